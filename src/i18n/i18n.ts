@@ -1,0 +1,65 @@
+import { createInstance } from 'i18next';
+import { initReactI18next } from 'react-i18next';
+import { storage } from '@/platform/storage';
+import { intervalPostProcessor } from './intervals';
+import { type Dictionary, ro } from './ro';
+import { ru } from './ru';
+
+export enum Languages {
+  ro = 'ro',
+  ru = 'ru',
+}
+
+export type TranslationKey = keyof Dictionary;
+
+const LANGUAGE_KEY = '@user_app_lang';
+
+let storedLanguageUnread = false;
+
+const languageDetector = {
+  type: 'languageDetector' as const,
+  async: true as const,
+  callbackApi: false as const,
+  detect: async (): Promise<string> => {
+    try {
+      return (await storage.getItem(LANGUAGE_KEY)) || Languages.ro;
+    } catch {
+      storedLanguageUnread = true;
+      return Languages.ro;
+    }
+  },
+  cacheUserLanguage: (language: string) => {
+    // after a failed read the detected "ro" is a guess: it must not replace the user's own choice
+    if (storedLanguageUnread) {
+      storedLanguageUnread = false;
+      return;
+    }
+    storage.setItem(LANGUAGE_KEY, language).catch(() => {});
+  },
+};
+
+export const i18n = createInstance();
+
+/** Settles when the stored language is known and texts can be shown. */
+export const languageReady = i18n
+  .use(initReactI18next)
+  .use(intervalPostProcessor)
+  .use(languageDetector)
+  .init({
+    resources: { ro: { translation: ro }, ru: { translation: ru } },
+    fallbackLng: false,
+    nsSeparator: false,
+    interpolation: { escapeValue: false },
+    react: { useSuspense: false },
+  });
+
+export default i18n;
+
+export const currentLanguage = () => (i18n.language || Languages.ro) as Languages;
+
+// prices are written alike in both languages
+const numberFormatter = typeof Intl === 'undefined' ? undefined : new Intl.NumberFormat('ru-RU');
+
+export function numberFormat(value: number | string): string {
+  return numberFormatter ? numberFormatter.format(Number(value)) : String(value);
+}
