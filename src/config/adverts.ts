@@ -1,0 +1,165 @@
+import { OS } from '@/platform/os';
+import { Ad_Source, Ad_State, Ad_Type, Ads_Sort, Booster_Placement, PackageAlias, Unit } from './schemaTypes';
+
+/** Ids of advert characteristics; an advert's `features` are keyed by them. */
+export enum FEATURES {
+  OFFER_TYPE = 1,
+  MAP = 3,
+  COUNTRY = 5,
+  LOCALITY = 6,
+  REGION = 7,
+  CITY = 8,
+  RAION = 9,
+  STREET = 10,
+  HOUSE_NUMBER = 11,
+  ADD_IMAGES_ARRAY = 14,
+  ADD_VIDEO_ARRAY = 15,
+  PHONE = 16,
+  CARS_YEAR_MANUFACTURE = 19,
+  CARS_TRANSMISSION = 101,
+  CARS_ENGINE_SIZE = 103,
+  CARS_MILEAGE = 104,
+  CARS_FUEL = 151,
+  REAL_ESTATE_SQUARE_METERS = 244,
+  REAL_ESTATE_FLOOR = 248,
+  REAL_ESTATE_ALL_FLOORS = 249,
+  REAL_ESTATE_ROOMS = 588,
+  AUTHOR = 795,
+  REAL_ESTATE_BUILDING_TYPE = 852,
+  REAL_ESTATE_HOUSE_TYPE = 1311,
+  OLD_PRICE = 1640,
+}
+
+/** Advert states of the REST side; the gateway's own are `Ad_State`. */
+export enum AdStates {
+  PUBLIC = 'public',
+  NEED_PAY = 'need_pay',
+  HIDDEN = 'hidden',
+  EXPIRED = 'expired',
+  DRAFT = 'draft',
+  BLOCKED = 'blocked',
+  BLOCKED_COMMERCIAL = 'blocked_commercial',
+  PREMODERATION = 'premoderation',
+  REMOVED = 'removed',
+  STOPPED = 'stopped',
+  EDIT_PACKAGE = 'edit-package',
+  DEFAULT = '',
+}
+
+/** Rows on a page of the statistics tables. */
+export const itemsToShowPerPageAdStatistics = { DEFAULT: 6, BOOSTER: 6, ALL_DAY: 10 };
+
+export const STATUSES_ALLOWED_FOR_REPUBLICATION: Ad_State[] = [
+  Ad_State.AdStatePublic,
+  Ad_State.AdStateNeedPay,
+  Ad_State.AdStateHidden,
+];
+
+export enum WeekDaysEnum {
+  MONDAY = 'monday',
+  TUESDAY = 'tuesday',
+  WEDNESDAY = 'wednesday',
+  THURSDAY = 'thursday',
+  FRIDAY = 'friday',
+  SATURDAY = 'saturday',
+  SUNDAY = 'sunday',
+}
+
+export const WEEK_DAYS = Object.values(WeekDaysEnum);
+
+/** Sort names of the site's own addresses and of the older search. */
+export enum SortTypeEnum {
+  PRICE_ASC = 'price_asc',
+  PRICE_DESC = 'price_desc',
+  RELEVANCE = 'relevance',
+  DATE_DESC = 'date_desc',
+  DATE_ASC = 'date_asc',
+}
+
+/** The choices of the sort sheet, in its order. */
+export const allSortTypes = [
+  Ads_Sort.SortAdsPriceAsc,
+  Ads_Sort.SortAdsPriceDesc,
+  Ads_Sort.SortAdsRelevance,
+  Ads_Sort.SortAdsDateDesc,
+  Ads_Sort.SortAdsDateAsc,
+];
+
+export const viewTypes = ['horizontal', 'vertical'] as const;
+
+/** A promoted entry that is a company instead of an advert. */
+export enum BoostersTypesEnum {
+  COMPANY = 'COMPANY',
+}
+
+export enum BoosterStateEnum {
+  DRAFT = 'draft',
+  RUNNING = 'running',
+  BUDGET_EXCEEDED = 'budget_exceeded',
+  EMPTY = '',
+}
+
+/** The two steps of the click-price picker. */
+export enum AuctionActionsEnum {
+  INCREASE = '+',
+  DECREASE = '-',
+}
+
+/** Products in an advert's list of bought products. */
+export enum BoosterProductId {
+  LABEL = '765e7334-8e24-4ff9-b0c2-5d48849af0f4',
+  FRAME = '4739a81a-11d8-425b-a9ce-70561ed123fd',
+  ANIMATION = '019e618c-4d96-4dfa-898d-599a4fe99590',
+  ANIMATION_AND_FRAME = 'd85b9e80-8507-4cb5-9338-5f7990bdc37d',
+}
+
+/** What promoted adverts are asked for with; `constants` holds another `SOURCE`, in lower case. */
+export const SOURCE = OS === 'ios' ? Ad_Source.AdSourceIos : Ad_Source.AdSourceAndroid;
+
+/** Placement and size of a request for promoted adverts. */
+export const BoosterPlacementData = {
+  HOMEPAGE_TOP: { placement: Booster_Placement.HomepageRecommendations, size: 6 },
+  HOMEPAGE_INLINE: { placement: Booster_Placement.HomepageInline, size: 2, position: 0 },
+  SEARCH: { placement: Booster_Placement.AdsListInline, size: 2 },
+};
+
+/**
+ * The row that the cache puts into advert lists where a promoted advert will stand. All copies share one id,
+ * so a list's keys need the position too.
+ */
+export const BoosterPlaceholderAd = {
+  __typename: 'Ads_Placeholder' as const,
+  id: String(Math.random()),
+  state: Ad_State.AdStatePublic,
+  posted: '',
+  updated: '',
+  reseted: '',
+  expire: '',
+  type: Ad_Type.AdTypeUnspecified,
+  title: 'BoosterPlaceHolder',
+  images: ['6ee9044361ca308e78504365d9a4155a.jpg'],
+  body: ' ',
+  price: { __typename: 'Ad_PriceView' as const, value: 213, currency: Unit.UnitEur },
+  labels: null,
+  highlight: null,
+};
+
+export const PackageTypeByAlias: Record<PackageAlias, string> = {
+  [PackageAlias.PackageAliasBasic]: 'basic',
+  [PackageAlias.PackageAliasLite]: 'lite',
+  [PackageAlias.PackageAliasPlus]: 'plus',
+  [PackageAlias.PackageAliasTurbo]: 'turbo',
+  [PackageAlias.PackageAliasUnspecified]: '',
+};
+
+type HistogramEntry = { key?: number | null; value?: number | null };
+
+/** Likes and dislikes out of a review's reactions. */
+export function convertHistogramValues(histogram: HistogramEntry[]) {
+  const counters = { likesCounter: 0, dislikesCounter: 0 };
+  for (const { key, value } of histogram) {
+    if (key === 1) counters.likesCounter = value ?? 0;
+    if (key === -1) counters.dislikesCounter = value ?? 0;
+  }
+  return counters;
+}

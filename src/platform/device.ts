@@ -1,0 +1,19 @@
+import { nativeApplicationVersion } from 'expo-application';
+import Constants from 'expo-constants';
+import { brand, modelName, osName, osVersion } from 'expo-device';
+import { initialWindowMetrics } from 'react-native-safe-area-context';
+import { isWeb, OS } from './os';
+
+// a plain status bar is at most 24 points high; a notch pushes the content further in on one side
+const PLAIN_STATUS_BAR = 24;
+const insets = initialWindowMetrics?.insets;
+
+export const device = {
+  appVersion: nativeApplicationVersion ?? Constants.expoConfig?.version ?? '',
+  brand: brand ?? '',
+  model: modelName ?? '',
+  /** "Android", "iOS" or "iPadOS". */
+  systemName: (!isWeb && osName) || (OS === 'ios' ? 'iOS' : 'Android'),
+  systemVersion: osVersion ?? '',
+  hasNotch: !!insets && Math.max(insets.top, insets.left, insets.right) > PLAIN_STATUS_BAR,
+};
