@@ -1,0 +1,69 @@
+// Writes the typed hooks of the gateway's operations; `--check` only compares them with what is committed.
+import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { codegen } from '@graphql-codegen/core';
+import type { Types } from '@graphql-codegen/plugin-helpers';
+import * as typescript from '@graphql-codegen/typescript';
+import * as operations from '@graphql-codegen/typescript-operations';
+import * as reactApollo from '@graphql-codegen/typescript-react-apollo';
+import { parse } from 'graphql';
+
+const source = join(import.meta.dirname, '..', 'src');
+const schema = parse(readFileSync(join(source, 'graphql', 'schema.graphql'), 'utf8'));
+const operationsFolder = join(source, 'graphql', 'operations');
+const documents: Types.DocumentFile[] = readdirSync(operationsFolder)
+  .filter((name) => name.endsWith('.graphql'))
+  .sort()
+  .map((name) => {
+    const location = join(operationsFolder, name);
+    return { location, document: parse(readFileSync(location, 'utf8')) };
+  });
+
+const scalars = { JSON: 'any', UnixTime: 'number | string' };
+const header = '// Written by `npm run codegen`: change the .graphql files instead.\n/* eslint-disable */\n';
+
+const outputs: { filename: string; plugins: string[]; config: object }[] = [
+  {
+    // below the gateway's room, so that constants and state can use the same enums
+    filename: 'config/schemaTypes.ts',
+    plugins: ['typescript'],
+    config: { enumType: 'native', scalars },
+  },
+  {
+    filename: 'graphql/generated.ts',
+    plugins: ['operations', 'reactApollo'],
+    config: {
+      enumType: 'native',
+      scalars,
+      importSchemaTypesFrom: 'src/config/schemaTypes',
+      gqlImport: './gql#gql',
+      addDocBlocks: false,
+      withResultType: false,
+      withMutationOptionsType: false,
+    },
+  },
+];
+
+const check = process.argv.includes('--check');
+const stale: string[] = [];
+
+for (const { filename, plugins, config } of outputs) {
+  const target = join(source, filename);
+  const code =
+    header +
+    (await codegen({
+      filename: target,
+      schema,
+      documents: plugins.includes('operations') ? documents : [],
+      plugins: plugins.map((name) => ({ [name]: {} })),
+      pluginMap: { typescript, operations, reactApollo },
+      config,
+    }));
+  if (!check) writeFileSync(target, code);
+  else if (readFileSync(target, 'utf8') !== code) stale.push(filename);
+}
+
+if (stale.length > 0) {
+  console.error(`Out of date: ${stale.join(', ')}. Run "npm run codegen" and commit the result.`);
+  process.exit(1);
+}
