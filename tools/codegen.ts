@@ -47,18 +47,20 @@ const outputs: { filename: string; plugins: string[]; config: object }[] = [
 const check = process.argv.includes('--check');
 const stale: string[] = [];
 
+// enum members keep the product's name apart: `Ad_Tavlo`, `EventType_TavloCall`
+const keepProductNameApart = (code: string) => code.replace(/^( {2}\w+)(Tavlo\w* = ')/gm, '$1_$2');
+
 for (const { filename, plugins, config } of outputs) {
   const target = join(source, filename);
-  const code =
-    header +
-    (await codegen({
-      filename: target,
-      schema,
-      documents: plugins.includes('operations') ? documents : [],
-      plugins: plugins.map((name) => ({ [name]: {} })),
-      pluginMap: { typescript, operations, reactApollo },
-      config,
-    }));
+  const generated = await codegen({
+    filename: target,
+    schema,
+    documents: plugins.includes('operations') ? documents : [],
+    plugins: plugins.map((name) => ({ [name]: {} })),
+    pluginMap: { typescript, operations, reactApollo },
+    config,
+  });
+  const code = header + keepProductNameApart(generated);
   if (!check) writeFileSync(target, code);
   else if (readFileSync(target, 'utf8') !== code) stale.push(filename);
 }
