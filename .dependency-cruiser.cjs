@@ -1,0 +1,49 @@
+// Imports go down this list, never up and never in a circle.
+const rooms = [
+  'app',
+  'navigation',
+  'screens',
+  'components',
+  'illustrations',
+  'graphql',
+  'api',
+  'analytics',
+  'state',
+  'theme',
+  'i18n',
+  'routes',
+  'config',
+  'platform',
+];
+
+const onlyDown = rooms.slice(1).map((room, i) => ({
+  name: `${room}-imports-only-down`,
+  severity: 'error',
+  from: { path: `^src/${room}/`, pathNot: '\\.test\\.tsx?$' },
+  to: { path: `^src/(${rooms.slice(0, i + 1).join('|')})/` },
+}));
+
+module.exports = {
+  forbidden: [
+    ...onlyDown,
+    {
+      name: 'no-circles',
+      severity: 'error',
+      from: { path: '^(src|sandbox|tools|e2e)/' },
+      to: { circular: true, viaOnly: { dependencyTypesNot: ['type-only'] } },
+    },
+    {
+      name: 'sandbox-stands-alone',
+      comment: 'The stand-in services know the app only by its schema, which they read as a file.',
+      severity: 'error',
+      from: { path: '^sandbox/', pathNot: '\\.test\\.ts$' },
+      to: { path: '^src/' },
+    },
+  ],
+  options: {
+    doNotFollow: { path: 'node_modules' },
+    tsPreCompilationDeps: true,
+    tsConfig: { fileName: 'tsconfig.json' },
+    enhancedResolveOptions: { extensions: ['.ts', '.tsx', '.web.ts', '.web.tsx', '.js', '.json'] },
+  },
+};

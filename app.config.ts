@@ -1,0 +1,36 @@
+import type { ExpoConfig } from 'expo/config';
+
+const config: ExpoConfig = {
+  name: 'Tavlo',
+  slug: 'tavlo',
+  scheme: 'reactNativeAppTavlo',
+  version: '1.0.0',
+  orientation: 'default',
+  userInterfaceStyle: 'automatic',
+  icon: './assets/icon.png',
+  ios: {
+    bundleIdentifier: 'app.tavlo.phone',
+    supportsTablet: true,
+    buildNumber: '1',
+  },
+  android: {
+    package: 'app.tavlo.phone',
+    versionCode: 1,
+    adaptiveIcon: { foregroundImage: './assets/icon-foreground.png', backgroundColor: '#3B75FF' },
+  },
+  web: { bundler: 'metro', output: 'single', favicon: './assets/icon.png', name: 'Tavlo' },
+  plugins: [
+    'expo-font',
+    'expo-secure-store',
+    'expo-image',
+    'expo-status-bar',
+    ['expo-splash-screen', { image: './assets/splash.png', backgroundColor: '#FFFFFF' }],
+    ['expo-image-picker', { microphonePermission: false }],
+    'expo-tracking-transparency',
+    'expo-notifications',
+    'expo-quick-actions',
+    '@sentry/react-native/expo',
+  ],
+};
+
+export default config;

@@ -1,0 +1,37 @@
+import { restService } from '../server/routes.ts';
+import { type Fault, faults } from './faults.ts';
+import { requestLog } from './log.ts';
+
+const done = { json: { ok: true } };
+
+/** What journeys, and anyone who wants to see an error state, ask of the sandbox itself. */
+export const control = restService('_control', {
+  'POST /reset': ({ store }) => {
+    store.reset();
+    requestLog.clear();
+    faults.clear();
+    return done;
+  },
+  'GET /log': () => ({ json: requestLog.all() }),
+  'DELETE /log': () => {
+    requestLog.clear();
+    return done;
+  },
+  'POST /faults': ({ request }) => {
+    faults.add(request.body as Fault);
+    return done;
+  },
+  'DELETE /faults': () => {
+    faults.clear();
+    return done;
+  },
+  'GET /state': ({ store }) => ({ json: store.readParts() }),
+  'PATCH /state': ({ request, store }) => {
+    store.changeParts(request.body as Record<string, unknown>);
+    return { json: store.readParts() };
+  },
+  'POST /revoke': ({ request, store }) => {
+    const { login } = request.body as { login: string };
+    return store.revoke(login) ? done : { status: 404, json: { error: `Nobody is called "${login}"` } };
+  },
+});

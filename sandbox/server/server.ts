@@ -1,0 +1,94 @@
+import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
+import { setTimeout as wait } from 'node:timers/promises';
+import { control } from '../control/control.ts';
+import { type Fault, faults } from '../control/faults.ts';
+import { requestLog } from '../control/log.ts';
+import { services } from '../services/services.ts';
+import type { Store } from '../store/store.ts';
+import { parseBody, readRaw } from './body.ts';
+import type { Reply, SandboxRequest } from './types.ts';
+
+const corsHeaders = (request: IncomingMessage) => ({
+  'access-control-allow-origin': request.headers.origin ?? '*',
+  'access-control-allow-credentials': 'true',
+  'access-control-allow-methods': 'GET, POST, PUT, PATCH, DELETE, OPTIONS',
+  'access-control-allow-headers': request.headers['access-control-request-headers'] ?? '*',
+  'access-control-max-age': '600',
+  vary: 'origin',
+});
+
+const faultReply = (fault: Fault): Reply | undefined => {
+  if (fault.errors) return { json: { data: null, errors: fault.errors } };
+  if (fault.status) return typeof fault.body === 'string' ? { status: fault.status, body: fault.body } : { status: fault.status, json: fault.body ?? {} };
+  return undefined;
+};
+
+function send(response: ServerResponse, reply: Reply, headers: Record<string, string>) {
+  const type = reply.type ?? (reply.json !== undefined ? 'application/json; charset=utf-8' : 'text/plain; charset=utf-8');
+  response.writeHead(reply.status ?? 200, { ...headers, 'content-type': type, ...reply.headers });
+  if (reply.stream) reply.stream(response);
+  else response.end(reply.json !== undefined ? JSON.stringify(reply.json) : reply.body);
+}
+
+async function answer(request: IncomingMessage, response: ServerResponse, store: Store) {
+  const headers = corsHeaders(request);
+  if (request.method === 'OPTIONS') {
+    response.writeHead(204, headers).end();
+    return;
+  }
+
+  const url = new URL(request.url ?? '/', `http://${request.headers.host}`);
+  const [, prefix = '', ...rest] = url.pathname.split('/');
+  const service = prefix === control.name ? control : services[prefix];
+  const { body, files } = await parseBody(await readRaw(request), request.headers['content-type'] ?? '');
+  const incoming: SandboxRequest = {
+    method: request.method ?? 'GET',
+    path: `/${rest.join('/')}`,
+    query: url.searchParams,
+    headers: Object.fromEntries(Object.entries(request.headers).map(([name, value]) => [name, String(value)])),
+    body,
+    files,
+    origin: url.origin,
+  };
+
+  if (service === control) {
+    send(response, (await control.handle(incoming, store)) ?? { status: 404, json: {} }, headers);
+    return;
+  }
+
+  const { operationName, variables } = (body ?? {}) as { operationName?: string; variables?: unknown };
+  const entry = requestLog.add({
+    service: prefix,
+    method: incoming.method,
+    path: url.pathname + url.search,
+    operation: operationName,
+    variables,
+    headers: incoming.headers,
+    body,
+  });
+
+  const fault = faults.take(operationName, url.pathname + url.search);
+  if (fault?.delayMs) await wait(fault.delayMs);
+  if (fault?.drop) {
+    request.socket.destroy();
+    return;
+  }
+  const reply = (fault && faultReply(fault)) ??
+    (await service?.handle(incoming, store)) ?? { status: 404, json: { error_message: 'Not found' } };
+  entry.status = reply.status ?? 200;
+  send(response, reply, headers);
+}
+
+export function startServer(store: Store, port: number) {
+  const server = createServer((request, response) => {
+    answer(request, response, store).catch((error: unknown) => {
+      console.error(`${request.method} ${request.url}:`, error);
+      if (!response.headersSent) response.writeHead(500, corsHeaders(request));
+      response.end();
+    });
+  });
+  return new Promise<typeof server>((resolve, reject) => {
+    server.once('error', reject);
+    server.listen(port, () => resolve(server));
+  });
+}

@@ -1,0 +1,79 @@
+// Everything that `npm test` proves, cheapest first; steps that don't wait for each other run side by side.
+import { cpSync, existsSync, mkdtempSync, readdirSync, rmSync, symlinkSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { findBrowser } from './browser.ts';
+import { type Finished, quietExpo, run } from './commands.ts';
+import { buildWeb } from './webBuild.ts';
+
+type Step = { name: string; check: () => Promise<Finished> };
+
+const results: boolean[] = [];
+
+async function step({ name, check }: Step) {
+  const { ok, output, seconds } = await check();
+  results.push(ok);
+  console.log(`${ok ? '✓' : '✗'} ${name} (${seconds.toFixed(0)} s)`);
+  const summary = output.match(/^(Tests:|Journeys:).*$/gm);
+  if (!ok) console.log(output.trim());
+  else if (summary) console.log(`    ${summary.join('\n    ')}`);
+  return ok;
+}
+
+const inOrder = async (steps: Step[]) => {
+  for (const next of steps) await step(next);
+};
+
+/** The phone projects are generated in a copy, so that a developer's own `android/` and `ios/` stay as they are. */
+async function generatePhoneProjects(): Promise<Finished> {
+  const copy = mkdtempSync(join(tmpdir(), 'tavlo-phones-'));
+  try {
+    for (const name of ['package.json', 'app.config.ts', 'tsconfig.json', 'babel.config.js', 'assets'])
+      cpSync(name, join(copy, name), { recursive: true });
+    symlinkSync(join(process.cwd(), 'node_modules'), join(copy, 'node_modules'), 'dir');
+    const result = await run('expo', ['prebuild', copy, '--no-install', '--platform', 'all'], { ...quietExpo, CI: '1' });
+    const complete = ['android/app/build.gradle', 'ios/Podfile'].every((file) => existsSync(join(copy, file)));
+    return { ...result, ok: result.ok && complete };
+  } finally {
+    rmSync(copy, { recursive: true, force: true });
+  }
+}
+
+async function buildPhoneBundles(): Promise<Finished> {
+  const folder = 'dist/phones';
+  const platforms = ['--platform', 'android', '--platform', 'ios'];
+  const result = await run('expo', ['export', ...platforms, '--output-dir', folder], { ...quietExpo, NODE_ENV: 'production' });
+  const compiled = ['android', 'ios'].every((platform) => {
+    const scripts = join(folder, '_expo/static/js', platform);
+    return existsSync(scripts) && readdirSync(scripts).some((name) => name.endsWith('.hbc'));
+  });
+  return { ...result, ok: result.ok && compiled };
+}
+
+try {
+  findBrowser();
+} catch (error) {
+  console.error((error as Error).message);
+  process.exit(1);
+}
+
+await Promise.all([
+  inOrder([
+    { name: 'generated code is up to date', check: () => run('tsx', ['tools/codegen.ts', '--check']) },
+    { name: 'lint and format', check: () => run('biome', ['ci', '--diagnostic-level=error']) },
+    { name: 'import rules', check: () => run('depcruise', ['src', 'sandbox', 'tools', 'e2e']) },
+    { name: 'types of the app', check: () => run('tsc', ['--noEmit', '-p', 'tsconfig.json']) },
+    { name: 'types of sandbox, tools and journeys', check: () => run('tsc', ['-p', 'tsconfig.node.json']) },
+    { name: 'unit tests', check: () => run('jest', ['--maxWorkers=4']) },
+  ]),
+  inOrder([
+    { name: 'production web build', check: buildWeb },
+    { name: 'native projects', check: generatePhoneProjects },
+    { name: 'phone bundles', check: buildPhoneBundles },
+  ]),
+]);
+await step({ name: 'journeys in the browser', check: () => run('tsx', ['e2e/run.ts']) });
+
+const failed = results.filter((ok) => !ok).length;
+console.log(`\n${results.length - failed} passed, ${failed} failed`);
+process.exit(failed ? 1 : 0);
