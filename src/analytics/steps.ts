@@ -1,0 +1,105 @@
+import type { AnalyticsParams } from './analytics';
+import { addAnalyticsEvent } from './analytics';
+import { AnalyticsActionsEnum, AnalyticsEventsEnum, YandexAnalitycsEventType } from './events';
+import { addPersistAnalyticsCreationAdData } from './funnels';
+
+/** The entry point of a second analytics channel, which sends nothing. */
+export const triggerYandexAnalyticsEvent = (
+  _type: YandexAnalitycsEventType,
+  _params: Record<string, unknown>,
+) => {};
+
+type UserId = string | null | undefined;
+
+type CreationStep = {
+  custom_user_id: UserId;
+  /** 1 when category and subcategory came from the search on screen. */
+  with_subcategory: number;
+  pattern?: string | null;
+};
+
+type OnboardingStep = { location: string; step: number; custom_user_id: UserId };
+
+const stillUnknown = {
+  offer_type: null,
+  type: null,
+  ad_id: null,
+  photos: null,
+  characters_title: null,
+  characters_description: null,
+  filled_fields: null,
+  transaction_id: null,
+};
+
+const sendCreationStep = (params: AnalyticsParams, replace: boolean) => {
+  addPersistAnalyticsCreationAdData(AnalyticsEventsEnum.AD_PUBLISH, params, replace);
+  triggerYandexAnalyticsEvent(YandexAnalitycsEventType.CREATE_AD, params);
+};
+
+const sendOnboardingStep = (kind: 'step' | 'skip', { location, step, custom_user_id }: OnboardingStep) =>
+  addAnalyticsEvent(AnalyticsEventsEnum.ONBOARDING, { location, action: `${kind}_${step}`, custom_user_id });
+
+export const analyticsLogEvent = {
+  createAdStart: ({
+    location,
+    with_subcategory,
+    custom_user_id,
+    pattern,
+  }: CreationStep & { location: string }) =>
+    sendCreationStep(
+      {
+        location,
+        pattern,
+        with_subcategory,
+        action: AnalyticsActionsEnum.START,
+        category: null,
+        subcategory: null,
+        ...stillUnknown,
+        custom_user_id,
+      },
+      true,
+    ),
+
+  createAdCategory: ({
+    location,
+    with_subcategory,
+    categoryId,
+    custom_user_id,
+    pattern,
+  }: CreationStep & { location: string; categoryId: string | number }) =>
+    sendCreationStep(
+      {
+        location,
+        action: AnalyticsActionsEnum.CATEGORY,
+        category: Number(categoryId),
+        subcategory: null,
+        ...stillUnknown,
+        with_subcategory,
+        custom_user_id,
+        pattern: pattern ?? null,
+      },
+      true,
+    ),
+
+  createAdSubcategory: ({
+    subcategoryId,
+    custom_user_id,
+    with_subcategory,
+    pattern,
+  }: CreationStep & { subcategoryId: string | number }) =>
+    sendCreationStep(
+      {
+        action: AnalyticsActionsEnum.SUBCATEGORY,
+        subcategory: Number(subcategoryId),
+        ...stillUnknown,
+        with_subcategory,
+        custom_user_id,
+        pattern: pattern ?? null,
+      },
+      false,
+    ),
+
+  /** Steps count from 1. */
+  showOnboardingStep: (step: OnboardingStep) => sendOnboardingStep('step', step),
+  skipOnboardingStep: (step: OnboardingStep) => sendOnboardingStep('skip', step),
+};

@@ -1,0 +1,47 @@
+import { post } from './post';
+import { settings } from './settings';
+import { storage } from './storage';
+import { uuid } from './uuid';
+
+export type EventParams = Record<string, string | number | null | undefined>;
+
+export type WishlistRecord = {
+  currency: string;
+  value: number;
+  items: Record<string, string | number | undefined>[];
+};
+
+const INSTANCE_KEY = 'analyticsInstanceId';
+
+const findInstanceId = async () => {
+  const known = await storage.getItem(INSTANCE_KEY).catch(() => null);
+  if (known) return known;
+  const created = uuid();
+  storage.setItem(INSTANCE_KEY, created).catch(() => {});
+  return created;
+};
+
+/** The app-analytics service; it knows an installation by an id of its own. */
+export function createAppAnalytics() {
+  let instanceId: Promise<string> | undefined;
+  const getAppInstanceId = () => {
+    instanceId ??= findInstanceId();
+    return instanceId;
+  };
+
+  const send = async (path: string, record: object) =>
+    post(`${settings.ANALYTICS_URL}/${path}`, { instanceId: await getAppInstanceId(), ...record });
+
+  return {
+    getAppInstanceId,
+    logEvent: (name: string, params: EventParams) => {
+      send('events', { name, params });
+    },
+    logAddToWishlist: (params: WishlistRecord) => {
+      send('events', { name: 'add_to_wishlist', params });
+    },
+    setUserProperties: (properties: Record<string, string | null>) => {
+      send('user-properties', { properties });
+    },
+  };
+}

@@ -1,0 +1,17 @@
+import { makeVar } from '@apollo/client';
+import { type AdFormVars, initialCreationVariables, initialCreationVars } from '@/config/adForm';
+import { currentLanguage } from '@/i18n/i18n';
+
+/** The advert being created or edited. */
+export const setAdFormVars = makeVar<AdFormVars>({ ...initialCreationVars, lang: currentLanguage() });
+
+export type AdFormVariables = Omit<typeof initialCreationVariables, 'features'> & {
+  /** The older change hook keeps a list of records with one feature each. */
+  features: Record<string, unknown> | Record<string, unknown>[];
+};
+
+/** The same for the form's older ways in. */
+export const setAdFormVariables = makeVar<AdFormVariables>(initialCreationVariables);
+
+/** The form's one help window. */
+export const setFieldTooltipModal = makeVar({ visibility: false, title: '', description: '' });

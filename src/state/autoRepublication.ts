@@ -1,0 +1,24 @@
+import { makeVar } from '@apollo/client';
+import { WEEK_DAYS, type WeekDaysEnum } from '@/config/adverts';
+
+export type DaySchedule = {
+  enabled: boolean;
+  /** "HH:mm" */
+  times: string[];
+  /** Present once an interval was chosen. */
+  interval?: number;
+};
+
+export type WeekSchedule = Record<WeekDaysEnum, DaySchedule>;
+
+export const defaultBusinessSettings = Object.fromEntries(
+  WEEK_DAYS.map((day) => [day, { enabled: true, times: ['08:00', '11:00', '14:00', '17:00', '20:00'] }]),
+) as WeekSchedule;
+
+/** The weekly schedule being edited. */
+export const setBusinessAutorepubSettings = makeVar(defaultBusinessSettings);
+
+export const setSimpleAutorepubSettings = makeVar<{ weekDays: string[]; times: string[] }>({
+  weekDays: [],
+  times: ['08:00'],
+});

@@ -1,0 +1,59 @@
+import { createContext, type RefObject } from 'react';
+import type { View } from 'react-native';
+import { RemoteConfig } from '@/config/constants';
+import { DefaultEndpointsDomains, type EndpointsDomains } from '@/config/endpointDomains';
+import type { CameraHandle, MapViewHandle } from '@/platform/map/handles';
+
+export type AppTheme = 'system' | 'light' | 'dark';
+
+export type UserPreferencies = {
+  /** Nothing until the stored choice is known. */
+  appTheme?: AppTheme;
+  setAppTheme(theme: AppTheme): void;
+  isDarkMode: boolean;
+  /** Lists show one card a row instead of a grid. */
+  isHorizontalViewType: boolean;
+  setListViewType(isHorizontal: boolean): void;
+  isCompanyViewType: boolean;
+  setCompanyViewType(isCompany: boolean): void;
+  endpoints: EndpointsDomains;
+  changeAppEndpoints(endpoints: EndpointsDomains): void;
+};
+
+const doNothing = () => {};
+
+export const DefaultUserPreferences: UserPreferencies = {
+  setAppTheme: doNothing,
+  isDarkMode: false,
+  isHorizontalViewType: true,
+  setListViewType: doNothing,
+  isCompanyViewType: false,
+  setCompanyViewType: doNothing,
+  endpoints: DefaultEndpointsDomains,
+  changeAppEndpoints: doNothing,
+};
+
+export const UserPreferenciesContext = createContext(DefaultUserPreferences);
+
+export const DefaultFirebaseContext = {
+  [RemoteConfig.STORIES]: false,
+  [RemoteConfig.SUPER_APP]: false,
+  [RemoteConfig.MARKETPLACE_BANNERS]: '',
+};
+
+/** The remote configuration's values. */
+export const FirebaseContext = createContext(DefaultFirebaseContext);
+
+/** The bottom tab bar's view: the home tour measures it and its fifth child view. */
+export const BottomBarPositionContext = createContext<RefObject<View | null> | null>(null);
+
+type MapReferences = {
+  mapViewRef: RefObject<MapViewHandle | null>;
+  cameraRef: RefObject<CameraHandle | null>;
+};
+
+/** The map around a control, both empty until it is on screen. */
+export const MapContext = createContext<MapReferences>({
+  mapViewRef: { current: null },
+  cameraRef: { current: null },
+});

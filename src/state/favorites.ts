@@ -1,0 +1,20 @@
+import { makeVar } from '@apollo/client';
+
+export type FavoritesStorage = {
+  /** Ids of the signed-in user's favourite adverts. */
+  favorites: string[];
+  lastUpdated: Date;
+};
+
+export const favoritesStorageLocal = makeVar<FavoritesStorage>({ favorites: [], lastUpdated: new Date() });
+
+// Multi-selection modes of the three favourites lists.
+export const setMultiActionFavorites = makeVar(false);
+export const setMultiActionSubscriptionsSearch = makeVar(false);
+export const setMultiActionSubscriptionsUser = makeVar(false);
+
+export const setFavoritesFilters = makeVar({
+  query: '',
+  subcategoryId: '',
+  categoriesModalVisibility: false,
+});

@@ -1,0 +1,96 @@
+import { makeVar } from '@apollo/client';
+import { SortTypeEnum } from '@/config/adverts';
+import { type Ads_FiltersValue, Ads_Sort, type Category } from '@/config/schemaTypes';
+import { change } from './change';
+
+export type FiltersLocalState = {
+  /** An empty object means none chosen. */
+  category: Partial<Category>;
+  subcategory: Partial<Category>;
+  /** One entry a filter, in the order of their last edit. */
+  filters: Ads_FiltersValue[];
+  sort: Ads_Sort;
+  search: { query: string };
+};
+
+/** The search that is applied everywhere. */
+export const filtersLocalState = makeVar<FiltersLocalState>({
+  category: {},
+  subcategory: {},
+  filters: [],
+  sort: Ads_Sort.SortAdsDateDesc,
+  search: { query: '' },
+});
+
+const without = (filters: Ads_FiltersValue[], filterId: number) =>
+  filters.filter((filter) => filter.filterId !== filterId);
+
+/** Replaces the filter's entry by a new one at the end. */
+export const applyFilter = (filter: Ads_FiltersValue) =>
+  change(filtersLocalState, (current) => ({
+    ...current,
+    filters: [...without(current.filters, filter.filterId), filter],
+  }));
+
+export const removeFilter = (filterId: number) =>
+  change(filtersLocalState, (current) => ({ ...current, filters: without(current.filters, filterId) }));
+
+export type CategoriesFilters = {
+  search: { query: string; categoryUrl: string };
+  categories: { categoryIsSelected: boolean; categoryUrl: string };
+  groupSubcategories: { groupSubcategoryIsSelected: boolean; selectedSubcategoryGroupId: string };
+  subcategories: { subcategoryUrl: string; delivery: boolean; marketplace: boolean };
+  add: {
+    query: string;
+    categoryUrl: string;
+    subcategoryUrl: string;
+    isAdd: boolean;
+    isAdEdit: boolean;
+    offerType: string;
+    groups: unknown[];
+    formId: string;
+  };
+  features: unknown[];
+  /** Query-string pieces, "name=value". */
+  filters: string[];
+  expandOption: (string | number)[];
+  /** Ids of the filters that are shown expanded. */
+  expandFilter: (string | number)[];
+  hideDuplicates: boolean;
+  buyOnline: boolean;
+  sort: SortTypeEnum;
+  isMarketplace: boolean;
+  analyticsData: { categoryId: string; subcategoryId: string };
+};
+
+export const clearedCategoriesFilters: CategoriesFilters = {
+  search: { query: '', categoryUrl: '' },
+  categories: { categoryIsSelected: false, categoryUrl: '' },
+  groupSubcategories: { groupSubcategoryIsSelected: false, selectedSubcategoryGroupId: '' },
+  subcategories: { subcategoryUrl: '', delivery: false, marketplace: false },
+  add: {
+    query: '',
+    categoryUrl: '',
+    subcategoryUrl: '',
+    isAdd: false,
+    isAdEdit: false,
+    offerType: '',
+    groups: [],
+    formId: '',
+  },
+  features: [],
+  filters: [],
+  expandOption: [],
+  expandFilter: [],
+  hideDuplicates: true,
+  buyOnline: false,
+  sort: SortTypeEnum.RELEVANCE,
+  isMarketplace: false,
+  analyticsData: { categoryId: '', subcategoryId: '' },
+};
+
+/** The older search selection, kept as pieces of the site's addresses. */
+export const setCategoriesFilters = makeVar(clearedCategoriesFilters);
+
+/** The older search overlay is open. */
+export const autocompleteVisibility = makeVar(false);
