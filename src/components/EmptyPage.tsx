@@ -1,0 +1,36 @@
+import { useTranslation } from 'react-i18next';
+import type { DimensionValue } from 'react-native';
+import styled from 'styled-components/native';
+import EmptyIcon from './EmptyIcon';
+import { Subtitle1 } from './Typography';
+
+type Props = {
+  /** A translation key, or a text that is shown as it stands. */
+  text?: string;
+  maxWidth?: DimensionValue;
+};
+
+const Page = styled.View`
+  flex: 1;
+  align-items: center;
+  justify-content: center;
+  padding-top: 50px;
+  background-color: ${({ theme }) => theme.colors.pageBackground};
+`;
+
+const Message = styled(Subtitle1)`
+  margin-top: 30px;
+  text-align: center;
+  color: ${({ theme }) => theme.colors.labelColor2};
+`;
+
+export default function EmptyPage({ text = '', maxWidth = 150 }: Props) {
+  const { t } = useTranslation();
+
+  return (
+    <Page testID="empty-page-component">
+      <EmptyIcon />
+      <Message style={{ maxWidth }}>{t(text)}</Message>
+    </Page>
+  );
+}

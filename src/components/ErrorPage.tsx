@@ -1,0 +1,90 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import styled, { useTheme } from 'styled-components/native';
+import { NETWORK_FAILED } from '@/platform/fetch';
+import Icon from './Icon';
+import { RefreshControl } from './RefreshControl';
+import SimpleButton from './SimpleButton';
+import { Body1, Subtitle2 } from './Typography';
+import { UniqTestIdEnum } from './testIds';
+
+type Props = {
+  error: { message: string };
+  refetch?: () => Promise<unknown>;
+  mt?: number;
+  loading?: boolean;
+};
+
+const Page = styled.ScrollView.attrs({
+  contentContainerStyle: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 14,
+    paddingTop: 40,
+  },
+})`
+  flex: 1;
+  background-color: ${({ theme }) => theme.colors.pageBackground};
+`;
+
+const Title = styled(Subtitle2)`
+  margin-top: 10px;
+  color: ${({ theme }) => theme.colors.red};
+`;
+
+const Description = styled(Body1)`
+  max-width: 300px;
+  margin: 16px 0;
+  text-align: center;
+  color: ${({ theme }) => theme.colors.labelColor1};
+`;
+
+const Actions = styled.View`
+  width: 100%;
+  height: 40px;
+`;
+
+export default function ErrorPage({ error, refetch, mt, loading }: Props) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const [isPulled, setIsPulled] = useState(false);
+  const isNetworkFailure = error.message === NETWORK_FAILED;
+
+  // the screen passes the new error on its own
+  const retry = () => refetch?.().catch(() => {});
+
+  const pull = async () => {
+    if (!refetch) return;
+    setIsPulled(true);
+    await retry();
+    setIsPulled(false);
+  };
+
+  return (
+    <Page
+      testID="error-component"
+      style={{ marginTop: mt || 0 }}
+      refreshControl={
+        <RefreshControl refreshing={isPulled} onRefresh={pull} tintColor={colors.labelColor1} />
+      }
+    >
+      <Icon name="warning" size={40} color={colors.red} />
+      <Title weight="medium">{t(isNetworkFailure ? 'no_network' : 'error')}</Title>
+      <Description>
+        {isNetworkFailure ? t('network_failed') : t('error_happened') + error.message}
+      </Description>
+      {refetch && (
+        <Actions>
+          <SimpleButton
+            type="light"
+            text={t('repeat')}
+            loading={loading}
+            onPress={retry}
+            testID={UniqTestIdEnum.ERROR_PAGE.REPEAT_BUTTON}
+          />
+        </Actions>
+      )}
+    </Page>
+  );
+}

@@ -1,0 +1,20 @@
+import { memo } from 'react';
+import { ActivityIndicator, type ColorValue, type StyleProp, type ViewStyle } from 'react-native';
+import styled, { useTheme } from 'styled-components/native';
+
+type Props = { color?: ColorValue; size?: 'small' | 'large'; style?: StyleProp<ViewStyle> };
+
+const Fill = styled.View`
+  flex: 1;
+  justify-content: center;
+`;
+
+export const LoadingIndicator = memo(function LoadingIndicator({ color, size, style }: Props) {
+  const { colors } = useTheme();
+
+  return (
+    <Fill style={style} testID="loading-indicator">
+      <ActivityIndicator color={color ?? colors.labelColor2} size={size} />
+    </Fill>
+  );
+});

@@ -1,0 +1,78 @@
+import { type CSSProperties, type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { ActivityIndicator, type RefreshControlProps } from 'react-native';
+
+type Props = Pick<RefreshControlProps, 'refreshing' | 'onRefresh' | 'tintColor' | 'enabled'> & {
+  children?: ReactNode;
+};
+
+const PULL_TO_REFRESH = 70;
+
+const box: CSSProperties = {
+  position: 'relative',
+  display: 'flex',
+  flexDirection: 'column',
+  flex: 1,
+  minHeight: 0,
+};
+
+/** The web renderer's own one never refreshes. A scroll view wraps itself into this one. */
+export function RefreshControl({ refreshing, onRefresh, tintColor, enabled = true, children }: Props) {
+  const boxRef = useRef<HTMLDivElement>(null);
+  const [pulled, setPulled] = useState(0);
+  const refresh = useEffectEvent(() => onRefresh?.());
+
+  useEffect(() => {
+    const element = boxRef.current;
+    if (!element || !enabled) return;
+    let start: number | undefined;
+    let distance = 0;
+
+    const begin = (y: number) => {
+      const isAtTop = (element.firstElementChild?.scrollTop ?? 0) <= 0;
+      start = isAtTop ? y : undefined;
+      distance = 0;
+    };
+    const move = (y: number) => {
+      if (start === undefined) return;
+      distance = Math.max(0, y - start);
+      setPulled(Math.min(distance, PULL_TO_REFRESH));
+    };
+    const end = () => {
+      if (start !== undefined && distance >= PULL_TO_REFRESH) refresh();
+      start = undefined;
+      setPulled(0);
+    };
+
+    const aborter = new AbortController();
+    const options = { signal: aborter.signal, passive: true };
+    element.addEventListener('touchstart', (event) => begin(event.touches[0]?.clientY ?? 0), options);
+    element.addEventListener('touchmove', (event) => move(event.touches[0]?.clientY ?? 0), options);
+    element.addEventListener('touchend', end, options);
+    element.addEventListener('touchcancel', end, options);
+    element.addEventListener('mousedown', (event) => begin(event.clientY), options);
+    window.addEventListener('mousemove', (event) => event.buttons === 1 && move(event.clientY), options);
+    window.addEventListener('mouseup', end, options);
+    return () => aborter.abort();
+  }, [enabled]);
+
+  const isShown = refreshing || pulled > 0;
+  return (
+    <div ref={boxRef} style={box}>
+      {children}
+      {isShown && (
+        <div
+          style={{
+            position: 'absolute',
+            top: refreshing ? 16 : pulled / 3,
+            left: 0,
+            right: 0,
+            opacity: refreshing ? 1 : pulled / PULL_TO_REFRESH,
+            pointerEvents: 'none',
+          }}
+        >
+          <ActivityIndicator color={tintColor} />
+        </div>
+      )}
+    </div>
+  );
+}
