@@ -1,0 +1,389 @@
+import { gql, type TypedDocumentNode } from '@apollo/client';
+
+export type ChatBid = {
+  /** The advert that the offer is about. */
+  id: string;
+  status: 'STARTED_BID' | 'ACCEPTED_BID' | 'REFUSED_BID';
+  /** The side that made the offer, or that answered it. */
+  owner: 'SELLER' | 'BUYER';
+  title: string;
+  price: number | string;
+  currency: 'eur' | 'usd' | 'mdl';
+  active: boolean;
+  root_category_id: string;
+  subcategory_id: string;
+  ad_owner_id: string;
+};
+
+export type ChatFile = { url: string; thumbnail_url: string };
+export type ChatTopic = { id: string; title: string };
+export type SuspectUrl = { suspect: boolean; url: string };
+export type ChatContentType = 'text' | 'image' | 'call' | 'bid';
+
+type MessageParts = {
+  channelId: string;
+  receiverUserId: string;
+  senderUserId: string;
+  text: string | null;
+  contentType: ChatContentType;
+  sentAt: number;
+  files: ChatFile[] | null;
+  topic: ChatTopic | null;
+  /** "outgoing" when the user sent it; anything else means received. */
+  direction: string;
+  isRead: boolean;
+  isReadByContact: boolean;
+  bid: ChatBid | null;
+  suspectUrl: SuspectUrl[] | null;
+};
+
+export type ChatMessage = MessageParts & {
+  id: number;
+  sendUserId: string | null;
+  call: { callStatus: string | null; callDuration: number | null } | null;
+  contactLogin: string | null;
+  /** Set by the send box on the copy of a message that is still on its way. */
+  customLocalLoading: boolean | null;
+};
+
+type AnsweredMessage = MessageParts & {
+  receiverLogin: string;
+  senderLogin: string;
+  call: { call_status: string; call_duration: number } | null;
+};
+
+export type SentMessage = AnsweredMessage & { id: number; customLocalLoading: boolean | null };
+export type StartBidMessage = AnsweredMessage & { msgId: number };
+export type RebidMessage = SentMessage & { msgId: number; contactLogin: string; sendUserId: string };
+
+export type ChatContact = {
+  id: string | null;
+  channelId: string;
+  isOnline: boolean;
+  isBlocked: boolean;
+  contactLogin: string;
+  avatar: string | null;
+  contactUserId: string;
+  lastMessage: {
+    text: string | null;
+    contentType: ChatContentType;
+    isRead: boolean;
+    isReadByContact: boolean;
+    direction: string;
+    sentAt: number;
+    updatedId: number | null;
+    bid: ChatBid | null;
+  } | null;
+};
+
+export type ChatSearchHit = {
+  avatar: string | null;
+  channelId: string;
+  contactLogin: string;
+  contactUserId: string;
+  contentType: ChatContentType;
+  text: string | null;
+  isRead: boolean;
+  sentAt: number;
+  direction: string;
+  isReadByContact: boolean;
+  msgId: number;
+  receiverLogin: string;
+  receiverUserId: string;
+  senderLogin: string;
+  senderUserId: string;
+};
+
+export type BlockedUser = { avatar: string | null; login: string; userId: string };
+
+export type UserMessageList = { contacts: ChatContact[] | null; endReached: boolean | null };
+
+// `endReached` and `customLocalLoading` exist on the phone only. They stand here without the client-only
+// marker on purpose: the library would drop marked fields before the REST link could fill them with null,
+// and the cache would then take every stored conversation for incomplete.
+
+export const GET_USER_MESSAGE_LIST: TypedDocumentNode<
+  { userMessageList: UserMessageList },
+  { token: string; skip?: number; limit?: number }
+> = gql`
+  query GetUserMessageList($skip: Int = 0, $limit: Int = 20, $token: String!) {
+    userMessageList(skip: $skip, limit: $limit, token: $token)
+      @rest(endpoint: "chat", type: "UserMessageList", path: "/contacts?{args}") {
+      contacts {
+        id
+        channelId: channel_id
+        isOnline: is_online
+        isBlocked: is_blocked
+        contactLogin: contact_login
+        avatar
+        contactUserId: contact_user_id
+        lastMessage: last_message {
+          text
+          contentType: content_type
+          isRead: is_read
+          isReadByContact: is_read_by_contact
+          direction
+          sentAt: sent_at
+          updatedId: msg_id
+          bid
+        }
+      }
+      endReached
+    }
+  }
+`;
+
+export const GET_USER_MESSAGE: TypedDocumentNode<
+  { userMessage: { messages: ChatMessage[] | null } },
+  {
+    token: string;
+    contactUserId: string;
+    limit?: number;
+    aroundMsgId?: number | null;
+    beforeMsgId?: number | null;
+    afterMsgId?: number | null;
+    lang?: string;
+  }
+> = gql`
+  query UserMessage(
+    $contactUserId: String
+    $limit: Int = 20
+    $aroundMsgId: Int
+    $beforeMsgId: Int
+    $afterMsgId: Int
+    $token: String!
+    $lang: String
+  ) {
+    userMessage(
+      contact_user_id: $contactUserId
+      limit: $limit
+      around_msg_id: $aroundMsgId
+      before_msg_id: $beforeMsgId
+      after_msg_id: $afterMsgId
+      token: $token
+      lang: $lang
+    ) @rest(endpoint: "chat", type: "UserMessage", path: "/messages?{args}") {
+      messages {
+        id: msg_id
+        channelId: channel_id
+        sendUserId: send_user_id
+        receiverUserId: receiver_user_id
+        senderUserId: sender_user_id
+        text
+        contentType: content_type
+        sentAt: sent_at
+        files
+        topic
+        direction
+        isRead: is_read
+        isReadByContact: is_read_by_contact
+        bid
+        call {
+          callStatus: call_status
+          callDuration: call_duration
+        }
+        contactLogin: contact_login
+        suspectUrl: suspect_url {
+          suspect
+          url
+        }
+        customLocalLoading
+      }
+    }
+  }
+`;
+
+export const GET_SEARCH_MESSAGES: TypedDocumentNode<
+  { searchMessagesList: { messages: ChatSearchHit[] | null } },
+  { token: string; query: string; limit?: number }
+> = gql`
+  query GetSearchMessages($token: String!, $query: String!, $limit: Int = 20) {
+    searchMessagesList(token: $token, query: $query, limit: $limit)
+      @rest(endpoint: "chat", type: "Chat", path: "/messages/search?{args}") {
+      messages {
+        avatar
+        channelId: channel_id
+        contactLogin: contact_login
+        contactUserId: contact_user_id
+        contentType: content_type
+        text
+        isRead: is_read
+        sentAt: sent_at
+        direction
+        isReadByContact: is_read_by_contact
+        msgId: msg_id
+        receiverLogin: receiver_login
+        receiverUserId: receiver_user_id
+        senderLogin: sender_login
+        senderUserId: sender_user_id
+      }
+    }
+  }
+`;
+
+export const GET_UNREAD_MESSAGES_COUNT: TypedDocumentNode<
+  { unreadMessagesCount: { unreadCounter: number | null } },
+  { token: string }
+> = gql`
+  query GetUnreadMessagesCount($token: String!) {
+    unreadMessagesCount(token: $token)
+      @rest(endpoint: "chat", type: "UnreadMessagesCount", path: "/unread_counter?{args}") {
+      unreadCounter: unread_counter
+    }
+  }
+`;
+
+export const GET_BLOCKED_USERS: TypedDocumentNode<
+  { getBlockedUsers: { blacklist: BlockedUser[] | null } },
+  { token: string; skip?: number; take?: number }
+> = gql`
+  query GetBlockedUsers($token: String!, $skip: Int = 0, $take: Int = 20) {
+    getBlockedUsers(token: $token, skip: $skip, take: $take)
+      @rest(endpoint: "chat", type: "BlockedUsers", path: "/blacklist?{args}") {
+      blacklist {
+        avatar
+        login
+        userId: user_id
+      }
+    }
+  }
+`;
+
+export type SendMessageInput = {
+  token: string;
+  receiver_user_id: string;
+  text?: string;
+  /** A picture's stored name; such a message has no text. */
+  file?: string;
+  lang: string;
+  topic_id?: string;
+  topic_url?: string;
+  topic_type?: 'ad';
+  topic_title?: string;
+};
+
+export const SEND_USER_MESSAGE: TypedDocumentNode<
+  { sendUserMessage: { message: SentMessage | null } },
+  { input: SendMessageInput }
+> = gql`
+  mutation SendUserMessage($input: Input!) {
+    sendUserMessage(input: $input)
+      @rest(
+        endpoint: "chat"
+        type: "Message"
+        path: "/messages"
+        method: "POST"
+        bodySerializer: "formSimpleSerializer"
+      ) {
+      message {
+        id: msg_id
+        channelId: channel_id
+        isRead: is_read
+        isReadByContact: is_read_by_contact
+        receiverLogin: receiver_login
+        receiverUserId: receiver_user_id
+        senderLogin: sender_login
+        senderUserId: sender_user_id
+        suspectUrl: suspect_url
+        sentAt: sent_at
+        contentType: content_type
+        call
+        bid
+        files
+        direction
+        text
+        topic
+        customLocalLoading
+      }
+    }
+  }
+`;
+
+type Success<Field extends string> = Record<Field, { success: boolean | null }>;
+
+export const SEND_TYPING_NOTIFICATION: TypedDocumentNode<
+  Success<'sendTypingNotification'>,
+  { contactUserId: string; input: string }
+> = gql`
+  mutation SendTypingNotification($contactUserId: String!, $input: String) {
+    sendTypingNotification(contact_user_id: $contactUserId, input: $input)
+      @rest(
+        endpoint: "chat"
+        type: "SendTypingNotification"
+        path: "/contacts/{args.contact_user_id}/typing"
+        method: "POST"
+      ) {
+      success
+    }
+  }
+`;
+
+export const SET_MESSAGE_READED: TypedDocumentNode<
+  Success<'setMessageReaded'>,
+  { messageId: number; input: { token: string } }
+> = gql`
+  mutation setMessageReaded($messageId: Int!, $input: Input!) {
+    setMessageReaded(messageId: $messageId, input: $input)
+      @rest(
+        endpoint: "chat"
+        type: "BlockUser"
+        path: "/messages/{args.messageId}/read"
+        method: "POST"
+        bodySerializer: "formSimpleSerializer"
+      ) {
+      success
+    }
+  }
+`;
+
+export const BLOCK_USER_MESSAGE: TypedDocumentNode<
+  Success<'blockUserMessage'>,
+  { input: { user_id: string } }
+> = gql`
+  mutation BlockUserMessage($input: Input!) {
+    blockUserMessage(input: $input)
+      @rest(
+        endpoint: "chat"
+        type: "BlockUser"
+        path: "/blacklist"
+        method: "POST"
+        bodySerializer: "formSimpleSerializer"
+      ) {
+      success
+    }
+  }
+`;
+
+export const UNBLOCK_USER_MESSAGE: TypedDocumentNode<
+  Success<'unblockUserMessage'>,
+  { contactUserId: string }
+> = gql`
+  mutation UnblockUserMessage($contactUserId: String!) {
+    unblockUserMessage(contact_user_id: $contactUserId)
+      @rest(
+        endpoint: "chat"
+        type: "UnblockUser"
+        path: "/blacklist/{args.contact_user_id}"
+        method: "DELETE"
+      ) {
+      success
+    }
+  }
+`;
+
+export const REMOVE_USER_CHAT: TypedDocumentNode<
+  { removeUserMessage: { message: unknown } },
+  { contactUserId: string }
+> = gql`
+  mutation removeUserMessage($contactUserId: String!) {
+    removeUserMessage(contact_user_id: $contactUserId)
+      @rest(
+        endpoint: "chat"
+        type: "Message"
+        path: "/contacts/{args.contact_user_id}"
+        method: "DELETE"
+      ) {
+      message
+    }
+  }
+`;

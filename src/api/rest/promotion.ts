@@ -1,0 +1,27 @@
+import { gql, type TypedDocumentNode } from '@apollo/client';
+
+/** The coloured badge of a promoted advert. */
+export type AdPromotion = {
+  background: { color: string | null; type: string | null } | null;
+  icon: string | null;
+  textColor: string | null;
+  title: string | null;
+};
+
+export const PROMOTION_SELECTION = `
+  promotion {
+    background {
+      color
+      type
+    }
+    icon
+    textColor: text_color
+    title
+  }
+`;
+
+export const AD_PROMOTION_FRAGMENT: TypedDocumentNode<{ promotion: AdPromotion | null }> = gql`
+  fragment AdPromotion on AdListItem {
+    ${PROMOTION_SELECTION}
+  }
+`;
