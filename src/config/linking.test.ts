@@ -1,0 +1,98 @@
+import { navigationContainerLinking, stateFromLink } from './linking';
+
+type Route = { name: string; params?: object; path?: string; state?: { routes: Route[]; index?: number } };
+
+/** The routes on top at each level, the innermost stack whole: "main-tabs > home-tab > home, subcategory-ad". */
+const describeState = (state: ReturnType<typeof stateFromLink>) => {
+  const levels: string[] = [];
+  let routes = state?.routes as Route[] | undefined;
+  let top: Route | undefined;
+  while (routes) {
+    top = routes.at(-1);
+    levels.push(routes.map(({ name }) => name).join(', '));
+    routes = top?.state?.routes;
+  }
+  return { opens: levels.join(' > '), params: top?.params ?? {} };
+};
+
+const open = (path: string) => describeState(stateFromLink(`https://tavlo.example${path}`));
+
+test.each([
+  ['/ro/profile/ion', 'main-tabs > home-tab > home, seller-profile', { lang: 'ro', userLogin: 'ion' }],
+  ['/ro/blog/noutati', 'main-tabs > home-tab > home, blog-element', { lang: 'ro', itemId: 'noutati' }],
+  ['/ru/123', 'main-tabs > home-tab > home, subcategory-ad', { lang: 'ru', externalId: '123' }],
+  ['/123', 'main-tabs > home-tab > home, subcategory-ad-lang', { id: '123' }],
+  ['/cabinet/subscriptions', 'main-tabs > home-tab > home', {}],
+  [
+    '/ro/category/transport',
+    'main-tabs > home-tab > home, deeplink-navigation',
+    { lang: 'ro', categoryFullUrl: 'transport' },
+  ],
+  ['/ro/cabinet', 'main-tabs > home-tab, profile-tab > profile', { lang: 'ro' }],
+  ['/ro/cabinet/items', 'main-tabs > home-tab, profile-tab > profile, my-ads', { lang: 'ro' }],
+  [
+    '/ro/cabinet/items/ion',
+    'main-tabs > home-tab, profile-tab > profile, my-ads',
+    { lang: 'ro', login: 'ion' },
+  ],
+  [
+    '/ro/cabinet/favorites',
+    'main-tabs > home-tab, profile-tab > profile, favorites > favorite-ads',
+    { lang: 'ro' },
+  ],
+  [
+    '/ro/cabinet/subscriptions',
+    'main-tabs > home-tab, profile-tab > profile, favorites > favorite-ads, subscriptions-search',
+    { lang: 'ro' },
+  ],
+  [
+    '/ro/cabinet/history/views',
+    'main-tabs > home-tab, profile-tab > profile, history > history-ads',
+    { lang: 'ro' },
+  ],
+  [
+    '/ro/cabinet/history/search',
+    'main-tabs > home-tab, profile-tab > profile, history > history-ads, history-search',
+    { lang: 'ro' },
+  ],
+  [
+    '/ro/cabinet/history/events',
+    'main-tabs > home-tab, profile-tab > profile, history > history-ads, history-events',
+    { lang: 'ro' },
+  ],
+  ['/blog', 'main-tabs > home-tab, profile-tab > profile, blog', {}],
+  ['/chatbot/activate/abc', 'main-tabs > home-tab, profile-tab > profile, viber-bot', { token: 'abc' }],
+  ['/zidaveza/notifications', 'main-tabs > home-tab, profile-tab > profile, notifications-list', {}],
+  ['/zidaveza/chat', 'main-tabs > home-tab, messages-tab > messages-list', {}],
+  ['/landing/packages', 'main-tabs, info-web-packages', {}],
+  ['/user/login', 'main-tabs, login', {}],
+  ['/add?category=658', 'main-tabs, ad-creation-select-category', { category: '658' }],
+  ['/info/rules', 'main-tabs, project-policy-page', {}],
+  ['/ro', 'main-tabs > home-tab > home', {}],
+  ['/ru/?utm_source=mail', 'main-tabs > home-tab > home', { utm_source: 'mail' }],
+])('%s opens its screen above the initial routes', (path, opens, params) => {
+  expect(open(path)).toEqual({ opens, params });
+});
+
+test('an address without a pattern of its own keeps its query for the site-link parser', () => {
+  const path = '/ro/list/transport/cars?o_1_776=1';
+  expect(open(path).opens).toBe('main-tabs > home-tab > home, not-found-by-links');
+  expect(JSON.stringify(stateFromLink(`https://tavlo.example${path}`))).toContain(`"path":"${path}"`);
+});
+
+test('only links of the app are handled, and those to missing parts of the site are refused', () => {
+  const advert = open('/ro/123');
+  for (const url of ['http://m.tavlo.example/ro/123', 'reactNativeAppTavlo://ro/123']) {
+    expect(describeState(stateFromLink(url))).toEqual(advert);
+  }
+  for (const url of [
+    'https://other.example/ro/123',
+    'https://tavlo.example.other.example/ro/123',
+    'https://tavlo.example/ro/rentals',
+    'https://tavlo.example/ro/booking/1',
+    'https://tavlo.example/ro/cabinet/payments',
+  ]) {
+    expect(stateFromLink(url)).toBeUndefined();
+  }
+  expect(navigationContainerLinking.filter('https://tavlo.example/ro/cabinet/applications')).toBe(false);
+});

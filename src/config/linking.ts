@@ -1,0 +1,112 @@
+import { getStateFromPath } from '@react-navigation/native';
+import { dynamicLinks } from '@/platform/dynamicLinks';
+import { getInitialUrl, onUrl } from '@/platform/links';
+import { settings } from '@/platform/settings';
+import { ScreenNamesEnum } from './screenNames';
+
+export const webDomainPrefixes = [
+  `https://${settings.SITE_HOST}`,
+  `https://m.${settings.SITE_HOST}`,
+  `http://m.${settings.SITE_HOST}`,
+  `http://${settings.SITE_HOST}`,
+];
+export const appDomainPrefix = 'reactNativeAppTavlo://';
+
+/** Parts of the site that the app has no screens for. */
+const refusedPaths = ['/rent', '/booking', '/cabinet/applications', '/cabinet/payments'];
+
+type PathTable = {
+  [Route in ScreenNamesEnum]?:
+    | string
+    | { path?: string; alias?: string[]; initialRouteName?: ScreenNamesEnum; screens?: PathTable };
+};
+
+// Between two patterns of one shape the earlier wins. A navigator's initial route lies beneath a linked screen.
+const screens: PathTable = {
+  [ScreenNamesEnum.MAIN_TABS]: {
+    initialRouteName: ScreenNamesEnum.HOME_TAB,
+    screens: {
+      [ScreenNamesEnum.HOME_TAB]: {
+        initialRouteName: ScreenNamesEnum.HOME,
+        screens: {
+          [ScreenNamesEnum.SELLER_PROFILE]: ':lang/profile/:userLogin',
+          [ScreenNamesEnum.BLOG_ELEMENT]: ':lang/blog/:itemId',
+          [ScreenNamesEnum.SUBCATEGORY_AD]: ':lang/:externalId',
+          [ScreenNamesEnum.SUBCATEGORY_AD_WITHOUT_LANG]: ':id',
+          // the site's front page is its language alone, which would pass for an advert's id
+          [ScreenNamesEnum.HOME]: { path: 'cabinet/subscriptions', alias: ['ro', 'ru'] },
+          [ScreenNamesEnum.DEEPLINK_NAVIGATION]: ':lang/category/:categoryFullUrl',
+          [ScreenNamesEnum.NOT_FOUND_BY_LINKS]: '*',
+        },
+      },
+      [ScreenNamesEnum.PROFILE_TAB]: {
+        initialRouteName: ScreenNamesEnum.PROFILE,
+        screens: {
+          [ScreenNamesEnum.PROFILE]: ':lang/cabinet',
+          [ScreenNamesEnum.MY_ADS]: ':lang/cabinet/items/:login?',
+          [ScreenNamesEnum.FAVORITES]: {
+            initialRouteName: ScreenNamesEnum.FAVORITE_ADS,
+            screens: {
+              [ScreenNamesEnum.FAVORITE_ADS]: ':lang/cabinet/favorites',
+              [ScreenNamesEnum.SUBSCRIPTIONS_SEARCH]: ':lang/cabinet/subscriptions',
+            },
+          },
+          [ScreenNamesEnum.HISTORY]: {
+            initialRouteName: ScreenNamesEnum.HISTORY_ADS,
+            screens: {
+              [ScreenNamesEnum.HISTORY_ADS]: ':lang/cabinet/history/views',
+              [ScreenNamesEnum.HISTORY_SEARCH]: ':lang/cabinet/history/search',
+              [ScreenNamesEnum.HISTORY_EVENTS]: ':lang/cabinet/history/events',
+            },
+          },
+          [ScreenNamesEnum.BLOG]: 'blog',
+          [ScreenNamesEnum.VIBER_BOT]: 'chatbot/activate/:token',
+          [ScreenNamesEnum.NOTIFICATIONS_LIST]: 'zidaveza/notifications',
+        },
+      },
+      [ScreenNamesEnum.MESSAGES_TAB]: {
+        screens: { [ScreenNamesEnum.MESSAGES_LIST]: 'zidaveza/chat' },
+      },
+    },
+  },
+  [ScreenNamesEnum.INFO_WEB_PACKAGES]: 'landing/packages',
+  [ScreenNamesEnum.LOGIN]: 'user/login',
+  [ScreenNamesEnum.AD_CREATION_SELECT_CATEGORY]: 'add',
+  [ScreenNamesEnum.PROJECT_POLICY_PAGE]: 'info/rules',
+};
+
+const config = { initialRouteName: ScreenNamesEnum.MAIN_TABS, screens };
+
+export const navigationContainerLinking = {
+  prefixes: [...webDomainPrefixes, appDomainPrefix],
+  config,
+  async getInitialURL() {
+    try {
+      const link = await dynamicLinks.getInitialLink();
+      return link ? link.url : await getInitialUrl();
+    } catch {
+      return null;
+    }
+  },
+  subscribe(listener: (url: string) => void) {
+    const subscriptions = [dynamicLinks.onLink(({ url }) => listener(url)), onUrl(listener)];
+    return () => {
+      for (const unsubscribe of subscriptions) unsubscribe();
+    };
+  },
+  filter: (url: string) => !refusedPaths.some((path) => url.includes(path)),
+};
+
+/**
+ * The navigation state that a link opens, or nothing for a link that isn't the app's. Phones leave this to the
+ * navigation container; in the browser the container would map the page's own address instead.
+ */
+export function stateFromLink(url: string) {
+  const { prefixes, filter } = navigationContainerLinking;
+  const prefix = prefixes.find((candidate) => url.startsWith(candidate));
+  if (prefix === undefined || !filter(url)) return undefined;
+
+  const path = url.slice(prefix.length);
+  const endsInsideHost = prefix !== appDomainPrefix && /^[^/?#]/.test(path);
+  return endsInsideHost ? undefined : getStateFromPath(path, config);
+}
