@@ -1,0 +1,35 @@
+import { ApolloClient, from, HttpLink, InMemoryCache } from '@apollo/client';
+import { removeTypenameFromVariables } from '@apollo/client/link/remove-typename';
+import { backendHosts, HostsName } from '@/config/constants';
+import { DefaultEndpointsDomains, type EndpointsDomains } from '@/config/endpointDomains';
+import { clearCookies } from '@/platform/cookies';
+import { appFetch } from '@/platform/fetch';
+import { errorLink } from './errorLink';
+import { headerLink } from './headerLink';
+import { createRestLink } from './restLink';
+
+const httpLink = new HttpLink({
+  uri: ({ variables, getContext }) => {
+    const host: HostsName = variables.host ?? getContext().host ?? HostsName.default;
+    return backendHosts[host].url;
+  },
+  fetch: appFetch,
+  // `host` travels on with the other variables
+  includeUnusedVariables: true,
+});
+
+/** The one client of the app. The developer options replace it, and its whole cache, by building another. */
+export const createApolloClient = (endpoints: EndpointsDomains = DefaultEndpointsDomains) => {
+  clearCookies();
+  return new ApolloClient({
+    link: from([
+      // what screens send back may come from the cache, which names the type of every object
+      removeTypenameFromVariables(),
+      headerLink,
+      errorLink,
+      createRestLink(endpoints),
+      httpLink,
+    ]),
+    cache: new InMemoryCache(),
+  });
+};

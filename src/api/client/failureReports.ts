@@ -1,0 +1,77 @@
+import type { Operation } from '@apollo/client';
+import { type GraphQLFormattedError, print } from 'graphql';
+import { backendHosts, HostsName } from '@/config/constants';
+import { captureException, captureMessage, type ErrorReport } from '@/platform/errorReporter';
+import { withoutTokens } from '@/platform/withoutTokens';
+
+// the text is pasted into a shell, and holds what users typed
+const quoted = (text: string) => `'${text.replaceAll("'", "'\\''")}'`;
+
+export const constructCurl = (
+  method: string,
+  url: string,
+  headers: Record<string, string> = {},
+  body?: Record<string, unknown>,
+) =>
+  [
+    `curl -v -X ${method.toUpperCase()} ${quoted(url)}`,
+    ...Object.entries(headers).map(([name, value]) => `-H ${quoted(`${name}: ${value}`)}`),
+    ...(body ? [`--data-raw ${quoted(JSON.stringify(body))}`] : []),
+  ].join(' ');
+
+export const getDataFromOperation = (
+  { operationName, variables, query: document }: Pick<Operation, 'operationName' | 'variables' | 'query'>,
+  headers: Record<string, string>,
+) => {
+  const query = print(document).replace(/\s+/g, ' ');
+  return {
+    query,
+    curl: constructCurl(
+      'post',
+      backendHosts[HostsName.master].url,
+      { ...headers, 'Content-Type': 'application/json' },
+      { operationName, variables, query },
+    ),
+  };
+};
+
+const describe = (operation: Operation, errorType: 'network-error' | 'graphql-error') => {
+  const { operationName, query: document } = operation;
+  const variables = withoutTokens(operation.variables);
+  const { query, curl } = getDataFromOperation(
+    { operationName, variables, query: document },
+    withoutTokens(operation.getContext().headers ?? {}),
+  );
+  return {
+    level: 'info',
+    tags: { errorType, operationName },
+    contexts: {
+      'Request Data': {
+        query: { queryString: query },
+        stringifyVars: { stringifyVars: JSON.stringify(variables) },
+      },
+    },
+    attachments: [{ filename: 'curl.txt', data: curl }],
+  } satisfies ErrorReport;
+};
+
+export const reportNetworkError = (operation: Operation, error: Error) =>
+  captureException(
+    new Error(`[Network error]: Operation: ${operation.operationName} [Network error]: ${error}`),
+    describe(operation, 'network-error'),
+  );
+
+export const reportGraphQLErrors = (operation: Operation, errors: readonly GraphQLFormattedError[]) => {
+  const report = describe(operation, 'graphql-error');
+  captureMessage(`[GraphQL error]: Operation: ${operation.operationName}`, {
+    ...report,
+    contexts: {
+      ...report.contexts,
+      ...(errors.length > 0 && { 'GraphQL Errors': { errors: { array: JSON.stringify(errors) } } }),
+    },
+  });
+};
+
+/** For failures beside an operation: one of the fixed texts, then what was caught. */
+export const reportFailure = (text: string, error: unknown) =>
+  captureMessage(`${text}: ${JSON.stringify(error)}`);
