@@ -1,0 +1,101 @@
+import {
+  type ApolloError,
+  type InternalRefetchQueryDescriptor,
+  type MutationOptions,
+  type MutationUpdaterFunction,
+  type ServerError,
+  useApolloClient,
+} from '@apollo/client';
+import { useMemo } from 'react';
+import { alertWhenOffline } from '@/api/alertWhenOffline';
+import { limitError, unauthorized } from '@/config/errorTexts';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { currentLanguage } from '@/i18n/i18n';
+import { lightImpact } from '@/platform/haptics';
+import { openRoute } from '@/routes/openRoute';
+import {
+  CHANGE_SUBSCRIPTION_STATUS,
+  CREATE_NEW_SUBSCRIPTION,
+  DELETE_USER_SUBSCRIPTION,
+  type NewSubscription,
+  type SubscriptionTypes,
+} from './subscriptions';
+
+export type SubscriptionInput = { type: SubscriptionTypes } & Pick<
+  NewSubscription,
+  'companyId' | 'login' | 'title' | 'query' | 'subcategoryUrl' | 'filters' | 'buyOnline' | 'hideDuplicates'
+>;
+
+type Options = {
+  onError?: (error: ApolloError) => void;
+  // biome-ignore lint/suspicious/noExplicitAny: it serves all three mutations
+  update?: MutationUpdaterFunction<any, any, any, any>;
+  onCompleted?: (data: unknown) => void;
+};
+
+type SubscriptionId = string | null | undefined;
+
+/** Subscriptions over REST, as the company page uses them; `location` goes to the sheet that tells of the limit. */
+export function useSubscriptions({ location }: { location: string }) {
+  const client = useApolloClient();
+
+  return useMemo(() => {
+    const send = async (
+      // biome-ignore lint/suspicious/noExplicitAny: the documents type their own variables
+      request: MutationOptions<any, any>,
+      { onError, update, onCompleted }: Options,
+      refetchQueries?: InternalRefetchQueryDescriptor[],
+    ) =>
+      client.mutate({ ...request, update, refetchQueries }).then(
+        ({ data }) => onCompleted?.(data),
+        (error: ApolloError) => {
+          onError?.(error);
+          const { result } = (error.networkError ?? {}) as Partial<ServerError>;
+          const reason = typeof result === 'object' ? result.error_message : undefined;
+          if (reason === limitError || reason === unauthorized)
+            openRoute(ScreenNamesEnum.LIMIT_FAVOURITES, { location });
+          alertWhenOffline(error);
+        },
+      );
+
+    const create = (input: SubscriptionInput, lang?: string) => {
+      const { type, ...rest } = input;
+      return {
+        mutation: CREATE_NEW_SUBSCRIPTION,
+        variables: { ...rest, subscriptionType: type, input, lang },
+      };
+    };
+
+    return {
+      /** Ends the subscription that has an id, else begins one. */
+      handleSubscription: (
+        subscription_id: SubscriptionId,
+        input: SubscriptionInput,
+        { refetchQueries, ...options }: Options & { refetchQueries?: InternalRefetchQueryDescriptor[] } = {},
+      ) => {
+        if (subscription_id)
+          return send(
+            { mutation: DELETE_USER_SUBSCRIPTION, variables: { subscription_id } },
+            options,
+            refetchQueries,
+          );
+        lightImpact();
+        return send(create(input, currentLanguage()), options, refetchQueries);
+      },
+
+      changeSubscriptionNotifications: (
+        subscription_id: SubscriptionId,
+        status: boolean | null | undefined,
+        { refetch, ...options }: Options & { refetch?: InternalRefetchQueryDescriptor[] },
+        input: SubscriptionInput,
+      ) => {
+        lightImpact();
+        const change = {
+          mutation: CHANGE_SUBSCRIPTION_STATUS,
+          variables: { subscription_id, input: { title: input.title, topbar_enabled: !status } },
+        };
+        return send(subscription_id ? change : create(input), options, refetch);
+      },
+    };
+  }, [client, location]);
+}
