@@ -1,0 +1,15 @@
+import type { Service } from '../server/types.ts';
+import { flags } from './flags/flags.ts';
+import { remoteConfig, storeVersion } from './remote.ts';
+import { analytics, attribution, errors, nativeLog } from './telemetry/telemetry.ts';
+
+/** First path segment → the service that answers below it. */
+export const services: Record<string, Service> = {
+  flags,
+  'remote-config': remoteConfig,
+  'store-version': storeVersion,
+  analytics,
+  attribution,
+  'native-log': nativeLog,
+  errors,
+};

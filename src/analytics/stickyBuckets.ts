@@ -1,0 +1,40 @@
+import { type StickyAssignmentsDocument, StickyBucketService } from '@growthbook/growthbook-react';
+import { SentryCustomEventsEnum } from '@/config/errorTexts';
+import { captureMessage } from '@/platform/errorReporter';
+import { storage } from '@/platform/storage';
+
+const report = (step: string, error: unknown) => {
+  // an Error has no members of its own to write
+  const cause = error instanceof Error ? { name: error.name, message: error.message } : error;
+  captureMessage(
+    `${SentryCustomEventsEnum.GROWTHBOOK_STICKY_BUCKETING_ERROR} (${step} func): ${JSON.stringify(cause)}`,
+  );
+};
+
+/** Keeps on the phone which variant of an experiment a user was given; a failure never stops the flags. */
+export class CustomBucketService extends StickyBucketService {
+  constructor({ prefix = 'gbStickyBuckets__' } = {}) {
+    super({ prefix });
+  }
+
+  async getAssignments(attributeName: string, attributeValue: string) {
+    try {
+      const stored = await storage.getItem(this.getKey(attributeName, attributeValue));
+      const document: Partial<StickyAssignmentsDocument> = JSON.parse(stored || '{}');
+      const isWhole = document.attributeName && document.attributeValue && document.assignments;
+      return isWhole ? (document as StickyAssignmentsDocument) : null;
+    } catch (error) {
+      report('getAssignments', error);
+      return null;
+    }
+  }
+
+  async saveAssignments(document: StickyAssignmentsDocument) {
+    try {
+      const key = this.getKey(document.attributeName, document.attributeValue);
+      await storage.setItem(key, JSON.stringify(document));
+    } catch (error) {
+      report('saveAssignments', error);
+    }
+  }
+}

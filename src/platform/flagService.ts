@@ -1,0 +1,35 @@
+import { setPolyfills } from '@growthbook/growthbook-react';
+import { cbc } from '@noble/ciphers/aes';
+import EventSource from 'react-native-sse';
+
+// What the flag library expects of a browser and phones don't have.
+
+const READY_STATE_CLOSED = 2;
+
+/** Tells of a broken connection in the browser's way, so that the library opens the next one. */
+class FlagStream extends EventSource<'features' | 'features-updated'> {
+  onopen: (() => void) | null = null;
+  onerror: (() => void) | null = null;
+  readyState = 0;
+
+  constructor(url: string, options?: { headers?: Record<string, string> }) {
+    super(url, { ...options, timeoutBeforeConnection: 0 });
+    this.addEventListener('open', () => {
+      this.readyState = 1;
+      this.onopen?.();
+    });
+    this.addEventListener('error', () => {
+      this.readyState = READY_STATE_CLOSED;
+      this.onerror?.();
+    });
+  }
+}
+
+/** Just as much of Web Crypto as it takes to decipher the flags. */
+const deciphering = {
+  importKey: async (_format: string, key: Uint8Array) => key,
+  decrypt: async ({ iv }: { iv: Uint8Array }, key: Uint8Array, data: Uint8Array) =>
+    cbc(key, iv).decrypt(data),
+};
+
+setPolyfills({ EventSource: FlagStream, SubtleCrypto: deciphering });

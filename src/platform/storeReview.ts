@@ -1,0 +1,3 @@
+import { isAvailableAsync, requestReview } from 'expo-store-review';
+
+export const storeReview = { isAvailable: isAvailableAsync, request: requestReview };
