@@ -1,0 +1,15 @@
+import { device } from '@/platform/device';
+import { settings } from '@/platform/settings';
+
+/** A letter to the support that already says which app on which phone it is about. */
+export function createSupportMailUrl(login?: string | null) {
+  const { appVersion, brand, model, systemName, systemVersion } = device;
+  const body = [
+    `*** App Version: ${appVersion} </br>`,
+    `Manufacturer: ${brand},`,
+    `model: ${model}, </br> OS: ${systemName}, version: ${systemVersion}`,
+    `</br> login: ${login || 'unauthenticated'} </br> *** </br></br>`,
+  ].join('\n');
+
+  return `mailto:${settings.SUPPORT_EMAIL}?body=${encodeURIComponent(body)}`;
+}

@@ -1,0 +1,30 @@
+import { getErrorMessageUser } from './getErrorMessageUser';
+import { i18n, languageReady } from './i18n';
+
+beforeAll(() => languageReady);
+
+const both = { ro: 'Refuzat', ru: 'Отказано' };
+
+test.each([
+  ['no failure', undefined, 'error'],
+  ['no body', {}, 'error'],
+  ['an unverified phone', { result: { reason: 'Without verified phone number' } }, 'verified_phone_number'],
+  [
+    'a known reason before a message',
+    { result: { reason: 'Duplicate message', error_message: 'no' } },
+    'duplicate_message',
+  ],
+  ['an error message without the language', { result: { error_message: { en: 'no' } } }, 'error'],
+])('%s shows a text of the app', (_case, networkError, key) => {
+  expect(getErrorMessageUser(networkError)).toBe(i18n.t(key));
+});
+
+test('the service’s own message is shown in the language of the moment', async () => {
+  for (const language of ['ro', 'ru'] as const) {
+    await i18n.changeLanguage(language);
+    expect(getErrorMessageUser({ result: { reason: 'Other', error_message: both } })).toBe(both[language]);
+    expect(getErrorMessageUser({ result: { message: both } })).toBe(both[language]);
+    expect(getErrorMessageUser({ result: { error_message: 'Blocked', message: both } })).toBe('Blocked');
+  }
+  expect(getErrorMessageUser({ result: { message: { ro: 'Refuzat' } } })).toBe('');
+});
