@@ -1,5 +1,35 @@
+import { account } from './ro/account';
+import { adForm } from './ro/adForm';
+import { adverts } from './ro/adverts';
+import { cabinet } from './ro/cabinet';
+import { chat } from './ro/chat';
+import { common } from './ro/common';
+import { counts } from './ro/counts';
+import { events } from './ro/events';
+import { favorites } from './ro/favorites';
+import { onboarding } from './ro/onboarding';
+import { payments } from './ro/payments';
+import { promotion } from './ro/promotion';
+import { search } from './ro/search';
+import { sellers } from './ro/sellers';
+import { units } from './ro/units';
+
 export const ro = {
-  error: 'Ceva nu a mers bine',
+  ...common,
+  ...counts,
+  ...units,
+  ...search,
+  ...favorites,
+  ...adverts,
+  ...adForm,
+  ...chat,
+  ...sellers,
+  ...cabinet,
+  ...events,
+  ...account,
+  ...promotion,
+  ...payments,
+  ...onboarding,
 };
 
 export type Dictionary = typeof ro;

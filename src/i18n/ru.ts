@@ -1,5 +1,34 @@
 import type { Dictionary } from './ro';
+import { account } from './ru/account';
+import { adForm } from './ru/adForm';
+import { adverts } from './ru/adverts';
+import { cabinet } from './ru/cabinet';
+import { chat } from './ru/chat';
+import { common } from './ru/common';
+import { counts } from './ru/counts';
+import { events } from './ru/events';
+import { favorites } from './ru/favorites';
+import { onboarding } from './ru/onboarding';
+import { payments } from './ru/payments';
+import { promotion } from './ru/promotion';
+import { search } from './ru/search';
+import { sellers } from './ru/sellers';
+import { units } from './ru/units';
 
 export const ru: Dictionary = {
-  error: 'Что то пошло не так',
+  ...common,
+  ...counts,
+  ...units,
+  ...search,
+  ...favorites,
+  ...adverts,
+  ...adForm,
+  ...chat,
+  ...sellers,
+  ...cabinet,
+  ...events,
+  ...account,
+  ...promotion,
+  ...payments,
+  ...onboarding,
 };

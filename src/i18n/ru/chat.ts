@@ -1,0 +1,68 @@
+import type { chat as ro } from '@/i18n/ro/chat';
+
+export const chat: typeof ro = {
+  // Contact list
+  accept_remove_item: 'Удалить переписку?',
+  block: 'Заблокировать',
+  block_message: 'Заблокировать пользователя? Он больше не сможет вам писать.',
+  connecting: 'Подключение…',
+  messages_list: 'Сообщения',
+  no_messages: 'У вас пока нет сообщений',
+  search_by_messages: 'Поиск по сообщениям',
+  unblock: 'Разблокировать',
+  unblock_message: 'Разблокировать пользователя?',
+  user_blocked: 'Пользователь заблокирован',
+  user_removed: 'Переписка удалена',
+  user_unblocked: 'Пользователь разблокирован',
+
+  // Conversation
+  canceled_call: 'Отмененный звонок',
+  duplicate_message: 'Дублирующееся сообщение',
+  incoming_call: 'Входящий звонок',
+  message_sent: 'Сообщение отправлено',
+  missed_call: 'Пропущенный звонок',
+  outgoing_call: 'Исходящий звонок',
+  plain_call: 'Звонок',
+  type_message: 'Напишите сообщение',
+  verified_phone_number: 'Для отправки сообщений необходимо подтвердить номер телефона.',
+  videocall: 'Звонок',
+  writing: 'печатает',
+
+  // Price offers
+  ACCEPT_BID: 'Принять',
+  CANCEL_BID: 'Отклонить',
+  REBID_BID: 'Предложить другую цену',
+  YOU_SUGGESTED_BUY: 'Вы предложили купить',
+  YOU_SUGGESTED_SELL: 'Вы предложили продать',
+  SUGGESTED_BUY: 'Вам предлагают купить',
+  SUGGESTED_SELL: 'Вам предлагают продать',
+  YOU_ACCEPTED_TO_BUY: 'Вы согласились купить',
+  YOU_ACCEPTED_TO_SELL: 'Вы согласились продать',
+  BUYER_ACCEPTED_TO_BUY: 'Покупатель согласился купить',
+  SELLER_ACCEPTED_TO_SELL: 'Продавец согласился продать',
+  YOUR_REFUSED_BUY: 'Вы отказались купить',
+  YOUR_REFUSED_SELL: 'Вы отказались продать',
+  REFUSED_BUY: 'Покупатель отказался купить',
+  REFUSED_SELL: 'Продавец отказался продать',
+  buy_for: 'за',
+  // the side in these two keys made the offer and waits for the other one
+  WAIT_ANSWER: 'Ожидайте ответа',
+  FROM_BUYER: 'продавца',
+  FROM_SELLER: 'покупателя',
+  SET_MEET: 'Договоритесь о встрече с',
+  BUYER: 'покупателем',
+  SELLER: 'продавцом',
+
+  // Warning about a link
+  can_be_safe: 'Возможно, он безопасен, но советуем быть осторожнее:',
+  cannot_check_content: 'Мы не можем проверить содержимое этого сайта.',
+  do_not_enter_bank_card: 'не вводите данные банковской карты',
+  do_not_enter_password: 'не вводите пароль',
+  do_not_enter_phone_number: 'не вводите номер телефона',
+  do_not_take_risks: 'Не рисковать',
+  files_you_can_open: 'не открывайте скачанные оттуда файлы',
+  follow_the_link_anyway: 'Все равно перейти по ссылке',
+  learn_more_about_safety: 'Подробнее о безопасности читайте ',
+  link_address: 'Адрес ссылки: ',
+  link_to_suspicious_site: 'Ссылка ведет на подозрительный сайт',
+};
