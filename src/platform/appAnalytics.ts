@@ -29,11 +29,17 @@ export function createAppAnalytics() {
     return instanceId;
   };
 
-  const send = async (path: string, record: object) =>
-    post(`${settings.ANALYTICS_URL}/${path}`, { instanceId: await getAppInstanceId(), ...record });
+  let isCollecting = true;
+  const send = async (path: string, record: object) => {
+    if (isCollecting)
+      post(`${settings.ANALYTICS_URL}/${path}`, { instanceId: await getAppInstanceId(), ...record });
+  };
 
   return {
     getAppInstanceId,
+    setCollectionEnabled: (isEnabled: boolean) => {
+      isCollecting = isEnabled;
+    },
     logEvent: (name: string, params: EventParams) => {
       send('events', { name, params });
     },

@@ -1,6 +1,6 @@
-import { nativeApplicationVersion } from 'expo-application';
+import { nativeApplicationVersion, nativeBuildVersion } from 'expo-application';
 import Constants from 'expo-constants';
-import { brand, modelName, osName, osVersion } from 'expo-device';
+import { brand, DeviceType, deviceType, modelName, osName, osVersion } from 'expo-device';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { isWeb, OS } from './os';
 
@@ -10,10 +10,13 @@ const insets = initialWindowMetrics?.insets;
 
 export const device = {
   appVersion: nativeApplicationVersion ?? Constants.expoConfig?.version ?? '',
+  /** Digits. */
+  buildNumber: nativeBuildVersion ?? '1',
   brand: brand ?? '',
   model: modelName ?? '',
   /** "Android", "iOS" or "iPadOS". */
   systemName: (!isWeb && osName) || (OS === 'ios' ? 'iOS' : 'Android'),
   systemVersion: osVersion ?? '',
+  isTablet: deviceType === DeviceType.TABLET,
   hasNotch: !!insets && Math.max(insets.top, insets.left, insets.right) > PLAIN_STATUS_BAR,
 };

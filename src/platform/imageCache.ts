@@ -1,0 +1,5 @@
+import { Image } from 'expo-image';
+
+export const clearImageCache = () => {
+  Image.clearDiskCache().catch(() => {});
+};

@@ -1,0 +1,48 @@
+import * as Notifications from 'expo-notifications';
+import { OS } from './os';
+
+export type PushData = Record<string, unknown>;
+
+/** The system asks only while the person has not answered yet. */
+export async function requestNotificationPermission(): Promise<boolean> {
+  if (OS === 'android') {
+    // Android shows its question only to apps that have a channel
+    await Notifications.setNotificationChannelAsync('default', {
+      name: 'Tavlo',
+      importance: Notifications.AndroidImportance.DEFAULT,
+    });
+  }
+  const { granted, ios } = await Notifications.requestPermissionsAsync();
+  return granted || ios?.status === Notifications.IosAuthorizationStatus.PROVISIONAL;
+}
+
+const dataOf = ({ content, trigger }: Notifications.NotificationRequest): PushData => ({
+  // what a sender adds stands beside the system's own fields on iOS
+  ...(trigger && 'payload' in trigger ? trigger.payload : undefined),
+  ...content.data,
+});
+
+/** Hands over each notification that is tapped, and first the one that started the app, if one did. */
+export function onNotificationOpened(listener: (data: PushData) => void) {
+  const handled = new Set<string>();
+  const open = ({ notification: { request } }: Notifications.NotificationResponse) => {
+    // the one that started the app can arrive both ways
+    if (handled.has(request.identifier)) return;
+    handled.add(request.identifier);
+    listener(dataOf(request));
+  };
+
+  const first = Notifications.getLastNotificationResponse();
+  if (first) open(first);
+  const subscription = Notifications.addNotificationResponseReceivedListener(open);
+  return () => subscription.remove();
+}
+
+/** The number on the app's icon. */
+export const setBadge = (count: number) => {
+  Notifications.setBadgeCountAsync(count).catch(() => {});
+};
+
+export const dismissNotifications = () => {
+  Notifications.dismissAllNotificationsAsync().catch(() => {});
+};

@@ -1,0 +1,4 @@
+import { useNetworkState } from 'expo-network';
+
+/** True until the phone says otherwise. */
+export const useIsConnected = () => useNetworkState().isConnected !== false;
