@@ -1,0 +1,91 @@
+import { useTranslation } from 'react-i18next';
+import styled from 'styled-components/native';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { openRoute } from '@/routes/openRoute';
+import CustomModal from './CustomModal';
+import type { IconName } from './iconName';
+import SimpleButton from './SimpleButton';
+import { Body1, Body2 } from './Typography';
+import { UniqTestIdEnum } from './testIds';
+
+type Props = {
+  visibility: boolean;
+  setVisibility: (isVisible: boolean) => void;
+  /** The modal stays open: the caller closes it, for example when its request has ended. */
+  onConfirm: () => void;
+  title?: string;
+  text?: string;
+  /** Translation keys. */
+  actionButton?: string;
+  link?: string;
+  buttonIcon?: IconName | '';
+  loading?: boolean;
+};
+
+const Content = styled.View`
+  padding: 24px 12px 0;
+`;
+
+const MainLine = styled(Body1)`
+  text-align: center;
+  color: ${({ theme }) => theme.colors.labelColor1};
+`;
+
+const SecondLine = styled(Body2)`
+  margin-top: 8px;
+  text-align: center;
+  color: ${({ theme }) => theme.colors.labelColor1};
+`;
+
+const Link = styled(SecondLine)`
+  color: ${({ theme }) => theme.colors.blue};
+`;
+
+const Buttons = styled.View`
+  flex-direction: row;
+  margin-top: 24px;
+`;
+
+export default function ConfirmModal({
+  visibility,
+  setVisibility,
+  onConfirm,
+  title,
+  text,
+  actionButton,
+  link,
+  buttonIcon,
+  loading,
+}: Props) {
+  const { t } = useTranslation();
+
+  return (
+    <CustomModal modalVisibility={visibility} setModalVisibility={setVisibility}>
+      <Content>
+        <MainLine>{title || text}</MainLine>
+        {title && text ? <SecondLine>{text}</SecondLine> : null}
+        {link ? (
+          <Link role="link" onPress={() => openRoute(ScreenNamesEnum.INFO_WEB_BOOSTER)}>
+            {t(link)}
+          </Link>
+        ) : null}
+        <Buttons>
+          <SimpleButton
+            type="tertiary"
+            text={t('cancel')}
+            onPress={() => setVisibility(false)}
+            testID={UniqTestIdEnum.MODAL.CLOSE_BUTTON}
+          />
+          <SimpleButton
+            type="secondary"
+            text={t(actionButton || 'remove')}
+            icon={buttonIcon || 'trash'}
+            loading={loading}
+            onPress={onConfirm}
+            testID={UniqTestIdEnum.MODAL.ACTIVATE_BUTTON}
+          />
+        </Buttons>
+      </Content>
+    </CustomModal>
+  );
+}

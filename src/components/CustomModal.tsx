@@ -1,0 +1,113 @@
+import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Modal } from 'react-native';
+import styled from 'styled-components/native';
+import { IS_IOS, IS_SMALL_SCREEN, KEYBOARD_BEHAVIOR, SUPPORTED_ORIENTATIONS } from '@/config/constants';
+import { Body2 } from './Typography';
+import { UniqTestIdEnum } from './testIds';
+import useCloseModalOnScreenBlur from './useCloseModalOnScreenBlur';
+import { useDimensionScreen } from './useDimensionScreen';
+
+type Props = {
+  modalVisibility: boolean;
+  setModalVisibility?: (isVisible: boolean) => void;
+  withCloseButton?: boolean;
+  withActivateButton?: boolean;
+  activateButtonAction?: () => void;
+  /** Runs on every closing, and also when the screen loses focus while the modal is hidden. */
+  onCloseAction?: () => void;
+  testID?: string;
+  children?: ReactNode;
+};
+
+const Frame = styled.KeyboardAvoidingView.attrs({ behavior: KEYBOARD_BEHAVIOR })`
+  flex: 1;
+  justify-content: flex-end;
+`;
+
+const Backdrop = styled.Pressable`
+  position: absolute;
+  inset: 0;
+  background-color: ${({ theme }) => (IS_IOS ? theme.colors.modalOverlay : theme.colors.modalOverlayAndroid)};
+`;
+
+const Card = styled.View<{ $isLandscape: boolean }>`
+  width: 100%;
+  min-height: 140px;
+  max-height: ${IS_SMALL_SCREEN ? 97 : 90}%;
+  padding: 0 ${({ $isLandscape }) => ($isLandscape ? 32 : 0)}px 25px;
+  border-top-left-radius: 16px;
+  border-top-right-radius: 16px;
+  background-color: ${({ theme }) => theme.colors.background2};
+`;
+
+const TopRow = styled.View`
+  flex-direction: row;
+`;
+
+const TopButton = styled.TouchableOpacity`
+  flex: 1;
+  height: 50px;
+  justify-content: center;
+  padding: 0 16px;
+`;
+
+const TopButtonText = styled(Body2)`
+  text-align: right;
+  color: ${({ theme }) => theme.colors.blue};
+`;
+
+export default function CustomModal({
+  modalVisibility,
+  setModalVisibility,
+  withCloseButton = false,
+  withActivateButton = false,
+  activateButtonAction,
+  onCloseAction,
+  testID,
+  children,
+}: Props) {
+  const { t } = useTranslation();
+  const { isLandscape } = useDimensionScreen();
+
+  const close = () => {
+    setModalVisibility?.(false);
+    onCloseAction?.();
+  };
+  useCloseModalOnScreenBlur(close);
+
+  return (
+    <Modal
+      testID={testID}
+      visible={modalVisibility}
+      transparent
+      statusBarTranslucent
+      animationType="fade"
+      supportedOrientations={SUPPORTED_ORIENTATIONS}
+      onRequestClose={close}
+    >
+      <Frame>
+        <Backdrop onPressIn={close} role="button" aria-label={t('close')} />
+        <Card $isLandscape={isLandscape}>
+          <TopRow>
+            {withCloseButton && (
+              <TopButton role="button" onPress={close} testID={UniqTestIdEnum.MODAL.CLOSE_BUTTON}>
+                <TopButtonText>{t('close')}</TopButtonText>
+              </TopButton>
+            )}
+            {withActivateButton && (
+              <TopButton
+                role="button"
+                onPress={activateButtonAction}
+                testID={UniqTestIdEnum.MODAL.ACTIVATE_BUTTON}
+              >
+                <TopButtonText>{t('activate')}</TopButtonText>
+              </TopButton>
+            )}
+          </TopRow>
+          {children}
+        </Card>
+      </Frame>
+    </Modal>
+  );
+}

@@ -1,0 +1,35 @@
+import type { ComponentProps } from 'react';
+import { TextInput } from 'react-native';
+import styled, { useTheme } from 'styled-components/native';
+
+type Props = ComponentProps<typeof TextInput> & { hasError?: boolean };
+
+const Input = styled(TextInput)<{ $hasError: boolean }>`
+  flex-grow: 1;
+  flex-shrink: 1;
+  min-width: 0;
+  height: 40px;
+  padding: 0 8px;
+  border-width: 1px;
+  border-color: ${({ theme, $hasError }) => ($hasError ? theme.colors.red : theme.colors.background4)};
+  border-radius: ${({ theme }) => theme.borderRadius}px;
+  outline-width: 0;
+  background-color: ${({ theme }) => theme.colors.systemFill3};
+  font-family: 'Onest-regular';
+  font-size: 14px;
+  color: ${({ theme, $hasError }) => ($hasError ? theme.colors.red : theme.colors.labelColor1)};
+`;
+
+export default function StyledTextInput({ hasError = false, ...props }: Props) {
+  const { colors } = useTheme();
+
+  return (
+    <Input
+      allowFontScaling={false}
+      placeholderTextColor={colors.inputPlaceholderColor}
+      aria-label={props.placeholder}
+      {...props}
+      $hasError={hasError}
+    />
+  );
+}

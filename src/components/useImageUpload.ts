@@ -1,0 +1,57 @@
+import { useRef, useState } from 'react';
+import { SentryCustomEventsEnum } from '@/config/errorTexts';
+import { captureMessage } from '@/platform/errorReporter';
+import type { LocalFile } from '@/platform/files';
+import { pickPhotos, takePhoto } from '@/platform/photos';
+import { type UploadedFile, uploadFile } from './uploadFile';
+
+type Props = {
+  selectionLimit: number;
+  uploadTemplate: string;
+  onUploaded: (files: UploadedFile[]) => void;
+};
+
+export function useImageUpload({ selectionLimit, uploadTemplate, onUploaded }: Props) {
+  const [view, setView] = useState<'idle' | 'uploading' | 'error'>('idle');
+  // a new run, or a closing, makes whatever an earlier upload still answers worthless
+  const run = useRef(0);
+
+  const upload = async (pick: () => Promise<LocalFile[]>) => {
+    run.current += 1;
+    const own = run.current;
+    const isCurrent = () => run.current === own;
+
+    let photos: LocalFile[];
+    try {
+      photos = await pick();
+    } catch {
+      if (isCurrent()) setView('error');
+      return;
+    }
+    if (!photos.length || !isCurrent()) return;
+
+    setView('uploading');
+    let files: UploadedFile[];
+    try {
+      files = await uploadFile(photos, uploadTemplate);
+    } catch (error) {
+      captureMessage(`${SentryCustomEventsEnum.UPLOAD_IMAGE_ERROR}: ${JSON.stringify(error)}`);
+      if (isCurrent()) setView('error');
+      return;
+    }
+    if (!isCurrent()) return;
+    setView('idle');
+    onUploaded(files);
+  };
+
+  return {
+    view,
+    openCamera: () => upload(takePhoto),
+    openLibrary: () => upload(() => pickPhotos(selectionLimit)),
+    retry: () => setView('idle'),
+    discard: () => {
+      run.current += 1;
+      setView((current) => (current === 'uploading' ? 'idle' : current));
+    },
+  };
+}

@@ -1,0 +1,12 @@
+import { Keyboard } from 'react-native';
+
+/** Tells when the on-screen keyboard has finished appearing or disappearing. */
+export const onKeyboardToggle = (listener: (isVisible: boolean) => void) => {
+  const subscriptions = [
+    Keyboard.addListener('keyboardDidShow', () => listener(true)),
+    Keyboard.addListener('keyboardDidHide', () => listener(false)),
+  ];
+  return () => {
+    for (const subscription of subscriptions) subscription.remove();
+  };
+};

@@ -1,0 +1,16 @@
+const takesText = (target: EventTarget | null) =>
+  target instanceof HTMLTextAreaElement ||
+  (target instanceof HTMLInputElement && !['checkbox', 'radio', 'file', 'range'].includes(target.type));
+
+/** Browsers tell nothing of a keyboard: a phone's would be up while a text field has the focus. */
+export const onKeyboardToggle = (listener: (isVisible: boolean) => void) => {
+  const onFocus = (event: FocusEvent) => takesText(event.target) && listener(true);
+  const onBlur = (event: FocusEvent) =>
+    takesText(event.target) && !takesText(event.relatedTarget) && listener(false);
+  document.addEventListener('focusin', onFocus);
+  document.addEventListener('focusout', onBlur);
+  return () => {
+    document.removeEventListener('focusin', onFocus);
+    document.removeEventListener('focusout', onBlur);
+  };
+};
