@@ -1,9 +1,6 @@
 import 'styled-components/native';
 import type { Theme } from './themes';
 
-declare module 'styled-components' {
-  export interface DefaultTheme extends Theme {}
-}
 declare module 'styled-components/native' {
   export interface DefaultTheme extends Theme {}
 }
