@@ -4,6 +4,7 @@ import { backendHosts, HostsName } from '@/config/constants';
 import { DefaultEndpointsDomains, type EndpointsDomains } from '@/config/endpointDomains';
 import { clearCookies } from '@/platform/cookies';
 import { appFetch } from '@/platform/fetch';
+import { typePolicies } from './cachePolicies';
 import { errorLink } from './errorLink';
 import { headerLink } from './headerLink';
 import { createRestLink } from './restLink';
@@ -30,6 +31,6 @@ export const createApolloClient = (endpoints: EndpointsDomains = DefaultEndpoint
       createRestLink(endpoints),
       httpLink,
     ]),
-    cache: new InMemoryCache(),
+    cache: new InMemoryCache({ typePolicies }),
   });
 };

@@ -1,0 +1,116 @@
+import type { FieldFunctionOptions, StoreObject, TypePolicies } from '@apollo/client';
+import { adViewsLocalStorage } from '@/state/adViews';
+import { favoritesStorageLocal } from '@/state/favorites';
+import { filtersLocalState } from '@/state/filters';
+import {
+  appendNextPage,
+  mergeBlockedUsers,
+  mergeBoosterChunks,
+  mergeByOffset,
+  mergeChatContacts,
+  mergeChatMessages,
+  mergeCompany,
+  mergeInfiniteScrollAds,
+  mergeNotifications,
+  mergeRestFavorites,
+  mergeRestOwnAds,
+  mergeSearchAds,
+  mergeWalletTransactions,
+  replaceAs,
+} from './merges';
+
+type Args = FieldFunctionOptions['args'];
+
+/** One stored entry for each text, "subscriptions:TYPE_SEARCH". Screens patch entries by these names. */
+const entryFor =
+  (textOf: (input: NonNullable<Args>) => string) =>
+  (args: Args, { fieldName }: { fieldName: string }) => {
+    const text = textOf(args?.input ?? {});
+    return text ? `${fieldName}:${text}` : fieldName;
+  };
+
+/** A promoted copy of an advert is an entry of its own. */
+export const adListItemId = (id: unknown, isBooster: boolean) =>
+  `AdListItem:${JSON.stringify({ id, isBooster })}`;
+
+/** An author may have written about several sellers. */
+export const reviewId = (authorId: unknown, topicId: unknown) => `Reviews_Review:${authorId}-${topicId}`;
+
+const viewedInGroup = (group: object) => ('ads' in group && Array.isArray(group.ads) ? group.ads.length : 0);
+
+const insideItsHolder = { keyFields: false, merge: false } as const;
+
+export const typePolicies: TypePolicies = {
+  Advert: { merge: true },
+  AdListItem: {
+    keyFields: ({ id, isBooster }) => (id === undefined ? undefined : adListItemId(id, !!isBooster)),
+  },
+  Ad_ProductInfo: { keyFields: ({ adId, title }) => `Ad_ProductInfo:${adId}-${title}` },
+  FeatureValue: { keyFields: ['id', 'value'] },
+  Option: { keyFields: ['id'] },
+  Reviews_Review: {
+    // the answers to a seller's response don't say whose topic it is
+    keyFields: ({ id, topicId }) => (topicId === undefined ? undefined : reviewId(id, topicId)),
+  },
+  Views_AdViews: { keyFields: false, merge: true },
+  I18NTr: {
+    // a smaller selection of the same text must not take away its translations
+    merge: (stored: StoreObject | undefined, incoming: StoreObject) =>
+      stored?.translated === incoming.translated ? { ...stored, ...incoming } : incoming,
+  },
+  AnimationSettings: insideItsHolder,
+  AnimationAndFrameSettings: insideItsHolder,
+  LabelSettings: insideItsHolder,
+  FrameSettings: insideItsHolder,
+  Category: insideItsHolder,
+  Structure_BundlePackagePublic: insideItsHolder,
+  // its id is a product's, the same for every advert
+  Ad_SelectedProduct: insideItsHolder,
+  // their options depend on what was asked for: a category, a region, a typed text
+  Feature: insideItsHolder,
+  Ad_FormFeature: insideItsHolder,
+
+  Query: {
+    fields: {
+      cabinetAds: { keyArgs: entryFor(({ tab }) => tab), merge: appendNextPage('ads') },
+      ownEvents: { keyArgs: entryFor(({ adId }) => adId || 'all'), merge: appendNextPage('events') },
+      ownSearchQueries: { keyArgs: false, merge: appendNextPage('searchQueries') },
+      subscriptions: {
+        keyArgs: entryFor(({ types }) => [types ?? []].flat().join()),
+        merge: appendNextPage('subscriptions'),
+      },
+      favorites: {
+        keyArgs: entryFor(({ subCategoryId = '', query = '' }) => `${subCategoryId ?? ''}${query ?? ''}`),
+        merge: appendNextPage('favorites'),
+      },
+      userViews: { keyArgs: false, merge: appendNextPage('viewedAds', viewedInGroup) },
+      searchAds: { keyArgs: false, merge: mergeSearchAds },
+      infiniteScrollAds: { keyArgs: false, merge: mergeInfiniteScrollAds },
+
+      userMessageList: { keyArgs: false, merge: mergeChatContacts },
+      userMessage: { keyArgs: ['contact_user_id'], merge: mergeChatMessages },
+      notificationsResponse: { keyArgs: false, merge: mergeNotifications },
+      unreadNotificationsCount: { merge: true },
+      walletTransactionsResponse: { keyArgs: ['type', 'lang'], merge: mergeWalletTransactions },
+      userHistorySearch: { keyArgs: false, merge: replaceAs('HistorySearch') },
+      userSubscription: { keyArgs: false, merge: replaceAs('Subscriptions') },
+      userSubscriptions: { merge: true },
+      userFavoritesResponse: { keyArgs: ['subcategory_id', 'query'], merge: mergeRestFavorites },
+      userOwnAdsResponse: { keyArgs: ['args'], merge: mergeRestOwnAds },
+      getBlockedUsers: { keyArgs: false, merge: mergeBlockedUsers },
+      companyResponse: { keyArgs: ['company_id'], merge: mergeCompany },
+      boostersResponse: { keyArgs: ['index', 'subcategory_url', 'placement'], merge: mergeBoosterChunks },
+      groupSubcategoriesResponse: { keyArgs: ['categoryUrl', 'lang', 'marketplace'], merge: false },
+      contents: { keyArgs: false, merge: mergeByOffset },
+
+      // computed from the app's own state, and read again whenever that changes
+      favoriteLocalStatus: (_, { args }) => favoritesStorageLocal().favorites.includes(args?.id),
+      getFavoritesLocal: () => ({
+        favorites: favoritesStorageLocal().favorites,
+        lastUpdated: new Date().toISOString(),
+      }),
+      getFiltersLocal: () => filtersLocalState(),
+      adViewsLocal: (_, { args }) => adViewsLocalStorage().find(({ adId }) => adId === args?.id)?.total || 1,
+    },
+  },
+};

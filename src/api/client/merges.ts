@@ -1,0 +1,147 @@
+import type { FieldFunctionOptions, FieldMergeFunction, Reference, StoreObject } from '@apollo/client';
+import { BoosterPlaceholderAd } from '@/config/adverts';
+import { BOOSTER_CACHEABLE_INDEX } from '@/config/constants';
+
+// How a newly arrived page joins the stored list. Stored objects carry the servers' own field names and must not be
+// changed in place. A `refetch` comes here with nothing stored, so it always replaces.
+
+type Row = StoreObject | Reference;
+type Rows = readonly Row[] | null;
+type ListName =
+  | 'ads'
+  | 'blacklist'
+  | 'chunks'
+  | 'contacts'
+  | 'events'
+  | 'favorites'
+  | 'messages'
+  | 'notifications'
+  | 'searchQueries'
+  | 'subscriptions'
+  | 'viewedAds';
+type Stored = { [name in ListName]?: Rows } & {
+  __typename?: string;
+  company?: { ads?: { ads?: Rows } };
+  endReached?: boolean;
+  page?: number;
+  reseted?: string | number;
+  response?: { transactions?: Rows };
+};
+type Merge = FieldMergeFunction<Stored>;
+
+const skipOf = (args: FieldFunctionOptions['args']): number => args?.input?.pagination?.skip ?? 0;
+
+const join = (stored?: Rows, incoming?: Rows) => [...(stored ?? []), ...(incoming ?? [])];
+
+/**
+ * For lists that screens patch: a page joins only when the stored rows don't reach into it yet, so a repeated or late
+ * answer changes nothing. Rows whose own entry was evicted don't count.
+ */
+export const appendNextPage =
+  (list: ListName, sizeOf: (row: Row) => number = () => 1): Merge =>
+  (stored, incoming, { args, canRead }) => {
+    const rows = (stored?.[list] ?? []).filter(canRead);
+    if (!stored || rows.length === 0) return incoming;
+    const held = rows.reduce((sum, row) => sum + sizeOf(row), 0);
+    return held <= skipOf(args) ? { ...stored, [list]: join(rows, incoming[list]) } : stored;
+  };
+
+/** Rows for promoted adverts, which the screens fill or draw their own cards in. */
+const placeholders = () => [{ ...BoosterPlaceholderAd }, { ...BoosterPlaceholderAd }];
+
+const SEARCH_PAGE = 30;
+
+export const mergeSearchAds: Merge = (stored, incoming, { args }) => {
+  if (stored?.ads?.length === incoming.ads?.length) return { ...incoming };
+  // a count without adverts
+  if (!incoming.ads) return { ...stored };
+  const page = incoming.ads.length === SEARCH_PAGE ? [...incoming.ads, ...placeholders()] : incoming.ads;
+  return { ...incoming, ads: skipOf(args) === 0 ? page : join(stored?.ads, page) };
+};
+
+const HOME_PAGE = 8;
+
+export const mergeInfiniteScrollAds: Merge = (stored, incoming, { args }) => {
+  const page = incoming.ads ?? [];
+  if (page.length === HOME_PAGE)
+    return { ...incoming, ads: [...(stored?.ads ?? []), ...placeholders(), ...page] };
+  // the home list writes itself back with its placeholders filled; the last, short page of a feed is no such write
+  const isWriteBack = !args?.input?.skip && stored?.reseted === incoming.reseted;
+  return isWriteBack ? incoming : { ...incoming, ads: join(stored?.ads, page) };
+};
+
+export const mergeChatContacts: Merge = (stored, incoming, { args }) => ({
+  ...incoming,
+  __typename: 'UserMessageList',
+  contacts: args?.skip ? join(stored?.contacts, incoming.contacts) : incoming.contacts,
+  endReached: (incoming.contacts?.length ?? 0) < args?.limit,
+});
+
+export const mergeChatMessages: Merge = (stored, incoming, { args }) => {
+  const typed = { ...incoming, __typename: 'UserMessage' };
+  if (args?.before_msg_id) return { ...typed, messages: join(incoming.messages, stored?.messages) };
+  if (args?.after_msg_id) return { ...typed, messages: join(stored?.messages, incoming.messages) };
+  return typed;
+};
+
+export const mergeNotifications: Merge = (stored, incoming, { args }) => {
+  const notifications = (incoming.notifications ?? []).filter(Boolean);
+  if (args?.skip || !stored?.notifications?.length) {
+    return { ...incoming, notifications: join(stored?.notifications, notifications) };
+  }
+  return { ...stored, notifications };
+};
+
+export const mergeWalletTransactions: Merge = (stored, incoming, { args }) => ({
+  ...incoming,
+  __typename: 'WalletTransaction',
+  ...(args?.skip && {
+    response: {
+      ...incoming.response,
+      transactions: join(stored?.response?.transactions, incoming.response?.transactions),
+    },
+  }),
+});
+
+export const mergeRestFavorites: Merge = (stored, incoming) => ({
+  ...incoming,
+  __typename: 'FavoritesAds',
+  ...(stored && stored.page !== incoming.page && { favorites: join(stored.favorites, incoming.favorites) }),
+});
+
+export const mergeRestOwnAds: Merge = (stored, incoming) => {
+  const typed = { ...incoming, __typename: 'OwnAd' };
+  if (!stored?.page || (incoming.page ?? 0) > stored.page)
+    return { ...typed, ads: join(stored?.ads, incoming.ads) };
+  return stored.page === incoming.page && stored.ads?.length !== incoming.ads?.length ? typed : stored;
+};
+
+export const mergeBlockedUsers: Merge = (stored, incoming, { args }) =>
+  args?.skip ? { ...incoming, blacklist: join(stored?.blacklist, incoming.blacklist) } : incoming;
+
+export const mergeCompany: Merge = (stored, incoming, { args }) => {
+  const held = stored?.company?.ads?.ads ?? [];
+  const heldPages = Math.max(1, Math.floor(held.length / args?.page_size));
+  if (args?.page === heldPages || !incoming.company) return incoming;
+  const { company } = incoming;
+  const ads = { ...company.ads, ads: join(held, company.ads?.ads) };
+  return { ...incoming, __typename: 'Company', company: { ...company, ads } };
+};
+
+export const mergeBoosterChunks: Merge = (stored, incoming, { args }) =>
+  String(args?.index).includes(BOOSTER_CACHEABLE_INDEX)
+    ? { ...incoming, chunks: join(stored?.chunks, incoming.chunks) }
+    : incoming;
+
+/** By position: a later page overwrites what stood there. */
+export const mergeByOffset: FieldMergeFunction<Row[]> = (stored, incoming, { args }) => {
+  const merged = stored ? [...stored] : [];
+  incoming?.forEach((row, index) => {
+    merged[(args?.skip ?? 0) + index] = row;
+  });
+  return merged;
+};
+
+export const replaceAs =
+  (typename: string): Merge =>
+  (_, incoming) => ({ ...incoming, __typename: typename });
