@@ -58,10 +58,10 @@ export const adForm = {
   from_library: 'Alege din galerie',
   main_photo: 'Principală',
   more_photo: 'Adăugați până la 20 de fotografii cu <0>tariful Business</0>',
-  photo_text: 'Puteți adăuga cel mult {{count}} fotografii. Prima fotografie va fi coperta anunțului.',
+  photo_text: 'Numărul maxim de fotografii: {{count}}. Prima va fi coperta anunțului.',
   video_link_error: 'Link incorect, încearcați să puneți altul',
   video_placeholder_text: 'Link YouTube sau Vimeo',
-  video_text: 'Puteți adăuga cel mult {{count}} videoclipuri de pe YouTube sau Vimeo.',
+  video_text: 'Numărul maxim de videoclipuri: {{count}}. Adăugați linkuri YouTube sau Vimeo.',
 
   // Address
   add_address: 'Adaugă adresa',

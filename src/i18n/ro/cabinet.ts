@@ -13,7 +13,7 @@ export const cabinet = {
   wallet: 'Portofel',
 
   // My adverts
-  error_no_ads: 'Nu aveți anunțuri',
+  error_no_ads: 'Încă nu sunt anunțuri',
   my_ads_active: 'Active',
   my_ads_all: 'Toate',
   my_ads_blocked: 'Blocate',

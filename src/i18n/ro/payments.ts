@@ -6,7 +6,7 @@ export const payments = {
   // Republication
   publication_cost_dependency: 'Prețul unei publicări depinde de categoria anunțului.',
   publication_price: 'Prețul unei publicări',
-  second_payment_ad: 'Anunțul va urca din nou în capul listei, iar termenul lui va fi prelungit.',
+  second_payment_ad: 'După plată, anunțul va urca din nou în capul listei.',
   total_sum: 'Suma totală',
 
   // Automatic republication
@@ -61,6 +61,6 @@ export const payments = {
   cadastr_example_31: 'Descarcă PDF',
   cadastr_example_32: 'Raportul este gata. Îl puteți descărca.',
   file_saved_to: 'Fișierul a fost salvat în',
-  no_money: 'Bani insuficienți. Alimentați portofelul',
+  no_money: 'Fonduri insuficiente. Alimentați portofelul',
   report_not_saved: 'Raportul nu a fost salvat',
 };

@@ -21,9 +21,9 @@ export const promotion = {
   need_to_replenish: 'Alimentați portofelul cu',
   not_active: 'Serviciu indisponibil pentru acest anunț',
   not_completed: 'Anunțul nu este completat',
-  not_enough_money: 'Bani insuficienți',
+  not_enough_money: 'Fonduri insuficiente',
   price_per_day: 'Preț pe zi',
-  remove_money: 'Dezactivează fără rambursare',
+  remove_money: 'Dezactivează',
   total_for: 'Total pentru',
   validity_title: 'Valabilitate',
 

@@ -59,10 +59,10 @@ export const adForm: typeof ro = {
   from_library: 'Выбрать из галереи',
   main_photo: 'Главное',
   more_photo: 'Добавляйте до 20 фотографий с <0>тарифом Business</0>',
-  photo_text: 'Можно добавить не более {{count}} фотографий. Первая станет обложкой объявления.',
+  photo_text: 'Максимум фотографий: {{count}}. Первая станет обложкой объявления.',
   video_link_error: 'Некорректная ссылка, попробуйте вставить другую',
   video_placeholder_text: 'Ссылка на YouTube или Vimeo',
-  video_text: 'Можно добавить не более {{count}} видео с YouTube или Vimeo.',
+  video_text: 'Максимум видео: {{count}}. Добавляйте ссылки на YouTube или Vimeo.',
 
   // Address
   add_address: 'Добавить адрес',

@@ -15,7 +15,7 @@ export const cabinet: typeof ro = {
   wallet: 'Кошелек',
 
   // My adverts
-  error_no_ads: 'У вас нет объявлений',
+  error_no_ads: 'Объявлений пока нет',
   my_ads_active: 'Активные',
   my_ads_all: 'Все',
   my_ads_blocked: 'Заблокированные',

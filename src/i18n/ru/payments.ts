@@ -8,7 +8,7 @@ export const payments: typeof ro = {
   // Republication
   publication_cost_dependency: 'Цена публикации зависит от категории объявления.',
   publication_price: 'Цена одной публикации',
-  second_payment_ad: 'Объявление снова поднимется в начало списка, а срок его размещения продлится.',
+  second_payment_ad: 'После оплаты объявление снова поднимется в начало списка.',
   total_sum: 'Общая сумма',
 
   // Automatic republication

@@ -25,7 +25,7 @@ export const promotion: typeof ro = {
   not_completed: 'Объявление не заполнено',
   not_enough_money: 'Недостаточно средств',
   price_per_day: 'Цена за день',
-  remove_money: 'Отключить без возврата',
+  remove_money: 'Отключить',
   total_for: 'Итого за',
   validity_title: 'Срок действия',
 

@@ -1,0 +1,82 @@
+import { flushSync } from 'react-dom';
+import { createRoot } from 'react-dom/client';
+import { Trans } from 'react-i18next';
+import { storage } from '@/platform/storage';
+import { i18n, languageReady } from './i18n';
+
+// one storage for every copy of the module that a test starts
+jest.mock('@/platform/storage', () => {
+  const shared = globalThis as { storage?: unknown };
+  shared.storage ??= { getItem: jest.fn(async () => null), setItem: jest.fn(async () => {}) };
+  return { storage: shared.storage };
+});
+
+const { getItem, setItem } = jest.mocked(storage);
+
+async function start() {
+  setItem.mockClear();
+  let app!: typeof import('./i18n');
+  jest.isolateModules(() => {
+    app = require('./i18n');
+  });
+  const beforeRead = app.currentLanguage();
+  await app.languageReady;
+  return { ...app, beforeRead };
+}
+
+describe('language at the start', () => {
+  it.each([
+    ['nothing', null, 'ro'],
+    ['an empty text', '', 'ro'],
+    ['Russian', 'ru', 'ru'],
+  ])('with %s stored', async (_name, stored, language) => {
+    getItem.mockResolvedValueOnce(stored);
+    const app = await start();
+
+    expect([app.beforeRead, app.currentLanguage()]).toEqual(['ro', language]);
+    expect(setItem).toHaveBeenCalledWith('@user_app_lang', language);
+  });
+
+  it('is Romanian when the storage cannot be read, and the stored choice survives', async () => {
+    getItem.mockRejectedValueOnce(new Error('locked'));
+    const app = await start();
+
+    expect(app.i18n.t('cancel')).toBe('Anulare');
+    expect(setItem).not.toHaveBeenCalled();
+
+    await app.i18n.changeLanguage('ru');
+    expect(app.i18n.t('cancel')).toBe('Отмена');
+    expect(setItem).toHaveBeenCalledWith('@user_app_lang', 'ru');
+  });
+
+  it('can be switched even when the choice cannot be stored', async () => {
+    await languageReady;
+    setItem.mockRejectedValueOnce(new Error('full'));
+    await i18n.changeLanguage('ru');
+    expect(i18n.t('cancel')).toBe('Отмена');
+  });
+});
+
+it('picks the word for a count', async () => {
+  const words = (lng: string, key: string, counts: number[]) =>
+    counts.map((count) => i18n.t(key, { lng, count, postProcess: 'interval' }));
+
+  expect(words('ru', 'mdl_interval', [0, 1, 3, 12])).toEqual(['леев', 'лей', 'лея', 'леев']);
+  expect(words('ro', 'views_interval', [1, 2])).toEqual([' ori', ' ori']);
+  // no range holds these
+  expect(words('ro', 'bani_interval', [2, 3.2])).toEqual(['lei/click', 'lei/click']);
+  expect(i18n.t('mdl_interval', 'lei', { lng: 'ro', count: 1, postProcess: 'interval' })).toBe('leu');
+});
+
+it('shows markup characters of a value unchanged, inside marked spans too', async () => {
+  await i18n.changeLanguage('ro');
+  const loginName = `a<1>b</1> & "c"/'d'`;
+  const page = document.createElement('div');
+  flushSync(() =>
+    createRoot(page).render(
+      <Trans i18n={i18n} i18nKey="login_again" values={{ loginName }} components={{ 1: <b /> }} />,
+    ),
+  );
+
+  expect(page.querySelector('b')?.textContent).toBe(loginName);
+});
