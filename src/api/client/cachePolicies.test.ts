@@ -1,0 +1,432 @@
+import { gql, InMemoryCache } from '@apollo/client';
+import { adViewsLocalStorage } from '@/state/adViews';
+import { favoritesStorageLocal } from '@/state/favorites';
+import { reviewId, typePolicies } from './cachePolicies';
+
+type Variables = Record<string, unknown>;
+
+const rows = (from: number, count: number) =>
+  Array.from({ length: count }, (_, index) => ({ id: from + index }));
+
+/** Writes the pages one after the other and tells what is stored at the end: ids, "+" for a promoted advert's row. */
+const store = (field: string, list: string, pages: [Variables, object | object[]][]) => {
+  const cache = new InMemoryCache({ typePolicies });
+  const names = Object.keys(Object.assign({}, ...pages.map(([args]) => args)));
+  const query = gql`query ${names.length ? `(${names.map((name) => `$${name}: Any`)})` : ''} {
+    result: ${field}${names.length ? `(${names.map((name) => `${name}: $${name}`)})` : ''}
+  }`;
+  for (const [variables, result] of pages) cache.writeQuery({ query, variables, data: { result } });
+
+  const entries = Object.entries(cache.extract().ROOT_QUERY ?? {});
+  const stored = entries.find(([name]) => name.startsWith(field))?.[1] as Record<string, unknown>;
+  const held = list
+    ? list.split('.').reduce((object, name) => object[name] as typeof stored, stored)
+    : stored;
+  const ids = (held as unknown as { __typename?: string; id: number }[]).map((row) =>
+    row.__typename === 'Ads_Placeholder' ? '+' : row.id,
+  );
+  return { ...stored, ids: ids.join(' ') } as Record<string, unknown>;
+};
+
+const input = (skip: number, more: object = {}) => ({ input: { ...more, pagination: { skip } } });
+
+describe('a page joins the stored list', () => {
+  test.each([
+    ['the next page', 2, '1 2 3 4'],
+    ['a refresh', 0, '1 2'],
+    ['a page further on', 5, '1 2 3 4'],
+  ])('lists that screens patch: %s', (_, skip, ids) => {
+    const stored = store('ownSearchQueries', 'searchQueries', [
+      [input(0), { count: 9, searchQueries: rows(1, 2) }],
+      [input(skip), { count: 8, searchQueries: rows(3, 2) }],
+    ]);
+
+    expect(stored).toMatchObject({ ids, count: 9 });
+  });
+
+  test('an empty list takes the whole next answer', () => {
+    expect(
+      store('favorites', 'favorites', [
+        [input(0), { count: 0, favorites: [] }],
+        [input(0), { count: 1, favorites: rows(1, 1) }],
+      ]),
+    ).toMatchObject({ ids: '1', count: 1 });
+  });
+
+  test('viewed adverts are counted over their groups', () => {
+    const page = (...ids: number[]) => ({ viewedAds: ids.map((id) => ({ id, ads: rows(id, 2) })) });
+
+    expect(
+      store('userViews', 'viewedAds', [
+        [input(0), page(1, 3)],
+        [input(4), page(5)],
+      ]).ids,
+    ).toBe('1 3 5');
+    expect(
+      store('userViews', 'viewedAds', [
+        [input(0), page(1, 3)],
+        [input(2), page(5)],
+      ]).ids,
+    ).toBe('1 3');
+  });
+
+  const full = rows(1, 30).map(({ id }) => id);
+  test.each<[string, [Variables, object][], string]>([
+    [
+      'a full page makes room for two promoted adverts',
+      [[input(0), { ads: rows(1, 30) }]],
+      `${full.join(' ')} + +`,
+    ],
+    ['a short page has none', [[input(0), { ads: rows(1, 2) }]], '1 2'],
+    [
+      'the next page',
+      [
+        [input(0), { ads: rows(1, 30) }],
+        [input(30), { ads: rows(31, 2) }],
+      ],
+      `${full.join(' ')} + + 31 32`,
+    ],
+    [
+      'a count leaves the adverts',
+      [
+        [input(0), { ads: rows(1, 2) }],
+        [input(0), { count: 5 }],
+      ],
+      '1 2',
+    ],
+    [
+      'another search replaces',
+      [
+        [input(0), { ads: rows(1, 2) }],
+        [input(0), { ads: rows(7, 3) }],
+      ],
+      '7 8 9',
+    ],
+    [
+      'as many rows replace, too',
+      [
+        [input(0), { ads: rows(1, 2) }],
+        [input(0), { ads: rows(7, 2) }],
+      ],
+      '7 8',
+    ],
+  ])('search: %s', (_, pages, ids) => {
+    expect(store('searchAds', 'ads', pages).ids).toBe(ids);
+  });
+
+  const feed = (from: number, count: number, reseted = 'a') => ({ reseted, ads: rows(from, count) });
+  const at = (skip: number) => ({ input: { skip } });
+  test.each<[string, [Variables, object][], string]>([
+    [
+      'two full pages',
+      [
+        [at(0), feed(1, 8)],
+        [at(8), feed(9, 8)],
+      ],
+      '+ + 1 2 3 4 5 6 7 8 + + 9 10 11 12 13 14 15 16',
+    ],
+    [
+      'the last, short page',
+      [
+        [at(0), feed(1, 8)],
+        [at(8), feed(9, 1)],
+      ],
+      '+ + 1 2 3 4 5 6 7 8 9',
+    ],
+    [
+      'the list written back with its promoted adverts',
+      [
+        [at(0), feed(1, 8)],
+        [at(0), feed(1, 10)],
+      ],
+      '1 2 3 4 5 6 7 8 9 10',
+    ],
+    [
+      'another feed',
+      [
+        [at(0), feed(1, 2)],
+        [at(0), feed(3, 2, 'b')],
+      ],
+      '1 2 3 4',
+    ],
+  ])('home: %s', (_, pages, ids) => {
+    expect(store('infiniteScrollAds', 'ads', pages).ids).toBe(ids);
+  });
+
+  const company = (from: number, count: number) => ({ company: { ads: { ads: rows(from, count) } } });
+  const transactions = (from: number) => ({ response: { transactions: rows(from, 2) } });
+  test.each<[string, string, [Variables, object][], string]>([
+    [
+      'contacts',
+      'userMessageList.contacts',
+      [
+        [{ skip: 0 }, { contacts: rows(1, 2) }],
+        [{ skip: 2 }, { contacts: rows(3, 1) }],
+      ],
+      '1 2 3',
+    ],
+    [
+      'refreshed contacts',
+      'userMessageList.contacts',
+      [
+        [{ skip: 0 }, { contacts: rows(1, 2) }],
+        [{ skip: 0 }, { contacts: rows(3, 1) }],
+      ],
+      '3',
+    ],
+    [
+      'older messages',
+      'userMessage.messages',
+      [
+        [{}, { messages: rows(5, 2) }],
+        [{ before_msg_id: 5 }, { messages: rows(3, 2) }],
+      ],
+      '3 4 5 6',
+    ],
+    [
+      'newer messages',
+      'userMessage.messages',
+      [
+        [{}, { messages: rows(5, 2) }],
+        [{ after_msg_id: 6 }, { messages: rows(7, 1) }],
+      ],
+      '5 6 7',
+    ],
+    [
+      'reopened messages',
+      'userMessage.messages',
+      [
+        [{}, { messages: rows(5, 2) }],
+        [{}, { messages: rows(7, 1) }],
+      ],
+      '7',
+    ],
+    [
+      'transactions',
+      'walletTransactionsResponse.response.transactions',
+      [
+        [{ skip: 0 }, transactions(1)],
+        [{ skip: 2 }, transactions(3)],
+      ],
+      '1 2 3 4',
+    ],
+    [
+      'refreshed transactions',
+      'walletTransactionsResponse.response.transactions',
+      [
+        [{ skip: 0 }, transactions(1)],
+        [{ skip: 0 }, transactions(3)],
+      ],
+      '3 4',
+    ],
+    [
+      'blocked users',
+      'getBlockedUsers.blacklist',
+      [
+        [{ skip: 0 }, { blacklist: rows(1, 2) }],
+        [{ skip: 2 }, { blacklist: rows(3, 1) }],
+      ],
+      '1 2 3',
+    ],
+    [
+      'refreshed blocked users',
+      'getBlockedUsers.blacklist',
+      [
+        [{}, { blacklist: rows(1, 2) }],
+        [{}, { blacklist: rows(2, 1) }],
+      ],
+      '2',
+    ],
+    [
+      'REST favourites',
+      'userFavoritesResponse.favorites',
+      [
+        [{}, { page: 1, favorites: rows(1, 2) }],
+        [{}, { page: 2, favorites: rows(3, 1) }],
+      ],
+      '1 2 3',
+    ],
+    [
+      'REST favourites again',
+      'userFavoritesResponse.favorites',
+      [
+        [{}, { page: 1, favorites: rows(1, 2) }],
+        [{}, { page: 1, favorites: rows(3, 1) }],
+      ],
+      '3',
+    ],
+    [
+      'REST own adverts',
+      'userOwnAdsResponse.ads',
+      [
+        [{}, { page: 1, ads: rows(1, 2) }],
+        [{}, { page: 2, ads: rows(3, 1) }],
+      ],
+      '1 2 3',
+    ],
+    [
+      'REST own adverts, one less',
+      'userOwnAdsResponse.ads',
+      [
+        [{}, { page: 1, ads: rows(1, 2) }],
+        [{}, { page: 1, ads: rows(2, 1) }],
+      ],
+      '2',
+    ],
+    [
+      'company adverts',
+      'companyResponse.company.ads.ads',
+      [
+        [{ page: 1, page_size: 2 }, company(1, 2)],
+        [{ page: 2, page_size: 2 }, company(3, 1)],
+      ],
+      '1 2 3',
+    ],
+    [
+      'refreshed company adverts',
+      'companyResponse.company.ads.ads',
+      [
+        [{ page: 1, page_size: 2 }, company(1, 2)],
+        [{ page: 1, page_size: 2 }, company(3, 1)],
+      ],
+      '3',
+    ],
+    [
+      'boosters of one story row',
+      'boostersResponse.chunks',
+      [
+        [{ index: 'cacheable_sufix+1' }, { chunks: rows(1, 1) }],
+        [{ index: 'cacheable_sufix+1' }, { chunks: rows(2, 1) }],
+      ],
+      '1 2',
+    ],
+    [
+      'other boosters',
+      'boostersResponse.chunks',
+      [
+        [{ index: '1' }, { chunks: rows(1, 1) }],
+        [{ index: '1' }, { chunks: rows(2, 1) }],
+      ],
+      '2',
+    ],
+    [
+      'articles by position',
+      'contents',
+      [
+        [{ skip: 0 }, rows(1, 3)],
+        [{ skip: 2 }, rows(7, 2)],
+      ],
+      '1 2 7 8',
+    ],
+  ])('services: %s', (_, path, pages, ids) => {
+    const [field = '', ...list] = path.split('.');
+
+    expect(store(field, list.join('.'), pages).ids).toBe(ids);
+  });
+
+  test('notifications keep the other members on a refresh, and lose empty rows', () => {
+    const stored = store('notificationsResponse', 'notifications', [
+      [{ skip: 0 }, { unreadCounter: 3, notifications: rows(1, 2) }],
+      [{ skip: 2 }, { unreadCounter: 4, notifications: [null, ...rows(3, 1)] }],
+      [{ skip: 0 }, { unreadCounter: 5, notifications: [...rows(7, 1), null] }],
+    ]);
+
+    expect(stored).toMatchObject({ ids: '7', unreadCounter: 4 });
+  });
+
+  test('a short page of contacts is the last one', () => {
+    const ended = (count: number) =>
+      store('userMessageList', 'contacts', [[{ skip: 0, limit: 2 }, { contacts: rows(1, count) }]])
+        .endReached;
+
+    expect([ended(2), ended(1)]).toEqual([false, true]);
+  });
+});
+
+test('entries have the names by which screens patch them', () => {
+  const cache = new InMemoryCache({ typePolicies });
+  const write = (field: string, variables: Variables) =>
+    cache.writeQuery({
+      query: gql`query ($input: Any) { ${field}(input: $input) }`,
+      variables,
+      data: { [field]: {} },
+    });
+
+  write('cabinetAds', { input: { tab: 'CABINET_TAB_HIDDEN' } });
+  write('subscriptions', { input: { types: ['TYPE_SEARCH'] } });
+  write('subscriptions', { input: { types: ['TYPE_SEARCH', 'TYPE_USER_ADS'] } });
+  write('ownEvents', { input: {} });
+  write('favorites', { input: { subCategoryId: 5, query: 'audi' } });
+  write('favorites', { input: { query: 'favorites' } });
+  write('favorites', { input: {} });
+
+  expect(Object.keys(cache.extract().ROOT_QUERY ?? {})).toEqual([
+    '__typename',
+    'cabinetAds:CABINET_TAB_HIDDEN',
+    'subscriptions:TYPE_SEARCH',
+    'subscriptions:TYPE_SEARCH,TYPE_USER_ADS',
+    'ownEvents:all',
+    'favorites:5audi',
+    'favorites:favorites',
+    'favorites',
+  ]);
+});
+
+test('objects are told apart by what makes them one thing', () => {
+  const cache = new InMemoryCache({ typePolicies });
+  const identify = (__typename: string, object: object) => cache.identify({ __typename, ...object });
+
+  expect([
+    identify('Advert', { id: '7' }),
+    identify('AdListItem', { id: '7', isBooster: true }),
+    identify('AdListItem', { id: 7 }),
+    identify('Ad_ProductInfo', { adId: '7', title: 'Label' }),
+    identify('Option', { id: 5 }),
+    identify('Reviews_Review', { id: 'ana', topicId: 'ion' }),
+    identify('Reviews_Review', { id: 'ana' }),
+    identify('Feature', { id: 5 }),
+    identify('Category', { id: 5 }),
+  ]).toEqual([
+    'Advert:7',
+    'AdListItem:{"id":"7","isBooster":true}',
+    'AdListItem:{"id":7,"isBooster":false}',
+    'Ad_ProductInfo:7-Label',
+    'Option:{"id":5}',
+    reviewId('ana', 'ion'),
+    undefined,
+    undefined,
+    undefined,
+  ]);
+});
+
+test('a smaller selection of a title keeps its translations, another title does not', () => {
+  const cache = new InMemoryCache({ typePolicies });
+  const query = gql`{ option { id title { translated i18n { ro } } } }`;
+  const option = (title: object) => ({
+    option: { __typename: 'Option', id: 1, title: { __typename: 'I18NTr', ...title } },
+  });
+  const write = (translated: string) =>
+    cache.writeQuery({ query: gql`{ option { id title { translated } } }`, data: option({ translated }) });
+
+  cache.writeQuery({ query, data: option({ translated: 'Oraș', i18n: { ro: 'Oraș' } }) });
+  write('Oraș');
+  expect(cache.readQuery({ query })).not.toBeNull();
+  write('Город');
+  expect(cache.readQuery({ query })).toBeNull();
+});
+
+test('local fields follow the state of the app', () => {
+  const cache = new InMemoryCache({ typePolicies });
+  const query = gql`{ favoriteLocalStatus(id: "7") @client, adViewsLocal(id: "7") @client }`;
+  const seen: unknown[] = [];
+  cache.watch({ query, optimistic: true, immediate: true, callback: ({ result }) => seen.push(result) });
+
+  favoritesStorageLocal({ ...favoritesStorageLocal(), favorites: ['7'] });
+  adViewsLocalStorage([{ adId: '7', total: 12 }]);
+
+  expect(seen).toEqual([
+    { favoriteLocalStatus: false, adViewsLocal: 1 },
+    { favoriteLocalStatus: true, adViewsLocal: 1 },
+    { favoriteLocalStatus: true, adViewsLocal: 12 },
+  ]);
+});
