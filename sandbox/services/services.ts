@@ -1,10 +1,14 @@
 import type { Service } from '../server/types.ts';
 import { flags } from './flags/flags.ts';
+import { gateway } from './gateway/gateway.ts';
+import { media } from './media/media.ts';
 import { remoteConfig, storeVersion } from './remote.ts';
 import { analytics, attribution, errors, nativeLog } from './telemetry/telemetry.ts';
 
 /** First path segment → the service that answers below it. */
 export const services: Record<string, Service> = {
+  gateway,
+  media,
   flags,
   'remote-config': remoteConfig,
   'store-version': storeVersion,

@@ -1,0 +1,318 @@
+import type { CategoryType, Scene } from './types.ts';
+
+export type Node = {
+  id: number;
+  url: string;
+  /** "Romanian|Russian" */
+  title: string;
+  type?: CategoryType;
+  scene?: Scene;
+  features?: number[];
+  children?: Node[];
+  target?: number;
+  targetFilters?: { featureId: number; optionId: number }[];
+  freeAdverts?: number;
+};
+
+const car = [20, 21, 2095, 19, 104, 103, 107, 101, 102, 108, 151, 795, 161, 162, 163, 164, 165];
+const comforts = [261, 262, 263, 264, 265];
+const vacancy = [301, 302, 303];
+const state = [593];
+const everyOldControl = Array.from({ length: 15 }, (_, i) => 9001 + i);
+
+export const tree: Node[] = [
+  {
+    id: 658,
+    url: 'transport',
+    title: 'Transport|Транспорт',
+    scene: 'car',
+    children: [
+      { id: 659, url: 'cars', title: 'Automobile|Легковые автомобили', features: car, freeAdverts: 1 },
+      {
+        id: 660,
+        url: 'trucks',
+        title: 'Camioane și autobuze|Грузовики и автобусы',
+        scene: 'truck',
+        features: [19, 104, 107, 151],
+      },
+      {
+        id: 661,
+        url: 'motorcycles',
+        title: 'Motociclete|Мототехника',
+        scene: 'moto',
+        features: [19, 104, 103],
+      },
+      {
+        id: 662,
+        url: 'wheels-and-tires',
+        title: 'Jante și anvelope|Шины и диски',
+        scene: 'wheel',
+        features: [155, 156, 593],
+      },
+      {
+        id: 664,
+        url: 'electric-cars',
+        title: 'Automobile electrice|Электромобили',
+        type: 'REDIRECT',
+        target: 659,
+        targetFilters: [{ featureId: 151, optionId: 1513 }],
+      },
+      {
+        id: 665,
+        url: 'tractors-and-machinery',
+        title: 'Tehnică agricolă|Сельхозтехника',
+        type: 'SYMLINK',
+        target: 2561,
+      },
+    ],
+  },
+  {
+    id: 270,
+    url: 'real-estate',
+    title: 'Imobiliare|Недвижимость',
+    scene: 'flat',
+    children: [
+      {
+        id: 1403,
+        url: 'apartments',
+        title: 'Apartamente|Квартиры',
+        type: 'GROUP',
+        children: [
+          {
+            id: 1404,
+            url: 'apartments-and-rooms',
+            title: 'Apartamente și camere|Квартиры и комнаты',
+            features: [795, 588, 244, 248, 249, 852, 250, ...comforts],
+            freeAdverts: 1,
+          },
+          {
+            id: 6655,
+            url: 'real-estate-abroad',
+            title: 'Imobile peste hotare|Недвижимость за рубежом',
+            features: [795, 588, 244],
+          },
+        ],
+      },
+      {
+        id: 1405,
+        url: 'houses',
+        title: 'Case și terenuri|Дома и участки',
+        type: 'GROUP',
+        scene: 'house',
+        children: [
+          {
+            id: 1406,
+            url: 'house-and-garden',
+            title: 'Case și vile|Дома и дачи',
+            features: [795, 1311, 588, 244, 245, 249, ...comforts],
+            freeAdverts: 1,
+          },
+          { id: 1407, url: 'land', title: 'Terenuri|Земельные участки', scene: 'land', features: [795, 245] },
+        ],
+      },
+      {
+        id: 1409,
+        url: 'commercial',
+        title: 'Comercial|Коммерческая',
+        type: 'GROUP',
+        scene: 'office',
+        children: [
+          {
+            id: 1410,
+            url: 'commercial-premises',
+            title: 'Spații comerciale|Коммерческие помещения',
+            features: [795, 244, 248],
+          },
+        ],
+      },
+      {
+        id: 6678,
+        url: 'housing-for-refugees',
+        title: 'Locuințe pentru refugiați|Жильё для беженцев',
+        features: [588],
+      },
+    ],
+  },
+  {
+    id: 6146,
+    url: 'work',
+    title: 'Locuri de muncă|Работа',
+    scene: 'job',
+    children: [
+      { id: 6147, url: 'work-it', title: 'IT și internet|IT и интернет', features: vacancy },
+      { id: 6148, url: 'work-sales', title: 'Vânzări|Продажи', features: vacancy },
+      { id: 6149, url: 'work-construction', title: 'Construcții|Строительство', features: vacancy },
+      { id: 6150, url: 'work-drivers', title: 'Șoferi și curieri|Водители и курьеры', features: vacancy },
+      {
+        id: 6151,
+        url: 'work-restaurants',
+        title: 'Restaurante și cafenele|Рестораны и кафе',
+        features: vacancy,
+      },
+      { id: 6644, url: 'work-abroad', title: 'Muncă peste hotare|Работа за рубежом', features: vacancy },
+      {
+        id: 6682,
+        url: 'work-for-refugees',
+        title: 'Muncă pentru refugiați|Работа для беженцев',
+        features: vacancy,
+      },
+    ],
+  },
+  {
+    id: 2500,
+    url: 'phone-and-communication',
+    title: 'Telefoane|Телефоны',
+    scene: 'phone',
+    children: [
+      {
+        id: 2501,
+        url: 'mobile-phones',
+        title: 'Telefoane mobile|Мобильные телефоны',
+        features: [401, 402, 403, 404, 593],
+      },
+      { id: 2502, url: 'gadgets', title: 'Ceasuri și gadgeturi|Часы и гаджеты', features: state },
+    ],
+  },
+  {
+    id: 2510,
+    url: 'computers-and-electronics',
+    title: 'Electronică|Электроника',
+    scene: 'laptop',
+    children: [
+      { id: 2511, url: 'laptops', title: 'Laptopuri|Ноутбуки', features: [405, 403, 593] },
+      { id: 2512, url: 'tv', title: 'Televizoare|Телевизоры', scene: 'tv', features: [405, 593] },
+      { id: 2513, url: 'photo', title: 'Foto și video|Фото и видео', scene: 'camera', features: state },
+    ],
+  },
+  {
+    id: 2520,
+    url: 'furniture-and-interior',
+    title: 'Casă și mobilă|Дом и мебель',
+    scene: 'sofa',
+    children: [
+      { id: 2521, url: 'sofas', title: 'Canapele și fotolii|Диваны и кресла', features: [404, 593] },
+      {
+        id: 2522,
+        url: 'household-appliances',
+        title: 'Electrocasnice|Бытовая техника',
+        scene: 'appliance',
+        features: state,
+      },
+      { id: 2523, url: 'tools', title: 'Instrumente|Инструменты', scene: 'tool', features: state },
+    ],
+  },
+  {
+    id: 2530,
+    url: 'clothes-and-shoes',
+    title: 'Haine și încălțăminte|Одежда и обувь',
+    scene: 'cloth',
+    children: [
+      { id: 2531, url: 'clothes', title: 'Haine|Одежда', features: [406, 404, 593] },
+      { id: 2532, url: 'shoes', title: 'Încălțăminte|Обувь', scene: 'shoe', features: [404, 593] },
+    ],
+  },
+  {
+    id: 2540,
+    url: 'children-world',
+    title: 'Totul pentru copii|Детский мир',
+    scene: 'toy',
+    children: [
+      { id: 2541, url: 'strollers', title: 'Cărucioare|Коляски', scene: 'stroller', features: [407, 593] },
+      { id: 2542, url: 'toys', title: 'Jucării|Игрушки', features: [407, 593] },
+    ],
+  },
+  {
+    id: 2550,
+    url: 'animals-and-plants',
+    title: 'Animale și plante|Животные и растения',
+    scene: 'dog',
+    children: [
+      { id: 2551, url: 'dogs', title: 'Câini|Собаки', features: [408] },
+      { id: 2552, url: 'cats', title: 'Pisici|Кошки', scene: 'cat', features: [408] },
+    ],
+  },
+  {
+    id: 2560,
+    url: 'agriculture',
+    title: 'Agricultură|Сельское хозяйство',
+    scene: 'tractor',
+    children: [
+      {
+        id: 2561,
+        url: 'agricultural-machinery',
+        title: 'Tehnică agricolă|Сельхозтехника',
+        features: [19, 107, 593],
+      },
+      { id: 2562, url: 'harvest', title: 'Recoltă|Урожай', scene: 'harvest', features: [409] },
+    ],
+  },
+  {
+    id: 2570,
+    url: 'services',
+    title: 'Servicii|Услуги',
+    scene: 'brush',
+    children: [
+      { id: 2571, url: 'repair', title: 'Construcții și reparații|Строительство и ремонт' },
+      { id: 2572, url: 'transportation', title: 'Transport de mărfuri|Грузоперевозки', scene: 'truck' },
+      { id: 2573, url: 'lessons', title: 'Cursuri și lecții|Курсы и уроки', scene: 'book' },
+    ],
+  },
+  {
+    id: 1155,
+    url: 'sport-health-and-beauty',
+    title: 'Sport, sănătate, frumusețe|Спорт, здоровье, красота',
+    scene: 'bike',
+    children: [
+      { id: 1156, url: 'bicycles', title: 'Biciclete|Велосипеды', features: state },
+      {
+        id: 1166,
+        url: 'medicines-and-vitamins',
+        title: 'Medicamente și vitamine|Лекарства и витамины',
+        scene: 'box',
+      },
+    ],
+  },
+  {
+    id: 1182,
+    url: 'business',
+    title: 'Business|Бизнес',
+    scene: 'box',
+    children: [
+      {
+        id: 1183,
+        url: 'business-equipment',
+        title: 'Utilaj pentru afaceri|Оборудование для бизнеса',
+        features: [593, ...everyOldControl],
+      },
+    ],
+  },
+  {
+    id: 2580,
+    url: 'leisure',
+    title: 'Agrement și sărbători|Отдых и праздники',
+    scene: 'book',
+    children: [
+      { id: 2581, url: 'books', title: 'Cărți|Книги', features: state },
+      { id: 6615, url: 'fireworks', title: 'Artificii|Фейерверки', scene: 'box' },
+    ],
+  },
+  {
+    id: 1187,
+    url: 'rendezvous',
+    title: 'Matrimoniale|Знакомства',
+    scene: 'box',
+    children: [{ id: 1188, url: 'acquaintance', title: 'Cunoștințe|Знакомства' }],
+  },
+  {
+    id: 1148,
+    url: 'all-else',
+    title: 'Altele|Всё остальное',
+    scene: 'box',
+    children: [
+      { id: 1149, url: 'security-and-safety', title: 'Securitate|Безопасность' },
+      { id: 1150, url: 'lost-and-found', title: 'Pierdute și găsite|Потери и находки' },
+      { id: 6640, url: 'self-help', title: 'Ajutor reciproc|Взаимопомощь' },
+      { id: 6681, url: 'services-for-refugees', title: 'Servicii pentru refugiați|Услуги для беженцев' },
+    ],
+  },
+];

@@ -1,0 +1,102 @@
+import type { Account, Business, Phone, Seconds } from '../store/types.ts';
+
+export const day = 24 * 60 * 60;
+
+/** One password for everyone. */
+const password = 'parola123';
+
+export const accountId = (n: number) => `5a7d1c00-0000-4000-8000-${String(n).padStart(12, '0')}`;
+
+const phone = (nationalNumber: string, verified: Seconds | null): Phone => ({
+  number: `373${nationalNumber}`,
+  nationalNumber,
+  countryCode: '373',
+  verified,
+});
+
+// login, full name, phone, age of the account in days
+const people: [string, string, string, number][] = [
+  ['ana', 'Ana Rusu', '69123401', 1460],
+  ['ion', 'Ion Ceban', '69123402', 2900],
+  ['motors', 'Motors Grup', '22123403', 2100],
+  ['vlad', 'Vlad Munteanu', '69123404', 12],
+  ['nou', 'Nicu Olaru', '69123405', 0],
+  ['casa-noua', 'Casa Nouă', '22123406', 1800],
+  ['gadget-md', 'Gadget MD', '22123407', 900],
+  ['irina_b', 'Irina Botnaru', '69123408', 640],
+  ['sergiu77', 'Sergiu Popa', '79123409', 1200],
+  ['natalia.c', 'Natalia Ciobanu', '68123410', 320],
+  ['andrei_auto', 'Andrei Moraru', '79123411', 2450],
+  ['elena', 'Elena Grosu', '60123412', 75],
+  ['fermierul', 'Gheorghe Lungu', '67123413', 1500],
+  ['angajari', 'Angajări Plus', '22123414', 480],
+  ['maxim_s', 'Maxim Sîrbu', '78123415', 210],
+];
+
+const businesses: Record<string, Omit<Business, 'id' | 'name' | 'logo' | 'site'>> = {
+  motors: {
+    plan: 'PREMIUM',
+    description: {
+      ro: 'Automobile verificate, cu garanție și finanțare.',
+      ru: 'Проверенные автомобили с гарантией и в кредит.',
+    },
+    hasDelivery: false,
+  },
+  'casa-noua': {
+    plan: 'PRO',
+    description: {
+      ro: 'Agenție imobiliară în Chișinău din 2009.',
+      ru: 'Агентство недвижимости в Кишинёве с 2009 года.',
+    },
+    hasDelivery: false,
+  },
+  'gadget-md': {
+    plan: 'ENTERPRISE',
+    description: {
+      ro: 'Telefoane și electronice cu livrare în toată țara.',
+      ru: 'Телефоны и электроника с доставкой по всей стране.',
+    },
+    hasDelivery: true,
+  },
+  angajari: {
+    plan: 'PRO',
+    description: { ro: 'Locuri de muncă în țară și peste hotare.', ru: 'Работа в стране и за рубежом.' },
+    hasDelivery: false,
+  },
+};
+
+/** People whose phone is still to be confirmed. */
+const unconfirmed = ['vlad', 'nou'];
+
+export function createAccounts(now: Seconds): Account[] {
+  return people.map(([login, fullName, number, age], i) => {
+    const id = accountId(i + 1);
+    const created = now - age * day;
+    const business = businesses[login];
+    return {
+      id,
+      login,
+      password,
+      email: `${login}@exemplu.md`,
+      fullName,
+      avatar: login === 'nou' ? null : `${login}.png`,
+      coverImage: business || login === 'ion' ? `${login}.jpg` : null,
+      created,
+      phones: login === 'nou' ? [] : [phone(number, unconfirmed.includes(login) ? null : created + day)],
+      business: business
+        ? {
+            id: id.replace('5a7d1c00', 'c0a70000'),
+            name: fullName,
+            logo: `${login}.png`,
+            site: `https://${login}.exemplu.md`,
+            ...business,
+          }
+        : null,
+      verified: unconfirmed.includes(login) || i % 3 === 2 ? null : created + 2 * day,
+      isSuspicious: login === 'vlad',
+      currency: 'mdl',
+      hideAutoRepublishPopup: false,
+      reviewsClosed: false,
+    };
+  });
+}

@@ -1,0 +1,147 @@
+import type { Account, Advert, AdvertEvent, Review, Seconds, State, Wallet } from '../store/types.ts';
+import { accountId, day } from './accounts.ts';
+import { createRandom, type Random } from './random.ts';
+import { createTransactions } from './transactions.ts';
+
+type Activity = Pick<
+  State,
+  'wallets' | 'favourites' | 'subscriptions' | 'reviews' | 'events' | 'viewedAdverts' | 'searchQueries'
+>;
+
+const ana = accountId(1);
+const ion = accountId(2);
+const motors = accountId(3);
+
+/** What the five people's wallets hold, in cents; everyone else has a little. */
+const balances: Record<string, number> = { ana: 35_000, ion: 120_000, motors: 4_500_000, vlad: 0, nou: 0 };
+
+function createWallet(account: Account, now: Seconds): Wallet {
+  const balance = balances[account.login] ?? 10_000;
+  return { balance, transactions: balance === 0 ? [] : createTransactions(account, balance, now) };
+}
+
+const opinions: [number, string][] = [
+  [5, 'Totul exact ca în anunț, recomand!'],
+  [5, 'Отличный продавец, всё честно и быстро.'],
+  [4, 'Comunicare bună, livrarea a durat puțin mai mult.'],
+  [5, 'Mulțumesc, mașina arată perfect.'],
+  [3, 'Товар хороший, но пришлось подождать.'],
+  [1, 'Nu a venit la întâlnire.'],
+  [4, 'Цена соответствует качеству.'],
+];
+
+const createReviews = (topicId: string, authors: Account[], now: Seconds, random: Random): Review[] =>
+  authors.map((author, i) => {
+    const [rating, text] = opinions[i % opinions.length]!;
+    const created = now - random.int(1, 200) * day;
+    return {
+      topicId,
+      authorId: author.id,
+      rating,
+      text,
+      created,
+      updated: created,
+      reactions: Object.fromEntries(
+        authors.slice(0, random.int(0, 4)).map(({ id }) => [id, random.chance(0.8) ? 1 : -1]),
+      ),
+      response:
+        i % 3 === 1
+          ? { text: 'Vă mulțumesc pentru apreciere!', created: created + day, updated: created + day }
+          : null,
+    };
+  });
+
+const eventsOf = (advert: Advert): AdvertEvent[] => {
+  const event = (type: string, date: Seconds) => ({
+    accountId: advert.ownerId,
+    advertId: advert.id,
+    type,
+    date,
+    ip: '93.116.12.40',
+  });
+  return [
+    event('EVENT_TYPE_AD_ADD', advert.posted),
+    ...(advert.reseted > advert.posted ? [event('EVENT_TYPE_AD_REPUBLISH', advert.reseted)] : []),
+    ...(advert.booster ? [event('EVENT_TYPE_BOOSTER_CREATE', advert.booster.startedAt)] : []),
+  ];
+};
+
+export function createActivity(accounts: Account[], adverts: Advert[], now: Seconds): Activity {
+  const random = createRandom(42);
+  const others = adverts
+    .filter(({ ownerId, state }) => ownerId !== ana && state === 'AD_STATE_PUBLIC')
+    .slice(0, 60);
+  const reviewers = accounts.filter(({ business, id }) => !business && id !== ion);
+  const subscription = {
+    accountId: ana,
+    noNotifications: false,
+    status: 'STATUS_ACTIVE' as const,
+    created: now - 6 * day,
+    updated: now - 6 * day,
+  };
+
+  return {
+    wallets: Object.fromEntries(accounts.map((account) => [account.id, createWallet(account, now)])),
+    favourites: others
+      .filter((_, i) => i % 5 === 0)
+      .map(({ id }, i) => ({
+        accountId: ana,
+        advertId: id,
+        note: i === 1 ? 'De sunat sâmbătă' : '',
+        date: now - i * day - 600,
+        updated: now - i * day - 600,
+      })),
+    subscriptions: [
+      {
+        ...subscription,
+        id: 7001,
+        type: 'TYPE_SEARCH',
+        title: 'Skoda Octavia',
+        sellerId: null,
+        search: {
+          searchQuery: 'octavia',
+          categoryId: 658,
+          subcategoryId: 659,
+          filters: [
+            {
+              filterId: 6,
+              features: [
+                { featureId: 2, optionIds: [], range: { min: 3000, max: 20_000 }, unit: 'UNIT_EUR' },
+              ],
+            },
+          ],
+          adImageRequired: false,
+          oneAdFromEachUserRequired: false,
+          searchExactMatch: false,
+          searchTitleOnly: false,
+        },
+      },
+      {
+        ...subscription,
+        id: 7002,
+        type: 'TYPE_USER_ADS',
+        title: 'motors',
+        created: now - 2 * day,
+        search: null,
+        sellerId: motors,
+      },
+    ],
+    reviews: [
+      ...createReviews(ion, reviewers, now, random),
+      ...createReviews(motors, reviewers.slice(0, 5), now, random),
+    ],
+    events: adverts.flatMap(eventsOf).sort((a, b) => b.date - a.date),
+    viewedAdverts: others
+      .slice(0, 26)
+      .map(({ id }, i) => ({ viewer: ana, advertId: id, date: now - i * 7200 })),
+    searchQueries: [
+      'octavia',
+      'apartament botanica',
+      'iphone 13',
+      'bicicletă',
+      'canapea',
+      'labrador',
+      'laptop',
+    ].map((query, i) => ({ accountId: ana, query, date: now - i * 20_000 })),
+  };
+}

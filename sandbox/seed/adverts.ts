@@ -1,0 +1,167 @@
+import { subcategories } from '../catalogue/catalogue.ts';
+import { capital, localities, sectorCentre, sectors, streets } from '../catalogue/places.ts';
+import {
+  highlightings,
+  labels,
+  packages,
+  productIds,
+  publicationDays,
+  weekSchedule,
+} from '../catalogue/products.ts';
+import type { Category } from '../catalogue/types.ts';
+import type { Account, Advert, FeatureValues, Seconds } from '../store/types.ts';
+import { day } from './accounts.ts';
+import { goods } from './goods.ts';
+import { createOffer, describe } from './offers.ts';
+import { createRandom, type Random } from './random.ts';
+
+/** How many adverts the big subcategories have; the others have one for each of their goods. */
+const crowds: Record<number, number> = { 659: 46, 1404: 30, 1406: 9, 2501: 20 };
+
+/** Subcategories in the order in which adverts are made, well mixed. */
+function createMix() {
+  const random = createRandom(7);
+  return subcategories
+    .flatMap((category) =>
+      Array<Category>(crowds[category.id] ?? goods[category.id]?.length ?? 0).fill(category),
+    )
+    .map((category) => ({ category, at: random.next() }))
+    .sort((a, b) => a.at - b.at)
+    .map(({ category }) => category);
+}
+
+/** Who sells what, besides the private people who sell anything. */
+const specialists: Record<number, string> = {
+  659: 'motors',
+  660: 'motors',
+  1404: 'casa-noua',
+  1406: 'casa-noua',
+  1410: 'casa-noua',
+  2501: 'gadget-md',
+  2511: 'gadget-md',
+  2512: 'gadget-md',
+  2561: 'fermierul',
+  2562: 'fermierul',
+};
+
+function sellerOf(category: Category, accounts: Account[], random: Random): Account {
+  const specialist = category.url.startsWith('work') ? 'angajari' : specialists[category.id];
+  if (specialist && random.chance(0.45)) return accounts.find(({ login }) => login === specialist)!;
+  return random.pick(accounts.filter(({ business, login }) => !business && !['vlad', 'nou'].includes(login)));
+}
+
+function placeOf(random: Random): FeatureValues {
+  const city = random.chance(0.6) ? localities.find(({ id }) => id === capital)! : random.pick(localities);
+  const sector = city.id === capital ? random.pick(sectors) : null;
+  const [lat, lon] = sector ? sectorCentre(sector.id) : [city.lat, city.lon];
+  const near = (degrees: number) => Number((degrees + (random.next() - 0.5) * 0.02).toFixed(5));
+  return {
+    5: 12899,
+    7: city.regionId,
+    8: city.id,
+    ...(sector && { 9: sector.id }),
+    10: random.pick(streets),
+    11: String(random.int(1, 180)),
+    3: { lat: near(lat), lon: near(lon), zoom: 15, bearing: 0, pitch: 0 },
+  };
+}
+
+const photosOf = (category: Category, n: number, random: Random) => {
+  const isVacancy = category.scene === 'job';
+  const count = isVacancy ? random.int(0, 1) : random.chance(0.04) ? 0 : random.int(1, 8);
+  return Array.from({ length: count }, (_, i) => `${category.scene}-${n}-${i + 1}.jpg`);
+};
+
+function promote(advert: Advert, category: Category, now: Seconds, random: Random) {
+  const until = now + random.int(1, 6) * day + random.int(0, day);
+  if (random.chance(0.14)) {
+    const label = random.pick(labels.filter(({ onlyIn }) => !onlyIn));
+    advert.label = {
+      productId: productIds.label,
+      labelId: label.number,
+      duration: 7,
+      price: label.price * 7,
+      activeUntil: until,
+    };
+  }
+  if (random.chance(0.12)) {
+    const { productId, price } = random.pick(highlightings);
+    advert.highlighting = { productId, duration: 7, price: price * 7, activeUntil: until };
+  }
+  if (random.chance(0.1)) {
+    const startedAt = now - random.int(0, 5) * day;
+    advert.package = {
+      alias: random.pick(packages).alias,
+      state: 'AD_PRODUCT_STATE_ACTIVE',
+      startedAt,
+      renewAutomatically: random.chance(0.5),
+    };
+  }
+  if (random.chance(0.25) && category.id !== 1188) {
+    advert.booster = {
+      id: `b${advert.id}`,
+      state: 'RUNNING',
+      clickPrice: random.int(6, 20) * 10,
+      dailyLimit: random.int(10, 50) * 100,
+      period: random.pick([7, 14, 999]),
+      republish: false,
+      startedAt: Math.max(advert.posted, now - random.int(1, 12) * day),
+      stoppedAt: null,
+    };
+  }
+}
+
+function createAdvert(
+  n: number,
+  category: Category,
+  turn: number,
+  accounts: Account[],
+  now: Seconds,
+): Advert {
+  const random = createRandom(1000 + n);
+  const offer = createOffer(category, turn, random);
+  const seller = sellerOf(category, accounts, random);
+  // the first ones are minutes old, the last ones a month
+  const posted = now - Math.floor(random.next() ** 1.5 * 31 * day) - 120;
+  const reseted = random.chance(0.3) ? random.int(posted, now - 60) : posted;
+  const namesAuthor = category.features.includes(795);
+  const advert: Advert = {
+    id: String(90_100_000 + n),
+    ownerId: seller.id,
+    subcategoryId: category.id,
+    state: 'AD_STATE_PUBLIC',
+    posted,
+    reseted,
+    expire: reseted + publicationDays * day,
+    features: {
+      1: offer.offerType,
+      2: offer.price,
+      ...offer.features,
+      ...(namesAuthor && { 795: seller.business ? 18894 : 18893 }),
+      ...placeOf(random),
+      12: offer.title,
+      13: describe(offer, category, random),
+      14: photosOf(category, n, random),
+      16: { phone_numbers: seller.phones.map(({ number }) => number), without_number: false },
+    },
+    package: null,
+    autoRepublish: { enabled: false, schedule: weekSchedule(['10:00']) },
+    label: null,
+    highlighting: null,
+    booster: null,
+    blockReasons: [],
+  };
+  promote(advert, category, now, random);
+  return advert;
+}
+
+export function createAdverts(accounts: Account[], now: Seconds, wanted?: number): Advert[] {
+  const mix = createMix();
+  const turns = new Map<number, number>();
+  return Array.from({ length: wanted ?? mix.length }, (_, n) => {
+    const category = mix[n % mix.length]!;
+    const turn = turns.get(category.id) ?? 0;
+    turns.set(category.id, turn + 1);
+    return createAdvert(n + 1, category, turn, accounts, now);
+  });
+}

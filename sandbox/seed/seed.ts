@@ -1,0 +1,31 @@
+import type { State } from '../store/types.ts';
+import { createAccountService } from './accountService.ts';
+import { createAccounts } from './accounts.ts';
+import { createActivity } from './activity.ts';
+import { createAdverts } from './adverts.ts';
+import { seedRemote } from './remote.ts';
+
+/** A setting for benchmarks; without it some two hundred adverts. */
+const wantedAdverts = Number(process.env.SANDBOX_ADVERTS) || undefined;
+
+export function createSeed(adverts = wantedAdverts): State {
+  const now = Math.floor(Date.now() / 1000);
+  const accounts = createAccounts(now);
+  const created = createAdverts(accounts, now, adverts);
+
+  return {
+    accounts: Object.fromEntries(accounts.map((account) => [account.id, account])),
+    sessions: {},
+    adverts: Object.fromEntries(created.map((advert) => [advert.id, advert])),
+    ...createActivity(accounts, created, now),
+    ...createAccountService(accounts, created, now),
+    complaints: [],
+    viewedCategories: [],
+    views: {},
+    promotion: { tokens: {}, impressions: [], clicks: [] },
+    feeds: {},
+    uploads: {},
+    lastId: 90_900_000,
+    ...seedRemote(),
+  };
+}

@@ -1,0 +1,151 @@
+import { categoryById, ownFeatures } from '../../catalogue/catalogue.ts';
+import { optionById } from '../../catalogue/features.ts';
+import { labelByNumber, packageByAlias, prices, productIds } from '../../catalogue/products.ts';
+import { day, now } from '../../store/clock.ts';
+import { isExpired, titleOf } from '../../store/search.ts';
+import type { Advert, AdvertPackage, AdvertProduct } from '../../store/types.ts';
+import type { Resolvers } from './context.ts';
+import { featureValue } from './features.ts';
+
+type Alias = { alias: string };
+type PackageOf = AdvertPackage & { labelId: number | null };
+
+const highlightingAliases: Record<string, string> = {
+  FRAME: productIds.frame,
+  ANIMATION: productIds.animation,
+  ANIMATION_AND_FRAME: productIds.animationAndFrame,
+};
+
+const runs = (product: AdvertProduct | null) => !!product && product.activeUntil > now();
+
+const packageRuns = ({ state, startedAt, alias }: AdvertPackage) =>
+  state === 'AD_PRODUCT_STATE_ACTIVE' && startedAt + packageByAlias(alias).duration * day > now();
+
+/** The highlighting that a package brings, as a product id. */
+const highlightingOf = (bought: AdvertPackage) => {
+  const { animation, frame } = packageByAlias(bought.alias);
+  if (animation && frame) return productIds.animationAndFrame;
+  return animation ? productIds.animation : frame ? productIds.frame : null;
+};
+
+function displayLabel(advert: Advert) {
+  const fromPackage =
+    advert.package && packageRuns(advert.package) ? packageByAlias(advert.package.alias).label : null;
+  const label = labelByNumber(runs(advert.label) ? advert.label?.labelId : (fromPackage ?? undefined));
+  return (
+    label && {
+      __typename: 'DisplayLabel',
+      enable: true,
+      title: label.title,
+      color: label.colour,
+      gradient: null,
+    }
+  );
+}
+
+function displayHighlighting(advert: Advert, alias: string, typeName: string) {
+  const wanted = highlightingAliases[alias];
+  const isBought = runs(advert.highlighting) && advert.highlighting?.productId === wanted;
+  const isPackaged =
+    !!advert.package && packageRuns(advert.package) && highlightingOf(advert.package) === wanted;
+  return isBought || isPackaged ? { __typename: typeName, enable: true } : null;
+}
+
+const displayTypes: Record<string, string> = {
+  FRAME: 'DisplayFrame',
+  ANIMATION: 'DisplayAnimation',
+  ANIMATION_AND_FRAME: 'DisplayAnimationAndFrame',
+};
+
+const packageTypes: Record<string, string> = {
+  FRAME: 'FrameSettings',
+  ANIMATION: 'AnimationSettings',
+  ANIMATION_AND_FRAME: 'AnimationAndFrameSettings',
+};
+
+function packageProduct(bought: AdvertPackage, alias: string) {
+  const offer = packageByAlias(bought.alias);
+  const enable = packageRuns(bought);
+  const { duration } = offer;
+  const activeUntil = bought.startedAt + duration * day;
+  if (alias === 'AUTOREPUBLISH')
+    return { __typename: 'AutoRepublishSettings', enable, schedule: offer.schedule };
+  if (alias === 'BOOSTER')
+    return offer.booster && { __typename: 'BoosterSettings', enable, state: 'RUNNING', republish: false };
+  if (alias === 'LABEL') {
+    const label = labelByNumber(offer.label ?? undefined);
+    return (
+      label && {
+        __typename: 'LabelSettings',
+        labelId: label.number,
+        enable,
+        duration,
+        activeUntil,
+        color: label.colour,
+      }
+    );
+  }
+  const productId = highlightingOf(bought);
+  if (!productId || productId !== highlightingAliases[alias]) return null;
+  return { __typename: packageTypes[alias], id: productId, enable, duration, activeUntil };
+}
+
+function characteristics(advert: Advert, lang: 'ro' | 'ru') {
+  const own = ownFeatures(categoryById(advert.subcategoryId)!).filter(
+    ({ id }) => advert.features[id] !== undefined,
+  );
+  const control = (definition: (typeof own)[number]) => ({
+    type: definition.control,
+    title: definition.title[lang],
+    feature: featureValue(advert, definition.id, lang),
+    option_title: optionById(advert.features[definition.id] as number)?.title[lang] ?? '',
+    with_link: !!definition.filter && definition.options.length > 0,
+  });
+  const ticks = own.filter(({ type }) => type === 'FEATURE_BOOLEAN');
+  const others = own.filter(({ type }) => type !== 'FEATURE_BOOLEAN');
+  const titles = { ro: ['Caracteristici', 'Dotări'], ru: ['Характеристики', 'Комплектация'] }[lang];
+  return [others, ticks]
+    .map((list, i) => ({ title: titles[i], controls: list.map(control) }))
+    .filter(({ controls }) => controls.length > 0);
+}
+
+export const advertResolvers: Resolvers = {
+  Advert: {
+    title: (advert: Advert, _, { lang }) => titleOf(advert)[lang],
+    isExpired,
+    owner: (advert: Advert, _, { state }) => state.accounts[advert.ownerId],
+    moderation: ({ state, blockReasons }: Advert) => ({
+      status: state === 'AD_STATE_BLOCKED' ? 'blocked' : 'accepted',
+      blockReasons,
+    }),
+    subCategory: (advert: Advert) => categoryById(advert.subcategoryId),
+    groups: (advert: Advert, _, { lang }) => characteristics(advert, lang),
+    autoRepublish: ({ autoRepublish }: Advert) => ({
+      ...autoRepublish,
+      republishPrice: prices.autoRepublish,
+    }),
+    feature: (advert: Advert, { id }: { id: number }, { lang }) => featureValue(advert, id, lang),
+    product: ({ booster }: Advert, { alias }: Alias) =>
+      alias === 'BOOSTER' && booster
+        ? {
+            __typename: 'BoosterSettings',
+            enable: booster.state !== 'STOPPED',
+            state: booster.state,
+            republish: booster.republish,
+          }
+        : null,
+    displayProduct: (advert: Advert, { alias }: Alias) =>
+      alias === 'LABEL'
+        ? displayLabel(advert)
+        : displayHighlighting(advert, alias, displayTypes[alias] ?? ''),
+  },
+  DisplayLabel: {
+    title: ({ title }: { title: Record<string, string> }, _, { lang }) => title[lang],
+  },
+  Package: {
+    name: ({ alias }: PackageOf) => alias,
+    price: ({ alias }: PackageOf) => packageByAlias(alias).price,
+    duration: ({ alias }: PackageOf) => packageByAlias(alias).duration,
+    product: (bought: PackageOf, { alias }: Alias) => packageProduct(bought, alias),
+  },
+};

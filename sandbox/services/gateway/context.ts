@@ -1,0 +1,39 @@
+import { GraphQLError } from 'graphql';
+import type { SandboxRequest } from '../../server/types.ts';
+import { accountByToken } from '../../store/sessions.ts';
+import type { Store } from '../../store/store.ts';
+import type { Account, State, Text } from '../../store/types.ts';
+
+export type Context = {
+  state: State;
+  /** The signed-in person. */
+  account: Account | undefined;
+  lang: keyof Text;
+  /** Where the media host answers, for addresses inside answers. */
+  media: string;
+};
+
+export const createContext = (request: SandboxRequest, store: Store): Context => ({
+  state: store.state,
+  account: accountByToken(store, request.headers.token),
+  lang: request.headers.lang === 'ru' ? 'ru' : 'ro',
+  media: `${request.origin}/media`,
+});
+
+/** A refusal that the client shows; the message may be a translation key. */
+export const refuse = (message: string, extensions: Record<string, unknown> = {}) =>
+  new GraphQLError(message, { extensions });
+
+export function signedIn({ account }: Context): Account {
+  if (!account) throw refuse('Unauthorized', { code: 'UNAUTHENTICATED' });
+  return account;
+}
+
+/** Resolvers by type and field; each names the types of its own arguments. */
+export type Resolvers = Record<
+  string,
+  Record<string, (source: never, args: never, context: Context) => unknown>
+>;
+
+export type Input<T> = { input: T };
+export type Pagination = { skip?: number | null; limit?: number | null } | null;

@@ -1,0 +1,57 @@
+import { featureById, optionById } from '../../catalogue/features.ts';
+import type { FeatureDefinition, Option } from '../../catalogue/types.ts';
+import { fold } from '../../store/search.ts';
+import type { Advert, Text } from '../../store/types.ts';
+
+/** A feature as the catalogue, the filters and the form show it; its options lead on to the dependent feature. */
+export function featureView(definition: FeatureDefinition, options = definition.options): object {
+  const child = definition.childId ? featureById(definition.childId) : undefined;
+  return {
+    ...definition,
+    fid: definition.id,
+    autoModerate: [12, 13].includes(definition.id),
+    manualModerate: false,
+    bargain: definition.id === 2,
+    downPayment: false,
+    options: options.map((option) => optionView(option, child)),
+  };
+}
+
+function optionView(option: Option, child: FeatureDefinition | undefined): object {
+  const below = child?.options.filter(({ parentId }) => parentId === option.id) ?? [];
+  return {
+    ...option,
+    hasChildren: below.length > 0,
+    // only worked out when it is asked for
+    feature: () => (child && below.length > 0 ? featureView(child, below) : null),
+  };
+}
+
+/** Options under a chosen parent option, all without one; -1 stands for "nothing chosen yet". */
+export function optionsUnder(definition: FeatureDefinition, parentId?: number | null, query?: string | null) {
+  const wanted = fold(query ?? '');
+  return definition.options
+    .filter((option) => !parentId || !definition.parentId || option.parentId === parentId)
+    .filter(({ title }) => fold(`${title.ro} ${title.ru}`).includes(wanted));
+}
+
+/** The value of a feature as an advert shows it; null when it has none. */
+export function featureValue(advert: Advert, id: number, lang: keyof Text) {
+  const stored = advert.features[id];
+  const definition = featureById(id);
+  if (!definition || stored === undefined || stored === null) return null;
+  return { id, type: definition.type, value: shownValue(definition.type, stored, lang) };
+}
+
+function shownValue(type: string, stored: unknown, lang: keyof Text) {
+  switch (type) {
+    case 'FEATURE_TITLE':
+    case 'FEATURE_BODY':
+      return { translated: (stored as Text)[lang] };
+    case 'FEATURE_OPTIONS':
+    case 'FEATURE_OFFER_TYPE':
+      return { id: stored, value: stored, translated: optionById(stored as number)?.title[lang] ?? '' };
+    default:
+      return stored;
+  }
+}

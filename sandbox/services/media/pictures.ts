@@ -1,0 +1,40 @@
+import { categories } from '../../catalogue/catalogue.ts';
+import { hash } from '../../seed/random.ts';
+import { avatar, banner, companyLogo, cover, nobody, noPicture } from './draw/portraits.ts';
+import { drawScene, drawSubject, isScene } from './draw/scenes.ts';
+
+const canvas = (width: number, height: number, inside: string, viewBox = '0 0 640 480') =>
+  `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${viewBox}" preserveAspectRatio="xMidYMid slice">${inside}</svg>`;
+
+/** "car-12-2.jpg": the second photo of a car; any other name shows a parcel of its own. */
+function photograph(file: string) {
+  const [, name = '', seed, photo] = file.match(/^([a-z]+)-(\d+)-(\d+)\./) ?? [];
+  return isScene(name) ? drawScene(name, Number(seed), Number(photo)) : drawScene('box', hash(file) * 1e6, 1);
+}
+
+function icon(file: string) {
+  const category = categories.find((known) => known.icon === file);
+  return canvas(96, 96, drawSubject(category?.scene ?? 'box'), '70 0 500 500');
+}
+
+const placeholders: Record<string, () => string> = {
+  'noimage.gif': noPicture,
+  '00000000-0000-0000-0000-000000000000.png': nobody,
+};
+
+/** What lies in a folder, by the folder's last word before the size. */
+const folders: [RegExp, (file: string) => string][] = [
+  [/\/avatars\//, avatar],
+  [/\/cover\//, cover],
+  [/\/banners\//, banner],
+  [/\/360x200\//, companyLogo],
+];
+
+/** Every address gives a picture, drawn from its folder, size and file name. */
+export function drawPicture(path: string, file: string) {
+  if (path.includes('/icons/') || path.includes('/svg/')) return icon(file);
+  const [, width, height] = path.match(/\/(\d+)x(\d+)\//) ?? [];
+  const drawn =
+    placeholders[file]?.() ?? folders.find(([folder]) => folder.test(path))?.[1](file) ?? photograph(file);
+  return canvas(Number(width) || 640, Number(height) || Math.round((Number(width) || 640) * 0.75), drawn);
+}

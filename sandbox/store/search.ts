@@ -1,0 +1,174 @@
+import { categoryById, subcategoriesOf } from '../catalogue/catalogue.ts';
+import { optionById } from '../catalogue/features.ts';
+import { inBaseUnit, inLei } from '../catalogue/rates.ts';
+import { now } from './clock.ts';
+import type { Advert, FeatureValues, FilterEntry, Price, State, Text } from './types.ts';
+
+export type AdvertSearch = {
+  query?: string | null;
+  /** A subcategory, or any category above. */
+  categoryId?: number | null;
+  filters?: FilterEntry[] | null;
+  ownerId?: string;
+  hideDuplicates?: boolean | null;
+  sort?: string | null;
+};
+
+type Test = (advert: Advert) => boolean;
+
+export const titleOf = (advert: Advert) => (advert.features[12] ?? { ro: '', ru: '' }) as Text;
+
+export const priceOf = (advert: Advert) => {
+  const price = advert.features[2] as Price | -1 | undefined;
+  return price && price !== -1 ? price : null;
+};
+
+export const isExpired = (advert: Advert) => advert.state === 'AD_STATE_PUBLIC' && advert.expire < now();
+export const isPublic = (advert: Advert) => advert.state === 'AD_STATE_PUBLIC' && advert.expire >= now();
+
+/** Lower case, without the marks that people leave out when they type. */
+export const fold = (text: string) =>
+  text
+    .toLowerCase()
+    .normalize('NFD')
+    .replace(/[\u0300-\u036f]/g, '');
+
+// by the values object, which is replaced whenever an advert is saved
+const texts = new WeakMap<FeatureValues, { title: string; all: string }>();
+
+function textsOf(advert: Advert) {
+  const known = texts.get(advert.features);
+  if (known) return known;
+  const title = titleOf(advert);
+  const body = (advert.features[13] ?? { ro: '', ru: '' }) as Text;
+  const folded = fold(`${title.ro} ${title.ru}`);
+  const made = { title: folded, all: `${folded} ${fold(`${body.ro} ${body.ru}`)} ${advert.id}` };
+  texts.set(advert.features, made);
+  return made;
+}
+
+const ancestors = (optionId: number): number[] => {
+  const parentId = optionById(optionId)?.parentId;
+  return parentId ? [parentId, ...ancestors(parentId)] : [];
+};
+
+/** The levels of one filter add up; an option with a chosen option below it only leads there. */
+function optionsTest(features: NonNullable<FilterEntry['features']>): Test {
+  const chosen = features.flatMap(({ optionIds }) => optionIds ?? []);
+  const passed = new Set(chosen.flatMap(ancestors));
+  const levels = features.map(({ featureId, optionIds }) => ({
+    featureId: featureId ?? 0,
+    wanted: new Set(optionIds?.filter((id) => !passed.has(id))),
+  }));
+  return (advert) => levels.some(({ featureId, wanted }) => wanted.has(advert.features[featureId] as number));
+}
+
+type Measured = { value: number; unit?: string } | number | undefined;
+
+function rangeTest({ featureId, range, unit }: NonNullable<FilterEntry['features']>[number]): Test {
+  const min = inBaseUnit(range?.min ?? -Infinity, unit);
+  const max = inBaseUnit(range?.max ?? Infinity, unit);
+  return (advert) => {
+    const held = advert.features[featureId ?? 0] as Measured;
+    if (held === undefined || held === -1) return false;
+    const value = typeof held === 'number' ? held : inBaseUnit(held.value, held.unit);
+    return value >= min && value <= max;
+  };
+}
+
+function filterTest({ op, features }: FilterEntry): Test | null {
+  const list = features ?? [];
+  if (list.length === 0) return null;
+  const ranges = list.filter(({ range }) => range && (range.min != null || range.max != null));
+  if (ranges.length > 0) {
+    const tests = ranges.map(rangeTest);
+    return (advert) => tests.every((test) => test(advert));
+  }
+  if (list.some(({ optionIds }) => optionIds && optionIds.length > 0)) return optionsTest(list);
+  // neither options nor a range: whether the advert has the feature at all
+  const ticks = list.filter(({ range, optionIds }) => !range && !optionIds?.length);
+  if (ticks.length === 0) return null;
+  const has = (advert: Advert) => (tick: { featureId?: number | null }) =>
+    !!advert.features[tick.featureId ?? 0];
+  return (advert) => (op === 'OR' ? ticks.some(has(advert)) : ticks.every(has(advert)));
+}
+
+function testsOf({ query, categoryId, filters, ownerId }: AdvertSearch): Test[] {
+  const category = categoryById(categoryId);
+  const within = category && new Set(subcategoriesOf(category).map(({ id }) => id));
+  const words = fold(query ?? '')
+    .split(/\s+/)
+    .filter(Boolean);
+  return [
+    isPublic,
+    ...(within ? [(advert: Advert) => within.has(advert.subcategoryId)] : []),
+    ...(ownerId ? [(advert: Advert) => advert.ownerId === ownerId] : []),
+    ...(words.length > 0
+      ? [(advert: Advert) => words.every((word) => textsOf(advert).all.includes(word))]
+      : []),
+    ...(filters ?? []).flatMap((entry) => filterTest(entry) ?? []),
+  ];
+}
+
+const withoutDuplicates = (adverts: Advert[]) => {
+  const seen = new Set<string>();
+  return adverts.filter((advert) => {
+    const key = `${advert.ownerId} ${titleOf(advert).ro} ${priceOf(advert)?.value}`;
+    return !seen.has(key) && seen.add(key);
+  });
+};
+
+const byDate = (a: Advert, b: Advert) => b.reseted - a.reseted || Number(b.id) - Number(a.id);
+
+/** A fixed order by a number that is worked out once for each advert. */
+const ordered = (adverts: Advert[], rank: (advert: Advert) => number) =>
+  adverts
+    .map((advert) => ({ advert, at: rank(advert) }))
+    .sort((a, b) => a.at - b.at || byDate(a.advert, b.advert))
+    .map(({ advert }) => advert);
+
+export function sortAdverts(
+  adverts: Advert[],
+  sort: string | null | undefined,
+  query?: string | null,
+): Advert[] {
+  const lei = (advert: Advert, none: number) => {
+    const price = priceOf(advert);
+    return price ? inLei(price) : none;
+  };
+  const words = fold(query ?? '')
+    .split(/\s+/)
+    .filter(Boolean);
+  switch (sort) {
+    case 'SORT_ADS_PRICE_ASC':
+      return ordered(adverts, (advert) => lei(advert, Infinity));
+    case 'SORT_ADS_PRICE_DESC':
+      return ordered(adverts, (advert) => -lei(advert, -1));
+    case 'SORT_ADS_DATE_ASC':
+      return [...adverts].sort((a, b) => byDate(b, a));
+    case 'SORT_ADS_RANDOM':
+      return ordered(adverts, () => Math.random());
+    case 'SORT_ADS_RELEVANCE':
+      return ordered(
+        adverts,
+        (advert) => -words.filter((word) => textsOf(advert).title.includes(word)).length,
+      );
+    default:
+      return [...adverts].sort(byDate);
+  }
+}
+
+/** Public adverts that fit, in order; the pages are the caller's. */
+export function searchAdverts(state: State, search: AdvertSearch): Advert[] {
+  const tests = testsOf(search);
+  const found = Object.values(state.adverts).filter((advert) => tests.every((test) => test(advert)));
+  return sortAdverts(search.hideDuplicates ? withoutDuplicates(found) : found, search.sort, search.query);
+}
+
+export const page = <T>(
+  list: T[],
+  pagination: { skip?: number | null; limit?: number | null } | null | undefined,
+) => {
+  const skip = pagination?.skip ?? 0;
+  return list.slice(skip, skip + (pagination?.limit ?? 20));
+};

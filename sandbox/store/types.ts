@@ -1,0 +1,266 @@
+import type { AccountServiceState, SiteState } from './accountTypes.ts';
+import type { RemoteState } from './remoteTypes.ts';
+
+/** A text in both interface languages. */
+export type Text = { ro: string; ru: string };
+
+/** Whole seconds since 1970. */
+export type Seconds = number;
+
+export type Phone = {
+  /** The whole number in digits, without "+". */
+  number: string;
+  nationalNumber: string;
+  countryCode: string;
+  /** Null until the number is verified. */
+  verified: Seconds | null;
+};
+
+export type Business = {
+  id: string;
+  plan: 'PREMIUM' | 'PRO' | 'ENTERPRISE';
+  name: string;
+  description: Text;
+  /** File name in the media host's company folder. */
+  logo: string;
+  site: string;
+  hasDelivery: boolean;
+};
+
+export type Account = {
+  id: string;
+  login: string;
+  password: string;
+  email: string;
+  fullName: string;
+  /** File name in the media host's avatar folder; null shows the placeholder. */
+  avatar: string | null;
+  coverImage: string | null;
+  created: Seconds;
+  phones: Phone[];
+  business: Business | null;
+  /** When the person's identity was verified; null when it never was. */
+  verified: Seconds | null;
+  isSuspicious: boolean;
+  currency: 'mdl' | 'eur' | 'usd';
+  hideAutoRepublishPopup: boolean;
+  /** The profile takes no reviews. */
+  reviewsClosed: boolean;
+};
+
+export type Session = { token: string; accountId: string; created: Seconds };
+
+export type AdvertState =
+  | 'AD_STATE_PUBLIC'
+  | 'AD_STATE_HIDDEN'
+  | 'AD_STATE_BLOCKED'
+  | 'AD_STATE_DRAFT'
+  | 'AD_STATE_NEED_PAY'
+  | 'AD_STATE_PRE_MODERATION'
+  | 'AD_STATE_REMOVED';
+
+export type Weekday = 'monday' | 'tuesday' | 'wednesday' | 'thursday' | 'friday' | 'saturday' | 'sunday';
+export type Schedule = Record<Weekday, { enabled: boolean; times: string[] }>;
+
+export type PackageAlias = 'PACKAGE_ALIAS_LITE' | 'PACKAGE_ALIAS_PLUS' | 'PACKAGE_ALIAS_TURBO';
+
+export type AdvertPackage = {
+  alias: PackageAlias;
+  state: 'AD_PRODUCT_STATE_ACTIVE' | 'AD_PRODUCT_STATE_UNPAID';
+  startedAt: Seconds;
+  renewAutomatically: boolean;
+};
+
+/** A label or a highlighting that was bought for an advert. */
+export type AdvertProduct = {
+  productId: string;
+  /** Days. */
+  duration: number;
+  /** Cents for the whole time. */
+  price: number;
+  activeUntil: Seconds;
+  /** Only for a label: its number. */
+  labelId?: number;
+};
+
+export type BoosterState =
+  'RUNNING' | 'STOPPED' | 'BUDGET_EXCEEDED' | 'OUT_OF_MONEY' | 'EXPIRED' | 'AD_NOT_PUBLIC';
+
+/** Pay-per-click promotion; money in cents. */
+export type Booster = {
+  id: string;
+  state: BoosterState;
+  clickPrice: number;
+  dailyLimit: number;
+  /** Days; 999 means no limit. */
+  period: number;
+  republish: boolean;
+  startedAt: Seconds;
+  /** Null while it runs. */
+  stoppedAt: Seconds | null;
+};
+
+export type Price = {
+  value: number;
+  unit: 'UNIT_MDL' | 'UNIT_EUR' | 'UNIT_USD';
+  mode?: 'PM_FIXED' | 'PM_FROM';
+  measurement?: string;
+  bargain?: boolean;
+  down_payment?: number;
+};
+
+/**
+ * What an advert says, by feature id (see `catalogue/features.ts`): an option's id for a choice,
+ * `Text` for title (12) and body (13), `Price` (2), file names (14), `{value, unit}`, a number, a text, …
+ */
+export type FeatureValues = Record<number, unknown>;
+
+export type Advert = {
+  /** Digits. */
+  id: string;
+  ownerId: string;
+  subcategoryId: number;
+  state: AdvertState;
+  /** An advert past `expire` keeps its state. */
+  posted: Seconds;
+  reseted: Seconds;
+  expire: Seconds;
+  features: FeatureValues;
+  package: AdvertPackage | null;
+  autoRepublish: { enabled: boolean; schedule: Schedule };
+  label: AdvertProduct | null;
+  highlighting: AdvertProduct | null;
+  booster: Booster | null;
+  blockReasons: string[];
+};
+
+export type Favourite = {
+  accountId: string;
+  advertId: string;
+  note: string;
+  date: Seconds;
+  updated: Seconds;
+};
+
+/** One entry of a search's filters, as it travels. */
+export type FilterEntry = {
+  filterId?: number | null;
+  op?: 'AND' | 'OR' | null;
+  features?:
+    | {
+        featureId?: number | null;
+        optionIds?: number[] | null;
+        range?: { min?: number | null; max?: number | null } | null;
+        unit?: string | null;
+      }[]
+    | null;
+};
+
+export type Subscription = {
+  id: number;
+  accountId: string;
+  type: 'TYPE_SEARCH' | 'TYPE_USER_ADS';
+  title: string;
+  noNotifications: boolean;
+  status: 'STATUS_ACTIVE' | 'STATUS_EXPIRED' | 'STATUS_REMOVED';
+  created: Seconds;
+  updated: Seconds;
+  search: {
+    searchQuery: string;
+    categoryId: number | null;
+    subcategoryId: number | null;
+    filters: FilterEntry[];
+    adImageRequired: boolean;
+    oneAdFromEachUserRequired: boolean;
+    searchExactMatch: boolean;
+    searchTitleOnly: boolean;
+  } | null;
+  /** The followed seller. */
+  sellerId: string | null;
+};
+
+export type Review = {
+  /** The reviewed account. */
+  topicId: string;
+  authorId: string;
+  rating: number;
+  text: string;
+  created: Seconds;
+  updated: Seconds;
+  /** By account id: 1 likes it, -1 dislikes it. */
+  reactions: Record<string, 1 | -1>;
+  response: { text: string; created: Seconds; updated: Seconds } | null;
+};
+
+export type Complaint = {
+  id: string;
+  advertId: string;
+  authorId: string;
+  reasonId: string;
+  description: string;
+  files: string[];
+  posted: Seconds;
+};
+
+/** Something that happened to an advert; `type` is a member of the gateway's `Event_Type`. */
+export type AdvertEvent = { accountId: string; advertId: string; type: string; date: Seconds; ip: string };
+
+export type Transaction = {
+  id: string;
+  /** Cents; below 0 when money left the wallet. */
+  amount: number;
+  title: Text;
+  /** What it was for, by the names of the spending statistics. */
+  service: string;
+  date: Seconds;
+  advertId: string | null;
+};
+
+export type Wallet = {
+  /** Cents. */
+  balance: number;
+  /** The newest first. */
+  transactions: Transaction[];
+};
+
+/** Tokens handed out with promoted and recommended adverts, and which of them came back. */
+export type Promotion = {
+  tokens: Record<string, { kind: 'booster' | 'recommendation'; advertIds: string[] }>;
+  impressions: { token: string; advertIds: string[]; date: Seconds }[];
+  clicks: { token: string; advertId: string; date: Seconds; accountId: string | null }[];
+};
+
+/** A picture that was uploaded, by its stored name. */
+export type UploadedFile = { type: string; content: Buffer };
+
+export type State = RemoteState &
+  AccountServiceState &
+  SiteState & {
+    /** By id. */
+    accounts: Record<string, Account>;
+    /** By token. */
+    sessions: Record<string, Session>;
+    /** By id. */
+    adverts: Record<string, Advert>;
+    /** By account id; shared by every service that takes or shows money. */
+    wallets: Record<string, Wallet>;
+    favourites: Favourite[];
+    subscriptions: Subscription[];
+    reviews: Review[];
+    complaints: Complaint[];
+    /** The newest first. */
+    events: AdvertEvent[];
+    /** Visits of advert pages, the newest first; `viewer` is an account id or a device's tracking id. */
+    viewedAdverts: { viewer: string; advertId: string; date: Seconds }[];
+    viewedCategories: { viewer: string | null; categoryUrl: string; subcategoryUrl: string; date: Seconds }[];
+    /** The newest first. */
+    searchQueries: { accountId: string; query: string; date: Seconds }[];
+    /** When each advert page was opened, by advert id, on top of the views that the seed makes up. */
+    views: Record<string, Seconds[]>;
+    promotion: Promotion;
+    /** The order of each endless list, as advert ids, by the moment when it was first asked for. */
+    feeds: Record<string, string[]>;
+    uploads: Record<string, UploadedFile>;
+    /** The last number given to a new advert, subscription, transaction … */
+    lastId: number;
+  };
