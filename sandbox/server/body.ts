@@ -19,7 +19,7 @@ const collect = (entries: Iterable<[string, unknown]>) => {
 export async function parseBody(raw: Buffer, type: string): Promise<{ body: unknown; files: File[] }> {
   if (raw.length === 0) return { body: undefined, files: [] };
   if (type.startsWith('multipart/form-data')) {
-    const form = await new Response(raw, { headers: { 'content-type': type } }).formData();
+    const form = await new Response(Uint8Array.from(raw), { headers: { 'content-type': type } }).formData();
     const entries = [...form.entries()];
     const files = entries.map(([, value]) => value).filter((value): value is File => typeof value !== 'string');
     return { body: collect(entries.map(([k, v]) => [k, typeof v === 'string' ? v : v.name])), files };

@@ -1,0 +1,60 @@
+import { AnalyticsEventsEnum } from './events';
+import {
+  analyticsPersistData,
+  finishAnalyticsEventForAdServices,
+  startAnalyticsEventForAdServices,
+} from './funnels';
+import { analyticsLogEvent } from './steps';
+
+const mockLines: string[] = [];
+jest.mock('@/platform/nativeLog', () => ({ nativeLog: { log: (text: string) => mockLines.push(text) } }));
+jest.mock('@/platform/post', () => ({ post: jest.fn() }));
+
+const sent = () =>
+  mockLines.splice(0).map((line) => {
+    const [, name, params] = /^-- ANALYTICS -- eventName: (\w+) , params: (.*)$/s.exec(line) ?? [];
+    return { name, ...JSON.parse(params ?? '') };
+  });
+
+const { BOOST_PACK, ADD_LABEL } = AnalyticsEventsEnum;
+
+describe('paid-service funnels', () => {
+  it('tie the end of one of several adverts to its start', () => {
+    const ads = [
+      { ad_id: '1', location: 'ad_edit' },
+      { ad_id: '2', location: 'cabinet' },
+    ];
+    startAnalyticsEventForAdServices(BOOST_PACK, ads);
+    const [first, second] = sent();
+    expect([first.type, first.action, second.event_uuid]).toEqual(['multiaction', 'start', first.event_uuid]);
+
+    // another funnel's end neither sends nor closes anything
+    finishAnalyticsEventForAdServices(ADD_LABEL, [{ ad_id: '2' }]);
+    finishAnalyticsEventForAdServices(BOOST_PACK, [{ ad_id: '2', budget: 5 }], true);
+    finishAnalyticsEventForAdServices(BOOST_PACK, [{ ad_id: '9', action: 'cancel' }]);
+    finishAnalyticsEventForAdServices(BOOST_PACK, [{ ad_id: '2' }]);
+    expect(sent()).toEqual([
+      { ...second, type: 'single', action: 'success', budget: 5 },
+      { name: BOOST_PACK, type: 'single', action: 'cancel', ad_id: '9' },
+    ]);
+  });
+
+  it('remember a start that is not sent', () => {
+    startAnalyticsEventForAdServices(ADD_LABEL, [{ ad_id: '1', location: 'ads', action: '' }], true);
+    expect(sent()).toEqual([]);
+    finishAnalyticsEventForAdServices(ADD_LABEL, [{ ad_id: '1' }]);
+    expect(sent()).toMatchObject([{ action: 'success', location: 'ads', event_uuid: expect.any(String) }]);
+  });
+});
+
+it('carries location and category from one step of ad creation to the next', () => {
+  const shared = { custom_user_id: null, with_subcategory: 0 };
+  analyticsPersistData({ left: 'from another flow' });
+  analyticsLogEvent.createAdCategory({ ...shared, location: 'cabinet', categoryId: '' });
+  analyticsLogEvent.createAdSubcategory({ ...shared, subcategoryId: '12' });
+
+  const [category, subcategory] = sent();
+  expect(category).toMatchObject({ name: 'ad_publish', action: 'category', category: 0, pattern: null });
+  expect(category).not.toHaveProperty('left');
+  expect(subcategory).toEqual({ ...category, action: 'subcategory', subcategory: 12 });
+});

@@ -1,0 +1,28 @@
+import { captureMessage } from '@/platform/errorReporter';
+import { storage } from '@/platform/storage';
+import { CustomBucketService } from './stickyBuckets';
+
+jest.mock('@/platform/errorReporter', () => ({ captureMessage: jest.fn() }));
+
+const buckets = new CustomBucketService();
+const ana = { attributeName: 'user_id', attributeValue: 'ana', assignments: { note__0: '1' } };
+
+it('finds the assignments again that it saved, by attribute', async () => {
+  await buckets.saveAssignments(ana);
+  expect(await storage.getItem('gbStickyBuckets__user_id||ana')).toBe(JSON.stringify(ana));
+  expect(await buckets.getAllAssignments({ user_id: 'ana', language: 'ro' })).toEqual({
+    'user_id||ana': ana,
+  });
+});
+
+it.each([
+  ['nothing', null, 0],
+  ['an empty record', '{}', 0],
+  ['no assignments', '{"attributeName":"user_id","attributeValue":"ion"}', 0],
+  ['a broken text', '{"attr', 1],
+])('takes %s for no assignments', async (_, stored, reports) => {
+  jest.mocked(captureMessage).mockClear();
+  if (stored) await storage.setItem('gbStickyBuckets__user_id||ion', stored);
+  expect(await buckets.getAssignments('user_id', 'ion')).toBeNull();
+  expect(captureMessage).toHaveBeenCalledTimes(reports);
+});
