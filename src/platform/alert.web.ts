@@ -1,6 +1,7 @@
 import type { AlertButton } from './alert';
 
-const style = (element: HTMLElement, rules: Partial<CSSStyleDeclaration>) => Object.assign(element.style, rules);
+const style = (element: HTMLElement, rules: Partial<CSSStyleDeclaration>) =>
+  Object.assign(element.style, rules);
 
 const line = (text: string, weight: string) => {
   const element = document.createElement('div');

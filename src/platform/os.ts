@@ -6,4 +6,5 @@ const browserSystem = () =>
 
 export const isWeb = Platform.OS === 'web';
 
-export const OS: 'ios' | 'android' = Platform.OS === 'ios' || Platform.OS === 'android' ? Platform.OS : browserSystem();
+export const OS: 'ios' | 'android' =
+  Platform.OS === 'ios' || Platform.OS === 'android' ? Platform.OS : browserSystem();

@@ -13,7 +13,10 @@ const listeners: { [K in keyof PhoneEvents]: Set<(value: PhoneEvents[K]) => void
   storeVersion: new Set(),
 };
 
-export const onPhoneEvent = <K extends keyof PhoneEvents>(event: K, listener: (value: PhoneEvents[K]) => void) => {
+export const onPhoneEvent = <K extends keyof PhoneEvents>(
+  event: K,
+  listener: (value: PhoneEvents[K]) => void,
+) => {
   listeners[event].add(listener);
   return () => {
     listeners[event].delete(listener);
