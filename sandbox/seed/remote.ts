@@ -26,5 +26,6 @@ export const seedRemote = (): RemoteState => ({
       android: { version: '1.0.0', url: 'https://example.com/store/android' },
       ios: { version: '1.0.0', url: 'https://example.com/store/ios' },
     },
+    supported: { android: 1, ios: 1 },
   },
 });

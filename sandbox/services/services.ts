@@ -1,6 +1,10 @@
 import type { Service } from '../server/types.ts';
+import { account } from './account/account.ts';
+import { business } from './business/business.ts';
+import { content } from './content/content.ts';
 import { flags } from './flags/flags.ts';
 import { gateway } from './gateway/gateway.ts';
+import { map } from './map/map.ts';
 import { media } from './media/media.ts';
 import { remoteConfig, storeVersion } from './remote.ts';
 import { analytics, attribution, errors, nativeLog } from './telemetry/telemetry.ts';
@@ -8,7 +12,11 @@ import { analytics, attribution, errors, nativeLog } from './telemetry/telemetry
 /** First path segment → the service that answers below it. */
 export const services: Record<string, Service> = {
   gateway,
+  business,
+  content,
+  account,
   media,
+  map,
   flags,
   'remote-config': remoteConfig,
   'store-version': storeVersion,

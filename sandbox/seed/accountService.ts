@@ -1,0 +1,98 @@
+import type { AccountServiceState, Notification, SiteState } from '../store/accountTypes.ts';
+import type { Account, Advert, Seconds, Text } from '../store/types.ts';
+import { day } from './accounts.ts';
+import { createChat } from './chats.ts';
+
+type News = { subject: Text; body: (title: string, link: string) => Text };
+
+const news: News[] = [
+  {
+    subject: { ro: 'Preț mai mic', ru: 'Цена снижена' },
+    body: (title, link) => ({
+      ro: `Un anunț din favorite costă acum mai puțin: <a href="${link}">${title}</a>`,
+      ru: `Объявление из избранного подешевело: <a href="${link}">${title}</a>`,
+    }),
+  },
+  {
+    subject: { ro: 'Anunț nou la căutarea „octavia”', ru: 'Новое по запросу «octavia»' },
+    body: (title, link) => ({ ro: `<a href="${link}">${title}</a>`, ru: `<a href="${link}">${title}</a>` }),
+  },
+  {
+    subject: {
+      ro: '<b>Motors Grup</b> a publicat un anunț',
+      ru: '<b>Motors Grup</b> опубликовал объявление',
+    },
+    body: (title, link) => ({
+      ro: `Vedeți <a href="${link}">${title}</a>`,
+      ru: `Смотрите <a href="${link}">${title}</a>`,
+    }),
+  },
+  {
+    subject: { ro: 'Anunțul dumneavoastră', ru: 'Ваше объявление' },
+    body: (title) => ({
+      ro: `„${title}” a fost văzut de 50 de ori săptămâna aceasta.`,
+      ru: `«${title}» за неделю посмотрели 50 раз.`,
+    }),
+  },
+];
+
+const createNotifications = (
+  account: Account,
+  count: number,
+  adverts: Advert[],
+  now: Seconds,
+): Notification[] =>
+  Array.from({ length: count }, (_, i) => {
+    const { id, features } = adverts[i % adverts.length]!;
+    const { subject, body } = news[i % news.length]!;
+    const title = features[12] as Text;
+    const path = `/ro/${id}`;
+    return {
+      accountId: account.id,
+      subject,
+      body: { ro: body(title.ro, path).ro, ru: body(title.ru, `/ru/${id}`).ru },
+      image: (features[14] as string[])[0] ?? 'noimage.gif',
+      path,
+      date: now - i * day * 0.7 - 1500,
+      unread: i < 3,
+    };
+  });
+
+/** How many notifications the people to sign in as have. */
+const notified: Record<string, number> = { ana: 23, ion: 10, motors: 4 };
+
+export function createAccountService(
+  accounts: Account[],
+  adverts: Advert[],
+  now: Seconds,
+): AccountServiceState & SiteState {
+  const published = adverts.filter(({ state }) => state === 'AD_STATE_PUBLIC');
+  const idOf = (login: string) => accounts.find((account) => account.login === login)!.id;
+  const cardsOf = (login: string, cards: [string, string][]) =>
+    cards.map(([type, mask], i) => ({
+      id: `card-${login}-${i + 1}`,
+      accountId: idOf(login),
+      type,
+      mask,
+    }));
+
+  return {
+    chat: createChat(accounts, adverts, now),
+    notifications: accounts.flatMap((account) =>
+      createNotifications(account, notified[account.login] ?? 0, published, now),
+    ),
+    cards: [
+      ...cardsOf('ana', [
+        ['Visa', '4255********1881'],
+        ['MasterCard', '5314********7720'],
+      ]),
+      ...cardsOf('motors', [['Visa', '4111********0042']]),
+    ],
+    deletionRequests: [],
+    businessGroups: [{ parentId: idOf('motors'), memberIds: [idOf('andrei_auto'), idOf('ion')] }],
+    companySubscriptions: [],
+    adFree: {},
+    cadastreReports: [],
+    linkedBots: [],
+  };
+}

@@ -1,0 +1,42 @@
+import type { Account, Seconds, Transaction } from '../store/types.ts';
+import { type ServiceName, services } from '../store/wallet.ts';
+import { day } from './accounts.ts';
+import { createRandom } from './random.ts';
+
+const usual: [ServiceName, number][] = [
+  ['booster', 1500],
+  ['packages', 4900],
+  ['republish', 500],
+  ['label', 600],
+  ['autorepublish', 2800],
+  ['frame', 500],
+  ['animation', 700],
+];
+
+/** How many payments people have made; the rest made one. */
+const payments: Record<string, number> = { ana: 6, ion: 12, motors: 64 };
+
+/** A past that ends in the balance that the wallet holds. */
+export function createTransactions({ login, id }: Account, balance: number, now: Seconds): Transaction[] {
+  const random = createRandom(balance);
+  const spent = Array.from({ length: payments[login] ?? 1 }, (_, i): Omit<Transaction, 'id'> => {
+    const [service, amount] = usual[i % usual.length]!;
+    const date = now - Math.round((i * 0.8 + random.next() * 0.5) * day) - 3600;
+    return { amount: -amount, title: services[service], service, date, advertId: null };
+  });
+  const total = spent.reduce((sum, { amount }) => sum - amount, balance);
+  const topUps = Math.ceil(spent.length / 2);
+  const received = Array.from({ length: topUps }, (_, i): Omit<Transaction, 'id'> => {
+    const part = Math.floor(total / topUps / 100) * 100;
+    return {
+      amount: i === topUps - 1 ? total - part * (topUps - 1) : part,
+      title: services.topUp,
+      service: 'topUp',
+      date: now - Math.round((i * 1.6 + 1.2) * day),
+      advertId: null,
+    };
+  });
+  return [...spent, ...received]
+    .sort((a, b) => b.date - a.date)
+    .map((transaction, i, { length }) => ({ ...transaction, id: `t${length - i}-${id.slice(-4)}` }));
+}

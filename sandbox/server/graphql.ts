@@ -1,0 +1,24 @@
+import { buildSchema, graphql } from 'graphql';
+import type { Store } from '../store/store.ts';
+import type { Reply, SandboxRequest } from './types.ts';
+
+export type GraphContext = { request: SandboxRequest; store: Store };
+type RootField = (args: never, context: GraphContext) => unknown;
+type Body = { query?: string; operationName?: string; variables?: Record<string, unknown> };
+
+/** A small GraphQL service: its schema, and a function for each field of its root. */
+export function graphqlHandler(schemaText: string, rootValue: Record<string, RootField>) {
+  const schema = buildSchema(schemaText);
+  return async (context: GraphContext): Promise<Reply> => {
+    const { query = '', operationName, variables } = (context.request.body ?? {}) as Body;
+    const json = await graphql({
+      schema,
+      rootValue,
+      source: query,
+      operationName,
+      variableValues: variables,
+      contextValue: context,
+    });
+    return { status: json.data === undefined ? 400 : 200, json };
+  };
+}

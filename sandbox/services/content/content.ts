@@ -1,0 +1,83 @@
+import { graphqlHandler } from '../../server/graphql.ts';
+import { htmlPage } from '../../server/page.ts';
+import { restService } from '../../server/routes.ts';
+import { day, now } from '../../store/clock.ts';
+import type { Text } from '../../store/types.ts';
+import { articleHtml, articles } from './articles.ts';
+import { infoPages } from './infoPages.ts';
+
+const schema = `
+  type Query {
+    contents(project_id: String!, parent_id: String, visible: Boolean, lang: String!, take: Int, skip: Int): [Content!]
+    content(id: String!, full_url: String, project_id: String, lang: String!): Content
+  }
+  type Content {
+    id: String!
+    url: String!
+    title: Title!
+    description: Description!
+    thumbnail: String
+    dates: Dates!
+    counters: Counters!
+  }
+  type Title { long: String, short: String }
+  type Description { intro: String, long: String }
+  type Dates { posted(format: String!, lang: String!, getDiff: Boolean): String }
+  type Counters { view: Int!, comment: Int! }
+`;
+
+const blogProject = '00000000-0000-0000-0000-000000000005';
+const idOf = (place: number) =>
+  `b10c0000-0000-4000-8000-${String(articles.length - place).padStart(12, '0')}`;
+const urlOf = (place: number) => `/blog/${articles.length - place}`;
+
+const posted = (place: number, lang: keyof Text) => {
+  if (place === 0) return lang === 'ru' ? 'вчера' : 'ieri';
+  const date = new Date((now() - (place * 9 + 1) * day) * 1000);
+  return date.toLocaleDateString(lang, { day: 'numeric', month: 'long', year: 'numeric' });
+};
+
+const contentView = (place: number, language: string, origin: string) => {
+  const lang = language === 'ru' ? 'ru' : 'ro';
+  const article = articles[place]!;
+  const media = `${origin}/media`;
+  return {
+    id: idOf(place),
+    url: urlOf(place),
+    title: { long: article.title[lang], short: article.title[lang] },
+    description: { intro: article.intro[lang], long: articleHtml(article, lang, media) },
+    thumbnail: `${media}/tavlo/BoardImages/320x240/${article.scene}-1-1.jpg`,
+    dates: { posted: () => posted(place, lang) },
+    counters: { view: 140 + place * 83, comment: (place * 7) % 12 },
+  };
+};
+
+type Page = { project_id: string; lang: string; take?: number; skip?: number };
+type One = { id: string; full_url?: string; lang: string };
+
+const contentGraphql = graphqlHandler(schema, {
+  contents: ({ project_id, lang, take = 20, skip = 0 }: Page, { request }) =>
+    project_id === blogProject
+      ? [...articles.keys()].slice(skip, skip + take).map((place) => contentView(place, lang, request.origin))
+      : [],
+
+  // links name an article by its address, by that address's last part or by the whole of it on the site
+  content: ({ id, full_url: url, lang }: One, { request }) => {
+    const wanted = url?.split(/[?#]/)[0]?.split('/').at(-1);
+    const place = [...articles.keys()].find((n) => (id ? idOf(n) === id : urlOf(n) === `/blog/${wanted}`));
+    return place === undefined ? null : contentView(place, lang, request.origin);
+  },
+});
+
+export const content = restService('content', {
+  'POST /new_graphql': contentGraphql,
+  'GET /pages/:lang/:path': ({ params }) => {
+    const page = infoPages[params.path ?? ''];
+    const lang = params.lang === 'ru' ? 'ru' : 'ro';
+    if (!page) return { status: 404, json: { error_message: 'Not found' } };
+    const sections = page.sections.map(
+      ({ id, title, text }) => `<section id="${id}"><h2>${title[lang]}</h2><p>${text[lang]}</p></section>`,
+    );
+    return htmlPage(page.title[lang], sections.join('\n'), lang);
+  },
+});
