@@ -1,0 +1,65 @@
+import type { ReactElement } from 'react';
+import { ScrollView } from 'react-native';
+import styled from 'styled-components/native';
+import { SkeletonAdScreen } from './skeletons/SkeletonAdScreen';
+import { SkeletonBlogHomeItem } from './skeletons/SkeletonBlogHomeItem';
+import { SkeletonCategoriesHorizontal } from './skeletons/SkeletonCategoriesHorizontal';
+import { SkeletonHorizontalAd } from './skeletons/SkeletonHorizontalAd';
+import { SkeletonVerticalAd } from './skeletons/SkeletonVerticalAd';
+
+type SkeletonPreloaderProps = {
+  type: 'blog' | 'category' | 'ad-screen' | 'ad';
+  orientation?: 'horizontal' | 'vertical';
+  count?: number;
+};
+
+const repeat = (count: number, draw: (position: number) => ReactElement) =>
+  Array.from({ length: count }, (_, position) => draw(position));
+
+export function SkeletonPreloader({ type, orientation = 'horizontal', count = 10 }: SkeletonPreloaderProps) {
+  switch (type) {
+    case 'blog':
+      return (
+        <ScrollView
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={{ paddingLeft: 16 }}
+          testID="skeleton-blog"
+        >
+          {repeat(count, (position) => (
+            <SkeletonBlogHomeItem key={`skeleton-blog-${position}`} />
+          ))}
+        </ScrollView>
+      );
+
+    case 'category':
+      return (
+        <ScrollView horizontal showsHorizontalScrollIndicator={false} testID="skeleton-category">
+          {repeat(count, (position) => (
+            <SkeletonCategoriesHorizontal key={`skeleton-category-${position}`} position={position} />
+          ))}
+        </ScrollView>
+      );
+
+    case 'ad-screen':
+      return <SkeletonAdScreen />;
+
+    default: {
+      const Skeleton = orientation === 'vertical' ? SkeletonVerticalAd : SkeletonHorizontalAd;
+      return (
+        <Adverts $orientation={orientation} testID={`skeleton-ad-${orientation}`}>
+          {repeat(count, (position) => (
+            <Skeleton key={`skeleton-ad-${position}`} />
+          ))}
+        </Adverts>
+      );
+    }
+  }
+}
+
+const Adverts = styled.View<{ $orientation: 'horizontal' | 'vertical' }>`
+  ${({ $orientation }) =>
+    $orientation === 'vertical'
+      ? 'flex-flow: row wrap; justify-content: space-between;'
+      : 'flex-direction: column;'}
+`;

@@ -1,0 +1,167 @@
+import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
+import type { ComponentType, PropsWithChildren } from 'react';
+import { useTranslation } from 'react-i18next';
+import styled, { css, useTheme } from 'styled-components/native';
+import { IS_SMALL_SCREEN, windowWidth } from '@/config/constants';
+import { BadgeComponent } from './BadgeComponent';
+import Icon from './Icon';
+import type { IconName } from './iconName';
+import { Caption2, Subtitle2 } from './Typography';
+
+type TabsProps = Pick<MaterialTopTabBarProps, 'state' | 'descriptors' | 'navigation'> & {
+  /** Only the focused tab shows its title. */
+  switchable?: boolean;
+  autoWidth?: boolean;
+  transparentBg?: boolean;
+  width?: number;
+  padding?: number;
+  withNotification?: boolean;
+  badgeCounter?: Record<string, number>;
+  counter?: Record<string, number>;
+  CounterComponent?: ComponentType<PropsWithChildren<{ isFocused: boolean }>>;
+};
+
+const IS_WIDE = windowWidth >= 768;
+
+/** The tab bar of the cabinet's top-tab screens. */
+export function Tabs({
+  state,
+  descriptors,
+  navigation,
+  switchable = false,
+  autoWidth = false,
+  transparentBg = false,
+  width,
+  padding = 0,
+  withNotification = false,
+  badgeCounter,
+  counter,
+  CounterComponent = Counter,
+}: TabsProps) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+
+  return (
+    <Centre>
+      <Strip
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        $transparent={transparentBg}
+        contentContainerStyle={{ paddingHorizontal: 16, [autoWidth ? 'minWidth' : 'width']: '100%' }}
+      >
+        {state.routes.map((route, position) => {
+          const isFocused = position === state.index;
+          const options = descriptors[route.key]?.options;
+          const titleKey = options?.title ?? route.name;
+          const icon = (route.params as { icon?: IconName } | undefined)?.icon;
+          const color = isFocused ? colors.blue : colors.labelColor2;
+
+          const openTab = () => {
+            const event = navigation.emit({ type: 'tabPress', target: route.key, canPreventDefault: true });
+            if (!isFocused && !event.defaultPrevented) navigation.navigate(route.name);
+          };
+
+          return (
+            <Tab
+              key={route.key}
+              accessibilityRole="tab"
+              accessibilityLabel={t(titleKey)}
+              accessibilityState={{ selected: isFocused }}
+              testID={options?.tabBarButtonTestID}
+              onPress={openTab}
+              $isFocused={isFocused}
+              $width={width}
+              $weight={
+                autoWidth && !switchable ? undefined : switchable && isFocused ? state.routes.length : 1
+              }
+            >
+              {icon && (
+                <IconBox $withNotification={withNotification}>
+                  <Icon name={icon} size={22} color={color} />
+                  <BadgeComponent counter={badgeCounter?.[titleKey]} />
+                </IconBox>
+              )}
+              {(!switchable || isFocused) && (
+                <Title numberOfLines={1} style={{ color, paddingRight: switchable ? 0 : padding }}>
+                  {t(titleKey)}
+                </Title>
+              )}
+              {!!counter?.[titleKey] && (
+                <CounterComponent isFocused={isFocused}>{counter[titleKey]}</CounterComponent>
+              )}
+            </Tab>
+          );
+        })}
+      </Strip>
+    </Centre>
+  );
+}
+
+function Counter({ isFocused, children }: PropsWithChildren<{ isFocused: boolean }>) {
+  return (
+    <CounterBox $right={IS_SMALL_SCREEN ? 0 : isFocused ? 15 : 5}>
+      <Count $isFocused={isFocused}>{children}</Count>
+    </CounterBox>
+  );
+}
+
+const Centre = styled.View`
+  align-items: center;
+  width: 100%;
+`;
+
+const Strip = styled.ScrollView<{ $transparent: boolean }>`
+  width: 100%;
+  border-bottom-left-radius: ${({ theme }) => theme.borderRadius}px;
+  border-bottom-right-radius: ${({ theme }) => theme.borderRadius}px;
+  background-color: ${({ theme, $transparent }) => ($transparent ? 'transparent' : theme.colors.background2)};
+`;
+
+const Tab = styled.TouchableOpacity.attrs({ activeOpacity: 0.7 })<{
+  $isFocused: boolean;
+  $width?: number;
+  $weight?: number;
+}>`
+  flex-direction: row;
+  align-items: center;
+  justify-content: ${IS_WIDE ? 'center' : 'space-evenly'};
+  height: 40px;
+  padding: 0 10px;
+  border-bottom-width: 2px;
+  border-bottom-color: ${({ theme, $isFocused }) => ($isFocused ? theme.colors.blue : theme.colors.labelColor3)};
+  ${({ $width, $weight }) => {
+    if ($width) return `width: ${$width}px;`;
+    return $weight ? `flex: ${$weight};` : 'flex: 1 1 auto;';
+  }}
+`;
+
+const iconMargin = (withNotification: boolean) => {
+  if (IS_WIDE) return 20;
+  if (!withNotification) return 0;
+  return IS_SMALL_SCREEN ? 15 : -5;
+};
+
+const IconBox = styled.View<{ $withNotification: boolean }>`
+  margin-right: ${({ $withNotification }) => iconMargin($withNotification)}px;
+`;
+
+const Title = styled(Subtitle2)`
+  flex-shrink: 1;
+`;
+
+const CounterBox = styled.View<{ $right: number }>`
+  ${({ $right }) =>
+    IS_WIDE
+      ? css`
+          left: 15px;
+        `
+      : css`
+          position: absolute;
+          top: 5px;
+          right: ${$right}px;
+        `}
+`;
+
+const Count = styled(Caption2)<{ $isFocused: boolean }>`
+  color: ${({ theme, $isFocused }) => ($isFocused ? theme.colors.blue : theme.colors.labelColor2)};
+`;

@@ -1,0 +1,83 @@
+import { useRef } from 'react';
+import { Dimensions, FlatList, type ViewToken } from 'react-native';
+import styled from 'styled-components/native';
+import type { AnalyticsLocationsEnum } from '@/analytics/events';
+import { SkeletonPreloader } from '@/components/SkeletonPreloader';
+import { UniqTestIdEnum } from '@/components/testIds';
+import { advertOf, type CarouselCard, type CarouselItem, checkAdType } from './carouselItem';
+
+/** Four cards a row on wide screens, two on others, with the next one peeping in. */
+export const carouselCardWidth = (screenWidth: number) => (screenWidth - 80) / (screenWidth >= 678 ? 4 : 2);
+
+const CARD_WIDTH = carouselCardWidth(Dimensions.get('screen').width);
+
+const WHOLLY_VISIBLE = { itemVisiblePercentThreshold: 100 };
+
+type CarouselAdsListProps = {
+  ads?: CarouselItem[];
+  loading?: boolean;
+  handleVisibleItems: (position: number) => void;
+  customNavType?: 'navigate' | 'push';
+  analyticsLocation?: AnalyticsLocationsEnum;
+  AdCard: CarouselCard;
+};
+
+export function CarouselAdsList({
+  ads,
+  loading = false,
+  handleVisibleItems,
+  customNavType = 'navigate',
+  analyticsLocation,
+  AdCard,
+}: CarouselAdsListProps) {
+  // the list keeps its first callback for life, and that render may not have known the adverts yet
+  const latestHandler = useRef(handleVisibleItems);
+  latestHandler.current = handleVisibleItems;
+
+  const onViewableItemsChanged = useRef(({ changed }: { changed: ViewToken[] }) => {
+    for (const { isViewable, index } of changed) {
+      if (isViewable && index != null) latestHandler.current(index);
+    }
+  }).current;
+
+  return (
+    <Strip>
+      {loading && ads ? (
+        <SkeletonPreloader type="ad" orientation="vertical" count={2} />
+      ) : (
+        <FlatList
+          horizontal
+          testID="carousel-flat-list"
+          data={ads}
+          showsHorizontalScrollIndicator={false}
+          viewabilityConfig={WHOLLY_VISIBLE}
+          onViewableItemsChanged={onViewableItemsChanged}
+          keyExtractor={(_, position) => String(position)}
+          renderItem={({ item, index }) => (
+            <CardBox testID={`${UniqTestIdEnum.CAROUSEL.CAROUSEL_ITEM}${index}`}>
+              <AdCard
+                {...advertOf(item)}
+                adType={checkAdType(item.__typename)}
+                cardType="vertical"
+                customNavType={customNavType}
+                analyticsLocation={analyticsLocation}
+                index={index}
+              />
+            </CardBox>
+          )}
+        />
+      )}
+    </Strip>
+  );
+}
+
+const Strip = styled.View`
+  margin-top: 12px;
+`;
+
+const CardBox = styled.View`
+  width: ${CARD_WIDTH}px;
+  max-width: 320px;
+  height: 296px;
+  margin-right: 8px;
+`;

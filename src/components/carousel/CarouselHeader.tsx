@@ -1,0 +1,67 @@
+import { useTranslation } from 'react-i18next';
+import styled from 'styled-components/native';
+import { Button2, Headline6, Subtitle1 } from '@/components/Typography';
+
+export type CarouselPrice = { value: number | string; unit: string };
+
+type CarouselHeaderProps = {
+  title?: string;
+  bigTitle?: boolean;
+  price?: CarouselPrice;
+  showMoreAdsAction?: () => void;
+};
+
+export function CarouselHeader({ title, bigTitle = false, price, showMoreAdsAction }: CarouselHeaderProps) {
+  const { t } = useTranslation();
+
+  return (
+    <Column>
+      <TitleRow>
+        {bigTitle ? <BigTitle weight="medium">{title}</BigTitle> : <Title weight="medium">{title}</Title>}
+        {showMoreAdsAction && (
+          <ShowMoreButton accessibilityRole="button" onPress={showMoreAdsAction} hitSlop={12}>
+            <ShowMoreText weight="medium">{t('see_all')}</ShowMoreText>
+          </ShowMoreButton>
+        )}
+      </TitleRow>
+      {price && (
+        <PriceLine numberOfLines={1}>
+          <PriceValue weight="bold">{`${price.value} ${price.unit}`}</PriceValue>
+          {` ${t('price_in_ad')}`}
+        </PriceLine>
+      )}
+    </Column>
+  );
+}
+
+const Column = styled.View``;
+
+const TitleRow = styled.View`
+  flex-direction: row;
+  justify-content: space-between;
+`;
+
+const Title = styled(Subtitle1)`
+  max-width: 80%;
+  color: ${({ theme }) => theme.colors.labelColor1};
+`;
+
+const BigTitle = styled(Headline6)`
+  max-width: 75%;
+  margin-bottom: 10px;
+  color: ${({ theme }) => theme.colors.labelColor1};
+`;
+
+const ShowMoreButton = styled.TouchableOpacity``;
+
+const ShowMoreText = styled(Button2)`
+  color: ${({ theme }) => theme.colors.blue};
+`;
+
+const PriceLine = styled(Subtitle1)`
+  color: ${({ theme }) => theme.colors.labelColor1};
+`;
+
+const PriceValue = styled(Headline6)`
+  color: ${({ theme }) => theme.colors.labelColor1};
+`;

@@ -1,0 +1,86 @@
+/// <reference types="expo/types/metro-require" />
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useFonts } from 'expo-font';
+import { useEffect, useState } from 'react';
+import { ScrollView } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import styled, { ThemeProvider } from 'styled-components/native';
+import { Headline6 } from '@/components/Typography';
+import { i18n, languageReady } from '@/i18n/i18n';
+import { fontFaces } from '@/theme/fontFaces';
+import { darkTheme, lightTheme } from '@/theme/themes';
+import type { GalleryEntry } from './entry';
+
+const Stack = createNativeStackNavigator();
+
+// every file here that exports an `entry`
+const files = require.context('.', false, /^(?!.*Gallery).*\.tsx$/);
+const kit = files
+  .keys()
+  .map((name) => (files(name) as { entry?: GalleryEntry }).entry)
+  .filter((entry) => entry !== undefined);
+
+/**
+ * The UI kit in all its states, for the browser: `?gallery`, with `theme=dark`, `lang=ru` and
+ * `only=` one title. Rooms above the kit hand in the entries of their own components.
+ */
+export function Gallery({ entries = [] }: { entries?: GalleryEntry[] }) {
+  const [areFontsLoaded] = useFonts(fontFaces);
+  const query = new URLSearchParams(location.search);
+  const only = query.get('only');
+  const [isLanguageSet, setIsLanguageSet] = useState(false);
+
+  useEffect(() => {
+    languageReady
+      .then(() => i18n.changeLanguage(query.get('lang') ?? 'ro'))
+      .then(() => setIsLanguageSet(true));
+  }, []);
+
+  if (!areFontsLoaded || !isLanguageSet) return null;
+
+  const shown = [...kit, ...entries]
+    .filter(({ title }) => !only || title === only)
+    .sort((one, other) => one.title.localeCompare(other.title));
+
+  return (
+    <GestureHandlerRootView style={{ flex: 1 }}>
+      <SafeAreaProvider>
+        <ThemeProvider theme={query.get('theme') === 'dark' ? darkTheme : lightTheme}>
+          <NavigationContainer documentTitle={{ formatter: () => 'Gallery' }}>
+            <Stack.Navigator screenOptions={{ headerShown: false }}>
+              <Stack.Screen name="gallery">{() => <Entries entries={shown} />}</Stack.Screen>
+            </Stack.Navigator>
+          </NavigationContainer>
+        </ThemeProvider>
+      </SafeAreaProvider>
+    </GestureHandlerRootView>
+  );
+}
+
+function Entries({ entries }: { entries: GalleryEntry[] }) {
+  return (
+    <Page>
+      {entries.map(({ title, Cases }) => (
+        <Section key={title} testID={`gallery-${title}`}>
+          <Title weight="bold">{title}</Title>
+          <Cases />
+        </Section>
+      ))}
+    </Page>
+  );
+}
+
+const Page = styled(ScrollView)`
+  background-color: ${({ theme }) => theme.colors.pageBackground};
+`;
+
+const Section = styled.View`
+  padding: 16px;
+`;
+
+const Title = styled(Headline6)`
+  margin-bottom: 12px;
+  color: ${({ theme }) => theme.colors.labelColor1};
+`;

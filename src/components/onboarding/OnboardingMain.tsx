@@ -1,0 +1,53 @@
+import { Modal } from 'react-native';
+import styled from 'styled-components/native';
+import type { AnalyticsLocationsEnum } from '@/analytics/events';
+import { IS_IOS, SUPPORTED_ORIENTATIONS } from '@/config/constants';
+import { OnboardingItem } from './OnboardingItem';
+import { OnboardingStartItem } from './OnboardingStartItem';
+import type { OnboardingState, OnboardingStep } from './step';
+import { useOnboardingActions } from './useOnboardingActions';
+
+type OnboardingMainProps = {
+  onboardingState: OnboardingState;
+  setOnboardingState: (state: OnboardingState) => void;
+  steps: OnboardingStep[];
+  storageKey: string;
+  analyticsLocation?: AnalyticsLocationsEnum;
+};
+
+export function OnboardingMain({ steps, ...options }: OnboardingMainProps) {
+  const { onboardingState, totalSteps, ...actions } = useOnboardingActions({
+    ...options,
+    total: steps.length,
+  });
+  const step = steps[onboardingState.step];
+
+  return (
+    <Modal
+      transparent
+      // targets are measured in the whole window, system bars included
+      statusBarTranslucent
+      navigationBarTranslucent
+      visible={onboardingState.isVisible}
+      supportedOrientations={SUPPORTED_ORIENTATIONS}
+      onRequestClose={actions.handleSkipOnboarding}
+    >
+      <Overlay accessible={false} onPress={actions.handleSkipOnboarding}>
+        {step?.isStartStep && <OnboardingStartItem step={step} actions={actions} />}
+        {step && !step.isStartStep && (
+          <OnboardingItem
+            step={step}
+            onboardingStep={onboardingState.step}
+            totalSteps={totalSteps}
+            {...actions}
+          />
+        )}
+      </Overlay>
+    </Modal>
+  );
+}
+
+const Overlay = styled.Pressable`
+  flex: 1;
+  background-color: ${({ theme }) => (IS_IOS ? theme.colors.modalOverlay : theme.colors.overlay)};
+`;

@@ -1,0 +1,124 @@
+import { useWindowDimensions } from 'react-native';
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import styled, { css, useTheme } from 'styled-components/native';
+import Icon from '@/components/Icon';
+import SimpleButton from '@/components/SimpleButton';
+import { Body2, Subtitle1 } from '@/components/Typography';
+import { Stepper } from './Stepper';
+import { Surface } from './Surface';
+
+type OnboardingTooltipProps = {
+  title: string;
+  description: string;
+  currentStep?: number;
+  totalSteps?: number;
+  buttonTitle?: string;
+  buttonAction?: () => void;
+  closeAction?: () => void;
+  arrowPosition?: 'top' | 'bottom';
+  arrowMarginLeft?: number;
+  arrowMarginRight?: number;
+};
+
+export function OnboardingTooltip({
+  title,
+  description,
+  currentStep,
+  totalSteps,
+  buttonTitle,
+  buttonAction,
+  closeAction,
+  arrowPosition = 'bottom',
+  arrowMarginLeft = 0,
+  arrowMarginRight = 0,
+}: OnboardingTooltipProps) {
+  const { colors } = useTheme();
+  const { width } = useWindowDimensions();
+
+  return (
+    <Bubble entering={FadeIn.delay(450)} exiting={FadeOut} style={{ width: width - 32 }}>
+      <Surface>
+        {closeAction && (
+          <CloseButton
+            accessibilityRole="button"
+            accessibilityLabel={title}
+            hitSlop={16}
+            onPress={closeAction}
+          >
+            <Icon name="close" size={16} color={colors.labelColor3} />
+          </CloseButton>
+        )}
+        <Title weight="bold">{title}</Title>
+        <Description>{description}</Description>
+        {!!currentStep && !!totalSteps && <Stepper onboardingStep={currentStep} totalSteps={totalSteps} />}
+        {buttonAction && buttonTitle && (
+          <ButtonBox>
+            <SimpleButton type="primary" text={buttonTitle} onPress={buttonAction} />
+          </ButtonBox>
+        )}
+      </Surface>
+      <Arrow
+        $position={arrowPosition}
+        $left={arrowMarginLeft}
+        $right={arrowMarginLeft ? 0 : arrowMarginRight}
+      />
+    </Bubble>
+  );
+}
+
+const Bubble = styled(Animated.View)`
+  margin: 0 16px;
+  padding: 16px 16px 24px;
+  border-radius: 12px;
+  background-color: ${({ theme }) => theme.colors.background2};
+`;
+
+const CloseButton = styled.TouchableOpacity`
+  align-self: flex-end;
+`;
+
+const Title = styled(Subtitle1)`
+  text-align: center;
+  color: ${({ theme }) => theme.colors.labelColor1};
+`;
+
+const Description = styled(Body2)`
+  margin-top: 8px;
+  text-align: center;
+  color: ${({ theme }) => theme.colors.labelColor1};
+`;
+
+const ButtonBox = styled.View`
+  flex-direction: row;
+  height: 40px;
+  margin-top: 24px;
+`;
+
+const arrowPlace = ({ $left, $right }: { $left: number; $right: number }) => {
+  if ($left) return `left: ${$left}px; margin: 0 10px;`;
+  if ($right) return `right: ${$right}px; margin: 0 10px;`;
+  // its tip, not its edge, stands at the middle
+  return 'left: 49%; margin-left: -10px;';
+};
+
+const Arrow = styled.View<{ $position: 'top' | 'bottom'; $left: number; $right: number }>`
+  position: absolute;
+  width: 10px;
+  height: 10px;
+  border: 0 solid transparent;
+  border-left-width: 10px;
+  border-right-width: 10px;
+  ${arrowPlace}
+  ${({ $position }) =>
+    $position === 'top'
+      ? css`
+          top: -10px;
+          border-bottom-width: 10px;
+          border-bottom-color: ${({ theme }) => theme.colors.background2};
+        `
+      : css`
+          bottom: -10px;
+          border-top-width: 10px;
+          border-top-color: ${({ theme }) => theme.colors.background2};
+        `}
+`;

@@ -1,0 +1,11 @@
+import type { PropsWithChildren } from 'react';
+import { Pressable } from 'react-native';
+
+/** Keeps presses on a card from reaching the overlay, where they would end the tour. */
+export function Surface({ children }: PropsWithChildren) {
+  return (
+    <Pressable accessible={false} focusable={false} style={{ cursor: 'auto' }}>
+      {children}
+    </Pressable>
+  );
+}

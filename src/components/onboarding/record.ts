@@ -1,0 +1,26 @@
+import { storage } from '@/platform/storage';
+
+export const OnboardingPrefix = 'onboarding_';
+
+type Outcome = 'pending' | 'viewed' | 'skipped';
+
+const record = (outcome: Outcome) => {
+  const now = new Date().toISOString();
+  return {
+    isViewed: outcome === 'viewed',
+    isSkiped: outcome === 'skipped',
+    isViewedDate: outcome === 'viewed' ? now : '',
+    isSkipedDate: outcome === 'skipped' ? now : '',
+  };
+};
+
+export const writeOutcome = (storageKey: string, outcome: Outcome) =>
+  storage.setItem(storageKey, JSON.stringify(record(outcome)));
+
+/** Absent before the first showing; "done" for whatever isn't plainly unfinished. */
+export async function readOutcome(storageKey: string): Promise<'pending' | 'done' | undefined> {
+  const stored = await storage.getItem(storageKey);
+  if (!stored) return undefined;
+  const { isViewed, isSkiped } = JSON.parse(stored) ?? {};
+  return isViewed === false && isSkiped === false ? 'pending' : 'done';
+}

@@ -1,0 +1,52 @@
+import { useEffect } from 'react';
+import type { AnalyticsLocationsEnum } from '@/analytics/events';
+import { analyticsLogEvent } from '@/analytics/steps';
+import { useAuth } from '@/platform/account/auth';
+import { writeOutcome } from './record';
+import { HIDDEN, type OnboardingState } from './step';
+
+type OnboardingActionsOptions = {
+  onboardingState: OnboardingState;
+  setOnboardingState: (state: OnboardingState) => void;
+  total: number;
+  storageKey: string;
+  analyticsLocation?: AnalyticsLocationsEnum;
+};
+
+export function useOnboardingActions({
+  onboardingState,
+  setOnboardingState,
+  total,
+  storageKey,
+  analyticsLocation,
+}: OnboardingActionsOptions) {
+  const { currentUser } = useAuth();
+  const { step, isVisible } = onboardingState;
+  const userId = currentUser?.id ?? null;
+
+  const report = (send: typeof analyticsLogEvent.showOnboardingStep) => {
+    if (analyticsLocation) send({ location: analyticsLocation, step: step + 1, custom_user_id: userId });
+  };
+
+  useEffect(() => {
+    if (step === 0) report(analyticsLogEvent.showOnboardingStep);
+  }, [step, analyticsLocation, userId]);
+
+  const handleNextStep = async () => {
+    report(analyticsLogEvent.showOnboardingStep);
+    if (step < total - 1) {
+      setOnboardingState({ isVisible, step: step + 1 });
+      return;
+    }
+    setOnboardingState(HIDDEN);
+    await writeOutcome(storageKey, 'viewed').catch(() => {});
+  };
+
+  const handleSkipOnboarding = async () => {
+    setOnboardingState(HIDDEN);
+    report(analyticsLogEvent.skipOnboardingStep);
+    await writeOutcome(storageKey, 'skipped').catch(() => {});
+  };
+
+  return { handleNextStep, handleSkipOnboarding, onboardingState, totalSteps: total - 1 };
+}

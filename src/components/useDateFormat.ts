@@ -1,0 +1,35 @@
+import { format, formatDistanceToNowStrict, isFuture, isValid, type Locale } from 'date-fns';
+import { ro } from 'date-fns/locale/ro';
+import { ru } from 'date-fns/locale/ru';
+import { useTranslation } from 'react-i18next';
+import { Languages } from '@/i18n/i18n';
+
+export type DateValue = Date | number | string | null | undefined;
+
+export const LANGS: Record<string, Locale> = { [Languages.ro]: ro, [Languages.ru]: ru };
+
+const toDate = (value: DateValue) => (value instanceof Date ? value : new Date(value as string | number));
+
+/** Moments as text in the interface language; the server's seconds have to be milliseconds by now. */
+export default function useDateFormat() {
+  const { i18n } = useTranslation();
+  const locale = LANGS[i18n.language] ?? ro;
+
+  const formatDate = (value: DateValue, pattern: string): string => {
+    const date = toDate(value);
+    if (!value && !isValid(date)) return 'Invalid Date';
+    try {
+      return format(date, pattern, { locale }).toLowerCase();
+    } catch {
+      return 'Invalid Format';
+    }
+  };
+
+  const formatDateToNow = (value: DateValue): string => {
+    const date = toDate(value);
+    if (!isValid(date)) return 'Invalid Date';
+    return isFuture(date) ? formatDistanceToNowStrict(date, { locale }) : '';
+  };
+
+  return [formatDate, formatDateToNow] as const;
+}

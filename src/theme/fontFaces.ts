@@ -1,0 +1,9 @@
+/** Each weight is a family of its own; "font" holds the pictograms. */
+export const fontFaces = {
+  'Onest-regular': require('../../assets/fonts/Onest-Regular.ttf'),
+  'Onest-medium': require('../../assets/fonts/Onest-Medium.ttf'),
+  'Onest-bold': require('../../assets/fonts/Onest-Bold.ttf'),
+  'Onest-extra-bold': require('../../assets/fonts/Onest-Extra-Bold.ttf'),
+  'Onest-black': require('../../assets/fonts/Onest-Black.ttf'),
+  font: require('../../assets/fonts/font.ttf'),
+};
