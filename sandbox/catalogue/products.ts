@@ -6,6 +6,7 @@ export const productIds = {
   frame: '4739a81a-11d8-425b-a9ce-70561ed123fd',
   animation: '019e618c-4d96-4dfa-898d-599a4fe99590',
   animationAndFrame: '7c0b4a52-3f1e-4d0a-9a53-2c5f1e8b7a10',
+  wideCard: 'e2a3e6bd-d34c-4390-8412-065fd44f7c8e',
   republish: '2d9b8f0e-5a41-4c27-8f6d-91e3b7c45a20',
   autoRepublish: '8e1f6c3b-7d24-49b8-a0c5-64f2d9e18b30',
   publish: 'b35a7e91-0c68-4f1d-b2e4-38d7f6a09c40',
@@ -47,7 +48,7 @@ export const highlightings = [
   { title: 'animation_and_frame', productId: productIds.animationAndFrame, price: 1000 },
 ];
 
-export const prices = { publish: 2500, republish: 500, autoRepublish: 400 };
+export const prices = { publish: 2500, republish: 500, autoRepublish: 400, wideCard: 2000, adFree: 4900, cadastre: 3500 };
 
 export const boosterBounds = { minClickPrice: 60, maxClickPrice: 700, minDailyLimit: 1000 };
 

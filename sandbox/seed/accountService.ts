@@ -93,6 +93,7 @@ export function createAccountService(
     companySubscriptions: [],
     adFree: {},
     cadastreReports: [],
+    wideCards: {},
     linkedBots: [],
   };
 }

@@ -7,6 +7,7 @@ import { gateway } from './gateway/gateway.ts';
 import { map } from './map/map.ts';
 import { media } from './media/media.ts';
 import { remoteConfig, storeVersion } from './remote.ts';
+import { site } from './site/site.ts';
 import { analytics, attribution, errors, nativeLog } from './telemetry/telemetry.ts';
 
 /** First path segment → the service that answers below it. */
@@ -15,6 +16,7 @@ export const services: Record<string, Service> = {
   business,
   content,
   account,
+  site,
   media,
   map,
   flags,

@@ -73,5 +73,7 @@ export type SiteState = {
   /** Subscriptions that switch outside advertising off, by account. */
   adFree: Record<string, { from: Seconds; until: Seconds; canceled: boolean }>;
   cadastreReports: { id: string; accountId: string; advertId: string }[];
+  /** Adverts shown twice as wide, by advert. */
+  wideCards: Record<string, { duration: number; activeUntil: Seconds }>;
   linkedBots: { accountId: string; token: string }[];
 };

@@ -76,3 +76,39 @@ export const GET_AD_PRODUCT_SETTINGS_INFO: TypedDocumentNode<
     }
   }
 `;
+
+export const UPDATE_AD_PRODUCT: TypedDocumentNode<
+  { updateAdProduct: { success: boolean | null; transactionId: string | null } },
+  { adId: string; input: { duration: number; product_id: string } }
+> = gql`
+  mutation updateAdProduct($adId: String, $input: Input) {
+    updateAdProduct(ad_id: $adId, input: $input)
+      @rest(
+        endpoint: "v3"
+        type: "Message"
+        path: "/user/ads/{args.ad_id}/product"
+        method: "POST"
+        bodySerializer: "formSimpleSerializer"
+      ) {
+      success
+      transactionId: transaction_id
+    }
+  }
+`;
+
+export const DELETE_AD_PRODUCT: TypedDocumentNode<
+  { deleteAdProduct: { success: boolean | null } },
+  { adId: string; productId: string }
+> = gql`
+  mutation deleteAdProduct($adId: String, $productId: String) {
+    deleteAdProduct(ad_id: $adId, product_id: $productId)
+      @rest(
+        endpoint: "v3"
+        type: "Message"
+        path: "/user/ads/{args.ad_id}/product?product_id={args.product_id}"
+        method: "DELETE"
+      ) {
+      success
+    }
+  }
+`;

@@ -1,0 +1,64 @@
+import { categoryByUrl } from '../../catalogue/catalogue.ts';
+import { giveToken, registerClick, registerImpression } from '../../store/promotion.ts';
+import { searchAdverts } from '../../store/search.ts';
+import type { Advert, State, Text } from '../../store/types.ts';
+import { open, type Routes, type Visit } from './guest.ts';
+import { listItem } from './listItem.ts';
+
+export const boosterItem = (advert: Advert, state: State, lang: keyof Text, viewerId?: string) => {
+  const item = listItem(advert, state, lang, viewerId);
+  const owner = state.accounts[advert.ownerId];
+  return {
+    ...item,
+    is_booster: true,
+    ad: { type: 'AD', title: item.title, user_info: { user_id: advert.ownerId } },
+    account: { login: owner?.login, avatar: owner?.avatar },
+    phone_numbers: owner?.phones.map(({ number }) => number) ?? [],
+    token: giveToken(state, 'booster', [advert.id]),
+    impression_token: giveToken(state, 'booster', [advert.id]),
+  };
+};
+
+/** Promoted adverts in a new order each time. */
+export const promoted = (state: State, search: { query?: string | null; categoryId?: number }) =>
+  searchAdverts(state, { ...search, sort: 'SORT_ADS_RANDOM' }).filter(
+    ({ booster }) => booster?.state === 'RUNNING',
+  );
+
+const chunks = ({ state, query, lang, account }: Visit) => {
+  const number = (name: string) => Number(query.get(name)) || undefined;
+  const url = query.get('subcategory_url') ?? query.get('category_url');
+  const categoryId =
+    number('subcategory_id') ?? number('category_id') ?? (url ? categoryByUrl(url)?.id : undefined);
+  const size = number('chunk_size') ?? 1;
+  const found = promoted(state, { query: query.get('search_text'), categoryId }).filter(
+    ({ id }) => id !== query.get('ad_id'),
+  );
+  return Array.from({ length: Math.min(number('size') ?? 1, Math.ceil(found.length / size)) }, (_, i) => {
+    const adverts = found.slice(i * size, (i + 1) * size);
+    const ids = adverts.map(({ id }) => id);
+    return {
+      boosters: adverts.map((advert) => boosterItem(advert, state, lang, account?.id)),
+      token: giveToken(state, 'booster', ids),
+      impression_token: giveToken(state, 'booster', ids),
+    };
+  });
+};
+
+const clicked = (name: string) =>
+  open(({ state, query, account }) => {
+    const success = registerClick(state, query.get(name) ?? '', account?.id ?? null);
+    return { status: success ? 200 : 404, json: { success } };
+  });
+
+export const boosterRoutes: Routes = {
+  'GET /boosters': open((visit) => ({ json: { chunks: chunks(visit) } })),
+
+  'POST /booster/impressions': open(({ state, body }) => {
+    const success = registerImpression(state, String(body.token));
+    return { status: success ? 200 : 404, json: { success } };
+  }),
+
+  'GET /booster/link': clicked('booster_token'),
+  'GET /recommendations/link': clicked('click_token'),
+};

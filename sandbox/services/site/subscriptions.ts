@@ -1,0 +1,153 @@
+import { categoryById, categoryByUrl, topCategoryOf } from '../../catalogue/catalogue.ts';
+import { now } from '../../store/clock.ts';
+import type { State, Subscription } from '../../store/types.ts';
+import { companyById } from './companies.ts';
+import { notFound, personal, type Routes, type Visit } from './guest.ts';
+
+const limit = 20;
+
+type View = { _id: string; title: string; type: string; topbar_enabled: boolean; status: string } & Record<
+  string,
+  unknown
+>;
+
+const savedView = (subscription: Subscription): View => {
+  const { id, type, title, noNotifications, status, search, created, updated } = subscription;
+  const subcategory = categoryById(search?.subcategoryId);
+  const category = subcategory && topCategoryOf(subcategory);
+  return {
+    _id: String(id),
+    type: type === 'TYPE_SEARCH' ? 'search_query' : 'user_ads',
+    title,
+    topbar_enabled: !noNotifications,
+    status: status.replace('STATUS_', '').toLowerCase(),
+    created,
+    updated,
+    search_query: search?.searchQuery,
+    subcategory_id: subcategory && String(subcategory.id),
+    subcategory_url: subcategory?.url,
+    category_id: category && String(category.id),
+    category_title: category?.title.ro,
+    filters: search?.filters,
+  };
+};
+
+const viewsOf = (state: State, accountId: string): View[] => [
+  ...state.subscriptions
+    .filter((entry) => entry.accountId === accountId && entry.status !== 'STATUS_REMOVED')
+    .map(savedView),
+  ...state.companySubscriptions
+    .filter((entry) => entry.accountId === accountId)
+    .map(({ id, companyId, notifications }) => ({
+      _id: id,
+      type: 'company_ads',
+      title: companyById(state, companyId)?.business.name ?? '',
+      topbar_enabled: notifications,
+      status: 'active',
+      company_id: companyId,
+    })),
+];
+
+const create = ({ state, account, query }: Visit & { account: { id: string } }) => {
+  state.lastId += 1;
+  const id = state.lastId;
+  const notifications = query.get('are_notifications_on') !== 'false';
+  const common = {
+    id,
+    accountId: account.id,
+    noNotifications: !notifications,
+    status: 'STATUS_ACTIVE' as const,
+    created: now(),
+    updated: now(),
+  };
+
+  switch (query.get('subscription_type')) {
+    case 'company_ads': {
+      const companyId = query.get('company_id') ?? '';
+      if (!companyById(state, companyId)) return undefined;
+      state.companySubscriptions.push({ id: String(id), accountId: account.id, companyId, notifications });
+      return id;
+    }
+    case 'user_ads': {
+      const seller = Object.values(state.accounts).find(({ login }) => login === query.get('login'));
+      if (!seller) return undefined;
+      state.subscriptions.unshift({
+        ...common,
+        type: 'TYPE_USER_ADS',
+        title: seller.login,
+        search: null,
+        sellerId: seller.id,
+      });
+      return id;
+    }
+    case 'search_query': {
+      const subcategory = categoryByUrl(query.get('subcategory_url')?.split(/[/?]/).at(-1) ?? '');
+      const searchQuery = query.get('query') ?? '';
+      state.subscriptions.unshift({
+        ...common,
+        type: 'TYPE_SEARCH',
+        title: query.get('title') || searchQuery || subcategory?.title.ro || '',
+        sellerId: null,
+        search: {
+          searchQuery,
+          categoryId: subcategory ? topCategoryOf(subcategory).id : null,
+          subcategoryId: subcategory?.id ?? null,
+          filters: [],
+          adImageRequired: false,
+          oneAdFromEachUserRequired: query.get('hide_duplicates') === 'yes',
+          searchExactMatch: false,
+          searchTitleOnly: false,
+        },
+      });
+      return id;
+    }
+    default:
+      return undefined;
+  }
+};
+
+export const subscriptionRoutes: Routes = {
+  'GET /user/subscriptions': personal(({ state, account }) => ({
+    json: { subscriptions: viewsOf(state, account.id) },
+  })),
+
+  'GET /user/subscriptions/:id': personal(({ state, account, params }) => {
+    const subscription = viewsOf(state, account.id).find(({ _id }) => _id === params.id);
+    return subscription ? { json: { form: { subscription } } } : notFound;
+  }),
+
+  'POST /user/subscriptions': personal((visit) => {
+    if (viewsOf(visit.state, visit.account.id).length >= limit)
+      return { status: 400, json: { error_message: 'Subscriptions amount limit is reached' } };
+    const id = create(visit);
+    return id
+      ? { json: { subscription_id: String(id), status_code: 200, message: 'ok', success: true } }
+      : notFound;
+  }),
+
+  'PUT /user/subscriptions/:id': personal(({ state, account, params, body }) => {
+    const notifications = body.topbar_enabled === 'true';
+    const isIt = (entry: { id: string | number; accountId: string }) =>
+      String(entry.id) === params.id && entry.accountId === account.id;
+    const saved = state.subscriptions.find(isIt);
+    const company = state.companySubscriptions.find(isIt);
+    if (!saved && !company) return notFound;
+    if (company) company.notifications = notifications;
+    if (saved) {
+      saved.noNotifications = !notifications;
+      saved.updated = now();
+      if (body.title) saved.title = String(body.title);
+    }
+    return { json: { subscriptions: viewsOf(state, account.id) } };
+  }),
+
+  'DELETE /user/subscriptions/:id': personal(({ state, account, params }) => {
+    const before = viewsOf(state, account.id).length;
+    const stays = (entry: { id: string | number; accountId: string }) =>
+      String(entry.id) !== params.id || entry.accountId !== account.id;
+    state.subscriptions = state.subscriptions.filter(stays);
+    state.companySubscriptions = state.companySubscriptions.filter(stays);
+    const left = viewsOf(state, account.id);
+    return left.length < before ? { json: { id: params.id, subscriptions: left } } : notFound;
+  }),
+};
