@@ -1,7 +1,7 @@
 import { gql, InMemoryCache } from '@apollo/client';
 import { adViewsLocalStorage } from '@/state/adViews';
 import { favoritesStorageLocal } from '@/state/favorites';
-import { reviewId, typePolicies } from './cachePolicies';
+import { typePolicies } from './cachePolicies';
 
 type Variables = Record<string, unknown>;
 
@@ -392,7 +392,7 @@ test('objects are told apart by what makes them one thing', () => {
     'AdListItem:{"id":7,"isBooster":false}',
     'Ad_ProductInfo:7-Label',
     'Option:{"id":5}',
-    reviewId('ana', 'ion'),
+    'Reviews_Review:ana-ion',
     undefined,
     undefined,
     undefined,

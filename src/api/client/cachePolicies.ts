@@ -43,14 +43,16 @@ const insideItsHolder = { keyFields: false, merge: false } as const;
 export const typePolicies: TypePolicies = {
   Advert: { merge: true },
   AdListItem: {
-    keyFields: ({ id, isBooster }) => (id === undefined ? undefined : adListItemId(id, !!isBooster)),
+    // a promoted copy of an advert is an entry of its own
+    keyFields: ({ id, isBooster }) =>
+      id === undefined ? undefined : `AdListItem:${JSON.stringify({ id, isBooster: !!isBooster })}`,
   },
   Ad_ProductInfo: { keyFields: ({ adId, title }) => `Ad_ProductInfo:${adId}-${title}` },
   FeatureValue: { keyFields: ['id', 'value'] },
   Option: { keyFields: ['id'] },
   Reviews_Review: {
-    // the answers to a seller's response don't say whose topic it is
-    keyFields: ({ id, topicId }) => (topicId === undefined ? undefined : reviewId(id, topicId)),
+    // an author may have written about several sellers; the answers to a response don't say about whom
+    keyFields: ({ id, topicId }) => (topicId === undefined ? undefined : `Reviews_Review:${id}-${topicId}`),
   },
   Views_AdViews: { keyFields: false, merge: true },
   I18NTr: {

@@ -245,24 +245,21 @@ describe('REST documents', () => {
 
   test('the answer comes under the names of the document, whole where nothing is selected', async () => {
     answer({ chunks: [{ boosters: [{ _id: '7', is_booster: true, ad: { user_id: 1 } }] }], extra: 1 });
-    const query = rest(
-      'path: "/boosters", type: "Booster"',
-      '',
-      '{ chunks { boosters { ...Item ad missing { id } } } } } fragment Item on AdListItem { id: _id isBooster: is_booster',
-    );
+    const query = gql`
+      query Boosters {
+        result @rest(path: "/boosters", type: "Booster") {
+          chunks { boosters { ...Item ad missing { id } } }
+        }
+      }
+      fragment Item on AdListItem { id: _id isBooster: is_booster }
+    `;
+    const item = { __typename: 'AdListItem', id: '7', isBooster: true, ad: { user_id: 1 }, missing: null };
 
-    expect(await run(query)).toEqual({
-      result: {
-        __typename: 'Booster',
-        chunks: [
-          {
-            boosters: [
-              { __typename: 'AdListItem', id: '7', isBooster: true, ad: { user_id: 1 }, missing: null },
-            ],
-          },
-        ],
-      },
-    });
+    const { data } = await client.query({ query });
+
+    expect(data).toEqual({ result: { __typename: 'Booster', chunks: [{ boosters: [item] }] } });
+    expect(client.readQuery({ query })).toEqual(data);
+    expect(client.cache.extract()).toHaveProperty(['AdListItem:{"id":"7","isBooster":true}']);
   });
 
   test('an empty answer is an empty object, a list keeps its rows', async () => {
