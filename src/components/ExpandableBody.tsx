@@ -15,7 +15,8 @@ type ExpandableBodyProps = {
   alignCenter?: boolean;
 };
 
-const AVERAGE_CHARACTER_WIDTH = 8;
+/** How much of an address fits on one line, by the width of an average character. */
+const addressLength = (windowWidth: number) => Math.max(24, Math.floor((windowWidth - 32) / 8));
 
 /** A long text folded to a few lines. Another text needs another `key`: lines are counted once. */
 export function ExpandableBody({
@@ -60,7 +61,7 @@ export function ExpandableBody({
               accessibilityRole="link"
               onPress={() => openUrl(`https://${text}`)}
             >
-              {shortenMiddle(text, Math.floor((width - 32) / AVERAGE_CHARACTER_WIDTH))}
+              {shortenMiddle(text, addressLength(width))}
             </DescriptionWrapper>
           ) : (
             text

@@ -1,0 +1,4 @@
+// The test browser has no media queries; animations ask for the user's wish for less motion.
+if (typeof window !== 'undefined') {
+  window.matchMedia = () => ({ matches: false, addEventListener() {}, removeEventListener() {} });
+}

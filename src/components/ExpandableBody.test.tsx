@@ -1,0 +1,41 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { Text } from 'react-native';
+import { ThemeProvider } from 'styled-components/native';
+import { openUrl } from '@/platform/links';
+import { reportTextLines } from '@/platform/textLines';
+import { lightTheme } from '@/theme/themes';
+import { ExpandableBody } from './ExpandableBody';
+
+jest.mock('@/platform/links', () => ({ openUrl: jest.fn() }));
+jest.mock('@/platform/textLines', () => ({ reportTextLines: jest.fn(() => ({})) }));
+
+const show = (text: string) =>
+  render(
+    <ThemeProvider theme={lightTheme}>
+      <ExpandableBody descriptionText={text} minNumberOfLines={8} DescriptionWrapper={Text} />
+    </ThemeProvider>,
+  );
+const layOut = (lines: number) => act(() => jest.mocked(reportTextLines).mock.lastCall?.[0](lines));
+
+it('folds a text that was laid out in too many lines, once', () => {
+  show('Long');
+  expect(screen.queryByText('read_more')).toBeNull();
+  layOut(9);
+  fireEvent.click(screen.getByText('read_more'));
+  layOut(2);
+  fireEvent.click(screen.getByText('collapse'));
+  expect(screen.getByText('read_more')).toBeTruthy();
+});
+
+it.each([0, 8])('leaves a text of %i lines alone', (lines) => {
+  show('Short');
+  layOut(lines);
+  layOut(20);
+  expect(screen.queryByText('read_more')).toBeNull();
+});
+
+it('opens addresses securely, whatever scheme the seller wrote', () => {
+  show('vezi http://exemplu.md/a');
+  fireEvent.click(screen.getByText('exemplu.md/a'));
+  expect(openUrl).toHaveBeenCalledWith('https://exemplu.md/a');
+});

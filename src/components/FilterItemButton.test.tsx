@@ -1,0 +1,36 @@
+import { fireEvent, render, screen } from '@testing-library/react';
+import type { ComponentProps } from 'react';
+import { ThemeProvider } from 'styled-components/native';
+import { lightTheme } from '@/theme/themes';
+import { FilterItemButton } from './FilterItemButton';
+
+const show = (props: ComponentProps<typeof FilterItemButton>) =>
+  render(
+    <ThemeProvider theme={lightTheme}>
+      <FilterItemButton title="Brand" expandable testId="row" {...props} />
+    </ThemeProvider>,
+  );
+
+it('tells a press on the row from one on its arrow, which a disabled row leaves alive', () => {
+  const action = jest.fn();
+  const expandOption = jest.fn();
+  const { rerender } = show({ action, expandOption });
+  const press = () => {
+    for (const button of screen.getAllByRole('button')) fireEvent.click(button);
+    return [action.mock.calls.length, expandOption.mock.calls.length];
+  };
+
+  expect(press()).toEqual([1, 1]);
+  rerender(
+    <ThemeProvider theme={lightTheme}>
+      <FilterItemButton title="Brand" expandable disabled action={action} expandOption={expandOption} />
+    </ThemeProvider>,
+  );
+  expect(press()).toEqual([1, 2]);
+});
+
+it('puts the value of a region in the place of its title', () => {
+  show({ isRegion: true, selectedItems: 'Chișinău' });
+  expect(screen.getByTestId('row').textContent).toContain('Chișinău');
+  expect(screen.queryByText('Brand')).toBeNull();
+});

@@ -1,0 +1,46 @@
+import { fireEvent, render, screen } from '@testing-library/react';
+import type { ComponentProps } from 'react';
+import { ThemeProvider } from 'styled-components/native';
+import { lightTheme } from '@/theme/themes';
+import { Tabs } from './Tabs';
+
+type TabsProps = ComponentProps<typeof Tabs>;
+
+const routes = ['ads', 'searches', 'sellers'].map((name) => ({ key: name, name }));
+const descriptors = Object.fromEntries(
+  routes.map(({ key }) => [key, { options: { title: `${key} title`, tabBarButtonTestID: key } }]),
+);
+
+const show = (defaultPrevented: boolean, props: Partial<TabsProps> = {}) => {
+  const navigation = { emit: jest.fn(() => ({ defaultPrevented })), navigate: jest.fn() };
+  render(
+    <ThemeProvider theme={lightTheme}>
+      <Tabs
+        {...({ state: { routes, index: 0 }, descriptors, navigation } as unknown as TabsProps)}
+        {...props}
+      />
+    </ThemeProvider>,
+  );
+  return navigation;
+};
+
+it('opens a tab that is not open yet', () => {
+  const free = show(false);
+  fireEvent.click(screen.getByTestId('ads'));
+  expect(free.emit).toHaveBeenCalledWith({ type: 'tabPress', target: 'ads', canPreventDefault: true });
+  expect(free.navigate).not.toHaveBeenCalled();
+  fireEvent.click(screen.getByTestId('sellers'));
+  expect(free.navigate).toHaveBeenCalledWith('sellers');
+});
+
+it('stays where it is when a listener forbids to leave', () => {
+  const guarded = show(true);
+  fireEvent.click(screen.getByTestId('sellers'));
+  expect(guarded.navigate).not.toHaveBeenCalled();
+});
+
+it('shows counts only where there is something to count', () => {
+  show(false, { counter: { 'ads title': 0, 'searches title': 7 } });
+  const texts = screen.getAllByRole('tab').map(({ textContent }) => textContent);
+  expect(texts).toEqual(['ads title', 'searches title7', 'sellers title']);
+});
