@@ -8,7 +8,7 @@ const table: Record<string, string[]> = {
   Google: ['Pixel 7', 'Pixel 8 Pro'],
   Huawei: ['P30 Pro', 'P40 Lite'],
   Motorola: ['Edge 40', 'Moto G84'],
-  Nokia: ['G42', '105'],
+  Nokia: ['G42', 'X30'],
 };
 
 export const phoneBrands: Option[] = options(36000, Object.keys(table));

@@ -48,7 +48,14 @@ export const highlightings = [
   { title: 'animation_and_frame', productId: productIds.animationAndFrame, price: 1000 },
 ];
 
-export const prices = { publish: 2500, republish: 500, autoRepublish: 400, wideCard: 2000, adFree: 4900, cadastre: 3500 };
+export const prices = {
+  publish: 2500,
+  republish: 500,
+  autoRepublish: 400,
+  wideCard: 2000,
+  adFree: 4900,
+  cadastre: 3500,
+};
 
 export const boosterBounds = { minClickPrice: 60, maxClickPrice: 700, minDailyLimit: 1000 };
 

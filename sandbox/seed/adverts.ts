@@ -9,11 +9,12 @@ import {
   weekSchedule,
 } from '../catalogue/products.ts';
 import type { Category } from '../catalogue/types.ts';
-import type { Account, Advert, FeatureValues, Seconds } from '../store/types.ts';
+import type { Account, Advert, FeatureValues, Price, Seconds } from '../store/types.ts';
 import { day } from './accounts.ts';
 import { goods } from './goods.ts';
 import { createOffer, describe } from './offers.ts';
 import { createRandom, type Random } from './random.ts';
+import { stageAdverts } from './stages.ts';
 
 /** How many adverts the big subcategories have; the others have one for each of their goods. */
 const crowds: Record<number, number> = { 659: 46, 1404: 30, 1406: 9, 2501: 20 };
@@ -72,6 +73,26 @@ const photosOf = (category: Category, n: number, random: Random) => {
   return Array.from({ length: count }, (_, i) => `${category.scene}-${n}-${i + 1}.jpg`);
 };
 
+const lowered = (price: Price | -1, random: Random) =>
+  price !== -1 &&
+  random.chance(0.08) && {
+    1640: { value: Math.ceil(price.value * 1.15), unit: price.unit, mode: 'PM_FIXED' },
+  };
+
+/** The media host's addresses depend on where the sandbox runs, so only the path is kept. */
+const filmed = ([cover]: string[], random: Random) =>
+  cover &&
+  random.chance(0.1) && {
+    15: {
+      videos: [
+        {
+          thumbnail_url: `/tavlo/BoardImages/640x480/${cover}`,
+          video_url: 'https://www.youtube.com/watch?v=aqz-KE-bpKQ',
+        },
+      ],
+    },
+  };
+
 function promote(advert: Advert, category: Category, now: Seconds, random: Random) {
   const until = now + random.int(1, 6) * day + random.int(0, day);
   if (random.chance(0.14)) {
@@ -124,6 +145,7 @@ function createAdvert(
   // the first ones are minutes old, the last ones a month
   const posted = now - Math.floor(random.next() ** 1.5 * 31 * day) - 120;
   const reseted = random.chance(0.3) ? random.int(posted, now - 60) : posted;
+  const photos = photosOf(category, n, random);
   const namesAuthor = category.features.includes(795);
   const advert: Advert = {
     id: String(90_100_000 + n),
@@ -141,7 +163,9 @@ function createAdvert(
       ...placeOf(random),
       12: offer.title,
       13: describe(offer, category, random),
-      14: photosOf(category, n, random),
+      14: photos,
+      ...filmed(photos, random),
+      ...lowered(offer.price, random),
       16: { phone_numbers: seller.phones.map(({ number }) => number), without_number: false },
     },
     package: null,
@@ -158,10 +182,12 @@ function createAdvert(
 export function createAdverts(accounts: Account[], now: Seconds, wanted?: number): Advert[] {
   const mix = createMix();
   const turns = new Map<number, number>();
-  return Array.from({ length: wanted ?? mix.length }, (_, n) => {
+  const adverts = Array.from({ length: wanted ?? mix.length }, (_, n) => {
     const category = mix[n % mix.length]!;
     const turn = turns.get(category.id) ?? 0;
     turns.set(category.id, turn + 1);
     return createAdvert(n + 1, category, turn, accounts, now);
   });
+  stageAdverts(adverts, accounts);
+  return adverts;
 }

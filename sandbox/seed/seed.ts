@@ -16,6 +16,8 @@ export function createSeed(adverts = wantedAdverts): State {
   return {
     accounts: Object.fromEntries(accounts.map((account) => [account.id, account])),
     sessions: {},
+    registrations: {},
+    devices: {},
     adverts: Object.fromEntries(created.map((advert) => [advert.id, advert])),
     ...createActivity(accounts, created, now),
     ...createAccountService(accounts, created, now),
@@ -24,6 +26,7 @@ export function createSeed(adverts = wantedAdverts): State {
     views: {},
     promotion: { tokens: {}, impressions: [], clicks: [] },
     feeds: {},
+    clusters: {},
     uploads: {},
     lastId: 90_900_000,
     ...seedRemote(),

@@ -2,11 +2,13 @@ import type { Service } from '../server/types.ts';
 import { account } from './account/account.ts';
 import { business } from './business/business.ts';
 import { content } from './content/content.ts';
+import { dynamicLinks } from './dynamicLinks.ts';
 import { flags } from './flags/flags.ts';
 import { gateway } from './gateway/gateway.ts';
 import { map } from './map/map.ts';
 import { media } from './media/media.ts';
 import { remoteConfig, storeVersion } from './remote.ts';
+import { siblingSites } from './siblings/siblings.ts';
 import { site } from './site/site.ts';
 import { analytics, attribution, errors, nativeLog } from './telemetry/telemetry.ts';
 
@@ -17,6 +19,8 @@ export const services: Record<string, Service> = {
   content,
   account,
   site,
+  siblings: siblingSites,
+  'dynamic-links': dynamicLinks,
   media,
   map,
   flags,

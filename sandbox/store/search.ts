@@ -2,7 +2,7 @@ import { categoryById, subcategoriesOf } from '../catalogue/catalogue.ts';
 import { optionById } from '../catalogue/features.ts';
 import { inBaseUnit, inLei } from '../catalogue/rates.ts';
 import { now } from './clock.ts';
-import type { Advert, FeatureValues, FilterEntry, Price, State, Text } from './types.ts';
+import type { Advert, FilterEntry, Price, State, Text } from './types.ts';
 
 export type AdvertSearch = {
   query?: string | null;
@@ -33,17 +33,17 @@ export const fold = (text: string) =>
     .normalize('NFD')
     .replace(/[\u0300-\u036f]/g, '');
 
-// by the values object, which is replaced whenever an advert is saved
-const texts = new WeakMap<FeatureValues, { title: string; all: string }>();
+// worked out once for each advert, and again when its title changed
+const texts = new WeakMap<Advert, Text & { title: string; all: string }>();
 
 function textsOf(advert: Advert) {
-  const known = texts.get(advert.features);
-  if (known) return known;
-  const title = titleOf(advert);
+  const { ro, ru } = titleOf(advert);
+  const known = texts.get(advert);
+  if (known?.ro === ro && known.ru === ru) return known;
   const body = (advert.features[13] ?? { ro: '', ru: '' }) as Text;
-  const folded = fold(`${title.ro} ${title.ru}`);
-  const made = { title: folded, all: `${folded} ${fold(`${body.ro} ${body.ru}`)} ${advert.id}` };
-  texts.set(advert.features, made);
+  const title = fold(`${ro} ${ru}`);
+  const made = { ro, ru, title, all: `${title} ${fold(`${body.ro} ${body.ru}`)} ${advert.id}` };
+  texts.set(advert, made);
   return made;
 }
 

@@ -1,5 +1,6 @@
 import type { AccountServiceState, SiteState } from './accountTypes.ts';
 import type { RemoteState } from './remoteTypes.ts';
+import type { SignInState } from './signInTypes.ts';
 
 /** A text in both interface languages. */
 export type Text = { ro: string; ru: string };
@@ -235,6 +236,7 @@ export type UploadedFile = { type: string; content: Buffer };
 
 export type State = RemoteState &
   AccountServiceState &
+  SignInState &
   SiteState & {
     /** By id. */
     accounts: Record<string, Account>;
@@ -260,6 +262,8 @@ export type State = RemoteState &
     promotion: Promotion;
     /** The order of each endless list, as advert ids, by the moment when it was first asked for. */
     feeds: Record<string, string[]>;
+    /** The adverts behind each cluster of the map that was shown. */
+    clusters: Record<number, string[]>;
     uploads: Record<string, UploadedFile>;
     /** The last number given to a new advert, subscription, transaction … */
     lastId: number;

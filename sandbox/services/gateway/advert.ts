@@ -1,10 +1,11 @@
 import { categoryById, ownFeatures } from '../../catalogue/catalogue.ts';
 import { optionById } from '../../catalogue/features.ts';
 import { labelByNumber, packageByAlias, prices, productIds } from '../../catalogue/products.ts';
-import { day, now } from '../../store/clock.ts';
+import { packageRuns, productRuns } from '../../store/adverts.ts';
+import { day } from '../../store/clock.ts';
 import { isExpired, titleOf } from '../../store/search.ts';
-import type { Advert, AdvertPackage, AdvertProduct } from '../../store/types.ts';
-import type { Resolvers } from './context.ts';
+import type { Advert, AdvertPackage } from '../../store/types.ts';
+import type { Context, Resolvers } from './context.ts';
 import { featureValue } from './features.ts';
 
 type Alias = { alias: string };
@@ -16,11 +17,6 @@ const highlightingAliases: Record<string, string> = {
   ANIMATION_AND_FRAME: productIds.animationAndFrame,
 };
 
-const runs = (product: AdvertProduct | null) => !!product && product.activeUntil > now();
-
-const packageRuns = ({ state, startedAt, alias }: AdvertPackage) =>
-  state === 'AD_PRODUCT_STATE_ACTIVE' && startedAt + packageByAlias(alias).duration * day > now();
-
 /** The highlighting that a package brings, as a product id. */
 const highlightingOf = (bought: AdvertPackage) => {
   const { animation, frame } = packageByAlias(bought.alias);
@@ -29,9 +25,8 @@ const highlightingOf = (bought: AdvertPackage) => {
 };
 
 function displayLabel(advert: Advert) {
-  const fromPackage =
-    advert.package && packageRuns(advert.package) ? packageByAlias(advert.package.alias).label : null;
-  const label = labelByNumber(runs(advert.label) ? advert.label?.labelId : (fromPackage ?? undefined));
+  const fromPackage = packageRuns(advert.package) ? packageByAlias(advert.package.alias).label : null;
+  const label = labelByNumber(productRuns(advert.label) ? advert.label?.labelId : (fromPackage ?? undefined));
   return (
     label && {
       __typename: 'DisplayLabel',
@@ -45,9 +40,8 @@ function displayLabel(advert: Advert) {
 
 function displayHighlighting(advert: Advert, alias: string, typeName: string) {
   const wanted = highlightingAliases[alias];
-  const isBought = runs(advert.highlighting) && advert.highlighting?.productId === wanted;
-  const isPackaged =
-    !!advert.package && packageRuns(advert.package) && highlightingOf(advert.package) === wanted;
+  const isBought = productRuns(advert.highlighting) && advert.highlighting?.productId === wanted;
+  const isPackaged = packageRuns(advert.package) && highlightingOf(advert.package) === wanted;
   return isBought || isPackaged ? { __typename: typeName, enable: true } : null;
 }
 
@@ -90,14 +84,15 @@ function packageProduct(bought: AdvertPackage, alias: string) {
   return { __typename: packageTypes[alias], id: productId, enable, duration, activeUntil };
 }
 
-function characteristics(advert: Advert, lang: 'ro' | 'ru') {
+function characteristics(advert: Advert, context: Context) {
+  const { lang } = context;
   const own = ownFeatures(categoryById(advert.subcategoryId)!).filter(
     ({ id }) => advert.features[id] !== undefined,
   );
   const control = (definition: (typeof own)[number]) => ({
     type: definition.control,
     title: definition.title[lang],
-    feature: featureValue(advert, definition.id, lang),
+    feature: featureValue(advert, definition.id, context),
     option_title: optionById(advert.features[definition.id] as number)?.title[lang] ?? '',
     with_link: !!definition.filter && definition.options.length > 0,
   });
@@ -119,12 +114,12 @@ export const advertResolvers: Resolvers = {
       blockReasons,
     }),
     subCategory: (advert: Advert) => categoryById(advert.subcategoryId),
-    groups: (advert: Advert, _, { lang }) => characteristics(advert, lang),
+    groups: (advert: Advert, _, context) => characteristics(advert, context),
     autoRepublish: ({ autoRepublish }: Advert) => ({
       ...autoRepublish,
       republishPrice: prices.autoRepublish,
     }),
-    feature: (advert: Advert, { id }: { id: number }, { lang }) => featureValue(advert, id, lang),
+    feature: (advert: Advert, { id }: { id: number }, context) => featureValue(advert, id, context),
     product: ({ booster }: Advert, { alias }: Alias) =>
       alias === 'BOOSTER' && booster
         ? {

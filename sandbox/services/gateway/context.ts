@@ -11,6 +11,8 @@ export type Context = {
   lang: keyof Text;
   /** Where the media host answers, for addresses inside answers. */
   media: string;
+  /** Where the marketplace's pages are. */
+  site: string;
 };
 
 export const createContext = (request: SandboxRequest, store: Store): Context => ({
@@ -18,11 +20,25 @@ export const createContext = (request: SandboxRequest, store: Store): Context =>
   account: accountByToken(store, request.headers.token),
   lang: request.headers.lang === 'ru' ? 'ru' : 'ro',
   media: `${request.origin}/media`,
+  site: `${request.origin}/site`,
 });
 
 /** A refusal that the client shows; the message may be a translation key. */
 export const refuse = (message: string, extensions: Record<string, unknown> = {}) =>
   new GraphQLError(message, { extensions });
+
+/** Several refusals of one field, each an error of its own in the answer. */
+export class Refusals extends Error {
+  readonly errors: GraphQLError[];
+
+  constructor(errors: GraphQLError[]) {
+    super('Refused');
+    this.errors = errors;
+  }
+}
+
+/** A refusal that comes as a failed request instead of an answer with errors. */
+export class RequestFailure extends Error {}
 
 export function signedIn({ account }: Context): Account {
   if (!account) throw refuse('Unauthorized', { code: 'UNAUTHENTICATED' });

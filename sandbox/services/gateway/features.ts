@@ -2,6 +2,7 @@ import { featureById, optionById } from '../../catalogue/features.ts';
 import type { FeatureDefinition, Option } from '../../catalogue/types.ts';
 import { fold } from '../../store/search.ts';
 import type { Advert, Text } from '../../store/types.ts';
+import type { Context } from './context.ts';
 
 /** A feature as the catalogue, the filters and the form show it; its options lead on to the dependent feature. */
 export function featureView(definition: FeatureDefinition, options = definition.options): object {
@@ -36,14 +37,16 @@ export function optionsUnder(definition: FeatureDefinition, parentId?: number | 
 }
 
 /** The value of a feature as an advert shows it; null when it has none. */
-export function featureValue(advert: Advert, id: number, lang: keyof Text) {
+export function featureValue(advert: Advert, id: number, context: Pick<Context, 'lang' | 'media'>) {
   const stored = advert.features[id];
   const definition = featureById(id);
   if (!definition || stored === undefined || stored === null) return null;
-  return { id, type: definition.type, value: shownValue(definition.type, stored, lang) };
+  return { id, type: definition.type, value: shownValue(definition.type, stored, context) };
 }
 
-function shownValue(type: string, stored: unknown, lang: keyof Text) {
+type Video = { thumbnail_url: string; video_url: string };
+
+function shownValue(type: string, stored: unknown, { lang, media }: Pick<Context, 'lang' | 'media'>) {
   switch (type) {
     case 'FEATURE_TITLE':
     case 'FEATURE_BODY':
@@ -51,6 +54,13 @@ function shownValue(type: string, stored: unknown, lang: keyof Text) {
     case 'FEATURE_OPTIONS':
     case 'FEATURE_OFFER_TYPE':
       return { id: stored, value: stored, translated: optionById(stored as number)?.title[lang] ?? '' };
+    case 'FEATURE_VIDEOS':
+      return {
+        videos: (stored as { videos?: Video[] }).videos?.map((video) => ({
+          ...video,
+          thumbnail_url: video.thumbnail_url.replace(/^\//, `${media}/`),
+        })),
+      };
     default:
       return stored;
   }

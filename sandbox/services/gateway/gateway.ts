@@ -1,6 +1,6 @@
 import { type DocumentNode, execute, GraphQLError, parse, validate } from 'graphql';
 import type { Service } from '../../server/types.ts';
-import { createContext } from './context.ts';
+import { createContext, Refusals, RequestFailure } from './context.ts';
 import { resolvers } from './resolvers.ts';
 import { createSchema } from './schema.ts';
 
@@ -26,6 +26,9 @@ function read(query: string) {
   return result;
 }
 
+const separate = (error: GraphQLError) =>
+  error.originalError instanceof Refusals ? error.originalError.errors : [error];
+
 const logUnexpected = (error: GraphQLError) => {
   const cause = error.originalError;
   if (cause && !(cause instanceof GraphQLError)) console.error(`gateway ${error.path?.join('.')}:`, cause);
@@ -46,8 +49,12 @@ export const gateway: Service = {
       variableValues: variables,
       contextValue: createContext(request, store),
     });
-    result.errors?.forEach(logUnexpected);
+    const failure = result.errors?.find(({ originalError }) => originalError instanceof RequestFailure);
+    if (failure) return { status: 403, json: { error_message: failure.message } };
+
+    const errors = result.errors?.flatMap(separate);
+    errors?.forEach(logUnexpected);
     // variables that don't fit stop the operation before it starts
-    return { status: 'data' in result ? 200 : 400, json: result };
+    return { status: 'data' in result ? 200 : 400, json: { ...result, errors } };
   },
 };

@@ -1,19 +1,20 @@
 import { readFileSync } from 'node:fs';
+import { resolve } from 'node:path';
 import { buildSchema, type GraphQLFieldResolver, isObjectType, isUnionType } from 'graphql';
 import type { Context, Resolvers } from './context.ts';
 
 /** The client's own schema file, so that a wrong document or variable fails here as it would outside. */
-const schemaFile = new URL('../../../src/graphql/schema.graphql', import.meta.url);
+const schemaFile = resolve('src/graphql/schema.graphql');
 
 export function createSchema(domains: Resolvers[]) {
   const schema = buildSchema(readFileSync(schemaFile, 'utf8'));
   for (const [typeName, fields] of domains.flatMap((domain) => Object.entries(domain))) {
     const type = schema.getType(typeName);
     if (!isObjectType(type)) throw new Error(`The schema has no object type "${typeName}"`);
-    for (const [name, resolve] of Object.entries(fields)) {
+    for (const [name, resolver] of Object.entries(fields)) {
       const field = type.getFields()[name];
       if (!field) throw new Error(`"${typeName}" has no field "${name}"`);
-      field.resolve = resolve as unknown as GraphQLFieldResolver<unknown, Context>;
+      field.resolve = resolver as unknown as GraphQLFieldResolver<unknown, Context>;
     }
   }
   for (const type of Object.values(schema.getTypeMap())) {

@@ -1,6 +1,6 @@
 import { categories } from '../../catalogue/catalogue.ts';
 import { hash } from '../../seed/random.ts';
-import { avatar, banner, companyLogo, cover, nobody, noPicture } from './draw/portraits.ts';
+import { avatar, companyLogo, cover, nobody, noPicture } from './draw/portraits.ts';
 import { drawScene, drawSubject, isScene } from './draw/scenes.ts';
 
 const canvas = (width: number, height: number, inside: string, viewBox = '0 0 640 480') =>
@@ -26,7 +26,6 @@ const placeholders: Record<string, () => string> = {
 const folders: [RegExp, (file: string) => string][] = [
   [/\/avatars\//, avatar],
   [/\/cover\//, cover],
-  [/\/banners\//, banner],
   [/\/360x200\//, companyLogo],
 ];
 

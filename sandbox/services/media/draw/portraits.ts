@@ -7,7 +7,7 @@ const nameOf = (file: string) => escaped(file.replace(/\.\w+$/, ''));
 
 const tones = ['#4f7cac', '#c0675a', '#5b9279', '#8f6bb0', '#c98b3c', '#4a8f9c'];
 
-export const write = (text: string, x: number, y: number, size: number, fill: string) =>
+const write = (text: string, x: number, y: number, size: number, fill: string) =>
   `<text x="${x}" y="${y}" font-size="${size}" fill="${fill}" text-anchor="middle" font-family="Onest, Arial, sans-serif" font-weight="700">${text}</text>`;
 
 /** A person; the same file name gives the same face. */
@@ -38,10 +38,4 @@ export function cover(file: string) {
     circle(random.int(0, 640), random.int(60, 420), random.int(50, 140), 'rgb(255 255 255 / 0.13)'),
   );
   return `${rect(0, 0, 640, 480, tone)}${rings.join('')}`;
-}
-
-/** An advertising banner: its words stand in its file name. */
-export function banner(file: string) {
-  const tone = tones[Math.floor(hash(file) * tones.length)]!;
-  return `${rect(0, 0, 640, 480, tone)}${circle(560, 240, 150, 'rgb(255 255 255 / 0.18)')}${circle(70, 330, 90, 'rgb(255 255 255 / 0.12)')}${write(nameOf(file).replaceAll('-', ' '), 320, 258, 46, '#fff')}`;
 }

@@ -1,0 +1,81 @@
+import { categoryById } from '../../catalogue/catalogue.ts';
+import { packages } from '../../catalogue/products.ts';
+import type { Category } from '../../catalogue/types.ts';
+import { fold, isPublic } from '../../store/search.ts';
+import type { Account, Advert, State } from '../../store/types.ts';
+import { productsOf } from './categoryDetails.ts';
+import { type Context, type Input, type Resolvers, refuse, signedIn } from './context.ts';
+import { formView } from './form.ts';
+import { ownAdvert } from './ownAdvert.ts';
+import { packageView } from './packages.ts';
+
+type Place = { adId?: string | null; categoryId?: number | null };
+
+const categoryOf = (context: Context, id: number | null | undefined, advertId: string | null | undefined) => {
+  const category = categoryById(advertId ? ownAdvert(context, advertId).subcategoryId : id);
+  if (category?.type !== 'SUBCATEGORY') throw refuse(`No subcategory ${id}`);
+  return category;
+};
+
+/** How many more adverts a person may publish in a subcategory without paying. */
+export function freeAllowance(state: State, { id }: Account, category: Category, except?: string | null) {
+  const published = Object.values(state.adverts).filter(
+    (advert: Advert) =>
+      advert.ownerId === id &&
+      advert.subcategoryId === category.id &&
+      advert.id !== except &&
+      isPublic(advert),
+  );
+  const freeAd = published.length < category.freeAdverts;
+  return {
+    freeAdsLimit: category.freeAdverts,
+    freeAdsCount: published.length,
+    freeAd,
+    publishDate: freeAd ? null : Math.min(...published.map(({ expire }) => expire)),
+  };
+}
+
+/** Words that moderation stops before anyone else reads them. */
+const forbidden = ['escrocherie', 'мошенник', 'casino', 'казино'];
+
+function premoderate(input: { title?: string; body?: string; tags?: string }, lang: 'ro' | 'ru') {
+  const texts: [number, string | undefined][] = [
+    [12, input.title],
+    [13, input.body],
+    [1404, input.tags],
+  ];
+  const errorMessage = { ro: 'Textul conține cuvinte interzise', ru: 'Текст содержит запрещённые слова' }[
+    lang
+  ];
+  return texts
+    .filter(([, text]) => forbidden.some((word) => fold(text ?? '').includes(fold(word))))
+    .map(([featureId]) => ({ featureId, errorMessage }));
+}
+
+export const adFormResolvers: Resolvers = {
+  Query: {
+    getAdForm(_, { input }: { input?: { id?: string; category?: number } }, context) {
+      const category = categoryOf(context, input?.category, input?.id);
+      const advert = input?.id ? ownAdvert(context, input.id) : undefined;
+      return {
+        categoryId: category.id,
+        products: productsOf(category),
+        groups: formView(category, advert, context.lang),
+      };
+    },
+    getPackages: (_, __, context) => ({ packages: packages.map((offer) => packageView(offer, context)) }),
+    freeAdRestriction: (_, { input }: { input?: Place }, context) =>
+      freeAllowance(
+        context.state,
+        signedIn(context),
+        categoryOf(context, input?.categoryId, input?.adId),
+        input?.adId,
+      ),
+    myAccount: (_, __, context) => signedIn(context),
+  },
+  Mutation: {
+    adPremoderate: (_, { input }: Input<{ title?: string; body?: string; tags?: string }>, { lang }) => ({
+      responses: premoderate(input, lang),
+    }),
+  },
+};

@@ -1,0 +1,80 @@
+import { inLei } from '../../catalogue/rates.ts';
+import { hash } from '../../seed/random.ts';
+import { groupBy } from '../../store/groupBy.ts';
+import { priceOf, searchAdverts } from '../../store/search.ts';
+import type { Advert, FilterEntry, State } from '../../store/types.ts';
+import type { Input, Resolvers } from './context.ts';
+
+type Point = { lng: number; lat: number };
+type Search = {
+  filters?: FilterEntry[] | null;
+  categoryId?: number | null;
+  subcategoryId?: number | null;
+  query?: string | null;
+};
+
+const placeOf = ({ features }: Advert): Point | null => {
+  const place = features[3] as { lat: number; lon: number } | undefined;
+  return place ? { lng: place.lon, lat: place.lat } : null;
+};
+
+/** Whether a line from the point to the east crosses the outline an odd number of times. */
+const isInside = ({ lng, lat }: Point, outline: Point[]) =>
+  outline.reduce((inside, a, i) => {
+    const b = outline[(i + 1) % outline.length]!;
+    const crosses =
+      a.lat > lat !== b.lat > lat && lng < ((b.lng - a.lng) * (lat - a.lat)) / (b.lat - a.lat) + a.lng;
+    return crosses ? !inside : inside;
+  }, false);
+
+const find = (state: State, { subcategoryId, categoryId, ...search }: Search) =>
+  searchAdverts(state, { ...search, categoryId: subcategoryId || categoryId });
+
+/** More adverts than this are no list to read: the group only leads closer. */
+const longestList = 30;
+
+function minPrices(adverts: Advert[]) {
+  const prices = adverts.flatMap((advert) => priceOf(advert) ?? []).sort((a, b) => inLei(a) - inLei(b));
+  const first = prices.filter(({ unit }, i) => prices.findIndex((other) => other.unit === unit) === i);
+  return first.map(({ unit, value }) => ({ currency: unit.replace('UNIT_', '').toLowerCase(), value }));
+}
+
+/** The same adverts always make the same cluster, so that its id stays good while the map moves. */
+function clusterOf(state: State, adverts: Advert[]) {
+  const ids = adverts.map(({ id }) => id).sort();
+  const id = adverts.length > longestList ? 0 : 1 + Math.floor(hash(ids.join()) * 2_000_000_000);
+  if (id) state.clusters[id] = ids;
+  const places = adverts.map((advert) => placeOf(advert)!);
+  const mean = (member: keyof Point) => places.reduce((sum, place) => sum + place[member], 0) / places.length;
+  return {
+    id,
+    adCount: adverts.length,
+    buildingCount: new Set(adverts.map(({ features }) => `${features[10]} ${features[11]}`)).size,
+    centroid: { lng: mean('lng'), lat: mean('lat') },
+    minPrices: minPrices(adverts),
+  };
+}
+
+export const mapResolvers: Resolvers = {
+  Query: {
+    clusters(_, { input }: Input<Search & { zoom?: number; polygon?: { points?: Point[] } }>, { state }) {
+      const { zoom = 7, polygon, ...search } = input;
+      const outline = polygon?.points ?? [];
+      // about a thumb's width on the screen
+      const cell = 60 / 2 ** zoom;
+      const inView = find(state, search).filter((advert) => {
+        const place = placeOf(advert);
+        return place && (outline.length < 3 || isInside(place, outline));
+      });
+      const cells = groupBy(inView, (advert) => {
+        const { lng, lat } = placeOf(advert)!;
+        return `${Math.floor(lng / cell)} ${Math.floor(lat / cell)}`;
+      });
+      return { points: cells.map((adverts) => clusterOf(state, adverts)) };
+    },
+    buildingAds(_, { input: { id, ...search } }: Input<Search & { id?: number | null }>, { state }) {
+      const ids = new Set(state.clusters[id ?? 0]);
+      return { ads: find(state, search).filter((advert) => ids.has(advert.id)) };
+    },
+  },
+};

@@ -1,0 +1,14 @@
+import type { Advert } from '../../store/types.ts';
+import { type Context, refuse, signedIn } from './context.ts';
+
+/** An advert that the signed-in person may change. */
+export function ownAdvert(context: Context, id: string | null | undefined): Advert {
+  const account = signedIn(context);
+  const advert = context.state.adverts[id ?? ''];
+  if (!advert || advert.ownerId !== account.id || advert.state === 'AD_STATE_REMOVED')
+    throw refuse('ad_not_exist');
+  return advert;
+}
+
+export const ownAdverts = (context: Context, ids: string[] | null | undefined) =>
+  (ids ?? []).map((id) => ownAdvert(context, id));

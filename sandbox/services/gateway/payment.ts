@@ -1,0 +1,10 @@
+import type { Advert } from '../../store/types.ts';
+import { type ServiceName, transact } from '../../store/wallet.ts';
+import { type Context, refuse } from './context.ts';
+
+/** Takes the price of a service for an advert from its owner's wallet, or refuses. */
+export function pay({ state }: Context, advert: Advert, cents: number, service: ServiceName) {
+  const transaction = transact(state, advert.ownerId, -cents, service, advert.id);
+  if (!transaction) throw refuse('not_enough_money', { code: 'NOT_ENOUGH_MONEY' });
+  return transaction;
+}

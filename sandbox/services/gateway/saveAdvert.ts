@@ -1,0 +1,156 @@
+import { categoryById } from '../../catalogue/catalogue.ts';
+import { packages, publicationDays, weekSchedule } from '../../catalogue/products.ts';
+import type { Category, FeatureDefinition } from '../../catalogue/types.ts';
+import { recordEvent, renew } from '../../store/adverts.ts';
+import { day, now } from '../../store/clock.ts';
+import type { Account, Advert, FeatureValues, Price, Text } from '../../store/types.ts';
+import { freeAllowance } from './adForm.ts';
+import { type Context, Refusals, type Resolvers, refuse, signedIn } from './context.ts';
+import { formGroups } from './form.ts';
+import { ownAdvert } from './ownAdvert.ts';
+
+type AdInput = {
+  id?: string | null;
+  categories?: { subcategoryId?: number | null } | null;
+  package?: { id?: string | null; autoRenew?: boolean | null } | null;
+  features?: { id?: number | null; value?: unknown }[] | null;
+};
+
+const measured = ['FEATURE_PRICE', 'FEATURE_INT_UNIT', 'FEATURE_FLOAT_UNIT'];
+const written = ['FEATURE_TITLE', 'FEATURE_BODY'];
+
+/** What of an answer counts: the number of a measure, the text of a title, … */
+function contentOf({ type }: FeatureDefinition, value: unknown): unknown {
+  const answer = (value ?? {}) as {
+    value?: unknown;
+    ro?: string;
+    phone_numbers?: string[];
+    without_number?: boolean;
+  };
+  if (measured.includes(type)) return answer.value;
+  if (written.includes(type)) return answer.ro?.trim();
+  if (type === 'FEATURE_CONTACTS') return answer.without_number || answer.phone_numbers;
+  return value;
+}
+
+const isMissing = (content: unknown) =>
+  content === undefined ||
+  content === null ||
+  content === '' ||
+  (Array.isArray(content) && content.length === 0);
+
+function objectionTo(definition: FeatureDefinition, value: unknown): Text | null {
+  const { title, required, range, options } = definition;
+  const content = contentOf(definition, value);
+  if (isMissing(content))
+    return required ? { ro: `Completați câmpul „${title.ro}”`, ru: `Заполните поле «${title.ru}»` } : null;
+  const size = typeof content === 'string' || Array.isArray(content) ? content.length : Number(content);
+  if (!range || options.length > 0 || (size >= range.min && size <= range.max)) return null;
+  return {
+    ro: `„${title.ro}”: de la ${range.min} până la ${range.max}`,
+    ru: `«${title.ru}»: от ${range.min} до ${range.max}`,
+  };
+}
+
+const refusal = (id: number, text: Text) =>
+  refuse(text.ro, { code: 'BAD_USER_INPUT', field: `features.${id}`, i18n: text });
+
+function check(category: Category, values: FeatureValues, account: Account) {
+  const refusals = formGroups(category)
+    .flatMap(({ features }) => features)
+    .flatMap((definition) => {
+      const text = objectionTo(definition, values[definition.id]);
+      return text ? [refusal(definition.id, text)] : [];
+    });
+  const numbers = (values[16] as { phone_numbers?: string[] } | undefined)?.phone_numbers ?? [];
+  const own = account.phones.filter(({ verified }) => verified).map(({ number }) => number);
+  if (numbers.some((number) => !own.includes(number)))
+    refusals.push(refusal(16, { ro: 'Numărul nu este confirmat', ru: 'Номер не подтверждён' }));
+  if (refusals.length > 0) throw new Refusals(refusals);
+}
+
+/** A price that became lower stays visible as the old one. */
+function withOldPrice(values: FeatureValues, before: FeatureValues | undefined): FeatureValues {
+  const price = values[2] as Price | undefined;
+  const old = before?.[2] as Price | undefined;
+  const isLower = price?.unit === old?.unit && !!price && !!old && price.value < old.value;
+  return isLower ? { ...values, 1640: { value: old.value, unit: old.unit, mode: 'PM_FIXED' } } : values;
+}
+
+const created = (state: Context['state'], { id: ownerId }: Account, subcategoryId: number): Advert => {
+  state.lastId += 1;
+  return {
+    id: String(state.lastId),
+    ownerId,
+    subcategoryId,
+    state: 'AD_STATE_DRAFT',
+    posted: now(),
+    reseted: now(),
+    expire: now() + publicationDays * day,
+    features: {},
+    package: null,
+    autoRepublish: { enabled: false, schedule: weekSchedule(['10:00']) },
+    label: null,
+    highlighting: null,
+    booster: null,
+    blockReasons: [],
+  };
+};
+
+/** An advert as it was saved: the form's answers, and what the advert brings along itself. */
+function prepare(input: AdInput, context: Context) {
+  const account = signedIn(context);
+  const known = input.id ? ownAdvert(context, input.id) : undefined;
+  const category = categoryById(known?.subcategoryId ?? input.categories?.subcategoryId);
+  if (category?.type !== 'SUBCATEGORY') throw refuse('No such subcategory');
+  const values: FeatureValues = Object.fromEntries(
+    (input.features ?? []).map(({ id, value }) => [id, value]),
+  );
+  return { account, known, category, values: withOldPrice(values, known?.features) };
+}
+
+function publish(
+  advert: Advert,
+  input: AdInput,
+  { account, category }: ReturnType<typeof prepare>,
+  context: Context,
+) {
+  const wasPublished = ['AD_STATE_PUBLIC', 'AD_STATE_HIDDEN'].includes(advert.state);
+  const offer = packages.find(({ id }) => id === input.package?.id);
+  if (offer && advert.package?.alias !== offer.alias)
+    advert.package = {
+      alias: offer.alias,
+      state: 'AD_PRODUCT_STATE_UNPAID',
+      startedAt: now(),
+      renewAutomatically: !!input.package?.autoRenew,
+    };
+  if (wasPublished) return;
+  renew(advert);
+  const isFree = freeAllowance(context.state, account, category, advert.id).freeAd;
+  if (account.isSuspicious) advert.state = 'AD_STATE_PRE_MODERATION';
+  else advert.state = isFree ? 'AD_STATE_PUBLIC' : 'AD_STATE_NEED_PAY';
+}
+
+export const saveAdvertResolvers: Resolvers = {
+  Mutation: {
+    upsertAd(_, { input = {} }: { input?: AdInput }, context) {
+      const prepared = prepare(input, context);
+      const { account, known, category, values } = prepared;
+      check(category, values, account);
+      const advert = known ?? created(context.state, account, category.id);
+      advert.features = values;
+      publish(advert, input, prepared, context);
+      context.state.adverts[advert.id] = advert;
+      recordEvent(context.state, advert, known ? 'AD_EDIT' : 'AD_ADD');
+      return advert;
+    },
+    upsertDraftAd(_, { input = {} }: { input?: AdInput }, context) {
+      const { account, known, category, values } = prepare(input, context);
+      const advert = known ?? created(context.state, account, category.id);
+      advert.features = values;
+      context.state.adverts[advert.id] = advert;
+      recordEvent(context.state, advert, known ? 'DRAFT_EDIT' : 'DRAFT_ADD');
+      return advert;
+    },
+  },
+};

@@ -1,0 +1,79 @@
+import { packageByAlias, publicationDays, weekSchedule } from '../catalogue/products.ts';
+import { day, now } from './clock.ts';
+import { isExpired } from './search.ts';
+import type { Advert, AdvertPackage, AdvertProduct, Schedule, State } from './types.ts';
+
+export type CabinetTab = 'active' | 'not_active' | 'draft' | 'blocked' | 'hidden';
+
+/** Under which tab the owner finds an advert; removed ones are under none. */
+export function tabOf(advert: Advert): CabinetTab | null {
+  if (isExpired(advert)) return 'not_active';
+  const tabs: Record<Advert['state'], CabinetTab | null> = {
+    AD_STATE_PUBLIC: 'active',
+    AD_STATE_NEED_PAY: 'not_active',
+    AD_STATE_PRE_MODERATION: 'not_active',
+    AD_STATE_DRAFT: 'draft',
+    AD_STATE_BLOCKED: 'blocked',
+    AD_STATE_HIDDEN: 'hidden',
+    AD_STATE_REMOVED: null,
+  };
+  return tabs[advert.state];
+}
+
+/** What an account sees of its own adverts, the newest first. */
+export const ownAdverts = (state: State, accountId: string) =>
+  Object.values(state.adverts)
+    .filter((advert) => advert.ownerId === accountId && tabOf(advert) !== null)
+    .sort((a, b) => b.reseted - a.reseted || Number(b.id) - Number(a.id));
+
+export const recordEvent = (state: State, advert: Advert, type: string) =>
+  state.events.unshift({
+    accountId: advert.ownerId,
+    advertId: advert.id,
+    type: `EVENT_TYPE_${type}`,
+    date: now(),
+    ip: '93.116.12.40',
+  });
+
+/** Puts an advert back on top, for another month. */
+export function renew(advert: Advert) {
+  advert.reseted = now();
+  advert.expire = advert.reseted + publicationDays * day;
+}
+
+export function hideAdvert(state: State, advert: Advert) {
+  advert.state = 'AD_STATE_HIDDEN';
+  recordEvent(state, advert, 'AD_HIDE');
+}
+
+export function showAdvert(state: State, advert: Advert) {
+  if (advert.state === 'AD_STATE_HIDDEN') advert.state = 'AD_STATE_PUBLIC';
+  recordEvent(state, advert, 'AD_SHOW');
+}
+
+export function removeAdvert(state: State, advert: Advert) {
+  recordEvent(state, advert, advert.state === 'AD_STATE_DRAFT' ? 'DRAFT_REMOVE' : 'AD_REMOVE');
+  advert.state = 'AD_STATE_REMOVED';
+  advert.booster = null;
+}
+
+export function republish(state: State, advert: Advert) {
+  renew(advert);
+  if (['AD_STATE_HIDDEN', 'AD_STATE_NEED_PAY'].includes(advert.state)) advert.state = 'AD_STATE_PUBLIC';
+  recordEvent(state, advert, 'AD_REPUBLISH');
+}
+
+/** Days that the schedule leaves out are off. */
+export function setAutoRepublish(state: State, advert: Advert, schedule: Partial<Schedule> | null) {
+  advert.autoRepublish = schedule
+    ? { enabled: true, schedule: { ...weekSchedule([], []), ...schedule } }
+    : { ...advert.autoRepublish, enabled: false };
+  recordEvent(state, advert, schedule ? 'AD_AUTOREPUBLISHER_ON' : 'AD_AUTOREPUBLISHER_OFF');
+}
+
+export const productRuns = (product: AdvertProduct | null): product is AdvertProduct =>
+  !!product && product.activeUntil > now();
+
+export const packageRuns = (bought: AdvertPackage | null): bought is AdvertPackage =>
+  bought?.state === 'AD_PRODUCT_STATE_ACTIVE' &&
+  bought.startedAt + packageByAlias(bought.alias).duration * day > now();

@@ -1,0 +1,69 @@
+import { hash } from '../seed/random.ts';
+import { hour, now } from './clock.ts';
+import type { Advert, Seconds, State } from './types.ts';
+
+/** People look in the evening, and not at night. */
+const dayCurve = [1, 0, 0, 0, 0, 1, 2, 4, 6, 7, 8, 8, 9, 8, 8, 9, 10, 11, 13, 14, 14, 11, 7, 3];
+
+const hoursBetween = (from: Seconds, to: Seconds) => {
+  const first = Math.ceil(from / hour) * hour;
+  return Array.from({ length: Math.max(0, Math.ceil((to - first) / hour)) }, (_, i) => first + i * hour);
+};
+
+/** Made up, but always the same for one advert and hour, so that every sum over them agrees. */
+const seededViews = (advert: Advert, start: Seconds) => {
+  const interest = 0.1 + hash(advert.id) * 0.7;
+  return Math.floor(hash(`${advert.id}${start}`) * dayCurve[new Date(start * 1000).getHours()]! * interest);
+};
+
+const isWithin = (from: Seconds, to: Seconds) => (date: Seconds) => date >= from && date < to;
+
+export const viewsBetween = (state: State, advert: Advert, from: Seconds, to: Seconds) =>
+  hoursBetween(Math.max(from, advert.posted), Math.min(to, now())).reduce(
+    (sum, start) => sum + seededViews(advert, start),
+    (state.views[advert.id] ?? []).filter(isWithin(from, to)).length,
+  );
+
+export const startOfDay = (date: Seconds) => new Date(date * 1000).setHours(0, 0, 0, 0) / 1000;
+
+export const advertViews = (state: State, advert: Advert) => ({
+  adId: advert.id,
+  today: viewsBetween(state, advert, startOfDay(now()), now() + 1),
+  sinceRepublish: viewsBetween(state, advert, advert.reseted, now() + 1),
+  total: viewsBetween(state, advert, 0, now() + 1),
+});
+
+/** What the advert's booster brought; `price` in cents. */
+export function boosterResults(state: State, advert: Advert, from: Seconds, to: Seconds) {
+  const { booster } = advert;
+  if (!booster) return { impressions: 0, clicks: 0, price: 0 };
+  const start = Math.max(from, booster.startedAt);
+  const end = Math.min(to, booster.stoppedAt ?? now() + 1);
+  const within = isWithin(start, end);
+  const seeded = hoursBetween(start, end).map((at) => seededViews(advert, at));
+  const sum = (values: number[]) => values.reduce((total, value) => total + value, 0);
+  const clicks =
+    sum(seeded.map((views) => Math.floor(views / 3))) +
+    state.promotion.clicks.filter((click) => click.advertId === advert.id && within(click.date)).length;
+  const impressions =
+    sum(seeded) * 9 +
+    state.promotion.impressions.filter((shown) => shown.advertIds.includes(advert.id) && within(shown.date))
+      .length;
+  return { impressions, clicks, price: clicks * booster.clickPrice };
+}
+
+export type Interval = 'HOUR' | 'DAY';
+
+/** The hours or days from the first day to the last, neither beyond now. */
+export function intervals(from: string, to: string, interval: Interval): { from: Seconds; to: Seconds }[] {
+  const starts: Seconds[] = [];
+  const cursor = new Date(`${from}T00:00:00`);
+  const end = new Date(`${to}T00:00:00`);
+  end.setDate(end.getDate() + 1);
+  while (cursor < end && cursor.getTime() <= Date.now()) {
+    starts.push(cursor.getTime() / 1000);
+    if (interval === 'HOUR') cursor.setHours(cursor.getHours() + 1);
+    else cursor.setDate(cursor.getDate() + 1);
+  }
+  return starts.map((start, i) => ({ from: start, to: starts[i + 1] ?? cursor.getTime() / 1000 }));
+}
