@@ -1,26 +1,97 @@
-import { useFonts } from 'expo-font';
-import { useState } from 'react';
-import { useColorScheme } from 'react-native';
+import { ApolloProvider } from '@apollo/client';
+import { GrowthBookProvider } from '@growthbook/growthbook-react';
+import { StatusBar } from 'expo-status-bar';
+import { useEffect, useRef } from 'react';
+import { I18nextProvider, useTranslation } from 'react-i18next';
+import type { View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { ThemeProvider } from 'styled-components/native';
-import { NewestAdverts } from '@/screens/newest/NewestAdverts';
+import { growthbook, loadFeatureFlags } from '@/analytics/growthbook';
+import { LoadingIndicator } from '@/components/LoadingIndicator';
+import { CONTENT_PROJECT_ID, IS_IOS, NOTIFICATIONS_CONFIG, SUPPORTED_LANGS } from '@/config/constants';
+import { i18n } from '@/i18n/i18n';
+import { MyStack } from '@/navigation/MyStack';
+import { NavigationWrapper } from '@/navigation/NavigationWrapper';
+import { AuthProvider } from '@/platform/account/AuthProvider';
+import { startErrorReports, withErrorReports } from '@/platform/errorReporter';
+import { clearImageCache } from '@/platform/imageCache';
+import { styleNavigationBar } from '@/platform/navigationBar';
+import { BottomBarPositionContext, UserPreferenciesContext } from '@/state/contexts';
+import { createAuthClientTheme } from '@/theme/createAuthClientTheme';
 import { darkTheme, lightTheme } from '@/theme/themes';
+import { AuthLoadingProvider } from './AuthLoadingProvider';
+import { FavoritesChecker } from './FavoritesChecker';
+import { FirebaseProvider } from './FirebaseProvider';
+import { listenToQuickActions } from './quickActions';
+import { ShortcutsSetter } from './ShortcutsSetter';
+import { UserTrackingId } from './UserTrackingId';
+import { HardUpdateModal } from './updates/HardUpdateModal';
+import { UpdatesChecker } from './updates/UpdatesChecker';
+import { useAppFonts } from './useAppFonts';
+import { usePreferences } from './usePreferences';
 
-export function App() {
-  const [fontsLoaded, fontsError] = useFonts({
-    'Onest-regular': require('../../assets/fonts/Onest-Regular.ttf'),
-    'Onest-medium': require('../../assets/fonts/Onest-Medium.ttf'),
-    'Onest-bold': require('../../assets/fonts/Onest-Bold.ttf'),
-  });
-  const isDark = useColorScheme() === 'dark';
+startErrorReports();
+listenToQuickActions();
 
-  if (!fontsLoaded && !fontsError) return null;
+export const App = withErrorReports(function App() {
+  const areFontsSettled = useAppFonts();
+  const { preferences, client } = usePreferences();
+  const { appTheme, isDarkMode } = preferences;
+  const bottomBar = useRef<View>(null);
+  const theme = isDarkMode ? darkTheme : lightTheme;
+  const { i18n: translations } = useTranslation(undefined, { i18n });
+
+  useEffect(() => {
+    clearImageCache();
+    loadFeatureFlags();
+  }, []);
+
+  useEffect(() => styleNavigationBar(isDarkMode), [isDarkMode]);
+
+  if (!areFontsSettled || !appTheme) {
+    return (
+      <ThemeProvider theme={theme}>
+        <LoadingIndicator size="small" />
+      </ThemeProvider>
+    );
+  }
 
   return (
     <SafeAreaProvider>
-      <ThemeProvider theme={isDark ? darkTheme : lightTheme}>
-          <NewestAdverts />
+      <StatusBar style={isDarkMode ? 'light' : 'dark'} />
+      <ThemeProvider theme={theme}>
+        <NavigationWrapper isDarkMode={isDarkMode}>
+          <ApolloProvider client={client}>
+            <FirebaseProvider>
+              <GrowthBookProvider growthbook={growthbook}>
+                <I18nextProvider i18n={i18n}>
+                  <AuthProvider
+                    projectId={CONTENT_PROJECT_ID}
+                    lang={translations.language ?? 'ro'}
+                    supportedLangs={SUPPORTED_LANGS}
+                    theme={createAuthClientTheme(theme)}
+                    notifications={NOTIFICATIONS_CONFIG}
+                    enableMultiAccounting
+                  >
+                    <AuthLoadingProvider>
+                      <UserPreferenciesContext.Provider value={preferences}>
+                        <BottomBarPositionContext.Provider value={bottomBar}>
+                          <MyStack />
+                        </BottomBarPositionContext.Provider>
+                        {IS_IOS && <ShortcutsSetter />}
+                        <HardUpdateModal />
+                        <FavoritesChecker />
+                        <UpdatesChecker />
+                        <UserTrackingId />
+                      </UserPreferenciesContext.Provider>
+                    </AuthLoadingProvider>
+                  </AuthProvider>
+                </I18nextProvider>
+              </GrowthBookProvider>
+            </FirebaseProvider>
+          </ApolloProvider>
+        </NavigationWrapper>
       </ThemeProvider>
     </SafeAreaProvider>
   );
-}
+});

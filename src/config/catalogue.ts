@@ -88,3 +88,13 @@ export enum FilterStateType {
   CHECKED = 'checked',
   INDETERMINATE = 'indeterminate',
 }
+
+/** Fixed ids of the search filters: a filter, three features of the place and two of their options. */
+export enum FilterIdsEnum {
+  OFFER_TYPE = 16,
+  MUNICIPALITY = 7,
+  CITY = 8,
+  REGION = 9,
+  MUN_CHISINAU = 12900,
+  CHISINAU = 13859,
+}

@@ -97,10 +97,7 @@ export const navigationContainerLinking = {
   filter: (url: string) => !refusedPaths.some((path) => url.includes(path)),
 };
 
-/**
- * The navigation state that a link opens, or nothing for a link that isn't the app's. Phones leave this to the
- * navigation container; in the browser the container would map the page's own address instead.
- */
+/** The navigation state that a link opens, or nothing for a link that isn't the app's. */
 export function stateFromLink(url: string) {
   const { prefixes, filter } = navigationContainerLinking;
   const prefix = prefixes.find((candidate) => url.startsWith(candidate));
@@ -108,5 +105,8 @@ export function stateFromLink(url: string) {
 
   const path = url.slice(prefix.length);
   const endsInsideHost = prefix !== appDomainPrefix && /^[^/?#]/.test(path);
-  return endsInsideHost ? undefined : getStateFromPath(path, config);
+  return endsInsideHost ? undefined : stateFromPath(path);
 }
+
+/** The same for a path of the site alone. */
+export const stateFromPath = (path: string) => getStateFromPath(path, config);

@@ -1,19 +1,33 @@
-import { CommonActions } from '@react-navigation/native';
-import { navigationRef, type RouteParams } from './navigationRef';
+import { CommonActions, type NavigationAction, StackActions } from '@react-navigation/native';
+import type { ScreenNamesEnum } from '@/config/screenNames';
+import { navigationRef, type RouteParams, whenNavigationReady } from './navigationRef';
 
-type Nested = { screen: string; params?: unknown; pop: true; initial: false };
+type RouteName = `${ScreenNamesEnum}`;
+export type RoutePath = RouteName | readonly [RouteName, ...RouteName[]];
+
+const dispatch = (action: NavigationAction) => whenNavigationReady(() => navigationRef.dispatch(action));
 
 /**
- * Opens a screen by its name, or by its full path where it sits in another tab's stack.
- * `pop` at every level returns to tabs that are already there instead of stacking a second copy.
+ * Opens a screen by its name, which the nearest stack that has it takes up, or by its full path from the tabs on.
+ * `pop` at every level returns to tabs that are already there instead of stacking a second copy; without `initial`
+ * a tab's first screen lies beneath the opened one. Routes that don't exist now, as those for signed-in people,
+ * open nothing. `linkPath` is the address that led here.
  */
-export function openRoute(path: string | readonly string[], params?: RouteParams) {
-  if (!navigationRef.isReady()) return;
-  const [name, ...inner] = typeof path === 'string' ? [path] : path;
-  if (!name) return;
-  const nested = inner.reduceRight<unknown>(
-    (below, screen): Nested => ({ screen, params: below, pop: true, initial: false }),
-    params,
-  );
-  navigationRef.dispatch(CommonActions.navigate(name, nested as object | undefined, { pop: inner.length > 0 }));
+export function openRoute(path: RoutePath, params?: RouteParams, linkPath?: string) {
+  const [name, ...inner] = (typeof path === 'string' ? [path] : path) as [RouteName, ...RouteName[]];
+  const isNested = inner.length > 0;
+  let nested: { params?: object; path?: string } = { params, path: linkPath };
+  for (const screen of inner.reverse()) {
+    nested = { params: { screen, ...nested, pop: true, initial: false } };
+  }
+  const action = CommonActions.navigate({
+    name,
+    params: nested.params,
+    path: nested.path,
+    pop: isNested,
+  });
+  dispatch(action);
 }
+
+/** Opens one more copy of a screen that may be open already. */
+export const pushRoute = (name: RouteName, params?: RouteParams) => dispatch(StackActions.push(name, params));

@@ -118,4 +118,8 @@ export const common = {
   update_description: 'Instalați cea mai recentă versiune, cu funcții noi și erori corectate.',
   update_skip_version: 'Omite această versiune',
   update_title: 'Este disponibilă o versiune nouă',
+
+  // Tab bar, read out
+  home_tab: 'Acasă',
+  notifications_tab: 'Notificări',
 };

@@ -119,4 +119,8 @@ export const common: typeof ro = {
   update_description: 'Установите последнюю версию: в ней новые функции и исправленные ошибки.',
   update_skip_version: 'Пропустить эту версию',
   update_title: 'Доступна новая версия',
+
+  // Tab bar, read out
+  home_tab: 'Главная',
+  notifications_tab: 'Уведомления',
 };

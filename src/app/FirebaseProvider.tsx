@@ -1,0 +1,29 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { RemoteConfig } from '@/config/constants';
+import { fetchRemoteConfig } from '@/platform/remoteConfig';
+import { DefaultFirebaseContext, FirebaseContext } from '@/state/contexts';
+
+/** Asks for the remote configuration once a start; the defaults stay unless all values arrive. */
+export function FirebaseProvider({ children }: { children: ReactNode }) {
+  const [config, setConfig] = useState(DefaultFirebaseContext);
+
+  useEffect(() => {
+    fetchRemoteConfig().then(
+      ({
+        [RemoteConfig.STORIES]: stories,
+        [RemoteConfig.SUPER_APP]: superApp,
+        [RemoteConfig.MARKETPLACE_BANNERS]: banners,
+      }) => {
+        if (!stories || !superApp || !banners) return;
+        setConfig({
+          [RemoteConfig.STORIES]: stories.asBoolean(),
+          [RemoteConfig.SUPER_APP]: superApp.asBoolean(),
+          [RemoteConfig.MARKETPLACE_BANNERS]: banners.asString(),
+        });
+      },
+      () => {},
+    );
+  }, []);
+
+  return <FirebaseContext.Provider value={config}>{children}</FirebaseContext.Provider>;
+}

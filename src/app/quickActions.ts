@@ -1,0 +1,68 @@
+import { AnalyticsActionsEnum, AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
+import { addPersistAnalyticsCreationAdData } from '@/analytics/funnels';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { onQuickAction } from '@/platform/quickActions';
+import { whenNavigationReady } from '@/routes/navigationRef';
+import { openRoute } from '@/routes/openRoute';
+
+const location = AnalyticsLocationsEnum.SHORTCUT_MENU;
+
+const startCreation = () => {
+  openRoute(ScreenNamesEnum.AD_CREATION_SELECT_CATEGORY, { location });
+  addPersistAnalyticsCreationAdData(
+    AnalyticsEventsEnum.AD_PUBLISH,
+    {
+      location,
+      action: AnalyticsActionsEnum.START,
+      with_subcategory: 0,
+      category: null,
+      subcategory: null,
+      offer_type: null,
+      type: null,
+      pattern: null,
+      ad_id: null,
+      photos: null,
+      characters_title: null,
+      characters_description: null,
+      filled_fields: null,
+      transaction_id: null,
+      custom_user_id: null,
+    },
+    true,
+  );
+};
+
+const { MAIN_TABS, MESSAGES_TAB, MESSAGES_LIST, PROFILE_TAB, MY_ADS, MY_ADS_ALL } = ScreenNamesEnum;
+
+/** What a long press on the app's icon offers; `icon` is one of the system's own. */
+export const shortcuts = [
+  {
+    id: 'LOGIN',
+    title: 'quick_login',
+    icon: 'contact',
+    needAuth: false,
+    open: () => openRoute(ScreenNamesEnum.MULTI_ACCOUNTING),
+  },
+  {
+    id: 'CHAT',
+    title: 'quick_chat',
+    icon: 'mail',
+    needAuth: true,
+    open: () => openRoute([MAIN_TABS, MESSAGES_TAB, MESSAGES_LIST]),
+  },
+  {
+    id: 'MY_ADS',
+    title: 'my_ads',
+    icon: 'date',
+    needAuth: true,
+    open: () => openRoute([MAIN_TABS, PROFILE_TAB, MY_ADS, MY_ADS_ALL]),
+  },
+  { id: 'ADD_AD', title: 'quick_add', icon: 'add', needAuth: true, open: startCreation },
+] as const;
+
+/** The entry that started the app comes before any screen exists. */
+export const listenToQuickActions = () =>
+  onQuickAction((id) => {
+    const shortcut = shortcuts.find((candidate) => candidate.id === id);
+    if (shortcut) whenNavigationReady(shortcut.open);
+  });

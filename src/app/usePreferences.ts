@@ -1,0 +1,61 @@
+import { useEffect, useMemo, useState } from 'react';
+import { createApolloClient } from '@/api/client/createApolloClient';
+import type { EndpointsDomains } from '@/config/endpointDomains';
+import { DefaultEndpointsDomains } from '@/config/endpointDomains';
+import type { AppTheme, UserPreferencies } from '@/state/contexts';
+import {
+  getUserDefinedTheme,
+  getUserListViewType,
+  getUserWorkViewType,
+  setStoredUserListViewType,
+  setStoredUserWorkViewType,
+} from '@/state/storedPreferences';
+import { useColorScheme } from './useColorScheme';
+
+/** The person's choices on this phone, and the servers that the app talks to. */
+export function usePreferences() {
+  const systemScheme = useColorScheme();
+  const [appTheme, setAppTheme] = useState<AppTheme>();
+  const [isHorizontalViewType, setIsHorizontalViewType] = useState(true);
+  const [isCompanyViewType, setIsCompanyViewType] = useState(false);
+  // every new client clears the shared cookies, so it is built once
+  const [{ client, endpoints }, setBackend] = useState(() => ({
+    client: createApolloClient(),
+    endpoints: DefaultEndpointsDomains,
+  }));
+
+  useEffect(() => {
+    getUserDefinedTheme().then(
+      (stored) => setAppTheme(stored ?? 'system'),
+      () => setAppTheme('system'),
+    );
+    getUserListViewType().then(setIsHorizontalViewType);
+    getUserWorkViewType().then(setIsCompanyViewType);
+  }, []);
+
+  const isDarkMode = (appTheme === 'system' ? systemScheme : appTheme) === 'dark';
+
+  const preferences = useMemo<UserPreferencies>(
+    () => ({
+      appTheme,
+      setAppTheme,
+      isDarkMode,
+      isHorizontalViewType,
+      setListViewType: (isHorizontal) => {
+        setStoredUserListViewType(isHorizontal);
+        setIsHorizontalViewType(isHorizontal);
+      },
+      isCompanyViewType,
+      setCompanyViewType: (isCompany) => {
+        setStoredUserWorkViewType(isCompany);
+        setIsCompanyViewType(isCompany);
+      },
+      endpoints,
+      changeAppEndpoints: (next: EndpointsDomains) =>
+        setBackend({ client: createApolloClient(next), endpoints: next }),
+    }),
+    [appTheme, isDarkMode, isHorizontalViewType, isCompanyViewType, endpoints],
+  );
+
+  return { preferences, client };
+}

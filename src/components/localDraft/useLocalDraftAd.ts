@@ -1,0 +1,79 @@
+import { useRef, useState } from 'react';
+import { AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
+import { savePersistAnalyticsCreationAdData } from '@/analytics/funnels';
+import { analyticsLogEvent } from '@/analytics/steps';
+import { AD_FORM_VARIABLES, ANALYTICS_FORM_VARIABLES } from '@/config/adForm';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { useAuth } from '@/platform/account/auth';
+import { storage } from '@/platform/storage';
+import { openRoute } from '@/routes/openRoute';
+import { setAdFormVars } from '@/state/adForm';
+import { patch } from '@/state/change';
+
+/** A stored value, or nothing when there is none or it can't be read. */
+const readStored = async (key: string) => {
+  try {
+    return JSON.parse((await storage.getItem(key)) ?? 'null');
+  } catch {
+    return null;
+  }
+};
+
+const removeItem = () => {
+  for (const key of [AD_FORM_VARIABLES, ANALYTICS_FORM_VARIABLES]) storage.removeItem(key).catch(() => {});
+};
+
+/** The advert that was left unfinished on this phone, and the offer to go on with it. */
+export function useLocalDraftAd() {
+  const { currentUser } = useAuth();
+  const [localDraftModalVisible, setLocalDraftModalIsVisible] = useState(false);
+  const categoryName = useRef('');
+
+  /** Loads the draft, if there is one, before anybody has chosen. */
+  const isLocalDraftAd = async () => {
+    const draft = await readStored(AD_FORM_VARIABLES);
+    if (!draft?.category?.id) {
+      removeItem();
+      return false;
+    }
+    patch(setAdFormVars, draft);
+    setLocalDraftModalIsVisible(false);
+    categoryName.current = draft.category.title;
+    return true;
+  };
+
+  /** The form reads the stored values itself, so they stay. */
+  const comeBack = async () => {
+    setLocalDraftModalIsVisible(false);
+    const analytics = await readStored(ANALYTICS_FORM_VARIABLES);
+    if (analytics) {
+      savePersistAnalyticsCreationAdData(AnalyticsEventsEnum.AD_PUBLISH, {
+        ...analytics,
+        location: AnalyticsLocationsEnum.DRAFT,
+      });
+    }
+    openRoute(ScreenNamesEnum.AD_FORM_ALL_STEPS);
+  };
+
+  const startOver = () => {
+    removeItem();
+    setLocalDraftModalIsVisible(false);
+    analyticsLogEvent.createAdStart({
+      location: AnalyticsLocationsEnum.DRAFT_POPUP,
+      with_subcategory: 0,
+      pattern: null,
+      custom_user_id: currentUser?.id ?? null,
+    });
+    openRoute(ScreenNamesEnum.AD_CREATION_SELECT_CATEGORY, { location: AnalyticsLocationsEnum.DRAFT_POPUP });
+  };
+
+  return {
+    localDraftModalVisible,
+    setLocalDraftModalIsVisible,
+    isLocalDraftAd,
+    categoryName: categoryName.current,
+    startOver,
+    comeBack,
+    removeItem,
+  };
+}

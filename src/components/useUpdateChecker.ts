@@ -1,0 +1,31 @@
+import { useEffect, useState } from 'react';
+import { YandexAnalitycsEventType } from '@/analytics/events';
+import { triggerYandexAnalyticsEvent } from '@/analytics/steps';
+import { checkStoreVersion } from '@/platform/storeVersion';
+import { openExternal } from '@/routes/openExternal';
+
+type VersionData = { isNeeded?: boolean; currentVersion: string; latestVersion: string; storeUrl: string };
+
+/** Whether the store holds a newer version of the app: unknown until it answers. */
+export function useUpdateChecker() {
+  const [versionData, setVersionData] = useState<VersionData>({
+    currentVersion: '',
+    latestVersion: '',
+    storeUrl: '',
+  });
+
+  useEffect(() => {
+    checkStoreVersion().then(setVersionData, () => {});
+  }, []);
+
+  const update = () => {
+    const { storeUrl, currentVersion, latestVersion } = versionData;
+    openExternal(storeUrl);
+    triggerYandexAnalyticsEvent(YandexAnalitycsEventType.UPDATE_APP, {
+      currentVersion,
+      updateToVersion: latestVersion,
+    });
+  };
+
+  return { versionData, isUpdateNeeded: versionData.isNeeded, update };
+}

@@ -1,0 +1,44 @@
+import { useFeatureValue } from '@growthbook/growthbook-react';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { useTheme } from 'styled-components/native';
+import { GrowthbookFeatureName } from '@/analytics/growthbook';
+import { IS_ANDROID } from '@/config/constants';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { useAuth } from '@/platform/account/auth';
+import { MyTabs } from './MyTabs';
+import { publicRoutes, signedInRoutes } from './routes';
+import { createStack, stackScreens, useStackOptions } from './stackScreens';
+import { STATUS_BAR_ANIMATION } from './transitions';
+
+const Stack = createStack();
+
+export function MyStack() {
+  const { isLogined } = useAuth();
+  const { statusBarStyle } = useTheme();
+  const isUnderMaintenance = useFeatureValue<boolean>(GrowthbookFeatureName.appMaintenanceScreen, false);
+  const options = {
+    ...useStackOptions(),
+    statusBarAnimation: STATUS_BAR_ANIMATION,
+    statusBarStyle: IS_ANDROID ? statusBarStyle : undefined,
+  };
+
+  return (
+    <GestureHandlerRootView style={{ flex: 1 }}>
+      <Stack.Navigator screenOptions={options}>
+        {isUnderMaintenance ? (
+          stackScreens(Stack, [ScreenNamesEnum.MAINTENANCE_WORKS])
+        ) : (
+          <>
+            <Stack.Screen
+              name={ScreenNamesEnum.MAIN_TABS}
+              component={MyTabs}
+              options={{ freezeOnBlur: false }}
+            />
+            {stackScreens(Stack, publicRoutes)}
+            {isLogined && stackScreens(Stack, signedInRoutes)}
+          </>
+        )}
+      </Stack.Navigator>
+    </GestureHandlerRootView>
+  );
+}

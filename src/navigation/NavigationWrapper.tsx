@@ -1,0 +1,58 @@
+import { DarkTheme, DefaultTheme, NavigationContainer } from '@react-navigation/native';
+import { type ReactNode, useEffect } from 'react';
+import { navigationContainerLinking } from '@/config/linking';
+import { onBrowserBack } from '@/platform/browserBack';
+import { requestNotificationPermission } from '@/platform/notifications';
+import { OS } from '@/platform/os';
+import { requestTrackingPermission } from '@/platform/tracking';
+import { navigationRef, runWaitingNavigation } from '@/routes/navigationRef';
+import { openLink } from '@/routes/openLink';
+import { NotificationsContainer } from './NotificationsContainer';
+
+/** One question after the other; iOS asks the first when the push service is set up. */
+export async function askAppPermissionsOnInit() {
+  if (OS === 'android') await requestNotificationPermission().catch(() => {});
+  await requestTrackingPermission().catch(() => {});
+}
+
+const goBack = () => {
+  if (!navigationRef.isReady() || !navigationRef.canGoBack()) return false;
+  navigationRef.goBack();
+  return true;
+};
+
+/**
+ * Links don't go through the container's own linking: it drops those that arrive before the screens exist, and in
+ * the browser it would write all parameters into the page's address.
+ */
+const useLinks = () =>
+  useEffect(() => {
+    navigationContainerLinking.getInitialURL().then((url) => {
+      if (url) openLink(url);
+    });
+    return navigationContainerLinking.subscribe(openLink);
+  }, []);
+
+export function NavigationWrapper({ isDarkMode, children }: { isDarkMode: boolean; children: ReactNode }) {
+  useLinks();
+  useEffect(() => onBrowserBack(goBack), []);
+
+  const onReady = () => {
+    runWaitingNavigation();
+    askAppPermissionsOnInit();
+  };
+
+  return (
+    <NavigationContainer
+      ref={navigationRef}
+      theme={isDarkMode ? DarkTheme : DefaultTheme}
+      documentTitle={{ formatter: () => 'Tavlo' }}
+      onReady={onReady}
+      // routes come and go with the sign-in: opening one that isn't there does nothing
+      onUnhandledAction={() => {}}
+    >
+      <NotificationsContainer />
+      {children}
+    </NavigationContainer>
+  );
+}

@@ -1,0 +1,60 @@
+import { useEffect } from 'react';
+import { analyticsFirebase } from '@/analytics/analytics';
+import { AnalyticsItemListNameEnum } from '@/analytics/events';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { onNotificationOpened, type PushData, requestNotificationPermission } from '@/platform/notifications';
+import { openRoute } from '@/routes/openRoute';
+
+const {
+  MAIN_TABS,
+  HOME_TAB,
+  MESSAGES_TAB,
+  PROFILE_TAB,
+  MESSAGES_LIST,
+  BLOG,
+  NOTIFICATIONS_LIST,
+  SUBCATEGORY_AD,
+} = ScreenNamesEnum;
+
+const isAdvertId = (id: unknown) => !!id && id !== '0' && typeof id !== 'object';
+
+export function openNotification({ category, ad_id, user_id }: PushData) {
+  switch (category) {
+    case 'chat': {
+      const userId = String(user_id ?? '');
+      openRoute(
+        [MAIN_TABS, MESSAGES_TAB, MESSAGES_LIST],
+        userId ? { chatNotification: { userId } } : undefined,
+      );
+      break;
+    }
+    case 'blog':
+      openRoute([MAIN_TABS, PROFILE_TAB, BLOG]);
+      break;
+    case 'notification':
+      if (isAdvertId(ad_id)) {
+        openRoute([MAIN_TABS, HOME_TAB, SUBCATEGORY_AD], {
+          id: ad_id,
+          analyticsLocation: AnalyticsItemListNameEnum.PUSH,
+        });
+      } else {
+        openRoute([MAIN_TABS, PROFILE_TAB, NOTIFICATIONS_LIST]);
+      }
+  }
+}
+
+export function NotificationsContainer() {
+  // the system asks only while the person has not answered yet
+  useEffect(() => {
+    requestNotificationPermission().then(
+      (isGranted) => {
+        if (isGranted) analyticsFirebase.setCollectionEnabled(true);
+      },
+      () => {},
+    );
+  });
+
+  useEffect(() => onNotificationOpened(openNotification), []);
+
+  return null;
+}

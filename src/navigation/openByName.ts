@@ -1,0 +1,43 @@
+import { ScreenNamesEnum as Route } from '@/config/screenNames';
+import type { RouteParams } from '@/routes/navigationRef';
+import { openRoute, type RoutePath } from '@/routes/openRoute';
+import { type AppRoute, tabRoutes } from './routes';
+
+/** Tabs inside single screens: these draw their own. */
+const innerTabs: [Route, Route[]][] = [
+  [Route.FAVORITES, [Route.FAVORITE_ADS, Route.SUBSCRIPTIONS_SEARCH, Route.SUBSCRIPTIONS_SELLERS]],
+  [Route.HISTORY, [Route.HISTORY_ADS, Route.HISTORY_SEARCH, Route.HISTORY_EVENTS]],
+  [
+    Route.MY_ADS,
+    [
+      Route.MY_ADS_ALL,
+      Route.MY_ADS_ACTIVE,
+      Route.MY_ADS_HIDE,
+      Route.MY_ADS_INACTIVE,
+      Route.MY_ADS_BLOCKED,
+      Route.MY_ADS_DRAFTS,
+    ],
+  ],
+  [Route.USERNAME_PASSWORD, [Route.USERNAME_SETTINGS, Route.PASSWORD_SETTINGS]],
+  [Route.CONTACTS, [Route.EMAIL, Route.PHONE_NUMBERS]],
+  [Route.WALLET, [Route.INCOMING_TRANSACTIONS, Route.OUTGOING_TRANSACTIONS]],
+  [Route.AD_STATISTIC, [Route.AD_STATISTIC_SIMPLE, Route.AD_STATISTIC_BOOSTER]],
+];
+
+const nameOf = (route: AppRoute) => (typeof route === 'string' ? route : route.name);
+
+const tabs = Object.entries(tabRoutes) as [Route, { always: AppRoute[]; signedIn?: AppRoute[] }][];
+
+const placeOf = (name: Route): RoutePath => {
+  const container = innerTabs.find(([, inner]) => inner.includes(name))?.[0];
+  if (container) return [...[placeOf(container)].flat(), name] as unknown as RoutePath;
+  if (name in tabRoutes) return [Route.MAIN_TABS, name];
+
+  const tab = tabs.find(([, { always, signedIn = [] }]) =>
+    [...always, ...signedIn].map(nameOf).includes(name),
+  );
+  return tab ? [Route.MAIN_TABS, tab[0], name] : name;
+};
+
+/** Opens any route without a word about where it stands, for developers: screens name the place they mean. */
+export const openByName = (name: Route, params?: RouteParams) => openRoute(placeOf(name), params);

@@ -1,0 +1,196 @@
+import type { NativeStackNavigationOptions as Options } from '@react-navigation/native-stack';
+import { IS_ANDROID, IS_IOS } from '@/config/constants';
+import { ScreenNamesEnum as Route } from '@/config/screenNames';
+
+/** A route by its name alone, or with what sets it apart from the others of its stack. */
+export type AppRoute =
+  | Route
+  | {
+      name: Route;
+      options?: Options;
+      /** The safe-area container keeps the bottom inset only where this is false. */
+      bottomInsetsRemove?: boolean;
+    };
+
+const transparent = { backgroundColor: 'transparent' };
+const lightStatusBar: Options = IS_ANDROID ? { statusBarAnimation: 'none', statusBarStyle: 'light' } : {};
+
+const modal: Options = { presentation: 'modal', animation: 'default' };
+const filterModal: Options = {
+  presentation: 'fullScreenModal',
+  orientation: 'default',
+  animation: IS_IOS ? 'default' : 'none',
+};
+/** Over the screen below, which stays in sight. */
+const overlay: Options = {
+  presentation: 'transparentModal',
+  orientation: 'default',
+  animation: 'none',
+  animationDuration: 0,
+  contentStyle: transparent,
+};
+
+/** Over the main tabs. */
+export const publicRoutes: AppRoute[] = [
+  Route.SELLER_PROFILE,
+  Route.COMPANY_PAGE,
+  { name: Route.MAP, options: modal },
+  Route.MAP_AD_VIEW,
+  Route.CADASTRAL_BUY,
+  Route.INFO_WEB_BOOSTER,
+  Route.INFO_WEB_PACKAGES,
+  Route.WEB_BOOSTER_DETAILS,
+  { name: Route.SUCCESS_PAGE, bottomInsetsRemove: false },
+  Route.AD_PREMODERATE,
+  { name: Route.SUBCATEGORY_AD_PHOTO, options: { ...overlay, ...lightStatusBar } },
+  Route.PROJECT_POLICY_PAGE,
+  { name: Route.FILTERS_MODAL_OPTIONS, options: filterModal },
+  { name: Route.FILTERS_MODAL_AND, options: filterModal },
+  { name: Route.FILTERS_MODAL_OR, options: filterModal },
+  {
+    name: Route.STORIES_SLIDER,
+    options: {
+      orientation: 'portrait',
+      animation: 'fade',
+      animationDuration: 0,
+      contentStyle: transparent,
+      ...lightStatusBar,
+    },
+  },
+  { name: Route.SUBCATEGORY_AD, options: { freezeOnBlur: false }, bottomInsetsRemove: false },
+  Route.ENDPOINT_CONFIGURATION,
+  { name: Route.LIMIT_FAVOURITES, options: overlay },
+  Route.WEB_VIEW,
+  Route.LOGIN,
+  Route.MULTI_ACCOUNTING,
+  { name: Route.SESSION_EXPIRED, options: overlay },
+  { name: Route.PHONES_TO_CALL_MODAL, options: overlay },
+];
+
+export const signedInRoutes: AppRoute[] = [
+  Route.WALLET,
+  Route.PREVIEW_FINAL,
+  { name: Route.MESSAGE_USER, bottomInsetsRemove: true },
+  Route.HIGHLIGHT_AD,
+  Route.MY_AD_BOOSTER_MAIN,
+  Route.MY_AD_BOOSTER_CONFIRM,
+  Route.BOOSTER_PREVIEW,
+  { name: Route.PAY_AD, bottomInsetsRemove: false },
+  Route.REPUBLICATION,
+  Route.AD_STATISTIC,
+  Route.AD_STATISTIC_DAY,
+  Route.AUTO_REPUBLICATION,
+  Route.INFO_REPUBLICATION,
+  Route.AUTO_REPUBLICATION_LIST,
+  Route.PRODUCT_CONFIRM,
+  Route.AUTO_REPUBLICATION_PREVIEW,
+  Route.LABELS,
+  { name: Route.AD_EVENT_HISTORY, bottomInsetsRemove: false },
+  { name: Route.MY_CREDIT_CARDS, bottomInsetsRemove: false },
+  { name: Route.PLATON_WEB_SERVICE, bottomInsetsRemove: false },
+  { name: Route.CREDIT_CARD_REPLENISHMENT, bottomInsetsRemove: false },
+  Route.BLOCK_ADS,
+  Route.CONTACTS,
+  Route.PHONE_CONFIRMATION,
+  { name: Route.AD_CREATION_SELECT_CATEGORY, bottomInsetsRemove: false },
+  Route.AD_CREATION_SELECT_SUBCATEGORY,
+  { name: Route.AD_FORM_ALL_STEPS, options: { gestureEnabled: false, orientation: 'portrait' } },
+  { name: Route.CREATION_DROP_DOWN_PAGE, options: modal },
+  { name: Route.CREATION_FEATURES_PAGE, options: modal },
+  { name: Route.CREATION_COMPANIES, options: modal },
+  Route.WIDE_CARD,
+  Route.EDIT_PACKAGES,
+  { name: Route.MULTI_ACCOUNTING_MODAL, options: overlay },
+  { name: Route.SUBSCRIPTION_MODAL, options: overlay },
+];
+
+export type TabRoutes = { always: AppRoute[]; signedIn?: AppRoute[] };
+
+/** The stacks of the four tabs; the first route of each is its first screen. */
+export const tabRoutes = {
+  [Route.HOME_TAB]: {
+    always: [
+      Route.HOME,
+      Route.SUBCATEGORY_AD,
+      Route.SELLER_PROFILE,
+      Route.COMPANY_PAGE,
+      // what the covering screens do to the search would draw it again and again
+      { name: Route.FILTERS, options: { freezeOnBlur: true } },
+      Route.ALL_CATEGORIES,
+      Route.FILTERS_SELECT_SUBCATEGORY,
+      Route.SEARCH_RESULTS,
+      Route.SELECT_SUBCATEGORY,
+      Route.MAP_CLUSTER,
+      Route.BLOG_ELEMENT,
+      Route.SUBCATEGORY_AD_WITHOUT_LANG,
+      Route.SUPER_APPS_SCREEN,
+      Route.NOT_FOUND_BY_LINKS,
+      Route.DEEPLINK_NAVIGATION,
+    ],
+  },
+  [Route.MESSAGES_TAB]: {
+    always: [],
+    signedIn: [
+      Route.MESSAGES_LIST,
+      Route.SUBCATEGORY_AD,
+      Route.COMPANY_PAGE,
+      Route.BLOG_ELEMENT,
+      Route.PROJECT_POLICY_PAGE,
+    ],
+  },
+  [Route.NOTIFICATIONS_TAB]: {
+    always: [
+      Route.NOTIFICATIONS_LIST,
+      Route.SUBCATEGORY_AD,
+      Route.SELLER_PROFILE,
+      Route.COMPANY_PAGE,
+      Route.BLOG_ELEMENT,
+      Route.PROJECT_POLICY_PAGE,
+    ],
+  },
+  [Route.PROFILE_TAB]: {
+    always: [
+      Route.PROFILE,
+      Route.SETTINGS,
+      Route.ABOUT_APP,
+      Route.SUPPORT,
+      Route.SUBCATEGORY_AD,
+      Route.SELLER_PROFILE,
+      Route.COMPANY_PAGE,
+      Route.BLOG,
+      Route.BLOG_ELEMENT,
+      Route.FILTERS,
+      Route.SEARCH_RESULTS,
+      Route.MAP_CLUSTER,
+      Route.ALL_CATEGORIES,
+      Route.SUPER_APPS_SCREEN,
+    ],
+    signedIn: [
+      Route.MY_ADS,
+      Route.WALLET,
+      Route.HISTORY,
+      Route.NOTIFICATIONS_LIST,
+      Route.FAVORITES,
+      { name: Route.FAVORITES_SUBSCRIPTION_MODAL, options: overlay },
+      Route.STATISTIC,
+      Route.MY_REVIEWS,
+      Route.BLOCKED_USERS,
+      Route.USERNAME_PASSWORD,
+      Route.CONTACTS,
+      Route.HISTORY_EVENT,
+      Route.HISTORY_EVENT_DETAILS,
+      Route.PHONE_CONFIRMATION,
+      Route.PROJECT_POLICY_PAGE,
+      Route.USER_PHOTO,
+      Route.GENERAL_SETTINGS,
+      Route.ACCOUNT_DELETION_INFO,
+      Route.ACCOUNT_DELETION_REQUEST,
+      Route.ACCOUNT_DELETION_STATUS,
+      Route.BUSINESS_ACCOUNT,
+      { name: Route.VIBER_BOT, options: modal, bottomInsetsRemove: true },
+      Route.BUSINESS_TARIFFS,
+    ],
+  },
+} satisfies Partial<Record<Route, TabRoutes>>;
+
+export type TabName = keyof typeof tabRoutes;

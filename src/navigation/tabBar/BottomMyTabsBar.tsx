@@ -1,0 +1,95 @@
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { useContext, useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import styled from 'styled-components/native';
+import { useNotificationCounters } from '@/api/rest/useNotificationCounters';
+import { BadgeComponent } from '@/components/BadgeComponent';
+import CustomModal from '@/components/CustomModal';
+import { ModalLocalDraft } from '@/components/localDraft/ModalLocalDraft';
+import { TestIdsEnum } from '@/components/testIds';
+import { useUpdateChecker } from '@/components/useUpdateChecker';
+import { COUNTERS_FETCH_INTERVAL, IS_IOS } from '@/config/constants';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { setBadge } from '@/platform/notifications';
+import { BottomBarPositionContext } from '@/state/contexts';
+import type { TabName } from '../routes';
+import { CreateAdButton } from './CreateAdButton';
+import { TabItem } from './TabItem';
+import { useCreateAd } from './useCreateAd';
+import { useTabPress } from './useTabPress';
+
+const { HOME_TAB, MESSAGES_TAB, NOTIFICATIONS_TAB, PROFILE_TAB } = ScreenNamesEnum;
+
+const buttons = {
+  [HOME_TAB]: { icon: 'home_2p', label: 'home_tab', testID: TestIdsEnum.NAV_TAB_HOME_BUTTON },
+  [MESSAGES_TAB]: { icon: 'message_2p', label: 'messages_list', testID: TestIdsEnum.NAV_TAB_CHAT_BUTTON },
+  [NOTIFICATIONS_TAB]: {
+    icon: 'notification',
+    label: 'notifications_tab',
+    testID: TestIdsEnum.NAV_TAB_NOTIFICATIONS_BUTTON,
+  },
+  [PROFILE_TAB]: { icon: 'cabinet_2p', label: 'profile', testID: TestIdsEnum.NAV_TAB_PROFILE_BUTTON },
+} as const;
+
+export function BottomMyTabsBar({ state, navigation }: BottomTabBarProps) {
+  const { t } = useTranslation();
+  const { bottom } = useSafeAreaInsets();
+  const rowRef = useContext(BottomBarPositionContext);
+  const { messagesCounter, notificationsCounter } = useNotificationCounters({
+    pollInterval: COUNTERS_FETCH_INTERVAL,
+  });
+  const { isUpdateNeeded } = useUpdateChecker();
+  const { draft, onPressCreateAd } = useCreateAd(state);
+  const pressTab = useTabPress({ state, navigation });
+  const unread = Math.min(messagesCounter + notificationsCounter, 99);
+
+  useEffect(() => {
+    if (IS_IOS) setBadge(unread);
+  }, [unread]);
+
+  const counters: Partial<Record<TabName, number>> = {
+    [MESSAGES_TAB]: messagesCounter,
+    [NOTIFICATIONS_TAB]: notificationsCounter,
+    [PROFILE_TAB]: isUpdateNeeded ? 1 : 0,
+  };
+  const tab = (name: TabName) => (
+    <TabItem
+      {...buttons[name]}
+      label={t(buttons[name].label)}
+      isFocused={state.routes[state.index]?.name === name}
+      BadgeElement={<BadgeComponent counter={counters[name]} />}
+      onPress={() => pressTab(name)}
+    />
+  );
+
+  return (
+    <>
+      {/* the home tour measures the row and its fifth child */}
+      <Row ref={rowRef} role="tablist" style={{ height: 56 + bottom, paddingBottom: 8 + bottom }}>
+        {tab(HOME_TAB)}
+        {tab(MESSAGES_TAB)}
+        <CreateAdButton onPress={onPressCreateAd} />
+        {tab(NOTIFICATIONS_TAB)}
+        {tab(PROFILE_TAB)}
+      </Row>
+      {draft.localDraftModalVisible && (
+        <CustomModal modalVisibility setModalVisibility={draft.setLocalDraftModalIsVisible}>
+          <ModalLocalDraft {...draft} />
+        </CustomModal>
+      )}
+    </>
+  );
+}
+
+const Row = styled.View`
+  width: 100%;
+  flex-direction: row;
+  align-items: center;
+  justify-content: space-between;
+  padding: 8px 16px;
+  border-top-left-radius: 12px;
+  border-top-right-radius: 12px;
+  background-color: ${({ theme }) => theme.colors.bottomMenuBackground};
+  box-shadow: 0 0 10px rgba(0, 0, 0, 0.07);
+`;

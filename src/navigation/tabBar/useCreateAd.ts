@@ -1,0 +1,112 @@
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { AnalyticsLocationsEnum } from '@/analytics/events';
+import { analyticsLogEvent } from '@/analytics/steps';
+import { alertBlockedAccount } from '@/components/alertBlockedAccount';
+import { useLocalDraftAd } from '@/components/localDraft/useLocalDraftAd';
+import { initialCreationVars } from '@/config/adForm';
+import { FilterIdsEnum, REAL_ESTATE_URL } from '@/config/catalogue';
+import type { Category } from '@/config/schemaTypes';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { currentLanguage } from '@/i18n/i18n';
+import { useAuth } from '@/platform/account/auth';
+import { openRoute, pushRoute } from '@/routes/openRoute';
+import { setAdFormVars } from '@/state/adForm';
+import { filtersLocalState, setCategoriesFilters } from '@/state/filters';
+import { adsMultiActionIds } from '@/state/paidServices';
+
+const {
+  HOME_TAB,
+  SEARCH_RESULTS,
+  FILTERS,
+  AD_CREATION_SELECT_CATEGORY,
+  AD_FORM_ALL_STEPS,
+  MULTI_ACCOUNTING,
+} = ScreenNamesEnum;
+
+const location = AnalyticsLocationsEnum.ICON_POST_AD_MOBILE;
+
+type TabsState = BottomTabBarProps['state'];
+
+const isHomeShowingSearch = ({ routes }: TabsState) => {
+  const home = routes.find(({ name }) => name === HOME_TAB)?.state;
+  const top = home?.routes[home.index ?? home.routes.length - 1]?.name;
+  return top === SEARCH_RESULTS || top === FILTERS;
+};
+
+const choiceOf = ({ id, title, url }: Partial<Category>) => ({
+  id: id ?? '',
+  title: title?.translated ?? '',
+  url: url ?? '',
+});
+
+/** The group that the older search selection names, in one of two places. */
+const olderSubcategoryId = () => {
+  const { groupSubcategories, subcategories, analyticsData } = setCategoriesFilters();
+  return subcategories.subcategoryUrl === REAL_ESTATE_URL
+    ? groupSubcategories.selectedSubcategoryGroupId
+    : analyticsData.subcategoryId;
+};
+
+export function useCreateAd(state: TabsState) {
+  const { isLogined, currentUser } = useAuth();
+  const draft = useLocalDraftAd();
+  const custom_user_id = currentUser?.userId ?? null;
+
+  const whenSignedIn = (action: () => void) => {
+    if (isLogined) action();
+    else openRoute(MULTI_ACCOUNTING, { onCompleted: action });
+  };
+
+  const sendStart = (isFromSearch: boolean) => {
+    const { category, subcategory } = filtersLocalState();
+    if (!isFromSearch || !category.id) {
+      analyticsLogEvent.createAdStart({ location, with_subcategory: 0, pattern: null, custom_user_id });
+      return;
+    }
+    const step = { with_subcategory: 1, custom_user_id };
+    analyticsLogEvent.createAdStart({ ...step, location, pattern: null });
+    analyticsLogEvent.createAdCategory({ ...step, location, categoryId: category.id });
+    analyticsLogEvent.createAdSubcategory({ ...step, subcategoryId: subcategory.id ?? '0' });
+    const groupId = olderSubcategoryId();
+    if (groupId) analyticsLogEvent.createAdSubcategory({ ...step, subcategoryId: groupId });
+  };
+
+  const openForm = (withSearch: boolean) => {
+    const { category, subcategory, filters } = filtersLocalState();
+    if (!withSearch || !category.id || !subcategory.id) {
+      openRoute(AD_CREATION_SELECT_CATEGORY, { location });
+      return;
+    }
+    const offerType = filters.find(({ filterId }) => filterId === FilterIdsEnum.OFFER_TYPE);
+    const offerTypeId = offerType?.features?.[0]?.optionIds?.[0];
+
+    pushRoute(AD_CREATION_SELECT_CATEGORY, { location });
+    // not from the current variables: an edit that was left would hand its package on to the new advert
+    setAdFormVars({
+      ...initialCreationVars,
+      lang: currentLanguage(),
+      category: choiceOf(category),
+      subcategory: choiceOf(subcategory),
+      offerType: offerTypeId === undefined ? null : String(offerTypeId),
+    });
+    pushRoute(AD_FORM_ALL_STEPS);
+  };
+
+  const onPressCreateAd = async () => {
+    if (await draft.isLocalDraftAd()) {
+      // both answers to the offer lead to screens that exist only for signed-in people
+      whenSignedIn(() => draft.setLocalDraftModalIsVisible(true));
+      return;
+    }
+    if (currentUser?.isSuspicious && !currentUser.isVerified) {
+      alertBlockedAccount();
+      return;
+    }
+    const isFromSearch = isHomeShowingSearch(state);
+    sendStart(isFromSearch);
+    adsMultiActionIds([]);
+    whenSignedIn(() => openForm(isFromSearch && state.index === 0));
+  };
+
+  return { draft, onPressCreateAd };
+}

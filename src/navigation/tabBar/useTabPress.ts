@@ -1,0 +1,54 @@
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { useEffect } from 'react';
+import { addAnalyticsEvent } from '@/analytics/analytics';
+import { AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { useAuth } from '@/platform/account/auth';
+import { openRoute } from '@/routes/openRoute';
+import type { TabName } from '../routes';
+
+const { HOME_TAB, MESSAGES_TAB, NOTIFICATIONS_TAB, PROFILE_TAB } = ScreenNamesEnum;
+
+const analyticsLocations: Record<TabName, AnalyticsLocationsEnum> = {
+  [HOME_TAB]: AnalyticsLocationsEnum.HOME,
+  [MESSAGES_TAB]: AnalyticsLocationsEnum.CHAT,
+  [NOTIFICATIONS_TAB]: AnalyticsLocationsEnum.NOTIFICATIONS,
+  [PROFILE_TAB]: AnalyticsLocationsEnum.CABINET,
+};
+
+const tabsWithSignIn: string[] = [MESSAGES_TAB, NOTIFICATIONS_TAB];
+
+export function useTabPress({ state, navigation }: Pick<BottomTabBarProps, 'state' | 'navigation'>) {
+  const { isLogined, currentUser } = useAuth();
+  const focusedTab = state.routes[state.index]?.name;
+
+  useEffect(() => {
+    if (!isLogined && focusedTab === MESSAGES_TAB) {
+      openRoute([ScreenNamesEnum.MAIN_TABS, PROFILE_TAB, ScreenNamesEnum.PROFILE]);
+    }
+  }, [isLogined]);
+
+  return (tab: TabName) => {
+    const { defaultPrevented } = navigation.emit({
+      type: 'tabPress',
+      target: state.routes.find(({ name }) => name === tab)?.key,
+      canPreventDefault: true,
+      // lists scroll to their top, but a tab keeps the screens that were opened in it
+      data: { behavior: { popToTop: false, scrollToTop: true } },
+    });
+    addAnalyticsEvent(AnalyticsEventsEnum.APP_MAIN_BUTTONS_CLICK, {
+      button_location: analyticsLocations[tab],
+      custom_user_id: currentUser?.userId ?? null,
+    });
+
+    if (tab === focusedTab) {
+      if (tab === MESSAGES_TAB) openRoute([MESSAGES_TAB, ScreenNamesEnum.MESSAGES_LIST]);
+      return;
+    }
+    if (defaultPrevented) return;
+
+    const open = () => openRoute([ScreenNamesEnum.MAIN_TABS, tab]);
+    if (isLogined || !tabsWithSignIn.includes(tab)) open();
+    else openRoute(ScreenNamesEnum.MULTI_ACCOUNTING, { onCompleted: open });
+  };
+}

@@ -1,0 +1,32 @@
+import type { getStateFromPath } from '@react-navigation/native';
+import { stateFromLink } from '@/config/linking';
+import type { RouteParams } from './navigationRef';
+import { openRoute, type RoutePath } from './openRoute';
+
+type LinkedState = ReturnType<typeof getStateFromPath>;
+
+/** What `openRoute` needs for the innermost screen of a state that the deep-link table gave. */
+export function screenOfState(linked: LinkedState) {
+  const names: string[] = [];
+  let state = linked;
+  let top: NonNullable<LinkedState>['routes'][number] | undefined;
+  while (state) {
+    top = state.routes.at(-1);
+    if (top) names.push(top.name);
+    state = top?.state;
+  }
+  return (
+    top && {
+      path: names as unknown as Exclude<RoutePath, string>,
+      params: top.params as RouteParams | undefined,
+      linkPath: top.path,
+    }
+  );
+}
+
+/** Opens the screen that the site's or the app's own address stands for; answers whether there is one. */
+export function openLink(url: string) {
+  const screen = screenOfState(stateFromLink(url));
+  if (screen) openRoute(screen.path, screen.params, screen.linkPath);
+  return !!screen;
+}

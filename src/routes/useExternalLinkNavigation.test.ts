@@ -1,0 +1,17 @@
+import { ownPagePath } from './useExternalLinkNavigation';
+
+test.each([
+  ['https://tavlo.example/ro/blog/12?from=app#end', '/ro/blog/12?from=app#end'],
+  ['http://tavlo.example/12345', '/12345'],
+  ['tavlo.example/ru/list/cars', '/ru/list/cars'],
+  ['https://m.tavlo.example/ro/12345', '/ro/12345'],
+  ['https://tavlo.example/robots', '/robots'],
+  ['https://tavlo.example/ro', undefined],
+  ['https://tavlo.example/ru/', undefined],
+  ['https://tavlo.example', undefined],
+  ['https://tavloxexample/ro/12345', undefined],
+  ['https://tavlo.example.evil.com/ro/12345', undefined],
+  ['https://other.com/?to=https://tavlo.example/ro/12345', undefined],
+])('%s leads in the app to %s', (url, path) => {
+  expect(ownPagePath(url)).toBe(path);
+});
