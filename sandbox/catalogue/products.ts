@@ -59,6 +59,9 @@ export const prices = {
 
 export const boosterBounds = { minClickPrice: 60, maxClickPrice: 700, minDailyLimit: 1000 };
 
+/** Subcategories whose adverts are never promoted. */
+export const withoutBoosters = [1149, 6681, 6678, 6682, 6640, 1188, 1150];
+
 /** Days that an advert stays public. */
 export const publicationDays = 30;
 

@@ -1,6 +1,6 @@
 import type { AccountServiceState, Notification, SiteState } from '../store/accountTypes.ts';
+import { day } from '../store/clock.ts';
 import type { Account, Advert, Seconds, Text } from '../store/types.ts';
-import { day } from './accounts.ts';
 import { createChat } from './chats.ts';
 
 type News = { subject: Text; body: (title: string, link: string) => Text };

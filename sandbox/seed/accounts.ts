@@ -1,6 +1,5 @@
+import { day } from '../store/clock.ts';
 import type { Account, Business, Phone, Seconds } from '../store/types.ts';
-
-export const day = 24 * 60 * 60;
 
 /** One password for everyone. */
 const password = 'parola123';

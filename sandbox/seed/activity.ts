@@ -1,5 +1,6 @@
+import { day } from '../store/clock.ts';
 import type { Account, Advert, AdvertEvent, Review, Seconds, State, Wallet } from '../store/types.ts';
-import { accountId, day } from './accounts.ts';
+import { accountId } from './accounts.ts';
 import { createRandom, type Random } from './random.ts';
 import { createTransactions } from './transactions.ts';
 

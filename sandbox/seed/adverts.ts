@@ -7,10 +7,11 @@ import {
   productIds,
   publicationDays,
   weekSchedule,
+  withoutBoosters,
 } from '../catalogue/products.ts';
 import type { Category } from '../catalogue/types.ts';
+import { day } from '../store/clock.ts';
 import type { Account, Advert, FeatureValues, Price, Seconds } from '../store/types.ts';
-import { day } from './accounts.ts';
 import { goods } from './goods.ts';
 import { createOffer, describe } from './offers.ts';
 import { createRandom, type Random } from './random.ts';
@@ -118,7 +119,7 @@ function promote(advert: Advert, category: Category, now: Seconds, random: Rando
       renewAutomatically: random.chance(0.5),
     };
   }
-  if (random.chance(0.25) && category.id !== 1188) {
+  if (random.chance(0.25) && !withoutBoosters.includes(category.id)) {
     advert.booster = {
       id: `b${advert.id}`,
       state: 'RUNNING',

@@ -1,6 +1,6 @@
 import { publicationDays } from '../catalogue/products.ts';
+import { day } from '../store/clock.ts';
 import type { Account, Advert } from '../store/types.ts';
-import { day } from './accounts.ts';
 
 type AdvertStage = 'public' | 'hidden' | 'expired' | 'draft' | 'blocked' | 'unpaid' | 'moderated';
 

@@ -1,6 +1,6 @@
+import { day } from '../store/clock.ts';
 import type { Account, Seconds, Transaction } from '../store/types.ts';
 import { type ServiceName, services } from '../store/wallet.ts';
-import { day } from './accounts.ts';
 import { createRandom } from './random.ts';
 
 const usual: [ServiceName, number][] = [

@@ -1,7 +1,6 @@
 import { randomBytes } from 'node:crypto';
+import { now } from './clock.ts';
 import type { Store } from './store.ts';
-
-const now = () => Math.floor(Date.now() / 1000);
 
 /** The person whom a token signs in; undefined for none, a revoked or an unknown one. */
 export function accountByToken({ state }: Store, token: string | undefined) {

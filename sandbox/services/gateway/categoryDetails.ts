@@ -1,11 +1,18 @@
 import { commonFeatures, ownFeatures, topCategoryOf } from '../../catalogue/catalogue.ts';
 import { featureById } from '../../catalogue/features.ts';
-import { boosterBounds, labels, packages, prices, productIds } from '../../catalogue/products.ts';
+import {
+  boosterBounds,
+  labels,
+  packages,
+  prices,
+  productIds,
+  withoutBoosters,
+} from '../../catalogue/products.ts';
 import type { Category, FeatureDefinition } from '../../catalogue/types.ts';
 import type { Text } from '../../store/types.ts';
 import type { Context, Resolvers } from './context.ts';
 import { featureView } from './features.ts';
-import { controlView, formGroups } from './form.ts';
+import { controlView, formGroups, offerTypesOf } from './form.ts';
 import { packageView } from './packages.ts';
 
 /** Filters over several features have a name of their own. */
@@ -35,12 +42,11 @@ function filters(category: Category) {
     title: filterTitles[id] ?? features[0]!.title,
     units: features[0]!.units ?? [],
     hasSearch: features[0]!.options.length > 10,
-    features: features.map((definition) => featureView(definition)),
+    features: features.map((definition) =>
+      featureView(definition, definition.id === 1 ? offerTypesOf(category) : definition.options),
+    ),
   }));
 }
-
-/** Whose adverts are never promoted. */
-const withoutBoosters = [1149, 6681, 6678, 6682, 6640, 1188, 1150];
 
 export const productsOf = ({ id }: Category) => [
   {

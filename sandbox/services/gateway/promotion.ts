@@ -105,8 +105,10 @@ function click({ state, account }: Context, token: string) {
   const advert = state.adverts[known?.advertIds[0] ?? ''];
   if (!known || !advert) return null;
   state.promotion.clicks.push({ token, advertId: advert.id, date: now(), accountId: account?.id ?? null });
-  if (known.kind === 'booster' && advert.booster && advert.ownerId !== account?.id)
-    transact(state, advert.ownerId, -advert.booster.clickPrice, 'booster', advert.id);
+  const { booster } = advert;
+  const isPaid = known.kind === 'booster' && booster && advert.ownerId !== account?.id;
+  if (isPaid && !transact(state, advert.ownerId, -booster.clickPrice, 'booster', advert.id))
+    booster.state = 'OUT_OF_MONEY';
   return { id: String(state.promotion.clicks.length), adId: advert.id };
 }
 
