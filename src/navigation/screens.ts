@@ -1,5 +1,21 @@
 import type { ComponentType } from 'react';
-import { ScreenNamesEnum } from '@/config/screenNames';
+import { ScreenNamesEnum as Route } from '@/config/screenNames';
+import { MultiAccounting } from '@/screens/account/accounts/MultiAccounting';
+import { SessionExpired } from '@/screens/account/sessionExpired/SessionExpired';
+import { PhoneConfirmation } from '@/screens/account/signIn/PhoneConfirmation';
+import { SignInScreen } from '@/screens/account/signIn/SignInScreen';
+import { MultiAccountingModal } from '@/screens/account/switcher/MultiAccountingModal';
+import { AllCategories } from '@/screens/categories/AllCategories';
+import { BlogElementPage } from '@/screens/content/BlogArticle';
+import { PolicyPage } from '@/screens/content/PolicyPage';
+import { EndPointConfigurationScreen } from '@/screens/developer/EndPointConfigurationScreen';
+import { MaintenanceWorks } from '@/screens/maintenance/MaintenanceWorks';
+import { SuccesPage } from '@/screens/success/SuccesPage';
+import { BusinessTariffs } from '@/screens/web/BusinessTariffs';
+import { InfoWebPackages } from '@/screens/web/InfoWebPackages';
+import { InfoWebRepublication } from '@/screens/web/InfoWebRepublication';
+import { SuperAppsScreen } from '@/screens/web/SuperAppsScreen';
+import { WebViewScreen } from '@/screens/web/WebViewScreen';
 import { ScreenPlaceholder } from './ScreenPlaceholder';
 
 // biome-ignore lint/suspicious/noExplicitAny: every screen has route params of its own
@@ -9,29 +25,23 @@ type Screen = ComponentType<any>;
  * The screen of each route, in whichever stacks the route stands. The bundler loads an imported module where it is
  * first used: keep the functions, so that a screen's module runs when the screen is first opened.
  */
-const screens: Partial<Record<ScreenNamesEnum, () => Screen>> = {
-  [ScreenNamesEnum.LOGIN]: () => require('@/screens/account/signIn/SignInScreen').SignInScreen,
-  [ScreenNamesEnum.PHONE_CONFIRMATION]: () =>
-    require('@/screens/account/signIn/PhoneConfirmation').PhoneConfirmation,
-  [ScreenNamesEnum.MULTI_ACCOUNTING]: () =>
-    require('@/screens/account/accounts/MultiAccounting').MultiAccounting,
-  [ScreenNamesEnum.MULTI_ACCOUNTING_MODAL]: () =>
-    require('@/screens/account/switcher/MultiAccountingModal').MultiAccountingModal,
-  [ScreenNamesEnum.SESSION_EXPIRED]: () =>
-    require('@/screens/account/sessionExpired/SessionExpired').SessionExpired,
-  [ScreenNamesEnum.PROJECT_POLICY_PAGE]: () => require('@/screens/content/PolicyPage').PolicyPage,
-  [ScreenNamesEnum.BLOG_ELEMENT]: () => require('@/screens/content/BlogArticle').BlogElementPage,
-  [ScreenNamesEnum.SUCCESS_PAGE]: () => require('@/screens/success/SuccesPage').SuccesPage,
-  [ScreenNamesEnum.ENDPOINT_CONFIGURATION]: () =>
-    require('@/screens/developer/EndPointConfigurationScreen').EndPointConfigurationScreen,
-  [ScreenNamesEnum.MAINTENANCE_WORKS]: () =>
-    require('@/screens/maintenance/MaintenanceWorks').MaintenanceWorks,
-  [ScreenNamesEnum.SUPER_APPS_SCREEN]: () => require('@/screens/web/SuperAppsScreen').SuperAppsScreen,
-  [ScreenNamesEnum.BUSINESS_TARIFFS]: () => require('@/screens/web/BusinessTariffs').BusinessTariffs,
-  [ScreenNamesEnum.INFO_WEB_PACKAGES]: () => require('@/screens/web/InfoWebPackages').InfoWebPackages,
-  [ScreenNamesEnum.INFO_REPUBLICATION]: () =>
-    require('@/screens/web/InfoWebRepublication').InfoWebRepublication,
-  [ScreenNamesEnum.WEB_VIEW]: () => require('@/screens/web/WebViewScreen').WebViewScreen,
+const screens: Partial<Record<Route, () => Screen>> = {
+  [Route.ALL_CATEGORIES]: () => AllCategories,
+  [Route.BLOG_ELEMENT]: () => BlogElementPage,
+  [Route.BUSINESS_TARIFFS]: () => BusinessTariffs,
+  [Route.ENDPOINT_CONFIGURATION]: () => EndPointConfigurationScreen,
+  [Route.INFO_REPUBLICATION]: () => InfoWebRepublication,
+  [Route.INFO_WEB_PACKAGES]: () => InfoWebPackages,
+  [Route.LOGIN]: () => SignInScreen,
+  [Route.MAINTENANCE_WORKS]: () => MaintenanceWorks,
+  [Route.MULTI_ACCOUNTING]: () => MultiAccounting,
+  [Route.MULTI_ACCOUNTING_MODAL]: () => MultiAccountingModal,
+  [Route.PHONE_CONFIRMATION]: () => PhoneConfirmation,
+  [Route.PROJECT_POLICY_PAGE]: () => PolicyPage,
+  [Route.SESSION_EXPIRED]: () => SessionExpired,
+  [Route.SUCCESS_PAGE]: () => SuccesPage,
+  [Route.SUPER_APPS_SCREEN]: () => SuperAppsScreen,
+  [Route.WEB_VIEW]: () => WebViewScreen,
 };
 
-export const screenOf = (name: ScreenNamesEnum): (() => Screen) => screens[name] ?? (() => ScreenPlaceholder);
+export const screenOf = (name: Route): (() => Screen) => screens[name] ?? (() => ScreenPlaceholder);

@@ -1,4 +1,4 @@
-import { CommonActions, type NavigationAction, StackActions } from '@react-navigation/native';
+import { type NavigationAction, StackActions } from '@react-navigation/native';
 import type { ScreenNamesEnum } from '@/config/screenNames';
 import { navigationRef, type RouteParams, whenNavigationReady } from './navigationRef';
 
@@ -20,13 +20,7 @@ export function openRoute(path: RoutePath, params?: RouteParams, linkPath?: stri
   for (const screen of inner.reverse()) {
     nested = { params: { screen, ...nested, pop: true, initial: false } };
   }
-  const action = CommonActions.navigate({
-    name,
-    params: nested.params,
-    path: nested.path,
-    pop: isNested,
-  });
-  dispatch(action);
+  dispatch({ type: 'NAVIGATE', payload: { name, ...nested, pop: isNested } });
 }
 
 /** Opens one more copy of a screen that may be open already. */

@@ -1,0 +1,25 @@
+import CustomModal from '@/components/CustomModal';
+import SimpleButton from '@/components/SimpleButton';
+import { HardUpdateIcon } from '@/illustrations/HardUpdateIcon';
+import { ButtonSlot, Column, Description, Title } from './UpdateDialog.styles';
+import { useVersionData } from './useVersionData';
+
+/** The server no longer supports this version: nothing else can be done before the update. */
+export function HardUpdateModal() {
+  const { notVisible, title, subtitle, titleButton, onPressUpdate } = useVersionData();
+
+  if (notVisible) return null;
+
+  return (
+    <CustomModal modalVisibility>
+      <Column testID="hard-update-modal">
+        <HardUpdateIcon style={{ marginBottom: 24 }} />
+        <Title weight="bold">{title}</Title>
+        <Description>{subtitle}</Description>
+        <ButtonSlot>
+          <SimpleButton type="primary" big text={titleButton ?? ''} onPress={onPressUpdate} />
+        </ButtonSlot>
+      </Column>
+    </CustomModal>
+  );
+}

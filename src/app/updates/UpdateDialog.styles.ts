@@ -1,0 +1,25 @@
+import styled from 'styled-components/native';
+import { Body1, Subtitle1 } from '@/components/Typography';
+
+export const Column = styled.View`
+  width: 100%;
+  align-items: center;
+  padding: 0 16px;
+`;
+
+export const Title = styled(Subtitle1)`
+  text-align: center;
+  color: ${({ theme }) => theme.colors.labelColor1};
+`;
+
+export const Description = styled(Body1)`
+  margin: 8px 0 16px;
+  text-align: center;
+  color: ${({ theme }) => theme.colors.labelColor1};
+`;
+
+export const ButtonSlot = styled.View`
+  width: 100%;
+  height: 40px;
+  margin-top: 8px;
+`;

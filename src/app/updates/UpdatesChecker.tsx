@@ -1,0 +1,56 @@
+import { useEffect, useState } from 'react';
+import { YandexAnalitycsEventType } from '@/analytics/events';
+import { triggerYandexAnalyticsEvent } from '@/analytics/steps';
+import { useUpdateChecker } from '@/components/useUpdateChecker';
+import { VersionsTypes } from '@/config/constants';
+import { storage } from '@/platform/storage';
+import { UpdateModal } from './UpdateModal';
+import { useVersionData } from './useVersionData';
+
+const store = (key: VersionsTypes, version: string) => {
+  storage.setItem(key, version).catch(() => {});
+};
+
+/** Offers a newer version from the store, once a start, unless that very version was declined before. */
+export function UpdatesChecker() {
+  const { versionData, update } = useUpdateChecker();
+  const { isNeeded, currentVersion, latestVersion } = versionData;
+  // unlike "nothing stored", unknown until the storage answers
+  const [skippedVersion, setSkippedVersion] = useState<string | null>();
+  const [isAccepted, setIsAccepted] = useState(false);
+  const isBlocked = !useVersionData().notVisible;
+
+  useEffect(() => {
+    storage.getItem(VersionsTypes.SKIPPED).then(setSkippedVersion, () => setSkippedVersion(null));
+  }, []);
+
+  useEffect(() => {
+    if (isNeeded === undefined) return;
+    store(VersionsTypes.CURRENT, currentVersion);
+    store(VersionsTypes.LATEST, latestVersion);
+  }, [isNeeded, currentVersion, latestVersion]);
+
+  const skip = () => {
+    setSkippedVersion(latestVersion);
+    store(VersionsTypes.SKIPPED, latestVersion);
+    triggerYandexAnalyticsEvent(YandexAnalitycsEventType.SKIP_VERSION, {
+      currentVersion,
+      updateToVersion: latestVersion,
+    });
+  };
+
+  const accept = () => {
+    setIsAccepted(true);
+    update();
+  };
+
+  const isOffered = !!isNeeded && skippedVersion !== undefined && skippedVersion !== latestVersion;
+
+  return (
+    <UpdateModal
+      modalVisibility={isOffered && !isAccepted && !isBlocked}
+      handleUpdate={accept}
+      handleskipVersion={skip}
+    />
+  );
+}

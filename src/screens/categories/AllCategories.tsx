@@ -1,0 +1,65 @@
+import { useTranslation } from 'react-i18next';
+import styled from 'styled-components/native';
+import { CategoriesSelector } from '@/components/CategoriesSelector';
+import ErrorPage from '@/components/ErrorPage';
+import Header from '@/components/Header';
+import { LoadingIndicator } from '@/components/LoadingIndicator';
+import { Onboarding } from '@/components/Onboarding';
+import SafeAreaViewContainer from '@/components/SafeAreaViewContainer';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { useAllCategories } from './useAllCategories';
+
+type Props = { route: { params?: { location?: string } } };
+
+export function AllCategories({ route }: Props) {
+  const { t } = useTranslation();
+  const { categories, scrollRef, handleNavigate, error, refetch, loading } = useAllCategories(
+    route.params?.location,
+  );
+
+  const content = () => {
+    if (loading) return <LoadingIndicator size="small" />;
+    if (error || !categories) {
+      return (
+        <Page>
+          <ErrorPage error={error ?? { message: '' }} refetch={refetch} />
+        </Page>
+      );
+    }
+    return (
+      <Page testID="all-categories">
+        <CategoriesSelector categories={categories} scrollRef={scrollRef} onPress={handleNavigate} />
+        <Onboarding
+          screen={ScreenNamesEnum.ALL_CATEGORIES}
+          steps={[
+            {
+              isStartStep: true,
+              title: t('onboarding_all_categories_0_title'),
+              description: t('onboarding_all_categories_0_description'),
+              buttons: [
+                {
+                  type: 'primary',
+                  title: t('onboarding_all_categories_0_learn'),
+                  action: () => handleNavigate(categories[0]),
+                },
+                { type: 'simple', title: t('onboarding_skip'), action: 'skip' },
+              ],
+            },
+          ]}
+        />
+      </Page>
+    );
+  };
+
+  return (
+    <SafeAreaViewContainer>
+      <Header pageTitle="select_category" />
+      {content()}
+    </SafeAreaViewContainer>
+  );
+}
+
+const Page = styled.View`
+  flex: 1;
+  background-color: ${({ theme }) => theme.colors.pageBackground};
+`;

@@ -1,0 +1,41 @@
+import { useRef } from 'react';
+import type { FlatList } from 'react-native';
+import { AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
+import { addPersistAnalyticsCreationAdData } from '@/analytics/funnels';
+import type { CategoryChoice, CategoryNode } from '@/components/CategoriesSelector';
+import { HostsName } from '@/config/constants';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { api } from '@/graphql/api';
+import { useAuth } from '@/platform/account/auth';
+import { openRoute } from '@/routes/openRoute';
+import { patch } from '@/state/change';
+import { filtersLocalState } from '@/state/filters';
+
+export function useAllCategories(analyticLocation: string = AnalyticsLocationsEnum.CATEGORY_PAGE) {
+  const { currentUser } = useAuth();
+  const scrollRef = useRef<FlatList<CategoryNode>>(null);
+  const { data, error, loading, refetch } = api.categories.GetCategoriesTree({
+    variables: { input: {} },
+    context: { host: HostsName.master },
+    fetchPolicy: 'no-cache',
+  });
+
+  /** Starts a search in the category; what else was applied stays until the next screen changes it. */
+  const handleNavigate = (node?: CategoryChoice) => {
+    if (!node) return;
+    patch(filtersLocalState, { category: { ...node } });
+    openRoute(ScreenNamesEnum.FILTERS_SELECT_SUBCATEGORY);
+    addPersistAnalyticsCreationAdData(
+      AnalyticsEventsEnum.CATEGORY_CLICK,
+      {
+        location: analyticLocation,
+        category: Number(node.id),
+        custom_user_id: currentUser?.userId ?? null,
+        subcategory: null,
+      },
+      true,
+    );
+  };
+
+  return { categories: data?.categoryTree?.categories, scrollRef, handleNavigate, error, refetch, loading };
+}
