@@ -148,7 +148,7 @@ const Required = styled(Subtitle2)`
 `;
 
 const Rest = styled.View`
-  flex: 1;
+  flex: 1 1 auto;
   flex-direction: row;
   align-items: center;
   justify-content: flex-end;

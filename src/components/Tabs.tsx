@@ -23,6 +23,13 @@ type TabsProps = Pick<MaterialTopTabBarProps, 'state' | 'descriptors' | 'navigat
 
 const IS_WIDE = windowWidth >= 768;
 
+/** A tab's share of the row; none when it follows the tab's content. */
+const tabWeight = (isFocused: boolean, tabs: number, switchable: boolean, autoWidth: boolean) => {
+  if (switchable) return isFocused ? tabs : 1;
+  // equal tabs would cut the longer titles on a narrow phone
+  return autoWidth || IS_SMALL_SCREEN ? undefined : 1;
+};
+
 /** The tab bar of the cabinet's top-tab screens. */
 export function Tabs({
   state,
@@ -71,9 +78,7 @@ export function Tabs({
               onPress={openTab}
               $isFocused={isFocused}
               $width={width}
-              $weight={
-                autoWidth && !switchable ? undefined : switchable && isFocused ? state.routes.length : 1
-              }
+              $weight={tabWeight(isFocused, state.routes.length, switchable, autoWidth)}
             >
               {icon && (
                 <IconBox $withNotification={withNotification}>

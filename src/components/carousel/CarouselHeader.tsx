@@ -39,14 +39,17 @@ const Column = styled.View``;
 const TitleRow = styled.View`
   flex-direction: row;
   justify-content: space-between;
+  column-gap: 12px;
 `;
 
 const Title = styled(Subtitle1)`
+  flex-shrink: 1;
   max-width: 80%;
   color: ${({ theme }) => theme.colors.labelColor1};
 `;
 
 const BigTitle = styled(Headline6)`
+  flex-shrink: 1;
   max-width: 75%;
   margin-bottom: 10px;
   color: ${({ theme }) => theme.colors.labelColor1};
