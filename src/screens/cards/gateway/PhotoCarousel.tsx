@@ -1,0 +1,24 @@
+import { StyleSheet } from 'react-native';
+import { Carousel, type CarouselPanGesture } from 'react-native-reanimated-carousel';
+import { CardPhoto } from './CardPhoto';
+
+const PHOTO_TIME = 3000;
+
+/** Only sideways swipes turn the photos: the list around the card keeps scrolling. */
+const leaveScrollingToList = (gesture: CarouselPanGesture) => {
+  gesture.activeOffsetX([-10, 10]).failOffsetY([-10, 10]);
+  gesture.config.touchAction = 'pan-y';
+};
+
+/** The photos of an advert with the paid animation, turning by themselves. */
+export const PhotoCarousel = ({ images }: { images: string[] }) => (
+  <Carousel
+    data={images}
+    renderItem={({ item }) => <CardPhoto name={item} />}
+    autoplay
+    autoplayInterval={PHOTO_TIME}
+    renderWindowSize={3}
+    onConfigurePanGesture={leaveScrollingToList}
+    style={StyleSheet.absoluteFill}
+  />
+);

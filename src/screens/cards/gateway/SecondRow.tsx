@@ -1,0 +1,50 @@
+import { memo } from 'react';
+import { useTranslation } from 'react-i18next';
+import styled from 'styled-components/native';
+import { Caption1 } from '@/components/Typography';
+import { Unit } from '@/config/schemaTypes';
+import type { SecondRowRecord } from './findSecondRow';
+
+type SecondRowProps = { secondRow?: SecondRowRecord; noMargin?: boolean };
+
+export const SecondRow = memo(function SecondRow({ secondRow = {}, noMargin = false }: SecondRowProps) {
+  const { t } = useTranslation();
+  const { value, unit, type } = secondRow;
+  const isEmpty = value === 0 || (value == null && !unit && !type);
+  if (isEmpty) return <Block $noMargin={noMargin} />;
+
+  const amount = `${value ?? 0} ${unit && unit !== Unit.UnitUnspecified ? t(unit) : ''}`;
+  const texts = {
+    mileage: () => `${t('mileage')}: ${amount}`,
+    pricePerMeter: () => `${amount}/${t(Unit.UnitMeterSquare)}`,
+    firstPayment: () => `${t('first_payment')}${amount}`,
+  };
+  const textOf = type && texts[type];
+  if (!textOf) return null;
+
+  return (
+    <Block $noMargin={noMargin}>
+      <Chip>
+        <Text numberOfLines={1}>{textOf()}</Text>
+      </Chip>
+    </Block>
+  );
+});
+
+const Block = styled.View<{ $noMargin: boolean }>`
+  flex-direction: row;
+  height: 12px;
+  margin-bottom: ${({ $noMargin }) => ($noMargin ? 0 : 6)}px;
+`;
+
+const Chip = styled.View`
+  padding: 1px 4px;
+  border-radius: 12px;
+  background-color: ${({ theme }) => theme.colors.blueT};
+`;
+
+const Text = styled(Caption1)`
+  line-height: 11px;
+  letter-spacing: 0.4px;
+  color: ${({ theme }) => theme.colors.blue};
+`;

@@ -1,0 +1,39 @@
+import { useTranslation } from 'react-i18next';
+import styled, { useTheme } from 'styled-components/native';
+import Icon from '@/components/Icon';
+import { Caption2 } from '@/components/Typography';
+import { Ad_State } from '@/config/schemaTypes';
+
+const reasons: Partial<Record<Ad_State, string>> = {
+  [Ad_State.AdStateBlocked]: 'ad_is_blocked',
+  [Ad_State.AdStateHidden]: 'hidden',
+  [Ad_State.AdStateRemoved]: 'myad_deleted',
+};
+
+export function UnavailableAdReason({ state }: { state?: Ad_State | null }) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+
+  return (
+    <Line>
+      <Glyph name="warning" size={16} color={colors.red} />
+      <Reason weight="medium" numberOfLines={1}>
+        {t((state && reasons[state]) ?? 'ad_expired')}
+      </Reason>
+    </Line>
+  );
+}
+
+const Line = styled.View`
+  flex-direction: row;
+`;
+
+const Glyph = styled(Icon)`
+  top: -4px;
+  margin-right: 4px;
+`;
+
+const Reason = styled(Caption2)`
+  flex-shrink: 1;
+  color: ${({ theme }) => theme.colors.red};
+`;

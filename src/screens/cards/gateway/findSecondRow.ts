@@ -1,0 +1,21 @@
+import type { Unit } from '@/config/schemaTypes';
+import type { CardAdvert } from './useAdListItem';
+
+export type SecondRowRecord = {
+  value?: number | null;
+  unit?: Unit | null;
+  type?: 'mileage' | 'pricePerMeter' | 'firstPayment';
+};
+
+type PricedAdvert = Pick<CardAdvert, 'mileage' | 'pricePerMeter' | 'firstPayment' | 'price'>;
+
+/** What stands under the price: the first of these that the advert has. */
+export function findSecondRow(ad: PricedAdvert): SecondRowRecord | undefined {
+  const { mileage, pricePerMeter, firstPayment, price } = ad;
+  const currency = price?.value?.unit;
+
+  if (mileage) return { value: mileage.value?.value, unit: mileage.value?.unit, type: 'mileage' };
+  if (pricePerMeter && price) return { value: pricePerMeter.value, unit: currency, type: 'pricePerMeter' };
+  if (firstPayment) return { value: firstPayment.value, unit: currency, type: 'firstPayment' };
+  return undefined;
+}
