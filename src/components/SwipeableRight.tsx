@@ -1,3 +1,4 @@
+import { useTranslation } from 'react-i18next';
 import styled, { useTheme } from 'styled-components/native';
 import Icon from './Icon';
 import type { IconName } from './iconName';
@@ -16,6 +17,8 @@ type SwipeButton = {
   };
   styleIcon?: { iconName?: IconName; iconColor?: string; iconSize?: number };
   loading?: boolean;
+  /** What a screen reader says of a glyph other than the bin. */
+  accessibilityLabel?: string;
   testID?: string;
 };
 
@@ -43,10 +46,12 @@ function ActionButton({
   styleButton = {},
   styleIcon = {},
   loading = false,
+  accessibilityLabel,
   testID,
   itemId,
   position,
 }: ActionButtonProps) {
+  const { t } = useTranslation();
   const { colors } = useTheme();
   const {
     buttonBg = colors.background,
@@ -72,7 +77,7 @@ function ActionButton({
     >
       <Press
         accessibilityRole="button"
-        accessibilityLabel={title}
+        accessibilityLabel={accessibilityLabel ?? title ?? (iconName === 'trash' ? t('remove') : undefined)}
         $isUnderAnother={position > 0}
         $background={buttonBg === THEME_RED ? colors.red : buttonBg}
         $width={buttonWidth}

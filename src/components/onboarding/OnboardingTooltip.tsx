@@ -1,3 +1,4 @@
+import { useTranslation } from 'react-i18next';
 import { useWindowDimensions } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import styled, { css, useTheme } from 'styled-components/native';
@@ -32,6 +33,7 @@ export function OnboardingTooltip({
   arrowMarginLeft = 0,
   arrowMarginRight = 0,
 }: OnboardingTooltipProps) {
+  const { t } = useTranslation();
   const { colors } = useTheme();
   const { width } = useWindowDimensions();
 
@@ -41,7 +43,7 @@ export function OnboardingTooltip({
         {closeAction && (
           <CloseButton
             accessibilityRole="button"
-            accessibilityLabel={title}
+            accessibilityLabel={t('close')}
             hitSlop={16}
             onPress={closeAction}
           >
