@@ -10,12 +10,13 @@ const keep = (favorites: string[]) => favoritesStorageLocal({ favorites, lastUpd
 
 /** Keeps the ids of the signed-in person's favourite adverts, by which every card draws its heart. */
 export function FavoritesChecker() {
-  const { currentUser } = useAuth();
+  const { currentUser, logOut } = useAuth();
   const userId = currentUser?.id;
   const lastUserId = useRef(userId);
 
   const { execute, result } = api.favorites.GetOwnFavorites({
-    context: { host: HostsName.master, queryDeduplication: false },
+    // the sign-in check learns here how to sign out somebody whose token has expired
+    context: { host: HostsName.master, queryDeduplication: false, logOut },
     // the cache may still hold the list of the account before
     fetchPolicy: 'network-only',
     pollInterval: POLL_INTERVAL,

@@ -2,6 +2,7 @@ import BottomSheet, {
   BottomSheetBackdrop,
   type BottomSheetBackdropProps,
   type BottomSheetProps,
+  BottomSheetScrollView,
   BottomSheetView,
   useBottomSheetTimingConfigs,
 } from '@gorhom/bottom-sheet';
@@ -14,7 +15,12 @@ import { IS_IOS } from '@/config/constants';
 /** Milliseconds. What acts after a sheet closes it first and then waits this long. */
 export const BOTTOM_SHEET_ANIMATION_DURATION = 120;
 
-type Props = Omit<BottomSheetProps, 'children' | 'ref'> & { children: ReactNode; ref?: Ref<BottomSheet> };
+type Props = Omit<BottomSheetProps, 'children' | 'ref'> & {
+  /** For content that may be higher than the screen. */
+  isScrollable?: boolean;
+  children: ReactNode;
+  ref?: Ref<BottomSheet>;
+};
 
 function StyledBottomSheetBackdrop(props: BottomSheetBackdropProps) {
   const { t } = useTranslation();
@@ -36,8 +42,9 @@ function StyledBottomSheetBackdrop(props: BottomSheetBackdropProps) {
   );
 }
 
-export default function CustomBottomSheet({ children, ref, ...props }: Props) {
+export default function CustomBottomSheet({ isScrollable, children, ref, ...props }: Props) {
   const { colors } = useTheme();
+  const Body = isScrollable ? BottomSheetScrollView : BottomSheetView;
   const animationConfigs = useBottomSheetTimingConfigs({
     duration: BOTTOM_SHEET_ANIMATION_DURATION,
     easing: Easing.out(Easing.ease),
@@ -56,7 +63,7 @@ export default function CustomBottomSheet({ children, ref, ...props }: Props) {
       animationConfigs={animationConfigs}
       {...props}
     >
-      <BottomSheetView>{children}</BottomSheetView>
+      <Body>{children}</Body>
     </BottomSheet>
   );
 }

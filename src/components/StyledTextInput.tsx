@@ -1,8 +1,8 @@
-import type { ComponentProps } from 'react';
+import type { ComponentPropsWithRef } from 'react';
 import { TextInput } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 
-type Props = ComponentProps<typeof TextInput> & { hasError?: boolean };
+type Props = ComponentPropsWithRef<typeof TextInput> & { hasError?: boolean };
 
 const Input = styled(TextInput)<{ $hasError: boolean }>`
   flex-grow: 1;

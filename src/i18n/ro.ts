@@ -12,6 +12,7 @@ import { payments } from './ro/payments';
 import { promotion } from './ro/promotion';
 import { search } from './ro/search';
 import { sellers } from './ro/sellers';
+import { signIn } from './ro/signIn';
 import { units } from './ro/units';
 
 export const ro = {
@@ -27,6 +28,7 @@ export const ro = {
   ...cabinet,
   ...events,
   ...account,
+  ...signIn,
   ...promotion,
   ...payments,
   ...onboarding,

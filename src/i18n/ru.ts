@@ -13,6 +13,7 @@ import { payments } from './ru/payments';
 import { promotion } from './ru/promotion';
 import { search } from './ru/search';
 import { sellers } from './ru/sellers';
+import { signIn } from './ru/signIn';
 import { units } from './ru/units';
 
 export const ru: Dictionary = {
@@ -28,6 +29,7 @@ export const ru: Dictionary = {
   ...cabinet,
   ...events,
   ...account,
+  ...signIn,
   ...promotion,
   ...payments,
   ...onboarding,

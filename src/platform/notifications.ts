@@ -16,6 +16,10 @@ export async function requestNotificationPermission(): Promise<boolean> {
   return granted || ios?.status === Notifications.IosAuthorizationStatus.PROVISIONAL;
 }
 
+/** Where the notification service finds this phone. */
+export const getPushToken = async (): Promise<string> =>
+  (await Notifications.getDevicePushTokenAsync()).data;
+
 const dataOf = ({ content, trigger }: Notifications.NotificationRequest): PushData => ({
   // what a sender adds stands beside the system's own fields on iOS
   ...(trigger && 'payload' in trigger ? trigger.payload : undefined),

@@ -3,6 +3,8 @@ import { onPhoneEvent, recordBadge } from './phone.web';
 
 export const requestNotificationPermission = async () => true;
 
+export const getPushToken = async () => 'browser';
+
 /** `?push=` in the page's address, with the data as JSON, starts the app as a tapped notification would. */
 export function onNotificationOpened(listener: (data: PushData) => void) {
   const first = new URLSearchParams(location.search).get('push');

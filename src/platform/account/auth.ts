@@ -1,29 +1,113 @@
 import { createContext, useContext } from 'react';
+import { accountService, clientSettings, isExpired } from './service';
+import { changeSignIns, currentSession, currentSignIn, restoreSession, withUser } from './session';
 import type { AccountUser, Auth } from './types';
 
-const signedOut: Auth = {
-  isLogined: false,
-  isInitialDataLoading: false,
-  logOut: async (options) => options?.callback?.(),
-  refetchUser: async () => {},
-  setLang: () => {},
-  connectedAccounts: [],
-  selectConnectedAccount: async () => ({ success: false, reason: 'expired' }),
-  removeConnectedAccount: async () => {},
-};
-
-export const AuthContext = createContext<Auth>(signedOut);
-
-export const useAuth = () => useContext(AuthContext);
-
 /** The signed-in user, as far as the running app knows. */
-export const getInMemoryUser = async (): Promise<AccountUser | undefined> => undefined;
+export const getInMemoryUser = async (): Promise<AccountUser | undefined> => currentSession().currentUser;
 
 /** The stored token. */
-export const getUserToken = async (): Promise<string | undefined> => undefined;
+export const getUserToken = async (): Promise<string | undefined> => {
+  await restoreSession();
+  return currentSession().currentUser?.token;
+};
 
 /** The account service's own answer: nothing, or a failure, once the token is no longer valid. */
-export const getUserInfo = async (): Promise<AccountUser | undefined> => undefined;
+export const getUserInfo = async (): Promise<AccountUser | undefined> => {
+  const asked = currentSession().currentUser;
+  if (!asked) return undefined;
+  try {
+    return { ...asked, ...(await accountService.user(asked.token)) };
+  } catch (error) {
+    // an answer about somebody who has left since says nothing about who is signed in now
+    if (currentSession().currentUser?.token !== asked.token) return asked;
+    if (isExpired(error)) return undefined;
+    throw error;
+  }
+};
 
 /** A cookie text whose value stands between its first two double quotes. */
-export const getUserSecureCookie = async (): Promise<string | undefined> => undefined;
+export const getUserSecureCookie = async (): Promise<string | undefined> => {
+  await restoreSession();
+  return currentSignIn()?.secureCookie;
+};
+
+const endOnServer = (token?: string) => {
+  // leaving works offline as well
+  if (token) accountService.signOut(token).catch(() => {});
+};
+
+let lastChoice = 0;
+
+const logOut: Auth['logOut'] = async ({ expired, allAccounts, callback } = {}) => {
+  // a choice that is still under way doesn't sign anybody in again
+  if (!expired) lastChoice += 1;
+  const { connected, currentId } = currentSession();
+  const isLeaving = ({ user }: (typeof connected)[number]) => allAccounts || user.id === currentId;
+
+  if (expired) {
+    const withoutToken = connected.map((signIn) => (isLeaving(signIn) ? { user: signIn.user } : signIn));
+    await changeSignIns({ currentId: undefined, connected: withoutToken });
+  } else {
+    for (const { token } of connected.filter(isLeaving)) endOnServer(token);
+    await changeSignIns({
+      currentId: undefined,
+      connected: connected.filter((signIn) => !isLeaving(signIn)),
+    });
+  }
+  callback?.();
+};
+
+/** Without an answer the known data stays. */
+const refetchUser = async () => {
+  const token = currentSession().currentUser?.token;
+  const user = token && (await accountService.user(token).catch(() => undefined));
+  if (user) await changeSignIns({ connected: withUser(user) });
+};
+
+const selectConnectedAccount: Auth['selectConnectedAccount'] = async (login) => {
+  lastChoice += 1;
+  const choice = lastChoice;
+  const signIn = currentSession().connected.find(({ user }) => user.login === login);
+  if (!signIn?.token) return { success: false, reason: 'expired' };
+  try {
+    const user = await accountService.user(signIn.token);
+    if (choice !== lastChoice) return { success: false };
+    await changeSignIns({ currentId: user.id, connected: withUser(user) });
+    return { success: true };
+  } catch (error) {
+    if (choice !== lastChoice) return { success: false };
+    return { success: false, reason: isExpired(error) ? 'expired' : 'no_internet' };
+  }
+};
+
+const removeConnectedAccount: Auth['removeConnectedAccount'] = async (login) => {
+  const { connected, currentId } = currentSession();
+  const removed = connected.find(({ user }) => user.login === login);
+  if (!removed) return;
+  endOnServer(removed.token);
+  await changeSignIns({
+    connected: connected.filter((signIn) => signIn !== removed),
+    currentId: removed.user.id === currentId ? undefined : currentId,
+  });
+};
+
+/** The same functions for the app's whole life: some callers keep the first that they get. */
+export const authActions = {
+  logOut,
+  refetchUser,
+  setLang: (lang: string) => {
+    clientSettings.lang = lang;
+  },
+  selectConnectedAccount,
+  removeConnectedAccount,
+};
+
+export const AuthContext = createContext<Auth>({
+  isLogined: false,
+  isInitialDataLoading: false,
+  connectedAccounts: [],
+  ...authActions,
+});
+
+export const useAuth = () => useContext(AuthContext);

@@ -28,13 +28,21 @@ export type AccountUser = {
 export type ConnectedAccount = Pick<AccountUser, 'login' | 'avatar'>;
 
 export type LogOutOptions = {
+  /** The person has confirmed already, or nobody is to be asked. */
   silent?: boolean;
-  /** The sign-in ended by itself: the account stays known on the phone. */
+  /** The sign-in ended by itself: the account stays in the list. */
   expired?: boolean;
+  /** The other connected accounts leave too. */
+  allAccounts?: boolean;
+  /** Runs when the app shows nobody signed in. */
   callback?: () => void;
 };
 
-export type AccountSelection = { success: true } | { success: false; reason: 'expired' | 'no_internet' };
+export type AccountSelection = {
+  success: boolean;
+  /** Missing when another account was chosen meanwhile. */
+  reason?: 'expired' | 'no_internet';
+};
 
 export type Auth = {
   /** Absent when nobody is signed in. */
@@ -44,6 +52,7 @@ export type Auth = {
   isInitialDataLoading: boolean;
   logOut(options?: LogOutOptions): Promise<void>;
   refetchUser(): Promise<void>;
+  /** The language of messages that the account service sends. */
   setLang(lang: 'ro' | 'ru'): void;
   /** In display order, the current user included. */
   connectedAccounts: ConnectedAccount[];

@@ -1,0 +1,32 @@
+/** The forms for signing in and up, and for confirming a phone. */
+export const signIn = {
+  sign_in_no_account: 'Nu aveți cont?',
+  sign_up: 'Înregistrare',
+  sign_up_has_account: 'Aveți deja cont?',
+  sign_up_login_hint: 'Litere latine și cifre, cel puțin 3',
+  sign_up_password_hint: 'Cel puțin 8 caractere',
+  sign_up_rules:
+    'Înregistrându-vă, acceptați <1>regulile site-ului</1> și <2>politica de confidențialitate</2>',
+  show_password: 'Arată parola',
+  hide_password: 'Ascunde parola',
+
+  phone_code: 'Codul din SMS',
+  phone_code_sent: 'Am trimis un cod la numărul <1>{{phone}}</1>',
+  phone_code_again: 'Trimite alt cod',
+  phone_code_again_later: 'Alt cod peste {{seconds}} s',
+  phone_other: 'Alt număr',
+  phone_add_rules: 'Numărul va apărea în anunțuri doar dacă îl alegeți. Citiți <1>regulile</1>.',
+
+  sign_in_errors: {
+    empty: 'Completați câmpul',
+    wrong_credentials: 'Numele de utilizator sau parola nu sunt corecte',
+    wrong_login: 'Cel puțin 3 litere latine sau cifre, fără spații',
+    login_taken: 'Acest nume este ocupat, alegeți altul',
+    weak_password: 'Parola trebuie să aibă cel puțin 8 caractere',
+    wrong_phone: 'Introduceți un număr din Moldova, de exemplu 069 123 456',
+    phone_taken: 'Numărul este deja folosit de alt cont',
+    wrong_code: 'Codul nu este corect',
+    too_many_attempts: 'Prea multe încercări. Reveniți peste câteva minute.',
+    unexpected: 'Serviciul nu răspunde acum. Încercați din nou puțin mai târziu.',
+  },
+};

@@ -1,0 +1,75 @@
+import {
+  createContext,
+  type ReactNode,
+  useContext,
+  useEffect,
+  useLayoutEffect,
+  useMemo,
+  useSyncExternalStore,
+} from 'react';
+import { captureException } from '@/platform/errorReporter';
+import { AuthContext, authActions } from './auth';
+import { clientSettings } from './service';
+import { currentSession, markRendered, restoreSession, subscribe } from './session';
+import type { Auth } from './types';
+import { type NotificationSettings, useDeviceRegistration } from './useDeviceRegistration';
+
+type Props = {
+  projectId: string;
+  lang: string;
+  supportedLangs: string[];
+  /** Styles of the client's own screens. */
+  theme: object;
+  notifications: NotificationSettings;
+  enableMultiAccounting: boolean;
+  children: ReactNode;
+};
+
+const ScreensTheme = createContext<object>({});
+
+export const useScreensTheme = () => useContext(ScreensTheme);
+
+export function AuthProvider({
+  projectId,
+  lang,
+  supportedLangs,
+  theme,
+  notifications,
+  enableMultiAccounting,
+  children,
+}: Props) {
+  const session = useSyncExternalStore(subscribe, currentSession, currentSession);
+  const { currentUser, connected, isRestoring } = session;
+
+  useLayoutEffect(() => {
+    Object.assign(clientSettings, { projectId, enableMultiAccounting });
+    if (supportedLangs.includes(lang)) clientSettings.lang = lang;
+  }, [projectId, enableMultiAccounting, lang, supportedLangs]);
+
+  useEffect(() => {
+    // what is stored signs the person in at once, also offline; fresh data follows when the service answers
+    restoreSession().then(authActions.refetchUser).catch(captureException);
+  }, []);
+
+  // runs after the effects of all screens below
+  useEffect(() => markRendered(session), [session]);
+
+  useDeviceRegistration(notifications, currentUser?.token, !isRestoring);
+
+  const auth = useMemo<Auth>(
+    () => ({
+      currentUser,
+      isLogined: !!currentUser,
+      isInitialDataLoading: isRestoring,
+      connectedAccounts: connected.map(({ user: { login, avatar } }) => ({ login, avatar })),
+      ...authActions,
+    }),
+    [currentUser, connected, isRestoring],
+  );
+
+  return (
+    <AuthContext.Provider value={auth}>
+      <ScreensTheme.Provider value={theme}>{children}</ScreensTheme.Provider>
+    </AuthContext.Provider>
+  );
+}

@@ -1,0 +1,73 @@
+import { appFetch, NETWORK_FAILED } from '@/platform/fetch';
+import { settings } from '@/platform/settings';
+import type { AccountUser } from './types';
+
+const TIMEOUT = 20_000;
+
+/** How the app set the client up; the provider keeps it up to date. */
+export const clientSettings = { projectId: '', lang: 'ro', enableMultiAccounting: true };
+
+/** The account service refused; `code` says why. */
+export class AccountServiceError extends Error {
+  constructor(
+    readonly code: string,
+    readonly statusCode: number,
+  ) {
+    super(`Account service: ${statusCode} ${code}`);
+  }
+}
+
+export type ServiceUser = Omit<AccountUser, 'token' | 'userId'>;
+export type SignInAnswer = { token: string; secureCookie: string; user: ServiceUser };
+
+type Request = { body?: Record<string, unknown>; token?: string };
+
+async function ask<Answer>(
+  method: 'GET' | 'POST',
+  path: string,
+  { body, token }: Request = {},
+): Promise<Answer> {
+  const controller = new AbortController();
+  const timer = setTimeout(() => controller.abort(), TIMEOUT);
+  try {
+    const response = await appFetch(`${settings.ACCOUNT_URL}/api${path}`, {
+      method,
+      signal: controller.signal,
+      headers: { 'content-type': 'application/json', lang: clientSettings.lang, ...(token && { token }) },
+      body: body && JSON.stringify({ project_id: clientSettings.projectId, ...body }),
+    });
+    const answer = await response.json().catch(() => undefined);
+    if (!response.ok) throw new AccountServiceError(answer?.error_code ?? '', response.status);
+    // a hotel's sign-in page answers too, but not as the service would
+    if (!answer) throw new TypeError(NETWORK_FAILED);
+    return answer;
+  } catch (error) {
+    throw error instanceof AccountServiceError ? error : new TypeError(NETWORK_FAILED);
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
+export type Registration = { login: string; password: string; phone: string };
+
+export const accountService = {
+  signIn: (login: string, password: string) =>
+    ask<SignInAnswer>('POST', '/sign-in', { body: { login, password } }),
+  signOut: (token: string) => ask('POST', '/sign-out', { token }),
+  user: (token: string) => ask<ServiceUser>('GET', '/user', { token }),
+
+  /** Sends a code to the phone; asked again with the same data it sends another one. */
+  register: (registration: Registration) =>
+    ask<{ registrationId: string }>('POST', '/registration', { body: registration }),
+  confirmRegistration: (registrationId: string, code: string) =>
+    ask<SignInAnswer>('POST', '/registration/confirm', { body: { registrationId, code } }),
+
+  sendPhoneCode: (token: string, phone: string) => ask('POST', '/phones', { token, body: { phone } }),
+  confirmPhone: (token: string, phone: string, code: string) =>
+    ask<ServiceUser>('POST', '/phones/confirm', { token, body: { phone, code } }),
+
+  registerDevice: (device: { appId: string; deviceToken: string; platform: string }, token?: string) =>
+    ask('POST', '/apps/devices', { token, body: device }),
+};
+
+export const isExpired = (error: unknown) => error instanceof AccountServiceError && error.statusCode === 401;

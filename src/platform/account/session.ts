@@ -1,0 +1,93 @@
+import { captureException } from '@/platform/errorReporter';
+import { keepOutOfReports } from '@/platform/withoutTokens';
+import { clientSettings, type ServiceUser, type SignInAnswer } from './service';
+import type { AccountUser } from './types';
+import { type ConnectedSignIn, readSignIns, type SignIns, writeSignIns } from './vault';
+
+/** Who is signed in, kept outside of React: requests need it too. */
+export type Session = SignIns & { isRestoring: boolean; currentUser?: AccountUser };
+
+let session: Session = { connected: [], isRestoring: true };
+const listeners = new Set<() => void>();
+let waitingForRender: (() => void)[] = [];
+
+export const currentSession = () => session;
+
+export const subscribe = (listener: () => void) => {
+  listeners.add(listener);
+  return () => {
+    listeners.delete(listener);
+  };
+};
+
+export const currentSignIn = () => session.connected.find(({ user }) => user.id === session.currentId);
+
+const userOf = ({ connected, currentId }: SignIns): AccountUser | undefined => {
+  const signIn = connected.find(({ user }) => user.id === currentId);
+  return signIn?.token ? { ...signIn.user, userId: signIn.user.id, token: signIn.token } : undefined;
+};
+
+const show = (change: Partial<Session>) => {
+  const next = { ...session, ...change };
+  session = { ...next, currentUser: userOf(next) };
+  if (!listeners.size) return Promise.resolve();
+  const rendered = new Promise<void>((resolve) => waitingForRender.push(resolve));
+  for (const listener of listeners) listener();
+  return rendered;
+};
+
+/** The provider says which state the screens show by now. */
+export const markRendered = (shown: Session) => {
+  if (shown !== session) return;
+  const resolvers = waitingForRender;
+  waitingForRender = [];
+  for (const resolve of resolvers) resolve();
+};
+
+const guardSecrets = ({ token, secureCookie }: ConnectedSignIn) => {
+  if (token) keepOutOfReports(token);
+  const cookieValue = secureCookie?.split('"')[1];
+  if (cookieValue) keepOutOfReports(cookieValue);
+};
+
+let restoring: Promise<void> | undefined;
+
+/** Takes up the stored sign-ins, once. After a failed read the next caller tries again. */
+export const restoreSession = () => {
+  restoring ??= readSignIns().then(
+    ({ connected, currentId }) => {
+      connected.forEach(guardSecrets);
+      // somebody may have signed in since a first read failed
+      show(session.connected.length ? { isRestoring: false } : { connected, currentId, isRestoring: false });
+    },
+    (error) => {
+      restoring = undefined;
+      if (session.isRestoring) show({ isRestoring: false });
+      throw error;
+    },
+  );
+  return restoring;
+};
+
+/** Stores the sign-ins and settles when the screens show them: callers open routes that depend on it. */
+export const changeSignIns = (change: Partial<SignIns>) => {
+  const rendered = show(change);
+  // without storage the sign-in holds until the app ends
+  writeSignIns({ connected: session.connected, currentId: session.currentId }).catch(captureException);
+  return rendered;
+};
+
+/** The connected sign-ins with fresh data of one person. */
+export const withUser = (user: ServiceUser) =>
+  session.connected.map((signIn) => (signIn.user.id === user.id ? { ...signIn, user } : signIn));
+
+/** Makes the person of a fresh sign-in the current one. */
+export async function acceptSignIn(answer: SignInAnswer) {
+  await restoreSession().catch(() => {});
+  guardSecrets(answer);
+  const currentId = answer.user.id;
+  const connected = clientSettings.enableMultiAccounting ? [...session.connected] : [];
+  const known = connected.findIndex(({ user }) => user.id === currentId);
+  connected.splice(known < 0 ? connected.length : known, 1, answer);
+  await changeSignIns({ currentId, connected });
+}

@@ -1,0 +1,53 @@
+import { secureStorage } from '@/platform/secureStorage';
+import type { ServiceUser } from './service';
+
+export type ConnectedSignIn = {
+  /** Missing once it is no longer valid: the account stays in the list. */
+  token?: string;
+  secureCookie?: string;
+  user: ServiceUser;
+};
+
+export type SignIns = { connected: ConnectedSignIn[]; currentId?: string };
+
+const LIST_KEY = 'ACCOUNTS';
+// an entry for each account: secure stores take only small values
+const entryKey = (id: string) => `ACCOUNT.${id}`;
+
+const parse = <T>(text: string | null) => {
+  try {
+    return text ? (JSON.parse(text) as T) : undefined;
+  } catch {
+    return undefined;
+  }
+};
+
+let storedIds: string[] = [];
+
+/** Fails only when the store can't be read; what is damaged in it counts as missing. */
+export async function readSignIns(): Promise<SignIns> {
+  const list = parse<{ ids: string[]; currentId?: string }>(await secureStorage.getItem(LIST_KEY));
+  storedIds = list?.ids ?? [];
+  const entries = await Promise.all(storedIds.map((id) => secureStorage.getItem(entryKey(id))));
+  const connected = entries.map((entry) => parse<ConnectedSignIn>(entry)).filter((entry) => !!entry);
+  return { connected, currentId: list?.currentId };
+}
+
+const write = async ({ connected, currentId }: SignIns) => {
+  const ids = connected.map(({ user }) => user.id);
+  const forgotten = storedIds.filter((id) => !ids.includes(id));
+  await Promise.all([
+    ...connected.map((signIn) => secureStorage.setItem(entryKey(signIn.user.id), JSON.stringify(signIn))),
+    ...forgotten.map((id) => secureStorage.removeItem(entryKey(id))),
+  ]);
+  await secureStorage.setItem(LIST_KEY, JSON.stringify({ ids, currentId }));
+  storedIds = ids;
+};
+
+let lastWrite: Promise<void> = Promise.resolve();
+
+/** One write after the other, so that the newest state is what stays. */
+export const writeSignIns = (signIns: SignIns) => {
+  lastWrite = lastWrite.catch(() => {}).then(() => write(signIns));
+  return lastWrite;
+};

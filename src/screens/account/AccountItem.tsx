@@ -1,0 +1,90 @@
+import { Image } from 'expo-image';
+import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import type { ColorValue } from 'react-native';
+import styled, { useTheme } from 'styled-components/native';
+import Icon from '@/components/Icon';
+import type { IconName } from '@/components/iconName';
+import { Subtitle2 } from '@/components/Typography';
+import { AVATAR_NO_IMAGE_FILENAME, AVATAR_URI_PATH } from '@/config/constants';
+
+type AccountItemProps = {
+  title: string;
+  avatar: string;
+  onPress: (title: string) => void;
+  RightComponent?: ReactNode;
+};
+
+/** A connected account; `RightComponent` may hold controls of its own. */
+export function AccountItem({ title, avatar, onPress, RightComponent }: AccountItemProps) {
+  if (!title) return null;
+
+  return (
+    <Row>
+      <Target role="button" activeOpacity={0.65} aria-label={title} onPress={() => onPress(title)}>
+        <Avatar source={AVATAR_URI_PATH + (avatar || AVATAR_NO_IMAGE_FILENAME)} />
+        <Title numberOfLines={1}>{title}</Title>
+      </Target>
+      {RightComponent}
+    </Row>
+  );
+}
+
+type ActionItemProps = { icon: IconName; text: string; color: ColorValue; onPress: () => void };
+
+function ActionItem({ icon, text, color, onPress }: ActionItemProps) {
+  return (
+    <Row>
+      <Target role="button" activeOpacity={0.65} onPress={onPress}>
+        <Icon name={icon} size={24} color={color} />
+        <Title numberOfLines={1} style={{ color }}>
+          {text}
+        </Title>
+      </Target>
+    </Row>
+  );
+}
+
+export function AddAcountItem({ onPress }: { onPress: () => void }) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+
+  return <ActionItem icon="add_2p" text={t('add_account')} color={colors.blue} onPress={onPress} />;
+}
+
+export function LogOutItem({ onPress }: { onPress: () => void }) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+
+  return <ActionItem icon="output" text={t('logOut_all_accounts')} color={colors.red} onPress={onPress} />;
+}
+
+const Row = styled.View`
+  height: 40px;
+  flex-direction: row;
+  align-items: center;
+  margin-bottom: 8px;
+  padding-right: 12px;
+  border-radius: ${({ theme }) => theme.borderRadius}px;
+  background-color: ${({ theme }) => theme.colors.background3};
+`;
+
+const Target = styled.TouchableOpacity`
+  flex: 1;
+  height: 100%;
+  flex-direction: row;
+  align-items: center;
+  gap: 12px;
+  padding: 0 12px;
+`;
+
+const Avatar = styled(Image)`
+  width: 23px;
+  height: 23px;
+  border-radius: 12px;
+`;
+
+const Title = styled(Subtitle2)`
+  flex-shrink: 1;
+  color: ${({ theme }) => theme.colors.labelColor1};
+`;

@@ -1,0 +1,4 @@
+import { Body2, type TypographyProps } from '@/components/Typography';
+
+/** A login inside a translated sentence. */
+export const LoginName = (props: TypographyProps) => <Body2 weight="bold" {...props} />;

@@ -1,0 +1,118 @@
+import { Image } from 'expo-image';
+import { Trans, useTranslation } from 'react-i18next';
+import { ScrollView } from 'react-native';
+import { useTheme } from 'styled-components/native';
+import Header from '@/components/Header';
+import Icon from '@/components/Icon';
+import { ZidaveZa } from '@/illustrations/ZidaveZa';
+import { settings } from '@/platform/settings';
+import { AccountItem, AddAcountItem } from '@/screens/account/AccountItem';
+import { LoginModule } from '@/screens/account/signIn/LoginModule';
+import {
+  AccountServiceMark,
+  Box,
+  CreateAccount,
+  DeleteButton,
+  EnterIn,
+  EnterRow,
+  LegalLink,
+  LegalText,
+  Page,
+  Spinner,
+} from './AccountsContent.styles';
+import { DeleteModal } from './DeleteModal';
+import { useContent } from './useContent';
+import { useShowsForm } from './useShowsForm';
+
+export function AccountsContent({ afterCallback }: { afterCallback?: () => void }) {
+  const content = useContent(afterCallback);
+  const showsForm = useShowsForm(!content.connectedAccounts.length);
+
+  return (
+    <>
+      <Header />
+      {showsForm ? <LoginModule afterCallback={afterCallback} /> : <Accounts {...content} />}
+    </>
+  );
+}
+
+function Accounts({
+  modalAccountLogin,
+  setModalAccountLogin,
+  connectedAccounts,
+  loading,
+  selectedAccount,
+  isLandscape,
+  width,
+  isMoreAccountsAllowed,
+  handleSelectAccount,
+  handleDelete,
+  handleAddAccount,
+  handleCreateNewAccount,
+  handleTerms,
+  handlePolicy,
+}: ReturnType<typeof useContent>) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+
+  return (
+    <Page>
+      <Box>
+        <AccountServiceMark style={{ left: (width - (isLandscape ? 128 : 28)) / 2 - 54 }}>
+          <ZidaveZa />
+        </AccountServiceMark>
+        <EnterRow>
+          <EnterIn weight="medium">{t('enter_in')}</EnterIn>
+          <Image
+            source={settings.SITE_WORD_MARK_URL}
+            contentFit="contain"
+            style={{ width: 45, height: 30 }}
+          />
+        </EnterRow>
+        <ScrollView showsVerticalScrollIndicator={false}>
+          {connectedAccounts.map(({ login, avatar }) => (
+            <AccountItem
+              key={login}
+              title={login}
+              avatar={avatar}
+              onPress={handleSelectAccount}
+              RightComponent={
+                <>
+                  {loading && login === selectedAccount && <Spinner size="small" />}
+                  <DeleteButton
+                    testID="delete-account-icon"
+                    role="button"
+                    aria-label={`${t('remove')}: ${login}`}
+                    hitSlop={10}
+                    onPress={() => handleDelete(login)}
+                  >
+                    <Icon name="context" size={24} color={colors.labelColor2} />
+                  </DeleteButton>
+                </>
+              }
+            />
+          ))}
+        </ScrollView>
+        {isMoreAccountsAllowed && <AddAcountItem onPress={handleAddAccount} />}
+        <CreateAccount
+          role="button"
+          aria-disabled={!isMoreAccountsAllowed}
+          onPress={isMoreAccountsAllowed ? handleCreateNewAccount : undefined}
+          style={{ color: isMoreAccountsAllowed ? colors.blue : colors.labelColor3 }}
+        >
+          {t('create_new_account')}
+        </CreateAccount>
+      </Box>
+      <LegalText>
+        <Trans
+          i18nKey="agree_terms_and_policy"
+          components={{
+            1: <LegalLink testID="agree-terms" role="link" onPress={handleTerms} />,
+            2: <LegalLink testID="agree-policy" role="link" onPress={handlePolicy} />,
+          }}
+        />
+      </LegalText>
+      <DeleteModal modalAccountLogin={modalAccountLogin} setModalAccountLogin={setModalAccountLogin} />
+    </Page>
+  );
+}

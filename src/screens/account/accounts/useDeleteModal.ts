@@ -1,0 +1,18 @@
+import { useState } from 'react';
+import { useAuth } from '@/platform/account/auth';
+
+export function useDeleteModal(setModalAccountLogin: (login: string) => void) {
+  const { removeConnectedAccount } = useAuth();
+  const [loading, setLoading] = useState(false);
+
+  const cancelModal = () => setModalAccountLogin('');
+
+  const handleDelete = async (login: string) => {
+    setLoading(true);
+    await removeConnectedAccount(login);
+    cancelModal();
+    setLoading(false);
+  };
+
+  return { loading, cancelModal, handleDelete };
+}

@@ -1,0 +1,100 @@
+import { useEffect, useState } from 'react';
+import { Trans, useTranslation } from 'react-i18next';
+import styled from 'styled-components/native';
+import { Body2 } from '@/components/Typography';
+import { Field } from './Field';
+import { FormScreen, Submit } from './FormScreen';
+import { showPhone } from './phoneNumbers';
+import { useAccountForm, useFailureText } from './useAccountForm';
+import { useCountdown } from './useCountdown';
+import { useFormTheme } from './useFormTheme';
+
+const CODE_LENGTH = 4;
+const SECONDS_BETWEEN_CODES = 30;
+
+type Props = {
+  phone: string;
+  onConfirm: (code: string) => Promise<void>;
+  sendCode: () => Promise<unknown>;
+  /** No code is on its way yet. */
+  sendsFirstCode?: boolean;
+  /** Without it the number is settled. */
+  onOtherPhone?: () => void;
+};
+
+/** Takes the code that was sent to a phone. */
+export function CodeForm({ phone, onConfirm, sendCode, sendsFirstCode, onOtherPhone }: Props) {
+  const { t } = useTranslation();
+  const theme = useFormTheme();
+  const describe = useFailureText();
+  const { left, restart, stop } = useCountdown(SECONDS_BETWEEN_CODES);
+  const [resendFailure, setResendFailure] = useState('');
+  const { control, submit, isSubmitting, failure } = useAccountForm({ code: '' }, ({ code }) =>
+    onConfirm(code),
+  );
+
+  const resend = async () => {
+    setResendFailure('');
+    restart();
+    try {
+      await sendCode();
+    } catch (error) {
+      setResendFailure(describe(error).text);
+      stop();
+    }
+  };
+
+  useEffect(() => {
+    if (sendsFirstCode) resend();
+  }, []);
+
+  return (
+    <FormScreen title={t('phone_confirm')}>
+      <Message style={theme.label}>
+        <Trans
+          i18nKey="phone_code_sent"
+          values={{ phone: showPhone(phone) }}
+          components={{ 1: <Body2 weight="bold" /> }}
+        />
+      </Message>
+      <Field
+        control={control}
+        name="code"
+        label={t('phone_code')}
+        rules={{ minLength: { value: CODE_LENGTH, message: t('sign_in_errors.wrong_code') } }}
+        keyboardType="number-pad"
+        textContentType="oneTimeCode"
+        autoComplete="sms-otp"
+        maxLength={CODE_LENGTH}
+        autoFocus
+        returnKeyType="done"
+        onSubmitEditing={submit}
+      />
+      <Submit
+        text={t('continue')}
+        failure={failure || resendFailure}
+        isSubmitting={isSubmitting}
+        onPress={submit}
+      />
+      {left > 0 ? (
+        <Message style={{ color: theme.requirementsTextColor }}>
+          {t('phone_code_again_later', { seconds: left })}
+        </Message>
+      ) : (
+        <Message role="button" style={{ color: theme.loginTextColor }} onPress={resend}>
+          {t('phone_code_again')}
+        </Message>
+      )}
+      {onOtherPhone && (
+        <Message role="button" style={{ color: theme.loginTextColor }} onPress={onOtherPhone}>
+          {t('phone_other')}
+        </Message>
+      )}
+    </FormScreen>
+  );
+}
+
+const Message = styled(Body2)`
+  margin-bottom: 16px;
+  text-align: center;
+`;

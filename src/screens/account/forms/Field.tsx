@@ -1,0 +1,120 @@
+import { useState } from 'react';
+import {
+  type Control,
+  type FieldValues,
+  type Path,
+  type RegisterOptions,
+  useController,
+} from 'react-hook-form';
+import { useTranslation } from 'react-i18next';
+import type { TextInputProps } from 'react-native';
+import styled from 'styled-components/native';
+import Icon from '@/components/Icon';
+import StyledTextInput from '@/components/StyledTextInput';
+import { Body2, Caption3 } from '@/components/Typography';
+import { useFormTheme } from './useFormTheme';
+
+type Props<Values extends FieldValues> = Omit<TextInputProps, 'value' | 'onChangeText'> & {
+  control: Control<Values>;
+  name: Path<Values>;
+  label: string;
+  hint?: string;
+  rules?: RegisterOptions<Values>;
+};
+
+export function Field<Values extends FieldValues>({
+  control,
+  name,
+  label,
+  hint,
+  rules,
+  secureTextEntry,
+  ...input
+}: Props<Values>) {
+  const { t } = useTranslation();
+  const theme = useFormTheme();
+  const [isHidden, setIsHidden] = useState(secureTextEntry);
+  const { field, fieldState } = useController({
+    control,
+    name,
+    // biome-ignore lint/suspicious/noExplicitAny: the form library can't tie the rule's type to this field's name
+    rules: { required: t('sign_in_errors.empty'), ...rules } as any,
+  });
+  const error = fieldState.error?.message;
+  const errorColor = theme.requirementsErrorColor;
+  const errorBorder = { borderColor: errorColor, borderBottomColor: errorColor };
+
+  return (
+    <Box>
+      <Label style={theme.label}>{label}</Label>
+      <Row>
+        <Input
+          aria-label={label}
+          autoCapitalize="none"
+          autoCorrect={false}
+          returnKeyType="next"
+          {...input}
+          ref={field.ref}
+          value={field.value}
+          onChangeText={field.onChange}
+          onBlur={field.onBlur}
+          secureTextEntry={isHidden}
+          hasError={!!error}
+          placeholderTextColor={theme.placeholderTextColor}
+          selectionColor={theme.selectionColor}
+          style={[theme.loginTextInput, !!error && errorBorder]}
+        />
+        {secureTextEntry && (
+          <Eye
+            role="button"
+            aria-label={t(isHidden ? 'show_password' : 'hide_password')}
+            onPress={() => setIsHidden(!isHidden)}
+          >
+            <Icon
+              name={isHidden ? 'eye_hidden_visible' : 'eye_hidden'}
+              size={22}
+              color={theme.requirementsTextColor}
+            />
+          </Eye>
+        )}
+      </Row>
+      {error ? (
+        <Note role="alert" style={{ color: errorColor }}>
+          {error}
+        </Note>
+      ) : (
+        hint && <Note style={{ color: theme.requirementsTextColor }}>{hint}</Note>
+      )}
+    </Box>
+  );
+}
+
+const Box = styled.View`
+  margin-bottom: 16px;
+`;
+
+const Label = styled(Body2)`
+  margin-bottom: 6px;
+`;
+
+const Row = styled.View`
+  flex-direction: row;
+  align-items: center;
+`;
+
+const Input = styled(StyledTextInput)`
+  height: 44px;
+`;
+
+const Eye = styled.TouchableOpacity`
+  position: absolute;
+  right: 0;
+  width: 44px;
+  height: 44px;
+  align-items: center;
+  justify-content: center;
+`;
+
+const Note = styled(Caption3)`
+  margin-top: 4px;
+`;

@@ -1,0 +1,50 @@
+import { Trans } from 'react-i18next';
+import styled from 'styled-components/native';
+import { Body2, Caption3 } from '@/components/Typography';
+import { useFormTheme } from './useFormTheme';
+
+/** A question, and the link that answers it. */
+export function QuestionLink({
+  question,
+  link,
+  onPress,
+}: {
+  question: string;
+  link: string;
+  onPress: () => void;
+}) {
+  const theme = useFormTheme();
+
+  return (
+    <Line style={theme.label}>
+      {question}{' '}
+      <Body2 weight="medium" role="link" style={{ color: theme.loginTextColor }} onPress={onPress}>
+        {link}
+      </Body2>
+    </Line>
+  );
+}
+
+/** A text whose numbered parts open the pages given in their order. */
+export function RulesText({ textKey, onPress }: { textKey: string; onPress: (() => void)[] }) {
+  const theme = useFormTheme();
+  const links = onPress.map((open, i) => [
+    i + 1,
+    <Caption3 key={i} role="link" style={theme.rulesLink} onPress={open} />,
+  ]);
+
+  return (
+    <Rules style={{ color: theme.requirementsTextColor }}>
+      <Trans i18nKey={textKey} components={Object.fromEntries(links)} />
+    </Rules>
+  );
+}
+
+const Line = styled(Body2)`
+  text-align: center;
+`;
+
+const Rules = styled(Caption3)`
+  margin-bottom: 16px;
+  text-align: center;
+`;

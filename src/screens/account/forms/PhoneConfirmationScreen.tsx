@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { confirmPhone, sendPhoneCode } from '@/platform/account/signIn';
+import type { AccountPhone } from '@/platform/account/types';
+import { CodeForm } from './CodeForm';
+import { FormScreen, Submit } from './FormScreen';
+import { RulesText } from './Links';
+import { PhoneField } from './PhoneField';
+import { readPhone } from './phoneNumbers';
+import { useAccountForm } from './useAccountForm';
+
+type Props = {
+  /** 1 adds a number, 2 confirms `phone`. */
+  step: 1 | 2;
+  phone?: AccountPhone;
+  onPressRules: () => void;
+  onConfirmed: () => void;
+};
+
+export function PhoneConfirmationScreen({ step, phone, onPressRules, onConfirmed }: Props) {
+  const { t } = useTranslation();
+  const known = step === 2 ? phone?.phoneNumber : undefined;
+  const [sentTo, setSentTo] = useState(known);
+  const { control, submit, isSubmitting, failure } = useAccountForm({ phone: '' }, async (values) => {
+    const number = readPhone(values.phone) ?? '';
+    await sendPhoneCode(number);
+    setSentTo(number);
+  });
+
+  if (sentTo) {
+    return (
+      <CodeForm
+        phone={sentTo}
+        onConfirm={async (code) => {
+          await confirmPhone(sentTo, code);
+          onConfirmed();
+        }}
+        sendCode={() => sendPhoneCode(sentTo)}
+        sendsFirstCode={!!known}
+        onOtherPhone={known ? undefined : () => setSentTo(undefined)}
+      />
+    );
+  }
+
+  return (
+    <FormScreen>
+      <PhoneField control={control} name="phone" onSubmitEditing={submit} />
+      <RulesText textKey="phone_add_rules" onPress={[onPressRules]} />
+      <Submit text={t('continue')} failure={failure} isSubmitting={isSubmitting} onPress={submit} />
+    </FormScreen>
+  );
+}

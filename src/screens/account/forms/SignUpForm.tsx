@@ -1,0 +1,59 @@
+import { useTranslation } from 'react-i18next';
+import { register } from '@/platform/account/signIn';
+import { Field } from './Field';
+import { Submit } from './FormScreen';
+import { QuestionLink, RulesText } from './Links';
+import { PhoneField } from './PhoneField';
+import { readPhone } from './phoneNumbers';
+import { useAccountForm } from './useAccountForm';
+
+export type SignUpData = Parameters<typeof register>[0];
+
+type Props = {
+  /** What was typed before, when the person returns from the code. */
+  initial?: SignUpData;
+  onCodeSent: (registrationId: string, data: SignUpData) => void;
+  onSignIn: () => void;
+  onPressRules: () => void;
+  onPressConfidentialRules: () => void;
+};
+
+export function SignUpForm({ initial, onCodeSent, onSignIn, onPressRules, onPressConfidentialRules }: Props) {
+  const { t } = useTranslation();
+  const { control, setFocus, submit, isSubmitting, failure } = useAccountForm(
+    initial ?? { login: '', phone: '', password: '' },
+    async (values) => {
+      const data = { ...values, login: values.login.trim(), phone: readPhone(values.phone) ?? '' };
+      onCodeSent(await register(data), data);
+    },
+  );
+
+  return (
+    <>
+      <Field
+        control={control}
+        name="login"
+        label={t('username')}
+        hint={t('sign_up_login_hint')}
+        textContentType="username"
+        autoComplete="username-new"
+        onSubmitEditing={() => setFocus('phone')}
+      />
+      <PhoneField control={control} name="phone" onSubmitEditing={() => setFocus('password')} />
+      <Field
+        control={control}
+        name="password"
+        label={t('password')}
+        hint={t('sign_up_password_hint')}
+        secureTextEntry
+        textContentType="newPassword"
+        autoComplete="new-password"
+        returnKeyType="done"
+        onSubmitEditing={submit}
+      />
+      <RulesText textKey="sign_up_rules" onPress={[onPressRules, onPressConfidentialRules]} />
+      <Submit text={t('sign_up')} failure={failure} isSubmitting={isSubmitting} onPress={submit} />
+      <QuestionLink question={t('sign_up_has_account')} link={t('quick_login')} onPress={onSignIn} />
+    </>
+  );
+}

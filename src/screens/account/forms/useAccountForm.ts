@@ -1,0 +1,57 @@
+import { type DefaultValues, type FieldValues, type Path, useForm } from 'react-hook-form';
+import { useTranslation } from 'react-i18next';
+import { AccountServiceError } from '@/platform/account/service';
+import { NETWORK_FAILED } from '@/platform/fetch';
+
+const fieldsOfErrors: Record<string, string> = {
+  wrong_login: 'login',
+  login_taken: 'login',
+  weak_password: 'password',
+  wrong_phone: 'phone',
+  phone_taken: 'phone',
+  wrong_code: 'code',
+};
+
+/** Words for a failure of the account service, and the field that it is about, if any. */
+export function useFailureText() {
+  const { t, i18n } = useTranslation();
+
+  return (error: unknown) => {
+    const code = error instanceof AccountServiceError ? error.code : '';
+    if (error instanceof Error && error.message === NETWORK_FAILED) return { text: t('network_failed') };
+    const key = `sign_in_errors.${code}`;
+    return {
+      text: t(code && i18n.exists(key) ? key : 'sign_in_errors.unexpected'),
+      field: fieldsOfErrors[code],
+    };
+  };
+}
+
+/** A form whose refusals show at the fields that they are about, or as `failure` above the button. */
+export function useAccountForm<Values extends FieldValues>(
+  defaultValues: DefaultValues<Values>,
+  send: (values: Values) => Promise<void>,
+) {
+  const describe = useFailureText();
+  const { control, handleSubmit, setError, setFocus, formState } = useForm<Values>({ defaultValues });
+  const { isSubmitting, errors } = formState;
+
+  const submit = handleSubmit(async (values) => {
+    try {
+      await send(values);
+    } catch (error) {
+      const { text, field } = describe(error);
+      setError(field && field in values ? (field as Path<Values>) : 'root', { message: text });
+    }
+  });
+
+  return {
+    control,
+    setFocus,
+    isSubmitting,
+    failure: errors.root?.message,
+    submit: () => {
+      if (!isSubmitting) submit();
+    },
+  };
+}

@@ -1,0 +1,42 @@
+import { useApolloClient } from '@apollo/client';
+import { useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { addAnalyticsEvent } from '@/analytics/analytics';
+import { AppsFlyerLogEvent } from '@/analytics/attribution';
+import { AnalyticsEventsEnum } from '@/analytics/events';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { getInMemoryUser } from '@/platform/account/auth';
+import { openRoute } from '@/routes/openRoute';
+
+const logEvent = async (event: AnalyticsEventsEnum, type: string) => {
+  const userId = (await getInMemoryUser())?.userId;
+  addAnalyticsEvent(event, { type, ...(userId && { custom_user_id: userId }) });
+};
+
+export function useLogin(afterCallback?: () => void) {
+  const navigation = useNavigation<NativeStackNavigationProp<Record<string, undefined>>>();
+  const client = useApolloClient();
+
+  const onSuccess = () => {
+    navigation.pop();
+    // a query that fails again shows its own error
+    client.resetStore().catch(() => {});
+    afterCallback?.();
+  };
+
+  const onPressSignUpRules = () =>
+    openRoute(ScreenNamesEnum.PROJECT_POLICY_PAGE, { title: 'rules', path: 'rules' });
+  const onPressConfidentialRules = () =>
+    openRoute(ScreenNamesEnum.PROJECT_POLICY_PAGE, { title: 'rules', path: 'privacy-policy' });
+
+  const onSignIn = async (type: string) => {
+    await logEvent(AnalyticsEventsEnum.SIGN_IN, type);
+    AppsFlyerLogEvent.login(type);
+  };
+  const onSignUp = async (type: string) => {
+    await logEvent(AnalyticsEventsEnum.SIGN_UP, type);
+    AppsFlyerLogEvent.signUp();
+  };
+
+  return { onSuccess, onPressSignUpRules, onPressConfidentialRules, onSignIn, onSignUp };
+}

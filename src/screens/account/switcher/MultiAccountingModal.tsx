@@ -1,0 +1,106 @@
+import { useBottomSheet } from '@gorhom/bottom-sheet';
+import { useNavigation } from '@react-navigation/native';
+import { useTranslation } from 'react-i18next';
+import styled, { useTheme } from 'styled-components/native';
+import CustomBottomSheet from '@/components/CustomBottomSheet';
+import Icon from '@/components/Icon';
+import { LoadingIndicator } from '@/components/LoadingIndicator';
+import { Body2 } from '@/components/Typography';
+import { CONNECTED_ACCOUNTS_MAX_AMOUNT } from '@/config/constants';
+import { AccountItem, AddAcountItem, LogOutItem } from '@/screens/account/AccountItem';
+import { LogOutModal } from './LogOutModal';
+import { useContent } from './useContent';
+
+/** Switches between the connected accounts. */
+export function MultiAccountingModal() {
+  const navigation = useNavigation();
+
+  return (
+    <CustomBottomSheet isScrollable onClose={() => navigation.goBack()}>
+      <Content />
+    </CustomBottomSheet>
+  );
+}
+
+function Content() {
+  const { t } = useTranslation();
+  const { close } = useBottomSheet();
+  const {
+    showLogOutModal,
+    setShowLogOutModal,
+    selectedAccount,
+    connectedAccounts,
+    loading,
+    onClose,
+    handleAddAccount,
+    handleLogOut,
+    handleSelectAccount,
+  } = useContent(close);
+
+  return (
+    <Body>
+      <Cancel role="button" onPress={() => close()}>
+        {t('cancel')}
+      </Cancel>
+      {connectedAccounts.map(({ login, avatar }) => (
+        <AccountItem
+          key={login}
+          title={login}
+          avatar={avatar}
+          onPress={handleSelectAccount}
+          RightComponent={
+            <>
+              {loading && login === selectedAccount && <Spinner size="small" />}
+              <SelectMark isSelected={login === selectedAccount} />
+            </>
+          }
+        />
+      ))}
+      {connectedAccounts.length < CONNECTED_ACCOUNTS_MAX_AMOUNT && (
+        <AddAcountItem onPress={handleAddAccount} />
+      )}
+      <LogOutItem onPress={handleLogOut} />
+      <LogOutModal
+        allAccounts
+        showLogOutModal={showLogOutModal}
+        setShowLogOutModal={setShowLogOutModal}
+        onClose={onClose}
+      />
+    </Body>
+  );
+}
+
+function SelectMark({ isSelected }: { isSelected: boolean }) {
+  const { colors } = useTheme();
+
+  if (!isSelected) return <Icon name="checkbox_off" size={24} color={colors.labelColor4} />;
+  return (
+    <Mark>
+      <Icon name="confirm-2" size={17} color={colors.white} />
+    </Mark>
+  );
+}
+
+const Body = styled.View`
+  padding: 16px 16px 32px;
+`;
+
+const Cancel = styled(Body2)`
+  align-self: flex-start;
+  margin-bottom: 16px;
+  color: ${({ theme }) => theme.colors.blue};
+`;
+
+const Spinner = styled(LoadingIndicator)`
+  flex: 0;
+  margin-right: 8px;
+`;
+
+const Mark = styled.View`
+  width: 22px;
+  height: 22px;
+  align-items: center;
+  justify-content: center;
+  border-radius: 6px;
+  background-color: ${({ theme }) => theme.colors.blue};
+`;
