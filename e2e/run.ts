@@ -5,12 +5,12 @@ import { join } from 'node:path';
 import { type Browser, chromium } from 'playwright-core';
 import { findBrowser } from '../tools/browser.ts';
 import { serveApp } from '../tools/serveApp.ts';
-import { webBuildFolder } from '../tools/webBuild.ts';
+import { buildFolder, webBuildFolder } from '../tools/webBuild.ts';
 import type { Journey } from './journey.ts';
 import { sandboxClient } from './sandboxClient.ts';
 import { startSandboxProcess } from './sandboxProcess.ts';
 
-const pictures = 'dist/screenshots';
+const pictures = `${buildFolder}/screenshots`;
 const wanted = process.argv.slice(2).join(' ').toLowerCase();
 const workers = Number(process.env.WORKERS ?? 4);
 

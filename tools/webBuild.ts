@@ -1,6 +1,9 @@
 import { quietExpo, run } from './commands.ts';
 
-export const webBuildFolder = 'dist/web';
+/** BUILD_FOLDER lets several people on one machine build and check side by side. */
+export const buildFolder = process.env.BUILD_FOLDER ?? 'dist';
+
+export const webBuildFolder = `${buildFolder}/web`;
 
 /** The production web build, as the journeys and the preview use it. */
 export const buildWeb = () =>
