@@ -13,7 +13,7 @@ const Input = styled(TextInput)<{ $hasError: boolean }>`
   border-width: 1px;
   border-color: ${({ theme, $hasError }) => ($hasError ? theme.colors.red : theme.colors.background4)};
   border-radius: ${({ theme }) => theme.borderRadius}px;
-  outline-width: 0;
+  outline: 0 solid transparent;
   background-color: ${({ theme }) => theme.colors.systemFill3};
   font-family: 'Onest-regular';
   font-size: 14px;

@@ -1,0 +1,43 @@
+import { secureStorage } from '@/platform/secureStorage';
+
+const ana = { token: 'token-of-ana', user: { id: '1', login: 'ana' } };
+const stored: Record<string, string> = {
+  ACCOUNTS: JSON.stringify({ ids: ['1', '2'], currentId: '1' }),
+  'ACCOUNT.1': JSON.stringify(ana),
+  'ACCOUNT.2': JSON.stringify({ token: 'token-of-ion', user: { id: '2', login: 'ion' } }),
+};
+
+const startWith = async (read: (key: string) => Promise<string | null>) => {
+  jest.spyOn(secureStorage, 'getItem').mockImplementation(read);
+  jest.resetModules();
+  jest.doMock('@/platform/secureStorage', () => ({ secureStorage }));
+  const session: typeof import('./session') = require('./session');
+  await session.restoreSession().catch(() => {});
+  return session;
+};
+
+it.each<[string, Record<string, string>, string | undefined, number]>([
+  ['nothing stored', {}, undefined, 0],
+  ['two accounts', stored, 'ana', 2],
+  ['an unreadable list', { ...stored, ACCOUNTS: '{' }, undefined, 0],
+  ['an unreadable entry of the other account', { ...stored, 'ACCOUNT.2': 'x' }, 'ana', 1],
+  ['an entry missing', { ...stored, 'ACCOUNT.1': '' }, undefined, 1],
+])('starts with %s', async (_name, texts, login, count) => {
+  const { currentSession } = await startWith(async (key) => texts[key] ?? null);
+
+  const { isRestoring, currentUser, connected } = currentSession();
+  expect([isRestoring, currentUser?.login, connected.length]).toEqual([false, login, count]);
+});
+
+it('ends loading when the store is locked, and takes the sign-ins up once it opens', async () => {
+  let isLocked = true;
+  const { currentSession, restoreSession } = await startWith(async (key) => {
+    if (isLocked) throw new Error('locked');
+    return stored[key] ?? null;
+  });
+  expect(currentSession()).toMatchObject({ isRestoring: false, currentUser: undefined });
+
+  isLocked = false;
+  await restoreSession();
+  expect(currentSession().currentUser?.login).toBe('ana');
+});
