@@ -4,17 +4,17 @@ import { extendPhone } from '@/platform/phone.web';
 import { navigationRef } from '@/routes/navigationRef';
 import { App } from './App';
 
-extendPhone({ open: openByName, route: () => navigationRef.getCurrentRoute()?.name });
+extendPhone({ open: openByName, route: () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined) });
 
-// the UI kit's gallery exists in the browser only, in a script of its own
-const Gallery = lazy(async () => ({ default: (await import('@/components/gallery/Gallery')).Gallery }));
+// the gallery exists in the browser only, in a script of its own
+const AppGallery = lazy(async () => ({ default: (await import('./AppGallery')).AppGallery }));
 
 export function Root() {
   if (!new URLSearchParams(location.search).has('gallery')) return <App />;
 
   return (
     <Suspense>
-      <Gallery />
+      <AppGallery />
     </Suspense>
   );
 }

@@ -4,6 +4,8 @@ import { CardPhoto } from './CardPhoto';
 
 const PHOTO_TIME = 3000;
 
+const overStillPhoto = { ...StyleSheet.absoluteFill, width: '100%' } as const;
+
 /** Only sideways swipes turn the photos: the list around the card keeps scrolling. */
 const leaveScrollingToList = (gesture: CarouselPanGesture) => {
   gesture.activeOffsetX([-10, 10]).failOffsetY([-10, 10]);
@@ -19,6 +21,6 @@ export const PhotoCarousel = ({ images }: { images: string[] }) => (
     autoplayInterval={PHOTO_TIME}
     renderWindowSize={3}
     onConfigurePanGesture={leaveScrollingToList}
-    style={StyleSheet.absoluteFill}
+    style={overStillPhoto}
   />
 );

@@ -38,12 +38,15 @@ const Block = styled.View<{ $noMargin: boolean }>`
 `;
 
 const Chip = styled.View`
+  max-width: 100%;
   padding: 1px 4px;
   border-radius: 12px;
   background-color: ${({ theme }) => theme.colors.blueT};
 `;
 
+// the padding keeps the lowest parts of letters inside the box, which cuts off what doesn't fit
 const Text = styled(Caption1)`
+  padding-bottom: 2px;
   line-height: 11px;
   letter-spacing: 0.4px;
   color: ${({ theme }) => theme.colors.blue};

@@ -17,7 +17,7 @@ export function VerticalAd({ actions, isFrameActive, components }: CardLayoutPro
       </Picture>
       <Information>
         {components.AdActionIconComponent}
-        {components.PriceComponent}
+        <BesideIcon>{components.PriceComponent}</BesideIcon>
         {components.SecondRowComponent}
         {components.TitleComponent}
         {components.AdDateComponent}
@@ -37,4 +37,8 @@ const Picture = styled.View`
 const Information = styled.View`
   flex: 1;
   padding: 16px 8px;
+`;
+
+const BesideIcon = styled.View`
+  padding-right: 20px;
 `;

@@ -39,7 +39,7 @@ export type AdListItemProps = {
 };
 
 // nobody waits for a click's registration or learns how it went
-const clickOptions = { context: { host: HostsName.master }, ignoreResults: true, onError: () => {} };
+const clickOptions = { context: { host: HostsName.master }, onError: () => {} };
 
 const NO_IMAGES: string[] = [];
 
