@@ -12,16 +12,24 @@ type AccountItemProps = {
   title: string;
   avatar: string;
   onPress: (title: string) => void;
+  /** Only where one of several accounts is marked. */
+  isSelected?: boolean;
   RightComponent?: ReactNode;
 };
 
 /** A connected account; `RightComponent` may hold controls of its own. */
-export function AccountItem({ title, avatar, onPress, RightComponent }: AccountItemProps) {
+export function AccountItem({ title, avatar, onPress, isSelected, RightComponent }: AccountItemProps) {
   if (!title) return null;
 
   return (
     <Row>
-      <Target role="button" activeOpacity={0.65} aria-label={title} onPress={() => onPress(title)}>
+      <Target
+        role={isSelected === undefined ? 'button' : 'radio'}
+        aria-checked={isSelected}
+        aria-label={title}
+        activeOpacity={0.65}
+        onPress={() => onPress(title)}
+      >
         <Avatar source={AVATAR_URI_PATH + (avatar || AVATAR_NO_IMAGE_FILENAME)} />
         <Title numberOfLines={1}>{title}</Title>
       </Target>

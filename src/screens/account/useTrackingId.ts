@@ -1,15 +1,15 @@
-import { HostsName, USER_TRACKING_ID_KEY } from '@/config/constants';
+import { HostsName } from '@/config/constants';
 import { api } from '@/graphql/api';
-import { storage } from '@/platform/storage';
+import { keepUserTrackingId, readUserTrackingId } from '@/state/trackingId';
 
 /** Returns a function that gives the phone its tracking id, unless it has one already. */
 export function useTrackingId() {
   const { execute } = api.user_tracking.GetUserTrackingIdLazy({ context: { host: HostsName.master } });
 
   return async () => {
-    if (await storage.getItem(USER_TRACKING_ID_KEY)) return;
+    if (await readUserTrackingId()) return;
     const { data } = await execute();
     const id = data?.getUserTrackingID?.userTrackingId;
-    if (id) await storage.setItem(USER_TRACKING_ID_KEY, id);
+    if (id) await keepUserTrackingId(id);
   };
 }

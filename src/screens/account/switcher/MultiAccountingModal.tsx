@@ -48,6 +48,7 @@ function Content() {
           title={login}
           avatar={avatar}
           onPress={handleSelectAccount}
+          isSelected={login === selectedAccount}
           RightComponent={
             <>
               {loading && login === selectedAccount && <Spinner size="small" />}
