@@ -1,4 +1,10 @@
 // The test browser has no media queries; animations ask for the user's wish for less motion.
 if (typeof window !== 'undefined') {
   window.matchMedia = () => ({ matches: false, addEventListener() {}, removeEventListener() {} });
+  // navigators measure themselves with one
+  window.ResizeObserver ??= class {
+    observe() {}
+    unobserve() {}
+    disconnect() {}
+  };
 }

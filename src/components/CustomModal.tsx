@@ -25,7 +25,8 @@ const Frame = styled.KeyboardAvoidingView.attrs({ behavior: KEYBOARD_BEHAVIOR })
   justify-content: flex-end;
 `;
 
-const Backdrop = styled.Pressable`
+// closes as soon as it is touched
+const Backdrop = styled.TouchableOpacity.attrs({ delayPressIn: 0, activeOpacity: 1 })`
   position: absolute;
   inset: 0;
   background-color: ${({ theme }) => (IS_IOS ? theme.colors.modalOverlay : theme.colors.modalOverlayAndroid)};

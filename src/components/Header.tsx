@@ -71,7 +71,9 @@ const BadgeSlot = styled.View`
 
 const SearchRow = styled.View`
   height: ${ROW_HEIGHT}px;
+  flex-direction: row;
   align-items: center;
+  justify-content: center;
   padding: ${({ theme }) => theme.screenPadding};
 `;
 

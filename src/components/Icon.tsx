@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { type ColorValue, Text } from 'react-native';
-import font from './iconFont.json';
+import font from '../../assets/fonts/font.json';
 import type { IconName } from './iconName';
 
 const characters = new Map(font.glyphs.map(({ css, code }) => [css, String.fromCharCode(code)]));

@@ -57,7 +57,7 @@ export function RefreshControl({ refreshing, onRefresh, tintColor, enabled = tru
 
   const isShown = refreshing || pulled > 0;
   return (
-    <div ref={boxRef} style={box}>
+    <div ref={boxRef} style={pulled > 0 ? { ...box, userSelect: 'none' } : box}>
       {children}
       {isShown && (
         <div

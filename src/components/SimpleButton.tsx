@@ -92,7 +92,7 @@ export default function SimpleButton({
         onPress={onPress}
         style={[
           { backgroundColor: isActive ? look.background : colors.disabled },
-          type === 'light' && { boxShadow: shadow.shadowButton },
+          type === 'light' && isActive && { boxShadow: shadow.shadowButton },
           buttonStyles,
           IS_ANDROID && isRaised && shadow.shadowButtonAndroid,
         ]}

@@ -71,7 +71,7 @@ writeFileSync(
   fromRoot('assets/fonts/font.ttf'),
   svg2ttf(svgFont, { ts: 0, description: 'Icons', url: '' }).buffer,
 );
-writeFileSync(fromRoot('src/components/iconFont.json'), `${JSON.stringify(font, null, 2)}\n`);
+writeFileSync(fromRoot('assets/fonts/font.json'), `${JSON.stringify(font, null, 2)}\n`);
 writeFileSync(
   fromRoot('src/components/iconName.ts'),
   `// written by tools/icon-font/build.ts\nexport type IconName =\n${font.glyphs

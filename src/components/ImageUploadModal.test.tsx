@@ -1,0 +1,127 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { useState } from 'react';
+import { ThemeProvider } from 'styled-components/native';
+import { i18n } from '@/i18n/i18n';
+import { captureMessage } from '@/platform/errorReporter';
+import { filePart } from '@/platform/files';
+import { pickPhotos } from '@/platform/photos';
+import { lightTheme } from '@/theme/themes';
+import ImageUploadModal from './ImageUploadModal';
+
+jest.mock('@/platform/errorReporter', () => ({ captureMessage: jest.fn() }));
+jest.mock('@/platform/photos', () => ({ pickPhotos: jest.fn(), takePhoto: jest.fn() }));
+jest.mock('@/platform/files', () => ({ filePart: jest.fn() }));
+
+type Answer = { ok: boolean; status: number; json: () => Promise<unknown> };
+
+const answer = (body: unknown, status = 200): Answer => ({
+  ok: status < 300,
+  status,
+  json: async () => body,
+});
+const stored = (name: string, extra: object = {}) => ({
+  id: `id-${name}`,
+  filename: `stored-${name}`,
+  input: { filename: name, extension: 'jpg', mime_type: 'image/jpeg' },
+  url: { store: `https://media.example/${name}` },
+  base64: { thumb: 'data:image/jpeg;base64,AA==' },
+  ...extra,
+});
+
+const fetchMock = jest.fn();
+const onImageUpload = jest.fn();
+
+function Chat() {
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <ThemeProvider theme={lightTheme}>
+      <NavigationContainer>
+        <button type="button" onClick={() => setIsOpen(true)}>
+          {isOpen ? 'is open' : 'attach'}
+        </button>
+        <ImageUploadModal
+          modalVisibility={isOpen}
+          setModalVisibility={setIsOpen}
+          selectionLimit={3}
+          onImageUpload={onImageUpload}
+          uploadTemplate="template"
+        />
+      </NavigationContainer>
+    </ThemeProvider>
+  );
+}
+
+const pick = async (...names: string[]) => {
+  jest
+    .mocked(pickPhotos)
+    .mockResolvedValueOnce(names.map((name) => ({ uri: name, fileName: name, type: 'image/jpeg' })));
+  await act(async () => fireEvent.click(await screen.findByTestId('button-open-library-images')));
+};
+const open = () => fireEvent.click(screen.getByText('attach'));
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  globalThis.fetch = fetchMock;
+  jest.mocked(filePart).mockImplementation(async ({ fileName }) => new File(['x'], fileName));
+  render(<Chat />);
+  open();
+});
+
+it('sends the picked photos in one request and hands over what was stored', async () => {
+  fetchMock.mockResolvedValueOnce(answer([stored('a.jpg'), stored('b.jpg', { url: undefined })]));
+  await pick('a.jpg', 'b.jpg');
+
+  await waitFor(() => expect(screen.queryByText('attach')).toBeTruthy());
+  expect(fetchMock).toHaveBeenCalledTimes(1);
+  const [address, { method, headers, body }] = fetchMock.mock.calls[0];
+  expect(address).toMatch(/\/upload\/multi\/template$/);
+  expect({ method, headers }).toEqual({ method: 'POST', headers: undefined });
+  expect(body.getAll('files').map(({ name }: File) => name)).toEqual(['a.jpg', 'b.jpg']);
+  expect(onImageUpload.mock.calls).toEqual([
+    [
+      [
+        expect.objectContaining({ filename: 'a.jpg', filenameWithMetadata: 'stored-a.jpg' }),
+        expect.objectContaining({ filename: 'b.jpg', storeUrl: undefined }),
+      ],
+    ],
+  ]);
+});
+
+it.each([
+  ['an error status with a list', answer([], 500)],
+  ['no list', answer({ error: 'full' })],
+  ['an item without its preview', answer([stored('a.jpg', { base64: undefined })])],
+])('shows and reports %s as a failure, and offers another try', async (_, response) => {
+  fetchMock.mockResolvedValueOnce(response);
+  await pick('a.jpg');
+
+  fireEvent.click(await screen.findByText(i18n.t('retry')));
+  expect(await screen.findByTestId('button-open-camera')).toBeTruthy();
+  expect(captureMessage).toHaveBeenCalledTimes(1);
+  expect(fetchMock).toHaveBeenCalledTimes(1);
+  expect(onImageUpload).not.toHaveBeenCalled();
+});
+
+it('drops an upload whose modal was closed, also while the next one runs', async () => {
+  const answers: ((response: Answer) => void)[] = [];
+  fetchMock.mockImplementation(() => new Promise((resolve) => answers.push(resolve)));
+
+  await pick('old.jpg');
+  fireEvent.click(screen.getByTestId('modal-close-button'));
+  open();
+  await pick('new.jpg');
+  await act(async () => answers[0]?.(answer([stored('old.jpg')])));
+  expect(onImageUpload).not.toHaveBeenCalled();
+  expect(screen.getByText('is open')).toBeTruthy();
+  expect(screen.getByTestId('loading-indicator')).toBeTruthy();
+
+  await act(async () => answers[1]?.(answer([stored('new.jpg')])));
+  expect(onImageUpload.mock.calls).toEqual([[[expect.objectContaining({ filename: 'new.jpg' })]]]);
+});
+
+it('stays as it is when nothing was picked', async () => {
+  await pick();
+  expect(fetchMock).not.toHaveBeenCalled();
+  expect(screen.getByTestId('button-open-camera')).toBeTruthy();
+});

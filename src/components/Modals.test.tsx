@@ -1,0 +1,101 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import type { ReactNode } from 'react';
+import { ThemeProvider } from 'styled-components/native';
+import { i18n } from '@/i18n/i18n';
+import { lightTheme } from '@/theme/themes';
+import ConfirmModal from './ConfirmModal';
+import CustomModal from './CustomModal';
+import { SelectOption } from './SelectOption';
+
+type Screens = { Owner: undefined; Other: undefined };
+
+const navigation = createNavigationContainerRef<Screens>();
+const Stack = createNativeStackNavigator<Screens>();
+
+const showOnScreen = (content: ReactNode) =>
+  render(
+    <ThemeProvider theme={lightTheme}>
+      <NavigationContainer ref={navigation}>
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen name="Owner">{() => content}</Stack.Screen>
+          <Stack.Screen name="Other">{() => null}</Stack.Screen>
+        </Stack.Navigator>
+      </NavigationContainer>
+    </ThemeProvider>,
+  );
+
+describe('CustomModal', () => {
+  const calls: string[] = [];
+  const modal = (isVisible: boolean) => (
+    <CustomModal
+      withCloseButton
+      withActivateButton
+      modalVisibility={isVisible}
+      setModalVisibility={(next) => calls.push(`visible ${next}`)}
+      onCloseAction={() => calls.push('closed')}
+      activateButtonAction={() => calls.push('activated')}
+    />
+  );
+  beforeEach(() => calls.splice(0));
+
+  it.each([
+    ['the close button', () => fireEvent.click(screen.getByTestId('modal-close-button'))],
+    ['leaving the screen', () => act(() => navigation.navigate('Other'))],
+  ])('closes by %s: first the flag, then the action', (_, leave) => {
+    showOnScreen(modal(true));
+    leave();
+    expect(calls).toEqual(['visible false', 'closed']);
+  });
+
+  it('does the same when its screen is left while it is hidden', () => {
+    showOnScreen(modal(false));
+    act(() => navigation.navigate('Other'));
+    expect(calls).toEqual(['visible false', 'closed']);
+  });
+
+  it('stays open after "activate"', () => {
+    showOnScreen(modal(true));
+    fireEvent.click(screen.getByTestId('modal-activate-button'));
+    expect(calls).toEqual(['activated']);
+  });
+});
+
+it('shows a text alone once, and waits for its caller after a confirmation', () => {
+  const setVisibility = jest.fn();
+  const onConfirm = jest.fn();
+  showOnScreen(<ConfirmModal visibility text="Sure?" setVisibility={setVisibility} onConfirm={onConfirm} />);
+
+  expect(screen.getAllByText('Sure?')).toHaveLength(1);
+  fireEvent.click(screen.getByTestId('modal-activate-button'));
+  expect(onConfirm).toHaveBeenCalledTimes(1);
+  expect(setVisibility).not.toHaveBeenCalled();
+  fireEvent.click(screen.getByText(i18n.t('cancel')));
+  expect(setVisibility).toHaveBeenCalledWith(false);
+});
+
+it('reports a choice only when it is accepted, and counts shown options only', () => {
+  const onChange = jest.fn();
+  const options = ['none', 'day', 'week'].map((value) => ({ value, text: `every ${value}` }));
+  showOnScreen(
+    <SelectOption
+      testID="field"
+      options={options}
+      selectedOption="none"
+      hideOption={['none']}
+      onChange={onChange}
+    />,
+  );
+  const choose = (button: string) => {
+    fireEvent.click(screen.getByTestId('field'));
+    fireEvent.click(screen.getByTestId('option-1'));
+    fireEvent.click(screen.getByTestId(`select-option-${button}-button`));
+  };
+
+  choose('cancel');
+  expect(onChange).not.toHaveBeenCalled();
+  expect(screen.getByTestId('field').textContent).toContain('every none');
+  choose('accept');
+  expect(onChange.mock.calls).toEqual([['week']]);
+});

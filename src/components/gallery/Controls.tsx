@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import styled from 'styled-components/native';
+import Alert from '@/components/Alert';
+import RadioButton from '@/components/RadioButton';
+import SettingsItem from '@/components/SettingsItem';
+import StyledTextInput from '@/components/StyledTextInput';
+import { Body2 } from '@/components/Typography';
+import { Case } from './Case';
+
+const Counter = () => <Grey>{'1 250 MDL'}</Grey>;
+const nothing = () => {};
+
+function Cases() {
+  const { t } = useTranslation();
+  const [isSelected, setIsSelected] = useState(true);
+
+  return (
+    <>
+      <Case name="RadioButton">
+        <RadioButton
+          isSelected={isSelected}
+          onPress={() => setIsSelected(!isSelected)}
+          accessibilityLabel={t('agree')}
+        />
+        <RadioButton isSelected={false} accessibilityLabel={t('agree')} />
+      </Case>
+      <Case name="SettingsItem">
+        <SettingsItem
+          title={t('wallet')}
+          iconName="wallet-2"
+          CounterComponent={Counter}
+          rightArrow
+          handlePress={nothing}
+        />
+        <SettingsItem title={t('logout')} iconName="output" color="error" handlePress={nothing} />
+        <SettingsItem title={t('language')} />
+      </Case>
+      <Case name="StyledTextInput: empty, filled, wrong">
+        <Column>
+          <StyledTextInput placeholder={t('email')} />
+          <StyledTextInput placeholder={t('email')} defaultValue="ana@tavlo.example" />
+          <StyledTextInput placeholder={t('email')} defaultValue="ana@" hasError />
+        </Column>
+      </Case>
+      <Case name="Alert">
+        <Alert text={t('available_10_photos')} />
+      </Case>
+    </>
+  );
+}
+
+const Grey = styled(Body2)`
+  color: ${({ theme }) => theme.colors.labelColor2};
+`;
+
+const Column = styled.View`
+  gap: 8px;
+`;
+
+export const entry = { title: 'Controls', Cases };

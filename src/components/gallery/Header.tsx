@@ -1,0 +1,62 @@
+import { useTranslation } from 'react-i18next';
+import styled from 'styled-components/native';
+import Header from '@/components/Header';
+import Icon from '@/components/Icon';
+import StyledTextInput from '@/components/StyledTextInput';
+import { Body2 } from '@/components/Typography';
+import { Case } from './Case';
+
+function Cases() {
+  const { t } = useTranslation();
+
+  return (
+    <>
+      <Case name="title and back" height={72}>
+        <Header pageTitle="my_ads" />
+      </Case>
+      <Case name="title alone" height={72}>
+        <Header pageTitle="my_ads" withBack={false} />
+      </Case>
+      <Case name="long title" height={72}>
+        <Header pageTitle="available_10_photos" />
+      </Case>
+      <Case name="right component" height={72}>
+        <Header
+          pageTitle="my_ads"
+          rightComponent={<Blue>{t('cancel')}</Blue>}
+        />
+      </Case>
+      <Case name="search row in place of a title" height={72}>
+        <Header withBack={false} searchComponent={<StyledTextInput placeholder={t('search')} />} />
+      </Case>
+      <Case name="tabs row" height={112}>
+        <Header pageTitle="favorites" tabsComponent={<Blue>{t('ads')}</Blue>} />
+      </Case>
+      <Case name="transparent, over the content" height={72}>
+        <Picture>
+          <Header transparent>
+            <Share name="share" size={22} />
+          </Header>
+        </Picture>
+      </Case>
+    </>
+  );
+}
+
+const Blue = styled(Body2)`
+  color: ${({ theme }) => theme.colors.blue};
+`;
+
+const Picture = styled.View`
+  height: 72px;
+  background-color: ${({ theme }) => theme.colors.green};
+`;
+
+const Share = styled(Icon)`
+  position: absolute;
+  top: 21px;
+  right: 16px;
+  color: ${({ theme }) => theme.colors.white};
+`;
+
+export const entry = { title: 'Header', Cases };

@@ -1,0 +1,112 @@
+import type BottomSheet from '@gorhom/bottom-sheet';
+import { useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useSharedValue } from 'react-native-reanimated';
+import styled from 'styled-components/native';
+import Button from '@/components/Button';
+import ConfirmModal from '@/components/ConfirmModal';
+import CustomBottomSheet from '@/components/CustomBottomSheet';
+import CustomModal from '@/components/CustomModal';
+import ImageUploadModal from '@/components/ImageUploadModal';
+import { SelectOption } from '@/components/SelectOption';
+import ToastNotification from '@/components/ToastNotification';
+import { Body1 } from '@/components/Typography';
+import { UPLOAD_ORVANIMEDIA_TEMPLATES, type UploadedFile } from '@/components/uploadFile';
+import { Case } from './Case';
+
+const intervals = [15, 30, 60, 90, 120, 180, 240].map((value) => ({ value, text: `${value} min` }));
+
+function Cases() {
+  const { t } = useTranslation();
+  const [open, setOpen] = useState('');
+  const [interval, setInterval] = useState(30);
+  const [files, setFiles] = useState<UploadedFile[]>([]);
+  const sheet = useRef<BottomSheet>(null);
+  const showToast = useSharedValue(false);
+  const close = () => setOpen('');
+
+  return (
+    <>
+      <Case name="SelectOption, and disabled">
+        <Column>
+          <SelectOption
+            testID="select-interval"
+            options={intervals}
+            selectedOption={interval}
+            hideOption={[15]}
+            onChange={setInterval}
+          />
+          <SelectOption options={intervals} selectedOption={60} disabled onChange={setInterval} />
+        </Column>
+      </Case>
+      <Case name="Overlays">
+        <Column>
+          <Button text="CustomModal" onPress={() => setOpen('custom')} />
+          <Button text="ConfirmModal" onPress={() => setOpen('confirm')} />
+          <Button text="ImageUploadModal" onPress={() => setOpen('upload')} />
+          <Button text="CustomBottomSheet" onPress={() => sheet.current?.expand()} />
+          <Button
+            text="ToastNotification"
+            onPress={() => {
+              showToast.value = true;
+            }}
+          />
+          {files.map(({ id, filename }) => (
+            <Line key={id}>{filename}</Line>
+          ))}
+        </Column>
+      </Case>
+      <Case name="CustomBottomSheet and ToastNotification stand here" height={240}>
+        <ToastNotification showToast={showToast} message={t('number_copied')} duration={1500} />
+        <CustomBottomSheet ref={sheet} index={-1}>
+          <SheetContent>
+            <Line>{t('logout')}</Line>
+            <Button text={t('close')} onPress={() => sheet.current?.close()} />
+          </SheetContent>
+        </CustomBottomSheet>
+      </Case>
+
+      <CustomModal
+        withCloseButton
+        withActivateButton
+        activateButtonAction={() => {}}
+        modalVisibility={open === 'custom'}
+        setModalVisibility={close}
+      >
+        <Line>{t('available_10_photos')}</Line>
+      </CustomModal>
+      <ConfirmModal
+        visibility={open === 'confirm'}
+        setVisibility={close}
+        onConfirm={close}
+        title={t('label_remove_question')}
+        text={t('label_remove_description')}
+        link="detailed"
+      />
+      <ImageUploadModal
+        modalVisibility={open === 'upload'}
+        setModalVisibility={close}
+        selectionLimit={3}
+        onImageUpload={setFiles}
+        uploadTemplate={UPLOAD_ORVANIMEDIA_TEMPLATES.default}
+      />
+    </>
+  );
+}
+
+const Column = styled.View`
+  gap: 8px;
+`;
+
+const Line = styled(Body1)`
+  padding: 0 16px;
+  text-align: center;
+  color: ${({ theme }) => theme.colors.labelColor1};
+`;
+
+const SheetContent = styled.View`
+  gap: 12px;
+  padding: 16px;
+`;
+
+export const entry = { title: 'Modals', Cases };
