@@ -13,7 +13,8 @@ const Input = styled(TextInput)<{ $hasError: boolean }>`
   border-width: 1px;
   border-color: ${({ theme, $hasError }) => ($hasError ? theme.colors.red : theme.colors.background4)};
   border-radius: ${({ theme }) => theme.borderRadius}px;
-  outline: 0 solid transparent;
+  outline-style: solid;
+  outline-width: 0;
   background-color: ${({ theme }) => theme.colors.systemFill3};
   font-family: 'Onest-regular';
   font-size: 14px;

@@ -21,10 +21,7 @@ function Cases() {
         <Header pageTitle="available_10_photos" />
       </Case>
       <Case name="right component" height={72}>
-        <Header
-          pageTitle="my_ads"
-          rightComponent={<Blue>{t('cancel')}</Blue>}
-        />
+        <Header pageTitle="my_ads" rightComponent={<Blue>{t('cancel')}</Blue>} />
       </Case>
       <Case name="search row in place of a title" height={72}>
         <Header withBack={false} searchComponent={<StyledTextInput placeholder={t('search')} />} />
