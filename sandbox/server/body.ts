@@ -21,7 +21,9 @@ export async function parseBody(raw: Buffer, type: string): Promise<{ body: unkn
   if (type.startsWith('multipart/form-data')) {
     const form = await new Response(Uint8Array.from(raw), { headers: { 'content-type': type } }).formData();
     const entries = [...form.entries()];
-    const files = entries.map(([, value]) => value).filter((value): value is File => typeof value !== 'string');
+    const files = entries
+      .map(([, value]) => value)
+      .filter((value): value is File => typeof value !== 'string');
     return { body: collect(entries.map(([k, v]) => [k, typeof v === 'string' ? v : v.name])), files };
   }
   const text = raw.toString('utf8');

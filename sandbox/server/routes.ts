@@ -25,7 +25,9 @@ export function restService(name: string, table: Record<string, Handler>): Servi
       for (const { method, names, expression, handler } of rows) {
         const match = method === request.method && expression.exec(request.path);
         if (!match) continue;
-        const params = Object.fromEntries(names.map((param, i) => [param, decodeURIComponent(match[i + 1] ?? '')]));
+        const params = Object.fromEntries(
+          names.map((param, i) => [param, decodeURIComponent(match[i + 1] ?? '')]),
+        );
         return handler({ request, store, params });
       }
       return undefined;

@@ -19,12 +19,17 @@ const corsHeaders = (request: IncomingMessage) => ({
 
 const faultReply = (fault: Fault): Reply | undefined => {
   if (fault.errors) return { json: { data: null, errors: fault.errors } };
-  if (fault.status) return typeof fault.body === 'string' ? { status: fault.status, body: fault.body } : { status: fault.status, json: fault.body ?? {} };
+  if (fault.status)
+    return typeof fault.body === 'string'
+      ? { status: fault.status, body: fault.body }
+      : { status: fault.status, json: fault.body ?? {} };
   return undefined;
 };
 
 function send(response: ServerResponse, reply: Reply, headers: Record<string, string>) {
-  const type = reply.type ?? (reply.json !== undefined ? 'application/json; charset=utf-8' : 'text/plain; charset=utf-8');
+  const type =
+    reply.type ??
+    (reply.json !== undefined ? 'application/json; charset=utf-8' : 'text/plain; charset=utf-8');
   response.writeHead(reply.status ?? 200, { ...headers, 'content-type': type, ...reply.headers });
   if (reply.stream) reply.stream(response);
   else response.end(reply.json !== undefined ? JSON.stringify(reply.json) : reply.body);
@@ -45,7 +50,9 @@ async function answer(request: IncomingMessage, response: ServerResponse, store:
     method: request.method ?? 'GET',
     path: `/${rest.join('/')}`,
     query: url.searchParams,
-    headers: Object.fromEntries(Object.entries(request.headers).map(([name, value]) => [name, String(value)])),
+    headers: Object.fromEntries(
+      Object.entries(request.headers).map(([name, value]) => [name, String(value)]),
+    ),
     body,
     files,
     origin: url.origin,

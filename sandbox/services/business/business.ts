@@ -1,6 +1,6 @@
 import { GraphQLError } from 'graphql';
 import { type GraphContext, graphqlHandler } from '../../server/graphql.ts';
-import { htmlPage } from '../../server/page.ts';
+import { both, sitePage } from '../../server/page.ts';
 import { restService } from '../../server/routes.ts';
 import { day } from '../../store/clock.ts';
 import { accountByToken } from '../../store/sessions.ts';
@@ -116,14 +116,27 @@ const businessGraphql = graphqlHandler(schema, {
   },
 });
 
-const plans = ['Premium', 'Pro', 'Enterprise'];
+const plans = [
+  { name: 'Premium', price: 499, ro: '50 de anunțuri active', ru: '50 активных объявлений' },
+  { name: 'Pro', price: 1299, ro: '200 de anunțuri și statistici', ru: '200 объявлений и статистика' },
+  {
+    name: 'Enterprise',
+    price: 3499,
+    ro: 'Fără limită, cu manager personal',
+    ru: 'Без ограничений, личный менеджер',
+  },
+];
 
 export const business = restService('business', {
   'POST /graphql': businessGraphql,
-  'GET /:lang/tariffs': ({ params }) =>
-    htmlPage(
-      params.lang === 'ru' ? 'Тарифы для бизнеса' : 'Tarife pentru business',
-      `<ul>${plans.map((plan) => `<li>${plan}</li>`).join('')}</ul>`,
-      params.lang,
-    ),
+  'GET /:lang/tariffs': ({ request, params }) =>
+    sitePage(request, {
+      brand: 'Tavlo Business',
+      color: '#0f5fd7',
+      title: { ro: 'Tarife pentru business', ru: 'Тарифы для бизнеса' },
+      lang: params.lang,
+      content: `<ul>${plans
+        .map(({ name, price, ...note }) => `<li><b>${name}, ${price} lei</b>${both(note)}</li>`)
+        .join('')}</ul>`,
+    }),
 });

@@ -1,3 +1,4 @@
+import { siteAddress } from '../../store/site.ts';
 import type { Text } from '../../store/types.ts';
 
 export type Article = { title: Text; intro: Text; scene: string };
@@ -142,5 +143,14 @@ const advice = text(
 <p>Есть свой совет? Напишите нам!</p>`,
 );
 
-export const articleHtml = ({ intro, scene }: Article, lang: keyof Text, media: string) =>
-  `<p><img src="${media}/tavlo/BoardImages/640x480/${scene}-1-1.jpg" alt=""></p><p>${intro[lang]}</p>${advice[lang]}`;
+const more = {
+  ro: (site: string) =>
+    `<p>Citește și <a href="${site}/ro/blog/20">cum recunoști un mesaj fals</a>, vezi <a href="${site}/ro/category/transport">anunțurile din transport</a> sau <a href="https://example.com/sfaturi">sfaturile partenerilor</a>.</p>`,
+  ru: (site: string) =>
+    `<p>Читайте также, <a href="${site}/ru/blog/20">как распознать обман</a>, смотрите <a href="${site}/ru/category/transport">объявления о транспорте</a> или <a href="https://example.com/sovety">советы партнёров</a>.</p>`,
+};
+
+export const articleHtml = ({ intro, scene }: Article, lang: keyof Text, media: string) => {
+  const picture = (n: number) => `<img src="${media}/tavlo/BoardImages/640x480/${scene}-${n}-1.jpg" alt="">`;
+  return `<p>${picture(1)}</p><p><b style="color: #313131">${intro[lang]}</b></p>${advice[lang]}<p>${picture(2)}</p>${more[lang](siteAddress)}`;
+};

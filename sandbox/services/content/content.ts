@@ -1,9 +1,9 @@
 import { graphqlHandler } from '../../server/graphql.ts';
-import { htmlPage } from '../../server/page.ts';
 import { restService } from '../../server/routes.ts';
 import { day, now } from '../../store/clock.ts';
 import type { Text } from '../../store/types.ts';
 import { articleHtml, articles } from './articles.ts';
+import { infoPageHtml } from './infoPageHtml.ts';
 import { infoPages } from './infoPages.ts';
 
 const schema = `
@@ -29,7 +29,8 @@ const schema = `
 const blogProject = '00000000-0000-0000-0000-000000000005';
 const idOf = (place: number) =>
   `b10c0000-0000-4000-8000-${String(articles.length - place).padStart(12, '0')}`;
-const urlOf = (place: number) => `/blog/${articles.length - place}`;
+/** What follows "/blog/" in its address. */
+const urlOf = (place: number) => String(articles.length - place);
 
 const posted = (place: number, lang: keyof Text) => {
   if (place === 0) return lang === 'ru' ? 'вчера' : 'ieri';
@@ -64,20 +65,17 @@ const contentGraphql = graphqlHandler(schema, {
   // links name an article by its address, by that address's last part or by the whole of it on the site
   content: ({ id, full_url: url, lang }: One, { request }) => {
     const wanted = url?.split(/[?#]/)[0]?.split('/').at(-1);
-    const place = [...articles.keys()].find((n) => (id ? idOf(n) === id : urlOf(n) === `/blog/${wanted}`));
+    const place = [...articles.keys()].find((n) => (id ? idOf(n) === id : urlOf(n) === wanted));
     return place === undefined ? null : contentView(place, lang, request.origin);
   },
 });
 
 export const content = restService('content', {
   'POST /new_graphql': contentGraphql,
-  'GET /pages/:lang/:path': ({ params }) => {
+  'GET /pages/:project/:lang/:path': ({ params }) => {
     const page = infoPages[params.path ?? ''];
-    const lang = params.lang === 'ru' ? 'ru' : 'ro';
-    if (!page) return { status: 404, json: { error_message: 'Not found' } };
-    const sections = page.sections.map(
-      ({ id, title, text }) => `<section id="${id}"><h2>${title[lang]}</h2><p>${text[lang]}</p></section>`,
-    );
-    return htmlPage(page.title[lang], sections.join('\n'), lang);
+    return page
+      ? { type: 'text/html; charset=utf-8', body: infoPageHtml(page, params.lang === 'ru' ? 'ru' : 'ro') }
+      : { status: 404, json: { error_message: 'Not found' } };
   },
 });

@@ -9,6 +9,8 @@ import { companyRoutes } from './companies.ts';
 import { favouriteRoutes } from './favourites.ts';
 import { open, personal, type Routes } from './guest.ts';
 import { subscriptionRoutes } from './subscriptions.ts';
+import { webPageRoutes } from './webPages.ts';
+import { wordMark } from './wordMark.ts';
 
 const versionTexts = {
   ro: {
@@ -60,7 +62,11 @@ export const site = restService('site', {
     return { json: { success } };
   }),
 
-  // whatever the app shows in a web view, or leaves to the browser
+  'GET /images/tavlo.svg': () => ({ type: 'image/svg+xml', body: wordMark }),
+
+  ...webPageRoutes,
+
+  // whatever else the app leaves to the browser
   'GET /*': ({ request }) =>
     request.path.startsWith('/api/')
       ? { status: 404, json: { error_message: 'Not found' } }
