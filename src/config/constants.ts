@@ -88,7 +88,10 @@ export const NOTIFICATIONS_CONFIG = {
 export const OAUTH_CONFIG = { facebook: { appId: settings.FACEBOOK_APP_ID } };
 export const SENTRY_DSN = settings.ERROR_REPORTS_DSN;
 export const supportPhone = settings.SUPPORT_PHONE;
-export const supportPhoneDisplay = supportPhone.replace(/^\+?(\d{3})(\d{2})(\d{3})(\d{3})$/, '+$1 $2 $3 $4');
+export const supportPhoneDisplay = supportPhone.replace(
+  /^\+?(\d{3})(\d{2})(\d{3})(\d{3})$/,
+  '+$1\u00a0$2\u00a0$3\u00a0$4',
+);
 
 export const PROJECT_ID = '00000000-0000-0000-0000-000000000005';
 export const PARENT_PROJECT_ID = '00000000-0000-0000-0000-555555555555';

@@ -19,7 +19,9 @@ export function ownPagePath(url: string) {
 
 const focusedNames = () => {
   const names: string[] = [];
-  let state = navigationRef.getRootState() as { index?: number; routes: { name: string; state?: unknown }[] } | undefined;
+  let state = navigationRef.getRootState() as
+    | { index?: number; routes: { name: string; state?: unknown }[] }
+    | undefined;
   while (state) {
     const route = state.routes[state.index ?? state.routes.length - 1];
     if (route) names.push(route.name);

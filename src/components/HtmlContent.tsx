@@ -1,0 +1,62 @@
+import RenderHTML, { type MixedStyleDeclaration, type RenderHTMLProps } from '@native-html/render';
+import { useMemo } from 'react';
+import { useTheme } from 'styled-components/native';
+
+type Styles = Record<string, MixedStyleDeclaration>;
+
+type Props = {
+  html: string;
+  contentWidth: number;
+  /** Relative addresses in the content begin here. */
+  baseUrl: string;
+  onLinkPress: (address: string) => void;
+  /** By tag name. */
+  tagsStyles?: Styles;
+  classesStyles?: Styles;
+  /** What the content's own styles have no say in. */
+  ignoredStyles?: RenderHTMLProps['ignoredStyles'];
+  renderers?: RenderHTMLProps['renderers'];
+};
+
+const fonts = ['Onest-regular', 'Onest-bold'];
+const bold = { fontFamily: 'Onest-bold', fontWeight: 'normal' } as const;
+const boldTags = Object.fromEntries(
+  ['b', 'strong', 'th', 'h1', 'h2', 'h3', 'h4', 'h5'].map((tag) => [tag, bold]),
+);
+const plainText = { allowFontScaling: false };
+
+/** HTML from a server, drawn with the app's own views: scripts and frames in it do nothing. */
+export function HtmlContent({
+  html,
+  contentWidth,
+  baseUrl,
+  onLinkPress,
+  tagsStyles,
+  classesStyles,
+  ignoredStyles = [],
+  renderers,
+}: Props) {
+  const { colors } = useTheme();
+  const source = useMemo(() => ({ html, baseUrl }), [html, baseUrl]);
+
+  return (
+    <RenderHTML
+      source={source}
+      contentWidth={contentWidth}
+      systemFonts={fonts}
+      baseStyle={{
+        fontFamily: 'Onest-regular',
+        fontSize: 16,
+        lineHeight: 24,
+        color: colors.labelColor1,
+      }}
+      tagsStyles={{ ...boldTags, a: { color: colors.blue }, ...tagsStyles }}
+      classesStyles={classesStyles}
+      ignoredStyles={['fontFamily', 'lineHeight', ...ignoredStyles]}
+      defaultTextProps={plainText}
+      renderers={renderers}
+      renderersProps={{ a: { onPress: (_event, address) => onLinkPress(address) } }}
+      enableExperimentalMarginCollapsing
+    />
+  );
+}

@@ -1,0 +1,108 @@
+import { Image } from 'expo-image';
+import type { ReactNode } from 'react';
+import Animated from 'react-native-reanimated';
+import styled from 'styled-components/native';
+import EmptyPage from '@/components/EmptyPage';
+import ErrorPage from '@/components/ErrorPage';
+import Header from '@/components/Header';
+import { HtmlContent } from '@/components/HtmlContent';
+import Icon from '@/components/Icon';
+import type { IconName } from '@/components/iconName';
+import { LoadingIndicator } from '@/components/LoadingIndicator';
+import SafeAreaViewContainer from '@/components/SafeAreaViewContainer';
+import { ShareButton } from '@/components/ShareButton';
+import { Caption1, Headline6 } from '@/components/Typography';
+import { windowWidth } from '@/config/constants';
+import { webDomainPrefixes } from '@/config/linking';
+import { useExternalLinkNavigation } from '@/routes/useExternalLinkNavigation';
+import { type BlogArticleParams, useBlogArticle } from './useBlogArticle';
+import { HEADER_HEIGHT, useHidingHeader } from './useHidingHeader';
+
+const SIDE_SPACE = 16;
+
+const Fact = ({ icon, children }: { icon: IconName; children: ReactNode }) => (
+  <FactText>
+    <Icon name={icon} /> {children}
+  </FactText>
+);
+
+/** One article of the blog. */
+export function BlogElementPage({ route }: { route: { params?: BlogArticleParams } }) {
+  const { article, loading, error, refetch } = useBlogArticle(route.params ?? {});
+  const { onScroll, headerStyle } = useHidingHeader();
+  const { navigateToHref } = useExternalLinkNavigation();
+
+  if (loading) return <LoadingIndicator size="large" />;
+  if (!article)
+    return (
+      <SafeAreaViewContainer>
+        <Header pageTitle="blog" />
+        {error ? <ErrorPage error={error} refetch={refetch} /> : <EmptyPage text="error" maxWidth={120} />}
+      </SafeAreaViewContainer>
+    );
+
+  return (
+    <SafeAreaViewContainer>
+      <HeaderLayer style={headerStyle}>
+        <Header transparent>
+          <ShareButton icon="share" withBg onPress={article.share} />
+        </Header>
+      </HeaderLayer>
+      <Page onScroll={onScroll} scrollEventThrottle={200} testID="blog-article">
+        <Cover source={article.cover} contentFit="cover" />
+        <Text>
+          <Facts>
+            <Fact icon="clock_watch">{article.posted}</Fact>
+            <Fact icon="eye_hidden_visible">{article.views}</Fact>
+            <Fact icon="message">{article.comments}</Fact>
+          </Facts>
+          <Title weight="bold" numberOfLines={3}>
+            {article.title}
+          </Title>
+          <HtmlContent
+            html={article.body}
+            contentWidth={windowWidth - 2 * SIDE_SPACE}
+            baseUrl={`${webDomainPrefixes[0]}/`}
+            onLinkPress={navigateToHref}
+          />
+        </Text>
+      </Page>
+    </SafeAreaViewContainer>
+  );
+}
+
+const HeaderLayer = styled(Animated.View)`
+  position: absolute;
+  z-index: 5;
+  top: 0;
+  width: 100%;
+  height: ${HEADER_HEIGHT}px;
+`;
+
+const Page = styled.ScrollView`
+  flex: 1;
+  background-color: ${({ theme }) => theme.colors.pageBackground};
+`;
+
+const Cover = styled(Image)`
+  width: 100%;
+  height: 148px;
+`;
+
+const Text = styled.View`
+  padding: 12px ${SIDE_SPACE}px 32px;
+`;
+
+const Facts = styled.View`
+  flex-direction: row;
+  gap: 24px;
+`;
+
+const FactText = styled(Caption1)`
+  color: ${({ theme }) => theme.colors.labelColor2};
+`;
+
+const Title = styled(Headline6)`
+  margin-top: 8px;
+  color: ${({ theme }) => theme.colors.labelColor1};
+`;

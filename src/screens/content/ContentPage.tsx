@@ -1,0 +1,77 @@
+import { useRef } from 'react';
+import { View } from 'react-native';
+import styled, { useTheme } from 'styled-components/native';
+import ErrorPage from '@/components/ErrorPage';
+import { HtmlContent } from '@/components/HtmlContent';
+import { LoadingIndicator } from '@/components/LoadingIndicator';
+import { windowWidth } from '@/config/constants';
+import { webDomainPrefixes } from '@/config/linking';
+import { useExternalLinkNavigation } from '@/routes/useExternalLinkNavigation';
+import { AnchorsContext, anchorRenderers, useAnchors } from './useAnchors';
+import { useContentPage } from './useContentPage';
+
+const LINK_COLOR = '#005cc3';
+const SIDE_SPACE = 16;
+const baseUrl = `${webDomainPrefixes[0]}/`;
+
+type Props = { projectId: string; language: string; path: string; anchor?: string };
+
+/** An information page of the content service, opened at a section when `anchor` names one. */
+export function ContentPage({ projectId, language, path, anchor }: Props) {
+  const { colors } = useTheme();
+  const { html, error, refetch } = useContentPage(projectId, language, path);
+  const { scroll, content, places, scrollTo } = useAnchors();
+  const { navigateToHref } = useExternalLinkNavigation();
+  const isAtAnchor = useRef(false);
+
+  if (error) return <ErrorPage error={error} refetch={refetch} />;
+  if (html === undefined) return <LoadingIndicator size="large" />;
+
+  const openLink = (address: string) => {
+    if (address.startsWith(`${baseUrl}#`)) scrollTo(address.slice(baseUrl.length), true);
+    else navigateToHref(address);
+  };
+
+  const goToAnchor = () => {
+    if (!anchor || isAtAnchor.current) return;
+    isAtAnchor.current = true;
+    scrollTo(anchor, false);
+  };
+
+  const text = { color: colors.labelColor1 };
+
+  return (
+    <AnchorsContext.Provider value={places}>
+      <Page ref={scroll} onContentSizeChange={goToAnchor}>
+        <View ref={content}>
+          <HtmlContent
+            html={html}
+            contentWidth={windowWidth - 2 * SIDE_SPACE}
+            baseUrl={baseUrl}
+            onLinkPress={openLink}
+            renderers={anchorRenderers}
+            ignoredStyles={['color', 'fontSize']}
+            tagsStyles={{
+              a: { fontSize: 18, color: LINK_COLOR },
+              p: { fontSize: 18, lineHeight: 27, ...text },
+            }}
+            classesStyles={{
+              pages__page__contents__list__item: { color: LINK_COLOR },
+              pages__page__title: text,
+              pages__page__children__child__title: text,
+              pages__page__body: text,
+              pages__page__children__child__body: text,
+            }}
+          />
+        </View>
+      </Page>
+    </AnchorsContext.Provider>
+  );
+}
+
+const Page = styled.ScrollView.attrs({
+  contentContainerStyle: { padding: SIDE_SPACE, paddingBottom: 32 },
+})`
+  flex: 1;
+  background-color: ${({ theme }) => theme.colors.background3};
+`;

@@ -1,0 +1,42 @@
+import type { CustomBlockRenderer } from '@native-html/render';
+import { createContext, useContext, useRef } from 'react';
+import { type ScrollView, View } from 'react-native';
+
+/** The elements of a page by their ids. */
+export const AnchorsContext = createContext(new Map<string, View>());
+
+const Anchored: CustomBlockRenderer = ({ TDefaultRenderer, ...props }) => {
+  const places = useContext(AnchorsContext);
+  const { id } = props.tnode;
+
+  const remember = (view: View | null) => {
+    if (!id) return;
+    if (view) places.set(id, view);
+    else places.delete(id);
+  };
+
+  return (
+    <View ref={remember}>
+      <TDefaultRenderer {...props} />
+    </View>
+  );
+};
+
+/** For the tags whose ids links may name. */
+export const anchorRenderers = { section: Anchored, div: Anchored };
+
+/** Lets a page of HTML scroll to its elements. */
+export function useAnchors() {
+  const scroll = useRef<ScrollView>(null);
+  const content = useRef<View>(null);
+  const places = useRef(new Map<string, View>()).current;
+
+  /** `anchor` with or without its "#". */
+  const scrollTo = (anchor: string, animated: boolean) => {
+    const place = places.get(anchor.replace(/^#/, ''));
+    if (!place || !content.current) return;
+    place.measureLayout(content.current, (_x, y) => scroll.current?.scrollTo({ y, animated }));
+  };
+
+  return { scroll, content, places, scrollTo };
+}

@@ -1,0 +1,43 @@
+import { useQuery } from '@apollo/client';
+import { useTranslation } from 'react-i18next';
+import { useTheme } from 'styled-components/native';
+import { GET_CONTENT_ELEMENT } from '@/api/rest/blog';
+import { DEFAULT_CONTENT_ID_LENGTH, HostsName, PROJECT_ID } from '@/config/constants';
+import { shareAddress } from '@/platform/share';
+import { readArticle } from './article';
+
+export type BlogArticleParams = {
+  /** The article's id; links also give other names for it. */
+  itemId?: string;
+  /** What follows "/blog/" in its address. */
+  url?: string;
+};
+
+export function useBlogArticle({ itemId = '', url }: BlogArticleParams) {
+  const { language } = useTranslation().i18n;
+  const { colors } = useTheme();
+  const { data, loading, error, refetch } = useQuery(GET_CONTENT_ELEMENT, {
+    variables: {
+      id: itemId.length === DEFAULT_CONTENT_ID_LENGTH ? itemId : '',
+      fullUrl: url || itemId,
+      projectId: PROJECT_ID,
+      lang: language,
+    },
+    context: { host: HostsName.default },
+  });
+  const content = data?.content;
+  const article = content && readArticle(content, colors.labelColor1);
+
+  return {
+    loading,
+    error,
+    refetch,
+    article: article && {
+      ...article,
+      posted: content.dates?.posted || '-',
+      views: content.counters?.view || 0,
+      comments: content.counters?.comment || 0,
+      share: () => shareAddress(article.shareAddress, ''),
+    },
+  };
+}

@@ -1,0 +1,38 @@
+import { useCallback, useEffect, useState } from 'react';
+import { appFetch } from '@/platform/fetch';
+import { settings } from '@/platform/settings';
+
+type Page = { html?: string; error?: Error };
+
+/** One information page of a project, as HTML. */
+export function useContentPage(projectId: string, language: string, path: string) {
+  const address = [
+    settings.CONTENT_URL,
+    'pages',
+    ...[projectId, language, path].map(encodeURIComponent),
+  ].join('/');
+  const [page, setPage] = useState<Page>({});
+
+  const load = useCallback(async (): Promise<Page> => {
+    try {
+      const response = await appFetch(address);
+      if (!response.ok) throw new Error(`Response not successful: Received status code ${response.status}`);
+      return { html: await response.text() };
+    } catch (error) {
+      return { error: error as Error };
+    }
+  }, [address]);
+
+  useEffect(() => {
+    let isCurrent = true;
+    setPage({});
+    load().then((loaded) => {
+      if (isCurrent) setPage(loaded);
+    });
+    return () => {
+      isCurrent = false;
+    };
+  }, [load]);
+
+  return { ...page, refetch: () => load().then(setPage) };
+}

@@ -1,0 +1,59 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import styled from 'styled-components/native';
+import Header from '@/components/Header';
+import { LoadingIndicator } from '@/components/LoadingIndicator';
+import SafeAreaViewContainer from '@/components/SafeAreaViewContainer';
+import { type WebPageState, WebView, type WebViewHandle } from '@/platform/WebView';
+
+type Props = {
+  pageTitle: string;
+  address: string;
+  cookie?: string;
+  autoLoginFunctionStringified?: string;
+  userAgentSuffix?: string;
+};
+
+/** A page of another service; the header's back button first goes back through what was read there. */
+export function SignedInWebPage({
+  pageTitle,
+  address,
+  cookie,
+  autoLoginFunctionStringified,
+  userAgentSuffix,
+}: Props) {
+  const navigation = useNavigation();
+  const webView = useRef<WebViewHandle>(null);
+  const [page, setPage] = useState<WebPageState>();
+
+  const goBack = () => {
+    if (page?.canGoBack) webView.current?.goBack();
+    else if (navigation.canGoBack()) navigation.goBack();
+  };
+
+  return (
+    <SafeAreaViewContainer>
+      <Header pageTitle={pageTitle} backBtnCustomAction={goBack} />
+      <WebPageFrame>
+        {autoLoginFunctionStringified === undefined ? (
+          <LoadingIndicator size="large" />
+        ) : (
+          <WebView
+            ref={webView}
+            address={address}
+            cookie={cookie}
+            script={autoLoginFunctionStringified}
+            isPrivate
+            userAgentSuffix={userAgentSuffix}
+            onNavigate={setPage}
+          />
+        )}
+      </WebPageFrame>
+    </SafeAreaViewContainer>
+  );
+}
+
+export const WebPageFrame = styled.View`
+  flex: 1;
+  background-color: ${({ theme }) => theme.colors.pageBackground};
+`;

@@ -1,0 +1,49 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import Header from '@/components/Header';
+import SafeAreaViewContainer from '@/components/SafeAreaViewContainer';
+import { settings } from '@/platform/settings';
+import { type WebPageState, WebView, type WebViewHandle } from '@/platform/WebView';
+import { WebPageFrame } from './SignedInWebPage';
+
+// the app has screens of its own for these
+const replacedPages = [`${settings.SITE_URL}/cabinet/items`, `${settings.ACCOUNT_URL}/user/login`];
+
+type Props = {
+  pageTitle: string;
+  /** A page of the marketplace site, beginning with "/". */
+  path: string;
+  /** The page learns the interface language from its cookie. */
+  withLanguage?: boolean;
+  /** Closes where the page leads to the user's adverts or to the sign-in. */
+  closesAtCabinet?: boolean;
+};
+
+export function SiteWebPage({ pageTitle, path, withLanguage, closesAtCabinet }: Props) {
+  const navigation = useNavigation();
+  const { language } = useTranslation().i18n;
+  const webView = useRef<WebViewHandle>(null);
+
+  const closeAtCabinet = ({ url }: WebPageState) => {
+    // a page reports its address more than once while it loads
+    if (!navigation.isFocused() || !replacedPages.some((page) => url.includes(page))) return;
+    webView.current?.stopLoading();
+    navigation.goBack();
+  };
+
+  return (
+    <SafeAreaViewContainer>
+      <Header pageTitle={pageTitle} />
+      <WebPageFrame>
+        <WebView
+          ref={webView}
+          address={settings.SITE_URL + path}
+          cookie={withLanguage ? `zidaveza.lang=${language}` : undefined}
+          sharesCookies={withLanguage}
+          onNavigate={closesAtCabinet ? closeAtCabinet : undefined}
+        />
+      </WebPageFrame>
+    </SafeAreaViewContainer>
+  );
+}
