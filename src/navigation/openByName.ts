@@ -1,7 +1,7 @@
 import { ScreenNamesEnum as Route } from '@/config/screenNames';
 import type { RouteParams } from '@/routes/navigationRef';
 import { openRoute, type RoutePath } from '@/routes/openRoute';
-import { type AppRoute, tabRoutes } from './routes';
+import { type AppRoute, publicRoutes, signedInRoutes, tabRoutes } from './routes';
 
 /** Tabs inside single screens: these draw their own. */
 const innerTabs: [Route, Route[]][] = [
@@ -32,6 +32,8 @@ const placeOf = (name: Route): RoutePath => {
   const container = innerTabs.find(([, inner]) => inner.includes(name))?.[0];
   if (container) return [...[placeOf(container)].flat(), name] as unknown as RoutePath;
   if (name in tabRoutes) return [Route.MAIN_TABS, name];
+  // what stands over the tabs opens from everywhere
+  if ([...publicRoutes, ...signedInRoutes].map(nameOf).includes(name)) return name;
 
   const tab = tabs.find(([, { always, signedIn = [] }]) =>
     [...always, ...signedIn].map(nameOf).includes(name),

@@ -18,7 +18,7 @@ export function UpdatesChecker() {
   // unlike "nothing stored", unknown until the storage answers
   const [skippedVersion, setSkippedVersion] = useState<string | null>();
   const [isAccepted, setIsAccepted] = useState(false);
-  const isBlocked = !useVersionData().notVisible;
+  const { loading: isSupportUnknown, notVisible: isSupported } = useVersionData();
 
   useEffect(() => {
     storage.getItem(VersionsTypes.SKIPPED).then(setSkippedVersion, () => setSkippedVersion(null));
@@ -45,10 +45,12 @@ export function UpdatesChecker() {
   };
 
   const isOffered = !!isNeeded && skippedVersion !== undefined && skippedVersion !== latestVersion;
+  // a version that must be replaced has a dialog of its own
+  const mayChoose = !isSupportUnknown && isSupported;
 
   return (
     <UpdateModal
-      modalVisibility={isOffered && !isAccepted && !isBlocked}
+      modalVisibility={isOffered && !isAccepted && mayChoose}
       handleUpdate={accept}
       handleskipVersion={skip}
     />

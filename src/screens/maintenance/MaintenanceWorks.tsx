@@ -1,0 +1,79 @@
+import { Trans, useTranslation } from 'react-i18next';
+import styled, { useTheme } from 'styled-components/native';
+import SafeAreaViewContainer from '@/components/SafeAreaViewContainer';
+import { Headline5, Subtitle1 } from '@/components/Typography';
+import { supportPhone } from '@/config/constants';
+import { Logo } from '@/illustrations/Logo';
+import { SandClockIcon } from '@/illustrations/SandClockIcon';
+import { openExternal } from '@/routes/openExternal';
+
+/** All there is while the platform is being worked on. */
+export function MaintenanceWorks() {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const call = () => openExternal(`tel:${supportPhone}`);
+
+  return (
+    <SafeAreaViewContainer bottomInsetsRemove>
+      <Page>
+        <LogoBox>
+          <Logo />
+        </LogoBox>
+        <Card>
+          <SandClockIcon color={colors.labelColor1} />
+          <Title weight="bold">{t('maintenance_title')}</Title>
+          <Paragraph weight="medium">{t('maintenance_description_1')}</Paragraph>
+          <Paragraph weight="medium">
+            <Trans
+              i18nKey="maintenance_description_2"
+              components={[<Phone key="phone" role="link" onPress={call} />]}
+            />
+          </Paragraph>
+          <Paragraph weight="medium">{t('maintenance_description_3')}</Paragraph>
+        </Card>
+      </Page>
+    </SafeAreaViewContainer>
+  );
+}
+
+const Page = styled.View`
+  flex: 1;
+  align-items: center;
+  padding: 0 16px;
+  background-color: ${({ theme }) => theme.colors.pageBackground};
+`;
+
+const LogoBox = styled.View`
+  width: 70px;
+  height: 70px;
+  margin-top: 32px;
+  align-items: center;
+  justify-content: center;
+  border-radius: 10px;
+  background-color: ${({ theme }) => theme.colors.background3};
+`;
+
+const Card = styled.View`
+  width: 100%;
+  align-items: center;
+  margin-top: 32px;
+  padding: 40px 16px;
+  border-radius: 8px;
+  background-color: ${({ theme }) => theme.colors.background3};
+`;
+
+const Title = styled(Headline5)`
+  margin-top: 12px;
+  text-align: center;
+  color: ${({ theme }) => theme.colors.labelColor1};
+`;
+
+const Paragraph = styled(Subtitle1)`
+  margin-top: 12px;
+  text-align: center;
+  color: ${({ theme }) => theme.colors.labelColor2};
+`;
+
+const Phone = styled(Subtitle1).attrs({ weight: 'medium' })`
+  color: ${({ theme }) => theme.colors.blue};
+`;

@@ -1,0 +1,96 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import styled, { useTheme } from 'styled-components/native';
+import Header from '@/components/Header';
+import Icon from '@/components/Icon';
+import SafeAreaViewContainer from '@/components/SafeAreaViewContainer';
+import SimpleButton from '@/components/SimpleButton';
+import { Body1, Body2, Subtitle1 } from '@/components/Typography';
+import { lightImpact } from '@/platform/haptics';
+import { isSetFromAdScreen, multiactionState } from '@/state/paidServices';
+
+/** All texts are translation keys. */
+export type SuccessPageParams = {
+  headerTitle: string;
+  noBack?: boolean;
+  type: 'success' | (string & {});
+  pageTitle: string;
+  pageDescription: string;
+  /** Lei that a card added to the wallet. */
+  cardAmount?: number;
+  buttonText: string;
+  /** Runs after the page has closed. */
+  onCompleted?: () => void;
+};
+
+type Props = { route: { params: SuccessPageParams }; navigation: NavigationProp<ParamListBase> };
+
+/** The end of every paid flow; what lies beneath is where the flow began. */
+export function SuccesPage({ route, navigation }: Props) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const { headerTitle, noBack, type, pageTitle, pageDescription, cardAmount, buttonText, onCompleted } =
+    route.params;
+
+  useEffect(lightImpact, []);
+
+  const finish = () => {
+    multiactionState(false);
+    navigation.goBack();
+    onCompleted?.();
+    isSetFromAdScreen(false);
+  };
+
+  return (
+    <SafeAreaViewContainer>
+      <Page>
+        <Header pageTitle={headerTitle} withBack={!noBack} />
+        <Content>
+          {type === 'success' && <Icon name="confirm" size={24} color={colors.green} />}
+          <Title weight="bold">{t(pageTitle)}</Title>
+          <Description>{t(pageDescription)}</Description>
+          {cardAmount !== undefined && (
+            <Amount weight="bold">{`${t('by')} ${cardAmount} ${t('lei').trim()}`}</Amount>
+          )}
+          <Footer>
+            <SimpleButton type="primary" text={t(buttonText)} onPress={finish} />
+          </Footer>
+        </Content>
+      </Page>
+    </SafeAreaViewContainer>
+  );
+}
+
+const Page = styled.View`
+  flex: 1;
+  background-color: ${({ theme }) => theme.colors.pageBackground};
+`;
+
+const Content = styled.View`
+  flex: 1;
+  align-items: center;
+  padding: 24px 16px 16px;
+`;
+
+const Title = styled(Body1)`
+  margin-top: 8px;
+  text-align: center;
+  color: ${({ theme }) => theme.colors.labelColor1};
+`;
+
+const Description = styled(Body2)`
+  text-align: center;
+  color: ${({ theme }) => theme.colors.labelColor1};
+`;
+
+const Amount = styled(Subtitle1)`
+  margin-top: 8px;
+  color: ${({ theme }) => theme.colors.green};
+`;
+
+const Footer = styled.View`
+  width: 100%;
+  height: 40px;
+  margin-top: auto;
+`;
