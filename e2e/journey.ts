@@ -36,14 +36,20 @@ export type JourneyTools = {
 export type JourneySettings = {
   /** Page errors and refused documents that this journey provokes on purpose. */
   expectedErrors?: RegExp;
+  /** Without it this journey's person has already seen every tour. */
+  withTours?: boolean;
   width?: number;
   height?: number;
 };
 
-export type Journey = { name: string; settings: JourneySettings; walk: (tools: JourneyTools) => Promise<void> };
+export type Journey = {
+  name: string;
+  settings: JourneySettings;
+  walk: (tools: JourneyTools) => Promise<void>;
+};
 
-export const journey = (
-  name: string,
-  walk: Journey['walk'],
-  settings: JourneySettings = {},
-): Journey => ({ name, settings, walk });
+export const journey = (name: string, walk: Journey['walk'], settings: JourneySettings = {}): Journey => ({
+  name,
+  settings,
+  walk,
+});

@@ -17,7 +17,9 @@ const workers = Number(process.env.WORKERS ?? 4);
 async function findJourneys(): Promise<Journey[]> {
   const files = readdirSync(import.meta.dirname).filter((name) => name.endsWith('.journey.ts'));
   const modules = await Promise.all(files.map((name) => import(join(import.meta.dirname, name))));
-  return modules.flatMap((module) => module.default as Journey[]).filter(({ name }) => name.toLowerCase().includes(wanted));
+  return modules
+    .flatMap((module) => module.default as Journey[])
+    .filter(({ name }) => name.toLowerCase().includes(wanted));
 }
 
 const rawKeysOn = `
@@ -27,10 +29,18 @@ const rawKeysOn = `
     .filter((text) => /^[a-z]+(_[a-z0-9]+)+$/.test(text))
 `;
 
+// a tour lies over its whole screen until somebody has seen it
+const toursSeen = `
+  const getItem = Storage.prototype.getItem;
+  Storage.prototype.getItem = function (key) {
+    return getItem.call(this, key) ?? (key.startsWith('onboarding_') ? '{"isViewed":true}' : null);
+  };
+`;
+
 type Place = { appUrl: string; sandbox: ReturnType<typeof sandboxClient> };
 
 async function walk(browser: Browser, { appUrl, sandbox }: Place, { name, settings, walk }: Journey) {
-  const { expectedErrors, width = 390, height = 844 } = settings;
+  const { expectedErrors, withTours, width = 390, height = 844 } = settings;
   await sandbox.reset();
   const context = await browser.newContext({
     viewport: { width, height },
@@ -40,6 +50,7 @@ async function walk(browser: Browser, { appUrl, sandbox }: Place, { name, settin
     locale: 'ro-RO',
   });
   context.setDefaultTimeout(15_000);
+  if (!withTours) await context.addInitScript(toursSeen);
   const page = await context.newPage();
   const errors: string[] = [];
   const note = (text: string) => {
@@ -64,12 +75,15 @@ async function walk(browser: Browser, { appUrl, sandbox }: Place, { name, settin
     });
     for (const text of (await page.evaluate(rawKeysOn)) as string[]) note(`raw text key: ${text}`);
     for (const entry of await sandbox.log()) {
-      if (entry.service === 'gateway' && entry.status === 400) note(`refused by the gateway: ${entry.operation}`);
+      if (entry.service === 'gateway' && entry.status === 400)
+        note(`refused by the gateway: ${entry.operation}`);
     }
   } catch (error) {
     errors.push(error instanceof Error ? (error.stack ?? error.message) : String(error));
     mkdirSync(pictures, { recursive: true });
-    await page.screenshot({ path: join(pictures, `FAILED ${name.replace(/[^\w -]/g, '')}.png`) }).catch(() => {});
+    await page
+      .screenshot({ path: join(pictures, `FAILED ${name.replace(/[^\w -]/g, '')}.png`) })
+      .catch(() => {});
   } finally {
     await context.close();
   }
