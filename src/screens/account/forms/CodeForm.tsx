@@ -13,6 +13,7 @@ const CODE_LENGTH = 4;
 const SECONDS_BETWEEN_CODES = 30;
 
 type Props = {
+  title?: string;
   phone: string;
   onConfirm: (code: string) => Promise<void>;
   sendCode: () => Promise<unknown>;
@@ -23,7 +24,7 @@ type Props = {
 };
 
 /** Takes the code that was sent to a phone. */
-export function CodeForm({ phone, onConfirm, sendCode, sendsFirstCode, onOtherPhone }: Props) {
+export function CodeForm({ title, phone, onConfirm, sendCode, sendsFirstCode, onOtherPhone }: Props) {
   const { t } = useTranslation();
   const theme = useFormTheme();
   const describe = useFailureText();
@@ -49,7 +50,7 @@ export function CodeForm({ phone, onConfirm, sendCode, sendsFirstCode, onOtherPh
   }, []);
 
   return (
-    <FormScreen title={t('phone_confirm')}>
+    <FormScreen title={title}>
       <Message style={theme.label}>
         <Trans
           i18nKey="phone_code_sent"

@@ -39,6 +39,7 @@ export function LoginScreen({
   if (data && registrationId) {
     return (
       <CodeForm
+        title={t('phone_confirm')}
         phone={data.phone}
         onConfirm={async (code) => {
           await confirmRegistration(registrationId, code);
