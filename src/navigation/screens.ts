@@ -9,6 +9,7 @@ import { AllCategories } from '@/screens/categories/AllCategories';
 import { BlogElementPage } from '@/screens/content/BlogArticle';
 import { PolicyPage } from '@/screens/content/PolicyPage';
 import { EndPointConfigurationScreen } from '@/screens/developer/EndPointConfigurationScreen';
+import { Home } from '@/screens/home/Home';
 import { MaintenanceWorks } from '@/screens/maintenance/MaintenanceWorks';
 import { SuccesPage } from '@/screens/success/SuccesPage';
 import { BusinessTariffs } from '@/screens/web/BusinessTariffs';
@@ -30,6 +31,7 @@ const screens: Partial<Record<Route, () => Screen>> = {
   [Route.BLOG_ELEMENT]: () => BlogElementPage,
   [Route.BUSINESS_TARIFFS]: () => BusinessTariffs,
   [Route.ENDPOINT_CONFIGURATION]: () => EndPointConfigurationScreen,
+  [Route.HOME]: () => Home,
   [Route.INFO_REPUBLICATION]: () => InfoWebRepublication,
   [Route.INFO_WEB_PACKAGES]: () => InfoWebPackages,
   [Route.LOGIN]: () => SignInScreen,

@@ -115,7 +115,7 @@ describe('a page joins the stored list', () => {
   });
 
   const feed = (from: number, count: number, reseted = 'a') => ({ reseted, ads: rows(from, count) });
-  const at = (skip: number) => ({ input: { skip } });
+  const at = (skip: number, reseted = 'a') => ({ input: { skip, reseted } });
   test.each<[string, [Variables, object][], string]>([
     [
       'two full pages',
@@ -140,6 +140,14 @@ describe('a page joins the stored list', () => {
         [at(0), feed(1, 10)],
       ],
       '1 2 3 4 5 6 7 8 9 10',
+    ],
+    [
+      'a late page of the list before the refresh',
+      [
+        [at(0), feed(1, 8, 'b')],
+        [at(8), feed(9, 8)],
+      ],
+      '+ + 1 2 3 4 5 6 7 8',
     ],
     [
       'another feed',

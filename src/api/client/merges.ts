@@ -63,6 +63,9 @@ const HOME_PAGE = 8;
 
 export const mergeInfiniteScrollAds: Merge = (stored, incoming, { args }) => {
   const page = incoming.ads ?? [];
+  // the list was refreshed while the next page of the former one was on its way
+  const isOutdated = args?.input?.skip && stored && String(stored.reseted) !== String(args.input.reseted);
+  if (isOutdated) return stored;
   if (page.length === HOME_PAGE)
     return { ...incoming, ads: [...(stored?.ads ?? []), ...placeholders(), ...page] };
   // the home list writes itself back with its placeholders filled; the last, short page of a feed is no such write

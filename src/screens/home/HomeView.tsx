@@ -1,0 +1,31 @@
+import SafeAreaViewContainer from '@/components/SafeAreaViewContainer';
+import { Apps } from './apps/Apps';
+import { InfoBanners } from './banners/InfoBanners';
+import { HomeCategories } from './categories/HomeCategories';
+import { InfinityScroll } from './infinity/InfinityScroll';
+import { Recommended } from './recommended/Recommended';
+import { HomePageSearch } from './search/HomePageSearch';
+import { OnboardingHome } from './tour/OnboardingHome';
+import type { useHomePage } from './useHomePage';
+
+/** The new adverts are the page's one list, which draws only what is in sight; the other blocks scroll as its header. */
+export function HomeView({
+  scrollRef,
+  categoriesRef,
+  searchRef,
+  refreshing,
+  handleRefresh,
+}: ReturnType<typeof useHomePage>) {
+  return (
+    <SafeAreaViewContainer bottomInsetsRemove>
+      <InfinityScroll scrollRef={scrollRef} refreshing={refreshing} handleRefresh={handleRefresh}>
+        <HomePageSearch searchRef={searchRef} />
+        <InfoBanners />
+        <Apps />
+        <HomeCategories categoriesRef={categoriesRef} />
+        <Recommended />
+      </InfinityScroll>
+      <OnboardingHome categoriesRef={categoriesRef} searchRef={searchRef} scrollRef={scrollRef} />
+    </SafeAreaViewContainer>
+  );
+}

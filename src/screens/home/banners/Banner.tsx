@@ -1,0 +1,66 @@
+import { Image } from 'expo-image';
+import styled from 'styled-components/native';
+import { Headline6 } from '@/components/Typography';
+import { UniqTestIdEnum } from '@/components/testIds';
+
+type BannerProps = {
+  icon: string;
+  text: string;
+  backgroundColor?: string | null;
+  onPress: () => void;
+  index: number;
+};
+
+export function Banner({ icon, text, backgroundColor, onPress, index }: BannerProps) {
+  const hasPicture = icon.length > 6 && icon.includes('svg');
+
+  return (
+    <Card
+      testID={`${UniqTestIdEnum.HOME.BLOG}${index}`}
+      role="link"
+      onPress={onPress}
+      $backgroundColor={backgroundColor}
+    >
+      <Text weight="bold" numberOfLines={3}>
+        {text}
+      </Text>
+      {hasPicture && (
+        <PictureArea>
+          <Picture source={icon} contentFit="contain" />
+        </PictureArea>
+      )}
+    </Card>
+  );
+}
+
+const Card = styled.TouchableOpacity.attrs({ activeOpacity: 0.7 })<{ $backgroundColor?: string | null }>`
+  flex-direction: row;
+  justify-content: space-between;
+  width: 260px;
+  height: 100px;
+  margin-right: 11px;
+  padding: 12px 14px;
+  border-radius: ${({ theme }) => theme.borderRadius}px;
+  background-color: ${({ theme, $backgroundColor }) => $backgroundColor || theme.colors.white};
+`;
+
+// the card is as light in the dark theme
+const Text = styled(Headline6)`
+  flex-shrink: 1;
+  max-width: 70%;
+  color: ${({ theme }) => theme.colors.black};
+`;
+
+const PictureArea = styled.View`
+  width: 100px;
+  height: 100px;
+  margin: -12px -14px;
+  padding: 10px;
+  align-items: center;
+  justify-content: center;
+`;
+
+const Picture = styled(Image)`
+  width: 75px;
+  height: 75px;
+`;

@@ -1,0 +1,45 @@
+import { AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
+import { addPersistAnalyticsCreationAdData } from '@/analytics/funnels';
+import { HostsName } from '@/config/constants';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { api } from '@/graphql/api';
+import type { CategoryTreeQuery } from '@/graphql/generated';
+import { useAuth } from '@/platform/account/auth';
+import { openRoute } from '@/routes/openRoute';
+import { patch } from '@/state/change';
+import { filtersLocalState } from '@/state/filters';
+
+export type HomeCategory = NonNullable<NonNullable<CategoryTreeQuery['categoryTree']>['categories']>[number];
+
+const SHOWN_CATEGORIES = 5;
+
+export function useHomeCategories() {
+  const { currentUser } = useAuth();
+  const { data, loading } = api.categories.CategoryTree({
+    variables: { input: {} },
+    context: { host: HostsName.master },
+  });
+
+  /** What else was searched for stays until the next screen changes it. */
+  const handleNavigateToCategory = (category: HomeCategory) => {
+    patch(filtersLocalState, { category });
+    openRoute(ScreenNamesEnum.FILTERS_SELECT_SUBCATEGORY);
+    addPersistAnalyticsCreationAdData(
+      AnalyticsEventsEnum.CATEGORY_CLICK,
+      {
+        location: AnalyticsLocationsEnum.MAIN_MENU_MOBILE,
+        category: Number(category.id),
+        subcategory: null,
+        custom_user_id: currentUser?.userId ?? null,
+      },
+      true,
+    );
+  };
+
+  return {
+    categories: data?.categoryTree?.categories?.slice(0, SHOWN_CATEGORIES) ?? [],
+    loading,
+    handleNavigateToAllCategories: () => openRoute(ScreenNamesEnum.ALL_CATEGORIES),
+    handleNavigateToCategory,
+  };
+}

@@ -1,0 +1,39 @@
+import type { RefObject } from 'react';
+import type { View } from 'react-native';
+import styled from 'styled-components/native';
+import { Logo } from '@/illustrations/Logo';
+import { LogoMarketplace } from '@/illustrations/LogoMarketplace';
+import { SearchInput } from '../search/SearchInput';
+import { useHeaderSearch } from './useHeaderSearch';
+
+type HeadProps = {
+  isMarketplace?: boolean;
+  searchRef?: RefObject<View | null>;
+  /** Only a picture of the header: it reacts to nothing. */
+  disabled?: boolean;
+};
+
+const testIDs = { field: 'header-search', filters: 'filter-button' };
+
+/** The older header of the home screen. */
+export function Head({ isMarketplace = false, searchRef, disabled }: HeadProps) {
+  const { handleAutocomplete, navigateToAllCategories } = useHeaderSearch(disabled);
+
+  return (
+    <Row ref={searchRef} collapsable={false}>
+      {isMarketplace ? <LogoMarketplace /> : <Logo />}
+      <SearchInput
+        openAutocompleteModal={handleAutocomplete}
+        navigateToAllCategories={navigateToAllCategories}
+        placeholder={isMarketplace ? 'search_marketplace' : 'search_main'}
+        testIDs={testIDs}
+      />
+    </Row>
+  );
+}
+
+const Row = styled.View`
+  flex-direction: row;
+  align-items: center;
+  padding: 14px 16px 15px;
+`;

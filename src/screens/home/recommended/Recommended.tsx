@@ -1,0 +1,59 @@
+import { memo } from 'react';
+import styled from 'styled-components/native';
+import { AnalyticsLocationsEnum } from '@/analytics/events';
+import EmptyPage from '@/components/EmptyPage';
+import ErrorPage from '@/components/ErrorPage';
+import { SkeletonPreloader } from '@/components/SkeletonPreloader';
+import { UniqTestIdEnum } from '@/components/testIds';
+import { AdListItem } from '@/screens/cards/gateway/AdListItem';
+import { BlockTitle } from '../BlockTitle';
+import { isOfType } from '../isOfType';
+import { useBoostAndRecAds } from './useBoostAndRecAds';
+
+export const Recommended = memo(function Recommended() {
+  const { ads, loading, error, refetch, isRepeating } = useBoostAndRecAds();
+
+  const content = () => {
+    if (!ads.length && error) return <ErrorPage error={error} refetch={refetch} loading={isRepeating} />;
+    if (loading) return <SkeletonPreloader type="ad" count={12} />;
+    if (!ads.length) return <EmptyPage text="empty_list" />;
+
+    return ads.map((entry, index) => {
+      const { ad, clickToken } = entry;
+      if (!ad) return null;
+      return (
+        <Place key={ad.id + index} testID={`${UniqTestIdEnum.HOME.RECOMMENDED_ADS}${index}`}>
+          <AdListItem
+            ad={ad}
+            cardType="horizontal"
+            adType={isOfType('Booster_Booster', entry) ? 'booster' : 'recommended'}
+            clickToken={clickToken}
+            index={index}
+            analyticsLocation={AnalyticsLocationsEnum.RECOMMENDED_HOME}
+          />
+        </Place>
+      );
+    });
+  };
+
+  return (
+    <Block>
+      <TitleRow>
+        <BlockTitle text="recomendations" />
+      </TitleRow>
+      {content()}
+    </Block>
+  );
+});
+
+const Block = styled.View`
+  margin: 16px;
+`;
+
+const TitleRow = styled.View`
+  margin-bottom: 16px;
+`;
+
+const Place = styled.View`
+  margin-bottom: 8px;
+`;

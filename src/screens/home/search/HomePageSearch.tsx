@@ -1,0 +1,48 @@
+import type { RefObject } from 'react';
+import type { View } from 'react-native';
+import styled from 'styled-components/native';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { Logo } from '@/illustrations/Logo';
+import { AutocompleteModal } from './AutocompleteModal';
+import { SearchInput } from './SearchInput';
+import { useHomeSearch } from './useHomeSearch';
+
+type SearchRef = { searchRef: RefObject<View | null> };
+
+export function HomePageSearch({ searchRef }: SearchRef) {
+  return <SearchView searchRef={searchRef} {...useHomeSearch()} />;
+}
+
+function SearchView({
+  searchRef,
+  autocompleteModalVisible,
+  setAutocompleteModalVisible,
+  openAutocompleteModal,
+  navigateToAllCategories,
+}: SearchRef & ReturnType<typeof useHomeSearch>) {
+  return (
+    <Row ref={searchRef} collapsable={false}>
+      <Logo />
+      <SearchInput
+        openAutocompleteModal={openAutocompleteModal}
+        navigateToAllCategories={navigateToAllCategories}
+      />
+      {autocompleteModalVisible && (
+        <AutocompleteModal
+          visibility
+          setVisibility={setAutocompleteModalVisible}
+          filtersAction={navigateToAllCategories}
+          fromScreen={ScreenNamesEnum.HOME}
+        />
+      )}
+    </Row>
+  );
+}
+
+// the tour takes a top of 0 for "not measured yet", so the space above is a margin
+const Row = styled.View`
+  flex-direction: row;
+  align-items: center;
+  margin-top: 5px;
+  padding: 0 16px 16px;
+`;

@@ -1,0 +1,29 @@
+import styled from 'styled-components/native';
+import type { HighlightProps } from '@/components/onboarding/step';
+import { useMeasureRef } from '@/components/useMeasureRef';
+import { HomeCategories } from '../categories/HomeCategories';
+import { Highlight } from './Highlight';
+import { Tooltip } from './Tooltip';
+
+export function CategoriesItem({ targetRef, children }: HighlightProps) {
+  const { y, height } = useMeasureRef(targetRef?.current);
+
+  if (!height) return null;
+
+  return (
+    <Highlight testID="home-onboarding-4" fadeOut={600}>
+      <Copy style={{ top: y - 8 }}>
+        <HomeCategories />
+      </Copy>
+      <Tooltip $top={y + height + 20}>{children}</Tooltip>
+    </Highlight>
+  );
+}
+
+const Copy = styled.View`
+  position: absolute;
+  width: 100%;
+  padding-top: 8px;
+  border-radius: 6px;
+  background-color: ${({ theme }) => theme.colors.pageBackground};
+`;

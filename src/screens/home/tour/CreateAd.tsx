@@ -1,0 +1,30 @@
+import styled, { useTheme } from 'styled-components/native';
+import Icon from '@/components/Icon';
+import type { HighlightProps } from '@/components/onboarding/step';
+import { useMeasureRef } from '@/components/useMeasureRef';
+import { Highlight } from './Highlight';
+import { Badge, Tooltip } from './Tooltip';
+
+export function CreateAd({ targetRef, children }: HighlightProps) {
+  const { colors } = useTheme();
+  const { y, height } = useMeasureRef(targetRef?.current);
+
+  if (!height) return null;
+
+  return (
+    <Highlight testID="home-onboarding-6">
+      <Badge style={{ top: y + 8, alignSelf: 'center', backgroundColor: colors.pageBackground }}>
+        <Button>
+          <Icon name="plus" size={22} color={colors.white} />
+        </Button>
+      </Badge>
+      <Tooltip $top={y - 230}>{children}</Tooltip>
+    </Highlight>
+  );
+}
+
+const Button = styled.View`
+  padding: 6px;
+  border-radius: 17px;
+  background-color: ${({ theme }) => theme.colors.blue};
+`;

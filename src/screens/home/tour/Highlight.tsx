@@ -1,0 +1,33 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+
+type HighlightProps = {
+  /** How far the layer lies below the top of the screen. */
+  top?: number;
+  delay?: number;
+  fadeOut?: number;
+  testID: string;
+  children: ReactNode;
+};
+
+const standardFadeOut = 300;
+
+/** The layer over the dimmed screen on which a step repeats its target. */
+export const Highlight = ({
+  top = 0,
+  delay = 450,
+  fadeOut = standardFadeOut,
+  testID,
+  children,
+}: HighlightProps) => (
+  <Animated.View
+    testID={testID}
+    entering={FadeIn.delay(delay)}
+    exiting={FadeOut.duration(fadeOut)}
+    style={[StyleSheet.absoluteFill, { top }]}
+    pointerEvents="box-none"
+  >
+    {children}
+  </Animated.View>
+);

@@ -1,0 +1,86 @@
+import { useApolloClient } from '@apollo/client';
+import type { FlashListRef } from '@shopify/flash-list';
+import { type RefObject, useContext, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import type { View } from 'react-native';
+import { AnalyticsLocationsEnum } from '@/analytics/events';
+import { Onboarding } from '@/components/Onboarding';
+import type { OnboardingStep } from '@/components/onboarding/step';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { Onboarding_Home } from '@/illustrations/OnboardingHome';
+import { useAuth } from '@/platform/account/auth';
+import { BottomBarPositionContext } from '@/state/contexts';
+import type { NewAdvert } from '../infinity/rows';
+import { AllCategories } from './AllCategories';
+import { CategoriesItem } from './CategoriesItem';
+import { CreateAd } from './CreateAd';
+import { PersonalCabinet } from './PersonalCabinet';
+import { Search } from './Search';
+
+type OnboardingHomeProps = {
+  categoriesRef: RefObject<View | null>;
+  searchRef: RefObject<View | null>;
+  scrollRef: RefObject<FlashListRef<NewAdvert> | null>;
+};
+
+export function OnboardingHome({ categoriesRef, searchRef, scrollRef }: OnboardingHomeProps) {
+  const { t, i18n } = useTranslation();
+  const { setLang } = useAuth();
+  const client = useApolloClient();
+  const bottomBarRef = useContext(BottomBarPositionContext) ?? undefined;
+  const page = useRef({ scrollTo: () => scrollRef.current?.scrollToTop({ animated: true }) });
+
+  const changeLanguage = (language: string) => {
+    setLang(language);
+    // the servers answer in the language of the request
+    i18n.changeLanguage(language, () => client.resetStore().catch(() => {}));
+  };
+
+  const highlight = (texts: number, step: Partial<OnboardingStep>): OnboardingStep => ({
+    title: t(`onboarding_home_${texts}_title`),
+    description: t(`onboarding_home_${texts}_description`),
+    ...step,
+  });
+
+  const steps: OnboardingStep[] = [
+    highlight(0, {
+      isStartStep: true,
+      image: <Onboarding_Home />,
+      changeLanguage,
+      buttons: [
+        { title: t('onboarding_start_tutorial'), type: 'primary', action: 'next' },
+        { title: t('onboarding_skip'), type: 'simple', action: 'skip' },
+      ],
+    }),
+    highlight(1, {
+      HighlightComponent: PersonalCabinet,
+      ref: bottomBarRef,
+      arrow: { position: 'bottom', marginRight: 15 },
+    }),
+    highlight(2, {
+      HighlightComponent: CategoriesItem,
+      ref: categoriesRef,
+      arrow: { position: 'top', marginLeft: 20 },
+    }),
+    highlight(3, {
+      HighlightComponent: AllCategories,
+      ref: categoriesRef,
+      arrow: { position: 'top', marginLeft: 10 },
+    }),
+    highlight(5, {
+      HighlightComponent: Search,
+      ref: searchRef,
+      arrow: { position: 'top', marginLeft: 80 },
+    }),
+    highlight(6, { HighlightComponent: CreateAd, ref: bottomBarRef }),
+  ];
+
+  return (
+    <Onboarding
+      screen={ScreenNamesEnum.HOME}
+      steps={steps}
+      scrollRef={page}
+      analyticsLocation={AnalyticsLocationsEnum.MAIN}
+    />
+  );
+}

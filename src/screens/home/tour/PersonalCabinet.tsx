@@ -1,0 +1,32 @@
+import type { View } from 'react-native';
+import { useTheme } from 'styled-components/native';
+import Icon from '@/components/Icon';
+import type { HighlightProps } from '@/components/onboarding/step';
+import { useMeasureRef } from '@/components/useMeasureRef';
+import { IS_IOS } from '@/config/constants';
+import { Highlight } from './Highlight';
+import { Badge, Tooltip } from './Tooltip';
+
+const TOOLTIP_SPACE = IS_IOS ? 270 : 250;
+
+/** The bar's views are, in order: home, messages, the button for a new advert, notifications, profile. */
+const profileButton = (bar?: View | null) =>
+  (bar as { children?: ArrayLike<View> } | null | undefined)?.children?.[4];
+
+export function PersonalCabinet({ targetRef, children }: HighlightProps) {
+  const { colors } = useTheme();
+  const { x, y, width, height } = useMeasureRef(profileButton(targetRef?.current));
+
+  if (!height) return null;
+
+  return (
+    <Highlight testID="home-onboarding-1">
+      <Badge
+        style={{ left: x + width / 2 - 24, top: y + height / 2 - 24, backgroundColor: colors.background2 }}
+      >
+        <Icon name="cabinet_2p" size={22} color={colors.labelColor3} />
+      </Badge>
+      <Tooltip $top={y - TOOLTIP_SPACE}>{children}</Tooltip>
+    </Highlight>
+  );
+}
