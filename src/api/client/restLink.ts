@@ -140,15 +140,14 @@ export const createRestLink = (endpoints: EndpointsDomains) => {
     const { endpoint = 'v3', type, path, method = 'GET' } = annotation;
     const args = argumentsOf(field, operation);
     const { body, contentType } = bodyOf(annotation, args.input);
-    const { token, auth, ...headers } = operation.getContext().headers ?? {};
+    const { headers } = operation.getContext();
+    const { token, auth, ...anonymous } = headers;
 
     const response = await appFetch(endpointAddresses[endpoint] + fillPath(path, args), {
       method,
       headers: {
-        ...headers,
         // the map service learns nothing of the user's sign-in
-        ...(endpoint !== 'map' && token && { token }),
-        ...(endpoint !== 'map' && auth && { auth }),
+        ...(endpoint === 'map' ? anonymous : headers),
         ...(contentType && { 'Content-Type': contentType }),
       },
       body,
