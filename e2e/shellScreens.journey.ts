@@ -82,8 +82,13 @@ export default [
     await first.waitFor();
   }),
 
-  journey('the rules open at the wanted section', async ({ page, open }) => {
+  journey('the rules open from a short link, and at a wanted section', async ({ page, sandbox, open }) => {
     await open();
+    await waitForRoute(page, 'home');
+    await onPhone(page, 'link', `${sandbox.url}/dynamic-links/rules`);
+    await waitForRoute(page, 'project-policy-page');
+    await page.goBack();
+    await waitForRoute(page, 'home');
     await onPhone(page, 'open', 'project-policy-page', { anchor: '#pages-forbidden' });
     const isInSight = (text: string) =>
       page.waitForFunction(

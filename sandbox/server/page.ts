@@ -49,7 +49,7 @@ type SitePage = {
   title: Text;
   /** Markup; `both` writes a text in both languages. */
   content: string;
-  /** Without it the page follows its language cookie. */
+  /** Without it the page follows its language cookie, or the browser. */
   lang?: string;
 };
 
@@ -61,7 +61,11 @@ export const both = ({ ro, ru }: Text) =>
 export const sitePage = ({ headers }: SandboxRequest, { brand, color, title, content, lang }: SitePage) =>
   page({
     title: brand,
-    lang: lang ?? (/\blang(?:uage)?=ru/.test(headers.cookie ?? '') ? 'ru' : 'ro'),
+    lang:
+      lang ??
+      /\blang(?:uage)?=(r[ou])/.exec(headers.cookie ?? '')?.[1] ??
+      headers['accept-language']?.slice(0, 2) ??
+      '',
     color,
     head: `<b>${escapeHtml(brand)}</b><h1>${both(title)}</h1>`,
     content,
