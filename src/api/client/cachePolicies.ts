@@ -60,6 +60,9 @@ export const typePolicies: TypePolicies = {
     merge: (stored: StoreObject | undefined, incoming: StoreObject) =>
       stored?.translated === incoming.translated ? { ...stored, ...incoming } : incoming,
   },
+  BoosterSettings: insideItsHolder,
+  // marks the promoted rows of the home list
+  Booster: insideItsHolder,
   AnimationSettings: insideItsHolder,
   AnimationAndFrameSettings: insideItsHolder,
   LabelSettings: insideItsHolder,
