@@ -1,19 +1,19 @@
 import { useApolloClient } from '@apollo/client';
 import { useScrollToTop } from '@react-navigation/native';
 import type { FlashListRef } from '@shopify/flash-list';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { View } from 'react-native';
 import { AnalyticsLocationsEnum } from '@/analytics/events';
 import { usePageViewAnalytics } from '@/analytics/usePageViewAnalytics';
+import { useIsConnected } from '@/platform/reachability';
 import type { NewAdvert } from './infinity/rows';
+import { refreshHome, repeatFailedRequests } from './refresh';
 
 const REFRESH_TIME = 1000;
 
-/** By these names the blocks' requests are found; the category tree is as good as fixed. */
-const refreshedQueries = ['GetBanners', 'GetHomepageAds', 'GetInfinityScrollAds'];
-
 export function useHomePage() {
   const client = useApolloClient();
+  const isConnected = useIsConnected();
   const [refreshing, setRefreshing] = useState(false);
   const scrollRef = useRef<FlashListRef<NewAdvert>>(null);
   const searchRef = useRef<View>(null);
@@ -22,11 +22,14 @@ export function useHomePage() {
   useScrollToTop(scrollRef);
   usePageViewAnalytics(AnalyticsLocationsEnum.HOME);
 
+  useEffect(() => {
+    if (isConnected) repeatFailedRequests(client);
+  }, [isConnected, client]);
+
   const handleRefresh = () => {
     setRefreshing(true);
     setTimeout(() => {
-      // each block deals with the failure of its own request
-      client.refetchQueries({ include: refreshedQueries }).catch(() => {});
+      refreshHome(client);
       setRefreshing(false);
     }, REFRESH_TIME);
   };

@@ -14,7 +14,13 @@ export const Recommended = memo(function Recommended() {
   const { ads, loading, error, refetch, isRepeating } = useBoostAndRecAds();
 
   const content = () => {
-    if (!ads.length && error) return <ErrorPage error={error} refetch={refetch} loading={isRepeating} />;
+    if (!ads.length && error) {
+      return (
+        <ErrorArea>
+          <ErrorPage error={error} refetch={refetch} loading={isRepeating} />
+        </ErrorArea>
+      );
+    }
     if (loading) return <SkeletonPreloader type="ad" count={12} />;
     if (!ads.length) return <EmptyPage text="empty_list" />;
 
@@ -52,6 +58,11 @@ const Block = styled.View`
 
 const TitleRow = styled.View`
   margin-bottom: 16px;
+`;
+
+// the page fills what it is given, and a scrolling list gives nothing
+const ErrorArea = styled.View`
+  height: 300px;
 `;
 
 const Place = styled.View`

@@ -1,12 +1,15 @@
-import { useReactiveVar } from '@apollo/client';
+import { useApolloClient, useReactiveVar } from '@apollo/client';
 import { useEffect, useState } from 'react';
 import { BoosterPlacementData, SOURCE } from '@/config/adverts';
 import { HostsName } from '@/config/constants';
+import { networkFailedError } from '@/config/errorTexts';
 import { Recommendations_Placement } from '@/config/schemaTypes';
 import { api } from '@/graphql/api';
 import { useAuth } from '@/platform/account/auth';
+import { useIsConnected } from '@/platform/reachability';
 import { BOOSTER_RESTRICTED_CATEGORIES } from '@/screens/cards/gateway/useBoosters';
 import { readUserTrackingId, userTrackingId } from '@/state/trackingId';
+import { repeatFailedRequests } from '../refresh';
 import { adsMixer } from './adsMixer';
 
 const { placement, size } = BoosterPlacementData.HOMEPAGE_TOP;
@@ -21,8 +24,12 @@ const BoostersInput = {
   },
 };
 
+const offline = { message: networkFailedError };
+
 export function useBoostAndRecAds() {
+  const client = useApolloClient();
   const { isLogined } = useAuth();
+  const isConnected = useIsConnected();
   const trackingId = useReactiveVar(userTrackingId);
   const [isRepeating, setIsRepeating] = useState(false);
 
@@ -30,7 +37,8 @@ export function useBoostAndRecAds() {
     if (!isLogined) readUserTrackingId().catch(() => userTrackingId(''));
   }, [isLogined]);
 
-  const { data, loading, error, refetch } = api.homepage_ads.GetHomePageAds({
+  const isSkipped = !isLogined && !trackingId;
+  const { data, loading, error } = api.homepage_ads.GetHomePageAds({
     variables: {
       BoostersInput,
       RecommendationsInput: {
@@ -41,19 +49,21 @@ export function useBoostAndRecAds() {
       },
     },
     context: { host: HostsName.master },
-    skip: !isLogined && !trackingId,
+    skip: isSkipped,
   });
 
-  const repeat = async () => {
+  const refetch = async () => {
     setIsRepeating(true);
-    await refetch().finally(() => setIsRepeating(false));
+    await repeatFailedRequests(client);
+    setIsRepeating(false);
   };
 
   return {
     ads: adsMixer(data?.boostersRandomChunks?.chunks?.[0]?.ads ?? [], data?.recommendations?.ads ?? []),
     loading: loading || (!isLogined && trackingId === undefined),
-    error,
-    refetch: repeat,
+    // a new phone gets its id as soon as there is a network
+    error: isSkipped && !isConnected ? offline : error,
+    refetch,
     isRepeating,
   };
 }

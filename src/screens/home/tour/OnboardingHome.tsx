@@ -7,6 +7,7 @@ import { AnalyticsLocationsEnum } from '@/analytics/events';
 import { Onboarding } from '@/components/Onboarding';
 import type { OnboardingStep } from '@/components/onboarding/step';
 import { ScreenNamesEnum } from '@/config/screenNames';
+import type { Languages } from '@/i18n/i18n';
 import { Onboarding_Home } from '@/illustrations/OnboardingHome';
 import { useAuth } from '@/platform/account/auth';
 import { BottomBarPositionContext } from '@/state/contexts';
@@ -31,7 +32,7 @@ export function OnboardingHome({ categoriesRef, searchRef, scrollRef }: Onboardi
   const page = useRef({ scrollTo: () => scrollRef.current?.scrollToTop({ animated: true }) });
 
   const changeLanguage = (language: string) => {
-    setLang(language);
+    setLang(language as Languages);
     // the servers answer in the language of the request
     i18n.changeLanguage(language, () => client.resetStore().catch(() => {}));
   };
