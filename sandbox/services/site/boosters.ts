@@ -1,7 +1,7 @@
-import { categoryByUrl } from '../../catalogue/catalogue.ts';
 import { giveToken, registerClick, registerImpression } from '../../store/promotion.ts';
 import { searchAdverts } from '../../store/search.ts';
 import type { Advert, State, Text } from '../../store/types.ts';
+import { categoryByPath } from './categoryPaths.ts';
 import { open, type Routes, type Visit } from './guest.ts';
 import { listItem } from './listItem.ts';
 
@@ -27,9 +27,8 @@ export const promoted = (state: State, search: { query?: string | null; category
 
 const chunks = ({ state, query, lang, account }: Visit) => {
   const number = (name: string) => Number(query.get(name)) || undefined;
-  const url = query.get('subcategory_url') ?? query.get('category_url');
-  const categoryId =
-    number('subcategory_id') ?? number('category_id') ?? (url ? categoryByUrl(url)?.id : undefined);
+  const byPath = categoryByPath(query.get('subcategory_url') ?? query.get('category_url'));
+  const categoryId = number('subcategory_id') ?? number('category_id') ?? byPath?.id;
   const size = number('chunk_size') ?? 1;
   const found = promoted(state, { query: query.get('search_text'), categoryId }).filter(
     ({ id }) => id !== query.get('ad_id'),

@@ -1,22 +1,11 @@
-import {
-  categories,
-  categoryById,
-  categoryByUrl,
-  subcategories,
-  subcategoriesOf,
-  topCategoryOf,
-} from '../../catalogue/catalogue.ts';
+import { categoryById, subcategories, subcategoriesOf, topCategoryOf } from '../../catalogue/catalogue.ts';
 import { featureById } from '../../catalogue/features.ts';
 import type { Category } from '../../catalogue/types.ts';
 import { fold, isPublic, searchAdverts, titleOf } from '../../store/search.ts';
 import type { State, Text } from '../../store/types.ts';
 import { boosterItem, promoted } from './boosters.ts';
+import { categoryByPath, pathOf } from './categoryPaths.ts';
 import { notFound, open, personal, type Routes } from './guest.ts';
-
-const pathOf = (category: Category) => {
-  const top = topCategoryOf(category);
-  return top === category ? category.url : `${top.url}/${category.url}`;
-};
 
 /** A link leads to another category, with options chosen there. */
 const addressOf = ({ target, targetFilters, ...category }: Category) => {
@@ -65,8 +54,8 @@ const unique = <T>(list: T[]) => [...new Set(list)];
 
 export const catalogueRoutes: Routes = {
   'GET /categories/:url': open(({ state, params, lang, query }) => {
-    const category = categoryByUrl(params.url ?? '');
-    if (!category || !categories.includes(category)) return notFound;
+    const category = categoryByPath(params.url);
+    if (!category) return notFound;
     // nobody sells through the site's own marketplace here
     const groups = query.get('marketplace') === 'yes' ? [] : category.children;
     const counts = countAdverts(state);

@@ -1,6 +1,7 @@
-import { categoryById, categoryByUrl, topCategoryOf } from '../../catalogue/catalogue.ts';
+import { categoryById, topCategoryOf } from '../../catalogue/catalogue.ts';
 import { now } from '../../store/clock.ts';
 import type { State, Subscription } from '../../store/types.ts';
+import { categoryByPath } from './categoryPaths.ts';
 import { companyById } from './companies.ts';
 import { notFound, personal, type Routes, type Visit } from './guest.ts';
 
@@ -81,7 +82,7 @@ const create = ({ state, account, query }: Visit & { account: { id: string } }) 
       return id;
     }
     case 'search_query': {
-      const subcategory = categoryByUrl(query.get('subcategory_url')?.split(/[/?]/).at(-1) ?? '');
+      const subcategory = categoryByPath(query.get('subcategory_url'));
       const searchQuery = query.get('query') ?? '';
       state.subscriptions.unshift({
         ...common,

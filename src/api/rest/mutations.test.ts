@@ -15,17 +15,19 @@ import { BOOSTER_REGISTER_CLICK, BOOSTER_REGISTER_IMPRESSION } from './boosterMu
 import { GET_BOOSTERS_ADS } from './boosters';
 import { BUY_CADASTR_REPORT, GET_CADASTR_INFO_PDF } from './cadastre';
 import {
-  BLOCK_USER_MESSAGE,
   GET_BLOCKED_USERS,
   GET_UNREAD_MESSAGES_COUNT,
   GET_USER_MESSAGE,
   GET_USER_MESSAGE_LIST,
+} from './chat';
+import {
+  BLOCK_USER_MESSAGE,
   REMOVE_USER_CHAT,
   SEND_TYPING_NOTIFICATION,
   SEND_USER_MESSAGE,
   SET_MESSAGE_READED,
   UNBLOCK_USER_MESSAGE,
-} from './chat';
+} from './chatActions';
 import { GET_COMPANY } from './companies';
 import { CAN_COMPLAIN_ON_AD, COMPLAIN_ON_AD } from './complaints';
 import { ADD_AD_TO_FAVORITES, REMOVE_ADS_FROM_FAVORITES } from './favorites';
