@@ -1,5 +1,5 @@
 import { type NavigationAction, StackActions } from '@react-navigation/native';
-import type { ScreenNamesEnum } from '@/config/screenNames';
+import { ScreenNamesEnum } from '@/config/screenNames';
 import { navigationRef, type RouteParams, whenNavigationReady } from './navigationRef';
 
 type RouteName = `${ScreenNamesEnum}`;
@@ -15,12 +15,12 @@ const dispatch = (action: NavigationAction) => whenNavigationReady(() => navigat
  */
 export function openRoute(path: RoutePath, params?: RouteParams, linkPath?: string) {
   const [name, ...inner] = (typeof path === 'string' ? [path] : path) as [RouteName, ...RouteName[]];
-  const isNested = inner.length > 0;
+  const pop = name === ScreenNamesEnum.MAIN_TABS || inner.length > 0;
   let nested: { params?: object; path?: string } = { params, path: linkPath };
   for (const screen of inner.reverse()) {
     nested = { params: { screen, ...nested, pop: true, initial: false } };
   }
-  dispatch({ type: 'NAVIGATE', payload: { name, ...nested, pop: isNested } });
+  dispatch({ type: 'NAVIGATE', payload: { name, ...nested, pop } });
 }
 
 /** Opens one more copy of a screen that may be open already. */

@@ -47,7 +47,7 @@ export function useTabPress({ state, navigation }: Pick<BottomTabBarProps, 'stat
     }
     if (defaultPrevented) return;
 
-    const open = () => openRoute([ScreenNamesEnum.MAIN_TABS, tab]);
+    const open = () => openRoute(tab);
     if (isLogined || !tabsWithSignIn.includes(tab)) open();
     else openRoute(ScreenNamesEnum.MULTI_ACCOUNTING, { onCompleted: open });
   };
