@@ -1,5 +1,14 @@
 import { OS } from '@/platform/os';
-import { Ad_Source, Ad_State, Ad_Type, Ads_Sort, Booster_Placement, PackageAlias, Unit } from './schemaTypes';
+import {
+  Ad_BoosterState,
+  Ad_Source,
+  Ad_State,
+  Ad_Type,
+  Ads_Sort,
+  Booster_Placement,
+  PackageAlias,
+  Unit,
+} from './schemaTypes';
 
 /** Ids of advert characteristics; an advert's `features` are keyed by them. */
 export enum FEATURES {
@@ -99,10 +108,27 @@ export enum BoosterStateEnum {
   EMPTY = '',
 }
 
+/** The gateway's booster states in which an advert counts as promoted. */
+export const ACTIVE_BOOSTER_STATES: string[] = [
+  Ad_BoosterState.Running,
+  Ad_BoosterState.OutOfMoney,
+  Ad_BoosterState.BudgetExceeded,
+];
+
 /** The two steps of the click-price picker. */
 export enum AuctionActionsEnum {
   INCREASE = '+',
   DECREASE = '-',
+}
+
+/** Paid display products, by the names in an advert's `additionalProducts`. */
+export enum AdProductType {
+  LABEL = 'label',
+  ANIMATION = 'animation',
+  FRAME = 'frame',
+  ANIMATION_FRAME = 'animation_and_frame',
+  WIDE_CARD = 'PRODUCT_ID_AD_WIDE_CARD',
+  EMPTY = '',
 }
 
 /** Products in an advert's list of bought products. */

@@ -13,6 +13,9 @@ export function pickInterval(text: string, count: number): string {
   return (match ?? intervals.at(-1))?.[3] ?? text;
 }
 
+/** The count that picks the word for a number: 21 takes the singular, 12 keeps a plural of its own. */
+export const getNumberIntervalCount = (n: number) => (n % 100 <= 14 ? n % 100 : n % 10);
+
 export const intervalPostProcessor: PostProcessorModule = {
   type: 'postProcessor',
   name: 'interval',

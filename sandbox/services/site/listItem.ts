@@ -1,4 +1,5 @@
 import { categoryById, topCategoryOf } from '../../catalogue/catalogue.ts';
+import { optionById } from '../../catalogue/features.ts';
 import { labelByNumber, productIds } from '../../catalogue/products.ts';
 import { now } from '../../store/clock.ts';
 import { priceOf, titleOf } from '../../store/search.ts';
@@ -68,6 +69,19 @@ export const categoriesView = ({ subcategoryId }: Advert, lang: keyof Text) => {
   return { category: view(topCategoryOf(subcategory)), subcategory: view(subcategory) };
 };
 
+/** Cards know these options by their ids; all others come as words. */
+const numbered = ['1', '101', '102', '108', '151'];
+
+const unitNames: Record<string, string> = {
+  UNIT_ARE: 'ar',
+  UNIT_CENTIMETER_CUBE: 'cm³',
+  UNIT_HECTARE: 'ha',
+  UNIT_HORSEPOWER: 'CP',
+  UNIT_KILOGRAM: 'kg',
+  UNIT_KILOMETER: 'km',
+  UNIT_METER_SQUARE: 'm²',
+};
+
 /** Values by feature id, as cards read them. */
 export const featuresView = ({ features }: Advert, lang: keyof Text) =>
   Object.fromEntries(
@@ -76,7 +90,9 @@ export const featuresView = ({ features }: Advert, lang: keyof Text) =>
       .map(([id, value]) => {
         if (id === '12' || id === '13') return [id, { value: (value as Text)[lang] }];
         const { unit, value: amount } = (value ?? {}) as Partial<Measured>;
-        return [id, unit ? { value: amount, unit } : { value: oldOption(value) }];
+        if (unit) return [id, { value: amount, unit: unitNames[unit] ?? unit }];
+        if (numbered.includes(id)) return [id, { value: oldOption(value) }];
+        return [id, { value: optionById(value as number)?.title[lang] ?? value }];
       }),
   );
 

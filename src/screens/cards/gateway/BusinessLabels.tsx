@@ -25,7 +25,8 @@ const Overlay = styled.View`
   position: absolute;
   bottom: 4px;
   left: 4px;
-  flex-flow: row wrap-reverse;
+  flex-direction: row;
+  flex-wrap: wrap-reverse;
 `;
 
 const Chip = styled.View`

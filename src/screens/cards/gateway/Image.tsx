@@ -1,7 +1,7 @@
 import styled, { useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
-import { CardPhoto } from './CardPhoto';
-import { PhotoCarousel } from './PhotoCarousel';
+import { CardPhoto } from '@/screens/cards/shared/CardPhoto';
+import { PhotoCarousel } from '@/screens/cards/shared/PhotoCarousel';
 
 type ImageProps = {
   /** File names. */

@@ -1,5 +1,5 @@
 import styled from 'styled-components/native';
-import { BoosterLabel } from './BoosterLabel';
+import { BoosterLabel } from '@/screens/cards/shared/BoosterLabel';
 import { BuyedLabel, type BuyedLabelProps } from './BuyedLabel';
 
 type TopLabelsProps = { isBooster: boolean; label?: BuyedLabelProps['label'] | null };

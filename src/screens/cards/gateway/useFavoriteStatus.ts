@@ -11,9 +11,13 @@ const subscribe = (onChange: () => void) => {
   return favoritesStorageLocal.onNextChange(listener);
 };
 
-/** Whether the advert is a favourite of the signed-in person. Only hearts whose answer changes are drawn again. */
+/** Whether the advert is in the phone's list of favourites. Only hearts whose answer changes are drawn again. */
+export const useLocalFavoriteStatus = (id: string) =>
+  useSyncExternalStore(subscribe, () => favoritesStorageLocal().favorites.includes(id));
+
+/** Whether the advert is a favourite of the signed-in person. */
 export function useFavoriteStatus(id: string) {
   const { isLogined } = useAuth();
-  const isListed = useSyncExternalStore(subscribe, () => favoritesStorageLocal().favorites.includes(id));
+  const isListed = useLocalFavoriteStatus(id);
   return isLogined && isListed;
 }

@@ -4,9 +4,9 @@ import { IMAGE_URI_PATH } from '@/config/constants';
 const fill = { width: '100%', height: '100%' } as const;
 
 /** A row that is reused for another advert must not show the former one's picture while it waits for its own. */
-export const CardPhoto = ({ name }: { name: string }) => (
+export const CardPhoto = ({ name, folder = IMAGE_URI_PATH }: { name: string; folder?: string }) => (
   <Image
-    source={`${IMAGE_URI_PATH}${name}`}
+    source={`${folder}${name}`}
     recyclingKey={name}
     cachePolicy="memory-disk"
     contentFit="cover"

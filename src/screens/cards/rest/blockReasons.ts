@@ -1,0 +1,14 @@
+/** Texts for the numbers in which moderation gives its reasons. */
+export const blockReasons: Record<number, string> = {
+  1: 'BLOCK_REASON_IRRELEVANT_CATEGORY',
+  2: 'BLOCK_REASON_COMMERCIAL_AD',
+  3: 'BLOCK_REASON_CONTACTS_MISMATCH',
+  4: 'BLOCK_REASON_INVALID_TITLE',
+  5: 'BLOCK_REASON_ILLEGAL',
+  6: 'BLOCK_REASON_PHONE_NOT_SET',
+  7: 'BLOCK_REASON_BRAND_MISMATCH',
+  8: 'BLOCK_REASON_MIXED_AD_TYPE',
+  9: 'BLOCK_REASON_MAIN_PHOTO',
+  10: 'BLOCK_REASON_TAGS',
+  11: 'BLOCK_REASON_DUPLICATE_AD',
+};

@@ -1,0 +1,47 @@
+import { initialCreationVariables, initialCreationVars } from '@/config/adForm';
+import { AdStates } from '@/config/adverts';
+import { Ad_State } from '@/config/schemaTypes';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { currentLanguage } from '@/i18n/i18n';
+import { openRoute } from '@/routes/openRoute';
+import { setAdFormVariables, setAdFormVars } from '@/state/adForm';
+import { patch } from '@/state/change';
+import type { ListItem, ListItemCategory } from './listItem';
+
+/** The ad form knows states by the gateway's names. */
+const gatewayStates: Record<string, Ad_State | undefined> = {
+  [AdStates.PUBLIC]: Ad_State.AdStatePublic,
+  [AdStates.NEED_PAY]: Ad_State.AdStateNeedPay,
+  [AdStates.HIDDEN]: Ad_State.AdStateHidden,
+  [AdStates.BLOCKED]: Ad_State.AdStateBlocked,
+  [AdStates.PREMODERATION]: Ad_State.AdStatePreModeration,
+  [AdStates.REMOVED]: Ad_State.AdStateRemoved,
+};
+
+const choiceOf = ({ id, title, url }: ListItemCategory) => ({
+  id: id ?? '',
+  title: title ?? '',
+  url: url ?? '',
+});
+
+/** Goes on with a draft in the ad form; without its category and subcategory the form couldn't start. */
+export function openDraft({ id, state, categories }: ListItem) {
+  const { category, subcategory } = categories ?? {};
+  if (!category || !subcategory) return;
+
+  const editAdId = id ?? '';
+  const chosen = { category: choiceOf(category), subcategory: choiceOf(subcategory) };
+  patch(setAdFormVariables, {
+    ...initialCreationVariables,
+    ...chosen,
+    edit: { editAdId, isEdit: true, formId: '', adState: state ?? '' },
+  });
+  // the form itself reads only these; a draft is finished there, not edited
+  setAdFormVars({
+    ...initialCreationVars,
+    ...chosen,
+    lang: currentLanguage(),
+    edit: { editAdId, isEdit: false, adState: gatewayStates[state ?? ''] ?? Ad_State.AdStateDraft },
+  });
+  openRoute(ScreenNamesEnum.AD_FORM_ALL_STEPS);
+}
