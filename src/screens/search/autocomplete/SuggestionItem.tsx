@@ -1,0 +1,41 @@
+import type { ReactNode } from 'react';
+import styled, { useTheme } from 'styled-components/native';
+import Icon from '@/components/Icon';
+import type { IconName } from '@/components/iconName';
+import { Body2 } from '@/components/Typography';
+import { UniqTestIdEnum } from '@/components/testIds';
+
+type SuggestionItemProps = {
+  TextComponent?: ReactNode;
+  onPress: () => void;
+  icon?: IconName;
+  /** Ends the row's test identifier. */
+  index: string;
+};
+
+export function SuggestionItem({ TextComponent, onPress, icon = 'search', index }: SuggestionItemProps) {
+  const { colors } = useTheme();
+
+  return (
+    <Row testID={`${UniqTestIdEnum.AUTOCOMPLETE.SUGGESTION}${index}`} role="button" onPress={onPress}>
+      <Icon name={icon} size={24} color={colors.labelColor2} />
+      <TextArea>{TextComponent}</TextArea>
+    </Row>
+  );
+}
+
+/** A hit that names a place to go. */
+export const HitText = styled(Body2).attrs({ numberOfLines: 2 })`
+  color: ${({ theme }) => theme.colors.blue};
+`;
+
+const Row = styled.TouchableOpacity.attrs({ activeOpacity: 0.6 })`
+  flex-direction: row;
+  align-items: center;
+  height: 48px;
+`;
+
+const TextArea = styled.View`
+  flex: 1;
+  margin-left: 16px;
+`;

@@ -1,0 +1,90 @@
+import { memo, useDeferredValue } from 'react';
+import styled from 'styled-components/native';
+import EmptyPage from '@/components/EmptyPage';
+import { LoadingIndicator } from '@/components/LoadingIndicator';
+import { Boosters } from './Boosters';
+import { SuggestionInSubcategories } from './SuggestionInSubcategories';
+import { Suggestions, Users } from './Suggestions';
+import { SuggestionsSubcategories } from './SuggestionsSubcategories';
+import type { useAutocomplete } from './useAutocomplete';
+
+type Autocomplete = ReturnType<typeof useAutocomplete>;
+
+type SuggestionsListProps = Pick<
+  Autocomplete,
+  | 'handleSelectSuggestion'
+  | 'inputValue'
+  | 'boosterChunks'
+  | 'sendAnalyticEventForBooster'
+  | 'history'
+  | 'emptyState'
+> & { suggestionsResponse: Autocomplete['suggestions'] };
+
+/** Hits for the typed text, or the last searches while nothing is typed. Typing never waits for them to be drawn. */
+export const SuggestionsList = (props: SuggestionsListProps) => <Rows {...useDeferredValue(props)} />;
+
+const Rows = memo(function Rows({
+  inputValue,
+  history,
+  handleSelectSuggestion,
+  ...hits
+}: SuggestionsListProps) {
+  return (
+    <Scroll>
+      {inputValue ? (
+        <Hits inputValue={inputValue} handleSelectSuggestion={handleSelectSuggestion} {...hits} />
+      ) : (
+        history && <Suggestions suggestions={history} handleSearch={handleSelectSuggestion} />
+      )}
+    </Scroll>
+  );
+});
+
+function Hits({
+  suggestionsResponse: { subcategories, inSubcategories, suggestions, users },
+  handleSelectSuggestion,
+  inputValue,
+  boosterChunks,
+  sendAnalyticEventForBooster,
+  emptyState,
+}: Omit<SuggestionsListProps, 'history'>) {
+  if (emptyState) {
+    return (
+      <EmptyArea>
+        {emptyState === 'loading' ? <LoadingIndicator /> : <EmptyPage text="no_messages_found" />}
+      </EmptyArea>
+    );
+  }
+
+  return (
+    <>
+      {subcategories && (
+        <SuggestionsSubcategories subcategories={subcategories} handleSearch={handleSelectSuggestion} />
+      )}
+      {inSubcategories && (
+        <SuggestionInSubcategories
+          inSubcategories={inSubcategories}
+          searchValue={inputValue}
+          handleSearch={handleSelectSuggestion}
+        />
+      )}
+      <Boosters boostersChunks={boosterChunks} sendAnalyticEventForBooster={sendAnalyticEventForBooster} />
+      {suggestions && <Suggestions suggestions={suggestions} handleSearch={handleSelectSuggestion} />}
+      {users && <Users users={users} handleSearch={handleSelectSuggestion} />}
+    </>
+  );
+}
+
+const Scroll = styled.ScrollView.attrs({
+  showsVerticalScrollIndicator: false,
+  keyboardShouldPersistTaps: 'handled',
+  keyboardDismissMode: 'on-drag',
+})`
+  flex: 1;
+  margin-top: 16px;
+`;
+
+// both fill what they are given, and a scrolling page gives nothing
+const EmptyArea = styled.View`
+  height: 260px;
+`;
