@@ -36,8 +36,8 @@ const Pill = styled.View<{ $isWide: boolean }>`
 
 // the padding keeps the lowest parts of letters inside the box, which cuts off what doesn't fit
 const Text = styled(Caption2)<{ $size: number }>`
+  flex-shrink: 0;
   padding-bottom: 2px;
-  margin-top: 1px;
   font-size: ${({ $size }) => $size}px;
   line-height: ${({ $size }) => $size + 1}px;
   color: ${({ theme }) => theme.colors.blue};

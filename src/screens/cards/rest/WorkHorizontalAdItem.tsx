@@ -37,7 +37,7 @@ export function WorkHorizontalAdItem(props: CardBodyProps) {
     <>
       <Card>
         <AdStatus item={item} />
-        <Title numberOfLines={1}>{item.title}</Title>
+        <Title numberOfLines={1} $isBesideIcon={!!icon}>{item.title}</Title>
         {icon && (
           <Corner hitSlop={30} disabled={!onIconPress} onPress={onIconPress}>
             <Icon
@@ -89,8 +89,8 @@ const Card = styled.View`
   background-color: ${({ theme }) => theme.colors.cardBackground};
 `;
 
-const Title = styled(Subtitle3)`
-  margin: 8px 28px 0 0;
+const Title = styled(Subtitle3)<{ $isBesideIcon: boolean }>`
+  margin: 8px ${({ $isBesideIcon }) => ($isBesideIcon ? 24 : 0)}px 0 0;
   color: ${({ theme }) => theme.colors.labelColor1};
 `;
 
