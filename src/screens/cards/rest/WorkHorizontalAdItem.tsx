@@ -37,7 +37,9 @@ export function WorkHorizontalAdItem(props: CardBodyProps) {
     <>
       <Card>
         <AdStatus item={item} />
-        <Title numberOfLines={1} $isBesideIcon={!!icon}>{item.title}</Title>
+        <Title numberOfLines={1} $isBesideIcon={!!icon}>
+          {item.title}
+        </Title>
         {icon && (
           <Corner hitSlop={30} disabled={!onIconPress} onPress={onIconPress}>
             <Icon
