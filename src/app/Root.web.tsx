@@ -4,7 +4,10 @@ import { extendPhone } from '@/platform/phone.web';
 import { navigationRef } from '@/routes/navigationRef';
 import { App } from './App';
 
-extendPhone({ open: openByName, route: () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined) });
+extendPhone({
+  open: openByName,
+  route: () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined),
+});
 
 // the gallery exists in the browser only, in a script of its own
 const AppGallery = lazy(async () => ({ default: (await import('./AppGallery')).AppGallery }));

@@ -31,7 +31,7 @@ export function ModalLocalDraft({ categoryName, startOver, comeBack }: Props) {
 const Column = styled.View`
   width: 100%;
   align-items: center;
-  padding: ${({ theme }) => theme.screenPadding};
+  padding: 24px 16px 0;
 `;
 
 const Title = styled(Subtitle1)`
@@ -46,6 +46,7 @@ const Description = styled(Body1)`
 `;
 
 const Row = styled.View`
+  width: 100%;
   flex-direction: row;
   gap: 8px;
 `;

@@ -1,0 +1,161 @@
+import { ScreenNamesEnum } from '../src/config/screenNames.ts';
+import { journey } from './journey.ts';
+import { onPhone, signIn, waitForRoute } from './phone.ts';
+
+const button = (name: string) => `bottom_nav.${name}_button`;
+
+const param = (name: string, value: string | object) =>
+  `${name}=${encodeURIComponent(typeof value === 'string' ? value : JSON.stringify(value))}`;
+
+export default [
+  journey('links, pushes and quick actions wait for their screens', async ({ page, sandbox, open }) => {
+    for (const [query, route] of [
+      [param('push', { category: 'notification', ad_id: 123 }), 'subcategory-ad'],
+      [param('link', 'https://tavlo.example/ru/123'), 'subcategory-ad'],
+      [param('link', 'https://m.tavlo.example/ro'), 'home'],
+    ] as const) {
+      await open(query);
+      await waitForRoute(page, route);
+    }
+    await onPhone(page, 'quickAction', 'LOGIN');
+    await waitForRoute(page, 'multi-accounting');
+    await onPhone(page, 'push', { category: 'blog' });
+    await waitForRoute(page, 'blog');
+    await onPhone(page, 'link', 'https://tavlo.example/ro/cabinet');
+    await waitForRoute(page, 'profile');
+
+    await signIn(page, 'ana');
+    await onPhone(page, 'push', { category: 'notification', ad_id: {} });
+    await waitForRoute(page, 'notifications-list');
+    await onPhone(page, 'push', { category: 'chat', user_id: 42 });
+    await waitForRoute(page, 'messages-list');
+    await open();
+    await onPhone(page, 'quickAction', 'ADD_AD');
+    await waitForRoute(page, 'ad-creation-select-category');
+
+    const starts = (await sandbox.log()).filter(
+      ({ service, body }) => service === 'analytics' && body?.name === 'ad_publish',
+    );
+    if (starts.length !== 1 || starts[0]?.body.params.location !== 'shortcut_menu') {
+      throw new Error(`ad_publish was sent ${starts.length} times`);
+    }
+  }),
+
+  journey('every route opens, and the ones for signed-in people only to them', async ({ page, open }) => {
+    const homes = ['main-tabs', 'home-tab', 'home', 'maintenance-works'];
+    const routes = Object.values(ScreenNamesEnum).filter((name) => !homes.includes(name));
+    const findClosed = async () => {
+      const closed: string[] = [];
+      for (const name of routes) {
+        await onPhone(page, 'open', 'home');
+        await waitForRoute(page, 'home');
+        await onPhone(page, 'open', name);
+        await page.waitForTimeout(50);
+        if ((await onPhone(page, 'route')) === 'home') closed.push(name);
+      }
+      return closed;
+    };
+
+    await open();
+    const closed = await findClosed();
+    if (!closed.includes('wallet') || closed.includes('login')) throw new Error(`Signed out: ${closed}`);
+    await signIn(page, 'ana');
+    const stillClosed = await findClosed();
+    if (stillClosed.length) throw new Error(`Signed in: ${stillClosed}`);
+  }),
+
+  journey('back follows the visits, and leaves screens that need a sign-in', async ({ page, open }) => {
+    await open();
+    await page.getByTestId(button('chat')).click();
+    await waitForRoute(page, 'multi-accounting');
+    await page.goBack();
+    await waitForRoute(page, 'home');
+
+    await signIn(page, 'ana');
+    await page.getByTestId(button('chat')).click();
+    await page.getByTestId(button('profile')).click();
+    await waitForRoute(page, 'profile');
+    await page.goBack();
+    await waitForRoute(page, 'messages-list');
+    await onPhone(page, 'open', 'pay_ad');
+    await waitForRoute(page, 'pay_ad');
+    await page.goBack();
+    await waitForRoute(page, 'messages-list');
+    await page.goBack();
+    await waitForRoute(page, 'home');
+  }),
+
+  journey('a draft is offered after the sign-in, and resumed or dropped', async ({ page, open, picture }) => {
+    const draft = { category: { id: 658, title: 'Transport', url: 'transport' }, features: { 12: 'Dacia' } };
+    const keepDraft = () =>
+      page.evaluate(`localStorage.setItem('adFormVariables', '${JSON.stringify(draft)}')`);
+    const stored = () => page.evaluate(`localStorage.getItem('adFormVariables')`);
+    const create = page.getByTestId(button('create_ad'));
+
+    await open();
+    await keepDraft();
+    await create.click();
+    await waitForRoute(page, 'multi-accounting');
+    await page.getByRole('textbox').first().fill('ana');
+    await page.locator('input[type=password]').fill('parola123');
+    await page.locator('input[type=password]').press('Enter');
+    await page.getByText('"Transport"').waitFor();
+    await picture('draft-offer');
+    await page.getByRole('button', { name: 'Da, revin' }).click();
+    await waitForRoute(page, 'ad-form-all-steps');
+    if (!(await stored())) throw new Error('The draft is gone before the form could read it');
+
+    await onPhone(page, 'open', 'home');
+    await create.click();
+    await page.getByRole('button', { name: 'Începe din nou' }).click();
+    await waitForRoute(page, 'ad-creation-select-category');
+    if (await stored()) throw new Error('The dropped draft is still there');
+  }),
+
+  journey('the app starts without network, flags, storage or a quick account service', async (tools) => {
+    const { page, sandbox, open } = tools;
+    const home = page.getByTestId(button('home'));
+
+    await sandbox.fault({ path: '/flags', status: 500, times: 100 });
+    await sandbox.fault({ path: '/remote-config', status: 500, times: 100 });
+    await open();
+    await home.waitFor();
+    await signIn(page, 'ana');
+
+    await sandbox.fault({ path: '/account', delayMs: 20_000, times: 100 });
+    await open();
+    await home.waitFor();
+
+    await page.route(`${sandbox.url}/**`, (route) => route.abort());
+    await open();
+    await home.waitFor();
+    await page.getByText('Controlați accesul la internet').first().waitFor();
+
+    await page.addInitScript(`Storage.prototype.getItem = () => { throw new Error('unreadable'); }`);
+    await open();
+    await home.waitFor();
+  }),
+
+  journey('theme and language are those of the person', async ({ page, open, picture }) => {
+    const isDark = (expected: boolean) =>
+      page.waitForFunction(`(() => {
+        const bar = document.querySelector('[role=tablist]');
+        const red = bar && Number(/\\d+/.exec(getComputedStyle(bar).backgroundColor)[0]);
+        return bar && red < 100 === ${expected};
+      })()`);
+
+    await page.emulateMedia({ colorScheme: 'dark' });
+    await open();
+    await isDark(true);
+    await page.emulateMedia({ colorScheme: 'light' });
+    await isDark(false);
+    await page.evaluate(`
+      localStorage.setItem('secure:USER_DEFINED_THEME', 'dark');
+      localStorage.setItem('@user_app_lang', 'ru');
+    `);
+    await open();
+    await isDark(true);
+    await page.getByRole('tab', { name: 'Главная' }).waitFor();
+    await picture('start-dark-ru');
+  }),
+];
