@@ -1,0 +1,216 @@
+import { ApolloClient, ApolloLink, ApolloProvider, gql, InMemoryCache, Observable } from '@apollo/client';
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import type { ComponentProps } from 'react';
+import { ThemeProvider } from 'styled-components/native';
+import { addAnalyticsEvent } from '@/analytics/analytics';
+import { typePolicies } from '@/api/client/cachePolicies';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { languageReady } from '@/i18n/i18n';
+import { AuthContext, authActions } from '@/platform/account/auth';
+import { showAlert } from '@/platform/alert';
+import { navigationRef } from '@/routes/navigationRef';
+import { openRoute } from '@/routes/openRoute';
+import { favoritesStorageLocal } from '@/state/favorites';
+import { lightTheme } from '@/theme/themes';
+import { AdListItem } from './AdListItem';
+
+jest.mock('@/analytics/analytics', () => ({ addAnalyticsEvent: jest.fn() }));
+jest.mock('@/platform/alert');
+jest.mock('@/platform/haptics');
+jest.mock('@/routes/openRoute');
+jest.mock('@/platform/account/auth', () => ({
+  ...jest.requireActual('@/platform/account/auth'),
+  getInMemoryUser: jest.fn(async () => ({ id: 'ana' })),
+}));
+
+const FAVORITES = gql`
+  query ($input: Input) {
+    favorites(input: $input) {
+      favorites {
+        id
+      }
+    }
+  }
+`;
+
+type Gateway = {
+  sent: [string, unknown][];
+  /** Lets the waiting requests have their answer, or this refusal. */
+  answer(refusal?: string): Promise<void>;
+};
+
+function startGateway(): Gateway & { link: ApolloLink } {
+  const sent: Gateway['sent'] = [];
+  let waiting: ((refusal?: string) => void)[] = [];
+  const link = new ApolloLink(({ operationName, variables: { input } }) => {
+    sent.push([operationName, input]);
+    const upsertFavorite = {
+      __typename: 'Favorites_Favorite',
+      id: input.adId,
+      adId: input.adId,
+      date: 1,
+      updated: 1,
+      note: '',
+      ad: {
+        __typename: 'Advert',
+        id: input.adId,
+        subCategory: { id: 3, parent: { id: 2, parent: { id: 1 } } },
+      },
+    };
+    return new Observable((observer) => {
+      waiting.push((message) => {
+        observer.next(
+          message ? { errors: [{ message }] } : { data: { upsertFavorite, deleteFavorites: true } },
+        );
+        observer.complete();
+      });
+    });
+  });
+  const answer = (refusal?: string) =>
+    act(async () => {
+      for (const respond of waiting) respond(refusal);
+      waiting = [];
+      await new Promise((resolve) => setTimeout(resolve));
+    });
+  return { link, sent, answer };
+}
+
+type CardProps = Partial<ComponentProps<typeof AdListItem>>;
+
+/** The same advert in two lists. */
+function show(isLogined: boolean, props: CardProps = {}) {
+  const gateway = startGateway();
+  const client = new ApolloClient({ link: gateway.link, cache: new InMemoryCache({ typePolicies }) });
+  const card = <AdListItem ad={{ id: '7', title: 'Bicicletă' }} cardType="horizontal" {...props} />;
+  const auth = { isLogined, isInitialDataLoading: false, connectedAccounts: [], ...authActions };
+  render(
+    <ApolloProvider client={client}>
+      <AuthContext.Provider
+        value={{ ...auth, currentUser: isLogined ? ({ id: 'ana' } as never) : undefined }}
+      >
+        <ThemeProvider theme={lightTheme}>
+          {card}
+          {card}
+        </ThemeProvider>
+      </AuthContext.Provider>
+    </ApolloProvider>,
+  );
+  return { ...gateway, client };
+}
+
+const marks = () =>
+  screen.getAllByTestId(/^ad-list-item-icon-favorite/).map((heart) => heart.dataset.testid?.split(' ').pop());
+const pressHeart = () => act(() => fireEvent.click(screen.getAllByTestId(/^ad-list-item-icon/)[0]!));
+const local = () => favoritesStorageLocal().favorites;
+const storeFavorites = (favorites: string[]) => favoritesStorageLocal({ favorites, lastUpdated: new Date() });
+
+beforeAll(() => languageReady);
+beforeEach(() => {
+  jest.clearAllMocks();
+  storeFavorites([]);
+});
+
+describe('a press on the card', () => {
+  const token = { input: { token: 'click' } };
+
+  it.each<[string, boolean, CardProps, string[], number]>([
+    ['a promoted advert', false, { adType: 'booster', clickToken: 'click' }, ['RegisterBoosterClick'], 1],
+    ['a promoted advert without a token', true, { adType: 'booster' }, [], 0],
+    [
+      'a recommended advert',
+      true,
+      { adType: 'recommended', clickToken: 'click' },
+      ['RegisterRecommendationsClick'],
+      0,
+    ],
+    ['a recommended advert, signed out', false, { adType: 'recommended', clickToken: 'click' }, [], 0],
+  ])('opens %s and registers what belongs to it, once', (_, isLogined, props, operations, events) => {
+    const order: string[] = [];
+    jest.mocked(openRoute).mockImplementation(() => void order.push('opened'));
+    const { sent } = show(isLogined, { ...props, handlePressOnAd: () => order.push('list'), index: 4 });
+    act(() => fireEvent.click(screen.getAllByText('Bicicletă')[0]!));
+
+    expect(order).toEqual(['list', 'opened']);
+    expect(openRoute).toHaveBeenCalledWith(
+      ScreenNamesEnum.SUBCATEGORY_AD,
+      expect.objectContaining({ id: '7', images: [], index: 4 }),
+    );
+    expect(sent).toEqual(operations.map((operation) => [operation, token.input]));
+    expect(addAnalyticsEvent).toHaveBeenCalledTimes(events);
+  });
+});
+
+describe('a press on the heart', () => {
+  it('marks every card at once, reports it, and puts the advert first in every stored list', async () => {
+    const { sent, answer, client } = show(true);
+    const lists = [{ query: 'a' }, { subCategoryId: 5 }].map((input) => ({
+      query: FAVORITES,
+      variables: { input },
+    }));
+    for (const list of lists) {
+      const favorites = ['8', '7'].map((id) => ({ __typename: 'Favorites_Favorite', id }));
+      client.writeQuery({ ...list, data: { favorites: { __typename: 'List', favorites } } });
+    }
+
+    pressHeart();
+    expect(marks()).toEqual(['active', 'active']);
+    // a second press waits for the answer
+    pressHeart();
+    // the server's own list, from before
+    act(() => void storeFavorites(['8']));
+    await answer();
+
+    expect(sent).toEqual([['UpsertFavorite', { adId: '7', note: '' }]]);
+    expect(local()).toEqual(['8', '7']);
+    expect(jest.mocked(addAnalyticsEvent).mock.calls).toEqual([
+      [
+        'add_to_favorites',
+        { location: 'ads_list', ad_id: '7', custom_user_id: 'ana', category: 1, subcategory: 3 },
+      ],
+    ]);
+    for (const list of lists)
+      expect(client.readQuery(list).favorites.favorites).toMatchObject([{ id: '7' }, { id: '8' }]);
+
+    pressHeart();
+    expect(marks()).toEqual(['inactive', 'inactive']);
+    await answer();
+    expect(client.readQuery(lists[0]!).favorites.favorites).toMatchObject([{ id: '8' }]);
+    expect(addAnalyticsEvent).toHaveBeenCalledTimes(1);
+  });
+
+  it.each([
+    ['added', [], 'Eroare la adăugarea anunțului în favorite'],
+    ['removed', ['7'], 'Eroare la ștergerea anunțului din favorite'],
+  ])('goes back with a message when a favourite can’t be %s', async (_, before, title) => {
+    storeFavorites(before);
+    const { answer } = show(true);
+    pressHeart();
+    expect(local()).not.toEqual(before);
+    await answer('Prea multe cereri');
+
+    expect(local()).toEqual(before);
+    expect(showAlert).toHaveBeenCalledWith(title, 'Prea multe cereri');
+  });
+
+  it.each([
+    [ScreenNamesEnum.MULTI_ACCOUNTING, 1],
+    [ScreenNamesEnum.HOME, 0],
+  ])('signed out, waits for the sign-in and then leaves only the switcher: from "%s"', (route, steps) => {
+    storeFavorites(['7']);
+    const { sent } = show(false);
+    expect(marks()).toEqual(['inactive', 'inactive']);
+    pressHeart();
+    expect(sent).toEqual([]);
+
+    jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue({ key: '', name: route });
+    const goBack = jest.spyOn(navigationRef, 'goBack').mockReturnValue();
+    goBack.mockClear();
+    const [name, params] = jest.mocked(openRoute).mock.calls[0]!;
+    expect(name).toBe(ScreenNamesEnum.MULTI_ACCOUNTING);
+    // the card still knows nobody signed in
+    act(() => (params as { onCompleted(): void }).onCompleted());
+    expect(sent).toEqual([['UpsertFavorite', { adId: '7', note: '' }]]);
+    expect(openRoute).toHaveBeenCalledTimes(1);
+    expect(goBack).toHaveBeenCalledTimes(steps);
+  });
+});
