@@ -1,5 +1,11 @@
 import type { ExpoConfig } from 'expo/config';
 
+const siteHost = process.env.EXPO_PUBLIC_SITE_HOST || 'tavlo.example';
+const campaignLinks = process.env.EXPO_PUBLIC_DYNAMIC_LINKS_URL;
+
+/** Their addresses open the app instead of the browser. */
+const linkedHosts = [siteHost, `m.${siteHost}`, ...(campaignLinks ? [new URL(campaignLinks).host] : [])];
+
 const config: ExpoConfig = {
   name: 'Tavlo',
   slug: 'tavlo',
@@ -12,11 +18,20 @@ const config: ExpoConfig = {
     bundleIdentifier: 'app.tavlo.phone',
     supportsTablet: true,
     buildNumber: '1',
+    associatedDomains: linkedHosts.map((host) => `applinks:${host}`),
   },
   android: {
     package: 'app.tavlo.phone',
     versionCode: 1,
     adaptiveIcon: { foregroundImage: './assets/icon-foreground.png', backgroundColor: '#3B75FF' },
+    intentFilters: [
+      {
+        action: 'VIEW',
+        autoVerify: true,
+        category: ['BROWSABLE', 'DEFAULT'],
+        data: linkedHosts.flatMap((host) => ['https', 'http'].map((scheme) => ({ scheme, host }))),
+      },
+    ],
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/icon.png', name: 'Tavlo' },
   plugins: [
