@@ -46,6 +46,7 @@ const Chip = styled.View`
 
 // the padding keeps the lowest parts of letters inside the box, which cuts off what doesn't fit
 const Text = styled(Caption1)`
+  flex-shrink: 0;
   padding-bottom: 2px;
   line-height: 11px;
   letter-spacing: 0.4px;
