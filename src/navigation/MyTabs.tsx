@@ -1,4 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { useEffect, useState } from 'react';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import {
   HomeStackScreens,
@@ -10,11 +11,22 @@ import { BottomMyTabsBar } from './tabBar/BottomMyTabsBar';
 
 const Tabs = createBottomTabNavigator();
 
+/** Milliseconds in which the home screen has the phone to itself. */
+const HEAD_START = 1500;
+
 export function MyTabs() {
+  const [isStartOver, setIsStartOver] = useState(false);
+
+  // the covered tabs load their data without being asked for, but not before what is in sight
+  useEffect(() => {
+    const timer = setTimeout(() => setIsStartOver(true), HEAD_START);
+    return () => clearTimeout(timer);
+  }, []);
+
   return (
     <Tabs.Navigator
       backBehavior="fullHistory"
-      screenOptions={{ headerShown: false, lazy: false }}
+      screenOptions={{ headerShown: false, lazy: !isStartOver }}
       tabBar={(props) => <BottomMyTabsBar {...props} />}
     >
       <Tabs.Screen name={ScreenNamesEnum.HOME_TAB} component={HomeStackScreens} />
