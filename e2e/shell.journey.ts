@@ -44,23 +44,27 @@ export default [
   journey('every route opens, and the ones for signed-in people only to them', async ({ page, open }) => {
     const homes = ['main-tabs', 'home-tab', 'home', 'maintenance-works'];
     const routes = Object.values(ScreenNamesEnum).filter((name) => !homes.includes(name));
-    const findClosed = async () => {
-      const closed: string[] = [];
-      for (const name of routes) {
-        await onPhone(page, 'open', 'home');
-        await waitForRoute(page, 'home');
-        await onPhone(page, 'open', name);
-        await page.waitForTimeout(50);
-        if ((await onPhone(page, 'route')) === 'home') closed.push(name);
-      }
-      return closed;
-    };
+    /** The routes that leave the home screen in sight; `patience` counts in steps of 20 ms. */
+    const findClosed = (patience: number) =>
+      page.evaluate(`(async () => {
+        const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
+        const closed = [];
+        for (const name of ${JSON.stringify(routes)}) {
+          phone.open('home');
+          while (phone.route() !== 'home') await settle();
+          phone.open(name);
+          for (let i = 0; i < ${patience} && phone.route() === 'home'; i++) await settle();
+          if (phone.route() === 'home') closed.push(name);
+        }
+        return closed;
+      })()`) as Promise<string[]>;
 
     await open();
-    const closed = await findClosed();
+    await waitForRoute(page, 'home');
+    const closed = await findClosed(2);
     if (!closed.includes('wallet') || closed.includes('login')) throw new Error(`Signed out: ${closed}`);
     await signIn(page, 'ana');
-    const stillClosed = await findClosed();
+    const stillClosed = await findClosed(100);
     if (stillClosed.length) throw new Error(`Signed in: ${stillClosed}`);
   }),
 
@@ -106,6 +110,11 @@ export default [
     if (!(await stored())) throw new Error('The draft is gone before the form could read it');
 
     await onPhone(page, 'open', 'home');
+    await create.click();
+    const offer = page.getByRole('dialog');
+    await offer.waitFor();
+    await page.goBack();
+    await offer.waitFor({ state: 'detached' });
     await create.click();
     await page.getByRole('button', { name: 'Începe din nou' }).click();
     await waitForRoute(page, 'ad-creation-select-category');
