@@ -1,4 +1,5 @@
 /** @jest-environment node */
+import sharp from 'sharp';
 import type { SandboxRequest } from '../../server/types.ts';
 import { createStore } from '../../store/store.ts';
 import { media } from './media.ts';
@@ -35,11 +36,11 @@ it('keeps uploaded pictures under names of its own and serves them from every fo
 });
 
 it.each([
-  ['/tavlo/BoardImages/640x480/car-3-1.jpg', 'width="640" height="480"'],
-  ['/grelda/avatars/200x200/ana.png', 'width="200" height="200"'],
-  ['/thumbor/320x0/host/media/tavlo/BoardImages/900x900/car-3-1.jpg', 'width="320" height="240"'],
-  ['/icons/cars.svg', 'width="96" height="96"'],
-])('draws %s in its size', async (path, size) => {
+  ['/tavlo/BoardImages/640x480/car-3-1.jpg', 'jpeg', 640, 480],
+  ['/grelda/avatars/200x200/ana.png', 'jpeg', 200, 200],
+  ['/thumbor/320x0/host/media/tavlo/BoardImages/900x900/car-3-1.jpg', 'jpeg', 320, 240],
+  ['/icons/cars.svg', 'svg', 96, 96],
+])('draws %s as %s in its size', async (path, format, width, height) => {
   const reply = await ask('GET', path);
-  expect(reply).toMatchObject({ type: 'image/svg+xml', body: expect.stringContaining(size) });
+  expect(await sharp(Buffer.from(reply!.body!)).metadata()).toMatchObject({ format, width, height });
 });

@@ -1,7 +1,8 @@
 import { randomUUID } from 'node:crypto';
 import { restService } from '../../server/routes.ts';
 import type { State } from '../../store/types.ts';
-import { drawPicture } from './pictures.ts';
+import { photo } from './photo.ts';
+import { drawPicture, isIcon } from './pictures.ts';
 
 /** One template a feature: photos of adverts, of chat messages, of complaints. */
 const templates = [
@@ -42,11 +43,13 @@ export const media = restService('media', {
     if (request.files.length === 0) return { status: 400, json: { error_message: 'No files' } };
     return { json: await Promise.all(request.files.map((file) => store(state, file, request.origin))) };
   },
-  'GET /*': ({ request, store: { state } }) => {
+  'GET /*': async ({ request, store: { state } }) => {
     const file = decodeURIComponent(request.path.split('/').pop() ?? '');
     const headers = { 'cache-control': 'public, max-age=86400' };
     const uploaded = state.uploads[file];
     if (uploaded) return { body: uploaded.content, type: uploaded.type, headers };
-    return { body: drawPicture(request.path, file), type: 'image/svg+xml', headers };
+    const drawing = drawPicture(request.path, file);
+    if (isIcon(request.path)) return { body: drawing, type: 'image/svg+xml', headers };
+    return { body: await photo(drawing), type: 'image/jpeg', headers };
   },
 });

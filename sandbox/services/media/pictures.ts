@@ -29,9 +29,11 @@ const folders: [RegExp, (file: string) => string][] = [
   [/\/360x200\//, companyLogo],
 ];
 
+export const isIcon = (path: string) => path.includes('/icons/') || path.includes('/svg/');
+
 /** Every address gives a picture, drawn from its folder, size and file name. */
 export function drawPicture(path: string, file: string) {
-  if (path.includes('/icons/') || path.includes('/svg/')) return icon(file);
+  if (isIcon(path)) return icon(file);
   const [, width, height] = path.match(/\/(\d+)x(\d+)\//) ?? [];
   const drawn =
     placeholders[file]?.() ?? folders.find(([folder]) => folder.test(path))?.[1](file) ?? photograph(file);
