@@ -6,13 +6,15 @@ import { appPort, requirePort, sandboxPort } from './ports.ts';
 await requirePort(appPort, 'PORT');
 await requirePort(sandboxPort, 'SANDBOX_PORT');
 
+// started without npx, which would leave them running when it is told to stop
+const start = (args: string[], output: 'inherit' | 'ignore', env = {}) =>
+  spawn(process.execPath, args, { stdio: ['ignore', output, 'inherit'], env: { ...process.env, ...env } });
+
 const children = [
-  spawn('npx', ['--no-install', 'tsx', 'watch', '--clear-screen=false', 'sandbox/main.ts'], {
-    stdio: ['ignore', 'inherit', 'inherit'],
-  }),
-  spawn('npx', ['--no-install', 'expo', 'start', '--web', '--port', String(appPort)], {
-    stdio: ['ignore', 'pipe', 'inherit'],
-    env: { ...process.env, ...quietExpo, EXPO_PUBLIC_SANDBOX_URL: `http://localhost:${sandboxPort}` },
+  start(['--watch', '--watch-preserve-output', '--import', 'tsx', 'sandbox/main.ts'], 'inherit'),
+  start(['node_modules/expo/bin/cli', 'start', '--web', '--port', String(appPort)], 'ignore', {
+    ...quietExpo,
+    EXPO_PUBLIC_SANDBOX_URL: `http://localhost:${sandboxPort}`,
   }),
 ];
 const stop = () => {
