@@ -2,15 +2,19 @@ import type { ComponentType } from 'react';
 import { ScreenNamesEnum as Route } from '@/config/screenNames';
 import { MultiAccounting } from '@/screens/account/accounts/MultiAccounting';
 import { SessionExpired } from '@/screens/account/sessionExpired/SessionExpired';
+import { AboutApp } from '@/screens/account/settings/AboutApp';
+import { SettingsList } from '@/screens/account/settings/SettingsList';
 import { PhoneConfirmation } from '@/screens/account/signIn/PhoneConfirmation';
 import { SignInScreen } from '@/screens/account/signIn/SignInScreen';
 import { MultiAccountingModal } from '@/screens/account/switcher/MultiAccountingModal';
+import { Profile } from '@/screens/cabinet/Profile';
 import { AllCategories } from '@/screens/categories/AllCategories';
 import { BlogElementPage } from '@/screens/content/BlogArticle';
 import { PolicyPage } from '@/screens/content/PolicyPage';
 import { EndPointConfigurationScreen } from '@/screens/developer/EndPointConfigurationScreen';
 import { Home } from '@/screens/home/Home';
 import { MaintenanceWorks } from '@/screens/maintenance/MaintenanceWorks';
+import { AdStories } from '@/screens/stories/AdStories';
 import { SuccesPage } from '@/screens/success/SuccesPage';
 import { BusinessTariffs } from '@/screens/web/BusinessTariffs';
 import { InfoWebPackages } from '@/screens/web/InfoWebPackages';
@@ -27,6 +31,7 @@ type Screen = ComponentType<any>;
  * first used: keep the functions, so that a screen's module runs when the screen is first opened.
  */
 const screens: Partial<Record<Route, () => Screen>> = {
+  [Route.ABOUT_APP]: () => AboutApp,
   [Route.ALL_CATEGORIES]: () => AllCategories,
   [Route.BLOG_ELEMENT]: () => BlogElementPage,
   [Route.BUSINESS_TARIFFS]: () => BusinessTariffs,
@@ -39,8 +44,11 @@ const screens: Partial<Record<Route, () => Screen>> = {
   [Route.MULTI_ACCOUNTING]: () => MultiAccounting,
   [Route.MULTI_ACCOUNTING_MODAL]: () => MultiAccountingModal,
   [Route.PHONE_CONFIRMATION]: () => PhoneConfirmation,
+  [Route.PROFILE]: () => Profile,
   [Route.PROJECT_POLICY_PAGE]: () => PolicyPage,
   [Route.SESSION_EXPIRED]: () => SessionExpired,
+  [Route.SETTINGS]: () => SettingsList,
+  [Route.STORIES_SLIDER]: () => AdStories,
   [Route.SUCCESS_PAGE]: () => SuccesPage,
   [Route.SUPER_APPS_SCREEN]: () => SuperAppsScreen,
   [Route.WEB_VIEW]: () => WebViewScreen,

@@ -10,3 +10,6 @@ export const onKeyboardToggle = (listener: (isVisible: boolean) => void) => {
     for (const subscription of subscriptions) subscription.remove();
   };
 };
+
+/** For a button that a text field's keyboard shall outlast. */
+export const keepsKeyboard = {};

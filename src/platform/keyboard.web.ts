@@ -14,3 +14,6 @@ export const onKeyboardToggle = (listener: (isVisible: boolean) => void) => {
     document.removeEventListener('focusout', onBlur);
   };
 };
+
+/** In a browser a pressed button takes the focus from the field. */
+export const keepsKeyboard = { onMouseDown: (event: MouseEvent) => event.preventDefault() };

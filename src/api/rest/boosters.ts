@@ -87,24 +87,26 @@ export const BOOSTER_SELECTION = `
   transportYear: transport_year
 `;
 
+export type BoostersRequest = {
+  source: string;
+  lang?: string;
+  placement: string;
+  advertisingIdentifier?: string;
+  size: number;
+  chunkSize: number;
+  adId?: string;
+  searchText?: string;
+  categoryId?: string;
+  categoryUrl?: string;
+  subcategoryId?: string;
+  subcategoryUrl?: string;
+  index?: string;
+  boosterTypes?: string;
+};
+
 export const GET_BOOSTERS_ADS: TypedDocumentNode<
   { boostersResponse: { chunks: BoosterChunk[] | null } },
-  {
-    source: string;
-    lang?: string;
-    placement: string;
-    advertisingIdentifier?: string;
-    size: number;
-    chunkSize: number;
-    adId?: string;
-    searchText?: string;
-    categoryId?: string;
-    categoryUrl?: string;
-    subcategoryId?: string;
-    subcategoryUrl?: string;
-    index?: string;
-    boosterTypes?: string;
-  }
+  BoostersRequest
 > = gql`
   query getBoosters(
     $source: String!

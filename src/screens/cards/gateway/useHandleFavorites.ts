@@ -9,7 +9,7 @@ import { i18n } from '@/i18n/i18n';
 import { getInMemoryUser, useAuth } from '@/platform/account/auth';
 import { showAlert } from '@/platform/alert';
 import { lightImpact } from '@/platform/haptics';
-import { navigationRef } from '@/routes/navigationRef';
+import { leaveSwitcher } from '@/routes/leaveSwitcher';
 import { openRoute } from '@/routes/openRoute';
 import { favoritesStorageLocal } from '@/state/favorites';
 
@@ -61,11 +61,6 @@ const reportAdded = async (id: string, data: UpsertFavoriteMutation, location?: 
     category: parent?.parent?.id ?? parent?.id,
     subcategory: subcategory?.id,
   });
-};
-
-/** The switcher leaves by itself on most roads; one more step back would take the person out of their list. */
-const leaveSwitcher = () => {
-  if (navigationRef.getCurrentRoute()?.name === ScreenNamesEnum.MULTI_ACCOUNTING) navigationRef.goBack();
 };
 
 /** Marks and unmarks favourites: every heart changes at once, and back again when the server refuses. */

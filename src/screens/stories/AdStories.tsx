@@ -1,0 +1,112 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import { StatusBar } from 'expo-status-bar';
+import { useContext, useEffect } from 'react';
+import { GestureDetector } from 'react-native-gesture-handler';
+import Animated from 'react-native-reanimated';
+import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
+import styled, { ThemeProvider } from 'styled-components/native';
+import { IS_IOS } from '@/config/constants';
+import { styleNavigationBar } from '@/platform/navigationBar';
+import { UserPreferenciesContext } from '@/state/contexts';
+import { darkTheme } from '@/theme/themes';
+import { Story } from './Story';
+import { StoryActionsModals } from './StoryActionsModals';
+import type { StoryAd } from './storyTypes';
+import type { StoriesRouteParams } from './useStories';
+import { useStoriesParams } from './useStoriesParams';
+
+type Props = { route: { params?: Partial<StoriesRouteParams> }; navigation: NavigationProp<ParamListBase> };
+
+const AnimatedWrapper = styled(Animated.View)`
+  flex: 1;
+  overflow: hidden;
+  background-color: ${({ theme }) => theme.colors.black};
+`;
+
+const Mover = styled(Animated.View)`
+  flex: 1;
+`;
+
+const noStories: StoriesRouteParams = { boosterChunks: [], sliderIndex: 0, location: '', placement: '' };
+
+const keyExtractor = ({ id }: StoryAd, index: number) => `${id}${index}`;
+
+/** Promoted adverts over the whole screen, one a page, dark whatever the theme is. */
+export function AdStories({ route, navigation }: Props) {
+  const { isDarkMode } = useContext(UserPreferenciesContext);
+
+  useEffect(() => {
+    styleNavigationBar(true);
+    return () => styleNavigationBar(isDarkMode);
+  }, [isDarkMode]);
+
+  return (
+    <ThemeProvider theme={darkTheme}>
+      <StatusBar style="light" />
+      <StoriesScreenView {...useStoriesParams({ ...noStories, ...route.params, navigation })} />
+    </ThemeProvider>
+  );
+}
+
+function StoriesScreenView(viewer: ReturnType<typeof useStoriesParams>) {
+  const insets = useSafeAreaInsets();
+  // inside a sideways list a page has no height of its own
+  const pageHeight = useSafeAreaFrame().height - insets.top - insets.bottom;
+  const { width, optionsModalInfo, closeOptions } = viewer;
+
+  return (
+    <AnimatedWrapper
+      testID="list-wrapper"
+      style={{
+        paddingTop: insets.top,
+        paddingBottom: insets.bottom,
+        paddingLeft: insets.left,
+        paddingRight: insets.right,
+      }}
+    >
+      {/* a browser scrolls the list sideways by itself */}
+      <GestureDetector gesture={viewer.panGesture} touchAction="pan-x">
+        <Mover style={viewer.positionScreenStyle}>
+          <Animated.FlatList
+            testID="stories-list"
+            ref={viewer.listRef}
+            horizontal
+            data={viewer.ads}
+            keyExtractor={keyExtractor}
+            renderItem={({ item, index }) => (
+              <Story
+                ad={item}
+                index={index}
+                height={pageHeight}
+                xAxisValue={viewer.xAxisValue}
+                currentStoryIndex={viewer.currentStoryIndex}
+                stopProgressIndicator={viewer.stopProgressIndicator}
+                goToNextAd={viewer.goToNextAd}
+                goToPrevAd={viewer.goToPrevAd}
+                openOptions={viewer.openOptions}
+                close={viewer.close}
+              />
+            )}
+            getItemLayout={(_, index) => ({ length: width, offset: width * index, index })}
+            initialScrollIndex={viewer.sliderIndex}
+            contentOffset={viewer.contentOffset}
+            onScroll={viewer.scrollHandler}
+            scrollEventThrottle={16}
+            showsHorizontalScrollIndicator={false}
+            keyboardShouldPersistTaps="handled"
+            // browsers know pages only, phones take the offsets
+            pagingEnabled
+            snapToOffsets={viewer.snapToOffsets}
+            snapToAlignment="start"
+            disableIntervalMomentum
+            decelerationRate={IS_IOS ? 'fast' : 'normal'}
+            initialNumToRender={1}
+            maxToRenderPerBatch={3}
+            windowSize={5}
+          />
+        </Mover>
+      </GestureDetector>
+      {optionsModalInfo.id !== '' && <StoryActionsModals data={optionsModalInfo} onClose={closeOptions} />}
+    </AnimatedWrapper>
+  );
+}

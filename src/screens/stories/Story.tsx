@@ -1,0 +1,127 @@
+import { useTranslation } from 'react-i18next';
+import { TouchableOpacity } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { useTheme } from 'styled-components/native';
+import Icon from '@/components/Icon';
+import { AVATAR_NO_IMAGE_FILENAME, AVATAR_URI_PATH, UPLOAD_URI_PATH } from '@/config/constants';
+import {
+  Author,
+  AuthorRow,
+  Avatar,
+  Content,
+  Frame,
+  Login,
+  NoPicture,
+  Picture,
+  RefreshButton,
+  SeeAdButton,
+  TapZone,
+  TapZones,
+  TimingRow,
+  Title,
+} from './Story.styles';
+import { StoryGradient } from './StoryGradient';
+import { StoryInteraction } from './StoryInteraction';
+import { TimingIndicator } from './TimingIndicator';
+import { type StoryProps, useStoryParams } from './useStoryParams';
+
+/** One advert over the whole screen. */
+export function Story({ height, close, ...props }: StoryProps & { height: number; close: () => void }) {
+  const { ad, index, currentStoryIndex, stopProgressIndicator } = props;
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const story = useStoryParams(props);
+  const { currentImage, currentImageIndex, onHold, onLetGo } = story;
+  // an advert without pictures has its time as well
+  const timedImages = story.images.length ? story.images : [''];
+
+  return (
+    <Animated.View style={[{ width: story.width, height }, story.animatedStylesConainer]}>
+      <Frame $hasBar={!story.isOwnAd}>
+        {currentImage && !story.loadError && (
+          <Picture
+            key={currentImage}
+            testID="story-image"
+            source={`${UPLOAD_URI_PATH}${currentImage}`}
+            cachePolicy="memory-disk"
+            contentFit="cover"
+            onError={story.onImageError(currentImage)}
+          />
+        )}
+        {!currentImage && <NoPicture name="photo" size={72} />}
+        <StoryGradient />
+        {story.loadError && (
+          <RefreshButton role="button" aria-label={t('retry')} onPress={story.onPressRefresh}>
+            <Icon name="refresh" size={72} color={colors.white} />
+          </RefreshButton>
+        )}
+        <Content pointerEvents="box-none">
+          <TimingRow>
+            {timedImages.map((name, position) => (
+              <TimingIndicator
+                key={`${name}${position}`}
+                isCurrent={position === currentImageIndex}
+                full={position < currentImageIndex}
+                progress={story.progress}
+              />
+            ))}
+          </TimingRow>
+          <AuthorRow>
+            <Author role="button" onPress={story.goToProfile}>
+              {ad.account?.login && (
+                <Avatar
+                  testID="story-user-avatar"
+                  source={`${AVATAR_URI_PATH}${ad.account.avatar || AVATAR_NO_IMAGE_FILENAME}`}
+                />
+              )}
+              <Login weight="medium" numberOfLines={1}>
+                {ad.account?.login}
+              </Login>
+            </Author>
+            <TouchableOpacity
+              role="button"
+              aria-label={t('actions')}
+              hitSlop={6}
+              onPress={story.onOpenOptions}
+            >
+              <Icon name="context" size={32} color={colors.white} />
+            </TouchableOpacity>
+            <TouchableOpacity role="button" aria-label={t('close')} hitSlop={6} onPress={close}>
+              <Icon name="close" size={32} color={colors.white} />
+            </TouchableOpacity>
+          </AuthorRow>
+          <TapZones pointerEvents="box-none">
+            <TapZone
+              testID="story-previous"
+              aria-label={t('back')}
+              hitSlop={{ left: 16 }}
+              onPress={story.onPrevImage}
+              onLongPress={onHold}
+              onPressOut={onLetGo}
+            />
+            <TapZone
+              testID="story-next"
+              aria-label={t('next')}
+              hitSlop={{ right: 16 }}
+              onPress={story.onNextImage}
+              onLongPress={onHold}
+              onPressOut={onLetGo}
+            />
+          </TapZones>
+          <Title weight="bold" numberOfLines={3}>
+            {ad.title}
+          </Title>
+          <SeeAdButton text={t('watch_ad')} onPress={story.goToAd} />
+        </Content>
+      </Frame>
+      {!story.isOwnAd && (
+        <StoryInteraction
+          index={index}
+          ad={ad}
+          currentStoryIndex={currentStoryIndex}
+          stopProgressIndicator={stopProgressIndicator}
+        />
+      )}
+    </Animated.View>
+  );
+}

@@ -1,0 +1,70 @@
+import { useTranslation } from 'react-i18next';
+import styled from 'styled-components/native';
+import CustomBottomSheet from '@/components/CustomBottomSheet';
+import CustomModal from '@/components/CustomModal';
+import SettingsItem from '@/components/SettingsItem';
+import { Body1 } from '@/components/Typography';
+import { AdComplaintModalContent } from './AdComplaintModalContent';
+import { type StoryActionsProps, useStoryActionsModal } from './useStoryActionsModal';
+
+const SHEET_HEIGHT = 164;
+
+const Actions = styled.ScrollView.attrs({
+  contentContainerStyle: { paddingHorizontal: 16, paddingVertical: 12 },
+})``;
+
+const Cancel = styled(Body1)`
+  align-self: flex-end;
+  margin-bottom: 12px;
+  color: ${({ theme }) => theme.colors.blue};
+`;
+
+/** What can be done about a story: share it, or complain about its advert. */
+export function StoryActionsModals(props: StoryActionsProps) {
+  const { data, onClose } = props;
+  const { t } = useTranslation();
+  const actions = useStoryActionsModal(props);
+  const { complaintModalVisibility, closeComplaintModal } = actions;
+
+  return (
+    <>
+      {!complaintModalVisibility && (
+        <CustomBottomSheet snapPoints={[SHEET_HEIGHT]} enableDynamicSizing={false} onClose={onClose}>
+          <Actions testID="story-actions-modal-wrapper">
+            <Cancel role="button" onPress={onClose}>
+              {t('cancel')}
+            </Cancel>
+            <SettingsItem iconName="share" title={t('share')} handlePress={actions.onPressShare} />
+            {actions.canComplaint && (
+              <SettingsItem
+                testID="button-story-complaint"
+                iconName="warning"
+                title={t('complaint_ad')}
+                color="error"
+                handlePress={actions.openComplaintModal}
+              />
+            )}
+          </Actions>
+        </CustomBottomSheet>
+      )}
+      <CustomModal modalVisibility={complaintModalVisibility} setModalVisibility={onClose}>
+        <ComplaintCancel role="button" onPress={closeComplaintModal}>
+          {t('cancel')}
+        </ComplaintCancel>
+        <AdComplaintModalContent
+          adId={data.id}
+          complaintReasons={actions.complaintReasons}
+          loading={actions.loading}
+          error={actions.error}
+          complaintSent={actions.complaintSent}
+          onComplainSubmited={actions.onComplaintSend}
+          onClose={closeComplaintModal}
+        />
+      </CustomModal>
+    </>
+  );
+}
+
+const ComplaintCancel = styled(Cancel)`
+  margin: 12px 16px 4px;
+`;

@@ -1,0 +1,54 @@
+import {
+  addAnalyticsEvent,
+  analyticsFirebase,
+  DEFAULT_CURRENCY_MARKET,
+  logNative,
+} from '@/analytics/analytics';
+import { AppsFlyerLogEvent } from '@/analytics/attribution';
+import {
+  AnalyticsEventsEnum,
+  AnalyticsItemListNameEnum,
+  AnalyticsLocationsEnum,
+  FirebaseEventsEnum,
+} from '@/analytics/events';
+import type { StoryAd } from './storyTypes';
+
+const amountOf = (price: unknown): number => {
+  if (typeof price === 'number') return price;
+  return (price as { value?: number } | null)?.value ?? 0;
+};
+
+/** What the marketplace's shops sell counts as a wish in e-commerce. */
+export function reportAddedToFavorites(ad: StoryAd, userId: string | null) {
+  const { id, title, currency, categoryId, subcategoryId } = ad;
+  if (!ad.marketplace) {
+    addAnalyticsEvent(AnalyticsEventsEnum.ADD_TO_FAVORITES, {
+      location: AnalyticsLocationsEnum.STORIES,
+      ad_id: id,
+      category: Number(categoryId),
+      subcategory: Number(subcategoryId),
+      custom_user_id: userId,
+    });
+    return;
+  }
+
+  const price = amountOf(ad.price);
+  const wish = {
+    currency: DEFAULT_CURRENCY_MARKET,
+    value: price,
+    items: [
+      {
+        item_id: id,
+        item_name: title ?? undefined,
+        item_category: String(categoryId),
+        item_category2: String(subcategoryId),
+        item_brand: ad.userId ?? undefined,
+        item_list_name: AnalyticsItemListNameEnum.HOME_RECOMMENDED,
+        price,
+      },
+    ],
+  };
+  logNative(FirebaseEventsEnum.ADD_TO_WISHLIST, wish);
+  analyticsFirebase.logAddToWishlist(wish);
+  AppsFlyerLogEvent.addToWishlist({ id, currency, price, type: subcategoryId });
+}

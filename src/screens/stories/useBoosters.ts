@@ -1,0 +1,23 @@
+import { useApolloClient } from '@apollo/client';
+import { useRef } from 'react';
+import { BOOSTER_REGISTER_CLICK, BOOSTER_REGISTER_IMPRESSION } from '@/api/rest/boosterMutations';
+
+const ignore = () => {};
+
+/** Registers over the site's interface what people see and open; nobody waits for the answers. */
+export function useBoosters() {
+  const client = useApolloClient();
+  const lastImpression = useRef('');
+
+  const registerClick = (token: string) => {
+    client.mutate({ mutation: BOOSTER_REGISTER_CLICK, variables: { boosterToken: token } }).catch(ignore);
+  };
+
+  const registerBoosterImpression = (token: string) => {
+    if (token === lastImpression.current) return;
+    lastImpression.current = token;
+    client.mutate({ mutation: BOOSTER_REGISTER_IMPRESSION, variables: { input: { token } } }).catch(ignore);
+  };
+
+  return { registerClick, registerBoosterImpression };
+}

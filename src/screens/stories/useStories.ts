@@ -1,0 +1,76 @@
+import { useLazyQuery } from '@apollo/client';
+import { useRef } from 'react';
+import { addAnalyticsEvent } from '@/analytics/analytics';
+import { AnalyticsActionsEnum, AnalyticsEventsEnum } from '@/analytics/events';
+import { type BoostersRequest, GET_BOOSTERS_ADS } from '@/api/rest/boosters';
+import { BOOSTER_CACHEABLE_INDEX, SOURCE } from '@/config/constants';
+import { currentLanguage } from '@/i18n/i18n';
+import { useAuth } from '@/platform/account/auth';
+import { whenIdle } from '@/platform/idle';
+import type { StoryAd } from './storyTypes';
+import { useBoosters } from './useBoosters';
+
+export type StoriesRouteParams = {
+  boosterChunks: { boosters?: StoryAd[] | null; impressionToken?: string | null }[];
+  /** The story shown first. */
+  sliderIndex: number;
+  /** For analytics. */
+  location: string;
+  /** Where more stories come from. */
+  placement: string;
+  storiesVariables?: Partial<BoostersRequest>;
+};
+
+/** With this many stories at hand nobody misses more. */
+const ENOUGH_STORIES = 30;
+
+/** The stories in order, and what happens when one of them comes into sight. */
+export function useStories({ boosterChunks, location, placement, storiesVariables }: StoriesRouteParams) {
+  const { currentUser } = useAuth();
+  const { registerBoosterImpression } = useBoosters();
+  const [getMoreBoosters, { data }] = useLazyQuery(GET_BOOSTERS_ADS, { fetchPolicy: 'network-only' });
+  const hasAskedForMore = useRef(false);
+
+  const given = boosterChunks.flatMap(({ boosters }) => boosters ?? []);
+  const fetched: StoryAd[] = (data?.boostersResponse?.chunks ?? [])
+    .flatMap(({ boosters }) => boosters ?? [])
+    .filter(({ images }) => images?.length);
+  const ads = fetched.length > given.length ? fetched : given;
+
+  const askForMore = () => {
+    if (hasAskedForMore.current) return;
+    hasAskedForMore.current = true;
+    getMoreBoosters({
+      variables: {
+        ...storiesVariables,
+        source: SOURCE,
+        placement,
+        size: ENOUGH_STORIES,
+        chunkSize: 1,
+        lang: currentLanguage(),
+        index: storiesVariables?.index ?? BOOSTER_CACHEABLE_INDEX,
+      },
+    });
+  };
+
+  const report = ({ id }: StoryAd) => {
+    for (const { boosters, impressionToken } of boosterChunks) {
+      if (impressionToken && boosters?.some((booster) => booster.id === id))
+        registerBoosterImpression(impressionToken);
+    }
+    addAnalyticsEvent(AnalyticsEventsEnum.STORIES, {
+      action: AnalyticsActionsEnum.START,
+      ad_id: id,
+      location,
+      custom_user_id: currentUser?.userId ?? null,
+    });
+  };
+
+  const onStoryShown = (index: number) => {
+    const story = ads[index];
+    if (story) whenIdle(() => report(story));
+    if (index >= given.length - 2 && given.length < ENOUGH_STORIES) askForMore();
+  };
+
+  return { ads, onStoryShown };
+}

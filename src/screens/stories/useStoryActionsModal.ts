@@ -1,0 +1,46 @@
+import { useQuery } from '@apollo/client';
+import { useState } from 'react';
+import { CAN_COMPLAIN_ON_AD } from '@/api/rest/complaints';
+import { advertAddress } from '@/config/advertAddress';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { currentLanguage } from '@/i18n/i18n';
+import { useAuth } from '@/platform/account/auth';
+import { shareAddress } from '@/platform/share';
+import { openRoute } from '@/routes/openRoute';
+import type { StoryOptions } from './storyTypes';
+
+export type StoryActionsProps = { data: StoryOptions; onClose: () => void };
+
+export function useStoryActionsModal({ data: { id, title }, onClose }: StoryActionsProps) {
+  const { isLogined } = useAuth();
+  const lang = currentLanguage();
+  const [complaintModalVisibility, setComplaintModalVisibility] = useState(false);
+  const [complaintSent, setComplaintSent] = useState(false);
+  const { data, loading, error, refetch } = useQuery(CAN_COMPLAIN_ON_AD, {
+    variables: { adId: id, lang },
+    fetchPolicy: 'network-only',
+    skip: !isLogined,
+  });
+
+  return {
+    complaintSent,
+    canComplaint: !isLogined || (!!data?.canComplainRes.canComplaint && !complaintSent),
+    complaintReasons: data?.canComplainRes.complaintReasons ?? [],
+    loading,
+    error,
+    complaintModalVisibility,
+    openComplaintModal: () => {
+      if (isLogined) setComplaintModalVisibility(true);
+      else openRoute(ScreenNamesEnum.MULTI_ACCOUNTING);
+    },
+    closeComplaintModal: () => {
+      onClose();
+      setComplaintModalVisibility(false);
+    },
+    onComplaintSend: () => {
+      refetch().catch(() => {});
+      setComplaintSent(true);
+    },
+    onPressShare: () => shareAddress(advertAddress(id, lang), title ?? ''),
+  };
+}

@@ -1,0 +1,138 @@
+import { useMutation } from '@apollo/client';
+import { useEffect, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Keyboard } from 'react-native';
+import { useSharedValue } from 'react-native-reanimated';
+import { addAnalyticsEvent } from '@/analytics/analytics';
+import { AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
+import { SEND_USER_MESSAGE } from '@/api/rest/chatActions';
+import { useFavoritesChanger } from '@/api/rest/useFavoritesChanger';
+import { advertAddress } from '@/config/advertAddress';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { getErrorMessageUser } from '@/i18n/getErrorMessageUser';
+import { currentLanguage } from '@/i18n/i18n';
+import { useAuth } from '@/platform/account/auth';
+import { onKeyboardToggle } from '@/platform/keyboard';
+import { leaveSwitcher } from '@/routes/leaveSwitcher';
+import { openRoute } from '@/routes/openRoute';
+import { reportAddedToFavorites } from './reportAddedToFavorites';
+import { StopProgressValues, type StoryAd, type ViewerValues } from './storyTypes';
+
+export type StoryInteractionProps = Omit<ViewerValues, 'xAxisValue'> & { index: number; ad: StoryAd };
+
+type Toast = { message: string; type: 'success' | 'error' };
+
+export function useStoryInteraction({
+  ad,
+  index,
+  currentStoryIndex,
+  stopProgressIndicator,
+}: StoryInteractionProps) {
+  const { t } = useTranslation();
+  const { isLogined, currentUser } = useAuth();
+  const userId = currentUser?.userId ?? null;
+  const toggleFavorite = useFavoritesChanger();
+  const [sendMessage, { loading }] = useMutation(SEND_USER_MESSAGE);
+  const [message, setMessage] = useState('');
+  const [showSendMessage, setShowSendMessage] = useState(false);
+  const [storyIsFavorite, setStoryIsFavorite] = useState(!!ad.isFavorite);
+  const [toastMessageState, setToastMessageState] = useState<Toast>({ message: '', type: 'success' });
+  const toastMessage = useSharedValue(false);
+  const hasHadKeyboard = useRef(false);
+
+  const endSendMode = () => {
+    setShowSendMessage(false);
+    // a keyboard that closes for another screen, or over the options, doesn't set the story going
+    if (stopProgressIndicator.value === StopProgressValues.TRUE)
+      stopProgressIndicator.value = StopProgressValues.FALSE;
+  };
+
+  useEffect(
+    () =>
+      onKeyboardToggle((isVisible) => {
+        if (!isVisible && hasHadKeyboard.current && currentStoryIndex.value === index) endSendMode();
+      }),
+    [index],
+  );
+
+  const onKeyboardShow = () => {
+    hasHadKeyboard.current = true;
+    setShowSendMessage(true);
+    stopProgressIndicator.value = StopProgressValues.TRUE;
+  };
+
+  const onKeyboardDismiss = () => {
+    Keyboard.dismiss();
+    endSendMode();
+  };
+
+  const showToast = (toast: Toast) => {
+    setToastMessageState(toast);
+    toastMessage.value = true;
+  };
+
+  const onPressMessage = () => {
+    if (!message || loading) return;
+
+    addAnalyticsEvent(AnalyticsEventsEnum.MESSAGE_SENT, {
+      ad_id: ad.id,
+      category: Number(ad.categoryId),
+      subcategory: Number(ad.subcategoryId),
+      status: 'success',
+      location: AnalyticsLocationsEnum.STORIES,
+      custom_user_id: userId,
+    });
+    if (!currentUser) {
+      openRoute(ScreenNamesEnum.MULTI_ACCOUNTING, { onCompleted: leaveSwitcher });
+      return;
+    }
+
+    const lang = currentLanguage();
+    sendMessage({
+      variables: {
+        input: {
+          token: currentUser.token,
+          receiver_user_id: ad.userId ?? '',
+          text: message.trim(),
+          lang,
+          topic_id: ad.id,
+          topic_url: advertAddress(ad.id, lang),
+          topic_type: 'ad',
+          topic_title: ad.title ?? '',
+        },
+      },
+      onCompleted: () => {
+        showToast({ message: t('message_sent'), type: 'success' });
+        Keyboard.dismiss();
+        setTimeout(() => setMessage(''), 100);
+      },
+      onError: ({ networkError }) => showToast({ message: getErrorMessageUser(networkError), type: 'error' }),
+    });
+  };
+
+  const handleAddToFavorite = () => {
+    if (!isLogined) {
+      openRoute(ScreenNamesEnum.MULTI_ACCOUNTING);
+      return;
+    }
+    if (!storyIsFavorite) reportAddedToFavorites(ad, userId);
+    setStoryIsFavorite(!storyIsFavorite);
+    toggleFavorite(
+      { id: ad.id, isFavorite: storyIsFavorite, isBooster: true },
+      { onError: () => setStoryIsFavorite(storyIsFavorite) },
+    );
+  };
+
+  return {
+    showSendMessage,
+    message,
+    onChangeText: setMessage,
+    storyIsFavorite,
+    handleAddToFavorite,
+    onPressMessage,
+    onKeyboardShow,
+    onKeyboardDismiss,
+    toastMessageState,
+    toastMessage,
+  };
+}
