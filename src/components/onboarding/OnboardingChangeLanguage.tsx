@@ -3,7 +3,9 @@ import styled from 'styled-components/native';
 import SimpleButton from '@/components/SimpleButton';
 import { Languages } from '@/i18n/i18n';
 
-export function OnboardingChangeLanguage({ changeLanguage }: { changeLanguage: (language: string) => void }) {
+type Props = { changeLanguage: (language: Languages) => void };
+
+export function OnboardingChangeLanguage({ changeLanguage }: Props) {
   const { t, i18n } = useTranslation();
   const otherLanguage = i18n.language === Languages.ru ? Languages.ro : Languages.ru;
 

@@ -1,6 +1,7 @@
 import type { ComponentProps, ComponentType, ReactNode, RefObject } from 'react';
 import type { View } from 'react-native';
 import type SimpleButton from '@/components/SimpleButton';
+import type { Languages } from '@/i18n/i18n';
 
 export type OnboardingButton = {
   title: string;
@@ -22,7 +23,7 @@ export type OnboardingStep = {
   description: string;
   image?: ReactNode;
   buttons?: OnboardingButton[];
-  changeLanguage?: (language: string) => void;
+  changeLanguage?: (language: Languages) => void;
   /** Repeats the target at its place on the screen and sets the tooltip, its children, beside it. */
   HighlightComponent?: ComponentType<HighlightProps>;
   ref?: RefObject<View | null>;

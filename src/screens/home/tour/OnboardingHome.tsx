@@ -1,4 +1,3 @@
-import { useApolloClient } from '@apollo/client';
 import type { FlashListRef } from '@shopify/flash-list';
 import { type RefObject, useContext, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -6,10 +5,9 @@ import type { View } from 'react-native';
 import { AnalyticsLocationsEnum } from '@/analytics/events';
 import { Onboarding } from '@/components/Onboarding';
 import type { OnboardingStep } from '@/components/onboarding/step';
+import { useChangeLanguage } from '@/components/useChangeLanguage';
 import { ScreenNamesEnum } from '@/config/screenNames';
-import type { Languages } from '@/i18n/i18n';
 import { Onboarding_Home } from '@/illustrations/OnboardingHome';
-import { useAuth } from '@/platform/account/auth';
 import { BottomBarPositionContext } from '@/state/contexts';
 import type { NewAdvert } from '../infinity/rows';
 import { AllCategories } from './AllCategories';
@@ -25,17 +23,10 @@ type OnboardingHomeProps = {
 };
 
 export function OnboardingHome({ categoriesRef, searchRef, scrollRef }: OnboardingHomeProps) {
-  const { t, i18n } = useTranslation();
-  const { setLang } = useAuth();
-  const client = useApolloClient();
+  const { t } = useTranslation();
+  const changeLanguage = useChangeLanguage();
   const bottomBarRef = useContext(BottomBarPositionContext) ?? undefined;
   const page = useRef({ scrollTo: () => scrollRef.current?.scrollToTop({ animated: true }) });
-
-  const changeLanguage = (language: string) => {
-    setLang(language as Languages);
-    // the servers answer in the language of the request
-    i18n.changeLanguage(language, () => client.resetStore().catch(() => {}));
-  };
 
   const highlight = (texts: number, step: Partial<OnboardingStep>): OnboardingStep => ({
     title: t(`onboarding_home_${texts}_title`),

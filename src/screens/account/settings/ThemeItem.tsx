@@ -1,0 +1,59 @@
+import { useContext, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import styled from 'styled-components/native';
+import { ActionButton } from '@/components/ActionButton';
+import CustomModal from '@/components/CustomModal';
+import SettingsItem from '@/components/SettingsItem';
+import { Body2 } from '@/components/Typography';
+import { type AppTheme, UserPreferenciesContext } from '@/state/contexts';
+import { setUserDefinedTheme } from '@/state/storedPreferences';
+
+const themes: AppTheme[] = ['system', 'light', 'dark'];
+
+export function ThemeItem() {
+  const { t } = useTranslation();
+  const { appTheme, setAppTheme } = useContext(UserPreferenciesContext);
+  const [isOpen, setIsOpen] = useState(false);
+
+  const choose = async (theme: AppTheme) => {
+    try {
+      await setUserDefinedTheme(theme);
+    } catch {
+      // what is shown as chosen has to hold at the next start too
+      return;
+    }
+    setAppTheme(theme);
+    setIsOpen(false);
+  };
+
+  return (
+    <>
+      <SettingsItem
+        title={t('theme')}
+        CounterComponent={() => <Choice>{t(`theme_short_${appTheme}`)}</Choice>}
+        rightArrow
+        handlePress={() => setIsOpen(true)}
+      />
+      <CustomModal modalVisibility={isOpen} setModalVisibility={setIsOpen} withCloseButton>
+        <Options role="radiogroup" aria-label={t('theme')}>
+          {themes.map((theme) => (
+            <ActionButton
+              key={theme}
+              text={t(`theme_${theme}`)}
+              selected={theme === appTheme}
+              onPress={() => choose(theme)}
+            />
+          ))}
+        </Options>
+      </CustomModal>
+    </>
+  );
+}
+
+const Choice = styled(Body2)`
+  color: ${({ theme }) => theme.colors.labelColor2};
+`;
+
+const Options = styled.View`
+  margin: 0 16px 30px;
+`;

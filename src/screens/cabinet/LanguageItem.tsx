@@ -1,0 +1,92 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import styled from 'styled-components/native';
+import { AnalyticsLocationsEnum } from '@/analytics/events';
+import { ActionButton } from '@/components/ActionButton';
+import CustomModal from '@/components/CustomModal';
+import { LoadingIndicator } from '@/components/LoadingIndicator';
+import SettingsItem from '@/components/SettingsItem';
+import { Body2 } from '@/components/Typography';
+import { useChangeLanguage } from '@/components/useChangeLanguage';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { Languages } from '@/i18n/i18n';
+import { openRoute } from '@/routes/openRoute';
+import { useCabinetClick } from './useCabinetClick';
+
+const { MAIN_TABS, HOME_TAB, HOME } = ScreenNamesEnum;
+
+/** The language of the app, and the choice of another one. */
+export function LanguageItem() {
+  const { t, i18n } = useTranslation();
+  const { isOpen, setIsOpen, isSwitching, toggle, changeLangGlobally } = useLanguageItem();
+
+  return (
+    <>
+      <SettingsItem
+        title={t('language')}
+        iconName="language_1"
+        CounterComponent={() => <Code>{i18n.language.toUpperCase()}</Code>}
+        rightArrow
+        handlePress={toggle}
+      />
+      <CustomModal modalVisibility={isOpen} setModalVisibility={setIsOpen} withCloseButton>
+        <Options role="radiogroup" aria-label={t('language')}>
+          {isSwitching ? (
+            <LoadingIndicator size="small" />
+          ) : (
+            Object.values(Languages).map((language) => (
+              <ActionButton
+                key={language}
+                text={t(language)}
+                selected={language === i18n.language}
+                onPress={changeLangGlobally(language)}
+              />
+            ))
+          )}
+        </Options>
+      </CustomModal>
+    </>
+  );
+}
+
+function useLanguageItem() {
+  const { language: current } = useTranslation().i18n;
+  const changeLanguage = useChangeLanguage();
+  const reportClick = useCabinetClick();
+  const [isOpen, setIsOpen] = useState(false);
+  const [isSwitching, setIsSwitching] = useState(false);
+
+  const toggle = () => {
+    setIsOpen(!isOpen);
+    reportClick(AnalyticsLocationsEnum.CABINET_LANGUAGE);
+  };
+
+  const switchTo = async (language: Languages) => {
+    await changeLanguage(language);
+    setIsSwitching(false);
+    setIsOpen(false);
+    openRoute([MAIN_TABS, HOME_TAB, HOME]);
+    reportClick(AnalyticsLocationsEnum.CABINET_LANGUAGE_SUCCESS);
+  };
+
+  const changeLangGlobally = (language: Languages) => () => {
+    if (language === current) {
+      setIsOpen(false);
+      return;
+    }
+    setIsSwitching(true);
+    // every screen is drawn anew: the indicator has to be seen first
+    setTimeout(() => switchTo(language), 0);
+  };
+
+  return { isOpen, setIsOpen, isSwitching, toggle, changeLangGlobally };
+}
+
+const Code = styled(Body2)`
+  color: ${({ theme }) => theme.colors.labelColor2};
+`;
+
+const Options = styled.View`
+  min-height: 96px;
+  margin: 0 16px 30px;
+`;

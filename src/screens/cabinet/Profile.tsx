@@ -1,0 +1,83 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import styled from 'styled-components/native';
+import { AnalyticsLocationsEnum } from '@/analytics/events';
+import { usePageViewAnalytics } from '@/analytics/usePageViewAnalytics';
+import { BadgeComponent } from '@/components/BadgeComponent';
+import Button from '@/components/Button';
+import SafeAreaViewContainer from '@/components/SafeAreaViewContainer';
+import SettingsItem from '@/components/SettingsItem';
+import { useUpdateChecker } from '@/components/useUpdateChecker';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { useAuth } from '@/platform/account/auth';
+import { openRoute } from '@/routes/openRoute';
+import { LogOutModal } from '@/screens/account/switcher/LogOutModal';
+import { LanguageItem } from './LanguageItem';
+import { UserLogin } from './UserLogin';
+import { useCabinetClick } from './useCabinetClick';
+
+/** The personal cabinet: the first screen of the profile tab. */
+export function Profile() {
+  const { t } = useTranslation();
+  const { isLogined } = useAuth();
+  const { isUpdateNeeded } = useUpdateChecker();
+  const reportClick = useCabinetClick();
+  const [showLogOutModal, setShowLogOutModal] = useState(false);
+  usePageViewAnalytics(AnalyticsLocationsEnum.CABINET);
+
+  const openSettings = () => {
+    openRoute(ScreenNamesEnum.SETTINGS, { isUpdateNeeded });
+    reportClick(AnalyticsLocationsEnum.CABINET_SETTINGS);
+  };
+  const askToLogOut = () => {
+    setShowLogOutModal(true);
+    reportClick(AnalyticsLocationsEnum.CABINET_EXIT);
+  };
+
+  return (
+    <SafeAreaViewContainer>
+      <Menu>
+        <UserLogin />
+        <SettingsItem
+          title={t('settings')}
+          iconName="settings"
+          BadgeComponent={() => <BadgeComponent counter={isUpdateNeeded ? 1 : 0} />}
+          rightArrow
+          handlePress={openSettings}
+        />
+        <LanguageItem />
+        <Gap />
+        {isLogined ? (
+          <>
+            <SettingsItem title={t('logout')} iconName="output" color="error" handlePress={askToLogOut} />
+            <LogOutModal showLogOutModal={showLogOutModal} setShowLogOutModal={setShowLogOutModal} />
+          </>
+        ) : (
+          <LoginButton
+            text={t('enter_button')}
+            textWeight="bold"
+            onPress={() => openRoute(ScreenNamesEnum.MULTI_ACCOUNTING)}
+          />
+        )}
+      </Menu>
+    </SafeAreaViewContainer>
+  );
+}
+
+const Menu = styled.ScrollView.attrs({
+  showsVerticalScrollIndicator: false,
+  contentContainerStyle: { flexGrow: 1, paddingHorizontal: 17, paddingTop: 10 },
+})`
+  flex: 1;
+  background-color: ${({ theme }) => theme.colors.pageBackground};
+`;
+
+const Gap = styled.View`
+  height: 24px;
+`;
+
+const LoginButton = styled(Button)`
+  height: 48px;
+  margin-top: auto;
+  margin-bottom: 8px;
+`;

@@ -1,0 +1,93 @@
+import { Image } from 'expo-image';
+import { useTranslation } from 'react-i18next';
+import styled, { useTheme } from 'styled-components/native';
+import Icon from '@/components/Icon';
+import { Body2, Subtitle1 } from '@/components/Typography';
+import { UserStatusBadge } from '@/components/UserStatusBadge';
+import { AVATAR_NO_IMAGE_FILENAME, AVATAR_URI_PATH } from '@/config/constants';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { useAuth } from '@/platform/account/auth';
+import { openRoute } from '@/routes/openRoute';
+
+/** Who is signed in. The login opens the other accounts, the rest the person's own public profile. */
+export function UserLogin() {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const { currentUser, isLogined } = useAuth();
+
+  const openProfile = () => {
+    if (isLogined) openRoute(ScreenNamesEnum.SELLER_PROFILE, { userLogin: currentUser?.login ?? '' });
+    else openRoute(ScreenNamesEnum.MULTI_ACCOUNTING);
+  };
+
+  return (
+    <Row>
+      <Background
+        role="button"
+        aria-label={currentUser ? t('profile') : t('enter_button')}
+        onPress={openProfile}
+      />
+      <Avatar source={AVATAR_URI_PATH + (currentUser?.avatar || AVATAR_NO_IMAGE_FILENAME)} />
+      {currentUser ? (
+        <Account>
+          <Login
+            role="button"
+            aria-label={`${currentUser.login}: ${t('choose_another_account')}`}
+            onPress={() => openRoute(ScreenNamesEnum.MULTI_ACCOUNTING_MODAL)}
+          >
+            <Name weight="bold" numberOfLines={1}>
+              {currentUser.login}
+            </Name>
+            <Icon name="arow_down_2p" size={16} color={colors.labelColor1} />
+          </Login>
+          <UserStatusBadge />
+        </Account>
+      ) : (
+        <Invitation>{t('enter_text_description')}</Invitation>
+      )}
+    </Row>
+  );
+}
+
+const Row = styled.View`
+  flex-direction: row;
+  align-items: center;
+  gap: 16px;
+  margin-bottom: 15px;
+`;
+
+// beneath the rest: a button can't hold another one
+const Background = styled.TouchableOpacity`
+  position: absolute;
+  inset: 0;
+`;
+
+const Avatar = styled(Image).attrs({ pointerEvents: 'none' })`
+  width: 79px;
+  height: 79px;
+  border-radius: 40px;
+`;
+
+const Account = styled.View.attrs({ pointerEvents: 'box-none' })`
+  flex: 1;
+  gap: 4px;
+`;
+
+const Login = styled.TouchableOpacity.attrs({ hitSlop: 20 })`
+  max-width: 75%;
+  flex-direction: row;
+  align-items: center;
+  align-self: flex-start;
+  gap: 4px;
+`;
+
+const Name = styled(Subtitle1)`
+  flex-shrink: 1;
+  color: ${({ theme }) => theme.colors.labelColor1};
+`;
+
+const Invitation = styled(Body2).attrs({ pointerEvents: 'none' })`
+  flex-shrink: 1;
+  max-width: 240px;
+  color: ${({ theme }) => theme.colors.labelColor2};
+`;
