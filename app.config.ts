@@ -9,7 +9,8 @@ const linkedHosts = [siteHost, `m.${siteHost}`, ...(campaignLinks ? [new URL(cam
 const config: ExpoConfig = {
   name: 'Tavlo',
   slug: 'tavlo',
-  scheme: 'reactNativeAppTavlo',
+  // browsers put a scheme into small letters, and Android tells the two apart
+  scheme: ['reactNativeAppTavlo', 'reactnativeapptavlo'],
   version: '1.0.0',
   orientation: 'default',
   userInterfaceStyle: 'automatic',

@@ -75,7 +75,8 @@ function checkRows(rows: Map<number, string>, titles: string[], promotable = tit
   check(rows.size === expected.length, `${rows.size} rows instead of ${expected.length}`);
   expected.forEach((title, position) => {
     const text = rows.get(position) ?? '';
-    const fits = title === 'promoted' ? promotable.some((known) => text.includes(known)) : text.includes(title);
+    const fits =
+      title === 'promoted' ? promotable.some((known) => text.includes(known)) : text.includes(title);
     check(fits, `row ${position}: "${text}" instead of "${title}"`);
   });
 }
@@ -169,6 +170,7 @@ export default [
       }
       await page.getByTestId('home-onboarding-6').waitFor({ state: 'detached' });
       await open();
+      await page.getByText('Транспорт').waitFor();
       await page.getByTestId(`${recommended}0`).waitFor();
       check((await page.getByTestId('onboarding-start').count()) === 0, 'the tour came back');
     },

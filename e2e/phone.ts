@@ -27,10 +27,15 @@ export async function onPhone<Name extends keyof Phone>(
 export const waitForRoute = (page: Page, name: string) =>
   page.waitForFunction(`window.phone?.route?.() === ${JSON.stringify(name)}`);
 
-export async function signIn(page: Page, login: string) {
-  await onPhone(page, 'open', 'login');
+/** On a sign-in form that is already there. */
+export async function fillSignIn(page: Page, login: string) {
   await page.getByRole('textbox').first().fill(login);
   await page.locator('input[type=password]').fill('parola123');
   await page.locator('input[type=password]').press('Enter');
+}
+
+export async function signIn(page: Page, login: string) {
+  await onPhone(page, 'open', 'login');
+  await fillSignIn(page, login);
   await page.waitForFunction(`window.phone.route() !== 'login'`);
 }

@@ -1,6 +1,6 @@
 import { ScreenNamesEnum } from '../src/config/screenNames.ts';
 import { journey } from './journey.ts';
-import { onPhone, signIn, waitForRoute } from './phone.ts';
+import { fillSignIn, onPhone, signIn, waitForRoute } from './phone.ts';
 
 const button = (name: string) => `bottom_nav.${name}_button`;
 
@@ -24,7 +24,11 @@ export default [
     await onPhone(page, 'link', 'https://tavlo.example/ro/cabinet');
     await waitForRoute(page, 'profile');
 
-    await signIn(page, 'ana');
+    // whatever else the address says, it can't run anything after the sign-in
+    await onPhone(page, 'link', 'https://tavlo.example/user/login?onCompleted=x');
+    await waitForRoute(page, 'login');
+    await fillSignIn(page, 'ana');
+    await waitForRoute(page, 'profile');
     await onPhone(page, 'push', { category: 'notification', ad_id: {} });
     await waitForRoute(page, 'notifications-list');
     await onPhone(page, 'push', { category: 'chat', user_id: 42 });
@@ -100,9 +104,7 @@ export default [
     await keepDraft();
     await create.click();
     await waitForRoute(page, 'multi-accounting');
-    await page.getByRole('textbox').first().fill('ana');
-    await page.locator('input[type=password]').fill('parola123');
-    await page.locator('input[type=password]').press('Enter');
+    await fillSignIn(page, 'ana');
     await page.getByText('"Transport"').waitFor();
     await picture('draft-offer');
     await page.getByRole('button', { name: 'Da, revin' }).click();

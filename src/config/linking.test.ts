@@ -82,7 +82,11 @@ test('an address without a pattern of its own keeps its query for the site-link 
 
 test('only links of the app are handled, and those to missing parts of the site are refused', () => {
   const advert = open('/ro/123');
-  for (const url of ['http://m.tavlo.example/ro/123', 'reactNativeAppTavlo://ro/123']) {
+  for (const url of [
+    'http://m.tavlo.example/ro/123',
+    'reactNativeAppTavlo://ro/123',
+    'reactnativeapptavlo://ro/123',
+  ]) {
     expect(describeState(stateFromLink(url))).toEqual(advert);
   }
   for (const url of [

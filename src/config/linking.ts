@@ -100,7 +100,8 @@ export const navigationContainerLinking = {
 /** The navigation state that a link opens, or nothing for a link that isn't the app's. */
 export function stateFromLink(url: string) {
   const { prefixes, filter } = navigationContainerLinking;
-  const prefix = prefixes.find((candidate) => url.startsWith(candidate));
+  // browsers hand the app's own scheme over in small letters
+  const prefix = prefixes.find((candidate) => url.toLowerCase().startsWith(candidate.toLowerCase()));
   if (prefix === undefined || !filter(url)) return undefined;
 
   const path = url.slice(prefix.length);
