@@ -15,7 +15,7 @@ export const seedRemote = (): RemoteState => ({
         null,
         {
           ro: 'Vizualizări de la ultima republicare a anunțului',
-          ru: 'Просмотры с последней републикации объявления',
+          ru: 'Просмотры с последнего поднятия объявления',
         },
       ],
     },

@@ -2,15 +2,13 @@ import { createInstance } from 'i18next';
 import { initReactI18next } from 'react-i18next';
 import { storage } from '@/platform/storage';
 import { intervalPostProcessor } from './intervals';
-import { type Dictionary, ro } from './ro';
+import { ro } from './ro';
 import { ru } from './ru';
 
 export enum Languages {
   ro = 'ro',
   ru = 'ru',
 }
-
-export type TranslationKey = keyof Dictionary;
 
 const LANGUAGE_KEY = '@user_app_lang';
 

@@ -71,7 +71,7 @@ export const events = {
   subscription_remove_company_ads: 'V-ați dezabonat de la anunțurile unei companii',
   subscription_remove_search_query: 'Ați șters o căutare salvată',
   subscription_remove_user_ads: 'V-ați dezabonat de la anunțurile unui utilizator',
-  third_party_adv_subscribe: 'Blocarea publicității a fost activată',
-  third_party_adv_subscribe_activate: 'Blocarea publicității a fost reluată',
-  third_party_adv_unsubscribe: 'Blocarea publicității a fost dezactivată',
+  third_party_adv_subscribe: 'Abonamentul „Fără publicitate” a fost activat',
+  third_party_adv_subscribe_activate: 'Abonamentul „Fără publicitate” a fost reluat',
+  third_party_adv_unsubscribe: 'Abonamentul „Fără publicitate” a fost dezactivat',
 };

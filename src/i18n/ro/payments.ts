@@ -11,7 +11,7 @@ export const payments = {
 
   // Automatic republication
   about_auto_republication: 'Despre republicarea automată',
-  activate_daily: 'Aplică zilnic',
+  activate_daily: 'În toate zilele',
   add_time: 'Adaugă ora',
   ask_enable_auto_republication: 'Republicați anunțul automat?',
   ask_enable_auto_republication_text_1: 'Configurați republicarea automată pentru acest anunț.',

@@ -42,7 +42,7 @@ export const promotion = {
   booster_confirm: 'Confirmarea boosterului',
   booster_duration: 'Durata:',
   booster_key_one: 'Plătiți doar pentru clicuri',
-  booster_key_two: 'Alegeți singur bugetul și durata',
+  booster_key_two: 'Dvs. stabiliți bugetul și durata',
   booster_key_three: 'Anunțul apare în locurile cele mai vizibile',
   booster_link: 'Cum funcționează boosterul',
   booster_max: 'Maximum - ',

@@ -5,8 +5,8 @@ export const search = {
   new_ads: 'Anunțuri noi',
   publication: 'Publică',
   recomendations: 'Recomandări',
-  search_main: 'Caută în toată Moldova',
-  search_marketplace: 'Caută produse',
+  search_main: 'Căutați în toată țara',
+  search_marketplace: 'Căutați produse',
 
   // Sibling services
   dravik: 'Sport',

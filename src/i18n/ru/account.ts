@@ -52,7 +52,7 @@ export const account: typeof ro = {
 
   // Deletion of the account
   account_deletion: 'Удаление аккаунта',
-  account_deletion_checkbox_text: `Я прочитал и принимаю <0>правила</0> <1>${settings.SITE_HOST}</1> <2>*</2>`,
+  account_deletion_checkbox_text: `Принимаю <0>правила</0> <1>${settings.SITE_HOST}</1> <2>*</2>`,
   account_deletion_error_cash:
     'Аккаунт нельзя удалить, пока в кошельке есть деньги. Израсходуйте остаток и попробуйте снова.',
   account_deletion_error_cash_and_suspicious: `Аккаунт нельзя удалить: в кошельке есть деньги, а профиль требует проверки. Свяжитесь с нами: <0>${supportPhoneDisplay}</0> или <1>${settings.SUPPORT_EMAIL}</1>.`,

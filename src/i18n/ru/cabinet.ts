@@ -102,7 +102,7 @@ export const cabinet: typeof ro = {
   spends_all: 'Всего',
   spends_services: 'Расходы на услуги',
   st_category_Tavlo_business: 'Tavlo Business',
-  st_category_ad_block: 'Отключение рекламы',
+  st_category_ad_block: 'Без рекламы',
   st_category_animation: 'Анимация',
   st_category_autorepublish: 'Автоподнятие',
   st_category_booster: 'Бустер',

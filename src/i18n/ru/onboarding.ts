@@ -13,7 +13,7 @@ export const onboarding: typeof ro = {
   onboarding_home_1_title: 'Личный кабинет',
   onboarding_home_1_description: 'Войдите, чтобы писать продавцам, хранить избранное и менять настройки.',
   onboarding_home_2_title: 'Популярные категории',
-  onboarding_home_2_description: 'Самые популярные категории всегда под рукой: до них одно касание.',
+  onboarding_home_2_description: 'Самые популярные категории всегда под рукой: достаточно одного касания.',
   onboarding_home_3_title: 'Все категории',
   onboarding_home_3_description: 'От автомобилей и квартир до услуг: здесь полный список.',
   onboarding_home_5_title: 'Поиск',

@@ -109,7 +109,7 @@ export const promotion: typeof ro = {
   block_ads_price: 'одна на все устройства',
   block_ads_price_desc: 'Сумма списывается с кошелька',
   block_ads_price_title: 'Плата: ',
-  block_ads_rules_text: 'Я согласен с <1>правилами сайта</1>',
+  block_ads_rules_text: 'Принимаю <1>правила сайта</1>',
   block_ads_screen: 'Без рекламы',
   block_ads_title: 'Tavlo без рекламных баннеров',
   changed_ads_block_status: 'Подписка «Без рекламы» обновлена',

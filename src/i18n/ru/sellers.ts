@@ -28,7 +28,7 @@ export const sellers: typeof ro = {
   already_graded: 'Вы уже оценили',
   delete_response: 'Удалить ваш ответ на отзыв?',
   delete_review: 'Удалить ваш отзыв?',
-  more_reviews: 'Больше отзывов',
+  more_reviews: 'Еще отзывы',
   response: 'Ответить',
   review_relevance: 'Отзыв полезен?',
   write_response: 'Напишите ответ',

@@ -107,5 +107,5 @@ export const units: typeof ro = {
   unit_usd: 'Доллар',
   unit_watt: 'Ватты',
   unit_week: 'Неделя',
-  unit_x: 'Крат',
+  unit_x: 'Раз',
 };
