@@ -147,7 +147,7 @@ export default [
     await home.waitFor();
   }),
 
-  journey('theme and language are those of the person', async ({ page, open, picture }) => {
+  journey('theme and language change at once and outlast a restart', async ({ page, open, picture }) => {
     const isDark = (expected: boolean) =>
       page.waitForFunction(`(() => {
         const bar = document.querySelector('[role=tablist]');
@@ -160,13 +160,19 @@ export default [
     await isDark(true);
     await page.emulateMedia({ colorScheme: 'light' });
     await isDark(false);
-    await page.evaluate(`
-      localStorage.setItem('secure:USER_DEFINED_THEME', 'dark');
-      localStorage.setItem('@user_app_lang', 'ru');
-    `);
+
+    await onPhone(page, 'open', 'settings');
+    await page.getByText('Tema').click();
+    await page.getByText('Temă întunecată').click();
+    await isDark(true);
+    await onPhone(page, 'open', 'profile');
+    await page.getByText('Limba').click();
+    await page.getByText('Русский').click();
+    const home = page.getByRole('tab', { name: 'Главная' });
+    await home.waitFor();
     await open();
     await isDark(true);
-    await page.getByRole('tab', { name: 'Главная' }).waitFor();
+    await home.waitFor();
     await picture('start-dark-ru');
   }),
 ];
