@@ -7,7 +7,7 @@ import {
   type Operation,
 } from '@apollo/client';
 import { getMainDefinition, resultKeyNameFromField } from '@apollo/client/utilities';
-import { renderHook } from '@testing-library/react-native';
+import { renderHook } from '@testing-library/react';
 import type { FieldNode } from 'graphql';
 import type { PropsWithChildren } from 'react';
 import { typePolicies } from '@/api/client/cachePolicies';
@@ -32,7 +32,10 @@ const blank = ({ query }: Operation) => {
   const members = (root.selectionSet?.selections ?? []) as FieldNode[];
   return {
     data: {
-      [root.name.value]: Object.fromEntries(members.map((field) => [resultKeyNameFromField(field), null])),
+      [root.name.value]: {
+        ...Object.fromEntries(members.map((field) => [resultKeyNameFromField(field), null])),
+        __typename: 'Answer',
+      },
     },
   };
 };
