@@ -189,6 +189,6 @@ export function createAdverts(accounts: Account[], now: Seconds, wanted?: number
     turns.set(category.id, turn + 1);
     return createAdvert(n + 1, category, turn, accounts, now);
   });
-  stageAdverts(adverts, accounts);
+  stageAdverts(adverts, accounts, now);
   return adverts;
 }

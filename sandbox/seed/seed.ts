@@ -1,3 +1,4 @@
+import { now } from '../store/clock.ts';
 import type { State } from '../store/types.ts';
 import { createAccountService } from './accountService.ts';
 import { createAccounts } from './accounts.ts';
@@ -9,9 +10,9 @@ import { seedRemote } from './remote.ts';
 const wantedAdverts = Number(process.env.SANDBOX_ADVERTS) || undefined;
 
 export function createSeed(adverts = wantedAdverts): State {
-  const now = Math.floor(Date.now() / 1000);
-  const accounts = createAccounts(now);
-  const created = createAdverts(accounts, now, adverts);
+  const start = now();
+  const accounts = createAccounts(start);
+  const created = createAdverts(accounts, start, adverts);
 
   return {
     accounts: Object.fromEntries(accounts.map((account) => [account.id, account])),
@@ -19,8 +20,8 @@ export function createSeed(adverts = wantedAdverts): State {
     registrations: {},
     devices: {},
     adverts: Object.fromEntries(created.map((advert) => [advert.id, advert])),
-    ...createActivity(accounts, created, now),
-    ...createAccountService(accounts, created, now),
+    ...createActivity(accounts, created, start),
+    ...createAccountService(accounts, created, start),
     complaints: [],
     viewedCategories: [],
     views: {},

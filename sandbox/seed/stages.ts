@@ -1,6 +1,6 @@
-import { publicationDays } from '../catalogue/products.ts';
+import { productIds, publicationDays, weekSchedule } from '../catalogue/products.ts';
 import { day } from '../store/clock.ts';
-import type { Account, Advert } from '../store/types.ts';
+import type { Account, Advert, Seconds } from '../store/types.ts';
 
 type AdvertStage = 'public' | 'hidden' | 'expired' | 'draft' | 'blocked' | 'unpaid' | 'moderated';
 
@@ -36,7 +36,48 @@ function enterStage(advert: Advert, stage: AdvertStage) {
   });
 }
 
-export function stageAdverts(adverts: Advert[], accounts: Account[]) {
+/** What can be bought for an advert, one of each. */
+const boughtServices = (now: Seconds): Partial<Advert>[] => [
+  {
+    package: {
+      alias: 'PACKAGE_ALIAS_PLUS',
+      state: 'AD_PRODUCT_STATE_ACTIVE',
+      startedAt: now - 2 * day,
+      renewAutomatically: true,
+    },
+  },
+  {
+    package: {
+      alias: 'PACKAGE_ALIAS_TURBO',
+      state: 'AD_PRODUCT_STATE_UNPAID',
+      startedAt: now - day,
+      renewAutomatically: false,
+    },
+  },
+  { autoRepublish: { enabled: true, schedule: weekSchedule(['09:00', '18:30']) } },
+  {
+    highlighting: {
+      productId: productIds.animationAndFrame,
+      duration: 7,
+      price: 7000,
+      activeUntil: now + 3 * day,
+    },
+  },
+  {
+    booster: {
+      id: 'b-spent',
+      state: 'BUDGET_EXCEEDED',
+      clickPrice: 120,
+      dailyLimit: 1000,
+      period: 14,
+      republish: true,
+      startedAt: now - 3 * day,
+      stoppedAt: null,
+    },
+  },
+];
+
+export function stageAdverts(adverts: Advert[], accounts: Account[], now: Seconds) {
   const vlad = accounts.find(({ login }) => login === 'vlad')!;
   for (const advert of adverts.filter(({ subcategoryId }) => subcategoryId === 2531).slice(0, 2))
     advert.ownerId = vlad.id;
@@ -47,4 +88,15 @@ export function stageAdverts(adverts: Advert[], accounts: Account[]) {
         .filter(({ ownerId }) => ownerId === id)
         .forEach((advert, i) => void enterStage(advert, course[i % course.length]!));
   }
+
+  const ana = accounts.find(({ login }) => login === 'ana')!;
+  const plain = adverts.filter(
+    (advert) =>
+      advert.ownerId === ana.id &&
+      advert.state === 'AD_STATE_PUBLIC' &&
+      advert.expire > now &&
+      !advert.label &&
+      !advert.booster,
+  );
+  boughtServices(now).forEach((bought, i) => void Object.assign(plain[i] ?? {}, bought));
 }

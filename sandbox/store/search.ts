@@ -2,7 +2,7 @@ import { categoryById, subcategoriesOf } from '../catalogue/catalogue.ts';
 import { optionById } from '../catalogue/features.ts';
 import { inBaseUnit, inLei } from '../catalogue/rates.ts';
 import { now } from './clock.ts';
-import type { Advert, FilterEntry, Price, State, Text } from './types.ts';
+import type { Advert, FeatureValues, FilterEntry, Price, State, Text } from './types.ts';
 
 export type AdvertSearch = {
   query?: string | null;
@@ -33,19 +33,34 @@ export const fold = (text: string) =>
     .normalize('NFD')
     .replace(/[\u0300-\u036f]/g, '');
 
-// worked out once for each advert, and again when its title changed
-const texts = new WeakMap<Advert, Text & { title: string; all: string }>();
+type Said = { title: string; all: string; offer: string };
 
-function textsOf(advert: Advert) {
-  const { ro, ru } = titleOf(advert);
-  const known = texts.get(advert);
-  if (known?.ro === ro && known.ru === ru) return known;
-  const body = (advert.features[13] ?? { ro: '', ru: '' }) as Text;
-  const title = fold(`${ro} ${ru}`);
-  const made = { ro, ru, title, all: `${title} ${fold(`${body.ro} ${body.ru}`)} ${advert.id}` };
-  texts.set(advert, made);
+// worked out once: an advert that was changed has new features
+const said = new WeakMap<FeatureValues, Said>();
+
+/** An advert's words as a search compares them, and `offer`, which is the same for a seller's duplicates. */
+function saidBy(advert: Advert): Said {
+  const { id, ownerId, features } = advert;
+  const known = said.get(features);
+  if (known) return known;
+  const textOf = (feature: number) => {
+    const { ro = '', ru = '' } = (features[feature] ?? {}) as Partial<Text>;
+    return fold(`${ro} ${ru}`);
+  };
+  const title = textOf(12);
+  const made = {
+    title,
+    all: `${title} ${textOf(13)} ${id}`,
+    offer: `${ownerId} ${title} ${priceOf(advert)?.value}`,
+  };
+  said.set(features, made);
   return made;
 }
+
+/** Does what the first search would have to do for every advert. */
+export const prepareSearch = ({ adverts }: State) => {
+  for (const advert of Object.values(adverts)) saidBy(advert);
+};
 
 const ancestors = (optionId: number): number[] => {
   const parentId = optionById(optionId)?.parentId;
@@ -104,17 +119,18 @@ function testsOf({ query, categoryId, filters, ownerId }: AdvertSearch): Test[] 
     ...(within ? [(advert: Advert) => within.has(advert.subcategoryId)] : []),
     ...(ownerId ? [(advert: Advert) => advert.ownerId === ownerId] : []),
     ...(words.length > 0
-      ? [(advert: Advert) => words.every((word) => textsOf(advert).all.includes(word))]
+      ? [(advert: Advert) => words.every((word) => saidBy(advert).all.includes(word))]
       : []),
     ...(filters ?? []).flatMap((entry) => filterTest(entry) ?? []),
   ];
 }
 
+/** Of a seller's same offers only the first one stays. */
 const withoutDuplicates = (adverts: Advert[]) => {
   const seen = new Set<string>();
   return adverts.filter((advert) => {
-    const key = `${advert.ownerId} ${titleOf(advert).ro} ${priceOf(advert)?.value}`;
-    return !seen.has(key) && seen.add(key);
+    const { offer } = saidBy(advert);
+    return !seen.has(offer) && seen.add(offer);
   });
 };
 
@@ -151,7 +167,7 @@ export function sortAdverts(
     case 'SORT_ADS_RELEVANCE':
       return ordered(
         adverts,
-        (advert) => -words.filter((word) => textsOf(advert).title.includes(word)).length,
+        (advert) => -words.filter((word) => saidBy(advert).title.includes(word)).length,
       );
     default:
       return [...adverts].sort(byDate);
@@ -162,7 +178,8 @@ export function sortAdverts(
 export function searchAdverts(state: State, search: AdvertSearch): Advert[] {
   const tests = testsOf(search);
   const found = Object.values(state.adverts).filter((advert) => tests.every((test) => test(advert)));
-  return sortAdverts(search.hideDuplicates ? withoutDuplicates(found) : found, search.sort, search.query);
+  const sorted = sortAdverts(found, search.sort, search.query);
+  return search.hideDuplicates ? withoutDuplicates(sorted) : sorted;
 }
 
 export const page = <T>(

@@ -1,5 +1,6 @@
 import { EventEmitter } from 'node:events';
 import { createSeed } from '../seed/seed.ts';
+import { prepareSearch } from './search.ts';
 import type { State } from './types.ts';
 
 /** Parts of the state that the control interface shows and changes. */
@@ -9,20 +10,24 @@ type OpenPart = (typeof openParts)[number];
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** Merges records member by member; everything else is replaced. */
-const merge = (target: Record<string, unknown>, change: Record<string, unknown>) => {
-  for (const [key, value] of Object.entries(change)) {
-    const known = target[key];
-    if (isRecord(known) && isRecord(value)) merge(known, value);
-    else target[key] = value;
-  }
+/** A copy with the change: records member by member, everything else replaced. */
+const merged = (known: unknown, change: unknown): unknown => {
+  if (!isRecord(known) || !isRecord(change)) return change;
+  const members = Object.entries(change).map(([name, value]) => [name, merged(known[name], value)]);
+  return { ...known, ...Object.fromEntries(members) };
+};
+
+const fill = () => {
+  const state = createSeed();
+  prepareSearch(state);
+  return state;
 };
 
 /** The one state that all services share, so that a change over one is seen over all others. */
 export function createStore() {
   // every open page listens for itself
   const changes = new EventEmitter().setMaxListeners(0);
-  let state = createSeed();
+  let state = fill();
 
   return {
     get state(): State {
@@ -31,7 +36,7 @@ export function createStore() {
     /** Emits "flags", "remoteConfig", … after the control interface changed that part. */
     changes,
     reset() {
-      state = createSeed();
+      state = fill();
       for (const part of openParts) changes.emit(part);
     },
     readParts: () => Object.fromEntries(openParts.map((part) => [part, state[part]])),
@@ -39,7 +44,7 @@ export function createStore() {
       for (const part of Object.keys(parts).filter((key): key is OpenPart =>
         openParts.includes(key as OpenPart),
       )) {
-        merge(state as unknown as Record<string, unknown>, { [part]: parts[part] });
+        Object.assign(state, { [part]: merged(state[part], parts[part]) });
         changes.emit(part);
       }
     },

@@ -84,13 +84,10 @@ export type AdvertProduct = {
   labelId?: number;
 };
 
-export type BoosterState =
-  'RUNNING' | 'STOPPED' | 'BUDGET_EXCEEDED' | 'OUT_OF_MONEY' | 'EXPIRED' | 'AD_NOT_PUBLIC';
-
-/** Pay-per-click promotion; money in cents. */
+/** Pay-per-click promotion; money in cents. Whether it shows the advert: see `boosterState`. */
 export type Booster = {
   id: string;
-  state: BoosterState;
+  state: 'RUNNING' | 'STOPPED' | 'BUDGET_EXCEEDED';
   clickPrice: number;
   dailyLimit: number;
   /** Days; 999 means no limit. */

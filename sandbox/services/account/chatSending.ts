@@ -1,10 +1,9 @@
 import type { Reply } from '../../server/types.ts';
 import type { ChatMessage } from '../../store/accountTypes.ts';
+import { now } from '../../store/clock.ts';
 import type { Store } from '../../store/store.ts';
 import type { Account } from '../../store/types.ts';
 import { isBlocked, messagesOf } from './chatMessages.ts';
-
-const now = () => Math.floor(Date.now() / 1000);
 
 /** Tells whoever keeps a socket open for a person; frames carry no content besides. */
 export const announce = (

@@ -3,6 +3,7 @@ import { optionById } from '../../catalogue/features.ts';
 import { labelByNumber, packageByAlias, prices, productIds } from '../../catalogue/products.ts';
 import { packageRuns, productRuns } from '../../store/adverts.ts';
 import { day } from '../../store/clock.ts';
+import { boosterState } from '../../store/promotion.ts';
 import { isExpired, titleOf } from '../../store/search.ts';
 import type { Advert, AdvertPackage } from '../../store/types.ts';
 import type { Context, Resolvers } from './context.ts';
@@ -120,13 +121,13 @@ export const advertResolvers: Resolvers = {
       republishPrice: prices.autoRepublish,
     }),
     feature: (advert: Advert, { id }: { id: number }, context) => featureValue(advert, id, context),
-    product: ({ booster }: Advert, { alias }: Alias) =>
-      alias === 'BOOSTER' && booster
+    product: (advert: Advert, { alias }: Alias, { state }) =>
+      alias === 'BOOSTER' && advert.booster
         ? {
             __typename: 'BoosterSettings',
-            enable: booster.state !== 'STOPPED',
-            state: booster.state,
-            republish: booster.republish,
+            enable: advert.booster.state !== 'STOPPED',
+            state: boosterState(state, advert),
+            republish: advert.booster.republish,
           }
         : null,
     displayProduct: (advert: Advert, { alias }: Alias) =>

@@ -9,7 +9,7 @@ type AdId = Input<{ adId?: string | null }>;
 
 const advertBy = (state: State, id: string | null | undefined) => state.adverts[id ?? ''];
 
-/** Strangers see neither drafts nor removed adverts. */
+/** Strangers get no drafts; of hidden, expired and removed adverts the page itself says that they are gone. */
 const isReadable = (advert: Advert, accountId: string | undefined) =>
   advert.ownerId === accountId || advert.state !== 'AD_STATE_DRAFT';
 

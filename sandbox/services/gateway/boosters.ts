@@ -1,7 +1,7 @@
 import { boosterBounds } from '../../catalogue/products.ts';
 import { recordEvent } from '../../store/adverts.ts';
 import { now } from '../../store/clock.ts';
-import { isPublic } from '../../store/search.ts';
+import { boosterState } from '../../store/promotion.ts';
 import { boosterResults, startOfDay } from '../../store/statistics.ts';
 import type { Advert } from '../../store/types.ts';
 import { type Context, type Resolvers, refuse } from './context.ts';
@@ -24,6 +24,7 @@ function boosterView(advert: Advert, { state }: Context) {
   const days = booster.period === 999 ? 30 : booster.period;
   return {
     ...booster,
+    state: boosterState(state, advert),
     ad: advert,
     totalClicks: sinceStart.clicks,
     budget: Math.max(0, booster.dailyLimit * days - sinceStart.price),
@@ -36,10 +37,9 @@ function start(advert: Advert, input: Settings, context: Context) {
   if (clickPrice < boosterBounds.minClickPrice || dailyLimit < boosterBounds.minDailyLimit)
     throw refuse('error');
   const running = advert.booster?.stoppedAt === null ? advert.booster : null;
-  const hasMoney = (context.state.wallets[advert.ownerId]?.balance ?? 0) >= clickPrice;
   advert.booster = {
     id: running?.id ?? `b${advert.id}-${now()}`,
-    state: !isPublic(advert) ? 'AD_NOT_PUBLIC' : hasMoney ? 'RUNNING' : 'OUT_OF_MONEY',
+    state: 'RUNNING',
     clickPrice,
     dailyLimit,
     period: input.period ?? 999,

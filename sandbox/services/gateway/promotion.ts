@@ -1,9 +1,7 @@
-import { randomUUID } from 'node:crypto';
 import { categoryById, subcategoriesOf } from '../../catalogue/catalogue.ts';
-import { now } from '../../store/clock.ts';
+import { boosterState, giveToken, registerClick, registerImpression } from '../../store/promotion.ts';
 import { searchAdverts } from '../../store/search.ts';
-import type { Advert, Promotion, State } from '../../store/types.ts';
-import { transact } from '../../store/wallet.ts';
+import type { Advert, State } from '../../store/types.ts';
 import type { Context, Input, Resolvers } from './context.ts';
 
 type Filter = {
@@ -25,13 +23,6 @@ const shuffled = <T>(list: T[]) =>
     .map((item) => ({ item, at: Math.random() }))
     .sort((a, b) => a.at - b.at)
     .map(({ item }) => item);
-
-/** A token that comes back once when its adverts were shown, or when the one was pressed. */
-function handOut({ promotion }: State, kind: Promotion['tokens'][string]['kind'], adverts: Advert[]) {
-  const token = randomUUID();
-  promotion.tokens[token] = { kind, advertIds: adverts.map(({ id }) => id) };
-  return token;
-}
 
 const within = (ids: number[] | null | undefined) =>
   new Set(
@@ -56,7 +47,7 @@ function promoted(state: State, filter: Filter): Advert[] {
   };
   return searchAdverts(state, { query: filter.searchText, ownerId: filter.userIdStrict ?? undefined }).filter(
     (advert) =>
-      advert.booster?.state === 'RUNNING' &&
+      boosterState(state, advert) === 'RUNNING' &&
       (wanted.size === 0 || wanted.has(advert.subcategoryId)) &&
       !unwanted.has(advert.subcategoryId) &&
       !excluded.has(advert.id) &&
@@ -73,8 +64,8 @@ function chunks(state: State, { limit, chunkSize, filter }: View) {
   return Array.from({ length: count }, (_, i) => drawn.slice(i * size, (i + 1) * size))
     .filter((adverts) => adverts.length > 0)
     .map((adverts) => ({
-      token: handOut(state, 'booster', adverts),
-      ads: adverts.map((ad) => ({ ad, clickToken: handOut(state, 'booster', [ad]) })),
+      token: giveToken(state, 'booster', adverts),
+      ads: adverts.map((ad) => ({ ad, clickToken: giveToken(state, 'booster', [ad]) })),
     }));
 }
 
@@ -93,23 +84,9 @@ function recommended({ state, account }: Context, trackingId: string, size: numb
 
 type Token = Input<{ token?: string | null }>;
 
-/** Unknown tokens are no impression and no click. */
-function impression({ state }: Context, token: string) {
-  const known = state.promotion.tokens[token];
-  if (known) state.promotion.impressions.push({ token, advertIds: known.advertIds, date: now() });
-  return !!known;
-}
-
 function click({ state, account }: Context, token: string) {
-  const known = state.promotion.tokens[token];
-  const advert = state.adverts[known?.advertIds[0] ?? ''];
-  if (!known || !advert) return null;
-  state.promotion.clicks.push({ token, advertId: advert.id, date: now(), accountId: account?.id ?? null });
-  const { booster } = advert;
-  const isPaid = known.kind === 'booster' && booster && advert.ownerId !== account?.id;
-  if (isPaid && !transact(state, advert.ownerId, -booster.clickPrice, 'booster', advert.id))
-    booster.state = 'OUT_OF_MONEY';
-  return { id: String(state.promotion.clicks.length), adId: advert.id };
+  const advert = registerClick(state, token, account?.id ?? null);
+  return advert ? { id: String(state.promotion.clicks.length), adId: advert.id } : null;
 }
 
 export const promotionResolvers: Resolvers = {
@@ -118,14 +95,16 @@ export const promotionResolvers: Resolvers = {
     recommendations(_, { input }: Input<{ size?: number; userTrackingId?: string }>, context) {
       const adverts = recommended(context, input.userTrackingId ?? '', input.size ?? 6);
       return {
-        token: handOut(context.state, 'recommendation', adverts),
-        ads: adverts.map((ad) => ({ ad, clickToken: handOut(context.state, 'recommendation', [ad]) })),
+        token: giveToken(context.state, 'recommendation', adverts),
+        ads: adverts.map((ad) => ({ ad, clickToken: giveToken(context.state, 'recommendation', [ad]) })),
       };
     },
   },
   Mutation: {
-    registerBoosterImpressions: (_, { input }: Token, context) => impression(context, input.token ?? ''),
-    registerRecommendedImpressions: (_, { input }: Token, context) => impression(context, input.token ?? ''),
+    registerBoosterImpressions: (_, { input }: Token, { state }) =>
+      registerImpression(state, input.token ?? ''),
+    registerRecommendedImpressions: (_, { input }: Token, { state }) =>
+      registerImpression(state, input.token ?? ''),
     registerBoosterClick: (_, { input }: Token, context) => click(context, input.token ?? ''),
     registerRecommendedClick: (_, { input }: Token, context) => click(context, input.token ?? ''),
   },

@@ -1,5 +1,6 @@
 import { highlightings, labels, packageByAlias, prices } from '../../catalogue/products.ts';
 import { day, now } from '../../store/clock.ts';
+import { boosterState } from '../../store/promotion.ts';
 import { isExpired, titleOf } from '../../store/search.ts';
 import { advertViews } from '../../store/statistics.ts';
 import type { Advert, AdvertState, State, Text } from '../../store/types.ts';
@@ -64,7 +65,7 @@ const currentPackage = ({ package: bought }: Advert) => {
 };
 
 /** What the lists of own adverts and an advert's own page tell alike. */
-export const ownView = (advert: Advert, { wideCards }: State, lang: keyof Text) => ({
+export const ownView = (advert: Advert, state: State, lang: keyof Text) => ({
   _id: advert.id,
   image: imagesOf(advert)[0] ?? null,
   price: listPrice(advert),
@@ -76,7 +77,7 @@ export const ownView = (advert: Advert, { wideCards }: State, lang: keyof Text) 
   expire: advert.expire,
   label: labelView(advert, lang),
   highlight: highlightView(advert),
-  widecard: productView(wideCards[advert.id], wideCardName),
+  widecard: productView(state.wideCards[advert.id], wideCardName),
   additional_products: additionalProducts(advert),
   booster: {
     is_available: true,
@@ -84,7 +85,7 @@ export const ownView = (advert: Advert, { wideCards }: State, lang: keyof Text) 
     is_configured: !!advert.booster,
     is_date_pending: false,
     is_deprecated: false,
-    settings: { state: advert.booster?.state ?? '' },
+    settings: { state: boosterState(state, advert) ?? '' },
   },
   autorepublish: { enabled: advert.autoRepublish.enabled },
   moderation: {

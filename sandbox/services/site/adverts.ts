@@ -1,5 +1,7 @@
 import { prices, productIds } from '../../catalogue/products.ts';
+import { ownAdverts } from '../../store/adverts.ts';
 import { day, now } from '../../store/clock.ts';
+import { boosterState } from '../../store/promotion.ts';
 import { advertViews } from '../../store/statistics.ts';
 import type { Advert, Text } from '../../store/types.ts';
 import { lei, transact } from '../../store/wallet.ts';
@@ -72,9 +74,7 @@ export const advertRoutes: Routes = {
   }),
 
   'GET /user/ads': personal(({ state, account, query, lang }) => {
-    const own = Object.values(state.adverts).filter(
-      (advert) => advert.ownerId === account.id && advert.state !== 'AD_STATE_REMOVED',
-    );
+    const own = ownAdverts(state, account.id);
     const { items, ...page } = pageOf(own, query, 10);
     return {
       json: {
@@ -83,7 +83,7 @@ export const advertRoutes: Routes = {
         total_counter: own.length,
         public_ads_counter: own.filter((advert) => stateOf(advert) === 'public').length,
         draft_ads_counter: own.filter((advert) => stateOf(advert) === 'draft').length,
-        booster_ads_counter: own.filter(({ booster }) => booster?.state === 'RUNNING').length,
+        booster_ads_counter: own.filter((advert) => boosterState(state, advert) === 'RUNNING').length,
         ads: items.map((advert) => ({
           ...ownView(advert, state, lang),
           title: (advert.features[12] as Text)[lang],

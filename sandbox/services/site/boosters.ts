@@ -1,4 +1,4 @@
-import { giveToken, registerClick, registerImpression } from '../../store/promotion.ts';
+import { boosterState, giveToken, registerClick, registerImpression } from '../../store/promotion.ts';
 import { searchAdverts } from '../../store/search.ts';
 import type { Advert, State, Text } from '../../store/types.ts';
 import { categoryByPath } from './categoryPaths.ts';
@@ -14,15 +14,15 @@ export const boosterItem = (advert: Advert, state: State, lang: keyof Text, view
     ad: { type: 'AD', title: item.title, user_info: { user_id: advert.ownerId } },
     account: { login: owner?.login, avatar: owner?.avatar },
     phone_numbers: owner?.phones.map(({ number }) => number) ?? [],
-    token: giveToken(state, 'booster', [advert.id]),
-    impression_token: giveToken(state, 'booster', [advert.id]),
+    token: giveToken(state, 'booster', [advert]),
+    impression_token: giveToken(state, 'booster', [advert]),
   };
 };
 
 /** Promoted adverts in a new order each time. */
 export const promoted = (state: State, search: { query?: string | null; categoryId?: number }) =>
   searchAdverts(state, { ...search, sort: 'SORT_ADS_RANDOM' }).filter(
-    ({ booster }) => booster?.state === 'RUNNING',
+    (advert) => boosterState(state, advert) === 'RUNNING',
   );
 
 const chunks = ({ state, query, lang, account }: Visit) => {
@@ -35,18 +35,17 @@ const chunks = ({ state, query, lang, account }: Visit) => {
   );
   return Array.from({ length: Math.min(number('size') ?? 1, Math.ceil(found.length / size)) }, (_, i) => {
     const adverts = found.slice(i * size, (i + 1) * size);
-    const ids = adverts.map(({ id }) => id);
     return {
       boosters: adverts.map((advert) => boosterItem(advert, state, lang, account?.id)),
-      token: giveToken(state, 'booster', ids),
-      impression_token: giveToken(state, 'booster', ids),
+      token: giveToken(state, 'booster', adverts),
+      impression_token: giveToken(state, 'booster', adverts),
     };
   });
 };
 
 const clicked = (name: string) =>
   open(({ state, query, account }) => {
-    const success = registerClick(state, query.get(name) ?? '', account?.id ?? null);
+    const success = !!registerClick(state, query.get(name) ?? '', account?.id ?? null);
     return { status: success ? 200 : 404, json: { success } };
   });
 

@@ -17,6 +17,8 @@ export type Visit = {
   account: Account | undefined;
 };
 
+export type PersonalVisit = Visit & { account: Account };
+
 type Context = { store: Store; request: SandboxRequest; params: Record<string, string> };
 
 export const notFound: Reply = { status: 404, json: { error_message: 'Not found' } };
@@ -41,7 +43,7 @@ export const open =
     });
 
 /** For people who are signed in. */
-export const personal = (answer: (visit: Visit & { account: Account }) => Reply) =>
+export const personal = (answer: (visit: PersonalVisit) => Reply) =>
   open((visit) => {
     const { account } = visit;
     return account ? answer({ ...visit, account }) : { status: 401, json: { error_message: 'Unauthorized' } };

@@ -1,9 +1,9 @@
 import { categoryById, topCategoryOf } from '../../catalogue/catalogue.ts';
 import { now } from '../../store/clock.ts';
-import type { State, Subscription } from '../../store/types.ts';
+import type { Subscription, Text } from '../../store/types.ts';
 import { categoryByPath } from './categoryPaths.ts';
 import { companyById } from './companies.ts';
-import { notFound, personal, type Routes, type Visit } from './guest.ts';
+import { notFound, type PersonalVisit, personal, type Routes } from './guest.ts';
 
 const limit = 20;
 
@@ -12,7 +12,7 @@ type View = { _id: string; title: string; type: string; topbar_enabled: boolean;
   unknown
 >;
 
-const savedView = (subscription: Subscription): View => {
+const savedView = (subscription: Subscription, lang: keyof Text): View => {
   const { id, type, title, noNotifications, status, search, created, updated } = subscription;
   const subcategory = categoryById(search?.subcategoryId);
   const category = subcategory && topCategoryOf(subcategory);
@@ -28,17 +28,17 @@ const savedView = (subscription: Subscription): View => {
     subcategory_id: subcategory && String(subcategory.id),
     subcategory_url: subcategory?.url,
     category_id: category && String(category.id),
-    category_title: category?.title.ro,
+    category_title: category?.title[lang],
     filters: search?.filters,
   };
 };
 
-const viewsOf = (state: State, accountId: string): View[] => [
+const viewsOf = ({ state, account, lang }: PersonalVisit): View[] => [
   ...state.subscriptions
-    .filter((entry) => entry.accountId === accountId && entry.status !== 'STATUS_REMOVED')
-    .map(savedView),
+    .filter((entry) => entry.accountId === account.id && entry.status !== 'STATUS_REMOVED')
+    .map((entry) => savedView(entry, lang)),
   ...state.companySubscriptions
-    .filter((entry) => entry.accountId === accountId)
+    .filter((entry) => entry.accountId === account.id)
     .map(({ id, companyId, notifications }) => ({
       _id: id,
       type: 'company_ads',
@@ -49,7 +49,7 @@ const viewsOf = (state: State, accountId: string): View[] => [
     })),
 ];
 
-const create = ({ state, account, query }: Visit & { account: { id: string } }) => {
+const create = ({ state, account, query }: PersonalVisit) => {
   state.lastId += 1;
   const id = state.lastId;
   const notifications = query.get('are_notifications_on') !== 'false';
@@ -108,17 +108,15 @@ const create = ({ state, account, query }: Visit & { account: { id: string } }) 
 };
 
 export const subscriptionRoutes: Routes = {
-  'GET /user/subscriptions': personal(({ state, account }) => ({
-    json: { subscriptions: viewsOf(state, account.id) },
-  })),
+  'GET /user/subscriptions': personal((visit) => ({ json: { subscriptions: viewsOf(visit) } })),
 
-  'GET /user/subscriptions/:id': personal(({ state, account, params }) => {
-    const subscription = viewsOf(state, account.id).find(({ _id }) => _id === params.id);
+  'GET /user/subscriptions/:id': personal((visit) => {
+    const subscription = viewsOf(visit).find(({ _id }) => _id === visit.params.id);
     return subscription ? { json: { form: { subscription } } } : notFound;
   }),
 
   'POST /user/subscriptions': personal((visit) => {
-    if (viewsOf(visit.state, visit.account.id).length >= limit)
+    if (viewsOf(visit).length >= limit)
       return { status: 400, json: { error_message: 'Subscriptions amount limit is reached' } };
     const id = create(visit);
     return id
@@ -126,7 +124,8 @@ export const subscriptionRoutes: Routes = {
       : notFound;
   }),
 
-  'PUT /user/subscriptions/:id': personal(({ state, account, params, body }) => {
+  'PUT /user/subscriptions/:id': personal((visit) => {
+    const { state, account, params, body } = visit;
     const notifications = body.topbar_enabled === 'true';
     const isIt = (entry: { id: string | number; accountId: string }) =>
       String(entry.id) === params.id && entry.accountId === account.id;
@@ -139,16 +138,17 @@ export const subscriptionRoutes: Routes = {
       saved.updated = now();
       if (body.title) saved.title = String(body.title);
     }
-    return { json: { subscriptions: viewsOf(state, account.id) } };
+    return { json: { subscriptions: viewsOf(visit) } };
   }),
 
-  'DELETE /user/subscriptions/:id': personal(({ state, account, params }) => {
-    const before = viewsOf(state, account.id).length;
+  'DELETE /user/subscriptions/:id': personal((visit) => {
+    const { state, account, params } = visit;
+    const before = viewsOf(visit).length;
     const stays = (entry: { id: string | number; accountId: string }) =>
       String(entry.id) !== params.id || entry.accountId !== account.id;
     state.subscriptions = state.subscriptions.filter(stays);
     state.companySubscriptions = state.companySubscriptions.filter(stays);
-    const left = viewsOf(state, account.id);
+    const left = viewsOf(visit);
     return left.length < before ? { json: { id: params.id, subscriptions: left } } : notFound;
   }),
 };
