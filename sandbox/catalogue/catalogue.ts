@@ -19,6 +19,7 @@ function build(node: Node, parent: Category | null): Category {
     target: node.target ?? null,
     targetFilters: node.targetFilters ?? [],
     freeAdverts: node.freeAdverts ?? 5,
+    priceOptional: !!node.priceOptional,
   };
   category.children = (node.children ?? []).map((child) => build(child, category));
   byId.set(category.id, category);

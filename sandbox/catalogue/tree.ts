@@ -12,6 +12,8 @@ export type Node = {
   target?: number;
   targetFilters?: { featureId: number; optionId: number }[];
   freeAdverts?: number;
+  /** Here people also give things away, or look for company. */
+  priceOptional?: true;
 };
 
 const car = [20, 21, 2095, 19, 104, 103, 107, 101, 102, 108, 151, 795, 161, 162, 163, 164, 165];
@@ -127,6 +129,7 @@ export const tree: Node[] = [
       },
       {
         id: 6678,
+        priceOptional: true,
         url: 'housing-for-refugees',
         title: 'Locuințe pentru refugiați|Жильё для беженцев',
         features: [588],
@@ -227,8 +230,8 @@ export const tree: Node[] = [
     title: 'Animale și plante|Животные и растения',
     scene: 'dog',
     children: [
-      { id: 2551, url: 'dogs', title: 'Câini|Собаки', features: [408] },
-      { id: 2552, url: 'cats', title: 'Pisici|Кошки', scene: 'cat', features: [408] },
+      { id: 2551, priceOptional: true, url: 'dogs', title: 'Câini|Собаки', features: [408] },
+      { id: 2552, priceOptional: true, url: 'cats', title: 'Pisici|Кошки', scene: 'cat', features: [408] },
     ],
   },
   {
@@ -301,7 +304,7 @@ export const tree: Node[] = [
     url: 'rendezvous',
     title: 'Matrimoniale|Знакомства',
     scene: 'box',
-    children: [{ id: 1188, url: 'acquaintance', title: 'Cunoștințe|Знакомства' }],
+    children: [{ id: 1188, priceOptional: true, url: 'acquaintance', title: 'Cunoștințe|Знакомства' }],
   },
   {
     id: 1148,
@@ -310,9 +313,14 @@ export const tree: Node[] = [
     scene: 'box',
     children: [
       { id: 1149, url: 'security-and-safety', title: 'Securitate|Безопасность' },
-      { id: 1150, url: 'lost-and-found', title: 'Pierdute și găsite|Потери и находки' },
-      { id: 6640, url: 'self-help', title: 'Ajutor reciproc|Взаимопомощь' },
-      { id: 6681, url: 'services-for-refugees', title: 'Servicii pentru refugiați|Услуги для беженцев' },
+      { id: 1150, priceOptional: true, url: 'lost-and-found', title: 'Pierdute și găsite|Потери и находки' },
+      { id: 6640, priceOptional: true, url: 'self-help', title: 'Ajutor reciproc|Взаимопомощь' },
+      {
+        id: 6681,
+        priceOptional: true,
+        url: 'services-for-refugees',
+        title: 'Servicii pentru refugiați|Услуги для беженцев',
+      },
     ],
   },
 ];

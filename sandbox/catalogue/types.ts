@@ -50,6 +50,7 @@ export type Category = {
   targetFilters: { featureId: number; optionId: number }[];
   /** Free adverts of one seller at a time. */
   freeAdverts: number;
+  priceOptional: boolean;
 };
 
 export type Option = {

@@ -10,6 +10,7 @@ import {
   withoutBoosters,
 } from '../catalogue/products.ts';
 import type { Category } from '../catalogue/types.ts';
+import { withWorkedOut } from '../store/adverts.ts';
 import { day } from '../store/clock.ts';
 import type { Account, Advert, FeatureValues, Price, Seconds } from '../store/types.ts';
 import { goods } from './goods.ts';
@@ -156,7 +157,7 @@ function createAdvert(
     posted,
     reseted,
     expire: reseted + publicationDays * day,
-    features: {
+    features: withWorkedOut({
       1: offer.offerType,
       2: offer.price,
       ...offer.features,
@@ -168,7 +169,7 @@ function createAdvert(
       ...filmed(photos, random),
       ...lowered(offer.price, random),
       16: { phone_numbers: seller.phones.map(({ number }) => number), without_number: false },
-    },
+    }),
     package: null,
     autoRepublish: { enabled: false, schedule: weekSchedule(['10:00']) },
     label: null,

@@ -94,9 +94,8 @@ function homeOffer(category: Category, random: Random): Offer {
   Object.assign(features, { 588: rooms, 244: { value: area, unit: 'UNIT_METER_SQUARE' } });
   if (isHouse) features[249] = random.int(1, 3);
   const perMetre = random.int(900, isHouse ? 1300 : 1750);
-  if (!toRent) features[1385] = perMetre;
-  if (!toRent && features[852] === 8520) features[1344] = round(perMetre * area * 0.3, 500);
   const value = toRent ? round(area * random.int(6, 10), 10) : round(perMetre * area, 100);
+  const isNew = !toRent && features[852] === 8520;
   return {
     title: isHouse
       ? { ro: `Casă cu ${rooms} camere, ${area} m²`, ru: `Дом, комнат: ${rooms}, ${area} м²` }
@@ -105,7 +104,13 @@ function homeOffer(category: Category, random: Random): Offer {
             rooms === 1 ? `Apartament cu o cameră, ${area} m²` : `Apartament cu ${rooms} camere, ${area} m²`,
           ru: `${rooms}-комнатная квартира, ${area} м²`,
         },
-    price: { value, unit: 'UNIT_EUR', mode: 'PM_FIXED', bargain: random.chance(0.3) },
+    price: {
+      value,
+      unit: 'UNIT_EUR',
+      mode: 'PM_FIXED',
+      bargain: random.chance(0.3),
+      ...(isNew && { down_payment: round(value * 0.3, 500) }),
+    },
     offerType: toRent ? 912 : 776,
     features,
   };

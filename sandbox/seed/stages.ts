@@ -79,8 +79,11 @@ const boughtServices = (now: Seconds): Partial<Advert>[] => [
 
 export function stageAdverts(adverts: Advert[], accounts: Account[], now: Seconds) {
   const vlad = accounts.find(({ login }) => login === 'vlad')!;
-  for (const advert of adverts.filter(({ subcategoryId }) => subcategoryId === 2531).slice(0, 2))
+  for (const advert of adverts.filter(({ subcategoryId }) => subcategoryId === 2531).slice(0, 2)) {
     advert.ownerId = vlad.id;
+    // his phone is still to be confirmed
+    advert.features[16] = { phone_numbers: [], without_number: true };
+  }
   for (const { id, login } of accounts) {
     const course = stages[login];
     if (course)

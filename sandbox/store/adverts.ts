@@ -1,7 +1,7 @@
 import { packageByAlias, publicationDays, weekSchedule } from '../catalogue/products.ts';
 import { day, now } from './clock.ts';
-import { isExpired } from './search.ts';
-import type { Advert, AdvertPackage, AdvertProduct, Schedule, State } from './types.ts';
+import { isExpired, priceOf } from './search.ts';
+import type { Advert, AdvertPackage, AdvertProduct, FeatureValues, Schedule, State } from './types.ts';
 
 export type CabinetTab = 'active' | 'not_active' | 'draft' | 'blocked' | 'hidden';
 
@@ -69,6 +69,18 @@ export function setAutoRepublish(state: State, advert: Advert, schedule: Partial
     ? { enabled: true, schedule: { ...weekSchedule([], []), ...schedule } }
     : { ...advert.autoRepublish, enabled: false };
   recordEvent(state, advert, schedule ? 'AD_AUTOREPUBLISHER_ON' : 'AD_AUTOREPUBLISHER_OFF');
+}
+
+/** Adds what the site works out by itself: the first payment, and what a square metre costs to buy. */
+export function withWorkedOut(features: FeatureValues): FeatureValues {
+  const { 1344: _payment, 1385: _perMetre, ...given } = features;
+  const price = priceOf({ features });
+  const area = (features[244] as { value?: number } | undefined)?.value;
+  return {
+    ...given,
+    ...(price?.down_payment && { 1344: price.down_payment }),
+    ...(price && area && features[1] === 776 && { 1385: Math.round(price.value / area) }),
+  };
 }
 
 export const productRuns = (product: AdvertProduct | null): product is AdvertProduct =>

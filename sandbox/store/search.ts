@@ -18,8 +18,8 @@ type Test = (advert: Advert) => boolean;
 
 export const titleOf = (advert: Advert) => (advert.features[12] ?? { ro: '', ru: '' }) as Text;
 
-export const priceOf = (advert: Advert) => {
-  const price = advert.features[2] as Price | -1 | undefined;
+export const priceOf = ({ features }: Pick<Advert, 'features'>) => {
+  const price = features[2] as Price | -1 | undefined;
   return price && price !== -1 ? price : null;
 };
 

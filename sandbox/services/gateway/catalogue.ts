@@ -29,6 +29,7 @@ const root: Category = {
   target: null,
   targetFilters: [],
   freeAdverts: 0,
+  priceOptional: false,
 };
 
 /** Subcategories with the number of these adverts in each, the fullest first. */

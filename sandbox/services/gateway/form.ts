@@ -51,7 +51,14 @@ export function formGroups(category: Category): Group[] {
       collapsed: plain,
       features: all(commonFeatures.media),
     },
-    { title: { ro: 'Prețul', ru: 'Цена' }, collapsed: plain, features: all(commonFeatures.price) },
+    {
+      title: { ro: 'Prețul', ru: 'Цена' },
+      collapsed: plain,
+      features: all(commonFeatures.price).map((definition) => ({
+        ...definition,
+        required: definition.required && !category.priceOptional,
+      })),
+    },
     { title: { ro: 'Adresa', ru: 'Адрес' }, collapsed: plain, features: all(commonFeatures.place) },
     {
       title: { ro: 'Contacte', ru: 'Контакты' },
@@ -80,7 +87,10 @@ export function controlView(definition: FeatureDefinition, category: Category) {
     validator: { required, regexp: regexp ?? '', range: range ?? null },
     units,
     measurements,
-    priceModes: isPrice ? ['PM_FIXED', ...(measurements.length > 0 ? ['PM_FROM'] : [])] : [],
+    priceModes:
+      definition.type === 'FEATURE_PRICE'
+        ? ['PM_FIXED', ...(measurements.length > 0 ? ['PM_FROM'] : [])]
+        : [],
     bargain: isPrice && !isVacancy(category),
     downPayment: isPrice && category.id === 1404,
     displayOptions: { width: 100, searchInOptions: definition.options.length > 10 },

@@ -36,6 +36,36 @@ it('shows a saved advert wherever its owner and others look', async () => {
   expect((await run('GetAds', { input: { query: 'самокат складной' } })).data.searchAds.count).toBe(0);
 });
 
+it('works out what the form leaves to it, and keeps what the form never shows', async () => {
+  const { run, state, idOf } = createTestClient();
+  const flat = Object.values(state.adverts).find(
+    ({ subcategoryId, ownerId }) => subcategoryId === 1404 && ownerId === idOf('ana'),
+  )!;
+  const video = { videos: [{ thumbnail_url: '/a.jpg', video_url: 'https://video.example/a' }] };
+  flat.features = {
+    ...flat.features,
+    1: 776,
+    2: { value: 90_000, unit: 'UNIT_EUR', mode: 'PM_FIXED' },
+    15: video,
+  };
+  const changes = {
+    2: { value: 80_000, unit: 'UNIT_EUR', mode: 'PM_FIXED', down_payment: 20_000 },
+    13: { ro: 'Cu semineu', ru: 'С камином' },
+    15: {},
+    244: { value: 80, unit: 'UNIT_METER_SQUARE' },
+  };
+  const features = Object.entries({ ...flat.features, ...changes }).map(([id, value]) => ({
+    id: Number(id),
+    value,
+  }));
+  await run('UpsertAd', { input: { id: flat.id, features } });
+
+  expect(flat.features).toMatchObject({ 15: video, 1344: 20_000, 1385: 1000, 1640: { value: 90_000 } });
+  flat.state = 'AD_STATE_PUBLIC';
+  const found = await run('GetAds', { input: { query: 'șemineu' } });
+  expect(found.data.searchAds).toMatchObject({ count: 1, ads: [{ id: flat.id }] });
+});
+
 it('says what is wrong with each answer of the form, and saves nothing', async () => {
   const { run, state } = createTestClient();
   const count = Object.keys(state.adverts).length;

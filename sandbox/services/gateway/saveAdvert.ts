@@ -3,8 +3,9 @@ import { packages, publicationDays, weekSchedule } from '../../catalogue/product
 import type { Category, FeatureDefinition } from '../../catalogue/types.ts';
 import { recordEvent, renew } from '../../store/adverts.ts';
 import { day, now } from '../../store/clock.ts';
-import type { Account, Advert, FeatureValues, Price, Text } from '../../store/types.ts';
+import type { Account, Advert, FeatureValues, Text } from '../../store/types.ts';
 import { freeAllowance } from './adForm.ts';
+import { type Answer, featuresFrom } from './answers.ts';
 import { type Context, Refusals, type Resolvers, refuse, signedIn } from './context.ts';
 import { formGroups } from './form.ts';
 import { ownAdvert } from './ownAdvert.ts';
@@ -13,7 +14,7 @@ type AdInput = {
   id?: string | null;
   categories?: { subcategoryId?: number | null } | null;
   package?: { id?: string | null; autoRenew?: boolean | null } | null;
-  features?: { id?: number | null; value?: unknown }[] | null;
+  features?: Answer[] | null;
 };
 
 const measured = ['FEATURE_PRICE', 'FEATURE_INT_UNIT', 'FEATURE_FLOAT_UNIT'];
@@ -69,14 +70,6 @@ function check(category: Category, values: FeatureValues, account: Account) {
   if (refusals.length > 0) throw new Refusals(refusals);
 }
 
-/** A price that became lower stays visible as the old one. */
-function withOldPrice(values: FeatureValues, before: FeatureValues | undefined): FeatureValues {
-  const price = values[2] as Price | undefined;
-  const old = before?.[2] as Price | undefined;
-  const isLower = price?.unit === old?.unit && !!price && !!old && price.value < old.value;
-  return isLower ? { ...values, 1640: { value: old.value, unit: old.unit, mode: 'PM_FIXED' } } : values;
-}
-
 const created = (state: Context['state'], { id: ownerId }: Account, subcategoryId: number): Advert => {
   state.lastId += 1;
   return {
@@ -103,10 +96,7 @@ function prepare(input: AdInput, context: Context) {
   const known = input.id ? ownAdvert(context, input.id) : undefined;
   const category = categoryById(known?.subcategoryId ?? input.categories?.subcategoryId);
   if (category?.type !== 'SUBCATEGORY') throw refuse('No such subcategory');
-  const values: FeatureValues = Object.fromEntries(
-    (input.features ?? []).map(({ id, value }) => [id, value]),
-  );
-  return { account, known, category, values: withOldPrice(values, known?.features) };
+  return { account, known, category, values: featuresFrom(input.features ?? [], known?.features) };
 }
 
 function publish(
@@ -125,9 +115,12 @@ function publish(
       renewAutomatically: !!input.package?.autoRenew,
     };
   if (wasPublished) return;
-  renew(advert);
+  const isDoubtful =
+    account.isSuspicious || ['AD_STATE_BLOCKED', 'AD_STATE_PRE_MODERATION'].includes(advert.state);
   const isFree = freeAllowance(context.state, account, category, advert.id).freeAd;
-  if (account.isSuspicious) advert.state = 'AD_STATE_PRE_MODERATION';
+  advert.blockReasons = [];
+  renew(advert);
+  if (isDoubtful) advert.state = 'AD_STATE_PRE_MODERATION';
   else advert.state = isFree ? 'AD_STATE_PUBLIC' : 'AD_STATE_NEED_PAY';
 }
 

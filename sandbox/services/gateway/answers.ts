@@ -1,0 +1,27 @@
+import { withWorkedOut } from '../../store/adverts.ts';
+import { priceOf } from '../../store/search.ts';
+import type { FeatureValues, Price } from '../../store/types.ts';
+
+export type Answer = { id?: number | null; value?: unknown };
+
+const hasAmount = (price: unknown) => Number((price as Partial<Price> | undefined)?.value) > 0;
+
+/** A price that became lower stays visible as the old one. */
+function oldPrice(features: FeatureValues, before: FeatureValues) {
+  const price = priceOf({ features });
+  const old = priceOf({ features: before });
+  if (price && old && price.unit === old.unit && price.value < old.value)
+    return { value: old.value, unit: old.unit, mode: 'PM_FIXED' };
+  return hasAmount(features[1640]) ? features[1640] : undefined;
+}
+
+/** The form's answers as an advert keeps them. */
+export function featuresFrom(answers: Answer[], before: FeatureValues = {}): FeatureValues {
+  const features: FeatureValues = Object.fromEntries(answers.map(({ id, value }) => [id, value]));
+  // the form sends an object for a price that nobody named, and never the videos that are there already
+  if (!hasAmount(features[2])) features[2] = -1;
+  const { videos } = (features[15] ?? {}) as { videos?: unknown[] };
+  const kept = { 15: videos ? features[15] : before[15], 1640: oldPrice(features, before) };
+  const complete = Object.entries({ ...features, ...kept }).filter(([, value]) => value !== undefined);
+  return withWorkedOut(Object.fromEntries(complete));
+}
