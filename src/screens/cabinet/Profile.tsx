@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
 import { AnalyticsLocationsEnum } from '@/analytics/events';
 import { usePageViewAnalytics } from '@/analytics/usePageViewAnalytics';
+import { useUserProperties } from '@/analytics/useUserProperties';
 import { BadgeComponent } from '@/components/BadgeComponent';
 import Button from '@/components/Button';
 import SafeAreaViewContainer from '@/components/SafeAreaViewContainer';
@@ -24,6 +25,7 @@ export function Profile() {
   const reportClick = useCabinetClick();
   const [showLogOutModal, setShowLogOutModal] = useState(false);
   usePageViewAnalytics(AnalyticsLocationsEnum.CABINET);
+  useUserProperties();
 
   const openSettings = () => {
     openRoute(ScreenNamesEnum.SETTINGS, { isUpdateNeeded });
