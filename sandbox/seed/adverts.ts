@@ -6,11 +6,10 @@ import {
   packages,
   productIds,
   publicationDays,
-  weekSchedule,
   withoutBoosters,
 } from '../catalogue/products.ts';
 import type { Category } from '../catalogue/types.ts';
-import { withWorkedOut } from '../store/adverts.ts';
+import { blankServices, withWorkedOut } from '../store/adverts.ts';
 import { day } from '../store/clock.ts';
 import type { Account, Advert, FeatureValues, Price, Seconds } from '../store/types.ts';
 import { goods } from './goods.ts';
@@ -170,12 +169,7 @@ function createAdvert(
       ...lowered(offer.price, random),
       16: { phone_numbers: seller.phones.map(({ number }) => number), without_number: false },
     }),
-    package: null,
-    autoRepublish: { enabled: false, schedule: weekSchedule(['10:00']) },
-    label: null,
-    highlighting: null,
-    booster: null,
-    blockReasons: [],
+    ...blankServices(),
   };
   promote(advert, category, now, random);
   return advert;

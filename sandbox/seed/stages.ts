@@ -1,4 +1,5 @@
 import { productIds, publicationDays, weekSchedule } from '../catalogue/products.ts';
+import { blankServices } from '../store/adverts.ts';
 import { day } from '../store/clock.ts';
 import type { Account, Advert, Seconds } from '../store/types.ts';
 
@@ -25,7 +26,7 @@ const states: Record<AdvertStage, Advert['state']> = {
 function enterStage(advert: Advert, stage: AdvertStage) {
   advert.state = states[stage];
   if (stage === 'public') return;
-  Object.assign(advert, { label: null, highlighting: null, package: null, booster: null });
+  Object.assign(advert, blankServices());
   if (stage === 'blocked') advert.blockReasons = ['BLOCK_REASON_MAIN_PHOTO', 'BLOCK_REASON_INVALID_TITLE'];
   if (stage !== 'expired') return;
   const month = publicationDays * day;

@@ -35,6 +35,16 @@ export const recordEvent = (state: State, advert: Advert, type: string) =>
     ip: '93.116.12.40',
   });
 
+/** How an advert starts: nothing was bought for it, and nobody objects to it. */
+export const blankServices = () => ({
+  package: null,
+  autoRepublish: { enabled: false, schedule: weekSchedule(['10:00']) },
+  label: null,
+  highlighting: null,
+  booster: null,
+  blockReasons: [],
+});
+
 /** Puts an advert back on top, for another month. */
 export function renew(advert: Advert) {
   advert.reseted = now();

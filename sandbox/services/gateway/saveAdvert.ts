@@ -1,7 +1,7 @@
 import { categoryById } from '../../catalogue/catalogue.ts';
-import { packages, publicationDays, weekSchedule } from '../../catalogue/products.ts';
+import { packages, publicationDays } from '../../catalogue/products.ts';
 import type { Category, FeatureDefinition } from '../../catalogue/types.ts';
-import { recordEvent, renew } from '../../store/adverts.ts';
+import { blankServices, recordEvent, renew } from '../../store/adverts.ts';
 import { day, now } from '../../store/clock.ts';
 import type { Account, Advert, FeatureValues, Text } from '../../store/types.ts';
 import { freeAllowance } from './adForm.ts';
@@ -81,12 +81,7 @@ const created = (state: Context['state'], { id: ownerId }: Account, subcategoryI
     reseted: now(),
     expire: now() + publicationDays * day,
     features: {},
-    package: null,
-    autoRepublish: { enabled: false, schedule: weekSchedule(['10:00']) },
-    label: null,
-    highlighting: null,
-    booster: null,
-    blockReasons: [],
+    ...blankServices(),
   };
 };
 

@@ -43,16 +43,14 @@ const insideItsHolder = { keyFields: false, merge: false } as const;
 export const typePolicies: TypePolicies = {
   Advert: { merge: true },
   AdListItem: {
-    // a promoted copy of an advert is an entry of its own
-    keyFields: ({ id, isBooster }) =>
-      id === undefined ? undefined : `AdListItem:${JSON.stringify({ id, isBooster: !!isBooster })}`,
+    keyFields: ({ id, isBooster }) => (id === undefined ? undefined : adListItemId(id, !!isBooster)),
   },
   Ad_ProductInfo: { keyFields: ({ adId, title }) => `Ad_ProductInfo:${adId}-${title}` },
   FeatureValue: { keyFields: ['id', 'value'] },
   Option: { keyFields: ['id'] },
   Reviews_Review: {
-    // an author may have written about several sellers; the answers to a response don't say about whom
-    keyFields: ({ id, topicId }) => (topicId === undefined ? undefined : `Reviews_Review:${id}-${topicId}`),
+    // the answers to a response don't say about whom the review is
+    keyFields: ({ id, topicId }) => (topicId === undefined ? undefined : reviewId(id, topicId)),
   },
   Views_AdViews: { keyFields: false, merge: true },
   I18NTr: {

@@ -23,6 +23,23 @@ export type CurrentPackage = {
   daysUntilExpire: number | null;
 } | null;
 
+export const CURRENT_PACKAGE_SELECTION = `
+  currentPackage: current_package {
+    autoRepublish: auto_republish {
+      count
+      enabled
+      weekdays
+    }
+    booster {
+      enabled
+    }
+    label
+    enabled
+    duration
+    daysUntilExpire: days_until_expire
+  }
+`;
+
 type CategoryLink = { id: string; url: string; title: string } | null;
 
 export type RestAd = {
@@ -181,20 +198,7 @@ export const GET_AD: TypedDocumentNode<{ adResponse: AdResponse | null }, { id: 
         firstName: first_name
         lastName: last_name
         userId: user_id
-        currentPackage: current_package {
-          autoRepublish: auto_republish {
-            count
-            enabled
-            weekdays
-          }
-          booster {
-            enabled
-          }
-          label
-          enabled
-          duration
-          daysUntilExpire: days_until_expire
-        }
+        ${CURRENT_PACKAGE_SELECTION}
         hasSubcategoryActivePackages: subcategory_active_packages
         features
         groups

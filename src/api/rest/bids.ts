@@ -1,5 +1,5 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
-import type { ChatBid, RebidMessage, StartBidMessage } from './chat';
+import { ANSWERED_MESSAGE_SELECTION, type ChatBid, type RebidMessage, type StartBidMessage } from './chat';
 
 export type StartBidInput = {
   token: string;
@@ -41,23 +41,8 @@ export const START_CHAT_BID: TypedDocumentNode<
         bodySerializer: "formSimpleSerializer"
       ) {
       message {
-        channelId: channel_id
         msgId: msg_id
-        isRead: is_read
-        isReadByContact: is_read_by_contact
-        receiverLogin: receiver_login
-        receiverUserId: receiver_user_id
-        senderLogin: sender_login
-        senderUserId: sender_user_id
-        suspectUrl: suspect_url
-        sentAt: sent_at
-        contentType: content_type
-        call
-        bid
-        files
-        direction
-        text
-        topic
+        ${ANSWERED_MESSAGE_SELECTION}
       }
     }
   }
@@ -111,24 +96,9 @@ export const REBID_BID: TypedDocumentNode<
       message {
         id: msg_id
         msgId: msg_id
-        channelId: channel_id
-        isRead: is_read
-        isReadByContact: is_read_by_contact
         contactLogin: receiver_login
-        receiverLogin: receiver_login
-        receiverUserId: receiver_user_id
-        senderLogin: sender_login
-        senderUserId: sender_user_id
         sendUserId: sender_user_id
-        suspectUrl: suspect_url
-        sentAt: sent_at
-        contentType: content_type
-        call
-        bid
-        files
-        direction
-        text
-        topic
+        ${ANSWERED_MESSAGE_SELECTION}
         customLocalLoading
       }
     }

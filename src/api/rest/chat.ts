@@ -52,6 +52,26 @@ type AnsweredMessage = MessageParts & {
   call: { call_status: string; call_duration: number } | null;
 };
 
+/** What the answer to every sent message tells. */
+export const ANSWERED_MESSAGE_SELECTION = `
+  channelId: channel_id
+  isRead: is_read
+  isReadByContact: is_read_by_contact
+  receiverLogin: receiver_login
+  receiverUserId: receiver_user_id
+  senderLogin: sender_login
+  senderUserId: sender_user_id
+  suspectUrl: suspect_url
+  sentAt: sent_at
+  contentType: content_type
+  call
+  bid
+  files
+  direction
+  text
+  topic
+`;
+
 export type SentMessage = AnsweredMessage & { id: number; customLocalLoading: boolean | null };
 export type StartBidMessage = AnsweredMessage & { msgId: number };
 export type RebidMessage = SentMessage & { msgId: number; contactLogin: string; sendUserId: string };

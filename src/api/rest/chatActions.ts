@@ -1,5 +1,5 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
-import type { SentMessage } from './chat';
+import { ANSWERED_MESSAGE_SELECTION, type SentMessage } from './chat';
 
 export type SendMessageInput = {
   token: string;
@@ -29,22 +29,7 @@ export const SEND_USER_MESSAGE: TypedDocumentNode<
       ) {
       message {
         id: msg_id
-        channelId: channel_id
-        isRead: is_read
-        isReadByContact: is_read_by_contact
-        receiverLogin: receiver_login
-        receiverUserId: receiver_user_id
-        senderLogin: sender_login
-        senderUserId: sender_user_id
-        suspectUrl: suspect_url
-        sentAt: sent_at
-        contentType: content_type
-        call
-        bid
-        files
-        direction
-        text
-        topic
+        ${ANSWERED_MESSAGE_SELECTION}
         customLocalLoading
       }
     }

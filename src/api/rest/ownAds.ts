@@ -1,5 +1,10 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
-import type { AdditionalProduct, CurrentPackage, ProductTime } from './ads';
+import {
+  type AdditionalProduct,
+  CURRENT_PACKAGE_SELECTION,
+  type CurrentPackage,
+  type ProductTime,
+} from './ads';
 
 export type MyAd = {
   id: string;
@@ -111,20 +116,7 @@ export const GET_USER_OWN_ADS: TypedDocumentNode<
         viewsCounter: views_counter
         daysUntilExpire: days_until_expire_text
         hasSubcategoryActivePackages: subcategory_active_packages
-        currentPackage: current_package {
-          autoRepublish: auto_republish {
-            count
-            enabled
-            weekdays
-          }
-          booster {
-            enabled
-          }
-          label
-          enabled
-          duration
-          daysUntilExpire: days_until_expire
-        }
+        ${CURRENT_PACKAGE_SELECTION}
         posted
         reseted
         visible

@@ -1,5 +1,3 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
-
 /** The coloured badge of a promoted advert. */
 export type AdPromotion = {
   background: { color: string | null; type: string | null } | null;
@@ -17,11 +15,5 @@ export const PROMOTION_SELECTION = `
     icon
     textColor: text_color
     title
-  }
-`;
-
-export const AD_PROMOTION_FRAGMENT: TypedDocumentNode<{ promotion: AdPromotion | null }> = gql`
-  fragment AdPromotion on AdListItem {
-    ${PROMOTION_SELECTION}
   }
 `;

@@ -7,6 +7,7 @@ import {
 } from '@apollo/client';
 import { useCallback } from 'react';
 import { alertWhenOffline } from '@/api/alertWhenOffline';
+import { adListItemId } from '@/api/client/cachePolicies';
 import { currentLanguage, type Languages } from '@/i18n/i18n';
 import { lightImpact } from '@/platform/haptics';
 import { AD_FAVORITE_FRAGMENT, GET_AD } from './ads';
@@ -31,7 +32,7 @@ const writeFavorite = (client: ApolloClient<object>, id: string, lang: Languages
   // the booster copy and the plain copy; whoever toggles shows the change itself
   for (const isBooster of [true, false]) {
     client.writeFragment({
-      id: client.cache.identify({ __typename: 'AdListItem', id, isBooster }),
+      id: adListItemId(id, isBooster),
       fragment: AD_FAVORITE_FRAGMENT,
       data: { __typename: 'AdListItem', id, isFavorite },
       broadcast: false,
