@@ -17,8 +17,7 @@ export async function requestNotificationPermission(): Promise<boolean> {
 }
 
 /** Where the notification service finds this phone. */
-export const getPushToken = async (): Promise<string> =>
-  (await Notifications.getDevicePushTokenAsync()).data;
+export const getPushToken = async (): Promise<string> => (await Notifications.getDevicePushTokenAsync()).data;
 
 const dataOf = ({ content, trigger }: Notifications.NotificationRequest): PushData => ({
   // what a sender adds stands beside the system's own fields on iOS
