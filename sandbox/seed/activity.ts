@@ -1,4 +1,4 @@
-import { day } from '../store/clock.ts';
+import { day, hour } from '../store/clock.ts';
 import type { Account, Advert, AdvertEvent, Review, Seconds, State, Wallet } from '../store/types.ts';
 import { accountId } from './accounts.ts';
 import { createRandom, type Random } from './random.ts';
@@ -52,20 +52,28 @@ const createReviews = (topicId: string, authors: Account[], now: Seconds, random
     };
   });
 
-const eventsOf = (advert: Advert): AdvertEvent[] => {
-  const event = (type: string, date: Seconds) => ({
-    accountId: advert.ownerId,
-    advertId: advert.id,
-    type,
-    date,
-    ip: '93.116.12.40',
-  });
-  return [
-    event('EVENT_TYPE_AD_ADD', advert.posted),
-    ...(advert.reseted > advert.posted ? [event('EVENT_TYPE_AD_REPUBLISH', advert.reseted)] : []),
-    ...(advert.booster ? [event('EVENT_TYPE_BOOSTER_CREATE', advert.booster.startedAt)] : []),
+/** What must have happened for an advert to be as it is. */
+function eventsOf(advert: Advert, now: Seconds): AdvertEvent[] {
+  const { id, ownerId, state, posted, reseted, expire, label, booster, package: bought } = advert;
+  const isDraft = state === 'AD_STATE_DRAFT';
+  const lately = Math.min(now, reseted + hour);
+  const happened: [type: string, date: Seconds | false | null | undefined][] = [
+    [isDraft ? 'DRAFT_ADD' : 'AD_ADD', posted],
+    ['AD_REPUBLISH', !isDraft && reseted > posted && reseted],
+    ['BUY_LABEL', label && Math.max(posted, label.activeUntil - label.duration * day)],
+    [
+      `BUY_${bought?.alias.replace('PACKAGE_ALIAS', 'AD_PACKAGE')}`,
+      bought?.state === 'AD_PRODUCT_STATE_ACTIVE' && bought.startedAt,
+    ],
+    ['BOOSTER_CREATE', booster?.startedAt],
+    ['AD_HIDE', state === 'AD_STATE_HIDDEN' && lately],
+    ['AD_BLOCK', state === 'AD_STATE_BLOCKED' && lately],
+    ['AD_EXPIRE', expire < now && expire],
   ];
-};
+  return happened.flatMap(([type, date]) =>
+    date ? [{ accountId: ownerId, advertId: id, type: `EVENT_TYPE_${type}`, date, ip: '93.116.12.40' }] : [],
+  );
+}
 
 export function createActivity(accounts: Account[], adverts: Advert[], now: Seconds): Activity {
   const random = createRandom(42);
@@ -131,7 +139,7 @@ export function createActivity(accounts: Account[], adverts: Advert[], now: Seco
       ...createReviews(ion, reviewers, now, random),
       ...createReviews(motors, reviewers.slice(0, 5), now, random),
     ],
-    events: adverts.flatMap(eventsOf).sort((a, b) => b.date - a.date),
+    events: adverts.flatMap((advert) => eventsOf(advert, now)).sort((a, b) => b.date - a.date),
     viewedAdverts: others
       .slice(0, 26)
       .map(({ id }, i) => ({ viewer: ana, advertId: id, date: now - i * 7200 })),

@@ -26,6 +26,10 @@ export const ownAdverts = (state: State, accountId: string) =>
     .filter((advert) => advert.ownerId === accountId && tabOf(advert) !== null)
     .sort((a, b) => b.reseted - a.reseted || Number(b.id) - Number(a.id));
 
+/** Strangers get no drafts; that an advert is hidden, expired or removed the advert page says itself. */
+export const isReadable = (advert: Advert, accountId: string | undefined) =>
+  advert.ownerId === accountId || advert.state !== 'AD_STATE_DRAFT';
+
 export const recordEvent = (state: State, advert: Advert, type: string) =>
   state.events.unshift({
     accountId: advert.ownerId,

@@ -1,17 +1,14 @@
 import { randomUUID } from 'node:crypto';
 import { rates } from '../../catalogue/rates.ts';
+import { isReadable } from '../../store/adverts.ts';
 import { now } from '../../store/clock.ts';
 import { advertViews } from '../../store/statistics.ts';
-import type { Advert, Complaint, State } from '../../store/types.ts';
+import type { Complaint, State } from '../../store/types.ts';
 import { type Input, type Resolvers, refuse, signedIn } from './context.ts';
 
 type AdId = Input<{ adId?: string | null }>;
 
 const advertBy = (state: State, id: string | null | undefined) => state.adverts[id ?? ''];
-
-/** Strangers get no drafts; of hidden, expired and removed adverts the page itself says that they are gone. */
-const isReadable = (advert: Advert, accountId: string | undefined) =>
-  advert.ownerId === accountId || advert.state !== 'AD_STATE_DRAFT';
 
 const currencies = Object.entries(rates).map(([unit, lei]) => ({
   key: unit.replace('UNIT', 'RATES_MAIN_CURRENCY'),

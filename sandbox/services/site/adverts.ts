@@ -1,5 +1,5 @@
 import { prices, productIds } from '../../catalogue/products.ts';
-import { ownAdverts } from '../../store/adverts.ts';
+import { isReadable, ownAdverts } from '../../store/adverts.ts';
 import { day, now } from '../../store/clock.ts';
 import { boosterState } from '../../store/promotion.ts';
 import { advertViews } from '../../store/statistics.ts';
@@ -34,7 +34,9 @@ const asList = (value: unknown) => [value].flat().filter((item): item is string 
 export const advertRoutes: Routes = {
   'GET /ads/:id': open(({ state, params, lang, account }) => {
     const advert = state.adverts[params.id ?? ''];
-    return advert ? { json: advertRecord(advert, state, lang, account?.id) } : notFound;
+    return advert && isReadable(advert, account?.id)
+      ? { json: advertRecord(advert, state, lang, account?.id) }
+      : notFound;
   }),
 
   'GET /ads/:id/complaints': personal((visit) => ({
