@@ -22,6 +22,8 @@ export const startErrorReports = () =>
     attachStacktrace: true,
     attachScreenshot: true,
     enableCaptureFailedRequests: true,
+    // iOS notes requests by itself, with their tokens and past `beforeBreadcrumb`; the types leave this switch out
+    ...{ enableNetworkBreadcrumbs: false },
     beforeSend: cleanEvent,
     beforeSendTransaction: cleanEvent,
     beforeBreadcrumb: withoutTokens,
