@@ -1,5 +1,5 @@
-import { AnalyticsActionsEnum, AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
-import { addPersistAnalyticsCreationAdData } from '@/analytics/funnels';
+import { AnalyticsLocationsEnum } from '@/analytics/events';
+import { analyticsLogEvent } from '@/analytics/steps';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { onQuickAction } from '@/platform/quickActions';
 import { whenNavigationReady } from '@/routes/navigationRef';
@@ -9,27 +9,7 @@ const location = AnalyticsLocationsEnum.SHORTCUT_MENU;
 
 const startCreation = () => {
   openRoute(ScreenNamesEnum.AD_CREATION_SELECT_CATEGORY, { location });
-  addPersistAnalyticsCreationAdData(
-    AnalyticsEventsEnum.AD_PUBLISH,
-    {
-      location,
-      action: AnalyticsActionsEnum.START,
-      with_subcategory: 0,
-      category: null,
-      subcategory: null,
-      offer_type: null,
-      type: null,
-      pattern: null,
-      ad_id: null,
-      photos: null,
-      characters_title: null,
-      characters_description: null,
-      filled_fields: null,
-      transaction_id: null,
-      custom_user_id: null,
-    },
-    true,
-  );
+  analyticsLogEvent.createAdStart({ location, with_subcategory: 0, pattern: null, custom_user_id: null });
 };
 
 const { MAIN_TABS, MESSAGES_TAB, MESSAGES_LIST, PROFILE_TAB, MY_ADS, MY_ADS_ALL } = ScreenNamesEnum;

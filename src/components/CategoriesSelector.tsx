@@ -1,4 +1,3 @@
-import type { Ref } from 'react';
 import { FlatList } from 'react-native';
 import styled from 'styled-components/native';
 import { CategoryType } from '@/config/schemaTypes';
@@ -16,11 +15,10 @@ type Props = {
   categories: CategoryNode[];
   /** Each node is a heading over its children. */
   isGroups?: boolean;
-  scrollRef?: Ref<FlatList<CategoryNode>>;
   onPress: (node: CategoryChoice) => void;
 };
 
-export function CategoriesSelector({ categories, isGroups = false, scrollRef, onPress }: Props) {
+export function CategoriesSelector({ categories, isGroups = false, onPress }: Props) {
   const renderNode = (node: CategoryNode) => {
     if (node.type === CategoryType.Group && !node.categories?.length) return null;
     if (!isGroups) return <CategoriesListItem item={node} onPress={onPress} />;
@@ -40,7 +38,6 @@ export function CategoriesSelector({ categories, isGroups = false, scrollRef, on
 
   return (
     <FlatList
-      ref={scrollRef}
       data={categories}
       keyExtractor={({ id }) => String(id)}
       renderItem={({ item }) => renderNode(item)}

@@ -10,7 +10,7 @@ import { openLink } from '@/routes/openLink';
 import { NotificationsContainer } from './NotificationsContainer';
 
 /** One question after the other; iOS asks the first when the push service is set up. */
-export async function askAppPermissionsOnInit() {
+async function askAppPermissionsOnInit() {
   if (OS === 'android') await requestNotificationPermission().catch(() => {});
   await requestTrackingPermission().catch(() => {});
 }

@@ -18,7 +18,7 @@ const {
 
 const isAdvertId = (id: unknown) => !!id && id !== '0' && typeof id !== 'object';
 
-export function openNotification({ category, ad_id, user_id }: PushData) {
+function openNotification({ category, ad_id, user_id }: PushData) {
   switch (category) {
     case 'chat': {
       const userId = String(user_id ?? '');

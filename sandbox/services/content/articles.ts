@@ -1,7 +1,7 @@
 import { siteAddress } from '../../store/site.ts';
 import type { Text } from '../../store/types.ts';
 
-export type Article = { title: Text; intro: Text; scene: string };
+type Article = { title: Text; intro: Text; scene: string };
 
 const text = (entry: string): Text => {
   const [ro = '', ru = ro] = entry.split('|');

@@ -13,9 +13,7 @@ type Props = { route: { params?: { location?: string } } };
 
 export function AllCategories({ route }: Props) {
   const { t } = useTranslation();
-  const { categories, scrollRef, handleNavigate, error, refetch, loading } = useAllCategories(
-    route.params?.location,
-  );
+  const { categories, handleNavigate, error, refetch, loading } = useAllCategories(route.params?.location);
 
   const content = () => {
     if (loading) return <LoadingIndicator size="small" />;
@@ -28,7 +26,7 @@ export function AllCategories({ route }: Props) {
     }
     return (
       <Page testID="all-categories">
-        <CategoriesSelector categories={categories} scrollRef={scrollRef} onPress={handleNavigate} />
+        <CategoriesSelector categories={categories} onPress={handleNavigate} />
         <Onboarding
           screen={ScreenNamesEnum.ALL_CATEGORIES}
           steps={[

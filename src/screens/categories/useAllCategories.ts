@@ -1,8 +1,6 @@
-import { useRef } from 'react';
-import type { FlatList } from 'react-native';
 import { AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
 import { addPersistAnalyticsCreationAdData } from '@/analytics/funnels';
-import type { CategoryChoice, CategoryNode } from '@/components/CategoriesSelector';
+import type { CategoryChoice } from '@/components/CategoriesSelector';
 import { HostsName } from '@/config/constants';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { api } from '@/graphql/api';
@@ -13,7 +11,6 @@ import { filtersLocalState } from '@/state/filters';
 
 export function useAllCategories(analyticLocation: string = AnalyticsLocationsEnum.CATEGORY_PAGE) {
   const { currentUser } = useAuth();
-  const scrollRef = useRef<FlatList<CategoryNode>>(null);
   const { data, error, loading, refetch } = api.categories.GetCategoriesTree({
     variables: { input: {} },
     context: { host: HostsName.master },
@@ -37,5 +34,5 @@ export function useAllCategories(analyticLocation: string = AnalyticsLocationsEn
     );
   };
 
-  return { categories: data?.categoryTree?.categories, scrollRef, handleNavigate, error, refetch, loading };
+  return { categories: data?.categoryTree?.categories, handleNavigate, error, refetch, loading };
 }

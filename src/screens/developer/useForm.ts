@@ -10,7 +10,7 @@ import { UserPreferenciesContext } from '@/state/contexts';
 
 const { API_TAVLO, TOPBAR } = DomainNamesEnum;
 
-export const removeEndingSymbol = (text: string) => text.replace(/\/$/, '');
+const removeEndingSymbol = (text: string) => text.replace(/\/$/, '');
 
 export function useForm() {
   const { endpoints, changeAppEndpoints } = useContext(UserPreferenciesContext);

@@ -2,7 +2,7 @@ import { Logo } from '@/illustrations/Logo';
 import { LoginScreen } from '@/screens/account/forms/LoginScreen';
 import { useLogin } from './useLogin';
 
-export type LoginParams = { registration?: boolean; afterCallback?: () => void };
+type LoginParams = { registration?: boolean; afterCallback?: () => void };
 
 export function LoginModule({ registration, afterCallback }: LoginParams) {
   return (
