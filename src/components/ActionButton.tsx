@@ -5,7 +5,13 @@ type Props = { text: string; selected: boolean; onPress: () => void };
 
 /** One option of a choice. */
 export const ActionButton = ({ text, selected, onPress }: Props) => (
-  <Option $selected={selected} role="radio" aria-checked={selected} aria-label={text} onPress={onPress}>
+  <Option
+    $selected={selected}
+    accessibilityRole="radio"
+    aria-checked={selected}
+    aria-label={text}
+    onPress={onPress}
+  >
     <Label $selected={selected}>{text}</Label>
   </Option>
 );

@@ -53,7 +53,7 @@ export default function Button({
       testID={testID}
       accessibilityRole="button"
       accessibilityLabel={text}
-      accessibilityState={{ disabled: !isActive }}
+      aria-disabled={!isActive}
       activeOpacity={isActive ? 0.65 : 1}
       onPress={() => isActive && onPress()}
       style={[{ backgroundColor: fill }, style]}

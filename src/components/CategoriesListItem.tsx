@@ -22,7 +22,7 @@ export function CategoriesListItem<Item extends CategoryItem>({ item, onPress }:
   return (
     <Row
       testID={UniqTestIdEnum.CATEGORIES.CATEGORY + item.id}
-      role="button"
+      accessibilityRole="button"
       aria-label={title}
       onPress={() => onPress(item)}
     >

@@ -88,17 +88,21 @@ export default function CustomModal({
       onRequestClose={close}
     >
       <Frame>
-        <Backdrop onPressIn={close} role="button" aria-label={t('close')} />
+        <Backdrop onPressIn={close} accessibilityRole="button" aria-label={t('close')} />
         <Card $isLandscape={isLandscape}>
           <TopRow>
             {withCloseButton && (
-              <TopButton role="button" onPress={close} testID={UniqTestIdEnum.MODAL.CLOSE_BUTTON}>
+              <TopButton
+                accessibilityRole="button"
+                onPress={close}
+                testID={UniqTestIdEnum.MODAL.CLOSE_BUTTON}
+              >
                 <TopButtonText>{t('close')}</TopButtonText>
               </TopButton>
             )}
             {withActivateButton && (
               <TopButton
-                role="button"
+                accessibilityRole="button"
                 onPress={activateButtonAction}
                 testID={UniqTestIdEnum.MODAL.ACTIVATE_BUTTON}
               >

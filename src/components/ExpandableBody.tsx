@@ -71,7 +71,7 @@ export function ExpandableBody({
       {lineCount > minNumberOfLines && (
         <Toggle
           accessibilityRole="button"
-          accessibilityState={{ expanded: isExpanded }}
+          aria-expanded={isExpanded}
           $alignCenter={alignCenter}
           onPress={() => setIsExpanded(!isExpanded)}
         >

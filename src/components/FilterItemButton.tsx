@@ -62,7 +62,7 @@ export const FilterItemButton = memo(function FilterItemButton({
       <Bar $isSelected={isSelected} $isChildrenChecked={isChildrenChecked} $hasError={Boolean(error)}>
         <Row
           accessibilityRole="button"
-          accessibilityState={{ selected: isSelected, disabled }}
+          aria-selected={isSelected}
           disabled={disabled || !action}
           onPress={() => action?.()}
           onLongPress={onLongPress}

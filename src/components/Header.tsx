@@ -103,7 +103,11 @@ function Title({ title, onTitlePress }: { title: string; onTitlePress?: () => vo
   const { t } = useTranslation();
 
   return (
-    <TitleArea onPress={onTitlePress} disabled={!onTitlePress} role={onTitlePress ? 'button' : 'heading'}>
+    <TitleArea
+      onPress={onTitlePress}
+      disabled={!onTitlePress}
+      accessibilityRole={onTitlePress ? 'button' : 'header'}
+    >
       <TitleText weight="medium" numberOfLines={1}>
         {t(title)}
       </TitleText>
@@ -120,7 +124,7 @@ function BackButton({ withBg = false, customAction }: { withBg?: boolean; custom
     <BackArea
       $withBg={withBg}
       testID={TestIdsEnum.HEADER_BACK_BUTTON}
-      role="button"
+      accessibilityRole="button"
       aria-label={t('back')}
       onPress={customAction ?? goBack}
     >

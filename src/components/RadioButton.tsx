@@ -16,7 +16,7 @@ export default function RadioButton({ isSelected, onPress, style, testID, access
   return (
     <TouchableOpacity
       testID={testID}
-      role="checkbox"
+      accessibilityRole="checkbox"
       aria-checked={isSelected}
       aria-label={accessibilityLabel}
       activeOpacity={onPress ? 0.6 : 1}

@@ -96,7 +96,7 @@ export function SelectOption<Value extends string | number>({
     <>
       <Field
         testID={testID}
-        role="combobox"
+        accessibilityRole="combobox"
         aria-expanded={isOpen}
         disabled={disabled}
         onPress={() => setIsOpen(true)}
@@ -110,13 +110,17 @@ export function SelectOption<Value extends string | number>({
         <Panel>
           <TopRow>
             <TopButton
-              role="button"
+              accessibilityRole="button"
               onPress={() => setIsOpen(false)}
               testID={UniqTestIdEnum.SELECT_OPTION.CANCEL_BUTTON}
             >
               <TopButtonText>{t('cancel')}</TopButtonText>
             </TopButton>
-            <TopButton role="button" onPress={accept} testID={UniqTestIdEnum.SELECT_OPTION.ACCEPT_BUTTON}>
+            <TopButton
+              accessibilityRole="button"
+              onPress={accept}
+              testID={UniqTestIdEnum.SELECT_OPTION.ACCEPT_BUTTON}
+            >
               <TopButtonText>{t('accept')}</TopButtonText>
             </TopButton>
           </TopRow>
@@ -124,7 +128,7 @@ export function SelectOption<Value extends string | number>({
             {shown.map(({ value, text }, index) => (
               <Chip
                 key={value}
-                role="radio"
+                accessibilityRole="radio"
                 aria-checked={value === marked}
                 $isMarked={value === marked}
                 onPress={() => setMarked(value)}

@@ -65,7 +65,7 @@ export default function SettingsItem({
   return (
     <View ref={buttonRef} collapsable={false} testID={testID} style={{ marginBottom: mb }}>
       <Row
-        role={handlePress && 'button'}
+        accessibilityRole={handlePress && 'button'}
         aria-label={title}
         disabled={!handlePress}
         activeOpacity={0.65}

@@ -38,7 +38,7 @@ export function ShareButton({ icon, onPress, withBg = false, right = 18, disable
   return (
     <Circle
       testID="share-icon"
-      role="button"
+      accessibilityRole="button"
       aria-label={t(icon)}
       $withBg={withBg}
       $right={right}

@@ -84,7 +84,7 @@ export default function SimpleButton({
     <Box style={style}>
       <Surface
         testID={testID}
-        role="button"
+        accessibilityRole="button"
         aria-label={text}
         aria-busy={loading}
         disabled={!isActive}

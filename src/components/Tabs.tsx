@@ -73,7 +73,7 @@ export function Tabs({
               key={route.key}
               accessibilityRole="tab"
               accessibilityLabel={t(titleKey)}
-              accessibilityState={{ selected: isFocused }}
+              aria-selected={isFocused}
               testID={options?.tabBarButtonTestID}
               onPress={openTab}
               $isFocused={isFocused}

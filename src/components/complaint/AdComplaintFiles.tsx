@@ -37,7 +37,7 @@ export function AdComplaintFiles({ files, setFiles, requiredFiles }: Props) {
 
   return (
     <>
-      <Label role="button" onPress={() => setModalVisibility(true)}>
+      <Label accessibilityRole="button" onPress={() => setModalVisibility(true)}>
         <Icon name="file" size={24} color={colors.blue} />
         <LabelText>
           {t('complaint_file')}

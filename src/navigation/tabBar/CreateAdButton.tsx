@@ -14,7 +14,7 @@ export function CreateAdButton({ onPress }: { onPress: () => void }) {
   const button = (
     <Circle
       testID={TestIdsEnum.NAV_TAB_CREATE_AD_BUTTON}
-      role="button"
+      accessibilityRole="button"
       aria-label={t('publication')}
       onPress={onPress}
     >

@@ -16,7 +16,13 @@ export function TabItem({ icon, label, onPress, isFocused, BadgeElement, testID 
   const { colors } = useTheme();
 
   return (
-    <Area testID={testID} role="tab" aria-label={label} aria-selected={isFocused} onPress={onPress}>
+    <Area
+      testID={testID}
+      accessibilityRole="tab"
+      aria-label={label}
+      aria-selected={isFocused}
+      onPress={onPress}
+    >
       <Box>
         <Icon name={icon} size={22} color={isFocused ? colors.blue : colors.labelColor3} />
         {BadgeElement}

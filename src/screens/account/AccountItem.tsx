@@ -24,7 +24,7 @@ export function AccountItem({ title, avatar, onPress, isSelected, RightComponent
   return (
     <Row>
       <Target
-        role={isSelected === undefined ? 'button' : 'radio'}
+        accessibilityRole={isSelected === undefined ? 'button' : 'radio'}
         aria-checked={isSelected}
         aria-label={title}
         activeOpacity={0.65}
@@ -43,7 +43,7 @@ type ActionItemProps = { icon: IconName; text: string; color: ColorValue; onPres
 function ActionItem({ icon, text, color, onPress }: ActionItemProps) {
   return (
     <Row>
-      <Target role="button" activeOpacity={0.65} onPress={onPress}>
+      <Target accessibilityRole="button" activeOpacity={0.65} onPress={onPress}>
         <Icon name={icon} size={24} color={color} />
         <Title numberOfLines={1} style={{ color }}>
           {text}

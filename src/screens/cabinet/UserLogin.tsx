@@ -23,7 +23,7 @@ export function UserLogin() {
   return (
     <Row>
       <Background
-        role="button"
+        accessibilityRole="button"
         aria-label={currentUser ? t('profile') : t('enter_button')}
         onPress={openProfile}
       />
@@ -31,7 +31,7 @@ export function UserLogin() {
       {currentUser ? (
         <Account>
           <Login
-            role="button"
+            accessibilityRole="button"
             aria-label={`${currentUser.login}: ${t('choose_another_account')}`}
             onPress={() => openRoute(ScreenNamesEnum.MULTI_ACCOUNTING_MODAL)}
           >

@@ -51,7 +51,7 @@ export function Story({ height, close, ...props }: StoryProps & { height: number
         {!currentImage && <NoPicture name="photo" size={72} />}
         <StoryGradient />
         {story.loadError && (
-          <RefreshButton role="button" aria-label={t('retry')} onPress={story.onPressRefresh}>
+          <RefreshButton accessibilityRole="button" aria-label={t('retry')} onPress={story.onPressRefresh}>
             <Icon name="refresh" size={72} color={colors.white} />
           </RefreshButton>
         )}
@@ -67,7 +67,7 @@ export function Story({ height, close, ...props }: StoryProps & { height: number
             ))}
           </TimingRow>
           <AuthorRow>
-            <Author role="button" onPress={story.goToProfile}>
+            <Author accessibilityRole="button" onPress={story.goToProfile}>
               {ad.account?.login && (
                 <Avatar
                   testID="story-user-avatar"
@@ -79,14 +79,14 @@ export function Story({ height, close, ...props }: StoryProps & { height: number
               </Login>
             </Author>
             <TouchableOpacity
-              role="button"
+              accessibilityRole="button"
               aria-label={t('actions')}
               hitSlop={6}
               onPress={story.onOpenOptions}
             >
               <Icon name="context" size={32} color={colors.white} />
             </TouchableOpacity>
-            <TouchableOpacity role="button" aria-label={t('close')} hitSlop={6} onPress={close}>
+            <TouchableOpacity accessibilityRole="button" aria-label={t('close')} hitSlop={6} onPress={close}>
               <Icon name="close" size={32} color={colors.white} />
             </TouchableOpacity>
           </AuthorRow>

@@ -91,7 +91,7 @@ export function StoryInteraction(props: StoryInteractionProps) {
           {showSendMessage ? (
             <IconButton
               key="send"
-              role="button"
+              accessibilityRole="button"
               aria-label={t('send')}
               onPress={onPressMessage}
               {...keepsKeyboard}
@@ -101,7 +101,7 @@ export function StoryInteraction(props: StoryInteractionProps) {
           ) : (
             <IconButton
               key="favorite"
-              role="checkbox"
+              accessibilityRole="checkbox"
               aria-label={t('favorites')}
               aria-checked={storyIsFavorite}
               onPress={handleAddToFavorite}

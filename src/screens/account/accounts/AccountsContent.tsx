@@ -81,7 +81,7 @@ function Accounts({
                   {loading && login === selectedAccount && <Spinner size="small" />}
                   <DeleteButton
                     testID="delete-account-icon"
-                    role="button"
+                    accessibilityRole="button"
                     aria-label={`${t('remove')}: ${login}`}
                     hitSlop={10}
                     onPress={() => handleDelete(login)}

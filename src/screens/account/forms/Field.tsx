@@ -66,7 +66,7 @@ export function Field<Values extends FieldValues>({
         />
         {secureTextEntry && (
           <Eye
-            role="button"
+            accessibilityRole="button"
             aria-label={t(isHidden ? 'show_password' : 'hide_password')}
             onPress={() => setIsHidden(!isHidden)}
           >

@@ -21,7 +21,7 @@ export function Apps() {
         <Card
           key={name}
           testID={`${UniqTestIdEnum.HOME.APPS}${index}`}
-          role="link"
+          accessibilityRole="link"
           onPress={() => handleNavigateToApp(name, index)}
         >
           <SuperAppLogo logo={logo} />

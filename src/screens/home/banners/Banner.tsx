@@ -17,7 +17,7 @@ export function Banner({ icon, text, backgroundColor, onPress, index }: BannerPr
   return (
     <Card
       testID={`${UniqTestIdEnum.HOME.BLOG}${index}`}
-      role="link"
+      accessibilityRole="link"
       onPress={onPress}
       $backgroundColor={backgroundColor}
     >

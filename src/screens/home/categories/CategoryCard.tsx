@@ -17,7 +17,7 @@ export function CategoryCard<Category extends ShownCategory>({
   const { icon, title } = category;
 
   return (
-    <Tile role="button" onPress={() => onPress(category)}>
+    <Tile accessibilityRole="button" onPress={() => onPress(category)}>
       <IconArea>
         {icon && icon !== 'category' ? (
           <Picture source={`${ICONS_URI_PATH}${icon}`} />

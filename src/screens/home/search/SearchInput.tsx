@@ -25,13 +25,13 @@ export function SearchInput({
 
   return (
     <Row testID={testIDs.row}>
-      <Field testID={testIDs.field} role="button" onPress={openAutocompleteModal}>
+      <Field testID={testIDs.field} accessibilityRole="button" onPress={openAutocompleteModal}>
         <Icon name="search" size={22} color={colors.labelColor2} />
         <Placeholder numberOfLines={1}>{t(placeholder)}</Placeholder>
       </Field>
       <FilterButton
         testID={testIDs.filters}
-        role="button"
+        accessibilityRole="button"
         aria-label={t('all_categories')}
         hitSlop={8}
         onPress={navigateToAllCategories}

@@ -39,7 +39,7 @@ export function SearchPanel({
 
   return (
     <Row>
-      <BackButton role="button" aria-label={t('back')} onPress={handleBackAction}>
+      <BackButton accessibilityRole="button" aria-label={t('back')} onPress={handleBackAction}>
         <Icon name="arow_left_2p" size={22} color={colors.blue} />
       </BackButton>
       <SearchBox>
@@ -58,7 +58,7 @@ export function SearchPanel({
         {!!inputValue && (
           <ClearButton
             testID={UniqTestIdEnum.AUTOCOMPLETE.CLEAR_QUERY}
-            role="button"
+            accessibilityRole="button"
             aria-label={t('delete')}
             hitSlop={12}
             onPress={clear}
@@ -67,7 +67,12 @@ export function SearchPanel({
           </ClearButton>
         )}
       </SearchBox>
-      <FilterButton role="button" aria-label={t('search_in_categories')} hitSlop={8} onPress={openFilters}>
+      <FilterButton
+        accessibilityRole="button"
+        aria-label={t('search_in_categories')}
+        hitSlop={8}
+        onPress={openFilters}
+      >
         <Icon name="filter" size={22} color={colors.blue} />
       </FilterButton>
     </Row>

@@ -17,7 +17,11 @@ export function SuggestionItem({ TextComponent, onPress, icon = 'search', index 
   const { colors } = useTheme();
 
   return (
-    <Row testID={`${UniqTestIdEnum.AUTOCOMPLETE.SUGGESTION}${index}`} role="button" onPress={onPress}>
+    <Row
+      testID={`${UniqTestIdEnum.AUTOCOMPLETE.SUGGESTION}${index}`}
+      accessibilityRole="button"
+      onPress={onPress}
+    >
       <Icon name={icon} size={24} color={colors.labelColor2} />
       <TextArea>{TextComponent}</TextArea>
     </Row>
