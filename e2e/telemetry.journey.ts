@@ -2,38 +2,39 @@ import { deepEqual } from 'node:assert/strict';
 import { journey } from './journey.ts';
 import { onPhone, signIn, waitForRoute } from './phone.ts';
 
+const logLine = (eventName: string, params: object) =>
+  `-- ANALYTICS -- eventName: ${eventName} , params: ${JSON.stringify(params, null, 1)}`;
+
 export default [
   journey('analytics and the phone’s log learn who uses the app', async ({ page, sandbox, open }) => {
-    const received = async (path: string, count: number) => {
-      for (;;) {
-        const bodies = (await sandbox.log()).filter((entry) => entry.path === path).map(({ body }) => body);
-        if (bodies.length >= count) return bodies;
-        await page.waitForTimeout(20);
-      }
-    };
+    const received = async (path: string) =>
+      (await sandbox.log()).filter((entry) => entry.path === path).map(({ body }) => body);
 
     await open();
-    await signIn(page, 'motors');
-    await sandbox.clearLog();
     await onPhone(page, 'open', 'profile');
     await waitForRoute(page, 'profile');
+    await signIn(page, 'motors');
+    while ((await received('/attribution/events')).length < 1) await page.waitForTimeout(20);
 
-    const [{ instanceId, properties }] = await received('/analytics/user-properties', 1);
-    const { user_id } = properties;
-    const shared = {
-      user_pseudo_id: instanceId,
+    const [first, second, ...further] = await received('/analytics/user-properties');
+    const guest = {
+      user_id: null,
+      delivery_user: 'false',
+      marketplace_user: 'false',
+      user_pseudo_id: first.instanceId,
       platform: 'android',
-      business_type: 'premium',
+      business_type: 'free',
       language: 'ro',
     };
-    deepEqual(properties, { user_id, delivery_user: 'false', marketplace_user: 'true', ...shared });
+    const { user_id } = second.properties;
+    const dealer = { ...guest, user_id, marketplace_user: 'true', business_type: 'premium' };
+    deepEqual([first.properties, second.properties, further], [guest, dealer, []]);
 
-    const lines = (await received('/native-log/lines', 2)).map(({ text }) => text);
-    const line = (name: string, params: object) =>
-      `-- ANALYTICS -- eventName: ${name} , params: ${JSON.stringify(params, null, 1)}`;
-    deepEqual(lines.sort(), [
-      line('page_viewed', { custom_user_id: user_id, location: 'cabinet' }),
-      line('set_user_properties', { user_id, delivery_user: false, marketplace_user: true, ...shared }),
-    ]);
+    const lines = (await received('/native-log/lines')).map(({ text }) => text);
+    const expected = [
+      logLine('sign_in', { type: 'password', custom_user_id: user_id }),
+      logLine('set_user_properties', { ...dealer, delivery_user: false, marketplace_user: true }),
+    ];
+    deepEqual(lines.filter((line) => expected.includes(line)).sort(), expected.sort());
   }),
 ];
