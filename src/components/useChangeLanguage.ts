@@ -1,5 +1,6 @@
 import { useApolloClient } from '@apollo/client';
 import { useTranslation } from 'react-i18next';
+import { startAfresh } from '@/api/client/startAfresh';
 import type { Languages } from '@/i18n/i18n';
 import { useAuth } from '@/platform/account/auth';
 
@@ -12,7 +13,7 @@ export function useChangeLanguage() {
   return async (language: Languages) => {
     await i18n.changeLanguage(language);
     setLang(language);
-    // the servers answer in the language of the request; a query that fails again shows its own error
-    client.resetStore().catch(() => {});
+    // the servers answer in the language of the request
+    startAfresh(client);
   };
 }

@@ -1,13 +1,16 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
-import EmptyPage from '@/components/EmptyPage';
+import styled, { useTheme } from 'styled-components/native';
 import Header from '@/components/Header';
+import Icon from '@/components/Icon';
 import SafeAreaViewContainer from '@/components/SafeAreaViewContainer';
+import { Subtitle1 } from '@/components/Typography';
 import { capitalizeFirstLetter } from '@/config/utils/capitalizeFirstLetter';
 
 /** Stands in for a screen that isn't built yet, and says so. */
 export function ScreenPlaceholder() {
-  const { i18n } = useTranslation();
+  const { t, i18n } = useTranslation();
+  const { colors } = useTheme();
   const { key, name } = useRoute();
   const isFirst = useNavigation().getState()?.routes[0]?.key === key;
   const title = name.replace(/[-_]/g, '_');
@@ -18,7 +21,24 @@ export function ScreenPlaceholder() {
         pageTitle={i18n.exists(title) ? title : capitalizeFirstLetter(title.replaceAll('_', ' '))}
         withBack={!isFirst}
       />
-      <EmptyPage text="screen_in_progress" maxWidth={260} />
+      <Page>
+        <Icon name="tools_wench" size={40} color={colors.labelColor3} />
+        <Message>{t('screen_in_progress')}</Message>
+      </Page>
     </SafeAreaViewContainer>
   );
 }
+
+const Page = styled.View`
+  flex: 1;
+  align-items: center;
+  justify-content: center;
+  background-color: ${({ theme }) => theme.colors.pageBackground};
+`;
+
+const Message = styled(Subtitle1)`
+  max-width: 260px;
+  margin-top: 16px;
+  text-align: center;
+  color: ${({ theme }) => theme.colors.labelColor2};
+`;

@@ -8,6 +8,10 @@ import { typePolicies } from './cachePolicies';
 import { errorLink } from './errorLink';
 import { headerLink } from './headerLink';
 import { createRestLink } from './restLink';
+import { freshAnswerLink } from './startAfresh';
+
+// version 3 is here to stay; without this it announces at every call what the next version takes away
+Object.assign(globalThis, { [Symbol.for('apollo.deprecations')]: true });
 
 const httpLink = new HttpLink({
   uri: ({ variables, getContext }) => {
@@ -26,6 +30,7 @@ export const createApolloClient = (endpoints: EndpointsDomains = DefaultEndpoint
     link: from([
       // what screens send back may come from the cache, which names the type of every object
       removeTypenameFromVariables(),
+      freshAnswerLink,
       headerLink,
       errorLink,
       createRestLink(endpoints),

@@ -5,6 +5,7 @@ import type { ColorValue } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
 import type { IconName } from '@/components/iconName';
+import { LoadingIndicator } from '@/components/LoadingIndicator';
 import { Subtitle2 } from '@/components/Typography';
 import { AVATAR_NO_IMAGE_FILENAME, AVATAR_URI_PATH } from '@/config/constants';
 
@@ -14,11 +15,19 @@ type AccountItemProps = {
   onPress: (title: string) => void;
   /** Only where one of several accounts is marked. */
   isSelected?: boolean;
+  isLoading?: boolean;
   RightComponent?: ReactNode;
 };
 
 /** A connected account; `RightComponent` may hold controls of its own. */
-export function AccountItem({ title, avatar, onPress, isSelected, RightComponent }: AccountItemProps) {
+export function AccountItem({
+  title,
+  avatar,
+  onPress,
+  isSelected,
+  isLoading,
+  RightComponent,
+}: AccountItemProps) {
   if (!title) return null;
 
   return (
@@ -33,6 +42,7 @@ export function AccountItem({ title, avatar, onPress, isSelected, RightComponent
         <Avatar source={AVATAR_URI_PATH + (avatar || AVATAR_NO_IMAGE_FILENAME)} />
         <Title numberOfLines={1}>{title}</Title>
       </Target>
+      {isLoading && <Spinner size="small" />}
       {RightComponent}
     </Row>
   );
@@ -95,4 +105,9 @@ const Avatar = styled(Image)`
 const Title = styled(Subtitle2)`
   flex-shrink: 1;
   color: ${({ theme }) => theme.colors.labelColor1};
+`;
+
+const Spinner = styled(LoadingIndicator)`
+  flex: none;
+  margin-right: 8px;
 `;

@@ -36,17 +36,17 @@ export function MaintenanceWorks() {
   );
 }
 
-const Page = styled.View`
+// scrolls on a small phone that lies on its side
+const Page = styled.ScrollView.attrs({
+  contentContainerStyle: { alignItems: 'center', padding: 16, paddingTop: 32 },
+})`
   flex: 1;
-  align-items: center;
-  padding: 0 16px;
   background-color: ${({ theme }) => theme.colors.pageBackground};
 `;
 
 const LogoBox = styled.View`
   width: 70px;
   height: 70px;
-  margin-top: 32px;
   align-items: center;
   justify-content: center;
   border-radius: 10px;

@@ -1,5 +1,4 @@
 import styled from 'styled-components/native';
-import { LoadingIndicator } from '@/components/LoadingIndicator';
 import { Caption3, Subtitle1 } from '@/components/Typography';
 
 export const Page = styled.ScrollView`
@@ -34,13 +33,6 @@ export const EnterIn = styled(Subtitle1)`
   margin-right: 12px;
   color: ${({ theme }) => theme.colors.labelColor1};
 `;
-
-export const Spinner = styled(LoadingIndicator)`
-  flex: 0;
-  margin-right: 8px;
-`;
-
-export const DeleteButton = styled.TouchableOpacity``;
 
 export const CreateAccount = styled(Caption3)`
   margin-top: 8px;

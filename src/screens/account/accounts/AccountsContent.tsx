@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { Trans, useTranslation } from 'react-i18next';
-import { ScrollView } from 'react-native';
+import { ScrollView, TouchableOpacity } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import Header from '@/components/Header';
 import Icon from '@/components/Icon';
@@ -12,13 +12,11 @@ import {
   AccountServiceMark,
   Box,
   CreateAccount,
-  DeleteButton,
   EnterIn,
   EnterRow,
   LegalLink,
   LegalText,
   Page,
-  Spinner,
 } from './AccountsContent.styles';
 import { DeleteModal } from './DeleteModal';
 import { useContent } from './useContent';
@@ -76,19 +74,17 @@ function Accounts({
               title={login}
               avatar={avatar}
               onPress={handleSelectAccount}
+              isLoading={loading && login === selectedAccount}
               RightComponent={
-                <>
-                  {loading && login === selectedAccount && <Spinner size="small" />}
-                  <DeleteButton
-                    testID="delete-account-icon"
-                    accessibilityRole="button"
-                    aria-label={`${t('remove')}: ${login}`}
-                    hitSlop={10}
-                    onPress={() => handleDelete(login)}
-                  >
-                    <Icon name="context" size={24} color={colors.labelColor2} />
-                  </DeleteButton>
-                </>
+                <TouchableOpacity
+                  testID="delete-account-icon"
+                  accessibilityRole="button"
+                  aria-label={`${t('remove')}: ${login}`}
+                  hitSlop={10}
+                  onPress={() => handleDelete(login)}
+                >
+                  <Icon name="context" size={24} color={colors.labelColor2} />
+                </TouchableOpacity>
               }
             />
           ))}

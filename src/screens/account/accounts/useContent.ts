@@ -2,6 +2,7 @@ import { useApolloClient } from '@apollo/client';
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { alertNoNetwork } from '@/api/alertWhenOffline';
+import { startAfresh } from '@/api/client/startAfresh';
 import { useDimensionScreen } from '@/components/useDimensionScreen';
 import { CONNECTED_ACCOUNTS_MAX_AMOUNT } from '@/config/constants';
 import { ScreenNamesEnum } from '@/config/screenNames';
@@ -28,7 +29,7 @@ export function useContent(onCompleted?: () => void) {
     const { success, reason } = await selectConnectedAccount(login);
     setLoading(false);
     if (success) {
-      client.resetStore().catch(() => {});
+      startAfresh(client);
       leave();
     } else if (reason === 'expired') {
       navigation.goBack();

@@ -4,6 +4,7 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { addAnalyticsEvent } from '@/analytics/analytics';
 import { AppsFlyerLogEvent } from '@/analytics/attribution';
 import { AnalyticsEventsEnum } from '@/analytics/events';
+import { startAfresh } from '@/api/client/startAfresh';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { getInMemoryUser } from '@/platform/account/auth';
 import { openRoute } from '@/routes/openRoute';
@@ -19,8 +20,7 @@ export function useLogin(afterCallback?: () => void) {
 
   const onSuccess = () => {
     navigation.pop();
-    // a query that fails again shows its own error
-    client.resetStore().catch(() => {});
+    startAfresh(client);
     afterCallback?.();
   };
 

@@ -4,7 +4,6 @@ import { useTranslation } from 'react-i18next';
 import styled, { useTheme } from 'styled-components/native';
 import CustomBottomSheet from '@/components/CustomBottomSheet';
 import Icon from '@/components/Icon';
-import { LoadingIndicator } from '@/components/LoadingIndicator';
 import { Body2 } from '@/components/Typography';
 import { CONNECTED_ACCOUNTS_MAX_AMOUNT } from '@/config/constants';
 import { AccountItem, AddAcountItem, LogOutItem } from '@/screens/account/AccountItem';
@@ -49,12 +48,8 @@ function Content() {
           avatar={avatar}
           onPress={handleSelectAccount}
           isSelected={login === selectedAccount}
-          RightComponent={
-            <>
-              {loading && login === selectedAccount && <Spinner size="small" />}
-              <SelectMark isSelected={login === selectedAccount} />
-            </>
-          }
+          isLoading={loading && login === selectedAccount}
+          RightComponent={<SelectMark isSelected={login === selectedAccount} />}
         />
       ))}
       {connectedAccounts.length < CONNECTED_ACCOUNTS_MAX_AMOUNT && (
@@ -90,11 +85,6 @@ const Cancel = styled(Body2)`
   align-self: flex-start;
   margin-bottom: 16px;
   color: ${({ theme }) => theme.colors.blue};
-`;
-
-const Spinner = styled(LoadingIndicator)`
-  flex: 0;
-  margin-right: 8px;
 `;
 
 const Mark = styled.View`

@@ -2,6 +2,7 @@ import { useApolloClient } from '@apollo/client';
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { alertNoNetwork } from '@/api/alertWhenOffline';
+import { startAfresh } from '@/api/client/startAfresh';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { useAuth } from '@/platform/account/auth';
 import { openRoute } from '@/routes/openRoute';
@@ -24,10 +25,10 @@ export function useContent(close: () => void) {
   const handleSelectAccount = async (login: string) => {
     setSelectedAccount(login);
     setLoading(true);
-    await client.clearStore().catch(() => {});
     const { success, reason } = await selectConnectedAccount(login);
     setLoading(false);
     if (success) {
+      startAfresh(client);
       close();
     } else if (reason === 'expired') {
       onClose();
