@@ -1,9 +1,6 @@
 import type { ComponentProps } from 'react';
 import { type ColorValue, Text } from 'react-native';
-import font from '../../assets/fonts/font.json';
-import type { IconName } from './iconName';
-
-const characters = new Map(font.glyphs.map(({ css, code }) => [css, String.fromCharCode(code)]));
+import { type IconName, iconCharacters } from './iconName';
 
 export type IconProps = Omit<ComponentProps<typeof Text>, 'children'> & {
   name: IconName;
@@ -21,9 +18,9 @@ export default function Icon({ name, size, color, style, ...props }: IconProps) 
       selectable={false}
       aria-hidden={isPicture}
       {...props}
-      style={[{ fontFamily: font.name, fontSize: size, color }, style]}
+      style={[{ fontFamily: 'font', fontSize: size, color }, style]}
     >
-      {characters.get(name)}
+      {iconCharacters[name]}
     </Text>
   );
 }

@@ -1,4 +1,4 @@
-// Builds the icon font, the document that names its glyphs and the type of the names.
+// Builds the icon font, the Fontello document that describes it, and the app's table of its characters.
 // Run after a change to `pictures.ts`: npx tsx tools/icon-font/build.ts
 import { createHash } from 'node:crypto';
 import { copyFileSync, readFileSync, writeFileSync } from 'node:fs';
@@ -72,10 +72,19 @@ writeFileSync(
   svg2ttf(svgFont, { ts: 0, description: 'Icons', url: '' }).buffer,
 );
 writeFileSync(fromRoot('assets/fonts/font.json'), `${JSON.stringify(font, null, 2)}\n`);
+
+const characters = font.glyphs.map(({ css, code }) => {
+  const name = /^\w+$/.test(css) ? css : `'${css}'`;
+  return `  ${name}: '\\u${code.toString(16).toUpperCase()}',\n`;
+});
 writeFileSync(
   fromRoot('src/components/iconName.ts'),
-  `// written by tools/icon-font/build.ts\nexport type IconName =\n${font.glyphs
-    .map(({ css }) => `  | '${css}'`)
-    .join('\n')};\n`,
+  `// written by tools/icon-font/build.ts
+export const iconCharacters = {
+${characters.join('')}};
+
+export type IconName = keyof typeof iconCharacters;
+`,
 );
+
 copyFileSync(fromRoot(`${iconSet}/LICENSE`), fromRoot('assets/fonts/font-LICENSE.txt'));

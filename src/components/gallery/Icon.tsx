@@ -1,16 +1,18 @@
 import styled from 'styled-components/native';
 import Icon from '@/components/Icon';
-import type { IconName } from '@/components/iconName';
+import { type IconName, iconCharacters } from '@/components/iconName';
 import { Caption1 } from '@/components/Typography';
-import font from '../../../assets/fonts/font.json';
 
 function Cases() {
   return (
     <Sheet>
-      {font.glyphs.map(({ css }) => (
-        <Cell key={css}>
-          <Glyph name={css as IconName} size={24} />
-          <Name numberOfLines={2}>{css}</Name>
+      {(Object.keys(iconCharacters) as IconName[]).map((name) => (
+        <Cell key={name}>
+          <Pair>
+            <Glyph name={name} size={18} />
+            <Glyph name={name} size={24} />
+          </Pair>
+          <Name numberOfLines={2}>{name}</Name>
         </Cell>
       ))}
     </Sheet>
@@ -25,6 +27,12 @@ const Sheet = styled.View`
 const Cell = styled.View`
   width: 64px;
   align-items: center;
+`;
+
+const Pair = styled.View`
+  flex-direction: row;
+  align-items: center;
+  gap: 4px;
 `;
 
 const Glyph = styled(Icon)`
