@@ -9,6 +9,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import styled, { ThemeProvider } from 'styled-components/native';
 import { Headline6 } from '@/components/Typography';
 import { i18n, languageReady } from '@/i18n/i18n';
+import { styleNavigationBar } from '@/platform/navigationBar';
 import { fontFaces } from '@/theme/fontFaces';
 import { darkTheme, lightTheme } from '@/theme/themes';
 import type { GalleryEntry } from './entry';
@@ -30,9 +31,11 @@ export function Gallery({ entries = [] }: { entries?: GalleryEntry[] }) {
   const [areFontsLoaded] = useFonts(fontFaces);
   const query = new URLSearchParams(location.search);
   const only = query.get('only');
+  const isDark = query.get('theme') === 'dark';
   const [isLanguageSet, setIsLanguageSet] = useState(false);
 
   useEffect(() => {
+    styleNavigationBar(isDark);
     languageReady
       .then(() => i18n.changeLanguage(query.get('lang') ?? 'ro'))
       .then(() => setIsLanguageSet(true));
@@ -47,7 +50,7 @@ export function Gallery({ entries = [] }: { entries?: GalleryEntry[] }) {
   return (
     <GestureHandlerRootView style={{ flex: 1 }}>
       <SafeAreaProvider>
-        <ThemeProvider theme={query.get('theme') === 'dark' ? darkTheme : lightTheme}>
+        <ThemeProvider theme={isDark ? darkTheme : lightTheme}>
           <NavigationContainer documentTitle={{ formatter: () => 'Gallery' }}>
             <Stack.Navigator screenOptions={{ headerShown: false }}>
               <Stack.Screen name="gallery">{() => <Entries entries={shown} />}</Stack.Screen>

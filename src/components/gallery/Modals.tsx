@@ -12,6 +12,7 @@ import { SelectOption } from '@/components/SelectOption';
 import ToastNotification from '@/components/ToastNotification';
 import { Body1 } from '@/components/Typography';
 import { UPLOAD_ORVANIMEDIA_TEMPLATES, type UploadedFile } from '@/components/uploadFile';
+import { showAlert } from '@/platform/alert';
 import { Case } from './Case';
 
 const intervals = [15, 30, 60, 90, 120, 180, 240].map((value) => ({ value, text: `${value} min` }));
@@ -24,6 +25,11 @@ function Cases() {
   const sheet = useRef<BottomSheet>(null);
   const showToast = useSharedValue(false);
   const close = () => setOpen('');
+  const askForRemoval = () =>
+    showAlert(t('label_remove_question'), t('label_remove_description'), [
+      { text: t('cancel'), style: 'cancel' },
+      { text: t('remove'), style: 'destructive', onPress: () => showAlert(t('no_network')) },
+    ]);
 
   return (
     <>
@@ -51,6 +57,7 @@ function Cases() {
               showToast.value = true;
             }}
           />
+          <Button text="showAlert" onPress={askForRemoval} />
           {files.map(({ id, filename }) => (
             <Line key={id}>{filename}</Line>
           ))}
