@@ -5,12 +5,15 @@ import { ThemeProvider } from 'styled-components/native';
 import { i18n } from '@/i18n/i18n';
 import { captureMessage } from '@/platform/errorReporter';
 import { filePart } from '@/platform/files';
-import { pickPhotos } from '@/platform/photos';
+import { type PickedPhoto, pickPhotos } from '@/platform/photos';
 import { lightTheme } from '@/theme/themes';
 import ImageUploadModal from './ImageUploadModal';
 
 jest.mock('@/platform/errorReporter', () => ({ captureMessage: jest.fn() }));
-jest.mock('@/platform/photos', () => ({ pickPhotos: jest.fn(), takePhoto: jest.fn() }));
+jest.mock('@/platform/photos', () => ({
+  pickPhotos: jest.fn(),
+  scalePhotosDown: async (photos: unknown) => photos,
+}));
 jest.mock('@/platform/files', () => ({ filePart: jest.fn() }));
 
 type Answer = { ok: boolean; status: number; json: () => Promise<unknown> };
@@ -55,7 +58,7 @@ function Chat() {
 const pick = async (...names: string[]) => {
   jest
     .mocked(pickPhotos)
-    .mockResolvedValueOnce(names.map((name) => ({ uri: name, fileName: name, type: 'image/jpeg' })));
+    .mockResolvedValueOnce(names.map((name) => ({ uri: name, fileName: name }) as PickedPhoto));
   await act(async () => fireEvent.click(await screen.findByTestId('button-open-library-images')));
 };
 const open = () => fireEvent.click(screen.getByText('attach'));

@@ -1,8 +1,7 @@
 import { useRef, useState } from 'react';
 import { SentryCustomEventsEnum } from '@/config/errorTexts';
 import { captureMessage } from '@/platform/errorReporter';
-import type { LocalFile } from '@/platform/files';
-import { pickPhotos, takePhoto } from '@/platform/photos';
+import { type PickedPhoto, pickPhotos, scalePhotosDown, takePhoto } from '@/platform/photos';
 import { type UploadedFile, uploadFile } from './uploadFile';
 
 type Props = {
@@ -16,12 +15,12 @@ export function useImageUpload({ selectionLimit, uploadTemplate, onUploaded }: P
   // a new run, or a closing, makes whatever an earlier upload still answers worthless
   const run = useRef(0);
 
-  const upload = async (pick: () => Promise<LocalFile[]>) => {
+  const upload = async (pick: () => Promise<PickedPhoto[]>) => {
     run.current += 1;
     const own = run.current;
     const isCurrent = () => run.current === own;
 
-    let photos: LocalFile[];
+    let photos: PickedPhoto[];
     try {
       photos = await pick();
     } catch {
@@ -33,9 +32,12 @@ export function useImageUpload({ selectionLimit, uploadTemplate, onUploaded }: P
     setView('uploading');
     let files: UploadedFile[];
     try {
-      files = await uploadFile(photos, uploadTemplate);
+      files = await uploadFile(await scalePhotosDown(photos), uploadTemplate);
     } catch (error) {
-      captureMessage(`${SentryCustomEventsEnum.UPLOAD_IMAGE_ERROR}: ${JSON.stringify(error)}`);
+      // most errors are an empty object as JSON
+      captureMessage(`${SentryCustomEventsEnum.UPLOAD_IMAGE_ERROR}: ${JSON.stringify(error)}`, {
+        contexts: { upload: { failure: String(error) } },
+      });
       if (isCurrent()) setView('error');
       return;
     }

@@ -10,9 +10,11 @@ import {
 import type { LocalFile } from './files';
 import { OS } from './os';
 
+export type PickedPhoto = ImagePickerAsset;
+
 const LONGEST_SIDE = 1200;
 
-const scaledDown = async (photo: ImagePickerAsset): Promise<LocalFile> => {
+const scaleDown = async (photo: PickedPhoto): Promise<LocalFile> => {
   const { uri, width, height, mimeType = 'image/jpeg' } = photo;
   const fileName = photo.fileName ?? uri.split('/').pop() ?? 'photo.jpg';
   if (Math.max(width, height) <= LONGEST_SIDE) return { uri, fileName, type: mimeType };
@@ -28,17 +30,24 @@ const scaledDown = async (photo: ImagePickerAsset): Promise<LocalFile> => {
   };
 };
 
-const photosOf = ({ assets }: ImagePickerResult, limit: number) =>
-  Promise.all((assets ?? []).slice(0, limit).map(scaledDown));
+/** No side is longer than 1200 pixels. */
+export const scalePhotosDown = async (photos: PickedPhoto[]): Promise<LocalFile[]> => {
+  const files: LocalFile[] = [];
+  // one by one: ten large photos at once would fill a phone's memory
+  for (const photo of photos) files.push(await scaleDown(photo));
+  return files;
+};
+
+const photosOf = ({ assets }: ImagePickerResult, limit: number) => (assets ?? []).slice(0, limit);
 
 /** One photo, or none when the camera was refused or left. */
-export const takePhoto = async (): Promise<LocalFile[]> => {
+export const takePhoto = async (): Promise<PickedPhoto[]> => {
   const { granted } = await requestCameraPermissionsAsync();
   if (!granted) return [];
   return photosOf(await launchCameraAsync({ mediaTypes: ['images'] }), 1);
 };
 
-export const pickPhotos = async (limit: number): Promise<LocalFile[]> => {
+export const pickPhotos = async (limit: number): Promise<PickedPhoto[]> => {
   // Android's own picker works without the permission as well
   if (OS === 'android') await requestMediaLibraryPermissionsAsync();
   const picked = await launchImageLibraryAsync({
