@@ -7,6 +7,7 @@ import { BadgeComponent } from './BadgeComponent';
 import Icon from './Icon';
 import type { IconName } from './iconName';
 import { Caption2, Subtitle2 } from './Typography';
+import { useTabInView } from './useTabInView';
 
 type TabsProps = Pick<MaterialTopTabBarProps, 'state' | 'descriptors' | 'navigation'> & {
   /** Only the focused tab shows its title. */
@@ -47,10 +48,13 @@ export function Tabs({
 }: TabsProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();
+  const { strip, onTabLayout } = useTabInView(state.index);
 
   return (
     <Centre>
       <Strip
+        ref={strip}
+        role="tablist"
         horizontal
         showsHorizontalScrollIndicator={false}
         $transparent={transparentBg}
@@ -76,6 +80,7 @@ export function Tabs({
               aria-selected={isFocused}
               testID={options?.tabBarButtonTestID}
               onPress={openTab}
+              onLayout={(event) => onTabLayout(position, event)}
               $isFocused={isFocused}
               $width={width}
               $weight={tabWeight(isFocused, state.routes.length, switchable, autoWidth)}
@@ -83,7 +88,9 @@ export function Tabs({
               {icon && (
                 <IconBox $withNotification={withNotification}>
                   <Icon name={icon} size={22} color={color} />
-                  <BadgeComponent counter={badgeCounter?.[titleKey]} />
+                  <BadgeBox>
+                    <BadgeComponent counter={badgeCounter?.[titleKey]} />
+                  </BadgeBox>
                 </IconBox>
               )}
               {(!switchable || isFocused) && (
@@ -148,6 +155,12 @@ const iconMargin = (withNotification: boolean) => {
 
 const IconBox = styled.View<{ $withNotification: boolean }>`
   margin-right: ${({ $withNotification }) => iconMargin($withNotification)}px;
+`;
+
+// lets the badge stand on the glyph's shoulder, as in menu rows
+const BadgeBox = styled.View`
+  position: absolute;
+  width: 36px;
 `;
 
 const Title = styled(Subtitle2)`

@@ -1,0 +1,27 @@
+import { useEffect, useRef } from 'react';
+import {
+  type LayoutChangeEvent,
+  type LayoutRectangle,
+  type ScrollView,
+  useWindowDimensions,
+} from 'react-native';
+
+/** Keeps the focused tab in sight: pages are also swiped, and may open at any tab. */
+export function useTabInView(focused: number) {
+  const strip = useRef<ScrollView>(null);
+  const places = useRef<LayoutRectangle[]>([]);
+  const { width: windowWidth } = useWindowDimensions();
+
+  const show = () => {
+    const place = places.current[focused];
+    if (place) strip.current?.scrollTo({ x: Math.max(0, place.x + (place.width - windowWidth) / 2) });
+  };
+  useEffect(show, [focused]);
+
+  const onTabLayout = (position: number, { nativeEvent }: LayoutChangeEvent) => {
+    places.current[position] = nativeEvent.layout;
+    if (position === focused) show();
+  };
+
+  return { strip, onTabLayout };
+}
