@@ -40,7 +40,7 @@ export default function ConfirmSimpleModal({
       supportedOrientations={SUPPORTED_ORIENTATIONS}
       onRequestClose={onClose}
     >
-      <Screen>
+      <Screen onAccessibilityEscape={onClose}>
         <Overlay testID="modal-overlay" role="button" aria-label={t('close')} onPress={onClose} />
         <Card style={{ paddingBottom: 24 + bottom }}>
           {title ? (
@@ -68,6 +68,7 @@ const Screen = styled.View`
 const Overlay = styled.Pressable`
   position: absolute;
   inset: 0;
+  outline-width: 0;
   background-color: ${({ theme }) => theme.colors.overlay};
 `;
 

@@ -29,6 +29,7 @@ const Frame = styled.KeyboardAvoidingView.attrs({ behavior: KEYBOARD_BEHAVIOR })
 const Backdrop = styled.TouchableOpacity.attrs({ delayPressIn: 0, activeOpacity: 1 })`
   position: absolute;
   inset: 0;
+  outline-width: 0;
   background-color: ${({ theme }) => (IS_IOS ? theme.colors.modalOverlay : theme.colors.modalOverlayAndroid)};
 `;
 
@@ -87,7 +88,7 @@ export default function CustomModal({
       supportedOrientations={SUPPORTED_ORIENTATIONS}
       onRequestClose={close}
     >
-      <Frame>
+      <Frame onAccessibilityEscape={close}>
         <Backdrop onPressIn={close} accessibilityRole="button" aria-label={t('close')} />
         <Card $isLandscape={isLandscape}>
           <TopRow>

@@ -32,7 +32,7 @@ export function OnboardingMain({ steps, ...options }: OnboardingMainProps) {
       supportedOrientations={SUPPORTED_ORIENTATIONS}
       onRequestClose={actions.handleSkipOnboarding}
     >
-      <Overlay accessible={false} onPress={actions.handleSkipOnboarding}>
+      <Overlay accessible={false} tabIndex={-1} onPress={actions.handleSkipOnboarding}>
         {step?.isStartStep && <OnboardingStartItem step={step} actions={actions} />}
         {step && !step.isStartStep && (
           <OnboardingItem
@@ -49,5 +49,6 @@ export function OnboardingMain({ steps, ...options }: OnboardingMainProps) {
 
 const Overlay = styled.Pressable`
   flex: 1;
+  outline-width: 0;
   background-color: ${({ theme }) => (IS_IOS ? theme.colors.modalOverlay : theme.colors.overlay)};
 `;

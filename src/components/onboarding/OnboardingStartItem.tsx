@@ -1,4 +1,5 @@
 import { Fragment } from 'react';
+import { ScrollView } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import styled from 'styled-components/native';
 import SimpleButton from '@/components/SimpleButton';
@@ -23,24 +24,29 @@ export function OnboardingStartItem({ step, actions }: OnboardingStartItemProps)
 
   return (
     <Panel entering={FadeIn} exiting={FadeOut} testID="onboarding-start">
-      <Surface>
-        {image && <Picture>{image}</Picture>}
-        <Title weight="bold">{title}</Title>
-        <Description>{description}</Description>
-        {buttons.map((button, position) => (
-          <Fragment key={button.title}>
-            <ButtonBox>
-              <SimpleButton
-                testID="onboarding-start-button"
-                type={button.type}
-                text={button.title}
-                onPress={() => run(button.action)}
-              />
-            </ButtonBox>
-            {position === 0 && changeLanguage && <OnboardingChangeLanguage changeLanguage={changeLanguage} />}
-          </Fragment>
-        ))}
-      </Surface>
+      {/* a phone on its side is lower than the card */}
+      <ScrollView bounces={false}>
+        <Surface>
+          {image && <Picture>{image}</Picture>}
+          <Title weight="bold">{title}</Title>
+          <Description>{description}</Description>
+          {buttons.map((button, position) => (
+            <Fragment key={button.title}>
+              <ButtonBox>
+                <SimpleButton
+                  testID="onboarding-start-button"
+                  type={button.type}
+                  text={button.title}
+                  onPress={() => run(button.action)}
+                />
+              </ButtonBox>
+              {position === 0 && changeLanguage && (
+                <OnboardingChangeLanguage changeLanguage={changeLanguage} />
+              )}
+            </Fragment>
+          ))}
+        </Surface>
+      </ScrollView>
     </Panel>
   );
 }
@@ -49,6 +55,7 @@ const Panel = styled(Animated.View)`
   position: absolute;
   bottom: 0;
   width: 100%;
+  max-height: 100%;
   padding: 0 12px 40px;
   border-top-left-radius: 16px;
   border-top-right-radius: 16px;
