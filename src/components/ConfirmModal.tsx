@@ -37,7 +37,10 @@ const SecondLine = styled(Body2)`
   color: ${({ theme }) => theme.colors.labelColor1};
 `;
 
+// its padding makes room for a thumb, not between the lines
 const Link = styled(SecondLine)`
+  margin: -4px 0 -12px;
+  padding: 12px 0;
   color: ${({ theme }) => theme.colors.blue};
 `;
 

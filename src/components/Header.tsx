@@ -126,6 +126,7 @@ function BackButton({ withBg = false, customAction }: { withBg?: boolean; custom
       testID={TestIdsEnum.HEADER_BACK_BUTTON}
       accessibilityRole="button"
       aria-label={t('back')}
+      hitSlop={withBg ? 6 : undefined}
       onPress={customAction ?? goBack}
     >
       <Icon name="arow_left_2p" size={withBg ? 18 : 22} color={colors.blue} testID="header-back-icon" />

@@ -20,7 +20,7 @@ export default function RadioButton({ isSelected, onPress, style, testID, access
       aria-checked={isSelected}
       aria-label={accessibilityLabel}
       activeOpacity={onPress ? 0.6 : 1}
-      hitSlop={{ left: 30, right: 30 }}
+      hitSlop={{ top: 10, bottom: 10, left: 30, right: 30 }}
       onPress={onPress}
       style={style}
     >

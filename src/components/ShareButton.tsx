@@ -43,6 +43,7 @@ export function ShareButton({ icon, onPress, withBg = false, right = 18, disable
       $withBg={withBg}
       $right={right}
       disabled={disabled}
+      hitSlop={6}
       onPress={onPress}
     >
       <Icon name={icon} size={18} color={disabled ? colors.labelColor3 : colors.blue} />

@@ -47,7 +47,8 @@ const Content = styled.ScrollView.attrs({
 
 const Reasons = styled.View``;
 
-const ReasonRow = styled.TouchableOpacity.attrs({ activeOpacity: 0.8 })`
+// a wider place to press; screen readers find the round button in it
+const ReasonRow = styled.TouchableOpacity.attrs({ activeOpacity: 0.8, accessible: false, focusable: false })`
   flex-direction: row;
   align-items: center;
   gap: 12px;

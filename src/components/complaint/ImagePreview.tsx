@@ -75,7 +75,7 @@ function Preview({ address, onRemove }: { address: string; onRemove: () => void 
         contentFit="cover"
         onLoadEnd={() => setIsLoading(false)}
       />
-      <RemoveButton accessibilityRole="button" aria-label={t('remove')} hitSlop={8} onPress={onRemove}>
+      <RemoveButton accessibilityRole="button" aria-label={t('remove')} hitSlop={14} onPress={onRemove}>
         <Icon name="close" size={14} color={colors.white} />
       </RemoveButton>
     </Thumbnail>
