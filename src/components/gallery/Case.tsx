@@ -2,12 +2,22 @@ import type { PropsWithChildren } from 'react';
 import styled from 'styled-components/native';
 import { Caption3 } from '@/components/Typography';
 
-/** One state of a component, under its name; `height` gives room to what fills its parent. */
-export function Case({ name, height, children }: PropsWithChildren<{ name: string; height?: number }>) {
+type Props = PropsWithChildren<{
+  name: string;
+  /** For what fills its parent. */
+  height?: number;
+  /** For what spans the whole screen. */
+  isWide?: boolean;
+}>;
+
+/** One state of a component, under its name. */
+export function Case({ name, height, isWide = false, children }: Props) {
   return (
     <Box>
       <Name>{name}</Name>
-      <Stage $height={height}>{children}</Stage>
+      <Stage $height={height} $isWide={isWide}>
+        {children}
+      </Stage>
     </Box>
   );
 }
@@ -21,6 +31,7 @@ const Name = styled(Caption3)`
   color: ${({ theme }) => theme.colors.labelColor2};
 `;
 
-const Stage = styled.View<{ $height?: number }>`
+const Stage = styled.View<{ $height?: number; $isWide: boolean }>`
+  margin: 0 ${({ $isWide }) => ($isWide ? -16 : 0)}px;
   ${({ $height }) => ($height ? `height: ${$height}px; overflow: hidden;` : '')}
 `;

@@ -44,7 +44,7 @@ function Cases() {
         </Column>
       </Case>
       <Case name="Alert">
-        <Alert text={t('available_10_photos')} />
+        <Alert text={t('onboarding_home_1_description')} />
       </Case>
     </>
   );

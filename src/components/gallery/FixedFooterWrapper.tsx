@@ -10,7 +10,7 @@ function Cases() {
 
   return (
     <>
-      <Case name="with amounts" height={230}>
+      <Case isWide name="with amounts" height={230}>
         <FixedFooterWrapper>
           <InfoRowAmount title={t('price')} amount="1 250 MDL" />
           <InfoRowAmount title={`${t('price')} `.repeat(12)} amount="12 MDL" />
@@ -20,7 +20,7 @@ function Cases() {
           </Line>
         </FixedFooterWrapper>
       </Case>
-      <Case name="low" height={130}>
+      <Case isWide name="low" height={130}>
         <FixedFooterWrapper minHeight={84}>
           <Line>
             <SimpleButton type="primary" text={t('pay')} />

@@ -11,25 +11,25 @@ function Cases() {
 
   return (
     <>
-      <Case name="title and back" height={72}>
+      <Case isWide name="title and back" height={72}>
         <Header pageTitle="my_ads" />
       </Case>
-      <Case name="title alone" height={72}>
+      <Case isWide name="title alone" height={72}>
         <Header pageTitle="my_ads" withBack={false} />
       </Case>
-      <Case name="long title" height={72}>
+      <Case isWide name="long title" height={72}>
         <Header pageTitle="available_10_photos" />
       </Case>
-      <Case name="right component" height={72}>
+      <Case isWide name="right component" height={72}>
         <Header pageTitle="my_ads" rightComponent={<Blue>{t('cancel')}</Blue>} />
       </Case>
-      <Case name="search row in place of a title" height={72}>
+      <Case isWide name="search row in place of a title" height={72}>
         <Header withBack={false} searchComponent={<StyledTextInput placeholder={t('search')} />} />
       </Case>
-      <Case name="tabs row" height={112}>
+      <Case isWide name="tabs row" height={112}>
         <Header pageTitle="favorites" tabsComponent={<Blue>{t('ads')}</Blue>} />
       </Case>
-      <Case name="transparent, over the content" height={72}>
+      <Case isWide name="transparent, over the content" height={72}>
         <Picture>
           <Header transparent>
             <Share name="share" size={22} />

@@ -41,10 +41,10 @@ const myAds = [
 function Cases() {
   return (
     <>
-      <Case name="plain">
+      <Case isWide name="plain">
         <TabsOf titles={history} />
       </Case>
-      <Case name="switchable, with badges">
+      <Case isWide name="switchable, with badges">
         <TabsOf
           titles={favourites}
           icons={['favorite_announcement', 'search', 'subscrb_user']}
@@ -52,10 +52,10 @@ function Cases() {
           switchable
         />
       </Case>
-      <Case name="autoWidth, with counters">
+      <Case isWide name="autoWidth, with counters">
         <TabsOf titles={myAds} counter={{ my_ads_all: 12, my_ads_inactive: 4 }} padding={20} autoWidth />
       </Case>
-      <Case name="transparentBg, with glyphs">
+      <Case isWide name="transparentBg, with glyphs">
         <TabsOf titles={['incoming', 'outgoing']} icons={['entry', 'output']} transparentBg />
       </Case>
     </>
