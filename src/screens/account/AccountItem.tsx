@@ -100,6 +100,7 @@ const Avatar = styled(Image)`
   width: 23px;
   height: 23px;
   border-radius: 12px;
+  background-color: ${({ theme }) => theme.colors.background4};
 `;
 
 const Title = styled(Subtitle2)`

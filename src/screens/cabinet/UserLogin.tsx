@@ -66,6 +66,7 @@ const Avatar = styled(Image).attrs({ pointerEvents: 'none' })`
   width: 79px;
   height: 79px;
   border-radius: 40px;
+  background-color: ${({ theme }) => theme.colors.background4};
 `;
 
 const Account = styled.View.attrs({ pointerEvents: 'box-none' })`
