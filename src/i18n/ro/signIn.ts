@@ -3,7 +3,7 @@ export const signIn = {
   sign_in_no_account: 'Nu aveți cont?',
   sign_up: 'Înregistrare',
   sign_up_has_account: 'Aveți deja cont?',
-  sign_up_login_hint: 'Litere latine și cifre, cel puțin 3',
+  sign_up_login_hint: 'Între 3 și 30 de litere latine și cifre',
   sign_up_password_hint: 'Cel puțin 8 caractere',
   sign_up_rules:
     'Înregistrându-vă, acceptați <1>regulile site-ului</1> și <2>politica de confidențialitate</2>',
@@ -20,7 +20,7 @@ export const signIn = {
   sign_in_errors: {
     empty: 'Completați câmpul',
     wrong_credentials: 'Numele de utilizator sau parola nu sunt corecte',
-    wrong_login: 'Cel puțin 3 litere latine sau cifre, fără spații',
+    wrong_login: 'Între 3 și 30 de litere latine sau cifre, fără spații',
     login_taken: 'Acest nume este ocupat, alegeți altul',
     weak_password: 'Parola trebuie să aibă cel puțin 8 caractere',
     wrong_phone: 'Introduceți un număr din Moldova, de exemplu 069 123 456',

@@ -4,7 +4,7 @@ export const signIn: typeof ro = {
   sign_in_no_account: 'Нет аккаунта?',
   sign_up: 'Регистрация',
   sign_up_has_account: 'Уже есть аккаунт?',
-  sign_up_login_hint: 'Латинские буквы и цифры, не меньше 3',
+  sign_up_login_hint: 'От 3 до 30 латинских букв и цифр',
   sign_up_password_hint: 'Не меньше 8 символов',
   sign_up_rules: 'Регистрируясь, вы принимаете <1>правила сайта</1> и <2>политику конфиденциальности</2>',
   show_password: 'Показать пароль',
@@ -20,7 +20,7 @@ export const signIn: typeof ro = {
   sign_in_errors: {
     empty: 'Заполните поле',
     wrong_credentials: 'Неверное имя пользователя или пароль',
-    wrong_login: 'Не меньше 3 латинских букв или цифр, без пробелов',
+    wrong_login: 'От 3 до 30 латинских букв или цифр, без пробелов',
     login_taken: 'Это имя занято, выберите другое',
     weak_password: 'В пароле должно быть не меньше 8 символов',
     wrong_phone: 'Введите молдавский номер, например 069 123 456',
