@@ -2,7 +2,7 @@ import { ApolloClient, ApolloLink, ApolloProvider, InMemoryCache, Observable } f
 import { act, render } from '@testing-library/react';
 import { AuthContext, authActions } from '@/platform/account/auth';
 import type { AccountUser } from '@/platform/account/types';
-import { favoritesStorageLocal } from '@/state/favorites';
+import { favoritesStorageLocal, keepFavorites } from '@/state/favorites';
 import { FavoritesChecker } from './FavoritesChecker';
 
 const TEN_MINUTES = 600_000;
@@ -91,4 +91,19 @@ it('follows the signed-in person: at once, every ten minutes, and until a reques
   expect(known()).toEqual([]);
   await pass(TEN_MINUTES);
   expect(requests).toBe(untilFailure + 2);
+});
+
+it('asks again when a heart was pressed while the answer was on its way', async () => {
+  answer = () => ['1'];
+  render(signedInAs('ana'));
+  await pass(5);
+  keepFavorites(['1', '2']);
+  await pass(6);
+  expect(known()).toEqual(['1', '2']);
+
+  answer = () => ['1', '2', '3'];
+  await pass(10);
+  expect(known()).toEqual(['1', '2', '3']);
+  await pass(TEN_MINUTES / 2);
+  expect(requests).toBe(2);
 });

@@ -8,6 +8,9 @@ export type FavoritesStorage = {
 
 export const favoritesStorageLocal = makeVar<FavoritesStorage>({ favorites: [], lastUpdated: new Date() });
 
+export const keepFavorites = (favorites: string[]) =>
+  favoritesStorageLocal({ favorites, lastUpdated: new Date() });
+
 // Multi-selection modes of the three favourites lists.
 export const setMultiActionFavorites = makeVar(false);
 export const setMultiActionSubscriptionsSearch = makeVar(false);

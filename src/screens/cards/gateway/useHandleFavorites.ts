@@ -11,7 +11,7 @@ import { showAlert } from '@/platform/alert';
 import { lightImpact } from '@/platform/haptics';
 import { leaveSwitcher } from '@/routes/leaveSwitcher';
 import { openRoute } from '@/routes/openRoute';
-import { favoritesStorageLocal } from '@/state/favorites';
+import { favoritesStorageLocal, keepFavorites } from '@/state/favorites';
 
 type FavoriteChange = {
   /** Only a removal takes several. */
@@ -31,9 +31,9 @@ const mutationOptions = { context: { host: HostsName.master }, notifyOnNetworkSt
 
 const favoriteEntry = (id: string) => ({ __typename: 'Favorites_Favorite', id });
 
-const keep = (favorites: string[]) => favoritesStorageLocal({ favorites, lastUpdated: new Date() });
-const unmark = (ids: string[]) => keep(favoritesStorageLocal().favorites.filter((id) => !ids.includes(id)));
-const mark = (id: string) => keep([...favoritesStorageLocal().favorites.filter((other) => other !== id), id]);
+const without = (ids: string[]) => favoritesStorageLocal().favorites.filter((id) => !ids.includes(id));
+const unmark = (ids: string[]) => keepFavorites(without(ids));
+const mark = (id: string) => keepFavorites([...without([id]), id]);
 
 const showFailure = (titleKey: string, { graphQLErrors }: ApolloError) =>
   showAlert(i18n.t(titleKey), graphQLErrors[0]?.message);
@@ -78,8 +78,8 @@ export function useHandleFavorites() {
       variables: { input: { adId: id, note } },
       update: (cache) => putFirstInLists(cache, id),
       onCompleted: (data) => {
-        // the server's own list may have arrived meanwhile, without this one
-        if (!favoritesStorageLocal().favorites.includes(id)) mark(id);
+        // the server's own list, made before, may have arrived meanwhile or be still on its way
+        mark(id);
         if (!noAnalytics) reportAdded(id, data, analyticsLocation);
       },
       onError: (error) => {
@@ -97,6 +97,7 @@ export function useHandleFavorites() {
       update: (cache) => {
         for (const adId of adIds) cache.evict({ id: cache.identify(favoriteEntry(adId)) });
       },
+      onCompleted: () => unmark(adIds),
       onError: (error) => {
         if (typeof id === 'string') mark(id);
         showFailure('err_delete_favorite', error);
