@@ -8,3 +8,5 @@ if (typeof window !== 'undefined') {
     disconnect() {}
   };
 }
+
+globalThis[Symbol.for('apollo.deprecations')] = true;

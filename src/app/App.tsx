@@ -8,6 +8,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { ThemeProvider } from 'styled-components/native';
 import { growthbook, loadFeatureFlags } from '@/analytics/growthbook';
 import { LoadingIndicator } from '@/components/LoadingIndicator';
+import { useIsDrawn } from '@/components/useIsDrawn';
 import { CONTENT_PROJECT_ID, IS_IOS, NOTIFICATIONS_CONFIG, SUPPORTED_LANGS } from '@/config/constants';
 import { i18n } from '@/i18n/i18n';
 import { MyStack } from '@/navigation/MyStack';
@@ -16,6 +17,7 @@ import { AuthProvider } from '@/platform/account/AuthProvider';
 import { startErrorReports, withErrorReports } from '@/platform/errorReporter';
 import { clearImageCache } from '@/platform/imageCache';
 import { styleNavigationBar } from '@/platform/navigationBar';
+import { prefetchHome } from '@/screens/home/requests';
 import { BottomBarPositionContext, UserPreferenciesContext } from '@/state/contexts';
 import { createAuthClientTheme } from '@/theme/createAuthClientTheme';
 import { darkTheme, lightTheme } from '@/theme/themes';
@@ -44,6 +46,7 @@ export const App = withErrorReports(function App() {
   useEffect(() => {
     clearImageCache();
     loadFeatureFlags();
+    prefetchHome(client).catch(() => {});
   }, []);
 
   useEffect(() => styleNavigationBar(isDarkMode), [isDarkMode]);
@@ -78,11 +81,7 @@ export const App = withErrorReports(function App() {
                         <BottomBarPositionContext.Provider value={bottomBar}>
                           <MyStack />
                         </BottomBarPositionContext.Provider>
-                        {IS_IOS && <ShortcutsSetter />}
-                        <HardUpdateModal />
-                        <FavoritesChecker />
-                        <UpdatesChecker />
-                        <UserTrackingId />
+                        <Watchers />
                       </UserPreferenciesContext.Provider>
                     </AuthLoadingProvider>
                   </AuthProvider>
@@ -95,3 +94,18 @@ export const App = withErrorReports(function App() {
     </SafeAreaProvider>
   );
 });
+
+/** They draw nothing at first, so the first screen goes before them. */
+function Watchers() {
+  if (!useIsDrawn()) return null;
+
+  return (
+    <>
+      {IS_IOS && <ShortcutsSetter />}
+      <HardUpdateModal />
+      <FavoritesChecker />
+      <UpdatesChecker />
+      <UserTrackingId />
+    </>
+  );
+}

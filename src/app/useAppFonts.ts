@@ -3,14 +3,15 @@ import { useEffect, useState } from 'react';
 import { captureException } from '@/platform/errorReporter';
 import { fontFaces } from '@/theme/fontFaces';
 
+// on their way before anything is drawn
+const loading = loadAsync(fontFaces);
+
 /** Whether the texts can be drawn: with the system's fonts when the app's own can't be loaded. */
 export function useAppFonts() {
   const [isSettled, setIsSettled] = useState(false);
 
   useEffect(() => {
-    loadAsync(fontFaces)
-      .catch(captureException)
-      .finally(() => setIsSettled(true));
+    loading.catch(captureException).finally(() => setIsSettled(true));
   }, []);
 
   return isSettled;

@@ -1,4 +1,9 @@
-import { format, formatDistanceToNowStrict, isFuture, isValid, type Locale } from 'date-fns';
+import type { Locale } from 'date-fns';
+// each by its own path: the package's index runs all of its 250 modules
+import { format } from 'date-fns/format';
+import { formatDistanceToNowStrict } from 'date-fns/formatDistanceToNowStrict';
+import { isFuture } from 'date-fns/isFuture';
+import { isValid } from 'date-fns/isValid';
 import { ro } from 'date-fns/locale/ro';
 import { ru } from 'date-fns/locale/ru';
 import { useTranslation } from 'react-i18next';

@@ -44,7 +44,13 @@ export const languageReady = i18n
   .use(intervalPostProcessor)
   .use(languageDetector)
   .init({
-    resources: { ro: { translation: ro }, ru: { translation: ru } },
+    resources: {
+      ro: { translation: ro },
+      // read, and thereby loaded, only in that language
+      get ru() {
+        return { translation: ru };
+      },
+    },
     fallbackLng: false,
     nsSeparator: false,
     interpolation: { escapeValue: false },

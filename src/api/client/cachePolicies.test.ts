@@ -126,6 +126,14 @@ describe('a page joins the stored list', () => {
       '+ + 1 2 3 4 5 6 7 8 + + 9 10 11 12 13 14 15 16',
     ],
     [
+      'the first page again',
+      [
+        [at(0), feed(1, 8)],
+        [at(0), feed(2, 8)],
+      ],
+      '+ + 2 3 4 5 6 7 8 9',
+    ],
+    [
       'the last, short page',
       [
         [at(0), feed(1, 8)],

@@ -66,8 +66,10 @@ export const mergeInfiniteScrollAds: Merge = (stored, incoming, { args }) => {
   // the list was refreshed while the next page of the former one was on its way
   const isOutdated = args?.input?.skip && stored && String(stored.reseted) !== String(args.input.reseted);
   if (isOutdated) return stored;
-  if (page.length === HOME_PAGE)
-    return { ...incoming, ads: [...(stored?.ads ?? []), ...placeholders(), ...page] };
+  if (page.length === HOME_PAGE) {
+    const before = args?.input?.skip === 0 ? [] : (stored?.ads ?? []);
+    return { ...incoming, ads: [...before, ...placeholders(), ...page] };
+  }
   // the home list writes itself back with its placeholders filled; the last, short page of a feed is no such write
   const isWriteBack = !args?.input?.skip && stored?.reseted === incoming.reseted;
   return isWriteBack ? incoming : { ...incoming, ads: join(stored?.ads, page) };

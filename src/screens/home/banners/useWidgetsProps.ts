@@ -1,29 +1,14 @@
 import { addAnalyticsEvent } from '@/analytics/analytics';
 import { AnalyticsEventsEnum } from '@/analytics/events';
-import { DEFAULT_PAGE_SIZE, HostsName } from '@/config/constants';
-import { BannerPlatform, BannerProject, BannerStatus, BannerType } from '@/config/schemaTypes';
 import { api } from '@/graphql/api';
 import { useAuth } from '@/platform/account/auth';
 import { useExternalLinkNavigation } from '@/routes/useExternalLinkNavigation';
-
-const variables = {
-  input: {
-    status: BannerStatus.BannerStatusActive,
-    platform: BannerPlatform.BannerPlatformNewApp,
-    bannerType: BannerType.BannerTypeWidget,
-    bannerProject: BannerProject.BannerProjectDefault,
-    pagination: { skip: 0, limit: DEFAULT_PAGE_SIZE },
-  },
-};
+import { bannersRequest } from '../requests';
 
 export function useWidgetsProps() {
-  const { currentUser, logOut } = useAuth();
+  const { currentUser } = useAuth();
   const { navigateToHref } = useExternalLinkNavigation();
-  const { data, loading } = api.banners.Banners({
-    variables,
-    // the sign-in check learns here how to sign out somebody whose token has expired
-    context: { host: HostsName.master, logOut },
-  });
+  const { data, loading } = api.banners.Banners(bannersRequest);
 
   const handleBlogItem = (index: number, destinationUrl?: string | null) => () => {
     if (destinationUrl) navigateToHref(destinationUrl);

@@ -1,6 +1,5 @@
 import { AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
 import { addPersistAnalyticsCreationAdData } from '@/analytics/funnels';
-import { HostsName } from '@/config/constants';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { api } from '@/graphql/api';
 import type { CategoryTreeQuery } from '@/graphql/generated';
@@ -8,6 +7,7 @@ import { useAuth } from '@/platform/account/auth';
 import { openRoute } from '@/routes/openRoute';
 import { patch } from '@/state/change';
 import { filtersLocalState } from '@/state/filters';
+import { categoriesRequest } from '../requests';
 
 export type HomeCategory = NonNullable<NonNullable<CategoryTreeQuery['categoryTree']>['categories']>[number];
 
@@ -15,10 +15,7 @@ const SHOWN_CATEGORIES = 5;
 
 export function useHomeCategories() {
   const { currentUser } = useAuth();
-  const { data, loading } = api.categories.CategoryTree({
-    variables: { input: {} },
-    context: { host: HostsName.master },
-  });
+  const { data, loading } = api.categories.CategoryTree(categoriesRequest);
 
   /** What else was searched for stays until the next screen changes it. */
   const handleNavigateToCategory = (category: HomeCategory) => {

@@ -2,8 +2,8 @@ import { useApolloClient } from '@apollo/client';
 import { useRef } from 'react';
 import { addAnalyticsEvent } from '@/analytics/analytics';
 import { AnalyticsEventsEnum } from '@/analytics/events';
+import { useIsDrawn } from '@/components/useIsDrawn';
 import { BoosterPlacementData, SOURCE } from '@/config/adverts';
-import { HostsName } from '@/config/constants';
 import { api } from '@/graphql/api';
 import {
   type GetBoostersChunksQuery,
@@ -12,6 +12,7 @@ import {
 } from '@/graphql/generated';
 import { useAuth } from '@/platform/account/auth';
 import { BOOSTER_RESTRICTED_CATEGORIES, useBoosters } from '@/screens/cards/gateway/useBoosters';
+import { newAdvertsRequest } from '../requests';
 import { fillPlaceholders, PAGE_SIZE, sentAdverts } from './rows';
 
 const { placement, size } = BoosterPlacementData.HOMEPAGE_INLINE;
@@ -20,11 +21,13 @@ const boostersInput = { placement, limit: size, source: SOURCE };
 export function useInfinityList() {
   const { cache } = useApolloClient();
   const { currentUser } = useAuth();
+  const isDrawn = useIsDrawn();
   const isPageOnItsWay = useRef(false);
 
   const { data, loading, ...list } = api.infinity_scroll.GetInfinityScrollAds({
-    variables: { input: { limit: PAGE_SIZE, skip: 0 } },
-    context: { host: HostsName.master },
+    ...newAdvertsRequest,
+    // the list lies below the screen when that opens
+    skip: !isDrawn,
     // without it neither further pages nor refreshes would show and complete
     notifyOnNetworkStatusChange: true,
     onCompleted: () => askForPromotedAdverts(),

@@ -5,6 +5,7 @@ import EmptyPage from '@/components/EmptyPage';
 import ErrorPage from '@/components/ErrorPage';
 import { SkeletonPreloader } from '@/components/SkeletonPreloader';
 import { UniqTestIdEnum } from '@/components/testIds';
+import { useIsDrawn } from '@/components/useIsDrawn';
 import { AdListItem } from '@/screens/cards/gateway/AdListItem';
 import { BlockTitle } from '../BlockTitle';
 import { isOfType } from '../isOfType';
@@ -24,22 +25,7 @@ export const Recommended = memo(function Recommended() {
     if (loading) return <SkeletonPreloader type="ad" count={12} />;
     if (!ads.length) return <EmptyPage text="empty_list" />;
 
-    return ads.map((entry, index) => {
-      const { ad, clickToken } = entry;
-      if (!ad) return null;
-      return (
-        <Place key={ad.id + index} testID={`${UniqTestIdEnum.HOME.RECOMMENDED_ADS}${index}`}>
-          <AdListItem
-            ad={ad}
-            cardType="horizontal"
-            adType={isOfType('Booster_Booster', entry) ? 'booster' : 'recommended'}
-            clickToken={clickToken}
-            index={index}
-            analyticsLocation={AnalyticsLocationsEnum.RECOMMENDED_HOME}
-          />
-        </Place>
-      );
-    });
+    return <Entries ads={ads} />;
   };
 
   return (
@@ -51,6 +37,30 @@ export const Recommended = memo(function Recommended() {
     </Block>
   );
 });
+
+const ENTRIES_IN_SIGHT = 4;
+
+/** Opens with what is in sight; the others follow as soon as that has been drawn. */
+function Entries({ ads }: Pick<ReturnType<typeof useBoostAndRecAds>, 'ads'>) {
+  const isDrawn = useIsDrawn();
+
+  return (isDrawn ? ads : ads.slice(0, ENTRIES_IN_SIGHT)).map((entry, index) => {
+    const { ad, clickToken } = entry;
+    if (!ad) return null;
+    return (
+      <Place key={ad.id + index} testID={`${UniqTestIdEnum.HOME.RECOMMENDED_ADS}${index}`}>
+        <AdListItem
+          ad={ad}
+          cardType="horizontal"
+          adType={isOfType('Booster_Booster', entry) ? 'booster' : 'recommended'}
+          clickToken={clickToken}
+          index={index}
+          analyticsLocation={AnalyticsLocationsEnum.RECOMMENDED_HOME}
+        />
+      </Place>
+    );
+  });
+}
 
 const Block = styled.View`
   margin: 16px;

@@ -1,28 +1,13 @@
 import { useApolloClient, useReactiveVar } from '@apollo/client';
 import { useEffect, useState } from 'react';
-import { BoosterPlacementData, SOURCE } from '@/config/adverts';
-import { HostsName } from '@/config/constants';
 import { networkFailedError } from '@/config/errorTexts';
-import { Recommendations_Placement } from '@/config/schemaTypes';
 import { api } from '@/graphql/api';
 import { useAuth } from '@/platform/account/auth';
 import { useIsConnected } from '@/platform/reachability';
-import { BOOSTER_RESTRICTED_CATEGORIES } from '@/screens/cards/gateway/useBoosters';
 import { readUserTrackingId, userTrackingId } from '@/state/trackingId';
 import { repeatFailedRequests } from '../refresh';
+import { recommendationsRequest } from '../requests';
 import { adsMixer } from './adsMixer';
-
-const { placement, size } = BoosterPlacementData.HOMEPAGE_TOP;
-
-const BoostersInput = {
-  source: SOURCE,
-  placement,
-  limit: size,
-  filter: {
-    excludedCategoryIds: BOOSTER_RESTRICTED_CATEGORIES,
-    excludedSubcategoryIds: BOOSTER_RESTRICTED_CATEGORIES,
-  },
-};
 
 const offline = { message: networkFailedError };
 
@@ -39,16 +24,7 @@ export function useBoostAndRecAds() {
 
   const isSkipped = !isLogined && !trackingId;
   const { data, loading, error } = api.homepage_ads.GetHomePageAds({
-    variables: {
-      BoostersInput,
-      RecommendationsInput: {
-        source: SOURCE,
-        placement: Recommendations_Placement.Homepage,
-        size,
-        userTrackingId: isLogined ? '' : trackingId,
-      },
-    },
-    context: { host: HostsName.master },
+    ...recommendationsRequest((!isLogined && trackingId) || ''),
     skip: isSkipped,
   });
 

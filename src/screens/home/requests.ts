@@ -1,0 +1,75 @@
+import type { ApolloClient, DocumentNode, QueryOptions } from '@apollo/client';
+import { BoosterPlacementData, SOURCE } from '@/config/adverts';
+import { DEFAULT_PAGE_SIZE, HostsName } from '@/config/constants';
+import {
+  BannerPlatform,
+  BannerProject,
+  BannerStatus,
+  BannerType,
+  Recommendations_Placement,
+} from '@/config/schemaTypes';
+import { CategoryTreeDocument, GetBannersDocument, GetHomepageAdsDocument } from '@/graphql/generated';
+import { languageReady } from '@/i18n/i18n';
+import { authActions, getUserToken } from '@/platform/account/auth';
+import { BOOSTER_RESTRICTED_CATEGORIES } from '@/screens/cards/gateway/useBoosters';
+import { readUserTrackingId } from '@/state/trackingId';
+import { PAGE_SIZE } from './infinity/rows';
+
+const context = { host: HostsName.master };
+const { placement, size } = BoosterPlacementData.HOMEPAGE_TOP;
+
+/** What each block first asks for. */
+export const bannersRequest = {
+  variables: {
+    input: {
+      status: BannerStatus.BannerStatusActive,
+      platform: BannerPlatform.BannerPlatformNewApp,
+      bannerType: BannerType.BannerTypeWidget,
+      bannerProject: BannerProject.BannerProjectDefault,
+      pagination: { skip: 0, limit: DEFAULT_PAGE_SIZE },
+    },
+  },
+  // the sign-in check learns here how to sign out somebody whose token has expired
+  context: { ...context, logOut: authActions.logOut },
+};
+
+export const categoriesRequest = { variables: { input: {} }, context };
+
+export const newAdvertsRequest = { variables: { input: { limit: PAGE_SIZE, skip: 0 } }, context };
+
+export const recommendationsRequest = (userTrackingId: string) => ({
+  variables: {
+    BoostersInput: {
+      source: SOURCE,
+      placement,
+      limit: size,
+      filter: {
+        excludedCategoryIds: BOOSTER_RESTRICTED_CATEGORIES,
+        excludedSubcategoryIds: BOOSTER_RESTRICTED_CATEGORIES,
+      },
+    },
+    RecommendationsInput: {
+      source: SOURCE,
+      placement: Recommendations_Placement.Homepage,
+      size,
+      userTrackingId,
+    },
+  },
+  context,
+});
+
+/**
+ * Sends the blocks' first requests while the app is still setting itself up. A block that comes to ask the same
+ * shares the answer, or finds it in the cache and opens with its contents.
+ */
+export async function prefetchHome(client: ApolloClient<object>) {
+  const [token, trackingId] = await Promise.all([getUserToken(), readUserTrackingId(), languageReady]);
+  const prefetch = (query: DocumentNode, request: Pick<QueryOptions, 'variables' | 'context'>) => {
+    // a block that finds nothing asks again, and deals with the failure
+    client.query({ query, ...request }).catch(() => {});
+  };
+
+  if (token || trackingId) prefetch(GetHomepageAdsDocument, recommendationsRequest(token ? '' : trackingId));
+  prefetch(GetBannersDocument, bannersRequest);
+  prefetch(CategoryTreeDocument, categoriesRequest);
+}

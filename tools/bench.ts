@@ -1,0 +1,102 @@
+// How quick the app is: its start beside that of an empty screen with the same libraries, a long scroll, and sizes.
+import { mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { type Browser, chromium } from 'playwright-core';
+import { startSandboxProcess } from '../e2e/sandboxProcess.ts';
+import { heapOf, median, openPhone, scrollThrough, scrollToEnd, timeToFirst } from './bench/measure.ts';
+import { findBrowser } from './browser.ts';
+import { type Finished, quietExpo, run } from './commands.ts';
+import { serveApp } from './serveApp.ts';
+import { buildFolder, buildWeb, webBuildFolder } from './webBuild.ts';
+
+const ROWS = 1000;
+const STARTS = Number(process.env.STARTS ?? 9);
+
+const emptyFolder = join(buildFolder, 'empty');
+const androidFolder = join(buildFolder, 'android');
+const production = { ...quietExpo, NODE_ENV: 'production' };
+
+const must = async (build: Promise<Finished>) => {
+  const { ok, output } = await build;
+  if (!ok) throw new Error(output);
+};
+
+async function buildEmptyScreen() {
+  mkdirSync(emptyFolder, { recursive: true });
+  const entry = [
+    '--entry-file',
+    'tools/bench/EmptyScreen.tsx',
+    '--bundle-output',
+    join(emptyFolder, 'empty.js'),
+  ];
+  await must(run('expo', ['export:embed', '--platform', 'web', '--dev', 'false', ...entry], production));
+  const page = readFileSync(join(webBuildFolder, 'index.html'), 'utf8');
+  writeFileSync(join(emptyFolder, 'index.html'), page.replace(/src="[^"]+"/, 'src="/empty.js"'));
+}
+
+async function androidBundleSize() {
+  await must(run('expo', ['export', '--platform', 'android', '--output-dir', androidFolder], production));
+  const scripts = join(androidFolder, '_expo/static/js/android');
+  const bundle = readdirSync(scripts).find((name) => name.endsWith('.hbc'))!;
+  return statSync(join(scripts, bundle)).size;
+}
+
+const serve = async (folder: string, sandboxUrl: string) => {
+  const server = await serveApp(folder, 0, sandboxUrl);
+  return { server, url: `http://localhost:${(server.address() as { port: number }).port}/` };
+};
+
+const megabytes = (bytes: number) => `${(bytes / 1024 / 1024).toFixed(1)} MB`;
+
+/** Both screens take turns, so that whatever else the machine does hits both. */
+async function compareStarts(browser: Browser, home: string, empty: string, slowdown: number) {
+  const times = { home: [] as number[], empty: [] as number[] };
+  for (let i = 0; i < STARTS; i += 1) {
+    times.empty.push(await timeToFirst(browser, { url: empty, selector: '[data-testid=ready]' }, slowdown));
+    times.home.push(
+      await timeToFirst(browser, { url: home, selector: '[data-testid^=home-recommended-ads-]' }, slowdown),
+    );
+  }
+  const [shown, baseline] = [median(times.home), median(times.empty)];
+  console.log(
+    `Start, processor ${slowdown === 1 ? 'as it is' : `${slowdown} times slower`}: first adverts after ${shown.toFixed(0)} ms,`,
+    `empty screen ${baseline.toFixed(0)} ms, ratio ${(shown / baseline).toFixed(2)}`,
+  );
+}
+
+async function scrollLongList(browser: Browser, home: string) {
+  const context = await openPhone(browser);
+  const page = await context.newPage();
+  await page.goto(home);
+  const button = page.locator('[data-testid=home-show-more]:not([aria-busy=true])');
+  for (let rows = 10; rows < ROWS; rows += 10) {
+    await button.waitFor({ state: 'attached' });
+    await scrollToEnd(page);
+    await button.click();
+  }
+  await button.waitFor();
+  const frames = await scrollThrough(page);
+  const slow = frames.filter((time) => time > 50);
+  console.log(
+    `Scroll past ${ROWS} adverts: ${slow.length} of ${frames.length} frames over 50 ms,`,
+    `longest ${Math.max(...frames).toFixed(0)} ms, median ${median(frames).toFixed(0)} ms`,
+  );
+  console.log(`Heap after it: ${megabytes(await heapOf(page))}`);
+  await context.close();
+}
+
+await must(buildWeb());
+await buildEmptyScreen();
+process.env.SANDBOX_ADVERTS ??= '10000';
+const sandbox = await startSandboxProcess();
+const home = await serve(webBuildFolder, sandbox.url);
+const empty = await serve(emptyFolder, sandbox.url);
+const browser = await chromium.launch({ executablePath: findBrowser() });
+
+for (const slowdown of [1, 4]) await compareStarts(browser, home.url, empty.url, slowdown);
+await scrollLongList(browser, home.url);
+await browser.close();
+for (const { server } of [home, empty]) server.close();
+sandbox.stop();
+console.log(`Android bundle: ${megabytes(await androidBundleSize())}`);
+process.exit(0);

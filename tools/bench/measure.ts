@@ -1,0 +1,84 @@
+import type { Browser, BrowserContext, Page } from 'playwright-core';
+
+export const median = (values: number[]) =>
+  [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? Number.NaN;
+
+/** Notes when the first such element has been painted, in ms since the page was asked for. */
+const watchFor = (selector: string) => `
+  new MutationObserver((_, observer) => {
+    if (!document.querySelector('${selector}')) return;
+    observer.disconnect();
+    requestAnimationFrame(() => setTimeout(() => { window.shownAt = performance.now(); }));
+  }).observe(document, { childList: true, subtree: true });
+`;
+
+// somebody who has been here before: the tour is over, and the phone has its id
+const knownPhone = `
+  localStorage.setItem('onboarding_home', '{"isViewed":true}');
+  localStorage.setItem('UserTrackingId', 'bench');
+`;
+
+export const openPhone = async (browser: Browser): Promise<BrowserContext> => {
+  const context = await browser.newContext({ viewport: { width: 390, height: 844 }, hasTouch: true });
+  await context.addInitScript(knownPhone);
+  return context;
+};
+
+export async function slowDown(page: Page, rate: number) {
+  const session = await page.context().newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', { rate });
+}
+
+/** A start with empty caches. */
+export async function timeToFirst(
+  browser: Browser,
+  { url, selector }: { url: string; selector: string },
+  slowdown: number,
+) {
+  const context = await openPhone(browser);
+  const page = await context.newPage();
+  await page.addInitScript(watchFor(selector));
+  await slowDown(page, slowdown);
+  await page.goto(url);
+  await page.waitForFunction('window.shownAt');
+  const time = Number(await page.evaluate('window.shownAt'));
+  await context.close();
+  return time;
+}
+
+const findList = `
+  [...document.querySelectorAll('*')].find((node) =>
+    node.scrollHeight > node.clientHeight + 100 && getComputedStyle(node).overflowY === 'auto')
+`;
+
+/** Scrolls the page's list from its top to its end, a third of a screen each frame, and lists the times between frames. */
+export const scrollThrough = (page: Page) =>
+  page.evaluate(`(async () => {
+    const list = ${findList};
+    const frames = [];
+    let last = performance.now();
+    for (list.scrollTop = 0; list.scrollTop + list.clientHeight < list.scrollHeight - 1; ) {
+      list.scrollTop += 280;
+      await new Promise(requestAnimationFrame);
+      const now = performance.now();
+      frames.push(now - last);
+      last = now;
+    }
+    return frames;
+  })()`) as Promise<number[]>;
+
+export const scrollToEnd = (page: Page) =>
+  page.evaluate(`(async () => {
+    const list = ${findList};
+    for (let i = 0; i < 3; i += 1) {
+      list.scrollTop = list.scrollHeight;
+      await new Promise(requestAnimationFrame);
+    }
+  })()`);
+
+export async function heapOf(page: Page) {
+  const session = await page.context().newCDPSession(page);
+  await session.send('HeapProfiler.collectGarbage');
+  const { usedSize } = await session.send('Runtime.getHeapUsage');
+  return usedSize;
+}
