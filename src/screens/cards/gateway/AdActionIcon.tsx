@@ -4,18 +4,11 @@ import Icon from '@/components/Icon';
 import { UniqTestIdEnum } from '@/components/testIds';
 import type { AdProps } from './useAdListItem';
 
-type AdActionIconProps = {
-  adActionButton: AdProps['adActionButton'];
-  /** A round button that overlaps the picture. */
-  isVertical?: boolean;
-};
-
-export function AdActionIcon({ adActionButton, isVertical = false }: AdActionIconProps) {
+export function AdActionIcon({ adActionButton }: Pick<AdProps, 'adActionButton'>) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { type, isActive, activeColor, action, loading } = adActionButton;
   const isHeart = type === 'favorite';
-  const Button = isVertical ? RoundButton : PlainButton;
 
   return (
     <Button
@@ -37,22 +30,11 @@ export function AdActionIcon({ adActionButton, isVertical = false }: AdActionIco
   );
 }
 
-const PlainButton = styled.Pressable`
+const Button = styled.Pressable`
   position: absolute;
   z-index: 1;
   top: 4px;
   right: 4px;
   width: 24px;
   height: 24px;
-`;
-
-const RoundButton = styled(PlainButton)`
-  top: -12px;
-  align-items: center;
-  justify-content: center;
-  width: 32px;
-  height: 32px;
-  border-radius: 16px;
-  background-color: ${({ theme }) => theme.colors.cardBackground};
-  box-shadow: ${({ theme }) => theme.shadow.shadowButton};
 `;

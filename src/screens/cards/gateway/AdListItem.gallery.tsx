@@ -33,7 +33,7 @@ const flat: CardAdvert = {
     measurement: Unit.UnitMeterSquare,
   }),
   firstPayment: feature(1344, 16000),
-  profileStatus: feature(795, option('Agenție imobiliară', 18894)),
+  profileStatus: feature(795, option('Agenție imobiliară autorizată', 18894)),
 };
 
 const labelled = (label: CardAdvert['label']): CardAdvert => ({ ...flat, firstPayment: null, label });

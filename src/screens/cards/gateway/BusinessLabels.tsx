@@ -14,7 +14,9 @@ export function BusinessLabels({ businessLabels }: { businessLabels: BusinessLab
       {businessLabels.map(({ id, type, title, color }) => (
         <Chip key={id} style={{ backgroundColor: colors[color || 'labelsColor'] }}>
           <Glyph name={type} size={12} color={colors.labelColorWhite} />
-          <Text weight="medium">{shortened.includes(type) ? `${title.slice(0, 3)}.` : title}</Text>
+          <Text weight="medium" numberOfLines={1}>
+            {shortened.includes(type) ? `${title.slice(0, 3)}.` : title}
+          </Text>
         </Chip>
       ))}
     </Overlay>
@@ -22,17 +24,21 @@ export function BusinessLabels({ businessLabels }: { businessLabels: BusinessLab
 }
 
 const Overlay = styled.View`
+  pointer-events: none;
   position: absolute;
+  right: 4px;
   bottom: 4px;
   left: 4px;
   flex-direction: row;
   flex-wrap: wrap-reverse;
+  column-gap: 4px;
 `;
 
 const Chip = styled.View`
   flex-direction: row;
   align-items: center;
-  margin: 0 4px 4px 0;
+  max-width: 100%;
+  margin-bottom: 4px;
   padding: 2px 4px;
   border-radius: 8px;
 `;
@@ -42,5 +48,6 @@ const Glyph = styled(Icon)`
 `;
 
 const Text = styled(Caption2)`
+  flex-shrink: 1;
   color: ${({ theme }) => theme.colors.labelColorWhite};
 `;

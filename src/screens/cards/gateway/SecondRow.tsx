@@ -39,7 +39,7 @@ const Block = styled.View<{ $noMargin: boolean }>`
 
 const Chip = styled.View`
   max-width: 100%;
-  padding: 1px 4px;
+  padding: 0 4px;
   border-radius: 12px;
   background-color: ${({ theme }) => theme.colors.blueT};
 `;

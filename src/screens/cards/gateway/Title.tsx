@@ -8,10 +8,12 @@ type TitleProps = {
   isHighlighted: boolean;
   isAvailable: boolean;
   state?: Ad_State | null;
+  /** The card's icon stands at its right. */
+  isBesideIcon: boolean;
 };
 
-export const Title = ({ title, isHighlighted, isAvailable, state }: TitleProps) => (
-  <Block>
+export const Title = ({ title, isHighlighted, isAvailable, state, isBesideIcon }: TitleProps) => (
+  <Block $isBesideIcon={isBesideIcon}>
     {!isAvailable && <UnavailableAdReason state={state} />}
     <Text numberOfLines={isAvailable ? 2 : 1} $isHighlighted={isHighlighted}>
       {title}
@@ -19,12 +21,12 @@ export const Title = ({ title, isHighlighted, isAvailable, state }: TitleProps) 
   </Block>
 );
 
-const Block = styled.View`
+const Block = styled.View<{ $isBesideIcon: boolean }>`
+  max-width: 90%;
   height: 36px;
-  margin-bottom: 7px;
+  margin: 0 ${({ $isBesideIcon }) => ($isBesideIcon ? 22 : 0)}px 7px 0;
 `;
 
 const Text = styled(Subtitle3)<{ $isHighlighted: boolean }>`
-  width: 90%;
   color: ${({ theme, $isHighlighted }) => theme.colors[$isHighlighted ? 'green' : 'labelColor1']};
 `;

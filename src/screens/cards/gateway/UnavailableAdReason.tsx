@@ -26,7 +26,6 @@ export function UnavailableAdReason({ state }: { state?: Ad_State | null }) {
 
 const Line = styled.View`
   flex-direction: row;
-  width: 90%;
 `;
 
 const Glyph = styled(Icon)`

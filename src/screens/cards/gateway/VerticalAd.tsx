@@ -40,5 +40,5 @@ const Information = styled.View`
 `;
 
 const BesideIcon = styled.View`
-  padding-right: 20px;
+  padding-right: 10px;
 `;

@@ -34,6 +34,7 @@ export function View({ cardType, adProps }: { cardType: CardType; adProps: AdPro
             isHighlighted={isFrameActive}
             isAvailable={isAvailable}
             state={ad.state}
+            isBesideIcon={cardType === 'horizontal'}
           />
         ),
         PriceComponent: <Price price={adProps.price} />,

@@ -13,7 +13,6 @@ import type { AdvertSmallFragmentFragment } from '@/graphql/generated';
 import { useAuth } from '@/platform/account/auth';
 import { openRoute, pushRoute } from '@/routes/openRoute';
 import { findBusinessLabel } from './findBusinessLabel';
-import { findLabels } from './findLabels';
 import { findSecondRow } from './findSecondRow';
 import { useFavoriteStatus } from './useFavoriteStatus';
 import { useHandleFavorites } from './useHandleFavorites';
@@ -67,7 +66,6 @@ export function useAdListItem({
   const blocks = useMemo(
     () => ({
       secondRow: findSecondRow(ad),
-      buyedLabels: findLabels(ad),
       businessLabels: isBooster ? [] : findBusinessLabel(ad),
     }),
     [ad, isBooster],

@@ -97,6 +97,7 @@ export function useHandleFavorites() {
       update: (cache) => {
         for (const adId of adIds) cache.evict({ id: cache.identify(favoriteEntry(adId)) });
       },
+      // the server's older list may have brought them back
       onCompleted: () => unmark(adIds),
       onError: (error) => {
         if (typeof id === 'string') mark(id);

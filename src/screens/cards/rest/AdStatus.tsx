@@ -12,7 +12,13 @@ import type { ListItem } from './listItem';
 import { openDraft } from './openDraft';
 import { transformItemIntoSettingsItem } from './transformItemIntoSettingsItem';
 
-export function AdStatus({ item }: { item: ListItem }) {
+type AdStatusProps = {
+  item: ListItem;
+  /** The card's icon stands at its right. */
+  isBesideIcon: boolean;
+};
+
+export function AdStatus({ item, isBesideIcon }: AdStatusProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { currentUser } = useAuth();
@@ -31,7 +37,12 @@ export function AdStatus({ item }: { item: ListItem }) {
   const Text = status.isAboutBooster ? Caption2 : Caption1;
   const isDraft = item.state === AdStates.DRAFT;
   return (
-    <Line disabled={!isDraft} hitSlop={{ top: 8, bottom: 8 }} onPress={handleDraft}>
+    <Line
+      $isBesideIcon={isBesideIcon}
+      disabled={!isDraft}
+      hitSlop={{ top: 8, bottom: 8 }}
+      onPress={handleDraft}
+    >
       {status.glyph && <Glyph name={status.glyph} size={16} color={colors.red} />}
       <Text weight="medium" numberOfLines={1} style={{ flexShrink: 1, color: colors[status.color] }}>
         {t(status.text)}
@@ -40,13 +51,11 @@ export function AdStatus({ item }: { item: ListItem }) {
   );
 }
 
-// the corner icon stands at its right
-const Line = styled.Pressable`
+const Line = styled.Pressable<{ $isBesideIcon: boolean }>`
   flex-direction: row;
   align-items: center;
-  align-self: flex-start;
   height: 16px;
-  margin: 8px 30px -8px 0;
+  margin: 8px ${({ $isBesideIcon }) => ($isBesideIcon ? 30 : 0)}px -8px 0;
 `;
 
 const Glyph = styled(Icon)`

@@ -55,7 +55,7 @@ export const HorizontalAdItem = memo(function HorizontalAdItem(props: Horizontal
           <Labels item={item} isHorizontal isMyAd={isMyAd} />
         </Picture>
         <Content>
-          <AdStatus item={item} />
+          <AdStatus item={item} isBesideIcon={!!icon} />
           <AdTitle title={item.title} isHorizontal isMyAd={isMyAd} isPublic={isPublic} item={item} />
           {!!body && <Body numberOfLines={findStatus(item) ? 1 : 2}>{body}</Body>}
           <PriceRow>

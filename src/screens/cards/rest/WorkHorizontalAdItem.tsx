@@ -36,7 +36,7 @@ export function WorkHorizontalAdItem(props: CardBodyProps) {
   return (
     <>
       <Card>
-        <AdStatus item={item} />
+        <AdStatus item={item} isBesideIcon={!!icon} />
         <Title numberOfLines={1} $isBesideIcon={!!icon}>
           {item.title}
         </Title>

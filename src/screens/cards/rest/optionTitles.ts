@@ -18,9 +18,3 @@ export const transmissionType: OptionTitles = {
   16: { title: 'automat' },
   1051: { title: 'variator' },
 };
-
-export const tractionType: OptionTitles = {
-  17: { title: 'traction_4x4' },
-  5: { title: 'traction_front' },
-  25: { title: 'traction_rear' },
-};
