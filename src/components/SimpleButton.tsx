@@ -78,7 +78,11 @@ export default function SimpleButton({
   const { colors, shadow } = useTheme();
   const look = (looks[type] ?? otherLook)(colors);
   const color = isActive ? textColor || look.label : colors.labelColor3;
-  const isRaised = type === 'light' && isActive && !loading;
+  const shadowStyle = type === 'light' &&
+    isActive && {
+      boxShadow: shadow.shadowButton,
+      ...(IS_ANDROID && !loading && shadow.shadowButtonAndroid),
+    };
 
   return (
     <Box style={style}>
@@ -90,12 +94,7 @@ export default function SimpleButton({
         disabled={!isActive}
         activeOpacity={IS_ANDROID ? 0.8 : 0.65}
         onPress={onPress}
-        style={[
-          { backgroundColor: isActive ? look.background : colors.disabled },
-          type === 'light' && isActive && { boxShadow: shadow.shadowButton },
-          buttonStyles,
-          IS_ANDROID && isRaised && shadow.shadowButtonAndroid,
-        ]}
+        style={[{ backgroundColor: isActive ? look.background : colors.disabled }, buttonStyles, shadowStyle]}
       >
         {loading ? (
           <LoadingIndicator size="small" color={look.spinner} />

@@ -5,6 +5,7 @@ import Icon from '@/components/Icon';
 import StyledTextInput from '@/components/StyledTextInput';
 import { Body2 } from '@/components/Typography';
 import { Case } from './Case';
+import { TabsOf } from './Tabs';
 
 function Cases() {
   const { t } = useTranslation();
@@ -27,7 +28,7 @@ function Cases() {
         <Header withBack={false} searchComponent={<StyledTextInput placeholder={t('search')} />} />
       </Case>
       <Case isWide name="tabs row" height={112}>
-        <Header pageTitle="favorites" tabsComponent={<Blue>{t('ads')}</Blue>} />
+        <Header pageTitle="favorites" tabsComponent={<TabsOf titles={['ads', 'subscriptions_search']} />} />
       </Case>
       <Case isWide name="transparent, over the content" height={72}>
         <Picture>

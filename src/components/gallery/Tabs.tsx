@@ -5,7 +5,7 @@ import { Case } from './Case';
 type TabsProps = ComponentProps<typeof Tabs>;
 type Look = Omit<TabsProps, 'state' | 'descriptors' | 'navigation'>;
 
-function TabsOf({ titles, icons, ...look }: Look & { titles: string[]; icons?: string[] }) {
+export function TabsOf({ titles, icons, ...look }: Look & { titles: string[]; icons?: string[] }) {
   const [index, setIndex] = useState(0);
   const routes = titles.map((title, position) => ({
     key: title,
