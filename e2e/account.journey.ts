@@ -42,25 +42,35 @@ export default [
     },
   ),
 
-  journey('two accounts take turns, and leave together', async ({ page, open, picture }) => {
+  journey('two accounts take turns, and leave one by one or together', async ({ page, open, picture }) => {
+    const header = (login: string) => button(page, `${login}: Alege alt cont`);
+    const inSwitcher = (login: string, checked?: boolean) =>
+      page.getByRole('radio', { name: login, checked });
+
     await open();
     await signIn(page, 'ana');
-    await onPhone(page, 'open', 'multi-accounting-modal');
+    await tab(page, 'profile').click();
+    await header('ana').click();
     await button(page, 'Adaugă un cont').click();
     await field(page, 'Nume de utilizator').fill('ion');
     await field(page, 'Parolă').fill(password);
     await field(page, 'Parolă').press('Enter');
-    await waitForRoute(page, 'home');
 
-    await onPhone(page, 'open', 'multi-accounting-modal');
-    await page.getByRole('radio', { name: 'ion', checked: true }).waitFor();
+    await header('ion').click();
+    await inSwitcher('ion', true).waitFor();
     await picture('account-switcher');
-    await page.getByRole('radio', { name: 'ana' }).click();
-    await waitForRoute(page, 'home');
+    await inSwitcher('ana').click();
+    await header('ana').waitFor();
+    await waitForRoute(page, 'profile');
     await page.reload();
-    await onPhone(page, 'open', 'multi-accounting-modal');
-    await page.getByRole('radio', { name: 'ana', checked: true }).waitFor();
+    await tab(page, 'profile').click();
+    await header('ana').waitFor();
 
+    await button(page, 'Ieși din cont').click();
+    await button(page, 'Ieși').click();
+    await waitForRoute(page, 'multi-accounting');
+    await button(page, 'ion').click();
+    await header('ion').click();
     await button(page, 'Ieși din toate conturile').click();
     await button(page, 'Ieși').click();
     await waitForRoute(page, 'multi-accounting');

@@ -22,10 +22,11 @@ export default [
       await signIn(page, 'ana');
       await page.context().setOffline(true);
       await onPhone(page, 'open', 'all-categories');
-      await page.getByText('Nu există conexiune').waitFor();
+      // the home screen beneath may say the same
+      await page.getByText('Nu există conexiune').last().waitFor();
       await picture('offline');
       await page.context().setOffline(false);
-      await page.getByText('Încearcă din nou').click();
+      await page.getByText('Încearcă din nou').last().click();
       await page.getByText('Transport').last().waitFor();
       await onPhone(page, 'open', 'wallet');
       await waitForRoute(page, 'wallet');
