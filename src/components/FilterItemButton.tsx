@@ -61,6 +61,7 @@ export const FilterItemButton = memo(function FilterItemButton({
     <Outer $combined={combined} $disabled={disabled} style={style}>
       <Bar $isSelected={isSelected} $isChildrenChecked={isChildrenChecked} $hasError={Boolean(error)}>
         <Row
+          accessible={!!action}
           accessibilityRole="button"
           aria-selected={isSelected}
           disabled={disabled || !action}

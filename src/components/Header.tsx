@@ -106,9 +106,11 @@ function Title({ title, onTitlePress }: { title: string; onTitlePress?: () => vo
     <TitleArea
       onPress={onTitlePress}
       disabled={!onTitlePress}
-      accessibilityRole={onTitlePress ? 'button' : 'header'}
+      // a disabled control would be read out as one
+      accessible={!!onTitlePress}
+      accessibilityRole={onTitlePress && 'button'}
     >
-      <TitleText weight="medium" numberOfLines={1}>
+      <TitleText role="heading" weight="medium" numberOfLines={1}>
         {t(title)}
       </TitleText>
     </TitleArea>

@@ -65,6 +65,8 @@ export default function SettingsItem({
   return (
     <View ref={buttonRef} collapsable={false} testID={testID} style={{ marginBottom: mb }}>
       <Row
+        // a row without an action of its own may hold a switch
+        accessible={!!handlePress}
         accessibilityRole={handlePress && 'button'}
         aria-label={title}
         disabled={!handlePress}
