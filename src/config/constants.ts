@@ -4,6 +4,7 @@ import { OS } from '@/platform/os';
 import { settings } from '@/platform/settings';
 import { BASIC_PACKAGE_ID } from './adForm';
 import { Ad_ProductState, Ad_Source, PackageAlias } from './schemaTypes';
+import { showPhone } from './utils/showPhone';
 
 // Device
 
@@ -88,10 +89,7 @@ export const NOTIFICATIONS_CONFIG = {
 export const OAUTH_CONFIG = { facebook: { appId: settings.FACEBOOK_APP_ID } };
 export const SENTRY_DSN = settings.ERROR_REPORTS_DSN;
 export const supportPhone = settings.SUPPORT_PHONE;
-export const supportPhoneDisplay = supportPhone.replace(
-  /^\+?(\d{3})(\d{2})(\d{3})(\d{3})$/,
-  '+$1\u00a0$2\u00a0$3\u00a0$4',
-);
+export const supportPhoneDisplay = showPhone(supportPhone);
 
 export const PROJECT_ID = '00000000-0000-0000-0000-000000000005';
 export const PARENT_PROJECT_ID = '00000000-0000-0000-0000-555555555555';

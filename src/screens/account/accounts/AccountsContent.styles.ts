@@ -17,6 +17,7 @@ export const Box = styled.View`
 export const AccountServiceMark = styled.View`
   position: absolute;
   top: -18px;
+  align-self: center;
   width: 108px;
   align-items: center;
   background-color: ${({ theme }) => theme.colors.background2};

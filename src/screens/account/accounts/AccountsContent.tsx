@@ -40,8 +40,6 @@ function Accounts({
   connectedAccounts,
   loading,
   selectedAccount,
-  isLandscape,
-  width,
   isMoreAccountsAllowed,
   handleSelectAccount,
   handleDelete,
@@ -56,7 +54,7 @@ function Accounts({
   return (
     <Page>
       <Box>
-        <AccountServiceMark style={{ left: (width - (isLandscape ? 128 : 28)) / 2 - 54 }}>
+        <AccountServiceMark>
           <ZidaveZa />
         </AccountServiceMark>
         <EnterRow>

@@ -3,7 +3,6 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { alertNoNetwork } from '@/api/alertWhenOffline';
 import { startAfresh } from '@/api/client/startAfresh';
-import { useDimensionScreen } from '@/components/useDimensionScreen';
 import { CONNECTED_ACCOUNTS_MAX_AMOUNT } from '@/config/constants';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { useAuth } from '@/platform/account/auth';
@@ -12,7 +11,6 @@ import { openRoute } from '@/routes/openRoute';
 export function useContent(onCompleted?: () => void) {
   const navigation = useNavigation();
   const client = useApolloClient();
-  const { width, isLandscape } = useDimensionScreen();
   const { currentUser, connectedAccounts, selectConnectedAccount } = useAuth();
   const [modalAccountLogin, setModalAccountLogin] = useState('');
   const [selectedAccount, setSelectedAccount] = useState(currentUser?.login ?? '');
@@ -45,8 +43,6 @@ export function useContent(onCompleted?: () => void) {
     connectedAccounts,
     loading,
     selectedAccount,
-    isLandscape,
-    width,
     isMoreAccountsAllowed: connectedAccounts.length < CONNECTED_ACCOUNTS_MAX_AMOUNT,
     handleSelectAccount,
     handleDelete: setModalAccountLogin,

@@ -6,6 +6,3 @@ export const readPhone = (text: string) => {
   const national = digits.replace(new RegExp(`^(${COUNTRY_CODE}|0)`), '');
   return /^[2-9]\d{7}$/.test(national) ? COUNTRY_CODE + national : undefined;
 };
-
-export const showPhone = (phone: string) =>
-  phone.replace(/^\+?(\d{3})(\d{2})(\d{3})(\d{3})$/, '+$1 $2 $3 $4');
