@@ -1,7 +1,9 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
+import { ActionButton } from '@/components/ActionButton';
 import Alert from '@/components/Alert';
+import { CategoriesListItem } from '@/components/CategoriesListItem';
 import RadioButton from '@/components/RadioButton';
 import SettingsItem from '@/components/SettingsItem';
 import StyledTextInput from '@/components/StyledTextInput';
@@ -35,6 +37,17 @@ function Cases() {
         />
         <SettingsItem title={t('logout')} iconName="output" color="error" handlePress={nothing} />
         <SettingsItem title={t('language')} />
+      </Case>
+      <Case name="ActionButton">
+        <ActionButton text="Română" selected onPress={nothing} />
+        <ActionButton text="Русский" selected={false} onPress={nothing} />
+      </Case>
+      <Case name="CategoriesListItem">
+        <CategoriesListItem item={{ id: 1, title: { translated: t('all_categories') } }} onPress={nothing} />
+        <CategoriesListItem
+          item={{ id: 2, title: { translated: t('onboarding_home_1_description') } }}
+          onPress={nothing}
+        />
       </Case>
       <Case name="StyledTextInput: empty, filled, wrong">
         <Column>

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
 import Header from '@/components/Header';
-import Icon from '@/components/Icon';
+import { ShareButton } from '@/components/ShareButton';
 import StyledTextInput from '@/components/StyledTextInput';
 import { Body2 } from '@/components/Typography';
 import { Case } from './Case';
@@ -33,7 +33,7 @@ function Cases() {
       <Case isWide name="transparent, over the content" height={72}>
         <Picture>
           <Header transparent>
-            <Share name="share" size={22} />
+            <ShareButton withBg icon="share" onPress={() => {}} />
           </Header>
         </Picture>
       </Case>
@@ -48,13 +48,6 @@ const Blue = styled(Body2)`
 const Picture = styled.View`
   height: 72px;
   background-color: ${({ theme }) => theme.colors.green};
-`;
-
-const Share = styled(Icon)`
-  position: absolute;
-  top: 21px;
-  right: 16px;
-  color: ${({ theme }) => theme.colors.white};
 `;
 
 export const entry = { title: 'Header', Cases };

@@ -5,10 +5,12 @@ import { useSharedValue } from 'react-native-reanimated';
 import styled from 'styled-components/native';
 import Button from '@/components/Button';
 import ConfirmModal from '@/components/ConfirmModal';
+import ConfirmSimpleModal from '@/components/ConfirmSimpleModal';
 import CustomBottomSheet from '@/components/CustomBottomSheet';
 import CustomModal from '@/components/CustomModal';
 import ImageUploadModal from '@/components/ImageUploadModal';
 import { SelectOption } from '@/components/SelectOption';
+import SimpleButton from '@/components/SimpleButton';
 import ToastNotification from '@/components/ToastNotification';
 import { Body1 } from '@/components/Typography';
 import { UPLOAD_ORVANIMEDIA_TEMPLATES, type UploadedFile } from '@/components/uploadFile';
@@ -49,6 +51,7 @@ function Cases() {
         <Column>
           <Button text="CustomModal" onPress={() => setOpen('custom')} />
           <Button text="ConfirmModal" onPress={() => setOpen('confirm')} />
+          <Button text="ConfirmSimpleModal" onPress={() => setOpen('simple')} />
           <Button text="ImageUploadModal" onPress={() => setOpen('upload')} />
           <Button text="CustomBottomSheet" onPress={() => sheet.current?.expand()} />
           <Button
@@ -89,6 +92,18 @@ function Cases() {
         title={t('label_remove_question')}
         text={t('label_remove_description')}
         link="detailed"
+      />
+      <ConfirmSimpleModal
+        open={open === 'simple'}
+        onClose={close}
+        title={t('label_remove_question')}
+        description={t('label_remove_description')}
+        renderButtons={() => (
+          <>
+            <SimpleButton type="tertiary" text={t('cancel')} onPress={close} />
+            <SimpleButton type="primary" text={t('remove')} onPress={close} />
+          </>
+        )}
       />
       <ImageUploadModal
         modalVisibility={open === 'upload'}

@@ -1,0 +1,37 @@
+import styled, { useTheme } from 'styled-components/native';
+import { halvicSuperAppPages, superAppPages } from '@/config/superApps';
+import { HardUpdateIcon } from '@/illustrations/HardUpdateIcon';
+import { Logo } from '@/illustrations/Logo';
+import { LogoMarketplace } from '@/illustrations/LogoMarketplace';
+import { Onboarding_Home } from '@/illustrations/OnboardingHome';
+import { SandClockIcon } from '@/illustrations/SandClockIcon';
+import { SuperAppLogo } from '@/illustrations/superApps/SuperAppLogo';
+import { UpdateIcon } from '@/illustrations/UpdateIcon';
+import { ZidaveZa } from '@/illustrations/ZidaveZa';
+
+function Cases() {
+  const { colors } = useTheme();
+
+  return (
+    <Pictures>
+      <Logo />
+      <LogoMarketplace />
+      <ZidaveZa />
+      <SandClockIcon color={colors.labelColor1} />
+      <Onboarding_Home />
+      <HardUpdateIcon />
+      <UpdateIcon />
+      {[...superAppPages, halvicSuperAppPages[0]].map(({ logo }) => (
+        <SuperAppLogo key={logo} logo={logo} />
+      ))}
+    </Pictures>
+  );
+}
+
+const Pictures = styled.View`
+  flex-flow: row wrap;
+  align-items: center;
+  gap: 16px;
+`;
+
+export const entry = { title: 'Illustrations', Cases };
