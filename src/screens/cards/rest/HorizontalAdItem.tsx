@@ -34,6 +34,7 @@ export const HorizontalAdItem = memo(function HorizontalAdItem(props: Horizontal
     props;
   const { isUnavailable, isDraft } = item;
   const isPublic = isAvailable(item);
+  const shownIcon = isUnavailable ? undefined : icon;
   const body = item.categoryId === WORK_CATEGORY_ID ? bodyOf(item) : '';
 
   const handlePressImage = () => {
@@ -55,7 +56,7 @@ export const HorizontalAdItem = memo(function HorizontalAdItem(props: Horizontal
           <Labels item={item} isHorizontal isMyAd={isMyAd} />
         </Picture>
         <Content>
-          <AdStatus item={item} isBesideIcon={!!icon} />
+          <AdStatus item={item} isBesideIcon={!!shownIcon} />
           <AdTitle title={item.title} isHorizontal isMyAd={isMyAd} isPublic={isPublic} item={item} />
           {!!body && <Body numberOfLines={findStatus(item) ? 1 : 2}>{body}</Body>}
           <PriceRow>
@@ -76,7 +77,7 @@ export const HorizontalAdItem = memo(function HorizontalAdItem(props: Horizontal
           onPress={onIconPress}
           testID={icon === 'settings' ? TestIdsEnum.ITEM_SETTINGS_BUTTON : ''}
         >
-          {icon && !isUnavailable && <AdIcon icon={icon} isFavorite={props.isFavorite} />}
+          {shownIcon && <AdIcon icon={shownIcon} isFavorite={props.isFavorite} />}
         </Corner>
       </Card>
       {isPromoteButtonVisible && <AdPromote onPress={onIconPress} />}
