@@ -1,6 +1,7 @@
 import { render } from '@testing-library/react';
 import { FlatList } from 'react-native';
 import { ThemeProvider } from 'styled-components/native';
+import '@/i18n/i18n';
 import { lightTheme } from '@/theme/themes';
 import { AdsCarousel } from './AdsCarousel';
 import type { CarouselItem } from './carousel/carouselItem';

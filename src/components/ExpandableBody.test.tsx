@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Text } from 'react-native';
 import { ThemeProvider } from 'styled-components/native';
+import { i18n } from '@/i18n/i18n';
 import { openUrl } from '@/platform/links';
 import { reportTextLines } from '@/platform/textLines';
 import { lightTheme } from '@/theme/themes';
@@ -19,19 +20,19 @@ const layOut = (lines: number) => act(() => jest.mocked(reportTextLines).mock.la
 
 it('folds a text that was laid out in too many lines, once', () => {
   show('Long');
-  expect(screen.queryByText('read_more')).toBeNull();
+  expect(screen.queryByText(i18n.t('read_more'))).toBeNull();
   layOut(9);
-  fireEvent.click(screen.getByText('read_more'));
+  fireEvent.click(screen.getByText(i18n.t('read_more')));
   layOut(2);
-  fireEvent.click(screen.getByText('collapse'));
-  expect(screen.getByText('read_more')).toBeTruthy();
+  fireEvent.click(screen.getByText(i18n.t('collapse')));
+  expect(screen.getByText(i18n.t('read_more'))).toBeTruthy();
 });
 
 it.each([0, 8])('leaves a text of %i lines alone', (lines) => {
   show('Short');
   layOut(lines);
   layOut(20);
-  expect(screen.queryByText('read_more')).toBeNull();
+  expect(screen.queryByText(i18n.t('read_more'))).toBeNull();
 });
 
 it('opens addresses securely, whatever scheme the seller wrote', () => {

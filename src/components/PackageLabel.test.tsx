@@ -1,5 +1,6 @@
 import { render, screen } from '@testing-library/react';
 import { ThemeProvider } from 'styled-components/native';
+import '@/i18n/i18n';
 import { lightTheme } from '@/theme/themes';
 import PackageLabel from './PackageLabel';
 

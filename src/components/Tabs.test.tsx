@@ -1,6 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 import type { ComponentProps } from 'react';
 import { ThemeProvider } from 'styled-components/native';
+import '@/i18n/i18n';
 import { lightTheme } from '@/theme/themes';
 import { Tabs } from './Tabs';
 
