@@ -6,6 +6,8 @@ export function startSandboxProcess(): Promise<{ url: string; stop: () => void }
     env: { ...process.env, SANDBOX_PORT: '0' },
     stdio: ['ignore', 'pipe', 'inherit'],
   });
+  // also when a journey's run ends early
+  process.once('exit', () => child.kill());
   return new Promise((resolve, reject) => {
     child.on('exit', () => reject(new Error('The sandbox ended at its start.')));
     child.stdout.on('data', (text: Buffer) => {
