@@ -1,7 +1,7 @@
-import { categories } from '../../catalogue/catalogue.ts';
 import { hash } from '../../seed/random.ts';
+import { categoryIcon } from './categoryIcons.ts';
 import { avatar, companyLogo, cover, nobody, noPicture } from './draw/portraits.ts';
-import { drawScene, drawSubject, isScene } from './draw/scenes.ts';
+import { drawScene, isScene } from './draw/scenes.ts';
 
 const canvas = (width: number, height: number, inside: string, viewBox = '0 0 640 480') =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${viewBox}" preserveAspectRatio="xMidYMid slice">${inside}</svg>`;
@@ -10,11 +10,6 @@ const canvas = (width: number, height: number, inside: string, viewBox = '0 0 64
 function photograph(file: string) {
   const [, name = '', seed, photo] = file.match(/^([a-z]+)-(\d+)-(\d+)\./) ?? [];
   return isScene(name) ? drawScene(name, Number(seed), Number(photo)) : drawScene('box', hash(file) * 1e6, 1);
-}
-
-function icon(file: string) {
-  const category = categories.find((known) => known.icon === file);
-  return canvas(96, 96, drawSubject(category?.scene ?? 'box'), '70 0 500 500');
 }
 
 const placeholders: Record<string, () => string> = {
@@ -33,7 +28,7 @@ export const isIcon = (path: string) => path.includes('/icons/') || path.include
 
 /** Every address gives a picture, drawn from its folder, size and file name. */
 export function drawPicture(path: string, file: string) {
-  if (isIcon(path)) return icon(file);
+  if (isIcon(path)) return categoryIcon(file);
   const [, width, height] = path.match(/\/(\d+)x(\d+)\//) ?? [];
   const drawn =
     placeholders[file]?.() ?? folders.find(([folder]) => folder.test(path))?.[1](file) ?? photograph(file);

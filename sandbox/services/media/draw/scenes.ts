@@ -50,12 +50,3 @@ export function drawScene(scene: Scene, seed: number, photo: number) {
   const shift = paint.random.int(-30, 30);
   return `${behind}<g transform="translate(${320 + shift} 345) scale(${side * scale} ${scale}) translate(-320 -345)">${subject(paint, photo)}</g>`;
 }
-
-// seeds that give strong colours, so that icons stand out from the page
-const iconSeeds = [4, 15, 25, 9, 20, 28];
-
-/** The thing alone, as a category's icon. */
-export const drawSubject = (scene: Scene) => {
-  const seed = iconSeeds[Object.keys(scenes).indexOf(scene) % iconSeeds.length]!;
-  return scenes[scene][1](createPaint(seed, 1), 1);
-};

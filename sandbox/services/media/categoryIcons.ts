@@ -1,0 +1,48 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { categories } from '../../catalogue/catalogue.ts';
+import type { Scene } from '../../catalogue/types.ts';
+
+const byScene: Record<Scene, string> = {
+  car: 'car-profile',
+  truck: 'truck',
+  moto: 'motorcycle',
+  wheel: 'tire',
+  flat: 'buildings',
+  house: 'house-line',
+  land: 'tree',
+  office: 'building-office',
+  phone: 'device-mobile',
+  laptop: 'laptop',
+  tv: 'television',
+  camera: 'camera',
+  sofa: 'couch',
+  appliance: 'washing-machine',
+  tool: 'hammer',
+  cloth: 't-shirt',
+  shoe: 'sneaker',
+  toy: 'puzzle-piece',
+  stroller: 'baby-carriage',
+  dog: 'dog',
+  cat: 'cat',
+  tractor: 'tractor',
+  harvest: 'carrot',
+  bike: 'bicycle',
+  book: 'book-open',
+  brush: 'paint-roller',
+  job: 'briefcase',
+  box: 'package',
+};
+
+/** Where the things on sale say little about the category. */
+const byUrl: Record<string, string> = { business: 'chart-line-up', leisure: 'confetti', rendezvous: 'heart' };
+
+const outlines = join('node_modules', '@phosphor-icons', 'core', 'assets', 'duotone');
+
+/** The vector picture of the category that has this file for its icon. */
+export function categoryIcon(file: string) {
+  const category = categories.find(({ icon }) => icon === file);
+  const name = category ? (byUrl[category.url] ?? byScene[category.scene]) : 'package';
+  const outline = readFileSync(join(outlines, `${name}-duotone.svg`), 'utf8');
+  return outline.replace('<svg ', '<svg width="96" height="96" ').replace('currentColor', '#4b83ff');
+}
