@@ -7,4 +7,8 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: false, inlineRequires: true },
 });
 
+// The error reports' recorder of browser sessions is never switched on, and is large.
+config.resolver.resolveRequest = (context, name, platform) =>
+  name === '@sentry-internal/replay' ? { type: 'empty' } : context.resolveRequest(context, name, platform);
+
 module.exports = config;

@@ -87,16 +87,18 @@ async function scrollLongList(browser: Browser, home: string) {
 
 await must(buildWeb());
 await buildEmptyScreen();
-process.env.SANDBOX_ADVERTS ??= '10000';
 const sandbox = await startSandboxProcess();
+process.env.SANDBOX_ADVERTS ??= '10000';
+const crowdedSandbox = await startSandboxProcess();
 const home = await serve(webBuildFolder, sandbox.url);
 const empty = await serve(emptyFolder, sandbox.url);
+const crowded = await serve(webBuildFolder, crowdedSandbox.url);
 const browser = await chromium.launch({ executablePath: findBrowser() });
 
 for (const slowdown of [1, 4]) await compareStarts(browser, home.url, empty.url, slowdown);
-await scrollLongList(browser, home.url);
+await scrollLongList(browser, crowded.url);
 await browser.close();
-for (const { server } of [home, empty]) server.close();
-sandbox.stop();
+for (const { server } of [home, empty, crowded]) server.close();
+for (const { stop } of [sandbox, crowdedSandbox]) stop();
 console.log(`Android bundle: ${megabytes(await androidBundleSize())}`);
 process.exit(0);

@@ -1,5 +1,5 @@
 import { loadAsync } from 'expo-font';
-import { useEffect, useState } from 'react';
+import { startTransition, useEffect, useState } from 'react';
 import { captureException } from '@/platform/errorReporter';
 import { fontFaces } from '@/theme/fontFaces';
 
@@ -11,7 +11,9 @@ export function useAppFonts() {
   const [isSettled, setIsSettled] = useState(false);
 
   useEffect(() => {
-    loading.catch(captureException).finally(() => setIsSettled(true));
+    // the first answers can come in while the screens are being built
+    const settle = () => startTransition(() => setIsSettled(true));
+    loading.catch(captureException).finally(settle);
   }, []);
 
   return isSettled;

@@ -51,14 +51,14 @@ const findList = `
     node.scrollHeight > node.clientHeight + 100 && getComputedStyle(node).overflowY === 'auto')
 `;
 
-/** Scrolls the page's list from its top to its end, a third of a screen each frame, and lists the times between frames. */
+/** Flings the page's list from its top to its end, eight screens a second, and lists the times between frames. */
 export const scrollThrough = (page: Page) =>
   page.evaluate(`(async () => {
     const list = ${findList};
     const frames = [];
     let last = performance.now();
     for (list.scrollTop = 0; list.scrollTop + list.clientHeight < list.scrollHeight - 1; ) {
-      list.scrollTop += 280;
+      list.scrollTop += 120;
       await new Promise(requestAnimationFrame);
       const now = performance.now();
       frames.push(now - last);

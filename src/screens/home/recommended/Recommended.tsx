@@ -11,8 +11,12 @@ import { BlockTitle } from '../BlockTitle';
 import { isOfType } from '../isOfType';
 import { useBoostAndRecAds } from './useBoostAndRecAds';
 
+/** The block opens with these; the others follow as soon as that has been drawn. */
+const CARDS_IN_SIGHT = 4;
+
 export const Recommended = memo(function Recommended() {
   const { ads, loading, error, refetch, isRepeating } = useBoostAndRecAds();
+  const isDrawn = useIsDrawn();
 
   const content = () => {
     if (!ads.length && error) {
@@ -22,7 +26,7 @@ export const Recommended = memo(function Recommended() {
         </ErrorArea>
       );
     }
-    if (loading) return <SkeletonPreloader type="ad" count={12} />;
+    if (loading) return <SkeletonPreloader type="ad" count={isDrawn ? 12 : CARDS_IN_SIGHT} />;
     if (!ads.length) return <EmptyPage text="empty_list" />;
 
     return <Entries ads={ads} />;
@@ -38,13 +42,10 @@ export const Recommended = memo(function Recommended() {
   );
 });
 
-const ENTRIES_IN_SIGHT = 4;
-
-/** Opens with what is in sight; the others follow as soon as that has been drawn. */
 function Entries({ ads }: Pick<ReturnType<typeof useBoostAndRecAds>, 'ads'>) {
   const isDrawn = useIsDrawn();
 
-  return (isDrawn ? ads : ads.slice(0, ENTRIES_IN_SIGHT)).map((entry, index) => {
+  return (isDrawn ? ads : ads.slice(0, CARDS_IN_SIGHT)).map((entry, index) => {
     const { ad, clickToken } = entry;
     if (!ad) return null;
     return (
