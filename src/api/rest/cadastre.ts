@@ -12,7 +12,7 @@ export const GET_CADASTR_INFO: TypedDocumentNode<
   { cadastrInfo: CadastreInfo | null },
   { adId: string; lang: string }
 > = gql`
-  query GetCadastrInfo($adId: String, $lang: String) {
+  query GetCadastrInfo($adId: String, $lang: lang) {
     cadastrInfo(adId: $adId, lang: $lang)
       @rest(
         endpoint: "v3"
