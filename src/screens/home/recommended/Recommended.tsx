@@ -21,13 +21,19 @@ export const Recommended = memo(function Recommended() {
   const content = () => {
     if (!ads.length && error) {
       return (
-        <ErrorArea>
+        <PageArea>
           <ErrorPage error={error} refetch={refetch} loading={isRepeating} />
-        </ErrorArea>
+        </PageArea>
       );
     }
     if (loading) return <SkeletonPreloader type="ad" count={isDrawn ? 12 : CARDS_IN_SIGHT} />;
-    if (!ads.length) return <EmptyPage text="empty_list" />;
+    if (!ads.length) {
+      return (
+        <PageArea>
+          <EmptyPage text="empty_list" />
+        </PageArea>
+      );
+    }
 
     return <Entries ads={ads} />;
   };
@@ -71,8 +77,8 @@ const TitleRow = styled.View`
   margin-bottom: 16px;
 `;
 
-// the page fills what it is given, and a scrolling list gives nothing
-const ErrorArea = styled.View`
+// the kit's pages fill what they are given, and a scrolling list gives nothing
+const PageArea = styled.View`
   height: 300px;
 `;
 

@@ -4,7 +4,6 @@ import styled from 'styled-components/native';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { Logo } from '@/illustrations/Logo';
 import { AutocompleteModal } from '@/screens/search/autocomplete/AutocompleteModal';
-
 import { SearchInput } from './SearchInput';
 import { useHomeSearch } from './useHomeSearch';
 

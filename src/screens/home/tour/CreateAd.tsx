@@ -3,7 +3,7 @@ import Icon from '@/components/Icon';
 import type { HighlightProps } from '@/components/onboarding/step';
 import { useMeasureRef } from '@/components/useMeasureRef';
 import { Highlight } from './Highlight';
-import { Badge, Tooltip } from './Tooltip';
+import { Badge, TooltipAbove } from './Tooltip';
 
 export function CreateAd({ targetRef, children }: HighlightProps) {
   const { colors } = useTheme();
@@ -18,7 +18,7 @@ export function CreateAd({ targetRef, children }: HighlightProps) {
           <Icon name="plus" size={22} color={colors.white} />
         </Button>
       </Badge>
-      <Tooltip $top={y - 230}>{children}</Tooltip>
+      <TooltipAbove $bottom={y - 6}>{children}</TooltipAbove>
     </Highlight>
   );
 }

@@ -1,7 +1,7 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { type RefObject, useContext, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import type { View } from 'react-native';
+import { useWindowDimensions, type View } from 'react-native';
 import { AnalyticsLocationsEnum } from '@/analytics/events';
 import { Onboarding } from '@/components/Onboarding';
 import type { OnboardingStep } from '@/components/onboarding/step';
@@ -24,6 +24,7 @@ type OnboardingHomeProps = {
 
 export function OnboardingHome({ categoriesRef, searchRef, scrollRef }: OnboardingHomeProps) {
   const { t } = useTranslation();
+  const { width } = useWindowDimensions();
   const changeLanguage = useChangeLanguage();
   const bottomBarRef = useContext(BottomBarPositionContext) ?? undefined;
   const page = useRef({ scrollTo: () => scrollRef.current?.scrollToTop({ animated: true }) });
@@ -47,7 +48,8 @@ export function OnboardingHome({ categoriesRef, searchRef, scrollRef }: Onboardi
     highlight(1, {
       HighlightComponent: PersonalCabinet,
       ref: bottomBarRef,
-      arrow: { position: 'bottom', marginRight: 15 },
+      // the tabs share the width of the screen
+      arrow: { position: 'bottom', marginRight: Math.max(15, width / 8 - 30) },
     }),
     highlight(2, {
       HighlightComponent: CategoriesItem,

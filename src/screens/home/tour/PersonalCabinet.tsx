@@ -3,11 +3,8 @@ import { useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
 import type { HighlightProps } from '@/components/onboarding/step';
 import { useMeasureRef } from '@/components/useMeasureRef';
-import { IS_IOS } from '@/config/constants';
 import { Highlight } from './Highlight';
-import { Badge, Tooltip } from './Tooltip';
-
-const TOOLTIP_SPACE = IS_IOS ? 270 : 250;
+import { Badge, TooltipAbove } from './Tooltip';
 
 /** The bar's views are, in order: home, messages, the button for a new advert, notifications, profile. */
 const profileButton = (bar?: View | null) =>
@@ -26,7 +23,7 @@ export function PersonalCabinet({ targetRef, children }: HighlightProps) {
       >
         <Icon name="cabinet_2p" size={22} color={colors.labelColor3} />
       </Badge>
-      <Tooltip $top={y - TOOLTIP_SPACE}>{children}</Tooltip>
+      <TooltipAbove $bottom={y - 27}>{children}</TooltipAbove>
     </Highlight>
   );
 }

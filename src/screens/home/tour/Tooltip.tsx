@@ -7,6 +7,15 @@ export const Tooltip = styled.View<{ $top: number }>`
   width: 100%;
 `;
 
+/** Ends above its target however long the text is. */
+export const TooltipAbove = styled.View<{ $bottom: number }>`
+  position: absolute;
+  top: 0;
+  width: 100%;
+  height: ${({ $bottom }) => $bottom}px;
+  justify-content: flex-end;
+`;
+
 export const Badge = styled.View`
   position: absolute;
   width: 48px;
