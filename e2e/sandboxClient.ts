@@ -17,7 +17,9 @@ export function sandboxClient(url: string): Sandbox & { reset(): Promise<void> }
     reset: () => call('POST', '/reset'),
     log: async (operation) => {
       const entries = await call('GET', '/log');
-      return operation ? entries.filter((entry: { operation?: string }) => entry.operation === operation) : entries;
+      return operation
+        ? entries.filter((entry: { operation?: string }) => entry.operation === operation)
+        : entries;
     },
     clearLog: () => call('DELETE', '/log'),
     fault: (fault) => call('POST', '/faults', fault),

@@ -4,7 +4,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { findBrowser } from './browser.ts';
 import { type Finished, quietExpo, run } from './commands.ts';
-import { buildWeb } from './webBuild.ts';
+import { buildFolder, buildWeb } from './webBuild.ts';
 
 type Step = { name: string; check: () => Promise<Finished> };
 
@@ -31,8 +31,13 @@ async function generatePhoneProjects(): Promise<Finished> {
     for (const name of ['package.json', 'app.config.ts', 'tsconfig.json', 'babel.config.js', 'assets'])
       cpSync(name, join(copy, name), { recursive: true });
     symlinkSync(join(process.cwd(), 'node_modules'), join(copy, 'node_modules'), 'dir');
-    const result = await run('expo', ['prebuild', copy, '--no-install', '--platform', 'all'], { ...quietExpo, CI: '1' });
-    const complete = ['android/app/build.gradle', 'ios/Podfile'].every((file) => existsSync(join(copy, file)));
+    const result = await run('expo', ['prebuild', copy, '--no-install', '--platform', 'all'], {
+      ...quietExpo,
+      CI: '1',
+    });
+    const complete = ['android/app/build.gradle', 'ios/Podfile'].every((file) =>
+      existsSync(join(copy, file)),
+    );
     return { ...result, ok: result.ok && complete };
   } finally {
     rmSync(copy, { recursive: true, force: true });
@@ -40,9 +45,12 @@ async function generatePhoneProjects(): Promise<Finished> {
 }
 
 async function buildPhoneBundles(): Promise<Finished> {
-  const folder = 'dist/phones';
+  const folder = `${buildFolder}/phones`;
   const platforms = ['--platform', 'android', '--platform', 'ios'];
-  const result = await run('expo', ['export', ...platforms, '--output-dir', folder], { ...quietExpo, NODE_ENV: 'production' });
+  const result = await run('expo', ['export', ...platforms, '--output-dir', folder], {
+    ...quietExpo,
+    NODE_ENV: 'production',
+  });
   const compiled = ['android', 'ios'].every((platform) => {
     const scripts = join(folder, '_expo/static/js', platform);
     return existsSync(scripts) && readdirSync(scripts).some((name) => name.endsWith('.hbc'));
