@@ -1,4 +1,5 @@
 import { memo } from 'react';
+import { useWindowDimensions } from 'react-native';
 import styled from 'styled-components/native';
 import { AnalyticsLocationsEnum } from '@/analytics/events';
 import EmptyPage from '@/components/EmptyPage';
@@ -11,12 +12,19 @@ import { BlockTitle } from '../BlockTitle';
 import { isOfType } from '../isOfType';
 import { useBoostAndRecAds } from './useBoostAndRecAds';
 
-/** The block opens with these; the others follow as soon as that has been drawn. */
-const CARDS_IN_SIGHT = 4;
+const CARD_SPACE = 124;
+const SPACE_ABOVE = 350;
+
+/** With how many cards the block opens: those below the screen follow as soon as these have been drawn. */
+function useCardsAtFirst(all: number) {
+  const isDrawn = useIsDrawn();
+  const { height } = useWindowDimensions();
+  return isDrawn ? all : Math.min(all, Math.ceil((height - SPACE_ABOVE) / CARD_SPACE));
+}
 
 export const Recommended = memo(function Recommended() {
   const { ads, loading, error, refetch, isRepeating } = useBoostAndRecAds();
-  const isDrawn = useIsDrawn();
+  const skeletons = useCardsAtFirst(12);
 
   const content = () => {
     if (!ads.length && error) {
@@ -26,7 +34,7 @@ export const Recommended = memo(function Recommended() {
         </PageArea>
       );
     }
-    if (loading) return <SkeletonPreloader type="ad" count={isDrawn ? 12 : CARDS_IN_SIGHT} />;
+    if (loading) return <SkeletonPreloader type="ad" count={skeletons} />;
     if (!ads.length) {
       return (
         <PageArea>
@@ -49,9 +57,9 @@ export const Recommended = memo(function Recommended() {
 });
 
 function Entries({ ads }: Pick<ReturnType<typeof useBoostAndRecAds>, 'ads'>) {
-  const isDrawn = useIsDrawn();
+  const cards = useCardsAtFirst(ads.length);
 
-  return (isDrawn ? ads : ads.slice(0, CARDS_IN_SIGHT)).map((entry, index) => {
+  return ads.slice(0, cards).map((entry, index) => {
     const { ad, clickToken } = entry;
     if (!ad) return null;
     return (
