@@ -162,8 +162,12 @@ export default [
     await page.waitForFunction(
       `document.querySelector('input[aria-label="Tavlo API"]')?.value.endsWith('/site/other')`,
     );
-    const paths = (await sandbox.log()).map(({ path }) => path);
-    if (!paths.some((path) => path.startsWith('/site/other/api/v3/version'))) throw new Error(paths.join());
+    const isAskedThere = async () =>
+      (await sandbox.log()).some(({ path }) => path.startsWith('/site/other/api/v3/version'));
+    for (let tries = 0; !(await isAskedThere()); tries += 1) {
+      if (tries === 50) throw new Error('the new address is never asked');
+      await page.waitForTimeout(100);
+    }
     await page.getByRole('button', { name: 'Reset to default' }).click();
   }),
 ];
