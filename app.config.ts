@@ -45,7 +45,10 @@ const config: ExpoConfig = {
     'expo-tracking-transparency',
     'expo-notifications',
     'expo-quick-actions',
-    '@sentry/react-native/expo',
+    [
+      '@sentry/react-native/expo',
+      { organization: process.env.SENTRY_ORG, project: process.env.SENTRY_PROJECT },
+    ],
   ],
 };
 
