@@ -5,6 +5,7 @@ import styled, { useTheme } from 'styled-components/native';
 import { RefreshControl } from '@/components/RefreshControl';
 import SimpleButton from '@/components/SimpleButton';
 import { SkeletonPreloader } from '@/components/SkeletonPreloader';
+import { useKeptPlace } from '@/components/useKeptPlace';
 import { BlockTitle } from '../BlockTitle';
 import { NewAdvertRow } from './NewAdvertRow';
 import { isPlaceholder, type NewAdvert } from './rows';
@@ -25,6 +26,7 @@ export function InfinityScroll({ scrollRef, refreshing, handleRefresh, children 
   const { colors } = useTheme();
   const { infinityScrollAds, infinityScrollAdsLoading, fetchMore } = useInfinityList();
   const hasRows = infinityScrollAds.length > 0;
+  useKeptPlace(scrollRef);
 
   return (
     <FlashList

@@ -1,0 +1,46 @@
+import type { FlashListRef } from '@shopify/flash-list';
+import { type RefObject, useEffect } from 'react';
+
+/** How long a list may take to grow again, in milliseconds. */
+const TIME_TO_GROW = 1000;
+
+/** A covered screen has no size in the browser: its list collapses, and comes back scrolled to somewhere else. */
+export function useKeptPlace<Item>(listRef: RefObject<FlashListRef<Item> | null>) {
+  useEffect(() => {
+    const list = listRef.current?.getScrollableNode() as HTMLElement | undefined;
+    if (!list?.firstElementChild) return;
+    let place = 0;
+    let isCollapsed = false;
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const settle = () => {
+      isCollapsed = false;
+      timer = undefined;
+    };
+
+    const keepPlace = () => {
+      if (!isCollapsed && list.clientHeight) place = list.scrollTop;
+    };
+    const returnToPlace = () => {
+      if (!list.clientHeight) {
+        isCollapsed = true;
+        return;
+      }
+      if (!isCollapsed) return;
+      timer ??= setTimeout(settle, TIME_TO_GROW);
+      if (list.scrollHeight - list.clientHeight < place) return;
+      list.scrollTop = place;
+      clearTimeout(timer);
+      settle();
+    };
+
+    list.addEventListener('scroll', keepPlace, { passive: true });
+    const observer = new ResizeObserver(returnToPlace);
+    observer.observe(list);
+    observer.observe(list.firstElementChild);
+    return () => {
+      list.removeEventListener('scroll', keepPlace);
+      observer.disconnect();
+      clearTimeout(timer);
+    };
+  }, [listRef]);
+}
