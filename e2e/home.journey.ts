@@ -109,15 +109,16 @@ export default [
   journey(
     'a start without network says so, and one press brings everything',
     async ({ page, sandbox, open }) => {
-      await open();
-      await page.getByTestId(`${recommended}0`).waitFor();
-      await sandbox.fault({ path: '/gateway', drop: true, times: 1000 });
-      await open();
-      await page.getByText('Nu există conexiune').waitFor();
-      await sandbox.clearFaults();
-      await page.getByTestId('error-page-repeat-button').click();
-      for (const id of [`${recommended}0`, 'home-blog-0', 'home-categories-1', `${newAdverts}9`])
-        await page.getByTestId(id).waitFor({ state: 'attached' });
+      // the very first start has no tracking id yet
+      for (let start = 0; start < 2; start += 1) {
+        await sandbox.fault({ path: '/gateway', drop: true, times: 1000 });
+        await open();
+        await page.getByText('Nu există conexiune').waitFor();
+        await sandbox.clearFaults();
+        await page.getByTestId('error-page-repeat-button').click();
+        for (const id of [`${recommended}0`, 'home-blog-0', 'home-categories-1', `${newAdverts}9`])
+          await page.getByTestId(id).waitFor({ state: 'attached' });
+      }
     },
   ),
 
@@ -130,10 +131,15 @@ export default [
           .filter((operation) => operation.startsWith('Register'))
           .join();
       const press = async (id: string) => {
-        await page.getByTestId(id).click({ position: { x: 60, y: 60 } });
+        const card = page.getByTestId(id);
+        await card.scrollIntoViewIfNeeded();
+        const place = (await card.boundingBox())?.y;
+        await card.click({ position: { x: 60, y: 60 } });
         await waitForRoute(page, 'subcategory-ad');
         await page.goBack();
         await waitForRoute(page, 'home');
+        await page.waitForTimeout(300);
+        check((await card.boundingBox())?.y === place, `${id} stands elsewhere after the way back`);
       };
 
       await open();
@@ -166,6 +172,18 @@ export default [
         await page.getByTestId(`home-onboarding-${step}`).waitFor();
         await page.waitForTimeout(1000);
         await picture(`home tour ${step}`);
+        if (step === 4) {
+          await page.getByTestId('home-onboarding-4').getByText('Транспорт').click();
+          await waitForRoute(page, 'filters-select-subcategory');
+          await page.waitForTimeout(1000);
+          check(
+            (await page.getByTestId('home-onboarding-4').count()) === 0,
+            'the tour lies over another screen',
+          );
+          await page.goBack();
+          await page.getByTestId('home-onboarding-4').waitFor();
+          await page.waitForTimeout(1000);
+        }
         await page.getByRole('button', { name: 'Далее' }).last().click();
       }
       await page.getByTestId('home-onboarding-6').waitFor({ state: 'detached' });

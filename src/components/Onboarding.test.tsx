@@ -1,3 +1,4 @@
+import { NavigationContainer } from '@react-navigation/native';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { ThemeProvider } from 'styled-components/native';
 import { addAnalyticsEvent } from '@/analytics/analytics';
@@ -36,12 +37,14 @@ const scrollTo = jest.fn();
 const tour = () =>
   render(
     <ThemeProvider theme={lightTheme}>
-      <Onboarding
-        screen={ScreenNamesEnum.HOME}
-        steps={steps}
-        scrollRef={{ current: { scrollTo } }}
-        analyticsLocation={AnalyticsLocationsEnum.MAIN}
-      />
+      <NavigationContainer>
+        <Onboarding
+          screen={ScreenNamesEnum.HOME}
+          steps={steps}
+          scrollRef={{ current: { scrollTo } }}
+          analyticsLocation={AnalyticsLocationsEnum.MAIN}
+        />
+      </NavigationContainer>
     </ThemeProvider>,
   );
 const record = async () => JSON.parse((await storage.getItem(KEY)) ?? 'null');

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { Modal } from 'react-native';
 import styled from 'styled-components/native';
 import type { AnalyticsLocationsEnum } from '@/analytics/events';
@@ -21,6 +22,8 @@ export function OnboardingMain({ steps, ...options }: OnboardingMainProps) {
     total: steps.length,
   });
   const step = steps[onboardingState.step];
+  // it lies over every screen, so it waits while another one is open
+  const isOnShow = useIsFocused();
 
   return (
     <Modal
@@ -28,7 +31,7 @@ export function OnboardingMain({ steps, ...options }: OnboardingMainProps) {
       // targets are measured in the whole window, system bars included
       statusBarTranslucent
       navigationBarTranslucent
-      visible={onboardingState.isVisible}
+      visible={onboardingState.isVisible && isOnShow}
       supportedOrientations={SUPPORTED_ORIENTATIONS}
       onRequestClose={actions.handleSkipOnboarding}
     >

@@ -15,7 +15,7 @@ export function Search({ targetRef, children }: HighlightProps) {
       <Panel style={{ top: y - 14 }}>
         <Head disabled />
       </Panel>
-      <Tooltip $top={y + height + 32}>{children}</Tooltip>
+      <Tooltip top={y + height + 32}>{children}</Tooltip>
     </Highlight>
   );
 }

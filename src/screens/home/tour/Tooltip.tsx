@@ -1,10 +1,24 @@
+import type { ReactNode } from 'react';
 import styled from 'styled-components/native';
 
-/** Where the kit's tooltip stands, across the whole screen. */
-export const Tooltip = styled.View<{ $top: number }>`
+/** Starts below its target, or as far above as a low screen needs to show all of it. */
+export const Tooltip = ({ top, children }: { top: number; children: ReactNode }) => (
+  <Layer pointerEvents="box-none">
+    <Space $height={top} pointerEvents="none" />
+    {children}
+  </Layer>
+);
+
+const Layer = styled.View`
   position: absolute;
-  top: ${({ $top }) => $top}px;
+  top: 0;
+  bottom: 16px;
   width: 100%;
+`;
+
+const Space = styled.View<{ $height: number }>`
+  flex-shrink: 1;
+  height: ${({ $height }) => $height}px;
 `;
 
 /** Ends above its target however long the text is. */
