@@ -54,7 +54,7 @@ const Text = styled(Headline6)`
 const PictureArea = styled.View`
   width: 100px;
   height: 100px;
-  margin: -12px -14px;
+  margin: -12px -14px -12px 0;
   padding: 10px;
   align-items: center;
   justify-content: center;

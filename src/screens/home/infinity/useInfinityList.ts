@@ -66,8 +66,8 @@ export function useInfinityList() {
   };
 
   const fetchNextPage = async () => {
-    // a second press would ask for the same page again
-    if (isPageOnItsWay.current) return;
+    // a second press would ask for the same page again, and a refresh is about to replace the rows
+    if (isPageOnItsWay.current || loading) return;
     isPageOnItsWay.current = true;
     const skip = sentAdverts(stored?.ads?.length ?? 0);
     const reseted = String(stored?.reseted ?? '');
