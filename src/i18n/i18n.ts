@@ -61,9 +61,12 @@ export default i18n;
 
 export const currentLanguage = () => (i18n.language || Languages.ro) as Languages;
 
-// prices are written alike in both languages
-const numberFormatter = typeof Intl === 'undefined' ? undefined : new Intl.NumberFormat('ru-RU');
-
+/**
+ * Prices are written alike in both languages: "1 234,5". The platform's own formatter writes the same, but to set it
+ * up takes longer than all prices of the first screen.
+ */
 export function numberFormat(value: number | string): string {
-  return numberFormatter ? numberFormatter.format(Number(value)) : String(value);
+  const [whole = '', fraction] = String(Math.round(Number(value) * 1000) / 1000).split('.');
+  const grouped = whole.replace(/\B(?=(\d{3})+$)/g, '\u00a0');
+  return fraction ? `${grouped},${fraction}` : grouped;
 }

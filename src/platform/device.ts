@@ -8,15 +8,24 @@ import { isWeb, OS } from './os';
 const PLAIN_STATUS_BAR = 24;
 const insets = initialWindowMetrics?.insets;
 
+/** What the start doesn't need is a getter: the browser takes long to find it in its own description. */
 export const device = {
   appVersion: nativeApplicationVersion ?? Constants.expoConfig?.version ?? '',
   /** Digits. */
   buildNumber: nativeBuildVersion ?? '1',
-  brand: brand ?? '',
-  model: modelName ?? '',
+  get brand() {
+    return brand ?? '';
+  },
+  get model() {
+    return modelName ?? '';
+  },
   /** "Android", "iOS" or "iPadOS". */
   systemName: (!isWeb && osName) || (OS === 'ios' ? 'iOS' : 'Android'),
-  systemVersion: osVersion ?? '',
-  isTablet: deviceType === DeviceType.TABLET,
+  get systemVersion() {
+    return osVersion ?? '';
+  },
+  get isTablet() {
+    return deviceType === DeviceType.TABLET;
+  },
   hasNotch: !!insets && Math.max(insets.top, insets.left, insets.right) > PLAIN_STATUS_BAR,
 };
