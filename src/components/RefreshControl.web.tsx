@@ -1,5 +1,6 @@
 import { type CSSProperties, type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator, type RefreshControlProps } from 'react-native';
+import { useTheme } from 'styled-components/native';
 
 type Props = Pick<RefreshControlProps, 'refreshing' | 'onRefresh' | 'tintColor' | 'enabled'> & {
   children?: ReactNode;
@@ -15,8 +16,21 @@ const box: CSSProperties = {
   minHeight: 0,
 };
 
+// keeps the spinner apart from the page under it
+const disc: CSSProperties = {
+  width: 36,
+  height: 36,
+  margin: '0 auto',
+  display: 'flex',
+  alignItems: 'center',
+  justifyContent: 'center',
+  borderRadius: 18,
+  boxShadow: '0 1px 6px rgba(0, 0, 0, 0.25)',
+};
+
 /** The web renderer's own one never refreshes. A scroll view wraps itself into this one. */
 export function RefreshControl({ refreshing, onRefresh, tintColor, enabled = true, children }: Props) {
+  const { colors } = useTheme();
   const boxRef = useRef<HTMLDivElement>(null);
   const [pulled, setPulled] = useState(0);
   const refresh = useEffectEvent(() => onRefresh?.());
@@ -70,7 +84,9 @@ export function RefreshControl({ refreshing, onRefresh, tintColor, enabled = tru
             pointerEvents: 'none',
           }}
         >
-          <ActivityIndicator color={tintColor} />
+          <div style={{ ...disc, backgroundColor: colors.cardBackground }}>
+            <ActivityIndicator color={tintColor} />
+          </div>
         </div>
       )}
     </div>
