@@ -58,7 +58,8 @@ export function BottomMyTabsBar({ state, navigation }: BottomTabBarProps) {
       {...buttons[name]}
       label={t(buttons[name].label)}
       isFocused={state.routes[state.index]?.name === name}
-      BadgeElement={<BadgeComponent counter={counters[name]} />}
+      // the badge brings the animations' library with it, which the start does without
+      BadgeElement={!!counters[name] && <BadgeComponent counter={counters[name]} />}
       onPress={() => pressTab(name)}
     />
   );
