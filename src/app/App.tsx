@@ -7,6 +7,7 @@ import type { View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { ThemeProvider } from 'styled-components/native';
 import { growthbook, loadFeatureFlags } from '@/analytics/growthbook';
+import { createApolloClient } from '@/api/client/createApolloClient';
 import { LoadingIndicator } from '@/components/LoadingIndicator';
 import { useIsDrawn } from '@/components/useIsDrawn';
 import { CONTENT_PROJECT_ID, IS_IOS, NOTIFICATIONS_CONFIG, SUPPORTED_LANGS } from '@/config/constants';
@@ -29,15 +30,20 @@ import { ShortcutsSetter } from './ShortcutsSetter';
 import { UserTrackingId } from './UserTrackingId';
 import { HardUpdateModal } from './updates/HardUpdateModal';
 import { UpdatesChecker } from './updates/UpdatesChecker';
-import { useAppFonts } from './useAppFonts';
+import { loadFonts, useAppFonts } from './useAppFonts';
 import { usePreferences } from './usePreferences';
 
 startErrorReports();
 listenToQuickActions();
 
+// on their way before anything is drawn, so that the first screen opens with its contents
+const fonts = loadFonts();
+const firstClient = createApolloClient();
+prefetchHome(firstClient).catch(() => {});
+
 export const App = withErrorReports(function App() {
-  const areFontsSettled = useAppFonts();
-  const { preferences, client } = usePreferences();
+  const areFontsSettled = useAppFonts(fonts);
+  const { preferences, client } = usePreferences(firstClient);
   const { appTheme, isDarkMode } = preferences;
   const bottomBar = useRef<View>(null);
   const theme = isDarkMode ? darkTheme : lightTheme;
@@ -46,7 +52,6 @@ export const App = withErrorReports(function App() {
   useEffect(() => {
     clearImageCache();
     loadFeatureFlags();
-    prefetchHome(client).catch(() => {});
   }, []);
 
   useEffect(() => styleNavigationBar(isDarkMode), [isDarkMode]);

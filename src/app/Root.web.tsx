@@ -12,12 +12,10 @@ extendPhone({
 // the gallery exists in the browser only, in a script of its own
 const AppGallery = lazy(async () => ({ default: (await import('./AppGallery')).AppGallery }));
 
-export function Root() {
-  if (!new URLSearchParams(location.search).has('gallery')) return <App />;
+const Gallery = () => (
+  <Suspense>
+    <AppGallery />
+  </Suspense>
+);
 
-  return (
-    <Suspense>
-      <AppGallery />
-    </Suspense>
-  );
-}
+export const Root = new URLSearchParams(location.search).has('gallery') ? Gallery : App;

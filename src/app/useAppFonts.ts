@@ -3,11 +3,10 @@ import { startTransition, useEffect, useState } from 'react';
 import { captureException } from '@/platform/errorReporter';
 import { fontFaces } from '@/theme/fontFaces';
 
-// on their way before anything is drawn
-const loading = loadAsync(fontFaces);
+export const loadFonts = () => loadAsync(fontFaces);
 
 /** Whether the texts can be drawn: with the system's fonts when the app's own can't be loaded. */
-export function useAppFonts() {
+export function useAppFonts(loading: Promise<void>) {
   const [isSettled, setIsSettled] = useState(false);
 
   useEffect(() => {

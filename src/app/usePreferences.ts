@@ -1,3 +1,4 @@
+import type { ApolloClient } from '@apollo/client';
 import { useEffect, useMemo, useState } from 'react';
 import { createApolloClient } from '@/api/client/createApolloClient';
 import type { EndpointsDomains } from '@/config/endpointDomains';
@@ -13,16 +14,15 @@ import {
 import { useColorScheme } from './useColorScheme';
 
 /** The person's choices on this phone, and the servers that the app talks to. */
-export function usePreferences() {
+export function usePreferences(firstClient: ApolloClient<object>) {
   const systemScheme = useColorScheme();
   const [appTheme, setAppTheme] = useState<AppTheme>();
   const [isHorizontalViewType, setIsHorizontalViewType] = useState(true);
   const [isCompanyViewType, setIsCompanyViewType] = useState(false);
-  // every new client clears the shared cookies, so it is built once
-  const [{ client, endpoints }, setBackend] = useState(() => ({
-    client: createApolloClient(),
+  const [{ client, endpoints }, setBackend] = useState({
+    client: firstClient,
     endpoints: DefaultEndpointsDomains,
-  }));
+  });
 
   useEffect(() => {
     getUserDefinedTheme().then(
