@@ -5,7 +5,7 @@ export const search = {
   new_ads: 'Anunțuri noi',
   publication: 'Publică',
   recomendations: 'Recomandări',
-  search_main: 'Căutați în toată țara',
+  search_main: 'Căutați anunțuri',
   search_marketplace: 'Căutați produse',
 
   // Sibling services

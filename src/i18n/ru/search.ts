@@ -7,7 +7,7 @@ export const search: typeof ro = {
   new_ads: 'Новые объявления',
   publication: 'Подать',
   recomendations: 'Рекомендации',
-  search_main: 'Поиск по всей Молдове',
+  search_main: 'Поиск объявлений',
   search_marketplace: 'Поиск товаров',
 
   // Sibling services
