@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useContext, useRef } from 'react';
 import { View } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import ErrorPage from '@/components/ErrorPage';
@@ -7,10 +7,11 @@ import { LoadingIndicator } from '@/components/LoadingIndicator';
 import { windowWidth } from '@/config/constants';
 import { webDomainPrefixes } from '@/config/linking';
 import { useExternalLinkNavigation } from '@/routes/useExternalLinkNavigation';
+import { UserPreferenciesContext } from '@/state/contexts';
 import { AnchorsContext, anchorRenderers, useAnchors } from './useAnchors';
 import { useContentPage } from './useContentPage';
 
-const LINK_COLOR = '#005cc3';
+const LINK_COLOR_ON_LIGHT = '#005cc3';
 const SIDE_SPACE = 16;
 const baseUrl = `${webDomainPrefixes[0]}/`;
 
@@ -19,6 +20,7 @@ type Props = { projectId: string; language: string; path: string; anchor?: strin
 /** An information page of the content service, opened at a section when `anchor` names one. */
 export function ContentPage({ projectId, language, path, anchor }: Props) {
   const { colors } = useTheme();
+  const { isDarkMode } = useContext(UserPreferenciesContext);
   const { html, error, refetch } = useContentPage(projectId, language, path);
   const { scroll, content, places, scrollTo } = useAnchors();
   const { navigateToHref } = useExternalLinkNavigation();
@@ -39,6 +41,8 @@ export function ContentPage({ projectId, language, path, anchor }: Props) {
   };
 
   const text = { color: colors.labelColor1 };
+  // too dark to be read on the dark page
+  const link = { color: isDarkMode ? colors.blue : LINK_COLOR_ON_LIGHT };
 
   return (
     <AnchorsContext.Provider value={places}>
@@ -52,11 +56,11 @@ export function ContentPage({ projectId, language, path, anchor }: Props) {
             renderers={anchorRenderers}
             ignoredStyles={['color', 'fontSize']}
             tagsStyles={{
-              a: { fontSize: 18, color: LINK_COLOR },
+              a: { fontSize: 18, ...link },
               p: { fontSize: 18, lineHeight: 27, ...text },
             }}
             classesStyles={{
-              pages__page__contents__list__item: { color: LINK_COLOR },
+              pages__page__contents__list__item: link,
               pages__page__title: text,
               pages__page__children__child__title: text,
               pages__page__body: text,
