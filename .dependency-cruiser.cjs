@@ -3,8 +3,14 @@ const rooms = [
   'app',
   'navigation',
   'screens',
+  'search',
+  'map',
+  'sellers',
+  'adverts',
+  'account',
   'components',
   'illustrations',
+  'hooks',
   'graphql',
   'api',
   'analytics',
@@ -26,6 +32,13 @@ const onlyDown = rooms.slice(1).map((room, i) => ({
 module.exports = {
   forbidden: [
     ...onlyDown,
+    {
+      name: 'no-screen-imports-another',
+      comment: 'What a second screen needs moves down into the room of the thing that both are about.',
+      severity: 'error',
+      from: { path: '^src/screens/([^/]+)/' },
+      to: { path: '^src/screens/', pathNot: '^src/screens/$1/' },
+    },
     {
       name: 'no-circles',
       severity: 'error',

@@ -5,7 +5,7 @@ import type { GalleryEntry } from '@/components/gallery/entry';
 import { Gallery } from '@/components/gallery/Gallery';
 
 // every `X.gallery.tsx` beside a screen's components exports an `entry`
-const files = require.context('../screens', true, /\.gallery\.tsx$/);
+const files = require.context('..', true, /\.gallery\.tsx$/);
 const entries = files.keys().map((name) => (files(name) as { entry: GalleryEntry }).entry);
 const client = createApolloClient();
 

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { HostsName } from '@/config/constants';
+import { HostsName } from '@/config/backends';
 import { api } from '@/graphql/api';
 import { useAuth } from '@/platform/account/auth';
 import { favoritesStorageLocal, keepFavorites } from '@/state/favorites';

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { RemoteConfig } from '@/config/constants';
+import { RemoteConfig } from '@/config/services';
 import { fetchRemoteConfig } from '@/platform/remoteConfig';
 import { DefaultFirebaseContext, FirebaseContext } from '@/state/contexts';
 

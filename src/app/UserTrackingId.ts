@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
+import { useTrackingId } from '@/account/useTrackingId';
 import { useIsConnected } from '@/platform/reachability';
-import { useTrackingId } from '@/screens/account/useTrackingId';
 
 /** Gives the phone an id once, by which recommendations work for somebody who isn't signed in. */
 export function UserTrackingId() {

@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import styled, { useTheme } from 'styled-components/native';
-import { ICONS_URI_PATH } from '@/config/constants';
+import { ICONS_URI_PATH } from '@/config/pictures';
 import Icon from './Icon';
 import { Subtitle2 } from './Typography';
 import { UniqTestIdEnum } from './testIds';

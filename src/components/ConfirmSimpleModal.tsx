@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { Modal, type TextStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
-import { SUPPORTED_ORIENTATIONS } from '@/config/constants';
+import { SUPPORTED_ORIENTATIONS } from '@/config/device';
 import { Body1, Subtitle1, type TextWeight } from './Typography';
 
 type Props = {

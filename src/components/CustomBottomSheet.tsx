@@ -10,7 +10,7 @@ import type { ReactNode, Ref } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Easing } from 'react-native-reanimated';
 import { useTheme } from 'styled-components/native';
-import { IS_IOS } from '@/config/constants';
+import { IS_IOS } from '@/config/device';
 
 /** Milliseconds. What acts after a sheet closes it first and then waits this long. */
 export const BOTTOM_SHEET_ANIMATION_DURATION = 120;

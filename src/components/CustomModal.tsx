@@ -2,11 +2,11 @@ import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Modal } from 'react-native';
 import styled from 'styled-components/native';
-import { IS_IOS, IS_SMALL_SCREEN, KEYBOARD_BEHAVIOR, SUPPORTED_ORIENTATIONS } from '@/config/constants';
+import { IS_IOS, IS_SMALL_SCREEN, KEYBOARD_BEHAVIOR, SUPPORTED_ORIENTATIONS } from '@/config/device';
+import useCloseModalOnScreenBlur from '@/hooks/useCloseModalOnScreenBlur';
+import { useDimensionScreen } from '@/hooks/useDimensionScreen';
 import { Body2 } from './Typography';
 import { UniqTestIdEnum } from './testIds';
-import useCloseModalOnScreenBlur from './useCloseModalOnScreenBlur';
-import { useDimensionScreen } from './useDimensionScreen';
 
 type Props = {
   modalVisibility: boolean;

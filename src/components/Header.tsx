@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import styled, { css, useTheme } from 'styled-components/native';
-import { IS_IOS } from '@/config/constants';
+import { IS_IOS } from '@/config/device';
+import { useBackButton } from '@/hooks/useBackButton';
 import Icon from './Icon';
 import { Subtitle1 } from './Typography';
 import { TestIdsEnum } from './testIds';
-import { useBackButton } from './useBackButton';
 
 type Props = {
   /** A translation key, or a text that is shown as it stands. */

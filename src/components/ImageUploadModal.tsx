@@ -1,10 +1,10 @@
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
+import type { UploadedFile } from '@/api/uploadFile';
 import CustomModal from './CustomModal';
 import { LoadingIndicator } from './LoadingIndicator';
 import SimpleButton from './SimpleButton';
 import { Body1 } from './Typography';
-import type { UploadedFile } from './uploadFile';
 import { useImageUpload } from './useImageUpload';
 
 type Props = {

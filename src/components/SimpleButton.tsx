@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
-import { IS_ANDROID } from '@/config/constants';
+import { IS_ANDROID } from '@/config/device';
 import type { Theme } from '@/theme/themes';
 import Icon from './Icon';
 import type { IconName } from './iconName';

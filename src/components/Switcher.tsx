@@ -1,6 +1,6 @@
 import { Switch, type SwitchProps } from 'react-native';
 import { useTheme } from 'styled-components/native';
-import { IS_ANDROID } from '@/config/constants';
+import { IS_ANDROID } from '@/config/device';
 
 type SwitcherProps = {
   value: boolean;

@@ -2,7 +2,7 @@ import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs
 import type { ComponentType, PropsWithChildren } from 'react';
 import { useTranslation } from 'react-i18next';
 import styled, { css, useTheme } from 'styled-components/native';
-import { IS_SMALL_SCREEN, windowWidth } from '@/config/constants';
+import { IS_SMALL_SCREEN, windowWidth } from '@/config/device';
 import { BadgeComponent } from './BadgeComponent';
 import Icon from './Icon';
 import type { IconName } from './iconName';

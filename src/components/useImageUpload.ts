@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
+import { type UploadedFile, uploadFile } from '@/api/uploadFile';
 import { SentryCustomEventsEnum } from '@/config/errorTexts';
 import { captureMessage } from '@/platform/errorReporter';
 import { type PickedPhoto, pickPhotos, scalePhotosDown, takePhoto } from '@/platform/photos';
-import { type UploadedFile, uploadFile } from './uploadFile';
 
 type Props = {
   selectionLimit: number;

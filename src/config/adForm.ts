@@ -1,9 +1,9 @@
-import type {
-  Ad_FreeAdRestriction,
+import {
+  type Ad_FreeAdRestriction,
   Ad_ProductState,
-  Ad_State,
+  type Ad_State,
   PackageAlias,
-  Structure_Product,
+  type Structure_Product,
 } from './schemaTypes';
 
 /** Features that the ad form treats apart; a form field is named by the id followed by ".value". */
@@ -129,3 +129,13 @@ export enum PackagesKeysEnum {
   PACKAGE_NAME = 'package_name',
   PACKAGE_RENEW_AUTOMAT = 'package_renew_automatically',
 }
+
+/** The free publication package, first in every package list. */
+export const basicPackage = {
+  alias: PackageAlias.PackageAliasBasic,
+  state: Ad_ProductState.AdProductStateActive,
+  description: '',
+  price: 0,
+  id: BASIC_PACKAGE_ID,
+  duration: 30,
+};

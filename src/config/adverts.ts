@@ -139,7 +139,7 @@ export enum BoosterProductId {
   ANIMATION_AND_FRAME = 'd85b9e80-8507-4cb5-9338-5f7990bdc37d',
 }
 
-/** What promoted adverts are asked for with; `constants` holds another `SOURCE`, in lower case. */
+/** What promoted adverts are asked for with; `device` holds another `SOURCE`, in lower case. */
 export const SOURCE = OS === 'ios' ? Ad_Source.AdSourceIos : Ad_Source.AdSourceAndroid;
 
 /** Placement and size of a request for promoted adverts. */

@@ -2,7 +2,7 @@ import { useFeatureValue } from '@growthbook/growthbook-react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { useTheme } from 'styled-components/native';
 import { GrowthbookFeatureName } from '@/analytics/growthbook';
-import { IS_ANDROID } from '@/config/constants';
+import { IS_ANDROID } from '@/config/device';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { useAuth } from '@/platform/account/auth';
 import { MyTabs } from './MyTabs';

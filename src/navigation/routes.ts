@@ -1,5 +1,5 @@
 import type { NativeStackNavigationOptions as Options } from '@react-navigation/native-stack';
-import { IS_ANDROID, IS_IOS } from '@/config/constants';
+import { IS_ANDROID, IS_IOS } from '@/config/device';
 import { ScreenNamesEnum as Route } from '@/config/screenNames';
 
 /** A route by its name alone, or with what sets it apart from the others of its stack. */

@@ -1,5 +1,5 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { IS_IOS } from '@/config/constants';
+import { IS_IOS } from '@/config/device';
 
 type Options = NativeStackNavigationOptions;
 

@@ -1,7 +1,7 @@
 import { createContext, type RefObject } from 'react';
 import type { View } from 'react-native';
-import { RemoteConfig } from '@/config/constants';
 import { DefaultEndpointsDomains, type EndpointsDomains } from '@/config/endpointDomains';
+import { RemoteConfig } from '@/config/services';
 import type { CameraHandle, MapViewHandle } from '@/platform/map/handles';
 
 export type AppTheme = 'system' | 'light' | 'dark';

@@ -2,7 +2,7 @@ import {
   LIST_VIEW_TYPE_STORAGE_KEY,
   THEME_STORAGE_KEY,
   WORK_VIEW_TYPE_STORAGE_KEY,
-} from '@/config/constants';
+} from '@/config/storageKeys';
 import { secureStorage } from '@/platform/secureStorage';
 import type { AppTheme } from './contexts';
 

@@ -1,5 +1,5 @@
 import { makeVar } from '@apollo/client';
-import { USER_TRACKING_ID_KEY } from '@/config/constants';
+import { USER_TRACKING_ID_KEY } from '@/config/storageKeys';
 import { storage } from '@/platform/storage';
 
 /** By this id somebody who isn't signed in gets recommendations. Undefined while it is awaited, empty without one. */

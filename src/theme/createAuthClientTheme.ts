@@ -1,5 +1,5 @@
 import { Dimensions, StatusBar } from 'react-native';
-import { IS_ANDROID } from '@/config/constants';
+import { IS_ANDROID } from '@/config/device';
 import type { Theme } from './themes';
 
 // what stands above and below the sign-in screen's content

@@ -1,6 +1,6 @@
 import { ApolloClient, from, HttpLink, InMemoryCache } from '@apollo/client';
 import { removeTypenameFromVariables } from '@apollo/client/link/remove-typename';
-import { backendHosts, HostsName } from '@/config/constants';
+import { backendHosts, HostsName } from '@/config/backends';
 import { DefaultEndpointsDomains, type EndpointsDomains } from '@/config/endpointDomains';
 import { clearCookies } from '@/platform/cookies';
 import { appFetch } from '@/platform/fetch';

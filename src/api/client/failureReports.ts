@@ -1,6 +1,6 @@
 import type { Operation } from '@apollo/client';
 import { type GraphQLFormattedError, print } from 'graphql';
-import { backendHosts, HostsName } from '@/config/constants';
+import { backendHosts, HostsName } from '@/config/backends';
 import { captureException, captureMessage, type ErrorReport } from '@/platform/errorReporter';
 import { withoutTokens } from '@/platform/withoutTokens';
 

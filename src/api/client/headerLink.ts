@@ -1,5 +1,6 @@
 import { setContext } from '@apollo/client/link/context';
-import { backendHosts, HostsName, SOURCE } from '@/config/constants';
+import { backendHosts, HostsName } from '@/config/backends';
+import { SOURCE } from '@/config/device';
 import { SentryCustomEventsEnum } from '@/config/errorTexts';
 import { currentLanguage } from '@/i18n/i18n';
 import { getInMemoryUser, getUserToken } from '@/platform/account/auth';

@@ -1,6 +1,6 @@
 import type { FieldFunctionOptions, FieldMergeFunction, Reference, StoreObject } from '@apollo/client';
 import { BoosterPlaceholderAd } from '@/config/adverts';
-import { BOOSTER_CACHEABLE_INDEX } from '@/config/constants';
+import { BOOSTER_CACHEABLE_INDEX } from '@/config/limits';
 
 // How a newly arrived page joins the stored list. Stored objects carry the servers' own field names and must not be
 // changed in place. A `refetch` comes here with nothing stored, so it always replaces.

@@ -1,5 +1,5 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
-import type { HostsName } from '@/config/constants';
+import type { HostsName } from '@/config/backends';
 
 export type CategorySpending = { categoryName: string; amount: number; percent: number };
 

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { YandexAnalitycsEventType } from '@/analytics/events';
 import { triggerYandexAnalyticsEvent } from '@/analytics/steps';
-import { useUpdateChecker } from '@/components/useUpdateChecker';
-import { VersionsTypes } from '@/config/constants';
+import { VersionsTypes } from '@/config/storageKeys';
+import { useUpdateChecker } from '@/hooks/useUpdateChecker';
 import { storage } from '@/platform/storage';
 import { UpdateModal } from './UpdateModal';
 import { useVersionData } from './useVersionData';

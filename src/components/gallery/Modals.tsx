@@ -3,6 +3,7 @@ import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useSharedValue } from 'react-native-reanimated';
 import styled from 'styled-components/native';
+import { UPLOAD_ORVANIMEDIA_TEMPLATES, type UploadedFile } from '@/api/uploadFile';
 import Button from '@/components/Button';
 import ConfirmModal from '@/components/ConfirmModal';
 import ConfirmSimpleModal from '@/components/ConfirmSimpleModal';
@@ -13,7 +14,6 @@ import { SelectOption } from '@/components/SelectOption';
 import SimpleButton from '@/components/SimpleButton';
 import ToastNotification from '@/components/ToastNotification';
 import { Body1 } from '@/components/Typography';
-import { UPLOAD_ORVANIMEDIA_TEMPLATES, type UploadedFile } from '@/components/uploadFile';
 import { showAlert } from '@/platform/alert';
 import { Case } from './Case';
 

@@ -6,8 +6,8 @@ import { Onboarding } from '@/components/Onboarding';
 import type { HighlightProps, OnboardingStep } from '@/components/onboarding/step';
 import SimpleButton from '@/components/SimpleButton';
 import { tooltipOnboardingArrowSize } from '@/components/tooltipConstants';
-import { useMeasureRef } from '@/components/useMeasureRef';
 import { ScreenNamesEnum } from '@/config/screenNames';
+import { useMeasureRef } from '@/hooks/useMeasureRef';
 import { storage } from '@/platform/storage';
 import { Case } from './Case';
 

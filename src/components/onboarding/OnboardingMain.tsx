@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { Modal } from 'react-native';
 import styled from 'styled-components/native';
 import type { AnalyticsLocationsEnum } from '@/analytics/events';
-import { IS_IOS, SUPPORTED_ORIENTATIONS } from '@/config/constants';
+import { IS_IOS, SUPPORTED_ORIENTATIONS } from '@/config/device';
 import { OnboardingItem } from './OnboardingItem';
 import { OnboardingStartItem } from './OnboardingStartItem';
 import type { OnboardingState, OnboardingStep } from './step';

@@ -1,5 +1,5 @@
 import styled from 'styled-components/native';
-import { useDimensionScreen } from '@/components/useDimensionScreen';
+import { useDimensionScreen } from '@/hooks/useDimensionScreen';
 import { Bar, Pulse } from './Pulse';
 
 export function SkeletonVerticalAd() {

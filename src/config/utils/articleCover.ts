@@ -1,4 +1,4 @@
-import { EMPTY_LOGO_PATH, THUMBOR_URL_PATH } from '@/config/constants';
+import { EMPTY_LOGO_PATH, THUMBOR_URL_PATH } from '../pictures';
 
 const firstPicture = /<img\b[^>]*?\bsrc=["'](http[^"']*)["'][^>]*>/i;
 

@@ -1,4 +1,4 @@
-import { supportPhoneDisplay } from '@/config/constants';
+import { supportPhoneDisplay } from '@/config/services';
 import { settings } from '@/platform/settings';
 
 export const account = {

@@ -1,4 +1,4 @@
-import { supportPhoneDisplay } from '@/config/constants';
+import { supportPhoneDisplay } from '@/config/services';
 
 export const common = {
   // Buttons and links

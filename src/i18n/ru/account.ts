@@ -1,4 +1,4 @@
-import { supportPhoneDisplay } from '@/config/constants';
+import { supportPhoneDisplay } from '@/config/services';
 import type { account as ro } from '@/i18n/ro/account';
 import { settings } from '@/platform/settings';
 

@@ -1,4 +1,4 @@
-import { supportPhoneDisplay } from '@/config/constants';
+import { supportPhoneDisplay } from '@/config/services';
 import type { common as ro } from '@/i18n/ro/common';
 
 export const common: typeof ro = {

@@ -1,8 +1,7 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { alertBlockedAccount } from '@/account/alertBlockedAccount';
 import { AnalyticsLocationsEnum } from '@/analytics/events';
 import { analyticsLogEvent } from '@/analytics/steps';
-import { alertBlockedAccount } from '@/components/alertBlockedAccount';
-import { useLocalDraftAd } from '@/components/localDraft/useLocalDraftAd';
 import { initialCreationVars } from '@/config/adForm';
 import { FilterIdsEnum, REAL_ESTATE_URL } from '@/config/catalogue';
 import type { Category } from '@/config/schemaTypes';
@@ -10,6 +9,7 @@ import { ScreenNamesEnum } from '@/config/screenNames';
 import { currentLanguage } from '@/i18n/i18n';
 import { useAuth } from '@/platform/account/auth';
 import { openRoute, pushRoute } from '@/routes/openRoute';
+import { useLocalDraftAd } from '@/screens/adForm/draft/useLocalDraftAd';
 import { setAdFormVars } from '@/state/adForm';
 import { filtersLocalState, setCategoriesFilters } from '@/state/filters';
 import { adsMultiActionIds } from '@/state/paidServices';

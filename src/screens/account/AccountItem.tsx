@@ -7,7 +7,7 @@ import Icon from '@/components/Icon';
 import type { IconName } from '@/components/iconName';
 import { LoadingIndicator } from '@/components/LoadingIndicator';
 import { Subtitle2 } from '@/components/Typography';
-import { AVATAR_NO_IMAGE_FILENAME, AVATAR_URI_PATH } from '@/config/constants';
+import { AVATAR_NO_IMAGE_FILENAME, AVATAR_URI_PATH } from '@/config/pictures';
 
 type AccountItemProps = {
   title: string;

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
+import { useChangeLanguage } from '@/account/useChangeLanguage';
 import { AnalyticsLocationsEnum } from '@/analytics/events';
 import { ActionButton } from '@/components/ActionButton';
 import CustomModal from '@/components/CustomModal';
 import { LoadingIndicator } from '@/components/LoadingIndicator';
 import SettingsItem from '@/components/SettingsItem';
 import { Body2 } from '@/components/Typography';
-import { useChangeLanguage } from '@/components/useChangeLanguage';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { Languages } from '@/i18n/i18n';
 import { openRoute } from '@/routes/openRoute';

@@ -4,7 +4,7 @@ import styled, { useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
 import { Body2, Subtitle1 } from '@/components/Typography';
 import { UserStatusBadge } from '@/components/UserStatusBadge';
-import { AVATAR_NO_IMAGE_FILENAME, AVATAR_URI_PATH } from '@/config/constants';
+import { AVATAR_NO_IMAGE_FILENAME, AVATAR_URI_PATH } from '@/config/pictures';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { useAuth } from '@/platform/account/auth';
 import { openRoute } from '@/routes/openRoute';

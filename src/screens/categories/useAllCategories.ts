@@ -1,7 +1,7 @@
 import { AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
 import { addPersistAnalyticsCreationAdData } from '@/analytics/funnels';
 import type { CategoryChoice } from '@/components/CategoriesSelector';
-import { HostsName } from '@/config/constants';
+import { HostsName } from '@/config/backends';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { api } from '@/graphql/api';
 import { useAuth } from '@/platform/account/auth';

@@ -12,7 +12,7 @@ import { LoadingIndicator } from '@/components/LoadingIndicator';
 import SafeAreaViewContainer from '@/components/SafeAreaViewContainer';
 import { ShareButton } from '@/components/ShareButton';
 import { Caption1, Headline6 } from '@/components/Typography';
-import { windowWidth } from '@/config/constants';
+import { windowWidth } from '@/config/device';
 import { webDomainPrefixes } from '@/config/linking';
 import { useExternalLinkNavigation } from '@/routes/useExternalLinkNavigation';
 import { type BlogArticleParams, useBlogArticle } from './useBlogArticle';

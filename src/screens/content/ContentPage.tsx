@@ -4,7 +4,7 @@ import styled, { useTheme } from 'styled-components/native';
 import ErrorPage from '@/components/ErrorPage';
 import { HtmlContent } from '@/components/HtmlContent';
 import { LoadingIndicator } from '@/components/LoadingIndicator';
-import { windowWidth } from '@/config/constants';
+import { windowWidth } from '@/config/device';
 import { webDomainPrefixes } from '@/config/linking';
 import { useExternalLinkNavigation } from '@/routes/useExternalLinkNavigation';
 import { UserPreferenciesContext } from '@/state/contexts';

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import Header from '@/components/Header';
 import SafeAreaViewContainer from '@/components/SafeAreaViewContainer';
-import { CONTENT_PROJECT_ID } from '@/config/constants';
+import { CONTENT_PROJECT_ID } from '@/config/services';
 import { ContentPage } from './ContentPage';
 
 type Props = {

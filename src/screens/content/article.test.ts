@@ -1,4 +1,4 @@
-import { EMPTY_LOGO_PATH, THUMBOR_URL_PATH } from '@/config/constants';
+import { EMPTY_LOGO_PATH, THUMBOR_URL_PATH } from '@/config/pictures';
 import { readArticle } from './article';
 
 const article = (long: string, title = {}) =>

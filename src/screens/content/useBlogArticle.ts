@@ -2,7 +2,8 @@ import { useQuery } from '@apollo/client';
 import { useTranslation } from 'react-i18next';
 import { useTheme } from 'styled-components/native';
 import { GET_CONTENT_ELEMENT } from '@/api/rest/blog';
-import { DEFAULT_CONTENT_ID_LENGTH, HostsName, PROJECT_ID } from '@/config/constants';
+import { HostsName } from '@/config/backends';
+import { DEFAULT_CONTENT_ID_LENGTH, PROJECT_ID } from '@/config/services';
 import { shareAddress } from '@/platform/share';
 import { readArticle } from './article';
 

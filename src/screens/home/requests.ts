@@ -1,6 +1,8 @@
 import type { ApolloClient, DocumentNode, QueryOptions } from '@apollo/client';
+import { BOOSTER_RESTRICTED_CATEGORIES } from '@/adverts/promoted/useBoosters';
 import { BoosterPlacementData, SOURCE } from '@/config/adverts';
-import { DEFAULT_PAGE_SIZE, HostsName } from '@/config/constants';
+import { HostsName } from '@/config/backends';
+import { DEFAULT_PAGE_SIZE } from '@/config/limits';
 import {
   BannerPlatform,
   BannerProject,
@@ -11,7 +13,6 @@ import {
 import { CategoryTreeDocument, GetBannersDocument, GetHomepageAdsDocument } from '@/graphql/generated';
 import { languageReady } from '@/i18n/i18n';
 import { authActions, getUserToken } from '@/platform/account/auth';
-import { BOOSTER_RESTRICTED_CATEGORIES } from '@/screens/cards/gateway/useBoosters';
 import { readUserTrackingId } from '@/state/trackingId';
 import { PAGE_SIZE } from './infinity/rows';
 

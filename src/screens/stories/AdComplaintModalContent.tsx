@@ -1,6 +1,6 @@
 import { useMutation } from '@apollo/client';
+import { ComplaintForm } from '@/adverts/complaint/ComplaintForm';
 import { COMPLAIN_ON_AD, type ComplaintReason } from '@/api/rest/complaints';
-import { ComplaintForm } from '@/components/complaint/ComplaintForm';
 import { networkFailedError } from '@/config/errorTexts';
 import { getErrorMessageUser } from '@/i18n/getErrorMessageUser';
 import { i18n } from '@/i18n/i18n';

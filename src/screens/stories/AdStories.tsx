@@ -5,7 +5,7 @@ import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
 import styled, { ThemeProvider } from 'styled-components/native';
-import { IS_IOS } from '@/config/constants';
+import { IS_IOS } from '@/config/device';
 import { styleNavigationBar } from '@/platform/navigationBar';
 import { UserPreferenciesContext } from '@/state/contexts';
 import { darkTheme } from '@/theme/themes';

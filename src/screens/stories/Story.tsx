@@ -3,7 +3,7 @@ import { TouchableOpacity } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
-import { AVATAR_NO_IMAGE_FILENAME, AVATAR_URI_PATH, UPLOAD_URI_PATH } from '@/config/constants';
+import { AVATAR_NO_IMAGE_FILENAME, AVATAR_URI_PATH, UPLOAD_URI_PATH } from '@/config/pictures';
 import {
   Author,
   AuthorRow,

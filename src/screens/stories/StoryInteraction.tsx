@@ -6,7 +6,7 @@ import styled, { useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
 import StyledTextInput from '@/components/StyledTextInput';
 import ToastNotification from '@/components/ToastNotification';
-import { IS_IOS } from '@/config/constants';
+import { IS_IOS } from '@/config/device';
 import { keepsKeyboard } from '@/platform/keyboard';
 import { INTERACTION_HEIGHT } from './Story.styles';
 import { type StoryInteractionProps, useStoryInteraction } from './useStoryInteraction';

@@ -8,8 +8,8 @@ import {
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { useDimensionScreen } from '@/components/useDimensionScreen';
-import { IS_IOS } from '@/config/constants';
+import { IS_IOS } from '@/config/device';
+import { useDimensionScreen } from '@/hooks/useDimensionScreen';
 import { StopProgressValues } from './storyTypes';
 
 type Props = {

@@ -12,9 +12,9 @@ import {
 import { scheduleOnRN } from 'react-native-worklets';
 import { addAnalyticsEvent } from '@/analytics/analytics';
 import { AnalyticsActionsEnum, AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
-import { useDimensionScreen } from '@/components/useDimensionScreen';
-import { UPLOAD_URI_PATH } from '@/config/constants';
+import { UPLOAD_URI_PATH } from '@/config/pictures';
 import { ScreenNamesEnum } from '@/config/screenNames';
+import { useDimensionScreen } from '@/hooks/useDimensionScreen';
 import { useAuth } from '@/platform/account/auth';
 import { whenIdle } from '@/platform/idle';
 import { prefetchImages } from '@/platform/imageCache';

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { BUSINESS_URL } from '@/config/constants';
+import { BUSINESS_URL } from '@/config/backends';
 import { SignedInWebPage } from './SignedInWebPage';
 import { useSuperAppScreen } from './useSuperAppScreen';
 

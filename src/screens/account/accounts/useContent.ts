@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { CONNECTED_ACCOUNTS_MAX_AMOUNT } from '@/config/constants';
+import { CONNECTED_ACCOUNTS_MAX_AMOUNT } from '@/config/limits';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { useAuth } from '@/platform/account/auth';
 import { openRoute } from '@/routes/openRoute';

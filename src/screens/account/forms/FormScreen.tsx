@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import styled from 'styled-components/native';
 import SimpleButton from '@/components/SimpleButton';
 import { Body2, Headline6 } from '@/components/Typography';
-import { KEYBOARD_BEHAVIOR } from '@/config/constants';
+import { KEYBOARD_BEHAVIOR } from '@/config/device';
 import { useFormTheme } from './useFormTheme';
 
 type Props = {

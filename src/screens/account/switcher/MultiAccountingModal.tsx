@@ -2,12 +2,12 @@ import { useBottomSheet } from '@gorhom/bottom-sheet';
 import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import styled, { useTheme } from 'styled-components/native';
+import { LogOutModal } from '@/account/LogOutModal';
 import CustomBottomSheet from '@/components/CustomBottomSheet';
 import Icon from '@/components/Icon';
 import { Body2 } from '@/components/Typography';
-import { CONNECTED_ACCOUNTS_MAX_AMOUNT } from '@/config/constants';
+import { CONNECTED_ACCOUNTS_MAX_AMOUNT } from '@/config/limits';
 import { AccountItem, AddAcountItem, LogOutItem } from '@/screens/account/AccountItem';
-import { LogOutModal } from './LogOutModal';
 import { useContent } from './useContent';
 
 /** Switches between the connected accounts. */

@@ -5,7 +5,7 @@ import styled, { useTheme } from 'styled-components/native';
 import { RefreshControl } from '@/components/RefreshControl';
 import SimpleButton from '@/components/SimpleButton';
 import { SkeletonPreloader } from '@/components/SkeletonPreloader';
-import { useKeptPlace } from '@/components/useKeptPlace';
+import { useKeptPlace } from '@/hooks/useKeptPlace';
 import { BlockTitle } from '../BlockTitle';
 import { NewAdvertRow } from './NewAdvertRow';
 import { isPlaceholder, type NewAdvert } from './rows';

@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import styled from 'styled-components/native';
+import { AdListItem } from '@/adverts/cards/gateway/AdListItem';
 import { AnalyticsLocationsEnum } from '@/analytics/events';
 import { SkeletonPreloader } from '@/components/SkeletonPreloader';
 import { UniqTestIdEnum } from '@/components/testIds';
-import { AdListItem } from '@/screens/cards/gateway/AdListItem';
 import { isPlaceholder, isPromoted, type NewAdvert } from './rows';
 
 type NewAdvertRowProps = { ad: NewAdvert; index: number; isPromotedAwaited: boolean };

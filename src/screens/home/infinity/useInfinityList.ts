@@ -1,8 +1,8 @@
 import { useApolloClient } from '@apollo/client';
 import { useRef } from 'react';
+import { BOOSTER_RESTRICTED_CATEGORIES, useBoosters } from '@/adverts/promoted/useBoosters';
 import { addAnalyticsEvent } from '@/analytics/analytics';
 import { AnalyticsEventsEnum } from '@/analytics/events';
-import { useIsDrawn } from '@/components/useIsDrawn';
 import { BoosterPlacementData, SOURCE } from '@/config/adverts';
 import { api } from '@/graphql/api';
 import {
@@ -10,8 +10,8 @@ import {
   GetInfinityScrollAdsDocument,
   type GetInfinityScrollAdsQuery,
 } from '@/graphql/generated';
+import { useIsDrawn } from '@/hooks/useIsDrawn';
 import { useAuth } from '@/platform/account/auth';
-import { BOOSTER_RESTRICTED_CATEGORIES, useBoosters } from '@/screens/cards/gateway/useBoosters';
 import { newAdvertsRequest } from '../requests';
 import { fillPlaceholders, PAGE_SIZE, sentAdverts } from './rows';
 

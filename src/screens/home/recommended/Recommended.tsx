@@ -1,13 +1,13 @@
 import { memo } from 'react';
 import { useWindowDimensions } from 'react-native';
 import styled from 'styled-components/native';
+import { AdListItem } from '@/adverts/cards/gateway/AdListItem';
 import { AnalyticsLocationsEnum } from '@/analytics/events';
 import EmptyPage from '@/components/EmptyPage';
 import ErrorPage from '@/components/ErrorPage';
 import { SkeletonPreloader } from '@/components/SkeletonPreloader';
 import { UniqTestIdEnum } from '@/components/testIds';
-import { useIsDrawn } from '@/components/useIsDrawn';
-import { AdListItem } from '@/screens/cards/gateway/AdListItem';
+import { useIsDrawn } from '@/hooks/useIsDrawn';
 import { BlockTitle } from '../BlockTitle';
 import { isOfType } from '../isOfType';
 import { useBoostAndRecAds } from './useBoostAndRecAds';

@@ -1,8 +1,8 @@
 import { useApolloClient, useReactiveVar } from '@apollo/client';
 import { useState } from 'react';
+import { useTrackingId } from '@/account/useTrackingId';
 import { api } from '@/graphql/api';
 import { useAuth } from '@/platform/account/auth';
-import { useTrackingId } from '@/screens/account/useTrackingId';
 import { trackingIdError, userTrackingId } from '@/state/trackingId';
 import { repeatFailedRequests } from '../refresh';
 import { recommendationsRequest } from '../requests';

@@ -3,7 +3,7 @@ import type { View } from 'react-native';
 import styled from 'styled-components/native';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { Logo } from '@/illustrations/Logo';
-import { AutocompleteModal } from '@/screens/search/autocomplete/AutocompleteModal';
+import { AutocompleteModal } from '@/search/autocomplete/AutocompleteModal';
 import { SearchInput } from './SearchInput';
 import { useHomeSearch } from './useHomeSearch';
 

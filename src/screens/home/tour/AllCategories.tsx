@@ -3,7 +3,7 @@ import styled, { useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
 import type { HighlightProps } from '@/components/onboarding/step';
 import { Caption2 } from '@/components/Typography';
-import { useMeasureRef } from '@/components/useMeasureRef';
+import { useMeasureRef } from '@/hooks/useMeasureRef';
 import { Highlight } from './Highlight';
 import { Tooltip } from './Tooltip';
 

@@ -1,7 +1,7 @@
 import styled, { useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
 import type { HighlightProps } from '@/components/onboarding/step';
-import { useMeasureRef } from '@/components/useMeasureRef';
+import { useMeasureRef } from '@/hooks/useMeasureRef';
 import { Highlight } from './Highlight';
 import { Badge, TooltipAbove } from './Tooltip';
 

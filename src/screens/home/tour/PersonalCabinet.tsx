@@ -2,7 +2,7 @@ import type { View } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
 import type { HighlightProps } from '@/components/onboarding/step';
-import { useMeasureRef } from '@/components/useMeasureRef';
+import { useMeasureRef } from '@/hooks/useMeasureRef';
 import { Highlight } from './Highlight';
 import { Badge, TooltipAbove } from './Tooltip';
 

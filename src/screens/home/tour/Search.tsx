@@ -1,6 +1,6 @@
 import styled from 'styled-components/native';
 import type { HighlightProps } from '@/components/onboarding/step';
-import { useMeasureRef } from '@/components/useMeasureRef';
+import { useMeasureRef } from '@/hooks/useMeasureRef';
 import { Head } from '../olderHeader/Head';
 import { Highlight } from './Highlight';
 import { Tooltip } from './Tooltip';

@@ -1,0 +1,18 @@
+import styled from 'styled-components/native';
+import { Caption2 } from '@/components/Typography';
+import useDateFormat from '@/hooks/useDateFormat';
+
+/** Takes the gateway's seconds. */
+export function AdDate({ date }: { date?: number | string | null }) {
+  const [formatDate] = useDateFormat();
+
+  return <Block>{date ? <Text>{formatDate(Number(date) * 1000, 'dd MMM HH:mm')}</Text> : null}</Block>;
+}
+
+const Block = styled.View`
+  height: 12px;
+`;
+
+const Text = styled(Caption2)`
+  color: ${({ theme }) => theme.colors.labelColor2};
+`;

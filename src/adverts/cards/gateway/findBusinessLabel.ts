@@ -1,0 +1,25 @@
+import { REAL_ESTATE_AUTHOR_AGENCY_ID } from '@/config/limits';
+import type { ThemeColors } from '@/theme/themes';
+import type { CardAdvert } from './useAdListItem';
+
+export type BusinessLabel = {
+  id: number;
+  /** Also the name of the label's glyph. */
+  type: 'transmission' | 'engine' | 'real_estate';
+  title: string;
+  color: keyof ThemeColors | '';
+};
+
+type Labelled = Pick<CardAdvert, 'carTransmission' | 'carFuel' | 'profileStatus'>;
+
+export function findBusinessLabel({ carTransmission, carFuel, profileStatus }: Labelled): BusinessLabel[] {
+  const labels: BusinessLabel[] = [];
+  const add = (type: BusinessLabel['type'], id: number, title?: string) =>
+    labels.push({ id, type, title: title ?? '', color: '' });
+
+  if (carTransmission) add('transmission', carTransmission.id, carTransmission.value?.translated);
+  if (carFuel) add('engine', carFuel.id, carFuel.value?.translated);
+  const author = profileStatus?.value;
+  if (author?.value === REAL_ESTATE_AUTHOR_AGENCY_ID) add('real_estate', author.id, author.translated);
+  return labels;
+}

@@ -1,0 +1,135 @@
+import { useMemo, useRef } from 'react';
+import { useFavoriteStatus } from '@/adverts/hearts/useFavoriteStatus';
+import { useHandleFavorites } from '@/adverts/hearts/useHandleFavorites';
+import { addAnalyticsEvent } from '@/analytics/analytics';
+import {
+  AnalyticsEventsEnum,
+  type AnalyticsItemListNameEnum,
+  AnalyticsLocationsEnum,
+} from '@/analytics/events';
+import { HostsName } from '@/config/backends';
+import { Ad_State } from '@/config/schemaTypes';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { api } from '@/graphql/api';
+import type { AdvertSmallFragmentFragment } from '@/graphql/generated';
+import { useAuth } from '@/platform/account/auth';
+import { openRoute, pushRoute } from '@/routes/openRoute';
+import { findBusinessLabel } from './findBusinessLabel';
+import { findSecondRow } from './findSecondRow';
+
+export type CardAdvert = Pick<AdvertSmallFragmentFragment, 'id'> & Partial<AdvertSmallFragmentFragment>;
+
+export type CardType = 'horizontal' | 'vertical';
+
+export type AdListItemProps = {
+  ad: CardAdvert;
+  cardType: CardType;
+  adType?: 'booster' | 'recommended' | 'simple';
+  /** Registers the press of a promoted or recommended advert. */
+  clickToken?: string | null;
+  /** "push" opens one more advert page on top of an open one. */
+  customNavType?: 'navigate' | 'push';
+  analyticsLocation?: AnalyticsLocationsEnum | AnalyticsItemListNameEnum;
+  index?: number;
+  iconType?: 'favorite' | 'settings' | 'empty';
+  handlePressOnAd?: () => void;
+  handleLongPressOnAd?: () => void;
+  handlePressOnActionButton?: () => void;
+};
+
+// nobody waits for a click's registration or learns how it went
+const clickOptions = { context: { host: HostsName.master }, onError: () => {} };
+
+const NO_IMAGES: string[] = [];
+
+export function useAdListItem({
+  ad,
+  adType,
+  clickToken,
+  customNavType = 'navigate',
+  analyticsLocation,
+  index,
+  iconType = 'favorite',
+  ...listHandlers
+}: Omit<AdListItemProps, 'cardType'>) {
+  const { id } = ad;
+  const { isLogined, currentUser } = useAuth();
+  const isFavorite = useFavoriteStatus(id);
+  const { handleFavoriteStatus, upsert, delete: removal } = useHandleFavorites();
+  const { mutate: registerBoosterClick } = api.boosters.RegisterBoosterClick(clickOptions);
+  const { mutate: registerRecommendedClick } = api.recommendations.RegisterRecommendedClick(clickOptions);
+  // lists reuse a row for another advert while the request of the former is still on its way
+  const toggledId = useRef<string>(undefined);
+
+  const images: string[] = ad.images?.value ?? NO_IMAGES;
+  const isBooster = adType === 'booster';
+  const blocks = useMemo(
+    () => ({
+      secondRow: findSecondRow(ad),
+      businessLabels: isBooster ? [] : findBusinessLabel(ad),
+    }),
+    [ad, isBooster],
+  );
+
+  const registerClick = (token: string) => {
+    const variables = { input: { token } };
+    if (isBooster) {
+      addAnalyticsEvent(AnalyticsEventsEnum.BOOSTER_AD_CLICK, {
+        location: analyticsLocation ?? AnalyticsLocationsEnum.ADS_LIST,
+        ad_id: id,
+        custom_user_id: currentUser?.id,
+      });
+      registerBoosterClick({ variables });
+    } else if (isLogined) {
+      registerRecommendedClick({ variables });
+    }
+  };
+
+  const handlePressOnAd = () => {
+    const open = customNavType === 'push' ? pushRoute : openRoute;
+    listHandlers.handlePressOnAd?.();
+    if (clickToken) registerClick(clickToken);
+    open(ScreenNamesEnum.SUBCATEGORY_AD, { id, analyticsLocation, images, index });
+  };
+
+  const toggleFavorite = () => {
+    toggledId.current = id;
+    handleFavoriteStatus({ id, isFavorite, analyticsLocation });
+    listHandlers.handlePressOnActionButton?.();
+  };
+
+  const actionButtons = {
+    favorite: {
+      type: 'favorite',
+      isActive: isFavorite,
+      activeColor: 'orange',
+      action: toggleFavorite,
+      loading: toggledId.current === id && (upsert.loading || removal.loading),
+    },
+    settings: {
+      type: 'settings',
+      isActive: false,
+      activeColor: 'orange',
+      action: toggleFavorite,
+      loading: false,
+    },
+    empty: { type: 'empty', isActive: false, activeColor: '', action: () => {}, loading: false },
+  } as const;
+
+  return {
+    ad,
+    images,
+    title: ad.title,
+    price: ad.price,
+    date: ad.reseted,
+    isBooster,
+    ...blocks,
+    adActionButton: actionButtons[iconType],
+    isFrameActive: !!(ad.frame?.enable || ad.animationAndFrame?.enable),
+    isAnimationActive: !!(ad.animation?.enable || ad.animationAndFrame?.enable),
+    isAvailable: !ad.state || (ad.state === Ad_State.AdStatePublic && !ad.isExpired),
+    actions: { handlePressOnAd, handleLongPressOnAd: () => listHandlers.handleLongPressOnAd?.() },
+  };
+}
+
+export type AdProps = ReturnType<typeof useAdListItem>;

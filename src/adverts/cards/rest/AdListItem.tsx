@@ -1,0 +1,78 @@
+import { memo, useMemo } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import styled from 'styled-components/native';
+import { SkeletonHorizontalAd } from '@/components/skeletons/SkeletonHorizontalAd';
+import { IS_IOS } from '@/config/device';
+import { Ad_Type } from '@/config/schemaTypes';
+import { HorizontalAdItem } from './HorizontalAdItem';
+import type { ListItem } from './listItem';
+import { type AdListItemProps as CardProps, useAdListItem } from './useAdListItem';
+import { VERTICAL_CARD_HEIGHT, VerticalAdItem } from './VerticalAdItem';
+import { WideCard } from './WideCard';
+import { WorkHorizontalAdItem } from './WorkHorizontalAdItem';
+
+type AdListItemProps = CardProps & {
+  style?: StyleProp<ViewStyle>;
+  withCartAdd?: boolean;
+  onCartPress?: () => void;
+  /** The cart button waits. */
+  loading?: boolean;
+};
+
+/**
+ * The card of an advert that comes from the REST interface. It draws again only when its properties or its heart
+ * change, so lists should hand it the same callbacks each time.
+ */
+export const AdListItem = memo(function AdListItem({ item, ...props }: AdListItemProps) {
+  if (!item) return null;
+  if (item.type === Ad_Type.AdTypeUnspecified) return <SkeletonHorizontalAd />;
+  return <Card item={item} {...props} />;
+});
+
+const horizontalLayouts = { job: WorkHorizontalAdItem, wide: WideCard, horizontal: HorizontalAdItem };
+
+function Card(props: AdListItemProps & { item: ListItem }) {
+  const { item, type, style, onLongPress, onIconPress, isMyAd, preview } = props;
+  const card = useAdListItem(props);
+  const { isFavorite, icon, isPromoteButtonVisible } = card;
+  const shownItem = useMemo(() => ({ ...item, isFavorite }), [item, isFavorite]);
+
+  const isHorizontal = type === 'horizontal';
+  const Frame = isHorizontal ? HorizontalFrame : VerticalFrame;
+  const Body = isHorizontal ? horizontalLayouts[card.layout] : VerticalAdItem;
+  const { withCartAdd, onCartPress, loading } = props;
+
+  return (
+    <Frame
+      $isHighlighted={card.isHighlighted}
+      $isAvailable={card.isAvailable}
+      style={({ pressed }) => [pressed && { opacity: 0.75 }, style]}
+      delayLongPress={isHorizontal ? (IS_IOS ? 300 : undefined) : 200}
+      onPress={card.handlePress}
+      onLongPress={onLongPress}
+      testID={`ad-list-item-${item.id}`}
+    >
+      <Body
+        item={shownItem}
+        {...{ icon, onIconPress, isMyAd, isPromoteButtonVisible }}
+        {...{ onLongPress, withCartAdd, onCartPress, loading, preview, isFavorite }}
+      />
+    </Frame>
+  );
+}
+
+const FrameBase = styled.Pressable<{ $isHighlighted: boolean; $isAvailable: boolean }>`
+  margin-bottom: 12px;
+  border: 2px solid ${({ theme, $isHighlighted }) => ($isHighlighted ? theme.colors.green : 'transparent')};
+  border-radius: 14px;
+`;
+
+const HorizontalFrame = styled(FrameBase)`
+  z-index: 1;
+`;
+
+const VerticalFrame = styled(FrameBase)`
+  flex: 1;
+  min-height: ${VERTICAL_CARD_HEIGHT + 4}px;
+  opacity: ${({ $isAvailable }) => ($isAvailable ? 1 : 0.6)};
+`;

@@ -1,0 +1,45 @@
+import { useTranslation } from 'react-i18next';
+import styled from 'styled-components/native';
+import { Body2 } from '@/components/Typography';
+import { FEATURES } from '@/config/adverts';
+import { CARS_CATEGORY_ID } from '@/config/catalogue';
+import { IS_SMALL_SCREEN } from '@/config/device';
+import { device } from '@/platform/device';
+import { featureOf, hasFrameHighlight, type ListItem } from './listItem';
+
+type AdTitleProps = {
+  title?: string | null;
+  isHorizontal: boolean;
+  /** One line. */
+  isMyAd?: boolean;
+  isPublic: boolean;
+  item: ListItem;
+};
+
+// the corner icon stands beside the title
+const horizontalWidth = device.isTablet ? 90 : IS_SMALL_SCREEN ? 60 : 70;
+
+export function AdTitle({ title, isHorizontal, isMyAd = false, isPublic, item }: AdTitleProps) {
+  const { t } = useTranslation();
+  const year = item.categoryId === CARS_CATEGORY_ID && featureOf(item, FEATURES.CARS_YEAR_MANUFACTURE);
+
+  return (
+    <Block $isPublic={isPublic} $maxWidth={isHorizontal ? horizontalWidth : 90} $lines={isMyAd ? 1 : 2}>
+      <Text numberOfLines={isMyAd ? 1 : 2} $isHighlighted={hasFrameHighlight(item)}>
+        {year ? `${title}, ${year} ${t('year_short')}` : title}
+      </Text>
+    </Block>
+  );
+}
+
+const Block = styled.View<{ $isPublic: boolean; $maxWidth: number; $lines: number }>`
+  min-width: ${({ $maxWidth }) => Math.min(70, $maxWidth)}%;
+  max-width: ${({ $maxWidth }) => $maxWidth}%;
+  min-height: ${({ $lines }) => $lines * 20}px;
+  margin-top: 8px;
+  opacity: ${({ $isPublic }) => ($isPublic ? 1 : 0.5)};
+`;
+
+const Text = styled(Body2)<{ $isHighlighted: boolean }>`
+  color: ${({ theme, $isHighlighted }) => theme.colors[$isHighlighted ? 'green' : 'labelColor1']};
+`;

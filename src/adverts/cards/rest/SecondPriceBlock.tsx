@@ -1,0 +1,44 @@
+import { useTranslation } from 'react-i18next';
+import styled from 'styled-components/native';
+import { Caption2 } from '@/components/Typography';
+import { IS_SMALL_SCREEN } from '@/config/device';
+import type { ListItem } from './listItem';
+import { secondPriceText } from './secondPrice';
+import { usePriceFormat } from './usePriceFormat';
+
+type SecondPriceBlockProps = { item: ListItem; isWide?: boolean };
+
+export function SecondPriceBlock({ item, isWide = false }: SecondPriceBlockProps) {
+  const { t } = useTranslation();
+  const [formatPrice] = usePriceFormat();
+  const text = secondPriceText(item, t, formatPrice);
+  if (!text) return null;
+
+  return (
+    <Pill $isWide={isWide}>
+      <Text $size={IS_SMALL_SCREEN ? (isWide ? 11 : 9) : 12} numberOfLines={1}>
+        {text}
+      </Text>
+    </Pill>
+  );
+}
+
+const Pill = styled.View<{ $isWide: boolean }>`
+  flex-shrink: 1;
+  align-self: flex-start;
+  max-width: 100%;
+  height: 16px;
+  margin: 3px 0 0 ${({ $isWide }) => ($isWide ? 8 : 0)}px;
+  padding: 2px 6px;
+  border-radius: 8px;
+  background-color: ${({ theme }) => theme.colors.blue3};
+`;
+
+// the padding keeps the lowest parts of letters inside the box, which cuts off what doesn't fit
+const Text = styled(Caption2)<{ $size: number }>`
+  flex-shrink: 0;
+  padding-bottom: 2px;
+  font-size: ${({ $size }) => $size}px;
+  line-height: ${({ $size }) => $size + 1}px;
+  color: ${({ theme }) => theme.colors.blue};
+`;

@@ -1,0 +1,87 @@
+import { useApolloClient } from '@apollo/client';
+import { useLocalFavoriteStatus } from '@/adverts/hearts/useFavoriteStatus';
+import type { AnalyticsItemListNameEnum, AnalyticsLocationsEnum } from '@/analytics/events';
+import { BOOSTER_REGISTER_CLICK, RECOMMENDATIONS_REGISTER_CLICK } from '@/api/rest/boosters';
+import type { IconName } from '@/components/iconName';
+import { AdStates, BoosterProductId } from '@/config/adverts';
+import { WIDE_CARD_FEATURE } from '@/config/catalogue';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { useAuth } from '@/platform/account/auth';
+import { openRoute, pushRoute } from '@/routes/openRoute';
+import { hasFrameHighlight, isAvailable, isCompany, isWork, type ListItem, productOf } from './listItem';
+
+export type AdListItemProps = {
+  item?: ListItem | null;
+  /** "horizontal", or else vertical. */
+  type?: string;
+  /** Only shows the card. */
+  preview?: boolean;
+  /** "favorite" stands for the heart. */
+  icon?: IconName | 'favorite';
+  onIconPress?: () => void;
+  onPress?: () => void;
+  onLongPress?: () => void;
+  /** "push" opens one more advert page on top of an open one. */
+  navActionType?: string;
+  /** The list shows the person's own adverts. */
+  isMyAd?: boolean;
+  /** Of the promoted adverts in the list. */
+  placement?: string;
+  analyticsLocation?: AnalyticsLocationsEnum | AnalyticsItemListNameEnum;
+  index?: number;
+};
+
+const filesOf = (images: ListItem['images']) =>
+  images && !Array.isArray(images) && images.value ? images.value : images;
+
+export function useAdListItem({ item, ...props }: AdListItemProps & { item: ListItem }) {
+  const { icon, preview, placement, isMyAd, analyticsLocation, index } = props;
+  const client = useApolloClient();
+  const { currentUser } = useAuth();
+  // a card that was told its mark doesn't follow the phone's list
+  const isListed = useLocalFavoriteStatus(item.isFavorite == null ? (item.id ?? '') : '');
+
+  const isFavorite = item.isFavorite ?? isListed;
+  const isPublic = item.state === AdStates.PUBLIC;
+  const isOwn = !!currentUser?.id && currentUser.id === item.userId;
+  const isCompanyBooster = isCompany(item) && item.isBooster === true;
+  const isJob = isWork(item) && !placement?.includes('search') && !isCompanyBooster;
+  const heart = isFavorite ? 'favorite_announcement-1' : 'favorite_announcement__2p';
+
+  // the kept answer is enough: a token counts once, and nobody waits for it
+  const registerClicks = () => {
+    const { token, clickToken, isBooster } = item;
+    if (token) {
+      const variables = { boosterToken: token };
+      client.query({ query: BOOSTER_REGISTER_CLICK, variables }).catch(() => {});
+    }
+    if (clickToken && !isBooster) {
+      const variables = { clickToken };
+      client.query({ query: RECOMMENDATIONS_REGISTER_CLICK, variables }).catch(() => {});
+    }
+  };
+
+  const handlePress = () => {
+    props.onPress?.();
+    if (preview || (item.isDraft && item.images)) return;
+
+    const { id } = item;
+    if (isCompanyBooster) {
+      openRoute(ScreenNamesEnum.COMPANY_PAGE, { companyId: id });
+    } else if (!item.isUnavailable) {
+      const open = props.navActionType === 'push' ? pushRoute : openRoute;
+      open(ScreenNamesEnum.SUBCATEGORY_AD, { id, analyticsLocation, images: filesOf(item.images), index });
+    }
+    registerClicks();
+  };
+
+  return {
+    layout: isJob ? 'job' : item.widecard === WIDE_CARD_FEATURE ? 'wide' : 'horizontal',
+    isAvailable: isAvailable(item),
+    isHighlighted: !!productOf(item, BoosterProductId.FRAME) || hasFrameHighlight(item),
+    isFavorite,
+    icon: icon === 'favorite' ? heart : icon,
+    isPromoteButtonVisible: (!!isMyAd || isOwn) && isPublic,
+    handlePress,
+  } as const;
+}

@@ -1,0 +1,41 @@
+import { render } from '@testing-library/react';
+import { FlatList } from 'react-native';
+import { ThemeProvider } from 'styled-components/native';
+import '@/i18n/i18n';
+import { lightTheme } from '@/theme/themes';
+import { AdsCarousel } from './AdsCarousel';
+import type { CarouselItem } from './carouselItem';
+
+type ListProps = {
+  onViewableItemsChanged: (event: { changed: { index: number; isViewable: boolean }[] }) => void;
+};
+
+const ads = ['1', '2', '3'].map((id) => ({ __typename: 'Advert', id }) as CarouselItem);
+
+const carousel = (sendImpressionAction?: (position: number) => void, items = ads) => (
+  <ThemeProvider theme={lightTheme}>
+    <AdsCarousel ads={items} AdCard={() => null} sendImpressionAction={sendImpressionAction} />
+  </ThemeProvider>
+);
+
+it('reports each position once, through the handler of the latest render', () => {
+  const list = jest.spyOn(FlatList.prototype, 'render');
+  const { rerender } = render(carousel());
+  // a list refuses another callback later on, so the first one has to do
+  const { onViewableItemsChanged } = (list.mock.contexts[0] as { props: ListProps }).props;
+  const change = (isViewable: boolean, ...positions: number[]) =>
+    onViewableItemsChanged({ changed: positions.map((index) => ({ index, isViewable })) });
+
+  change(true, 0);
+  const early = jest.fn();
+  rerender(carousel(early));
+  change(true, 0, 1);
+  expect(early.mock.calls).toEqual([[0], [1]]);
+
+  const late = jest.fn();
+  rerender(carousel(late, [...ads].reverse()));
+  change(false, 2);
+  change(true, 1, 2);
+  expect(early).toHaveBeenCalledTimes(2);
+  expect(late.mock.calls).toEqual([[2]]);
+});

@@ -1,0 +1,39 @@
+import { View } from 'react-native';
+import type { AnalyticsLocationsEnum } from '@/analytics/events';
+import { CarouselAdsList } from './CarouselAdsList';
+import { CarouselHeader, type CarouselPrice } from './CarouselHeader';
+import type { CarouselCard, CarouselItem } from './carouselItem';
+import { useCarousel } from './useCarousel';
+
+type AdsCarouselProps = {
+  ads?: CarouselItem[];
+  title?: string;
+  bigTitle?: boolean;
+  showMoreAdsAction?: () => void;
+  price?: CarouselPrice;
+  loading?: boolean;
+  customNavType?: 'navigate' | 'push';
+  analyticsLocation?: AnalyticsLocationsEnum;
+  sendImpressionAction?: (position: number) => void;
+  /** Adverts are drawn by the card family, which stands above the kit. */
+  AdCard: CarouselCard;
+};
+
+export function AdsCarousel({ sendImpressionAction, ...props }: AdsCarouselProps) {
+  const { handleVisibleItems } = useCarousel(sendImpressionAction);
+  const { ads, loading, customNavType, analyticsLocation, AdCard, ...header } = props;
+
+  return (
+    <View testID="carousel">
+      <CarouselHeader {...header} />
+      <CarouselAdsList
+        ads={ads}
+        loading={loading}
+        customNavType={customNavType}
+        analyticsLocation={analyticsLocation}
+        AdCard={AdCard}
+        handleVisibleItems={handleVisibleItems}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,151 @@
+import { useEffect, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import type { LayoutRectangle, ScrollView } from 'react-native';
+import styled, { useTheme } from 'styled-components/native';
+import Button from '@/components/Button';
+import ErrorPage from '@/components/ErrorPage';
+import { LoadingIndicator } from '@/components/LoadingIndicator';
+import RadioButton from '@/components/RadioButton';
+import StyledTextInput from '@/components/StyledTextInput';
+import { Body1, Body2 } from '@/components/Typography';
+import { useIsKeyboardVisible } from '@/hooks/useIsKeyboardVisible';
+import { AdComplaintFiles } from './AdComplaintFiles';
+
+export type ComplaintReason<Id> = {
+  id: Id;
+  /** In the interface language. */
+  title: string;
+  descriptionRequired: boolean | null;
+  allowedFiles: boolean | null;
+  requiredFiles: boolean | null;
+};
+
+export type Complaint<Id> = { reasonId: Id; description: string; files: string[] };
+
+type Props<Id> = {
+  reasons: ComplaintReason<Id>[];
+  /** Of the reasons. */
+  loading: boolean;
+  error?: { message: string };
+  isSent: boolean;
+  isSending?: boolean;
+  /** Why the last attempt failed, already translated. */
+  failure?: string;
+  onSend: (complaint: Complaint<Id>) => void;
+  onClose: () => void;
+};
+
+/** How far below the screen's top the description ends while someone writes it. */
+const ROOM_ABOVE_KEYBOARD = 500;
+
+const Content = styled.ScrollView.attrs({
+  keyboardShouldPersistTaps: 'handled',
+  contentContainerStyle: { gap: 16, paddingHorizontal: 16, paddingVertical: 8 },
+})`
+  flex-grow: 0;
+`;
+
+const Reasons = styled.View``;
+
+// a wider place to press; screen readers find the round button in it
+const ReasonRow = styled.TouchableOpacity.attrs({ activeOpacity: 0.8, accessible: false, focusable: false })`
+  flex-direction: row;
+  align-items: center;
+  gap: 12px;
+  padding: 8px 0;
+`;
+
+const ReasonTitle = styled(Body2)<{ $isChosen: boolean }>`
+  flex: 1;
+  color: ${({ theme, $isChosen }) => ($isChosen ? theme.colors.blue : theme.colors.labelColor1)};
+`;
+
+const Description = styled(StyledTextInput)`
+  height: auto;
+  min-height: 80px;
+  padding: 8px;
+  text-align-vertical: top;
+`;
+
+const Failure = styled(Body2)`
+  color: ${({ theme }) => theme.colors.red};
+`;
+
+const SentText = styled(Body1)`
+  text-align: center;
+  color: ${({ theme }) => theme.colors.labelColor1};
+`;
+
+/** Reason, description and proof of a complaint; what somebody has filled in stays until it is sent. */
+export function ComplaintForm<Id extends string | number>(props: Props<Id>) {
+  const { reasons, loading, error, isSent, isSending = false, failure, onSend, onClose } = props;
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const [reason, setReason] = useState<ComplaintReason<Id>>();
+  const [description, setDescription] = useState('');
+  const [files, setFiles] = useState<string[]>([]);
+  const scroll = useRef<ScrollView>(null);
+  const field = useRef<LayoutRectangle>(undefined);
+  const isKeyboardVisible = useIsKeyboardVisible();
+
+  useEffect(() => {
+    if (!isKeyboardVisible || !field.current) return;
+    const { y, height } = field.current;
+    scroll.current?.scrollTo({ y: y - height + ROOM_ABOVE_KEYBOARD });
+  }, [isKeyboardVisible]);
+
+  if (isSent) {
+    return (
+      <Content testID="complaint-modal-list">
+        <SentText aria-live="polite">{t('complaint_sent')}</SentText>
+        <Button text="Ok" textColor={colors.blue} backgroundColor={colors.background2} onPress={onClose} />
+      </Content>
+    );
+  }
+
+  const lacksDescription = !!reason?.descriptionRequired && !description.trim();
+  const lacksFiles = !!reason?.requiredFiles && !files.length;
+  const send = () => reason && onSend({ reasonId: reason.id, description, files });
+
+  return (
+    <Content ref={scroll} testID="complaint-modal-list">
+      {loading ? (
+        <LoadingIndicator size="small" />
+      ) : error ? (
+        <ErrorPage error={error} />
+      ) : (
+        <Reasons role="radiogroup">
+          {reasons.map((item) => (
+            <ReasonRow key={item.id} onPress={() => setReason(item)}>
+              <RadioButton
+                isSelected={item.id === reason?.id}
+                accessibilityLabel={item.title}
+                onPress={() => setReason(item)}
+              />
+              <ReasonTitle $isChosen={item.id === reason?.id}>{item.title}</ReasonTitle>
+            </ReasonRow>
+          ))}
+        </Reasons>
+      )}
+      <Description
+        multiline
+        value={description}
+        placeholder={t('write_description')}
+        hasError={lacksDescription}
+        onChangeText={setDescription}
+        onLayout={({ nativeEvent }) => {
+          field.current = nativeEvent.layout;
+        }}
+      />
+      {reason?.allowedFiles && (
+        <AdComplaintFiles files={files} setFiles={setFiles} requiredFiles={!!reason.requiredFiles} />
+      )}
+      {failure && <Failure role="alert">{failure}</Failure>}
+      <Button
+        text={t('send')}
+        isActive={!!reason && !lacksDescription && !lacksFiles && !isSending}
+        onPress={send}
+      />
+    </Content>
+  );
+}

@@ -1,0 +1,134 @@
+import type { ApolloCache, ApolloError, Reference } from '@apollo/client';
+import { addAnalyticsEvent } from '@/analytics/analytics';
+import { AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
+import { HostsName } from '@/config/backends';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { api } from '@/graphql/api';
+import type { UpsertFavoriteMutation } from '@/graphql/generated';
+import { i18n } from '@/i18n/i18n';
+import { getInMemoryUser, useAuth } from '@/platform/account/auth';
+import { showAlert } from '@/platform/alert';
+import { lightImpact } from '@/platform/haptics';
+import { leaveSwitcher } from '@/routes/leaveSwitcher';
+import { openRoute } from '@/routes/openRoute';
+import { favoritesStorageLocal, keepFavorites } from '@/state/favorites';
+
+type FavoriteChange = {
+  /** Only a removal takes several. */
+  id: string | string[];
+  /** The mark before the press. */
+  isFavorite: boolean;
+  note?: string;
+  /** The caller reports the event itself. */
+  noAnalytics?: boolean;
+  analyticsLocation?: string;
+};
+
+// biome-ignore lint/suspicious/noExplicitAny: the cache's types don't know stored references
+type StoredFavorites = any;
+
+const mutationOptions = { context: { host: HostsName.master }, notifyOnNetworkStatusChange: true };
+
+const favoriteEntry = (id: string) => ({ __typename: 'Favorites_Favorite', id });
+
+const without = (ids: string[]) => favoritesStorageLocal().favorites.filter((id) => !ids.includes(id));
+const unmark = (ids: string[]) => keepFavorites(without(ids));
+const mark = (id: string) => keepFavorites([...without([id]), id]);
+
+const showFailure = (titleKey: string, { graphQLErrors }: ApolloError) =>
+  showAlert(i18n.t(titleKey), graphQLErrors[0]?.message);
+
+/** Every stored list starts with the new favourite, whatever category or text it was asked for. */
+const putFirstInLists = (cache: ApolloCache<unknown>, id: string) =>
+  cache.modify<Record<string, StoredFavorites>>({
+    fields: {
+      favorites: (list, { toReference }) => {
+        const added = toReference(favoriteEntry(id)) as Reference;
+        const others = list?.favorites?.filter(({ __ref }: Reference) => __ref !== added.__ref) ?? [];
+        return { ...list, favorites: [added, ...others] };
+      },
+    },
+  });
+
+const reportAdded = async (id: string, data: UpsertFavoriteMutation, location?: string) => {
+  const subcategory = data.upsertFavorite?.ad?.subCategory;
+  const parent = subcategory?.parent;
+  addAnalyticsEvent(AnalyticsEventsEnum.ADD_TO_FAVORITES, {
+    location: location ?? AnalyticsLocationsEnum.ADS_LIST,
+    ad_id: id,
+    // the person may have signed in after the heart was drawn
+    custom_user_id: (await getInMemoryUser())?.id,
+    category: parent?.parent?.id ?? parent?.id,
+    subcategory: subcategory?.id,
+  });
+};
+
+/** Marks and unmarks favourites: every heart changes at once, and back again when the server refuses. */
+export function useHandleFavorites() {
+  const { isLogined } = useAuth();
+  const { mutate: upsertFavorite, result: upsert } = api.favorites.UpsertFavorite({
+    ...mutationOptions,
+    fetchPolicy: 'network-only',
+  });
+  const { mutate: deleteFavorites, result: removal } = api.favorites.DeleteFavorites(mutationOptions);
+
+  const add = ({ id, note = '', noAnalytics, analyticsLocation }: FavoriteChange & { id: string }) => {
+    mark(id);
+    upsertFavorite({
+      variables: { input: { adId: id, note } },
+      update: (cache) => putFirstInLists(cache, id),
+      onCompleted: (data) => {
+        // the server's own list, made before, may have arrived meanwhile or be still on its way
+        mark(id);
+        if (!noAnalytics) reportAdded(id, data, analyticsLocation);
+      },
+      onError: (error) => {
+        unmark([id]);
+        showFailure('err_upsert_favorite', error);
+      },
+    });
+  };
+
+  const remove = (id: string | string[]) => {
+    const adIds = [id].flat();
+    unmark(adIds);
+    deleteFavorites({
+      variables: { input: { adIds } },
+      update: (cache) => {
+        for (const adId of adIds) cache.evict({ id: cache.identify(favoriteEntry(adId)) });
+      },
+      // the server's older list may have brought them back
+      onCompleted: () => unmark(adIds),
+      onError: (error) => {
+        if (typeof id === 'string') mark(id);
+        showFailure('err_delete_favorite', error);
+      },
+    });
+  };
+
+  const change = ({ id, ...request }: FavoriteChange) => {
+    lightImpact();
+    if (request.isFavorite) remove(id);
+    else if (typeof id === 'string') add({ id, ...request });
+  };
+
+  const handleFavoriteStatus = (request: FavoriteChange) => {
+    if (isLogined) {
+      change(request);
+      return;
+    }
+    lightImpact();
+    const { id, isFavorite, note } = request;
+    const onCompleted = () => {
+      change({ id, isFavorite, note });
+      leaveSwitcher();
+    };
+    openRoute(ScreenNamesEnum.MULTI_ACCOUNTING, { onCompleted });
+  };
+
+  return {
+    handleFavoriteStatus,
+    upsert: { data: upsert.data, loading: upsert.loading, error: upsert.error },
+    delete: { data: removal.data, loading: removal.loading, error: removal.error },
+  };
+}

@@ -1,0 +1,99 @@
+import { SOURCE } from '@/config/adverts';
+import { HostsName } from '@/config/backends';
+import type { Booster_ViewRequestInput } from '@/config/schemaTypes';
+import { api } from '@/graphql/api';
+import type { GetBoostersChunksQuery } from '@/graphql/generated';
+
+/** Categories whose adverts are never promoted beside others. */
+export const BOOSTER_RESTRICTED_CATEGORIES = [1187, 1150, 1226, 1233];
+
+type BoostersOptions = {
+  /** What to ask for at once; without a placement nothing is asked. */
+  variables?: Booster_ViewRequestInput;
+  /** Asks only through `executeBoosters`. */
+  isLazy?: boolean;
+  /** An answer of a single chunk counts as seen. */
+  autoSendImpression?: boolean;
+  /** Runs for each answer that holds a chunk. */
+  onCompletedAction?: (answer: GetBoostersChunksQuery) => void;
+  skip?: boolean;
+};
+
+const context = { host: HostsName.master };
+
+const chunksOf = (answer?: GetBoostersChunksQuery) => answer?.boostersRandomChunks?.chunks;
+
+/** Promoted adverts for a list: random chunks, new with each request, and the reports that they were seen. */
+export function useBoosters({
+  variables,
+  isLazy = false,
+  autoSendImpression = false,
+  onCompletedAction,
+  skip = false,
+}: BoostersOptions = {}) {
+  const { mutate: registerImpression } = api.boosters.RegisterBoosterImpression({
+    context,
+    onError: () => {},
+  });
+
+  const handleTokenRegisterImpression = (token: string) => {
+    registerImpression({ variables: { input: { token } } });
+  };
+
+  const onCompleted = (answer: GetBoostersChunksQuery) => {
+    const [first, ...others] = chunksOf(answer) ?? [];
+    if (!first) return;
+    if (autoSendImpression && first.token && !others.length) handleTokenRegisterImpression(first.token);
+    onCompletedAction?.(answer);
+  };
+
+  const options = {
+    context,
+    fetchPolicy: 'no-cache',
+    notifyOnNetworkStatusChange: true,
+    onCompleted,
+  } as const;
+
+  const eager = api.boosters.GetBoostersChunks({
+    ...options,
+    variables: {
+      input: {
+        ...variables,
+        source: SOURCE,
+        filter: {
+          ...variables?.filter,
+          excludedCategoryIds: BOOSTER_RESTRICTED_CATEGORIES,
+          excludedSubcategoryIds: BOOSTER_RESTRICTED_CATEGORIES,
+        },
+      },
+    },
+    skip: !variables?.placement || isLazy || skip,
+  });
+  const { execute, result: lazy } = api.boosters.GetBoostersChunksLazy(options);
+
+  const chunks = chunksOf(eager.data) ?? chunksOf(lazy.data) ?? chunksOf(lazy.previousData) ?? [];
+
+  const executeBoosters: typeof execute = (request) =>
+    execute({
+      ...request,
+      onCompleted: (answer) => {
+        onCompleted(answer);
+        request?.onCompleted?.(answer);
+      },
+    });
+
+  const handleRegisterImpression = (index: number) => {
+    const token = chunks[index]?.token;
+    if (token) handleTokenRegisterImpression(token);
+  };
+
+  return {
+    chunks,
+    chunksLoading: eager.loading,
+    chunksLazyLoading: lazy.loading,
+    handleRegisterImpression,
+    handleTokenRegisterImpression,
+    executeBoosters,
+    refetchBoosters: isLazy ? lazy.refetch : eager.refetch,
+  };
+}

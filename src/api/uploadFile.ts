@@ -1,0 +1,51 @@
+import { fileUploadOrvanimediaUrl } from '@/config/backends';
+import { appFetch } from '@/platform/fetch';
+import { filePart, type LocalFile } from '@/platform/files';
+import { settings } from '@/platform/settings';
+
+/** What the media host does with the files depends on the template they come under. */
+export const UPLOAD_ORVANIMEDIA_TEMPLATES = {
+  default: settings.UPLOAD_TEMPLATE_ADVERTS,
+  web: settings.UPLOAD_TEMPLATE_CHAT,
+  complaint: settings.UPLOAD_TEMPLATE_COMPLAINTS,
+};
+
+export type UploadedFile = {
+  id: string;
+  /** The name that was sent. */
+  filename: string;
+  /** The name on the media host: addresses are built from this one. */
+  filenameWithMetadata: string;
+  extension: string;
+  mimeType: string;
+  storeUrl?: string;
+  /** An image source as it stands. */
+  thumbnailBase64: string;
+};
+
+type StoredFile = {
+  id: string;
+  filename: string;
+  input: { filename: string; extension: string; mime_type: string };
+  url?: { store: string };
+  base64: { thumb: string };
+};
+
+export async function uploadFile(files: LocalFile[], template: string): Promise<UploadedFile[]> {
+  const body = new FormData();
+  for (const file of files) body.append('files', await filePart(file));
+
+  const response = await appFetch(`${fileUploadOrvanimediaUrl}multi/${template}`, { method: 'POST', body });
+  if (!response.ok) throw new Error(`The media host answered ${response.status}`);
+  const stored = (await response.json()) as StoredFile[];
+
+  return stored.map(({ id, filename, input, url, base64 }) => ({
+    id,
+    filename: input.filename,
+    filenameWithMetadata: filename,
+    extension: input.extension,
+    mimeType: input.mime_type,
+    storeUrl: url?.store,
+    thumbnailBase64: base64.thumb,
+  }));
+}

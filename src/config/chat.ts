@@ -1,0 +1,23 @@
+export enum WebSocketState {
+  CONNECTING,
+  OPEN,
+  CLOSING,
+  CLOSED,
+}
+
+export enum WebSocketCloseEventCode {
+  PROTOCOL_ERROR = 1002,
+  ABNORMAL_CLOSURE = 1006,
+}
+
+/** After a close with one of these the chat waits before it connects again. */
+export const abnormalClosureCodes = [
+  WebSocketCloseEventCode.PROTOCOL_ERROR,
+  WebSocketCloseEventCode.ABNORMAL_CLOSURE,
+];
+
+export enum CallStatus {
+  MISSED = 'missed',
+  FINISHED = 'finished',
+  CANCELED = 'canceled',
+}

@@ -1,0 +1,23 @@
+import { settings } from '@/platform/settings';
+
+// Each prefix takes a file name, the resizing ones an address without its scheme.
+
+const ownPictures = `${settings.MEDIA_URL}/${settings.MEDIA_FOLDER}`;
+
+export const AVATAR_URI_PATH = `${settings.MEDIA_URL}/${settings.MEDIA_AVATARS_FOLDER}/avatars/200x200/`;
+export const AVATAR_NO_IMAGE_FILENAME = '00000000-0000-0000-0000-000000000000.png';
+export const IMAGE_URI_PATH = `${ownPictures}/BoardImages/320x240/`;
+export const GALLERY_URI_PATH = `${ownPictures}/BoardImages/640x480/`;
+export const UPLOAD_URI_PATH = `${ownPictures}/BoardImages/900x900/`;
+export const SIMPLE_URI_PATH = UPLOAD_URI_PATH.replace(/^https?:\/\//, '');
+export const EMPTY_LOGO_PATH = `${IMAGE_URI_PATH}noimage.gif`;
+export const COMPANY_LOGO_URI_PATH = `${settings.MEDIA_URL}/${settings.MEDIA_COMPANY_LOGOS_FOLDER}/360x200/`;
+export const COVER_URI_PATH = `${settings.MEDIA_URL}/content/cover/740x274/`;
+export const ICONS_URI_PATH = `${settings.MEDIA_URL}/icons/`;
+export const THUMBNAIL_CHAT_PATH = `${settings.MEDIA_URL}/chat/thumbnail/`;
+export const THUMBOR_SMALL_PATH = `${settings.MEDIA_URL}/thumbor/320x0/`;
+export const THUMBOR_URL_PATH = `${settings.MEDIA_URL}/thumbor/filters:format(jpg)/`;
+
+/** Capture group 8 is the video's id. */
+export const RegExVideoId =
+  /^.*((youtu.be\/|vimeo.com\/)|(v\/)|(\/u\/\w\/)|(channels\/)|(embed\/)|(watch\?))\??v?=?([^#&?]*).*/;

@@ -1,0 +1,13 @@
+/** These three are in the secure store, the others in plain storage. */
+export const THEME_STORAGE_KEY = 'USER_DEFINED_THEME';
+export const LIST_VIEW_TYPE_STORAGE_KEY = 'USER_LIST_VIEW_TYPE_HORIZONTAL';
+export const WORK_VIEW_TYPE_STORAGE_KEY = 'USER_WORK_VIEW_TYPE_HORIZONTAL';
+
+/** The phone's id for people who aren't signed in. */
+export const USER_TRACKING_ID_KEY = 'UserTrackingId';
+
+export enum VersionsTypes {
+  CURRENT = '@app_current_version',
+  LATEST = '@app_latest_version',
+  SKIPPED = '@app_skipped_version',
+}

@@ -1,0 +1,90 @@
+import { useCallback } from 'react';
+import { Modal } from 'react-native';
+import styled from 'styled-components/native';
+import SafeAreaViewContainer from '@/components/SafeAreaViewContainer';
+import { KEYBOARD_BEHAVIOR, SUPPORTED_ORIENTATIONS } from '@/config/device';
+import type { ScreenNamesEnum } from '@/config/screenNames';
+import useCloseModalOnScreenBlur from '@/hooks/useCloseModalOnScreenBlur';
+import { SearchPanel } from './SearchPanel';
+import { SuggestionsList } from './SuggestionsList';
+import { useAutocomplete } from './useAutocomplete';
+
+type AutocompleteModalProps = {
+  visibility: boolean;
+  setVisibility: (isVisible: boolean) => void;
+  /** Where the host's own filter button leads. */
+  filtersAction: () => void;
+  fromScreen?: ScreenNamesEnum;
+};
+
+/** The window that turns a typed text into a search. Mount it only while it is open: each opening starts afresh. */
+export function AutocompleteModal(props: AutocompleteModalProps) {
+  return <AutocompleteView {...props} {...useAutocomplete(props)} />;
+}
+
+function AutocompleteView({
+  visibility,
+  setVisibility,
+  inputValue,
+  setInputValue,
+  handleBackAction,
+  suggestions,
+  handleSelectSuggestion,
+  boosterChunks,
+  filtersAction,
+  sendAnalyticEventForBooster,
+  onSubmitEditing,
+  history,
+  emptyState,
+}: AutocompleteModalProps & ReturnType<typeof useAutocomplete>) {
+  const close = useCallback(() => setVisibility(false), [setVisibility]);
+  // a heart leads to the sign-in, a notification anywhere: the window would lie over what they open
+  useCloseModalOnScreenBlur(close);
+
+  return (
+    <Modal
+      visible={visibility}
+      transparent
+      statusBarTranslucent
+      animationType="fade"
+      supportedOrientations={SUPPORTED_ORIENTATIONS}
+      onRequestClose={close}
+    >
+      <Frame>
+        <SafeAreaViewContainer bottomInsetsRemove={false}>
+          <Page>
+            <SearchPanel
+              inputValue={inputValue}
+              setInputValue={setInputValue}
+              handleBackAction={handleBackAction}
+              filtersAction={filtersAction}
+              setVisibility={setVisibility}
+              onSubmitEditing={onSubmitEditing}
+            />
+            {(!!inputValue || history) && (
+              <SuggestionsList
+                suggestionsResponse={suggestions}
+                handleSelectSuggestion={handleSelectSuggestion}
+                inputValue={inputValue}
+                boosterChunks={boosterChunks}
+                sendAnalyticEventForBooster={sendAnalyticEventForBooster}
+                history={history}
+                emptyState={emptyState}
+              />
+            )}
+          </Page>
+        </SafeAreaViewContainer>
+      </Frame>
+    </Modal>
+  );
+}
+
+const Frame = styled.KeyboardAvoidingView.attrs({ behavior: KEYBOARD_BEHAVIOR })`
+  flex: 1;
+  background-color: ${({ theme }) => theme.colors.pageBackground};
+`;
+
+const Page = styled.View`
+  flex: 1;
+  padding: 0 16px;
+`;

@@ -1,0 +1,135 @@
+import { useCallback, useRef, useState } from 'react';
+import type { CardAdvert } from '@/adverts/cards/gateway/useAdListItem';
+import type { AnalyticsParams } from '@/analytics/analytics';
+import { AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
+import { addPersistAnalyticsCreationAdData } from '@/analytics/funnels';
+import { HostsName } from '@/config/backends';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { api } from '@/graphql/api';
+import { useAuth } from '@/platform/account/auth';
+import { openRoute } from '@/routes/openRoute';
+import { change } from '@/state/change';
+import { type FiltersLocalState, filtersLocalState } from '@/state/filters';
+import { categoryOf, type SubcategoryPick, type SuggestionPick } from './picks';
+import { useSuggestions } from './useSuggestions';
+
+type AutocompleteOptions = {
+  setVisibility: (isVisible: boolean) => void;
+  /** Only the home screen names itself: its window starts with an empty text. */
+  fromScreen?: ScreenNamesEnum;
+};
+
+const HISTORY_LENGTH = 5;
+
+const report = (params: AnalyticsParams) =>
+  addPersistAnalyticsCreationAdData(AnalyticsEventsEnum.SEARCH, params, true);
+
+const storeQuery = (query: string, others?: Partial<FiltersLocalState>) =>
+  change(filtersLocalState, (current) => ({
+    ...current,
+    ...others,
+    search: { ...current.search, query },
+  }));
+
+const openResults = () =>
+  openRoute(ScreenNamesEnum.SEARCH_RESULTS, { analyticsLocation: AnalyticsLocationsEnum.SEARCH_RESULTS });
+
+export function useAutocomplete({ setVisibility, fromScreen }: AutocompleteOptions) {
+  const isFromHome = fromScreen === ScreenNamesEnum.HOME;
+  const [inputValue, storeInputValue] = useState(() => (isFromHome ? '' : filtersLocalState().search.query));
+  const typedText = useRef(inputValue);
+  const { isLogined, currentUser } = useAuth();
+  const custom_user_id = currentUser?.id;
+
+  const { askAfterPause, ...hits } = useSuggestions(inputValue);
+  const { data } = api.history.GetSearchHistory({
+    variables: { input: { pagination: { skip: 0, limit: HISTORY_LENGTH } } },
+    context: { host: HostsName.master },
+    fetchPolicy: 'no-cache',
+    skip: !isLogined,
+  });
+
+  const setInputValue = (text: string) => {
+    typedText.current = text;
+    storeInputValue(text);
+    askAfterPause(text);
+  };
+
+  const searchText = (query: string, location: AnalyticsLocationsEnum) => {
+    storeQuery(query, { category: {}, subcategory: {}, filters: [] });
+    report({ location, query, custom_user_id, category: null, subcategory: null });
+    openResults();
+  };
+
+  const searchInSubcategory = (pick: SubcategoryPick) => {
+    const subcategory = pick.element;
+    const category = categoryOf(subcategory) ?? {};
+    const ids = { category: categoryOf(subcategory)?.id, subcategory: subcategory.id };
+    if (pick.type === 'Subcategory') {
+      storeQuery('', { category, subcategory, filters: [] });
+      report({ location: AnalyticsLocationsEnum.CATEGORY, ...ids, custom_user_id, query: null });
+    } else {
+      const { text: query } = pick;
+      storeQuery(query ?? '', { category, subcategory, filters: [] });
+      report({ location: AnalyticsLocationsEnum.QUERY_IN_CATEGORY, ...ids, query, custom_user_id });
+    }
+    openResults();
+  };
+
+  const openSeller = (userLogin: string) => {
+    report({
+      location: AnalyticsLocationsEnum.USER_PROFILE_RESULTS,
+      query: userLogin,
+      custom_user_id,
+      category: null,
+      subcategory: null,
+    });
+    openRoute(ScreenNamesEnum.SELLER_PROFILE, { userLogin });
+  };
+
+  const handleSelectSuggestion = (pick: SuggestionPick) => {
+    if (pick.type === 'user') openSeller(pick.element);
+    else if (pick.type === 'suggestion') {
+      const { SUGGESTED_RESULTS, HISTORY } = AnalyticsLocationsEnum;
+      searchText(pick.element, inputValue ? SUGGESTED_RESULTS : HISTORY);
+    } else searchInSubcategory(pick);
+    setVisibility(false);
+  };
+
+  const onSubmitEditing = () => {
+    searchText(inputValue, AnalyticsLocationsEnum.MAIN);
+    setVisibility(false);
+  };
+
+  const handleBackAction = () => {
+    setVisibility(false);
+    if (isFromHome) storeQuery('');
+  };
+
+  // the same function for every text: the cards don't draw again with each letter
+  const sendAnalyticEventForBooster = useCallback(
+    ({ subCategory }: CardAdvert) => {
+      const parent = subCategory?.parent;
+      report({
+        location: AnalyticsLocationsEnum.BOOSTER_SEARCH_RECOMMEND,
+        custom_user_id,
+        category: parent?.parent?.id ?? parent?.id,
+        subcategory: subCategory?.id,
+        query: typedText.current,
+      });
+      setVisibility(false);
+    },
+    [custom_user_id, setVisibility],
+  );
+
+  return {
+    ...hits,
+    inputValue,
+    setInputValue,
+    handleBackAction,
+    handleSelectSuggestion,
+    sendAnalyticEventForBooster,
+    onSubmitEditing,
+    history: data?.ownSearchQueries?.searchQueries?.map((entry) => entry?.searchQuery),
+  };
+}

@@ -1,0 +1,84 @@
+import { useEffect, useRef } from 'react';
+import { useBoosters } from '@/adverts/promoted/useBoosters';
+import { SOURCE } from '@/config/adverts';
+import { HostsName } from '@/config/backends';
+import { Booster_Placement, I18NEnum } from '@/config/schemaTypes';
+import { api } from '@/graphql/api';
+import { currentLanguage, Languages } from '@/i18n/i18n';
+import type { SuggestionsAnswer } from './picks';
+import { useWhole } from './useWhole';
+
+const TYPING_PAUSE = 500;
+
+const context = { host: HostsName.master };
+
+const noAnswer: Partial<SuggestionsAnswer> = {};
+
+const isFilled = (answer: Partial<SuggestionsAnswer>) =>
+  [answer.subcategories, answer.inSubcategories, answer.suggestions, answer.users].some(
+    (hits) => hits?.length,
+  );
+
+/** Hits and promoted adverts for the typed text; the former ones stay until the new ones are there. */
+export function useSuggestions(inputValue: string) {
+  const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const { execute, result } = api.suggestions.GetSuggestionsLazy({ fetchPolicy: 'network-only' });
+  const { chunks, chunksLazyLoading, executeBoosters } = useBoosters({
+    isLazy: true,
+    autoSendImpression: true,
+  });
+
+  const askForHits = (prefix: string) => {
+    const lang = currentLanguage() === Languages.ro ? I18NEnum.Ro : I18NEnum.Ru;
+    execute({ context, variables: { input: { prefix, lang } } });
+  };
+
+  const askForPromoted = (searchText: string) =>
+    executeBoosters({
+      context,
+      fetchPolicy: 'network-only',
+      variables: {
+        input: {
+          filter: { searchText },
+          limit: 3,
+          placement: Booster_Placement.SearchSuggestions,
+          source: SOURCE,
+        },
+      },
+    });
+
+  const askAfterPause = (text: string) => {
+    clearTimeout(pause.current);
+    if (!text) return;
+    pause.current = setTimeout(() => {
+      askForHits(text);
+      askForPromoted(text);
+    }, TYPING_PAUSE);
+  };
+
+  useEffect(() => {
+    askForHits(inputValue);
+    return () => clearTimeout(pause.current);
+  }, []);
+
+  // the promoted adverts stand between the hits: coming later, they would push rows away from under a finger
+  const isHalf = result.loading !== chunksLazyLoading;
+  const { suggestions, boosterChunks } = useWhole(
+    {
+      suggestions: (result.data ?? result.previousData)?.suggestions ?? noAnswer,
+      boosterChunks: chunks,
+    },
+    isHalf,
+  );
+
+  const isAnswered = !result.loading && !chunksLazyLoading && result.variables?.input?.prefix === inputValue;
+  const hasRows = isFilled(suggestions) || !!boosterChunks[0]?.ads?.length;
+  const isFailed = isAnswered && !!result.error;
+
+  return {
+    suggestions,
+    boosterChunks,
+    askAfterPause,
+    emptyState: hasRows || isFailed ? undefined : isAnswered ? ('nothing' as const) : ('loading' as const),
+  };
+}
