@@ -1,10 +1,9 @@
-import { HostsName } from '@/config/backends';
 import { api } from '@/graphql/api';
 import { keepUserTrackingId, readUserTrackingId, trackingIdError, userTrackingId } from '@/state/trackingId';
 
 /** Returns a function that gives the phone its tracking id, unless it has one already. */
 export function useTrackingId() {
-  const { execute } = api.user_tracking.GetUserTrackingIdLazy({ context: { host: HostsName.master } });
+  const { execute } = api.user_tracking.GetUserTrackingIdLazy();
 
   return async () => {
     try {

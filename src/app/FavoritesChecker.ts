@@ -1,5 +1,4 @@
 import { useEffect, useRef } from 'react';
-import { HostsName } from '@/config/backends';
 import { api } from '@/graphql/api';
 import { useAuth } from '@/platform/account/auth';
 import { favoritesStorageLocal, keepFavorites } from '@/state/favorites';
@@ -15,7 +14,7 @@ export function FavoritesChecker() {
 
   const { execute } = api.favorites.GetOwnFavorites({
     // the sign-in check learns here how to sign out somebody whose token has expired
-    context: { host: HostsName.master, queryDeduplication: false, logOut },
+    context: { queryDeduplication: false, logOut },
     // the cache may still hold the list of the account before
     fetchPolicy: 'network-only',
   });

@@ -3,7 +3,7 @@ import { createClientRequest, createLazyQuery, createMutation } from './reposito
 
 /**
  * The one road from screens to the marketplace gateway. Every method is a hook: call it on each render, in the same
- * order, and name the backend in its context (`{ host: HostsName.master }`).
+ * order.
  */
 export const api = {
   categories: {

@@ -1,10 +1,24 @@
 import type {
+  DefaultContext,
   LazyQueryExecFunction,
   LazyQueryResult,
   MutationTuple,
   OperationVariables,
   QueryResult,
 } from '@apollo/client';
+import { useCallback } from 'react';
+import { HostsName } from '@/config/backends';
+
+/** Sends a request to the gateway, unless its context names another backend. */
+export const onGateway = <Options extends object>(options?: Options) => {
+  const { context }: { context?: DefaultContext } = options ?? {};
+  return { ...options, context: { host: HostsName.master, ...context } } as Options;
+};
+
+/** A context given with the call takes the place of the hook's whole context. */
+const useCallOnGateway = <Options extends { context?: DefaultContext }, Answer>(
+  call: (options?: Options) => Answer,
+) => useCallback((options?: Options) => call(options?.context ? onGateway(options) : options), [call]);
 
 const createRepoReturn = <Data, Variables extends OperationVariables>({
   data,
@@ -24,35 +38,35 @@ const createRepoReturn = <Data, Variables extends OperationVariables>({
   networkStatus,
 });
 
-// The methods are hooks of the calling screen. Each takes one options object and hands it on as it is.
+// The methods are hooks of the calling screen.
 
 export const createClientRequest =
-  <Options extends [options?: unknown], Data, Variables extends OperationVariables>({
+  <Options extends [options?: object], Data, Variables extends OperationVariables>({
     hook,
   }: {
     hook: (...options: Options) => QueryResult<Data, Variables>;
   }) =>
-  (...options: Options) =>
-    createRepoReturn(hook(...options));
+  (...[options]: Options) =>
+    createRepoReturn(hook(...([onGateway(options)] as [options?: object] as Options)));
 
 export const createLazyQuery =
-  <Options, Data, Variables extends OperationVariables>({
+  <Options extends object, Data, Variables extends OperationVariables>({
     hook,
   }: {
     hook: (options?: Options) => [LazyQueryExecFunction<Data, Variables>, LazyQueryResult<Data, Variables>];
   }) =>
   (options?: Options) => {
-    const [execute, result] = hook(options);
-    return { execute, result };
+    const [execute, result] = hook(onGateway(options));
+    return { execute: useCallOnGateway(execute), result };
   };
 
 export const createMutation =
-  <Options, Data, Variables extends OperationVariables>({
+  <Options extends object, Data, Variables extends OperationVariables>({
     hook,
   }: {
     hook: (options?: Options) => MutationTuple<Data, Variables>;
   }) =>
   (options?: Options) => {
-    const [mutate, result] = hook(options);
-    return { mutate, result };
+    const [mutate, result] = hook(onGateway(options));
+    return { mutate: useCallOnGateway(mutate), result };
   };

@@ -1,7 +1,6 @@
 import type { ApolloCache, ApolloError, Reference } from '@apollo/client';
 import { addAnalyticsEvent } from '@/analytics/analytics';
 import { AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
-import { HostsName } from '@/config/backends';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { api } from '@/graphql/api';
 import type { UpsertFavoriteMutation } from '@/graphql/generated';
@@ -27,7 +26,7 @@ type FavoriteChange = {
 // biome-ignore lint/suspicious/noExplicitAny: the cache's types don't know stored references
 type StoredFavorites = any;
 
-const mutationOptions = { context: { host: HostsName.master }, notifyOnNetworkStatusChange: true };
+const mutationOptions = { notifyOnNetworkStatusChange: true };
 
 const favoriteEntry = (id: string) => ({ __typename: 'Favorites_Favorite', id });
 

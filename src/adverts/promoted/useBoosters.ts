@@ -1,5 +1,4 @@
 import { SOURCE } from '@/config/adverts';
-import { HostsName } from '@/config/backends';
 import type { Booster_ViewRequestInput } from '@/config/schemaTypes';
 import { api } from '@/graphql/api';
 import type { GetBoostersChunksQuery } from '@/graphql/generated';
@@ -19,8 +18,6 @@ type BoostersOptions = {
   skip?: boolean;
 };
 
-const context = { host: HostsName.master };
-
 const chunksOf = (answer?: GetBoostersChunksQuery) => answer?.boostersRandomChunks?.chunks;
 
 /** Promoted adverts for a list: random chunks, new with each request, and the reports that they were seen. */
@@ -31,10 +28,7 @@ export function useBoosters({
   onCompletedAction,
   skip = false,
 }: BoostersOptions = {}) {
-  const { mutate: registerImpression } = api.boosters.RegisterBoosterImpression({
-    context,
-    onError: () => {},
-  });
+  const { mutate: registerImpression } = api.boosters.RegisterBoosterImpression({ onError: () => {} });
 
   const handleTokenRegisterImpression = (token: string) => {
     registerImpression({ variables: { input: { token } } });
@@ -48,7 +42,6 @@ export function useBoosters({
   };
 
   const options = {
-    context,
     fetchPolicy: 'no-cache',
     notifyOnNetworkStatusChange: true,
     onCompleted,

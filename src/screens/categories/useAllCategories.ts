@@ -1,7 +1,6 @@
 import { AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
 import { addPersistAnalyticsCreationAdData } from '@/analytics/funnels';
 import type { CategoryChoice } from '@/components/CategoriesSelector';
-import { HostsName } from '@/config/backends';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { api } from '@/graphql/api';
 import { useAuth } from '@/platform/account/auth';
@@ -13,7 +12,6 @@ export function useAllCategories(analyticLocation: string = AnalyticsLocationsEn
   const { currentUser } = useAuth();
   const { data, error, loading, refetch } = api.categories.GetCategoriesTree({
     variables: { input: {} },
-    context: { host: HostsName.master },
     fetchPolicy: 'no-cache',
   });
 

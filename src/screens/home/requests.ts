@@ -1,7 +1,6 @@
 import type { ApolloClient, DocumentNode, QueryOptions } from '@apollo/client';
 import { BOOSTER_RESTRICTED_CATEGORIES } from '@/adverts/promoted/useBoosters';
 import { BoosterPlacementData, SOURCE } from '@/config/adverts';
-import { HostsName } from '@/config/backends';
 import { DEFAULT_PAGE_SIZE } from '@/config/limits';
 import {
   BannerPlatform,
@@ -11,12 +10,12 @@ import {
   Recommendations_Placement,
 } from '@/config/schemaTypes';
 import { CategoryTreeDocument, GetBannersDocument, GetHomepageAdsDocument } from '@/graphql/generated';
+import { onGateway } from '@/graphql/repository';
 import { languageReady } from '@/i18n/i18n';
 import { authActions, getUserToken } from '@/platform/account/auth';
 import { readUserTrackingId } from '@/state/trackingId';
 import { PAGE_SIZE } from './infinity/rows';
 
-const context = { host: HostsName.master };
 const { placement, size } = BoosterPlacementData.HOMEPAGE_TOP;
 
 /** What each block first asks for. */
@@ -31,12 +30,12 @@ export const bannersRequest = {
     },
   },
   // the sign-in check learns here how to sign out somebody whose token has expired
-  context: { ...context, logOut: authActions.logOut },
+  context: { logOut: authActions.logOut },
 };
 
-export const categoriesRequest = { variables: { input: {} }, context };
+export const categoriesRequest = { variables: { input: {} } };
 
-export const newAdvertsRequest = { variables: { input: { limit: PAGE_SIZE, skip: 0 } }, context };
+export const newAdvertsRequest = { variables: { input: { limit: PAGE_SIZE, skip: 0 } } };
 
 export const recommendationsRequest = (userTrackingId: string) => ({
   variables: {
@@ -56,7 +55,6 @@ export const recommendationsRequest = (userTrackingId: string) => ({
       userTrackingId,
     },
   },
-  context,
 });
 
 /**
@@ -67,7 +65,7 @@ export async function prefetchHome(client: ApolloClient<object>) {
   const [token, trackingId] = await Promise.all([getUserToken(), readUserTrackingId(), languageReady]);
   const prefetch = (query: DocumentNode, request: Pick<QueryOptions, 'variables' | 'context'>) => {
     // a block that finds nothing asks again, and deals with the failure
-    client.query({ query, ...request }).catch(() => {});
+    client.query({ query, ...onGateway(request) }).catch(() => {});
   };
 
   if (token || trackingId) prefetch(GetHomepageAdsDocument, recommendationsRequest(token ? '' : trackingId));

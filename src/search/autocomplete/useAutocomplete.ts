@@ -3,7 +3,6 @@ import type { CardAdvert } from '@/adverts/cards/gateway/useAdListItem';
 import type { AnalyticsParams } from '@/analytics/analytics';
 import { AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
 import { addPersistAnalyticsCreationAdData } from '@/analytics/funnels';
-import { HostsName } from '@/config/backends';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { api } from '@/graphql/api';
 import { useAuth } from '@/platform/account/auth';
@@ -44,7 +43,6 @@ export function useAutocomplete({ setVisibility, fromScreen }: AutocompleteOptio
   const { askAfterPause, ...hits } = useSuggestions(inputValue);
   const { data } = api.history.GetSearchHistory({
     variables: { input: { pagination: { skip: 0, limit: HISTORY_LENGTH } } },
-    context: { host: HostsName.master },
     fetchPolicy: 'no-cache',
     skip: !isLogined,
   });

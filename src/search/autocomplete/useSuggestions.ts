@@ -1,7 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { useBoosters } from '@/adverts/promoted/useBoosters';
 import { SOURCE } from '@/config/adverts';
-import { HostsName } from '@/config/backends';
 import { Booster_Placement, I18NEnum } from '@/config/schemaTypes';
 import { api } from '@/graphql/api';
 import { currentLanguage, Languages } from '@/i18n/i18n';
@@ -9,8 +8,6 @@ import type { SuggestionsAnswer } from './picks';
 import { useWhole } from './useWhole';
 
 const TYPING_PAUSE = 500;
-
-const context = { host: HostsName.master };
 
 const noAnswer: Partial<SuggestionsAnswer> = {};
 
@@ -30,12 +27,11 @@ export function useSuggestions(inputValue: string) {
 
   const askForHits = (prefix: string) => {
     const lang = currentLanguage() === Languages.ro ? I18NEnum.Ro : I18NEnum.Ru;
-    execute({ context, variables: { input: { prefix, lang } } });
+    execute({ variables: { input: { prefix, lang } } });
   };
 
   const askForPromoted = (searchText: string) =>
     executeBoosters({
-      context,
       fetchPolicy: 'network-only',
       variables: {
         input: {

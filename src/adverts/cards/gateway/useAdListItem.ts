@@ -7,7 +7,6 @@ import {
   type AnalyticsItemListNameEnum,
   AnalyticsLocationsEnum,
 } from '@/analytics/events';
-import { HostsName } from '@/config/backends';
 import { Ad_State } from '@/config/schemaTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { api } from '@/graphql/api';
@@ -38,7 +37,7 @@ export type AdListItemProps = {
 };
 
 // nobody waits for a click's registration or learns how it went
-const clickOptions = { context: { host: HostsName.master }, onError: () => {} };
+const clickOptions = { onError: () => {} };
 
 const NO_IMAGES: string[] = [];
 
