@@ -1,3 +1,5 @@
+import type { Socket } from 'node:net';
+
 /** The next `times` matching requests wait, fail, or get no answer. */
 export type Fault = {
   operation?: string;
@@ -7,10 +9,16 @@ export type Fault = {
   body?: unknown;
   errors?: unknown[];
   delayMs?: number;
+  /** The connection breaks before the service acts. */
   drop?: boolean;
+  /** The service acts, and the connection breaks before its answer. */
+  lose?: boolean;
+  /** Nothing happens, and the connection stays open until the faults are cleared. */
+  hang?: boolean;
 };
 
 let pending: (Fault & { left: number })[] = [];
+let held: Socket[] = [];
 
 export const faults = {
   add(fault: Fault) {
@@ -18,7 +26,14 @@ export const faults = {
   },
   clear() {
     pending = [];
+    for (const connection of held) connection.destroy();
+    held = [];
   },
+  hold(connection: Socket) {
+    held.push(connection);
+  },
+  /** Browsers quietly repeat a request when a connection that served them before breaks; a new one they don't. */
+  needNewConnections: () => pending.some(({ drop, lose, hang }) => drop || lose || hang),
   /** A fault names an operation, or a part of the path. */
   take(operation: string | undefined, path: string): Fault | undefined {
     const fits = (fault: Fault) =>

@@ -1,4 +1,4 @@
-import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
+import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
 import { setTimeout as wait } from 'node:timers/promises';
 import { control } from '../control/control.ts';
 import { type Fault, faults } from '../control/faults.ts';
@@ -8,13 +8,14 @@ import type { Store } from '../store/store.ts';
 import { parseBody, readRaw } from './body.ts';
 import type { Reply, SandboxRequest } from './types.ts';
 
-const corsHeaders = (request: IncomingMessage) => ({
+const commonHeaders = (request: IncomingMessage) => ({
   'access-control-allow-origin': request.headers.origin ?? '*',
   'access-control-allow-credentials': 'true',
   'access-control-allow-methods': 'GET, POST, PUT, PATCH, DELETE, OPTIONS',
   'access-control-allow-headers': request.headers['access-control-request-headers'] ?? '*',
   'access-control-max-age': '600',
   vary: 'origin',
+  ...(faults.needNewConnections() && { connection: 'close' }),
 });
 
 const faultReply = (fault: Fault): Reply | undefined => {
@@ -26,19 +27,22 @@ const faultReply = (fault: Fault): Reply | undefined => {
   return undefined;
 };
 
-function send(response: ServerResponse, reply: Reply, headers: Record<string, string>) {
+function send(request: IncomingMessage, response: ServerResponse, reply: Reply) {
   const type =
     reply.type ??
     (reply.json !== undefined ? 'application/json; charset=utf-8' : 'text/plain; charset=utf-8');
-  response.writeHead(reply.status ?? 200, { ...headers, 'content-type': type, ...reply.headers });
+  response.writeHead(reply.status ?? 200, {
+    ...commonHeaders(request),
+    'content-type': type,
+    ...reply.headers,
+  });
   if (reply.stream) reply.stream(response);
   else response.end(reply.json !== undefined ? JSON.stringify(reply.json) : reply.body);
 }
 
-async function answer(request: IncomingMessage, response: ServerResponse, store: Store) {
-  const headers = corsHeaders(request);
+async function answer(server: Server, request: IncomingMessage, response: ServerResponse, store: Store) {
   if (request.method === 'OPTIONS') {
-    response.writeHead(204, headers).end();
+    response.writeHead(204, commonHeaders(request)).end();
     return;
   }
 
@@ -59,7 +63,9 @@ async function answer(request: IncomingMessage, response: ServerResponse, store:
   };
 
   if (service === control) {
-    send(response, (await control.handle(incoming, store)) ?? { status: 404, json: {} }, headers);
+    const reply = await control.handle(incoming, store);
+    if (faults.needNewConnections()) server.closeIdleConnections();
+    send(request, response, reply ?? { status: 404, json: {} });
     return;
   }
 
@@ -76,21 +82,26 @@ async function answer(request: IncomingMessage, response: ServerResponse, store:
 
   const fault = faults.take(operationName, url.pathname + url.search);
   if (fault?.delayMs) await wait(fault.delayMs);
-  if (fault?.drop) {
+  if (fault?.hang) {
+    faults.hold(request.socket);
+    return;
+  }
+  if (fault?.lose) await service?.handle(incoming, store);
+  if (fault?.drop || fault?.lose) {
     request.socket.destroy();
     return;
   }
   const reply = (fault && faultReply(fault)) ??
     (await service?.handle(incoming, store)) ?? { status: 404, json: { error_message: 'Not found' } };
   entry.status = reply.status ?? 200;
-  send(response, reply, headers);
+  send(request, response, reply);
 }
 
 export function startServer(store: Store, port: number) {
   const server = createServer((request, response) => {
-    answer(request, response, store).catch((error: unknown) => {
+    answer(server, request, response, store).catch((error: unknown) => {
       console.error(`${request.method} ${request.url}:`, error);
-      if (!response.headersSent) response.writeHead(500, corsHeaders(request));
+      if (!response.headersSent) response.writeHead(500, commonHeaders(request));
       response.end();
     });
   });
