@@ -5,7 +5,7 @@ export const productIds = {
   label: '765e7334-8e24-4ff9-b0c2-5d48849af0f4',
   frame: '4739a81a-11d8-425b-a9ce-70561ed123fd',
   animation: '019e618c-4d96-4dfa-898d-599a4fe99590',
-  animationAndFrame: '7c0b4a52-3f1e-4d0a-9a53-2c5f1e8b7a10',
+  animationAndFrame: 'd85b9e80-8507-4cb5-9338-5f7990bdc37d',
   wideCard: 'e2a3e6bd-d34c-4390-8412-065fd44f7c8e',
   republish: '2d9b8f0e-5a41-4c27-8f6d-91e3b7c45a20',
   autoRepublish: '8e1f6c3b-7d24-49b8-a0c5-64f2d9e18b30',

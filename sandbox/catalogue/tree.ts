@@ -22,6 +22,15 @@ const vacancy = [301, 302, 303];
 const state = [593];
 const everyOldControl = Array.from({ length: 15 }, (_, i) => 9001 + i);
 
+const group = (id: number, url: string, title: string, children: Node[]): Node => ({
+  id,
+  url,
+  title,
+  type: 'GROUP',
+  children,
+});
+
+/** Subcategories stand in groups, except in real estate: the advert form's choice counts on it. */
 export const tree: Node[] = [
   {
     id: 658,
@@ -29,43 +38,49 @@ export const tree: Node[] = [
     title: 'Transport|Транспорт',
     scene: 'car',
     children: [
-      { id: 659, url: 'cars', title: 'Automobile|Легковые автомобили', features: car, freeAdverts: 1 },
-      {
-        id: 660,
-        url: 'trucks',
-        title: 'Camioane și autobuze|Грузовики и автобусы',
-        scene: 'truck',
-        features: [19, 104, 107, 151],
-      },
-      {
-        id: 661,
-        url: 'motorcycles',
-        title: 'Motociclete|Мототехника',
-        scene: 'moto',
-        features: [19, 104, 103],
-      },
-      {
-        id: 662,
-        url: 'wheels-and-tires',
-        title: 'Jante și anvelope|Шины и диски',
-        scene: 'wheel',
-        features: [155, 156, 593],
-      },
-      {
-        id: 664,
-        url: 'electric-cars',
-        title: 'Automobile electrice|Электромобили',
-        type: 'REDIRECT',
-        target: 659,
-        targetFilters: [{ featureId: 151, optionId: 1513 }],
-      },
-      {
-        id: 665,
-        url: 'tractors-and-machinery',
-        title: 'Tehnică agricolă|Сельхозтехника',
-        type: 'SYMLINK',
-        target: 2561,
-      },
+      group(7101, 'passenger-transport', 'Autoturisme|Легковой транспорт', [
+        { id: 659, url: 'cars', title: 'Automobile|Легковые автомобили', features: car, freeAdverts: 1 },
+        {
+          id: 664,
+          url: 'electric-cars',
+          title: 'Automobile electrice|Электромобили',
+          type: 'REDIRECT',
+          target: 659,
+          targetFilters: [{ featureId: 151, optionId: 1513 }],
+        },
+      ]),
+      group(7102, 'commercial-transport', 'Transport comercial și moto|Коммерческий транспорт и мото', [
+        {
+          id: 660,
+          url: 'trucks',
+          title: 'Camioane și autobuze|Грузовики и автобусы',
+          scene: 'truck',
+          features: [19, 104, 107, 151],
+        },
+        {
+          id: 661,
+          url: 'motorcycles',
+          title: 'Motociclete|Мототехника',
+          scene: 'moto',
+          features: [19, 104, 103],
+        },
+        {
+          id: 665,
+          url: 'tractors-and-machinery',
+          title: 'Tehnică agricolă|Сельхозтехника',
+          type: 'SYMLINK',
+          target: 2561,
+        },
+      ]),
+      group(7103, 'transport-parts', 'Piese și accesorii|Запчасти и аксессуары', [
+        {
+          id: 662,
+          url: 'wheels-and-tires',
+          title: 'Jante și anvelope|Шины и диски',
+          scene: 'wheel',
+          features: [155, 156, 593],
+        },
+      ]),
     ],
   },
   {
@@ -75,57 +90,33 @@ export const tree: Node[] = [
     scene: 'flat',
     children: [
       {
-        id: 1403,
-        url: 'apartments',
-        title: 'Apartamente|Квартиры',
-        type: 'GROUP',
-        children: [
-          {
-            id: 1404,
-            url: 'apartments-and-rooms',
-            title: 'Apartamente și camere|Квартиры и комнаты',
-            features: [795, 588, 244, 248, 249, 852, 250, ...comforts],
-            freeAdverts: 1,
-          },
-          {
-            id: 6655,
-            url: 'real-estate-abroad',
-            title: 'Imobile peste hotare|Недвижимость за рубежом',
-            features: [795, 588, 244],
-          },
-        ],
+        id: 1404,
+        url: 'apartments-and-rooms',
+        title: 'Apartamente și camere|Квартиры и комнаты',
+        features: [795, 588, 244, 248, 249, 852, 250, ...comforts],
+        freeAdverts: 1,
       },
       {
-        id: 1405,
-        url: 'houses',
-        title: 'Case și terenuri|Дома и участки',
-        type: 'GROUP',
+        id: 6655,
+        url: 'real-estate-abroad',
+        title: 'Imobile peste hotare|Недвижимость за рубежом',
+        features: [795, 588, 244],
+      },
+      {
+        id: 1406,
+        url: 'house-and-garden',
         scene: 'house',
-        children: [
-          {
-            id: 1406,
-            url: 'house-and-garden',
-            title: 'Case și vile|Дома и дачи',
-            features: [795, 1311, 588, 244, 245, 249, ...comforts],
-            freeAdverts: 1,
-          },
-          { id: 1407, url: 'land', title: 'Terenuri|Земельные участки', scene: 'land', features: [795, 245] },
-        ],
+        title: 'Case și vile|Дома и дачи',
+        features: [795, 1311, 588, 244, 245, 249, ...comforts],
+        freeAdverts: 1,
       },
+      { id: 1407, url: 'land', title: 'Terenuri|Земельные участки', scene: 'land', features: [795, 245] },
       {
-        id: 1409,
-        url: 'commercial',
-        title: 'Comercial|Коммерческая',
-        type: 'GROUP',
+        id: 1410,
+        url: 'commercial-premises',
         scene: 'office',
-        children: [
-          {
-            id: 1410,
-            url: 'commercial-premises',
-            title: 'Spații comerciale|Коммерческие помещения',
-            features: [795, 244, 248],
-          },
-        ],
+        title: 'Spații comerciale|Коммерческие помещения',
+        features: [795, 244, 248],
       },
       {
         id: 6678,
@@ -142,23 +133,27 @@ export const tree: Node[] = [
     title: 'Locuri de muncă|Работа',
     scene: 'job',
     children: [
-      { id: 6147, url: 'work-it', title: 'IT și internet|IT и интернет', features: vacancy },
-      { id: 6148, url: 'work-sales', title: 'Vânzări|Продажи', features: vacancy },
-      { id: 6149, url: 'work-construction', title: 'Construcții|Строительство', features: vacancy },
-      { id: 6150, url: 'work-drivers', title: 'Șoferi și curieri|Водители и курьеры', features: vacancy },
-      {
-        id: 6151,
-        url: 'work-restaurants',
-        title: 'Restaurante și cafenele|Рестораны и кафе',
-        features: vacancy,
-      },
-      { id: 6644, url: 'work-abroad', title: 'Muncă peste hotare|Работа за рубежом', features: vacancy },
-      {
-        id: 6682,
-        url: 'work-for-refugees',
-        title: 'Muncă pentru refugiați|Работа для беженцев',
-        features: vacancy,
-      },
+      group(7104, 'work-by-field', 'După domeniu|По сферам', [
+        { id: 6147, url: 'work-it', title: 'IT și internet|IT и интернет', features: vacancy },
+        { id: 6148, url: 'work-sales', title: 'Vânzări|Продажи', features: vacancy },
+        { id: 6149, url: 'work-construction', title: 'Construcții|Строительство', features: vacancy },
+        { id: 6150, url: 'work-drivers', title: 'Șoferi și curieri|Водители и курьеры', features: vacancy },
+        {
+          id: 6151,
+          url: 'work-restaurants',
+          title: 'Restaurante și cafenele|Рестораны и кафе',
+          features: vacancy,
+        },
+      ]),
+      group(7105, 'work-other-offers', 'Alte oferte|Другие предложения', [
+        { id: 6644, url: 'work-abroad', title: 'Muncă peste hotare|Работа за рубежом', features: vacancy },
+        {
+          id: 6682,
+          url: 'work-for-refugees',
+          title: 'Muncă pentru refugiați|Работа для беженцев',
+          features: vacancy,
+        },
+      ]),
     ],
   },
   {
@@ -167,13 +162,17 @@ export const tree: Node[] = [
     title: 'Telefoane|Телефоны',
     scene: 'phone',
     children: [
-      {
-        id: 2501,
-        url: 'mobile-phones',
-        title: 'Telefoane mobile|Мобильные телефоны',
-        features: [401, 402, 403, 404, 593],
-      },
-      { id: 2502, url: 'gadgets', title: 'Ceasuri și gadgeturi|Часы и гаджеты', features: state },
+      group(7106, 'phones', 'Telefoane|Телефоны', [
+        {
+          id: 2501,
+          url: 'mobile-phones',
+          title: 'Telefoane mobile|Мобильные телефоны',
+          features: [401, 402, 403, 404, 593],
+        },
+      ]),
+      group(7107, 'phone-accessories', 'Gadgeturi și accesorii|Гаджеты и аксессуары', [
+        { id: 2502, url: 'gadgets', title: 'Ceasuri și gadgeturi|Часы и гаджеты', features: state },
+      ]),
     ],
   },
   {
@@ -182,9 +181,13 @@ export const tree: Node[] = [
     title: 'Electronică|Электроника',
     scene: 'laptop',
     children: [
-      { id: 2511, url: 'laptops', title: 'Laptopuri|Ноутбуки', features: [405, 403, 593] },
-      { id: 2512, url: 'tv', title: 'Televizoare|Телевизоры', scene: 'tv', features: [405, 593] },
-      { id: 2513, url: 'photo', title: 'Foto și video|Фото и видео', scene: 'camera', features: state },
+      group(7108, 'computers', 'Calculatoare|Компьютеры', [
+        { id: 2511, url: 'laptops', title: 'Laptopuri|Ноутбуки', features: [405, 403, 593] },
+      ]),
+      group(7109, 'tv-photo-video', 'TV, foto și video|ТВ, фото и видео', [
+        { id: 2512, url: 'tv', title: 'Televizoare|Телевизоры', scene: 'tv', features: [405, 593] },
+        { id: 2513, url: 'photo', title: 'Foto și video|Фото и видео', scene: 'camera', features: state },
+      ]),
     ],
   },
   {
@@ -193,15 +196,19 @@ export const tree: Node[] = [
     title: 'Casă și mobilă|Дом и мебель',
     scene: 'sofa',
     children: [
-      { id: 2521, url: 'sofas', title: 'Canapele și fotolii|Диваны и кресла', features: [404, 593] },
-      {
-        id: 2522,
-        url: 'household-appliances',
-        title: 'Electrocasnice|Бытовая техника',
-        scene: 'appliance',
-        features: state,
-      },
-      { id: 2523, url: 'tools', title: 'Instrumente|Инструменты', scene: 'tool', features: state },
+      group(7110, 'furniture', 'Mobilă|Мебель', [
+        { id: 2521, url: 'sofas', title: 'Canapele și fotolii|Диваны и кресла', features: [404, 593] },
+      ]),
+      group(7111, 'appliances-and-tools', 'Tehnică și unelte|Техника и инструменты', [
+        {
+          id: 2522,
+          url: 'household-appliances',
+          title: 'Electrocasnice|Бытовая техника',
+          scene: 'appliance',
+          features: state,
+        },
+        { id: 2523, url: 'tools', title: 'Instrumente|Инструменты', scene: 'tool', features: state },
+      ]),
     ],
   },
   {
@@ -210,8 +217,10 @@ export const tree: Node[] = [
     title: 'Haine și încălțăminte|Одежда и обувь',
     scene: 'cloth',
     children: [
-      { id: 2531, url: 'clothes', title: 'Haine|Одежда', features: [406, 404, 593] },
-      { id: 2532, url: 'shoes', title: 'Încălțăminte|Обувь', scene: 'shoe', features: [404, 593] },
+      group(7112, 'wardrobe', 'Garderobă|Гардероб', [
+        { id: 2531, url: 'clothes', title: 'Haine|Одежда', features: [406, 404, 593] },
+        { id: 2532, url: 'shoes', title: 'Încălțăminte|Обувь', scene: 'shoe', features: [404, 593] },
+      ]),
     ],
   },
   {
@@ -220,8 +229,10 @@ export const tree: Node[] = [
     title: 'Totul pentru copii|Детский мир',
     scene: 'toy',
     children: [
-      { id: 2541, url: 'strollers', title: 'Cărucioare|Коляски', scene: 'stroller', features: [407, 593] },
-      { id: 2542, url: 'toys', title: 'Jucării|Игрушки', features: [407, 593] },
+      group(7113, 'walks-and-games', 'Plimbări și jocuri|Прогулки и игры', [
+        { id: 2541, url: 'strollers', title: 'Cărucioare|Коляски', scene: 'stroller', features: [407, 593] },
+        { id: 2542, url: 'toys', title: 'Jucării|Игрушки', features: [407, 593] },
+      ]),
     ],
   },
   {
@@ -230,8 +241,10 @@ export const tree: Node[] = [
     title: 'Animale și plante|Животные и растения',
     scene: 'dog',
     children: [
-      { id: 2551, priceOptional: true, url: 'dogs', title: 'Câini|Собаки', features: [408] },
-      { id: 2552, priceOptional: true, url: 'cats', title: 'Pisici|Кошки', scene: 'cat', features: [408] },
+      group(7114, 'pets', 'Animale de companie|Домашние животные', [
+        { id: 2551, priceOptional: true, url: 'dogs', title: 'Câini|Собаки', features: [408] },
+        { id: 2552, priceOptional: true, url: 'cats', title: 'Pisici|Кошки', scene: 'cat', features: [408] },
+      ]),
     ],
   },
   {
@@ -240,13 +253,17 @@ export const tree: Node[] = [
     title: 'Agricultură|Сельское хозяйство',
     scene: 'tractor',
     children: [
-      {
-        id: 2561,
-        url: 'agricultural-machinery',
-        title: 'Tehnică agricolă|Сельхозтехника',
-        features: [19, 107, 593],
-      },
-      { id: 2562, url: 'harvest', title: 'Recoltă|Урожай', scene: 'harvest', features: [409] },
+      group(7115, 'farm-equipment', 'Tehnică|Техника', [
+        {
+          id: 2561,
+          url: 'agricultural-machinery',
+          title: 'Tehnică agricolă|Сельхозтехника',
+          features: [19, 107, 593],
+        },
+      ]),
+      group(7116, 'farm-products', 'Produse agricole|Сельхозпродукция', [
+        { id: 2562, url: 'harvest', title: 'Recoltă|Урожай', scene: 'harvest', features: [409] },
+      ]),
     ],
   },
   {
@@ -255,9 +272,13 @@ export const tree: Node[] = [
     title: 'Servicii|Услуги',
     scene: 'brush',
     children: [
-      { id: 2571, url: 'repair', title: 'Construcții și reparații|Строительство и ремонт' },
-      { id: 2572, url: 'transportation', title: 'Transport de mărfuri|Грузоперевозки', scene: 'truck' },
-      { id: 2573, url: 'lessons', title: 'Cursuri și lecții|Курсы и уроки', scene: 'book' },
+      group(7117, 'home-and-transport-services', 'Casă și transport|Дом и перевозки', [
+        { id: 2571, url: 'repair', title: 'Construcții și reparații|Строительство и ремонт' },
+        { id: 2572, url: 'transportation', title: 'Transport de mărfuri|Грузоперевозки', scene: 'truck' },
+      ]),
+      group(7118, 'education', 'Instruire|Обучение', [
+        { id: 2573, url: 'lessons', title: 'Cursuri și lecții|Курсы и уроки', scene: 'book' },
+      ]),
     ],
   },
   {
@@ -266,13 +287,17 @@ export const tree: Node[] = [
     title: 'Sport, sănătate, frumusețe|Спорт, здоровье, красота',
     scene: 'bike',
     children: [
-      { id: 1156, url: 'bicycles', title: 'Biciclete|Велосипеды', features: state },
-      {
-        id: 1166,
-        url: 'medicines-and-vitamins',
-        title: 'Medicamente și vitamine|Лекарства и витамины',
-        scene: 'box',
-      },
+      group(7119, 'sport', 'Sport|Спорт', [
+        { id: 1156, url: 'bicycles', title: 'Biciclete|Велосипеды', features: state },
+      ]),
+      group(7120, 'health', 'Sănătate|Здоровье', [
+        {
+          id: 1166,
+          url: 'medicines-and-vitamins',
+          title: 'Medicamente și vitamine|Лекарства и витамины',
+          scene: 'box',
+        },
+      ]),
     ],
   },
   {
@@ -281,12 +306,14 @@ export const tree: Node[] = [
     title: 'Business|Бизнес',
     scene: 'box',
     children: [
-      {
-        id: 1183,
-        url: 'business-equipment',
-        title: 'Utilaj pentru afaceri|Оборудование для бизнеса',
-        features: [593, ...everyOldControl],
-      },
+      group(7121, 'equipment', 'Utilaje|Оборудование', [
+        {
+          id: 1183,
+          url: 'business-equipment',
+          title: 'Utilaj pentru afaceri|Оборудование для бизнеса',
+          features: [593, ...everyOldControl],
+        },
+      ]),
     ],
   },
   {
@@ -295,8 +322,12 @@ export const tree: Node[] = [
     title: 'Agrement și sărbători|Отдых и праздники',
     scene: 'book',
     children: [
-      { id: 2581, url: 'books', title: 'Cărți|Книги', features: state },
-      { id: 6615, url: 'fireworks', title: 'Artificii|Фейерверки', scene: 'box' },
+      group(7122, 'hobbies', 'Hobby|Хобби', [
+        { id: 2581, url: 'books', title: 'Cărți|Книги', features: state },
+      ]),
+      group(7123, 'celebrations', 'Sărbători|Праздники', [
+        { id: 6615, url: 'fireworks', title: 'Artificii|Фейерверки', scene: 'box' },
+      ]),
     ],
   },
   {
@@ -304,7 +335,11 @@ export const tree: Node[] = [
     url: 'rendezvous',
     title: 'Matrimoniale|Знакомства',
     scene: 'box',
-    children: [{ id: 1188, priceOptional: true, url: 'acquaintance', title: 'Cunoștințe|Знакомства' }],
+    children: [
+      group(7124, 'meetings', 'Întâlniri|Встречи', [
+        { id: 1188, priceOptional: true, url: 'acquaintance', title: 'Cunoștințe|Знакомства' },
+      ]),
+    ],
   },
   {
     id: 1148,
@@ -312,15 +347,24 @@ export const tree: Node[] = [
     title: 'Altele|Всё остальное',
     scene: 'box',
     children: [
-      { id: 1149, url: 'security-and-safety', title: 'Securitate|Безопасность' },
-      { id: 1150, priceOptional: true, url: 'lost-and-found', title: 'Pierdute și găsite|Потери и находки' },
-      { id: 6640, priceOptional: true, url: 'self-help', title: 'Ajutor reciproc|Взаимопомощь' },
-      {
-        id: 6681,
-        priceOptional: true,
-        url: 'services-for-refugees',
-        title: 'Servicii pentru refugiați|Услуги для беженцев',
-      },
+      group(7125, 'miscellaneous', 'Diverse|Разное', [
+        { id: 1149, url: 'security-and-safety', title: 'Securitate|Безопасность' },
+        {
+          id: 1150,
+          priceOptional: true,
+          url: 'lost-and-found',
+          title: 'Pierdute și găsite|Потери и находки',
+        },
+      ]),
+      group(7126, 'mutual-aid', 'Ajutor|Помощь', [
+        { id: 6640, priceOptional: true, url: 'self-help', title: 'Ajutor reciproc|Взаимопомощь' },
+        {
+          id: 6681,
+          priceOptional: true,
+          url: 'services-for-refugees',
+          title: 'Servicii pentru refugiați|Услуги для беженцев',
+        },
+      ]),
     ],
   },
 ];

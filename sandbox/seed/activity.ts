@@ -145,8 +145,8 @@ export function createActivity(accounts: Account[], adverts: Advert[], now: Seco
       .map(({ id }, i) => ({ viewer: ana, advertId: id, date: now - i * 7200 })),
     searchQueries: [
       'octavia',
-      'apartament botanica',
-      'iphone 13',
+      'apartament cu 2 camere',
+      'iphone',
       'bicicletă',
       'canapea',
       'labrador',

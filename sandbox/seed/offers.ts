@@ -1,3 +1,4 @@
+import { models } from '../catalogue/cars.ts';
 import { commonFeatures, ownFeatures } from '../catalogue/catalogue.ts';
 import { featureById, optionById } from '../catalogue/features.ts';
 import type { Category, FeatureDefinition, Option } from '../catalogue/types.ts';
@@ -49,9 +50,10 @@ function anyValue(definition: FeatureDefinition, chosen: FeatureValues, random: 
   }
 }
 
-const ownValues = (category: Category, random: Random): FeatureValues => {
-  const values: FeatureValues = {};
+const ownValues = (category: Category, random: Random, given: FeatureValues = {}): FeatureValues => {
+  const values = { ...given };
   for (const definition of ownFeatures(category)) {
+    if (definition.id in given) continue;
     const value = anyValue(definition, values, random);
     if (value !== undefined) values[definition.id] = value;
   }
@@ -61,8 +63,12 @@ const ownValues = (category: Category, random: Random): FeatureValues => {
 const chosen = (values: FeatureValues, id: number): Option => optionById(values[id] as number)!;
 const round = (value: number, step: number) => Math.max(step, Math.round(value / step) * step);
 
-function carOffer(category: Category, random: Random): Offer {
-  const features = ownValues(category, random);
+const octavia = models.find(({ title }) => title.ro === 'Octavia')!;
+
+function carOffer(category: Category, turn: number, random: Random): Offer {
+  // ana has saved a search for this model, so some are always on sale
+  const given: FeatureValues = turn % 9 === 4 ? { 20: octavia.parentId, 21: octavia.id } : {};
+  const features = ownValues(category, random, given);
   const generation = chosen(features, 2095);
   const [from = 2010, to = 2025] = (generation.title.ro.match(/\d{4}/g) ?? []).map(Number);
   const year = random.int(from, Math.max(from, to));
@@ -162,7 +168,7 @@ function goodsOffer(category: Category, turn: number, random: Random): Offer {
 }
 
 export function createOffer(category: Category, turn: number, random: Random): Offer {
-  if (category.id === 659) return carOffer(category, random);
+  if (category.id === 659) return carOffer(category, turn, random);
   if (category.id === 1404 || category.id === 1406) return homeOffer(category, random);
   if (category.id === 2501) return phoneOffer(category, random);
   return goodsOffer(category, turn, random);

@@ -51,7 +51,7 @@ const range = (featureId: number, min: number | null, max: number | null, unit: 
 const cases: [string, AdvertSearch, string][] = [
   ['only public adverts, the newest first', {}, '4321'],
   ['a subcategory', { categoryId: 659 }, '321'],
-  ['a whole category, through its groups', { categoryId: 270 }, '4'],
+  ['a whole category, through its groups', { categoryId: 658 }, '321'],
   ['words in any order, without their marks', { query: 'balti APARTAMENT' }, '4'],
   ['a seller', { ownerId: 'ana' }, '4'],
   ['options of one level', { filters: [options([20, [30000, 30002]])] }, '321'],

@@ -1,12 +1,14 @@
+import { siteAddress } from '../../store/site.ts';
 import type { Resolvers } from './context.ts';
 
+/** A path without a language is the same page for everybody. */
 const campaigns = [
   {
     id: '1',
     ro: 'Vinde mai repede',
     ru: 'Продавай быстрее',
     icon: 'business',
-    path: 'landing/packages',
+    path: '/landing/packages',
     backgroundColor: '#dbe8fb',
   },
   {
@@ -14,7 +16,7 @@ const campaigns = [
     ro: 'Mașini de la dealeri',
     ru: 'Авто от дилеров',
     icon: 'cars',
-    path: 'list/transport/cars',
+    path: '/:lang/category/cars',
     backgroundColor: '#fbe4dc',
   },
   {
@@ -22,15 +24,15 @@ const campaigns = [
     ro: 'Apartamente noi',
     ru: 'Новые квартиры',
     icon: 'real-estate',
-    path: 'list/real-estate/apartments-and-rooms',
+    path: '/:lang/category/apartments-and-rooms',
     backgroundColor: '#dff2e4',
   },
   {
     id: '4',
-    ro: 'Telefoane cu garanție',
-    ru: 'Телефоны с гарантией',
+    ro: 'Telefon folosit: ce verifici',
+    ru: 'Б/у телефон: что проверить',
     icon: 'mobile-phones',
-    path: 'list/phone-and-communication/mobile-phones',
+    path: '/:lang/blog/18',
     backgroundColor: '#efe6fa',
   },
 ];
@@ -38,14 +40,14 @@ const campaigns = [
 /** The client shows the first picture only, so the language of the request comes first. */
 export const bannerResolvers: Resolvers = {
   Query: {
-    banners: (_, __, { media, site, lang }) => ({
+    banners: (_, __, { media, lang }) => ({
       banners: campaigns.map(({ id, icon, path, backgroundColor, ...texts }) => ({
         id,
         backgroundColor,
         images: [lang, lang === 'ro' ? 'ru' : 'ro'].map((language) => ({
           lang: language,
           imageUrl: `${media}/icons/${icon}.svg`,
-          destinationUrl: `${site}/${language}/${path}`,
+          destinationUrl: siteAddress + path.replace(':lang', language),
           text: texts[language as 'ro' | 'ru'],
         })),
       })),

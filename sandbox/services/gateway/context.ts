@@ -11,8 +11,6 @@ export type Context = {
   lang: keyof Text;
   /** Where the media host answers, for addresses inside answers. */
   media: string;
-  /** Where the marketplace's pages are. */
-  site: string;
 };
 
 export const createContext = (request: SandboxRequest, store: Store): Context => ({
@@ -20,7 +18,6 @@ export const createContext = (request: SandboxRequest, store: Store): Context =>
   account: accountByToken(store, request.headers.token),
   lang: request.headers.lang === 'ru' ? 'ru' : 'ro',
   media: `${request.origin}/media`,
-  site: `${request.origin}/site`,
 });
 
 /** A refusal that the client shows; the message may be a translation key. */

@@ -258,8 +258,14 @@ const rest: [DocumentNode, () => object, object][] = [
     {
       groupSubcategoriesResponse: {
         subcategoryGroups: expect.arrayContaining([
-          expect.objectContaining({ type: 'subcategory', url: 'transport/cars', adsCounter: number }),
-          expect.objectContaining({ url: 'transport/cars?o_4151_151=1513' }),
+          expect.objectContaining({
+            type: 'group',
+            adsCounter: number,
+            subcategories: [
+              expect.objectContaining({ type: 'subcategory', url: 'transport/cars', adsCounter: number }),
+              expect.objectContaining({ url: 'transport/cars?o_4151_151=1513' }),
+            ],
+          }),
         ]),
       },
     },
