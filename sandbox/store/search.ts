@@ -1,5 +1,4 @@
 import { categoryById, subcategoriesOf } from '../catalogue/catalogue.ts';
-import { optionById } from '../catalogue/features.ts';
 import { inBaseUnit, inLei } from '../catalogue/rates.ts';
 import { now } from './clock.ts';
 import type { Advert, FeatureValues, FilterEntry, Price, State, Text } from './types.ts';
@@ -62,18 +61,11 @@ export const prepareSearch = ({ adverts }: State) => {
   for (const advert of Object.values(adverts)) saidBy(advert);
 };
 
-const ancestors = (optionId: number): number[] => {
-  const parentId = optionById(optionId)?.parentId;
-  return parentId ? [parentId, ...ancestors(parentId)] : [];
-};
-
-/** The levels of one filter add up; an option with a chosen option below it only leads there. */
+/** The levels of one filter add up: an option stands for everything below it. */
 function optionsTest(features: NonNullable<FilterEntry['features']>): Test {
-  const chosen = features.flatMap(({ optionIds }) => optionIds ?? []);
-  const passed = new Set(chosen.flatMap(ancestors));
   const levels = features.map(({ featureId, optionIds }) => ({
     featureId: featureId ?? 0,
-    wanted: new Set(optionIds?.filter((id) => !passed.has(id))),
+    wanted: new Set(optionIds),
   }));
   return (advert) => levels.some(({ featureId, wanted }) => wanted.has(advert.features[featureId] as number));
 }
@@ -100,8 +92,8 @@ function filterTest({ op, features }: FilterEntry): Test | null {
     return (advert) => tests.every((test) => test(advert));
   }
   if (list.some(({ optionIds }) => optionIds && optionIds.length > 0)) return optionsTest(list);
-  // neither options nor a range: whether the advert has the feature at all
-  const ticks = list.filter(({ range, optionIds }) => !range && !optionIds?.length);
+  // no word of options or a range: whether the advert has the feature at all
+  const ticks = list.filter(({ range, optionIds }) => !range && !optionIds);
   if (ticks.length === 0) return null;
   const has = (advert: Advert) => (tick: { featureId?: number | null }) =>
     !!advert.features[tick.featureId ?? 0];

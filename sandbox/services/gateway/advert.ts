@@ -1,6 +1,7 @@
 import { categoryById, ownFeatures } from '../../catalogue/catalogue.ts';
-import { optionById } from '../../catalogue/features.ts';
+import { featureById, optionById } from '../../catalogue/features.ts';
 import { labelByNumber, packageByAlias, prices, productIds } from '../../catalogue/products.ts';
+import type { FeatureDefinition } from '../../catalogue/types.ts';
 import { packageRuns, productRuns } from '../../store/adverts.ts';
 import { day } from '../../store/clock.ts';
 import { boosterState } from '../../store/promotion.ts';
@@ -87,10 +88,11 @@ function packageProduct(bought: AdvertPackage, alias: string) {
 
 function characteristics(advert: Advert, context: Context) {
   const { lang } = context;
-  const own = ownFeatures(categoryById(advert.subcategoryId)!).filter(
-    ({ id }) => advert.features[id] !== undefined,
-  );
-  const control = (definition: (typeof own)[number]) => ({
+  const given = (definitions: FeatureDefinition[]) =>
+    definitions.filter(({ id }) => advert.features[id] !== undefined);
+  const common = (ids: number[]) => given(ids.flatMap((id) => featureById(id) ?? []));
+  const own = given(ownFeatures(categoryById(advert.subcategoryId)!));
+  const control = (definition: FeatureDefinition) => ({
     type: definition.control,
     title: definition.title[lang],
     feature: featureValue(advert, definition.id, context),
@@ -99,8 +101,12 @@ function characteristics(advert: Advert, context: Context) {
   });
   const ticks = own.filter(({ type }) => type === 'FEATURE_BOOLEAN');
   const others = own.filter(({ type }) => type !== 'FEATURE_BOOLEAN');
-  const titles = { ro: ['Caracteristici', 'Dotări'], ru: ['Характеристики', 'Комплектация'] }[lang];
-  return [others, ticks]
+  const titles = {
+    ro: ['Caracteristici', 'Dotări', 'Contacte'],
+    ru: ['Характеристики', 'Комплектация', 'Контакты'],
+  }[lang];
+  // also what the page shows elsewhere: the app leaves that out itself
+  return [[...common([1, 2, 12]), ...others], ticks, common([16])]
     .map((list, i) => ({ title: titles[i], controls: list.map(control) }))
     .filter(({ controls }) => controls.length > 0);
 }

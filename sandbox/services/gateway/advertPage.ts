@@ -65,9 +65,7 @@ export const advertPageResolvers: Resolvers = {
     getMainCurrenciesRates: () => ({
       mainCurrenciesRates: currencies.map(({ key, lei }) => ({
         key,
-        ratios: currencies
-          .filter((other) => other.key !== key)
-          .map((other) => ({ key: other.key, value: lei / other.lei })),
+        ratios: currencies.map((other) => ({ key: other.key, value: lei / other.lei })),
       })),
     }),
     complaints_ReasonsList: (_, __, { state, account }) => ({

@@ -1,4 +1,5 @@
 import { categoryById, subcategoriesOf } from '../../catalogue/catalogue.ts';
+import { featureById } from '../../catalogue/features.ts';
 import { boosterState, giveToken, registerClick, registerImpression } from '../../store/promotion.ts';
 import { searchAdverts } from '../../store/search.ts';
 import type { Advert, State } from '../../store/types.ts';
@@ -32,6 +33,18 @@ const within = (ids: number[] | null | undefined) =>
     ]),
   );
 
+type Wish = NonNullable<Filter['features']>[number];
+
+/** Characteristics come as the advert's page writes them: "Dacia", "12000 km". */
+function isAlike({ features }: Advert, { id = 0, stringValue, boolValue, numericValue }: Wish) {
+  const held = features[id];
+  if (boolValue != null) return !!held === boolValue;
+  const option = featureById(id)?.options.find((one) => one.id === held);
+  if (option) return Object.values(option.title).includes(stringValue ?? '');
+  const amount = (held as { value?: number } | undefined)?.value ?? held;
+  return amount !== undefined && amount === (numericValue ?? Number.parseFloat(stringValue ?? ''));
+}
+
 function promoted(state: State, filter: Filter): Advert[] {
   const wanted = within(
     [
@@ -41,18 +54,13 @@ function promoted(state: State, filter: Filter): Advert[] {
   );
   const unwanted = within([...(filter.excludedCategoryIds ?? []), ...(filter.excludedSubcategoryIds ?? [])]);
   const excluded = new Set(filter.excludeIds?.map(({ id }) => id));
-  const has = (advert: Advert) => (feature: NonNullable<Filter['features']>[number]) => {
-    const held = advert.features[feature.id ?? 0];
-    return held === (feature.stringValue ?? feature.boolValue ?? feature.numericValue);
-  };
   return searchAdverts(state, { query: filter.searchText, ownerId: filter.userIdStrict ?? undefined }).filter(
     (advert) =>
       boosterState(state, advert) === 'RUNNING' &&
       (wanted.size === 0 || wanted.has(advert.subcategoryId)) &&
       !unwanted.has(advert.subcategoryId) &&
       !excluded.has(advert.id) &&
-      (!filter.imageExists || (advert.features[14] as string[] | undefined)?.length) &&
-      (filter.features ?? []).every(has(advert)),
+      (!filter.imageExists || (advert.features[14] as string[] | undefined)?.length),
   );
 }
 
@@ -60,7 +68,9 @@ function promoted(state: State, filter: Filter): Advert[] {
 function chunks(state: State, { limit, chunkSize, filter }: View) {
   const count = chunkSize ? (limit ?? 1) : 1;
   const size = chunkSize ?? limit ?? 6;
-  const drawn = shuffled(promoted(state, filter ?? {}));
+  const likeness = (advert: Advert) =>
+    (filter?.features ?? []).filter((wish) => isAlike(advert, wish)).length;
+  const drawn = shuffled(promoted(state, filter ?? {})).sort((a, b) => likeness(b) - likeness(a));
   return Array.from({ length: count }, (_, i) => drawn.slice(i * size, (i + 1) * size))
     .filter((adverts) => adverts.length > 0)
     .map((adverts) => ({

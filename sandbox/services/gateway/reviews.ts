@@ -1,6 +1,6 @@
-import { now } from '../../store/clock.ts';
+import { day, now } from '../../store/clock.ts';
 import { page } from '../../store/search.ts';
-import type { Review, State } from '../../store/types.ts';
+import type { Account, Review, State } from '../../store/types.ts';
 import { type Context, type Input, type Pagination, type Resolvers, refuse, signedIn } from './context.ts';
 
 type Topic = { topicId?: string };
@@ -39,6 +39,12 @@ const reviewOf = ({ state }: Context, { topicId, reviewUserId }: About) => {
   return review;
 };
 
+const reviewsADay = 3;
+
+const isPostingLimited = ({ reviews }: State, account: Account | undefined) =>
+  reviews.filter(({ authorId, created }) => authorId === account?.id && created > now() - day).length >=
+  reviewsADay;
+
 /** Only the reviewed person answers a review. */
 const answerable = (context: Context, about: About) => {
   const review = reviewOf(context, about);
@@ -62,7 +68,7 @@ export const reviewResolvers: Resolvers = {
         currentUserReview: isReviewed ? { status: 'accepted' } : null,
         reviewer: {
           isBlocked: !!account?.isSuspicious,
-          isPostingLimited: false,
+          isPostingLimited: isPostingLimited(state, account),
           isDisabled: !!account?.reviewsClosed,
         },
       };
@@ -84,6 +90,7 @@ export const reviewResolvers: Resolvers = {
       const { rating = 5, text = '' } = input;
       const known = byTopic(state, topic.id).find(({ authorId }) => authorId === author.id);
       if (known) return Object.assign(known, { rating, text, updated: now() });
+      if (isPostingLimited(state, author)) throw refuse('error');
       const written = {
         topicId: topic.id,
         authorId: author.id,

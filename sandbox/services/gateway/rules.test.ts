@@ -193,3 +193,44 @@ it('sums an advert up the same way everywhere', async () => {
   const { amountSinceStart } = spent.data.getBoostersSettings.boosters[0].booster.dailySpendings;
   expect(results.data.boosterAdStats.totals.price).toBe(amountSinceStart);
 });
+
+it('follows a seller once, and no more than the free number of them', async () => {
+  const { run, state, idOf } = createTestClient();
+  const follow = (subjectUserId: string) =>
+    run('UpsertSubscription', {
+      input: { type: 'TYPE_USER_ADS', status: 'STATUS_ACTIVE', userAds: { subjectUserId } },
+    });
+  const first = await follow(idOf('ion'));
+  expect((await follow(idOf('ion'))).data).toEqual(first.data);
+  expect((await follow('')).errors).toBeDefined();
+
+  const sellers = ['elena', 'maxim_s', 'vlad', 'irina_b', 'sergiu77'].map(idOf);
+  const outcomes: string[] = [];
+  for (const seller of sellers) {
+    const { errors, error_message } = (await follow(seller)) as { errors?: object[]; error_message?: string };
+    outcomes.push(errors || error_message ? 'refused' : 'followed');
+  }
+  expect(outcomes).toEqual(['followed', 'followed', 'followed', 'refused', 'refused']);
+  expect(state.subscriptions.filter(({ accountId }) => accountId === idOf('ana'))).toHaveLength(6);
+});
+
+it('recommends the most alike adverts first, however the page writes their features', async () => {
+  const { run, state } = createTestClient();
+  const ask = async (features: object[]) => {
+    const filter = { subcategoryIds: [659], features };
+    const { data } = await run('GetBoostersChunks', { input: { limit: 3, chunkSize: 1, filter } }, '');
+    return data.boostersRandomChunks.chunks.map(
+      ({ ads }: { ads: { ad: { id: string } }[] }) => ads[0]!.ad.id,
+    );
+  };
+  const [id] = await ask([]);
+  const { features } = state.adverts[id]!;
+  const { value } = features[104] as { value: number };
+  const found = await ask([
+    { id: 104, stringValue: `${value} km` },
+    { id: 19, numericValue: features[19] },
+    { id: 16, stringValue: '' },
+  ]);
+  expect(found).toHaveLength(3);
+  expect(found[0]).toBe(id);
+});

@@ -1,5 +1,6 @@
 import { now } from '../../store/clock.ts';
 import { page, searchAdverts } from '../../store/search.ts';
+import { isLimitReached, limitMessage } from '../../store/subscriptions.ts';
 import type { FilterEntry, Subscription } from '../../store/types.ts';
 import {
   type Context,
@@ -43,26 +44,26 @@ const own = (context: Context) => {
   );
 };
 
-/** The same search, however its filters are ordered and whatever empty members they carry. */
+/** The same search, however its filters are ordered; a subcategory says enough about its category. */
 const searchKey = ({ searchQuery, categoryId, subcategoryId, filters }: Search | Exists) => {
   const parts = (filters ?? []).flatMap(({ filterId, features }) =>
     (features ?? []).map(({ featureId, optionIds, range, unit }) =>
       [filterId, featureId, [...(optionIds ?? [])].sort(), range?.min, range?.max, unit].join(':'),
     ),
   );
-  return JSON.stringify([searchQuery?.trim() || '', categoryId || 0, subcategoryId || 0, parts.sort()]);
+  return JSON.stringify([searchQuery?.trim() || '', subcategoryId || categoryId || 0, parts.sort()]);
 };
-
-/** Sellers that one person can follow. */
-const followLimit = 10;
 
 function create(context: Context, { type, title, noNotifications, search, userAds }: Upsert): Subscription {
   const { state } = context;
   const account = signedIn(context);
-  if (!type) throw refuse('error');
-  const followed = own(context).filter((subscription) => subscription.type === 'TYPE_USER_ADS');
-  if (type === 'TYPE_USER_ADS' && followed.length >= followLimit)
-    throw new RequestFailure('Subscriptions amount limit is reached');
+  const sellerId = type === 'TYPE_USER_ADS' ? (userAds?.subjectUserId ?? '') : null;
+  if (!type || (sellerId !== null && !state.accounts[sellerId])) throw refuse('error');
+  if (sellerId !== null) {
+    const known = own(context).find((subscription) => subscription.sellerId === sellerId);
+    if (known) return known;
+    if (isLimitReached(state, account)) throw new RequestFailure(limitMessage);
+  }
   state.lastId += 1;
   const subscription: Subscription = {
     id: state.lastId,
@@ -74,7 +75,7 @@ function create(context: Context, { type, title, noNotifications, search, userAd
     created: now(),
     updated: now(),
     search: type === 'TYPE_SEARCH' ? completed(search ?? {}) : null,
-    sellerId: type === 'TYPE_USER_ADS' ? (userAds?.subjectUserId ?? null) : null,
+    sellerId,
   };
   state.subscriptions.push(subscription);
   return subscription;

@@ -1,4 +1,4 @@
-import { isPublic } from '../../store/search.ts';
+import { isPublic, priceOf } from '../../store/search.ts';
 import type { Account, Business, State, Text } from '../../store/types.ts';
 import { notFound, open, pageOf, type Routes } from './guest.ts';
 import { categoriesView, listItem } from './listItem.ts';
@@ -19,7 +19,8 @@ const advertsOf = (state: State, { id }: Company) =>
 const companyAdvert = (state: State, lang: keyof Text) => (advert: State['adverts'][string]) => ({
   ...listItem(advert, state, lang),
   categories: categoriesView(advert, lang),
-  salary: null,
+  // pages of a company ask for the amount under this name only
+  salary: priceOf(advert)?.value ?? null,
 });
 
 export const companyRoutes: Routes = {

@@ -1,11 +1,10 @@
 import { categoryById, topCategoryOf } from '../../catalogue/catalogue.ts';
 import { now } from '../../store/clock.ts';
+import { isLimitReached, limitMessage } from '../../store/subscriptions.ts';
 import type { Subscription, Text } from '../../store/types.ts';
 import { categoryByPath } from './categoryPaths.ts';
 import { companyById } from './companies.ts';
 import { notFound, type PersonalVisit, personal, type Routes } from './guest.ts';
-
-const limit = 20;
 
 type View = { _id: string; title: string; type: string; topbar_enabled: boolean; status: string } & Record<
   string,
@@ -48,6 +47,23 @@ const viewsOf = ({ state, account, lang }: PersonalVisit): View[] => [
       company_id: companyId,
     })),
 ];
+
+/** What a second press on "follow" would ask for again. */
+const followed = ({ state, account, query }: PersonalVisit) => {
+  const isOwn = ({ accountId }: { accountId: string }) => accountId === account.id;
+  switch (query.get('subscription_type')) {
+    case 'company_ads':
+      return state.companySubscriptions
+        .filter(isOwn)
+        .find(({ companyId }) => companyId === query.get('company_id'))?.id;
+    case 'user_ads':
+      return state.subscriptions
+        .filter(isOwn)
+        .find(({ sellerId }) => sellerId && state.accounts[sellerId]?.login === query.get('login'))?.id;
+    default:
+      return undefined;
+  }
+};
 
 const create = ({ state, account, query }: PersonalVisit) => {
   state.lastId += 1;
@@ -116,9 +132,10 @@ export const subscriptionRoutes: Routes = {
   }),
 
   'POST /user/subscriptions': personal((visit) => {
-    if (viewsOf(visit).length >= limit)
-      return { status: 400, json: { error_message: 'Subscriptions amount limit is reached' } };
-    const id = create(visit);
+    const known = followed(visit);
+    if (!known && isLimitReached(visit.state, visit.account))
+      return { status: 400, json: { error_message: limitMessage } };
+    const id = known ?? create(visit);
     return id
       ? { json: { subscription_id: String(id), status_code: 200, message: 'ok', success: true } }
       : notFound;
