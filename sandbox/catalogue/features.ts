@@ -288,6 +288,7 @@ const goods: FeatureDefinition[] = [
       'Maro|Коричневый',
       'Violet|Фиолетовый',
     ]),
+    { filter: { id: 4404, type: 'FILTER_TYPE_COLOR' } },
   ),
   amount(405, 'Diagonala|Диагональ', ['UNIT_INCH'], 1, 120, { type: 'FEATURE_FLOAT_UNIT' }),
   choice(406, 'Mărimea|Размер', options(4060, ['XS', 'S', 'M', 'L', 'XL', 'XXL'])),

@@ -6,10 +6,10 @@ const password = 'parola123';
 
 export const accountId = (n: number) => `5a7d1c00-0000-4000-8000-${String(n).padStart(12, '0')}`;
 
-const phone = (nationalNumber: string, verified: Seconds | null): Phone => ({
-  number: `373${nationalNumber}`,
+const phone = (nationalNumber: string, verified: Seconds | null, countryCode = '373'): Phone => ({
+  number: countryCode + nationalNumber,
   nationalNumber,
-  countryCode: '373',
+  countryCode,
   verified,
 });
 
@@ -64,6 +64,12 @@ const businesses: Record<string, Omit<Business, 'id' | 'name' | 'logo' | 'site'>
   },
 };
 
+/** Further numbers; not everybody's is a local one. */
+const otherPhones: Record<string, [countryCode: string, nationalNumber: string]> = {
+  motors: ['373', '69123433'],
+  sergiu77: ['40', '722123439'],
+};
+
 /** People whose phone is still to be confirmed. */
 const unconfirmed = ['vlad', 'nou'];
 
@@ -72,6 +78,9 @@ export function createAccounts(now: Seconds): Account[] {
     const id = accountId(i + 1);
     const created = now - age * day;
     const business = businesses[login];
+    const phones = login === 'nou' ? [] : [phone(number, unconfirmed.includes(login) ? null : created + day)];
+    const other = otherPhones[login];
+    if (other) phones.push(phone(other[1], created + 30 * day, other[0]));
     return {
       id,
       login,
@@ -81,7 +90,7 @@ export function createAccounts(now: Seconds): Account[] {
       avatar: login === 'nou' ? null : `${login}.png`,
       coverImage: business || login === 'ion' ? `${login}.jpg` : null,
       created,
-      phones: login === 'nou' ? [] : [phone(number, unconfirmed.includes(login) ? null : created + day)],
+      phones,
       business: business
         ? {
             id: id.replace('5a7d1c00', 'c0a70000'),

@@ -1,4 +1,4 @@
-import { subcategories } from '../catalogue/catalogue.ts';
+import { categoryById, subcategories } from '../catalogue/catalogue.ts';
 import { capital, localities, sectorCentre, sectors, streets } from '../catalogue/places.ts';
 import {
   highlightings,
@@ -12,9 +12,11 @@ import type { Category } from '../catalogue/types.ts';
 import { blankServices, withWorkedOut } from '../store/adverts.ts';
 import { day } from '../store/clock.ts';
 import type { Account, Advert, FeatureValues, Price, Seconds } from '../store/types.ts';
+import { clip } from './clip.ts';
 import { goods } from './goods.ts';
 import { createOffer, describe } from './offers.ts';
 import { createRandom, type Random } from './random.ts';
+import { rareAdverts } from './rareAdverts.ts';
 import { stageAdverts } from './stages.ts';
 
 /** How many adverts the big subcategories have; the others have one for each of their goods. */
@@ -52,6 +54,9 @@ function sellerOf(category: Category, accounts: Account[], random: Random): Acco
   return random.pick(accounts.filter(({ business, login }) => !business && !['vlad', 'nou'].includes(login)));
 }
 
+/** With these a company has more than two pages of adverts. */
+const dealerCars = Array.from({ length: 8 }, () => ({ login: 'motors', subcategoryId: 659, features: {} }));
+
 function placeOf(random: Random): FeatureValues {
   const city = random.chance(0.6) ? localities.find(({ id }) => id === capital)! : random.pick(localities);
   const sector = city.id === capital ? random.pick(sectors) : null;
@@ -80,19 +85,8 @@ const lowered = (price: Price | -1, random: Random) =>
     1640: { value: Math.ceil(price.value * 1.15), unit: price.unit, mode: 'PM_FIXED' },
   };
 
-/** The media host's addresses depend on where the sandbox runs, so only the path is kept. */
 const filmed = ([cover]: string[], random: Random) =>
-  cover &&
-  random.chance(0.1) && {
-    15: {
-      videos: [
-        {
-          thumbnail_url: `/tavlo/BoardImages/640x480/${cover}`,
-          video_url: 'https://www.youtube.com/watch?v=aqz-KE-bpKQ',
-        },
-      ],
-    },
-  };
+  cover && random.chance(0.1) && { 15: { videos: [clip(cover)] } };
 
 function promote(advert: Advert, category: Category, now: Seconds, random: Random) {
   const until = now + random.int(1, 6) * day + random.int(0, day);
@@ -139,10 +133,11 @@ function createAdvert(
   turn: number,
   accounts: Account[],
   now: Seconds,
+  login?: string,
 ): Advert {
   const random = createRandom(1000 + n);
   const offer = createOffer(category, turn, random);
-  const seller = sellerOf(category, accounts, random);
+  const seller = accounts.find((account) => account.login === login) ?? sellerOf(category, accounts, random);
   // the first ones are minutes old, the last ones a month
   const posted = now - Math.floor(random.next() ** 1.5 * 31 * day) - 120;
   const reseted = random.chance(0.3) ? random.int(posted, now - 60) : posted;
@@ -185,5 +180,13 @@ export function createAdverts(accounts: Account[], now: Seconds, wanted?: number
     return createAdvert(n + 1, category, turn, accounts, now);
   });
   stageAdverts(adverts, accounts, now);
-  return adverts;
+
+  const additions = [...dealerCars, ...rareAdverts].map(({ login, subcategoryId, features }, i) => {
+    const category = categoryById(subcategoryId)!;
+    const advert = createAdvert(adverts.length + i + 1, category, i, accounts, now, login);
+    const posted = now - (i + 1) * day;
+    Object.assign(advert.features, features);
+    return Object.assign(advert, { posted, reseted: posted, expire: posted + publicationDays * day });
+  });
+  return [...adverts, ...additions];
 }

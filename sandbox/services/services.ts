@@ -1,5 +1,6 @@
 import type { Service } from '../server/types.ts';
 import { account } from './account/account.ts';
+import { adNetwork } from './adNetwork.ts';
 import { business } from './business/business.ts';
 import { content } from './content/content.ts';
 import { dynamicLinks } from './dynamicLinks.ts';
@@ -24,6 +25,7 @@ export const services: Record<string, Service> = {
   media,
   map,
   flags,
+  'ad-network': adNetwork,
   'remote-config': remoteConfig,
   'store-version': storeVersion,
   analytics,

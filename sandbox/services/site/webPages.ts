@@ -13,6 +13,27 @@ type WebPage = {
 const text = (ro: string, ru: string): Text => ({ ro, ru });
 const toAdverts = { path: '/cabinet/items', text: text('Spre anunțurile mele', 'К моим объявлениям') };
 
+const safety: WebPage = {
+  title: text('Cum rămâi în siguranță', 'Как не попасться мошенникам'),
+  items: [
+    [
+      text('Scrie doar în aplicație', 'Пишите только в приложении'),
+      text(
+        'Linkurile din mesaje pot duce la pagini false',
+        'Ссылки из сообщений могут вести на поддельные страницы',
+      ),
+    ],
+    [
+      text('Nu spune datele cardului', 'Не сообщайте данные карты'),
+      text('Ca să primești bani, ajunge numărul ei', 'Чтобы получить деньги, хватит её номера'),
+    ],
+    [
+      text('Plătește după ce ai văzut', 'Платите, когда увидите товар'),
+      text('Un avans cerut în grabă e un semn rău', 'Спешка с предоплатой — плохой знак'),
+    ],
+  ],
+};
+
 const pages: Record<string, WebPage> = {
   '/landing/packages': {
     title: text('Pachete de promovare', 'Пакеты продвижения'),
@@ -51,6 +72,8 @@ const pages: Record<string, WebPage> = {
     ],
     next: toAdverts,
   },
+  '/ro/siguranta': safety,
+  '/ru/bezopasnosti': safety,
   '/cabinet/items': { title: text('Anunțurile mele', 'Мои объявления'), items: [] },
 };
 
@@ -69,7 +92,10 @@ const show = (request: SandboxRequest, { title, items, next }: WebPage, lang?: s
 /** Pages that the app shows in a web view. */
 export const webPageRoutes: Routes = {
   ...Object.fromEntries(
-    Object.entries(pages).map(([path, page]) => [`GET ${path}`, ({ request }) => show(request, page)]),
+    Object.entries(pages).map(([path, page]) => [
+      `GET ${path}`,
+      ({ request }) => show(request, page, /^\/(r[ou])\//.exec(path)?.[1]),
+    ]),
   ),
   'GET /zelk/:lang/user/account-verification': ({ request, params }) =>
     show(

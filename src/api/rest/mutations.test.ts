@@ -210,7 +210,7 @@ test('subscriptions end at a limit', async () => {
       filters: 'o_1_20=5&text=a%26b',
       input: { type: SubscriptionTypes.SEARCH },
     });
-  for (let i = 0; i < 20; i++) await save(`masă ${i}`);
+  for (let i = 0; i < 6; i++) await save(`masă ${i}`);
 
   expect(await refusal(save('scaun'))).toEqual({ error_message: 'Subscriptions amount limit is reached' });
 });
