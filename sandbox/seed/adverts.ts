@@ -12,11 +12,12 @@ import type { Category } from '../catalogue/types.ts';
 import { blankServices, withWorkedOut } from '../store/adverts.ts';
 import { day } from '../store/clock.ts';
 import type { Account, Advert, FeatureValues, Price, Seconds } from '../store/types.ts';
+import { accountId } from './accounts.ts';
 import { clip } from './clip.ts';
 import { goods } from './goods.ts';
 import { createOffer, describe } from './offers.ts';
 import { createRandom, type Random } from './random.ts';
-import { rareAdverts } from './rareAdverts.ts';
+import { type RareAdvert, rareAdverts } from './rareAdverts.ts';
 import { stageAdverts } from './stages.ts';
 
 /** How many adverts the big subcategories have; the others have one for each of their goods. */
@@ -55,7 +56,11 @@ function sellerOf(category: Category, accounts: Account[], random: Random): Acco
 }
 
 /** With these a company has more than two pages of adverts. */
-const dealerCars = Array.from({ length: 8 }, () => ({ login: 'motors', subcategoryId: 659, features: {} }));
+const dealerCars: RareAdvert[] = Array.from({ length: 8 }, () => ({
+  login: 'motors',
+  subcategoryId: 659,
+  features: {},
+}));
 
 function placeOf(random: Random): FeatureValues {
   const city = random.chance(0.6) ? localities.find(({ id }) => id === capital)! : random.pick(localities);
@@ -181,11 +186,12 @@ export function createAdverts(accounts: Account[], now: Seconds, wanted?: number
   });
   stageAdverts(adverts, accounts, now);
 
-  const additions = [...dealerCars, ...rareAdverts].map(({ login, subcategoryId, features }, i) => {
+  const additions = [...dealerCars, ...rareAdverts].map(({ login, subcategoryId, features, isOrphan }, i) => {
     const category = categoryById(subcategoryId)!;
     const advert = createAdvert(adverts.length + i + 1, category, i, accounts, now, login);
     const posted = now - (i + 1) * day;
     Object.assign(advert.features, features);
+    if (isOrphan) advert.ownerId = accountId(accounts.length + 1);
     return Object.assign(advert, { posted, reseted: posted, expire: posted + publicationDays * day });
   });
   return [...adverts, ...additions];

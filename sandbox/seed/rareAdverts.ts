@@ -1,8 +1,14 @@
 import type { FeatureValues, Text } from '../store/types.ts';
 import { clip } from './clip.ts';
 
-/** An advert whose features differ from what its subcategory usually has. */
-type RareAdvert = { login: string; subcategoryId: number; features: FeatureValues };
+/** An advert with features that its subcategory seldom has. */
+export type RareAdvert = {
+  login: string;
+  subcategoryId: number;
+  features: FeatureValues;
+  /** The seller has since deleted the account. */
+  isOrphan?: true;
+};
 
 // "Romanian|Russian"
 const houseTour = [
@@ -33,7 +39,7 @@ const longText: Text = {
   ru: houseTour.map(([, ru]) => ru).join('\n'),
 };
 
-/** What the advert's page seldom meets: much of everything, no phone, no picture but a video, nothing to look at. */
+/** What the advert's page seldom meets: much of everything, no phone, no picture but a video, nothing to look at, no seller. */
 export const rareAdverts: RareAdvert[] = [
   {
     login: 'ion',
@@ -47,4 +53,5 @@ export const rareAdverts: RareAdvert[] = [
     features: { 14: [], 15: { videos: [clip('bike-701-1.jpg'), clip('bike-701-2.jpg')] } },
   },
   { login: 'natalia.c', subcategoryId: 2573, features: { 14: [], 15: {} } },
+  { login: 'andrei_auto', subcategoryId: 662, features: {}, isOrphan: true },
 ];
