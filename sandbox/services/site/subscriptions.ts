@@ -59,6 +59,7 @@ const followed = ({ state, account, query }: PersonalVisit) => {
     case 'user_ads':
       return state.subscriptions
         .filter(isOwn)
+        .filter(({ status }) => status !== 'STATUS_REMOVED')
         .find(({ sellerId }) => sellerId && state.accounts[sellerId]?.login === query.get('login'))?.id;
     default:
       return undefined;
