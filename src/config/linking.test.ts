@@ -66,6 +66,18 @@ test.each([
   ['/zidaveza/chat', 'main-tabs > home-tab, messages-tab > messages-list', {}],
   ['/landing/packages', 'main-tabs, info-web-packages', {}],
   ['/user/login', 'main-tabs, login', {}],
+  ['/user/login?onCompleted=x&registration=1', 'main-tabs, login', { registration: true }],
+  ['/zidaveza/chat?chatNotification=7', 'main-tabs > home-tab, messages-tab > messages-list', {}],
+  [
+    '/ro/profile/ion?screen=reviews&screen=ads&lang',
+    'main-tabs > home-tab > home, seller-profile',
+    { lang: 'ro', userLogin: 'ion', screen: 'reviews' },
+  ],
+  [
+    '/ro/123?images=a&images=b&index=x&id',
+    'main-tabs > home-tab > home, subcategory-ad',
+    { lang: 'ro', externalId: '123' },
+  ],
   ['/add?category=658', 'main-tabs, ad-creation-select-category', { category: '658' }],
   ['/info/rules', 'main-tabs, project-policy-page', {}],
   ['/ro', 'main-tabs > home-tab > home', {}],

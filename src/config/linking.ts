@@ -3,6 +3,7 @@ import { dynamicLinks } from '@/platform/dynamicLinks';
 import { getInitialUrl, onUrl } from '@/platform/links';
 import { settings } from '@/platform/settings';
 import { ScreenNamesEnum } from './screenNames';
+import type { ScreenParams } from './screenParams';
 
 export const webDomainPrefixes = [
   `https://${settings.SITE_HOST}`,
@@ -75,6 +76,48 @@ const screens: PathTable = {
   [ScreenNamesEnum.PROJECT_POLICY_PAGE]: 'info/rules',
 };
 
+type OtherThanText<Params> = {
+  [Name in keyof Params as string extends Params[Name] ? never : Name]-?: (text: string) => Params[Name];
+};
+
+const leftOut = () => undefined;
+const advert = { images: leftOut, index: leftOut };
+
+/** A link's query can fill any parameter, and always with text: this is what becomes of those of another kind. */
+const readFromText: { [Route in keyof ScreenParams]?: OtherThanText<ScreenParams[Route]> } = {
+  [ScreenNamesEnum.SUBCATEGORY_AD]: advert,
+  [ScreenNamesEnum.SUBCATEGORY_AD_WITHOUT_LANG]: advert,
+  [ScreenNamesEnum.SELLER_PROFILE]: {
+    screen: (text) => (['ads', 'reviews', 'contacts'] as const).find((tab) => tab === text),
+  },
+  [ScreenNamesEnum.DEEPLINK_NAVIGATION]: { filters: leftOut },
+  [ScreenNamesEnum.MESSAGES_LIST]: { chatNotification: leftOut },
+  [ScreenNamesEnum.LOGIN]: { registration: Boolean, onCompleted: leftOut },
+};
+
+type LinkedState = NonNullable<ReturnType<typeof getStateFromPath>>;
+
+const soundParams = (route: string, params: object) => {
+  const readers: Record<string, (text: string) => unknown> = { ...readFromText[route as keyof ScreenParams] };
+  return Object.fromEntries(
+    Object.entries(params).map(([name, given]) => {
+      // a query may name a parameter twice, or give it no value
+      const text: string | null | undefined = [given].flat()[0];
+      return [name, text && readers[name] ? readers[name](text) : (text ?? undefined)];
+    }),
+  );
+};
+
+const withSoundParams = ({ routes, ...state }: LinkedState): LinkedState =>
+  ({
+    ...state,
+    routes: routes.map((route) => ({
+      ...route,
+      ...(route.params && { params: soundParams(route.name, route.params) }),
+      ...(route.state && { state: withSoundParams(route.state) }),
+    })),
+  }) as LinkedState;
+
 const config = { initialRouteName: ScreenNamesEnum.MAIN_TABS, screens };
 
 export const navigationContainerLinking = {
@@ -110,4 +153,7 @@ export function stateFromLink(url: string) {
 }
 
 /** The same for a path of the site alone. */
-export const stateFromPath = (path: string) => getStateFromPath(path, config);
+export function stateFromPath(path: string) {
+  const state = getStateFromPath(path, config);
+  return state && withSoundParams(state);
+}

@@ -34,7 +34,7 @@ function openNotification({ category, ad_id, user_id }: PushData) {
     case 'notification':
       if (isAdvertId(ad_id)) {
         openRoute([MAIN_TABS, HOME_TAB, SUBCATEGORY_AD], {
-          id: ad_id,
+          id: String(ad_id),
           analyticsLocation: AnalyticsItemListNameEnum.PUSH,
         });
       } else {

@@ -1,6 +1,6 @@
 import { ScreenNamesEnum as Route } from '@/config/screenNames';
 import type { RouteParams } from '@/routes/navigationRef';
-import { openRoute, type RoutePath } from '@/routes/openRoute';
+import { openPath, type RoutePath } from '@/routes/openRoute';
 import { type AppRoute, publicRoutes, signedInRoutes, tabRoutes } from './routes';
 
 /** Tabs inside single screens: these draw their own. */
@@ -42,4 +42,4 @@ const placeOf = (name: Route): RoutePath => {
 };
 
 /** Opens any route without a word about where it stands, for developers: screens name the place they mean. */
-export const openByName = (name: Route, params?: RouteParams) => openRoute(placeOf(name), params);
+export const openByName = (name: Route, params?: RouteParams) => openPath(placeOf(name), params);

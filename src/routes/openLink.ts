@@ -1,11 +1,11 @@
 import type { getStateFromPath } from '@react-navigation/native';
 import { stateFromLink } from '@/config/linking';
 import type { RouteParams } from './navigationRef';
-import { openRoute, type RoutePath } from './openRoute';
+import { openPath, type RoutePath } from './openRoute';
 
 type LinkedState = ReturnType<typeof getStateFromPath>;
 
-/** What `openRoute` needs for the innermost screen of a state that the deep-link table gave. */
+/** What `openPath` needs for the innermost screen of a state that the deep-link table gave. */
 export function screenOfState(linked: LinkedState) {
   const names: string[] = [];
   let state = linked;
@@ -27,6 +27,6 @@ export function screenOfState(linked: LinkedState) {
 /** Opens the screen that the site's or the app's own address stands for; answers whether there is one. */
 export function openLink(url: string) {
   const screen = screenOfState(stateFromLink(url));
-  if (screen) openRoute(screen.path, screen.params, screen.linkPath);
+  if (screen) openPath(screen.path, screen.params, screen.linkPath);
   return !!screen;
 }

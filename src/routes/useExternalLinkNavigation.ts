@@ -4,7 +4,7 @@ import { settings } from '@/platform/settings';
 import { navigationRef } from './navigationRef';
 import { openExternal } from './openExternal';
 import { screenOfState } from './openLink';
-import { openRoute, pushRoute } from './openRoute';
+import { openPath, pushRoute } from './openRoute';
 
 const ownHost = settings.SITE_HOST.replaceAll('.', '\\.');
 const ownSite = new RegExp(`^(?:https?://)?(?:m\\.)?${ownHost}(/.*)$`, 'i');
@@ -39,9 +39,9 @@ function openPage(path: string) {
   const focused = focusedNames();
   const isInPlace = screen.path.slice(0, -1).every((parent, depth) => focused[depth] === parent);
 
-  if (!isInPlace || name === ScreenNamesEnum.HOME) openRoute(screen.path, params, linkPath);
-  else if (focused.at(-1) === name) pushRoute(name, params);
-  else openRoute(name, params, linkPath);
+  if (!isInPlace || name === ScreenNamesEnum.HOME) openPath(screen.path, params, linkPath);
+  else if (focused.at(-1) === name) pushRoute(name, params as never);
+  else openPath(name, params, linkPath);
   return true;
 }
 

@@ -97,6 +97,6 @@ it('stops a suspicious account, and lets others sign in first', async () => {
   await press(tabsShowing('home'));
   const [route, params] = jest.mocked(openRoute).mock.calls[0]!;
   expect(route).toBe('multi-accounting');
-  (params!.onCompleted as () => void)();
+  (params as { onCompleted: () => void }).onCompleted();
   expect(openRoute).toHaveBeenLastCalledWith('ad-creation-select-category', { location });
 });

@@ -7,13 +7,13 @@ import { LoadingIndicator } from '@/components/LoadingIndicator';
 import { Onboarding } from '@/components/Onboarding';
 import SafeAreaViewContainer from '@/components/SafeAreaViewContainer';
 import { ScreenNamesEnum } from '@/config/screenNames';
+import { useScreenParams } from '@/routes/useScreenParams';
 import { useAllCategories } from './useAllCategories';
 
-type Props = { route: { params?: { location?: string } } };
-
-export function AllCategories({ route }: Props) {
+export function AllCategories() {
+  const { location } = useScreenParams(ScreenNamesEnum.ALL_CATEGORIES);
   const { t } = useTranslation();
-  const { categories, handleNavigate, error, refetch, loading } = useAllCategories(route.params?.location);
+  const { categories, handleNavigate, error, refetch, loading } = useAllCategories(location);
 
   const content = () => {
     if (loading) return <LoadingIndicator size="small" />;

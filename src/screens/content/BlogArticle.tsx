@@ -14,8 +14,10 @@ import { ShareButton } from '@/components/ShareButton';
 import { Caption1, Headline6 } from '@/components/Typography';
 import { windowWidth } from '@/config/device';
 import { webDomainPrefixes } from '@/config/linking';
+import { ScreenNamesEnum } from '@/config/screenNames';
 import { useExternalLinkNavigation } from '@/routes/useExternalLinkNavigation';
-import { type BlogArticleParams, useBlogArticle } from './useBlogArticle';
+import { useScreenParams } from '@/routes/useScreenParams';
+import { useBlogArticle } from './useBlogArticle';
 import { HEADER_HEIGHT, useHidingHeader } from './useHidingHeader';
 
 const SIDE_SPACE = 16;
@@ -27,8 +29,8 @@ const Fact = ({ icon, children }: { icon: IconName; children: ReactNode }) => (
 );
 
 /** One article of the blog. */
-export function BlogElementPage({ route }: { route: { params?: BlogArticleParams } }) {
-  const { article, loading, error, refetch } = useBlogArticle(route.params ?? {});
+export function BlogElementPage() {
+  const { article, loading, error, refetch } = useBlogArticle(useScreenParams(ScreenNamesEnum.BLOG_ELEMENT));
   const { onScroll, headerStyle } = useHidingHeader();
   const { navigateToHref } = useExternalLinkNavigation();
 

@@ -1,23 +1,14 @@
 import { useTranslation } from 'react-i18next';
 import Header from '@/components/Header';
 import SafeAreaViewContainer from '@/components/SafeAreaViewContainer';
+import { ScreenNamesEnum } from '@/config/screenNames';
 import { CONTENT_PROJECT_ID } from '@/config/services';
+import { useScreenParams } from '@/routes/useScreenParams';
 import { ContentPage } from './ContentPage';
 
-type Props = {
-  route: {
-    params?: {
-      path?: string;
-      /** A translation key. */
-      title?: string;
-      anchor?: string;
-    };
-  };
-};
-
 /** The marketplace's rules, its privacy policy and its other information pages. */
-export function PolicyPage({ route }: Props) {
-  const { path = 'rules', title = 'rules', anchor } = route.params ?? {};
+export function PolicyPage() {
+  const { path = 'rules', title = 'rules', anchor } = useScreenParams(ScreenNamesEnum.PROJECT_POLICY_PAGE);
   const { language } = useTranslation().i18n;
 
   return (

@@ -3,18 +3,13 @@ import { useTranslation } from 'react-i18next';
 import { useTheme } from 'styled-components/native';
 import { GET_CONTENT_ELEMENT } from '@/api/rest/blog';
 import { HostsName } from '@/config/backends';
+import type { ScreenNamesEnum } from '@/config/screenNames';
+import type { ScreenParams } from '@/config/screenParams';
 import { DEFAULT_CONTENT_ID_LENGTH, PROJECT_ID } from '@/config/services';
 import { shareAddress } from '@/platform/share';
 import { readArticle } from './article';
 
-export type BlogArticleParams = {
-  /** The article's id; links also give other names for it. */
-  itemId?: string;
-  /** What follows "/blog/" in its address. */
-  url?: string;
-};
-
-export function useBlogArticle({ itemId = '', url }: BlogArticleParams) {
+export function useBlogArticle({ itemId = '', url }: ScreenParams[ScreenNamesEnum.BLOG_ELEMENT]) {
   const { language } = useTranslation().i18n;
   const { colors } = useTheme();
   const { data, loading, error, refetch } = useQuery(GET_CONTENT_ELEMENT, {

@@ -1,4 +1,4 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
 import { useContext, useEffect } from 'react';
 import { GestureDetector } from 'react-native-gesture-handler';
@@ -6,7 +6,9 @@ import Animated from 'react-native-reanimated';
 import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
 import styled, { ThemeProvider } from 'styled-components/native';
 import { IS_IOS } from '@/config/device';
+import { ScreenNamesEnum } from '@/config/screenNames';
 import { styleNavigationBar } from '@/platform/navigationBar';
+import { useScreenParams } from '@/routes/useScreenParams';
 import { UserPreferenciesContext } from '@/state/contexts';
 import { darkTheme } from '@/theme/themes';
 import { Story } from './Story';
@@ -14,8 +16,6 @@ import { StoryActionsModals } from './StoryActionsModals';
 import type { StoryAd } from './storyTypes';
 import type { StoriesRouteParams } from './useStories';
 import { useStoriesParams } from './useStoriesParams';
-
-type Props = { route: { params?: Partial<StoriesRouteParams> }; navigation: NavigationProp<ParamListBase> };
 
 const AnimatedWrapper = styled(Animated.View)`
   flex: 1;
@@ -32,7 +32,9 @@ const noStories: StoriesRouteParams = { boosterChunks: [], sliderIndex: 0, locat
 const keyExtractor = ({ id }: StoryAd, index: number) => `${id}${index}`;
 
 /** Promoted adverts over the whole screen, one a page, dark whatever the theme is. */
-export function AdStories({ route, navigation }: Props) {
+export function AdStories() {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const params = useScreenParams(ScreenNamesEnum.STORIES_SLIDER) as StoriesRouteParams;
   const { isDarkMode } = useContext(UserPreferenciesContext);
 
   useEffect(() => {
@@ -43,7 +45,7 @@ export function AdStories({ route, navigation }: Props) {
   return (
     <ThemeProvider theme={darkTheme}>
       <StatusBar style="light" />
-      <StoriesScreenView {...useStoriesParams({ ...noStories, ...route.params, navigation })} />
+      <StoriesScreenView {...useStoriesParams({ ...noStories, ...params, navigation })} />
     </ThemeProvider>
   );
 }

@@ -1,4 +1,4 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import styled, { useTheme } from 'styled-components/native';
@@ -7,31 +7,18 @@ import Icon from '@/components/Icon';
 import SafeAreaViewContainer from '@/components/SafeAreaViewContainer';
 import SimpleButton from '@/components/SimpleButton';
 import { Body1, Body2, Subtitle1 } from '@/components/Typography';
+import { ScreenNamesEnum } from '@/config/screenNames';
 import { lightImpact } from '@/platform/haptics';
+import { useScreenParams } from '@/routes/useScreenParams';
 import { isSetFromAdScreen, multiactionState } from '@/state/paidServices';
 
-/** All texts are translation keys. */
-export type SuccessPageParams = {
-  headerTitle: string;
-  noBack?: boolean;
-  type: 'success' | (string & {});
-  pageTitle: string;
-  pageDescription: string;
-  /** Lei that a card added to the wallet. */
-  cardAmount?: number;
-  buttonText: string;
-  /** Runs after the page has closed. */
-  onCompleted?: () => void;
-};
-
-type Props = { route: { params: SuccessPageParams }; navigation: NavigationProp<ParamListBase> };
-
 /** The end of every paid flow; what lies beneath is where the flow began. */
-export function SuccesPage({ route, navigation }: Props) {
+export function SuccesPage() {
+  const navigation = useNavigation();
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { headerTitle, noBack, type, pageTitle, pageDescription, cardAmount, buttonText, onCompleted } =
-    route.params;
+    useScreenParams(ScreenNamesEnum.SUCCESS_PAGE);
 
   useEffect(lightImpact, []);
 

@@ -1,14 +1,19 @@
 import { useTranslation } from 'react-i18next';
 import { BUSINESS_URL } from '@/config/backends';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { useScreenParams } from '@/routes/useScreenParams';
 import { SignedInWebPage } from './SignedInWebPage';
 import { useSuperAppScreen } from './useSuperAppScreen';
 
-type Props = { route: { params?: { appName?: string } } };
-
-export function BusinessTariffs({ route }: Props) {
+export function BusinessTariffs() {
+  const { appName } = useScreenParams(ScreenNamesEnum.BUSINESS_TARIFFS);
   const { language } = useTranslation().i18n;
   const address = `${BUSINESS_URL}${language}/tariffs/`;
-  const { pageTitle, autoLoginFunctionStringified } = useSuperAppScreen({ route, cookieProps: '', address });
+  const { pageTitle, autoLoginFunctionStringified } = useSuperAppScreen({
+    appName,
+    cookieProps: '',
+    address,
+  });
 
   return (
     <SignedInWebPage

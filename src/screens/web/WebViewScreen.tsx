@@ -1,24 +1,15 @@
 import Header from '@/components/Header';
 import { LoadingIndicator } from '@/components/LoadingIndicator';
 import SafeAreaViewContainer from '@/components/SafeAreaViewContainer';
+import { ScreenNamesEnum } from '@/config/screenNames';
 import { WebView } from '@/platform/WebView';
+import { useScreenParams } from '@/routes/useScreenParams';
 import { WebPageFrame } from './SignedInWebPage';
 import { signInScript } from './signInScript';
 import { useSecureCookie } from './useSuperAppScreen';
 
-type Props = {
-  route: {
-    params?: {
-      url?: string;
-      title?: string;
-      /** The page needs to know who the user is. */
-      withSignIn?: boolean;
-    };
-  };
-};
-
-export function WebViewScreen({ route }: Props) {
-  const { url = '', title, withSignIn = false } = route.params ?? {};
+export function WebViewScreen() {
+  const { url = '', title, withSignIn = false } = useScreenParams(ScreenNamesEnum.WEB_VIEW);
   const secureCookie = useSecureCookie();
   const isWaiting = !url || (withSignIn && secureCookie === undefined);
 

@@ -4,15 +4,14 @@ import { getUserSecureCookie } from '@/platform/account/auth';
 import { signInScript } from './signInScript';
 
 type Arguments = {
-  route: { params?: { appName?: string } };
+  appName?: string;
   /** Attributes of the sign-in cookie. */
   cookieProps?: string;
   /** The page that the screen opens. */
   address: string;
 };
 
-export function useSuperAppScreen({ route, cookieProps, address }: Arguments) {
-  const appName = route.params?.appName ?? '';
+export function useSuperAppScreen({ appName = '', cookieProps, address }: Arguments) {
   const secureCookie = useSecureCookie();
 
   return {

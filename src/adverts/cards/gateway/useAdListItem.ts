@@ -85,10 +85,11 @@ export function useAdListItem({
   };
 
   const handlePressOnAd = () => {
-    const open = customNavType === 'push' ? pushRoute : openRoute;
     listHandlers.handlePressOnAd?.();
     if (clickToken) registerClick(clickToken);
-    open(ScreenNamesEnum.SUBCATEGORY_AD, { id, analyticsLocation, images, index });
+    const params = { id, analyticsLocation, images, index };
+    if (customNavType === 'push') pushRoute(ScreenNamesEnum.SUBCATEGORY_AD, params);
+    else openRoute(ScreenNamesEnum.SUBCATEGORY_AD, params);
   };
 
   const toggleFavorite = () => {

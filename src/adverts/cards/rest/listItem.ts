@@ -87,7 +87,7 @@ export type ListItem = { [Field in keyof Fields]?: Fields[Field] | null };
 
 export const featureOf = ({ features }: ListItem, id: FEATURES) => features?.[id]?.value;
 
-const filesOf = (images: ListItem['images']) => (Array.isArray(images) ? images : images?.value);
+export const filesOf = (images: ListItem['images']) => (Array.isArray(images) ? images : images?.value);
 
 export const imagesOf = (item: ListItem): string[] =>
   featureOf(item, FEATURES.ADD_IMAGES_ARRAY) ?? filesOf(item.images) ?? [];

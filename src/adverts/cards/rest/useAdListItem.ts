@@ -8,7 +8,15 @@ import { WIDE_CARD_FEATURE } from '@/config/catalogue';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { useAuth } from '@/platform/account/auth';
 import { openRoute, pushRoute } from '@/routes/openRoute';
-import { hasFrameHighlight, isAvailable, isCompany, isWork, type ListItem, productOf } from './listItem';
+import {
+  filesOf,
+  hasFrameHighlight,
+  isAvailable,
+  isCompany,
+  isWork,
+  type ListItem,
+  productOf,
+} from './listItem';
 
 export type AdListItemProps = {
   item?: ListItem | null;
@@ -30,9 +38,6 @@ export type AdListItemProps = {
   analyticsLocation?: AnalyticsLocationsEnum | AnalyticsItemListNameEnum;
   index?: number;
 };
-
-const filesOf = (images: ListItem['images']) =>
-  images && !Array.isArray(images) && images.value ? images.value : images;
 
 export function useAdListItem({ item, ...props }: AdListItemProps & { item: ListItem }) {
   const { icon, preview, placement, isMyAd, analyticsLocation, index } = props;
@@ -67,10 +72,16 @@ export function useAdListItem({ item, ...props }: AdListItemProps & { item: List
 
     const { id } = item;
     if (isCompanyBooster) {
-      openRoute(ScreenNamesEnum.COMPANY_PAGE, { companyId: id });
+      openRoute(ScreenNamesEnum.COMPANY_PAGE, { companyId: id ?? '' });
     } else if (!item.isUnavailable) {
-      const open = props.navActionType === 'push' ? pushRoute : openRoute;
-      open(ScreenNamesEnum.SUBCATEGORY_AD, { id, analyticsLocation, images: filesOf(item.images), index });
+      const params = {
+        id: id ?? undefined,
+        analyticsLocation,
+        images: filesOf(item.images) ?? undefined,
+        index,
+      };
+      if (props.navActionType === 'push') pushRoute(ScreenNamesEnum.SUBCATEGORY_AD, params);
+      else openRoute(ScreenNamesEnum.SUBCATEGORY_AD, params);
     }
     registerClicks();
   };

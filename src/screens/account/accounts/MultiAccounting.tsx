@@ -1,10 +1,11 @@
-import { useRoute } from '@react-navigation/native';
 import SafeAreaViewContainer from '@/components/SafeAreaViewContainer';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { useScreenParams } from '@/routes/useScreenParams';
 import { AccountsContent } from './AccountsContent';
 
 /** The one way to sign in from anywhere; `onCompleted` resumes what the person was doing. */
 export function MultiAccounting() {
-  const { onCompleted } = (useRoute().params ?? {}) as { onCompleted?: () => void };
+  const { onCompleted } = useScreenParams(ScreenNamesEnum.MULTI_ACCOUNTING);
 
   return (
     <SafeAreaViewContainer>

@@ -1,4 +1,4 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { Trans, useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
 import CustomBottomSheet from '@/components/CustomBottomSheet';
@@ -6,12 +6,13 @@ import SimpleButton from '@/components/SimpleButton';
 import { Body1, Body2, Subtitle1 } from '@/components/Typography';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { openRoute } from '@/routes/openRoute';
+import { useScreenParams } from '@/routes/useScreenParams';
 import { LoginName } from '@/screens/account/LoginName';
 
 /** Tells that an account's sign-in is no longer valid, and leads back in. */
 export function SessionExpired() {
   const navigation = useNavigation();
-  const { login = '' } = (useRoute().params ?? {}) as { login?: string };
+  const { login = '' } = useScreenParams(ScreenNamesEnum.SESSION_EXPIRED);
 
   return (
     <CustomBottomSheet onClose={() => navigation.goBack()}>
@@ -44,7 +45,7 @@ function Content({ login }: { login: string }) {
 
 function useContent() {
   const navigation = useNavigation();
-  const leaveFor = (route: ScreenNamesEnum) => () => {
+  const leaveFor = (route: ScreenNamesEnum.LOGIN | ScreenNamesEnum.MULTI_ACCOUNTING) => () => {
     navigation.goBack();
     openRoute(route);
   };

@@ -12,11 +12,11 @@ import { useUpdateChecker } from '@/hooks/useUpdateChecker';
 import { useAuth } from '@/platform/account/auth';
 import { settings } from '@/platform/settings';
 import { openRoute } from '@/routes/openRoute';
+import { useScreenParams } from '@/routes/useScreenParams';
 import { ThemeItem } from './ThemeItem';
 
-type Props = { route: { params?: { isUpdateNeeded?: boolean } } };
-
-export function SettingsList({ route }: Props) {
+export function SettingsList() {
+  const { isUpdateNeeded } = useScreenParams(ScreenNamesEnum.SETTINGS);
   const { t, i18n } = useTranslation();
   const { currentUser } = useAuth();
   const { update } = useUpdateChecker();
@@ -33,7 +33,7 @@ export function SettingsList({ route }: Props) {
     <SafeAreaViewContainer>
       <Header pageTitle="settings" />
       <List>
-        {route.params?.isUpdateNeeded && (
+        {isUpdateNeeded && (
           <UpdateButton text={t('update_action_button')} textWeight="medium" onPress={update} />
         )}
         {currentUser && (

@@ -1,15 +1,13 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import Header from '@/components/Header';
 import SafeAreaViewContainer from '@/components/SafeAreaViewContainer';
 import { ScreenNamesEnum } from '@/config/screenNames';
-import type { AccountPhone } from '@/platform/account/types';
 import { openRoute } from '@/routes/openRoute';
+import { useScreenParams } from '@/routes/useScreenParams';
 import { PhoneConfirmationScreen } from '@/screens/account/forms/PhoneConfirmationScreen';
 
-type Params = { step?: 1 | 2; phone?: AccountPhone };
-
 export function PhoneConfirmation() {
-  const { step = 1, phone }: Params = useRoute().params ?? {};
+  const { step = 1, phone } = useScreenParams(ScreenNamesEnum.PHONE_CONFIRMATION);
   const navigation = useNavigation();
 
   return (

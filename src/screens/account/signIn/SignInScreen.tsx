@@ -1,19 +1,16 @@
-import { useRoute } from '@react-navigation/native';
 import Header from '@/components/Header';
 import SafeAreaViewContainer from '@/components/SafeAreaViewContainer';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { useScreenParams } from '@/routes/useScreenParams';
 import { LoginModule } from './LoginModule';
 
-type Params = { registration?: boolean; onCompleted?: (() => void) | string };
-
 export function SignInScreen() {
-  const { registration, onCompleted }: Params = useRoute().params ?? {};
-  // a link to this screen fills any parameter with text
-  const afterCallback = typeof onCompleted === 'function' ? onCompleted : undefined;
+  const { registration, onCompleted } = useScreenParams(ScreenNamesEnum.LOGIN);
 
   return (
     <SafeAreaViewContainer>
       <Header />
-      <LoginModule afterCallback={afterCallback} registration={registration} />
+      <LoginModule afterCallback={onCompleted} registration={registration} />
     </SafeAreaViewContainer>
   );
 }

@@ -1,0 +1,132 @@
+import type { Control as FormState, UseFormSetValue } from 'react-hook-form';
+import type { AccountPhone } from '@/platform/account/types';
+import type { Ads_FiltersValue, Control, ControlGroup, Filter } from './schemaTypes';
+import { ScreenNamesEnum as Route } from './screenNames';
+
+type Position = [longitude: number, latitude: number];
+
+// biome-ignore lint/suspicious/noExplicitAny: the ad form's fields are the server's
+type AdFormValues = any;
+
+type AdvertParams = {
+  id?: string;
+  /** Links to the site's own advert pages name the advert so. */
+  externalId?: string;
+  analyticsLocation?: string;
+  /** File names, shown while the advert loads. */
+  images?: string[];
+  /** The card's place in its list. */
+  index?: number;
+};
+
+type FilterParams = { filter: Filter };
+
+type WebAppParams = { appName: string };
+
+/** What each screen is opened with; a route that isn't here takes nothing. */
+export interface ScreenParams {
+  [Route.SUBCATEGORY_AD]: AdvertParams;
+  [Route.SUBCATEGORY_AD_WITHOUT_LANG]: AdvertParams;
+  [Route.SUBCATEGORY_AD_PHOTO]: {
+    imageItems: unknown[];
+    /** Counted from one. */
+    sliderIndex: number;
+    setSliderIndex: (index: number) => void;
+    imagesLoadingCache: unknown;
+  };
+  [Route.PHONES_TO_CALL_MODAL]: { phones: string[] };
+  [Route.MAP_AD_VIEW]: { centerCoordinates: Position; tooltipText?: string; polygonCoordinates?: Position[] };
+
+  [Route.SELLER_PROFILE]: { userLogin: string; screen?: 'ads' | 'reviews' | 'contacts' };
+  [Route.COMPANY_PAGE]: { companyId: string };
+  [Route.LIMIT_FAVOURITES]: { location?: string };
+
+  [Route.SEARCH_RESULTS]: { analyticsLocation?: string };
+  [Route.MAP_CLUSTER]: { categoryId?: number; subcategoryId?: number; adsCounter?: number };
+  [Route.FILTERS]: { location?: string };
+  [Route.FILTERS_MODAL_OPTIONS]: FilterParams;
+  [Route.FILTERS_MODAL_AND]: FilterParams;
+  [Route.FILTERS_MODAL_OR]: FilterParams;
+  [Route.STORIES_SLIDER]: {
+    boosterChunks: { boosters?: object[] | null; impressionToken?: string | null }[];
+    /** The story shown first. */
+    sliderIndex: number;
+    location: string;
+    placement: string;
+    storiesVariables?: object;
+  };
+
+  [Route.ALL_CATEGORIES]: { location?: string };
+  [Route.DEEPLINK_NAVIGATION]: { categoryFullUrl?: string; filters?: Ads_FiltersValue[] };
+
+  [Route.MESSAGES_LIST]: { chatNotification?: { userId: string } };
+  [Route.MESSAGE_USER]: {
+    contactUserId: string;
+    userIcon?: string;
+    /** The contact's login. */
+    title: string;
+    type?: 'search' | 'simple';
+    msgId?: string;
+    isNotReaded?: boolean;
+    updatedId?: string;
+    topic?: { topicId: string; topicType: 'ad'; topicTitle: string; topicUrl: string };
+    channelId?: string;
+  };
+
+  [Route.AD_CREATION_SELECT_CATEGORY]: { location?: string; category?: string };
+  [Route.CREATION_DROP_DOWN_PAGE]: {
+    field: Control;
+    selectedValue: string | number;
+    onFieldChange: (value: unknown) => void;
+    setValue: UseFormSetValue<AdFormValues>;
+  };
+  [Route.CREATION_FEATURES_PAGE]: { group: ControlGroup; formControl: FormState<AdFormValues> };
+  [Route.CREATION_COMPANIES]: { handleSelectCompany: (company: unknown) => void };
+  [Route.MAP]: {
+    mapData: { featureId: number | string; currentFeature: object; mapType: 'add' };
+    setValue: UseFormSetValue<AdFormValues>;
+  };
+  [Route.EDIT_PACKAGES]: { analyticsLocation?: string; packageLabel?: string; renew?: boolean };
+
+  [Route.LOGIN]: { registration?: boolean; onCompleted?: () => void };
+  [Route.MULTI_ACCOUNTING]: { onCompleted?: () => void };
+  [Route.SESSION_EXPIRED]: { login?: string };
+  [Route.PHONE_CONFIRMATION]: { step?: 1 | 2; phone?: AccountPhone };
+  [Route.SETTINGS]: { isUpdateNeeded?: boolean };
+
+  [Route.BLOG_ELEMENT]: {
+    /** The article's id; links also give other names for it. */
+    itemId?: string;
+    /** What follows "/blog/" in its address. */
+    url?: string;
+  };
+  [Route.PROJECT_POLICY_PAGE]: {
+    path?: string;
+    /** A translation key. */
+    title?: string;
+    anchor?: string;
+  };
+  [Route.WEB_VIEW]: {
+    url: string;
+    title?: string;
+    /** The page needs to know who the user is. */
+    withSignIn?: boolean;
+  };
+  [Route.SUPER_APPS_SCREEN]: WebAppParams;
+  [Route.BUSINESS_TARIFFS]: WebAppParams;
+  /** All texts are translation keys. */
+  [Route.SUCCESS_PAGE]: {
+    headerTitle: string;
+    noBack?: boolean;
+    type: 'success' | (string & {});
+    pageTitle: string;
+    pageDescription: string;
+    /** Lei that a card added to the wallet. */
+    cardAmount?: number;
+    buttonText: string;
+    /** Runs after the page has closed. */
+    onCompleted?: () => void;
+  };
+}
+
+export type ParamsOf<Name> = Name extends keyof ScreenParams ? ScreenParams[Name] : Record<never, never>;
