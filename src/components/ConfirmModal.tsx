@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
 import { ScreenNamesEnum } from '@/config/screenNames';
+import { type TextKey, textOf } from '@/i18n/textOf';
 import { openRoute } from '@/routes/openRoute';
 import CustomModal from './CustomModal';
 import type { IconName } from './iconName';
@@ -15,9 +16,8 @@ type Props = {
   onConfirm: () => void;
   title?: string;
   text?: string;
-  /** Translation keys. */
-  actionButton?: string;
-  link?: string;
+  actionButton?: TextKey;
+  link?: TextKey;
   buttonIcon?: IconName | '';
   loading?: boolean;
 };
@@ -69,7 +69,7 @@ export default function ConfirmModal({
         {title && text ? <SecondLine>{text}</SecondLine> : null}
         {link ? (
           <Link role="link" onPress={() => openRoute(ScreenNamesEnum.INFO_WEB_BOOSTER)}>
-            {t(link)}
+            {textOf(t, link)}
           </Link>
         ) : null}
         <Buttons>
@@ -81,7 +81,7 @@ export default function ConfirmModal({
           />
           <SimpleButton
             type="secondary"
-            text={t(actionButton || 'remove')}
+            text={textOf(t, actionButton || 'remove')}
             icon={buttonIcon || 'trash'}
             loading={loading}
             onPress={onConfirm}

@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import type { DimensionValue } from 'react-native';
 import styled from 'styled-components/native';
+import { textOf } from '@/i18n/textOf';
 import EmptyIcon from './EmptyIcon';
 import { Subtitle1 } from './Typography';
 
@@ -30,7 +31,7 @@ export default function EmptyPage({ text = '', maxWidth = 150 }: Props) {
   return (
     <Page testID="empty-page-component">
       <EmptyIcon />
-      <Message style={{ maxWidth }}>{t(text)}</Message>
+      <Message style={{ maxWidth }}>{textOf(t, text)}</Message>
     </Page>
   );
 }

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import styled, { css, useTheme } from 'styled-components/native';
 import { IS_IOS } from '@/config/device';
 import { useBackButton } from '@/hooks/useBackButton';
+import { textOf } from '@/i18n/textOf';
 import Icon from './Icon';
 import { Subtitle1 } from './Typography';
 import { TestIdsEnum } from './testIds';
@@ -111,7 +112,7 @@ function Title({ title, onTitlePress }: { title: string; onTitlePress?: () => vo
       accessibilityRole={onTitlePress && 'button'}
     >
       <TitleText role="heading" weight="medium" numberOfLines={1}>
-        {t(title)}
+        {textOf(t, title)}
       </TitleText>
     </TitleArea>
   );

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import styled, { css, useTheme } from 'styled-components/native';
+import { textOf } from '@/i18n/textOf';
 import Icon from './Icon';
 import type { IconName } from './iconName';
 
@@ -39,7 +40,7 @@ export function ShareButton({ icon, onPress, withBg = false, right = 18, disable
     <Circle
       testID="share-icon"
       accessibilityRole="button"
-      aria-label={t(icon)}
+      aria-label={textOf(t, icon)}
       $withBg={withBg}
       $right={right}
       disabled={disabled}

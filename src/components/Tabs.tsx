@@ -3,6 +3,7 @@ import type { ComponentType, PropsWithChildren } from 'react';
 import { useTranslation } from 'react-i18next';
 import styled, { css, useTheme } from 'styled-components/native';
 import { IS_SMALL_SCREEN, windowWidth } from '@/config/device';
+import { textOf } from '@/i18n/textOf';
 import { BadgeComponent } from './BadgeComponent';
 import Icon from './Icon';
 import type { IconName } from './iconName';
@@ -76,7 +77,7 @@ export function Tabs({
             <Tab
               key={route.key}
               accessibilityRole="tab"
-              accessibilityLabel={t(titleKey)}
+              accessibilityLabel={textOf(t, titleKey)}
               aria-selected={isFocused}
               testID={options?.tabBarButtonTestID}
               onPress={openTab}
@@ -95,7 +96,7 @@ export function Tabs({
               )}
               {(!switchable || isFocused) && (
                 <Title numberOfLines={1} style={{ color, paddingRight: switchable ? 0 : padding }}>
-                  {t(titleKey)}
+                  {textOf(t, titleKey)}
                 </Title>
               )}
               {!!counter?.[titleKey] && (

@@ -1,3 +1,4 @@
+import { textOf } from '@/i18n/textOf';
 import { getErrorMessageUser } from './getErrorMessageUser';
 import { i18n, languageReady } from './i18n';
 
@@ -16,7 +17,7 @@ test.each([
   ],
   ['an error message without the language', { result: { error_message: { en: 'no' } } }, 'error'],
 ])('%s shows a text of the app', (_case, networkError, key) => {
-  expect(getErrorMessageUser(networkError)).toBe(i18n.t(key));
+  expect(getErrorMessageUser(networkError)).toBe(textOf(i18n.t, key));
 });
 
 test('the service’s own message is shown in the language of the moment', async () => {

@@ -3,6 +3,7 @@ import { createRoot } from 'react-dom/client';
 import { Trans } from 'react-i18next';
 import { storage } from '@/platform/storage';
 import { i18n, languageReady } from './i18n';
+import type { Dictionary } from './ro';
 
 // one storage for every copy of the module that a test starts
 jest.mock('@/platform/storage', () => {
@@ -58,7 +59,7 @@ describe('language at the start', () => {
 });
 
 it('picks the word for a count', async () => {
-  const words = (lng: string, key: string, counts: number[]) =>
+  const words = (lng: string, key: keyof Dictionary & `${string}_interval`, counts: number[]) =>
     counts.map((count) => i18n.t(key, { lng, count, postProcess: 'interval' }));
 
   expect(words('ru', 'mdl_interval', [0, 1, 3, 12])).toEqual(['леев', 'лей', 'лея', 'леев']);

@@ -39,7 +39,7 @@ function Screen() {
       data={['ready']}
       renderItem={({ item }) => (
         <Row testID="ready">
-          <Text>{t(item)}</Text>
+          <Text>{t(item as never)}</Text>
         </Row>
       )}
     />

@@ -5,6 +5,7 @@ import { ScreenNamesEnum } from '@/config/screenNames';
 import { api } from '@/graphql/api';
 import type { UpsertFavoriteMutation } from '@/graphql/generated';
 import { i18n } from '@/i18n/i18n';
+import { type TextKey, textOf } from '@/i18n/textOf';
 import { getInMemoryUser, useAuth } from '@/platform/account/auth';
 import { showAlert } from '@/platform/alert';
 import { lightImpact } from '@/platform/haptics';
@@ -34,8 +35,8 @@ const without = (ids: string[]) => favoritesStorageLocal().favorites.filter((id)
 const unmark = (ids: string[]) => keepFavorites(without(ids));
 const mark = (id: string) => keepFavorites([...without([id]), id]);
 
-const showFailure = (titleKey: string, { graphQLErrors }: ApolloError) =>
-  showAlert(i18n.t(titleKey), graphQLErrors[0]?.message);
+const showFailure = (titleKey: TextKey, { graphQLErrors }: ApolloError) =>
+  showAlert(textOf(i18n.t, titleKey), graphQLErrors[0]?.message);
 
 /** Every stored list starts with the new favourite, whatever category or text it was asked for. */
 const putFirstInLists = (cache: ApolloCache<unknown>, id: string) =>

@@ -8,6 +8,7 @@ import SimpleButton from '@/components/SimpleButton';
 import { tooltipOnboardingArrowSize } from '@/components/tooltipConstants';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { useMeasureRef } from '@/hooks/useMeasureRef';
+import { textOf } from '@/i18n/textOf';
 import { storage } from '@/platform/storage';
 import { Case } from './Case';
 
@@ -34,8 +35,8 @@ function Cases() {
   };
 
   const tooltip = (position: number, arrow: OnboardingStep['arrow']): OnboardingStep => ({
-    title: t(`onboarding_home_${position}_title`),
-    description: t(`onboarding_home_${position}_description`),
+    title: textOf(t, `onboarding_home_${position}_title`),
+    description: textOf(t, `onboarding_home_${position}_description`),
     HighlightComponent: Highlight,
     ref: target,
     arrow,

@@ -1,12 +1,13 @@
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
 import { Subtitle1 } from '@/components/Typography';
+import { type TextKey, textOf } from '@/i18n/textOf';
 
-export function BlockTitle({ text }: { text: string }) {
+export function BlockTitle({ text }: { text: TextKey }) {
   const { t } = useTranslation();
   return (
     <Title role="heading" weight="bold">
-      {t(text)}
+      {textOf(t, text)}
     </Title>
   );
 }

@@ -8,6 +8,7 @@ import SafeAreaViewContainer from '@/components/SafeAreaViewContainer';
 import SimpleButton from '@/components/SimpleButton';
 import { Body1, Body2, Subtitle1 } from '@/components/Typography';
 import { ScreenNamesEnum } from '@/config/screenNames';
+import { textOf } from '@/i18n/textOf';
 import { lightImpact } from '@/platform/haptics';
 import { useScreenParams } from '@/routes/useScreenParams';
 import { isSetFromAdScreen, multiactionState } from '@/state/paidServices';
@@ -35,13 +36,13 @@ export function SuccesPage() {
         <Header pageTitle={headerTitle} withBack={!noBack} />
         <Content>
           {type === 'success' && <Icon name="confirm" size={24} color={colors.green} />}
-          <Title weight="bold">{t(pageTitle)}</Title>
-          <Description>{t(pageDescription)}</Description>
+          <Title weight="bold">{textOf(t, pageTitle)}</Title>
+          <Description>{textOf(t, pageDescription)}</Description>
           {cardAmount !== undefined && (
             <Amount weight="bold">{`${t('by')} ${cardAmount} ${t('lei').trim()}`}</Amount>
           )}
           <Footer>
-            <SimpleButton type="primary" text={t(buttonText)} onPress={finish} />
+            <SimpleButton type="primary" text={textOf(t, buttonText)} onPress={finish} />
           </Footer>
         </Content>
       </Page>

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
 import { Caption1 } from '@/components/Typography';
 import { Unit } from '@/config/schemaTypes';
+import { textOf } from '@/i18n/textOf';
 import type { SecondRowRecord } from './findSecondRow';
 
 type SecondRowProps = { secondRow?: SecondRowRecord; noMargin?: boolean };
@@ -13,19 +14,19 @@ export const SecondRow = memo(function SecondRow({ secondRow = {}, noMargin = fa
   const isEmpty = value === 0 || (value == null && !unit && !type);
   if (isEmpty) return <Block $noMargin={noMargin} />;
 
-  const amount = `${value ?? 0} ${unit && unit !== Unit.UnitUnspecified ? t(unit) : ''}`;
+  const amount = `${value ?? 0} ${unit && unit !== Unit.UnitUnspecified ? textOf(t, unit) : ''}`;
   const texts = {
     mileage: () => `${t('mileage')}: ${amount}`,
     pricePerMeter: () => `${amount}/${t(Unit.UnitMeterSquare)}`,
     firstPayment: () => `${t('first_payment')}${amount}`,
   };
-  const textOf = type && texts[type];
-  if (!textOf) return null;
+  const writeText = type && texts[type];
+  if (!writeText) return null;
 
   return (
     <Block $noMargin={noMargin}>
       <Chip>
-        <Text numberOfLines={1}>{textOf()}</Text>
+        <Text numberOfLines={1}>{writeText()}</Text>
       </Chip>
     </Block>
   );

@@ -3,8 +3,9 @@ import styled, { useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
 import { Caption2 } from '@/components/Typography';
 import { Ad_State } from '@/config/schemaTypes';
+import { type TextKey, textOf } from '@/i18n/textOf';
 
-const reasons: Partial<Record<Ad_State, string>> = {
+const reasons: Partial<Record<Ad_State, TextKey>> = {
   [Ad_State.AdStateBlocked]: 'ad_is_blocked',
   [Ad_State.AdStateHidden]: 'hidden',
   [Ad_State.AdStateRemoved]: 'myad_deleted',
@@ -18,7 +19,7 @@ export function UnavailableAdReason({ state }: { state?: Ad_State | null }) {
     <Line>
       <Glyph name="warning" size={16} color={colors.red} />
       <Reason weight="medium" numberOfLines={1}>
-        {t((state && reasons[state]) ?? 'ad_expired')}
+        {textOf(t, (state && reasons[state]) ?? 'ad_expired')}
       </Reason>
     </Line>
   );

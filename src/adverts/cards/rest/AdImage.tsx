@@ -4,6 +4,7 @@ import Icon from '@/components/Icon';
 import { Caption1 } from '@/components/Typography';
 import { AdStates, FEATURES } from '@/config/adverts';
 import { COMPANY_LOGO_URI_PATH, IMAGE_URI_PATH } from '@/config/pictures';
+import { textOf } from '@/i18n/textOf';
 import { CardPhoto } from '../shared/CardPhoto';
 import { PhotoCarousel } from '../shared/PhotoCarousel';
 import { blockReasons } from './blockReasons';
@@ -40,7 +41,7 @@ export function AdImage({ item, vertical = false }: { item: ListItem; vertical?:
         <Dimmed>
           <CardPhoto name={image || NO_IMAGE} folder={folderOf(item)} />
         </Dimmed>
-        <Reason>{t(blockReasons[moderation?.reasons?.[0] ?? 0] ?? 'ad_is_blocked')}</Reason>
+        <Reason>{textOf(t, blockReasons[moderation?.reasons?.[0] ?? 0] ?? 'ad_is_blocked')}</Reason>
       </BlockedBox>
     );
 

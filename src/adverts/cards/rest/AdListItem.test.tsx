@@ -6,6 +6,7 @@ import { createApolloClient } from '@/api/client/createApolloClient';
 import { UniqTestIdEnum } from '@/components/testIds';
 import { Ad_State } from '@/config/schemaTypes';
 import { i18n, languageReady } from '@/i18n/i18n';
+import { textOf } from '@/i18n/textOf';
 import { openRoute } from '@/routes/openRoute';
 import { setAdFormVariables, setAdFormVars } from '@/state/adForm';
 import { favoritesStorageLocal } from '@/state/favorites';
@@ -110,7 +111,7 @@ describe('a draft', () => {
   ])('opens in the form from %s, in place of what was left there', (_, text) => {
     setAdFormVars({ ...setAdFormVars(), edit: { isEdit: true, editAdId: 'another', adState: null } });
     show({ item: draft });
-    fireEvent.click(screen.getByText(i18n.t(text)));
+    fireEvent.click(screen.getByText(textOf(i18n.t, text)));
 
     expect(opened()).toEqual(['ad-form-all-steps']);
     const edited = { category, subcategory, edit: { editAdId: '7', adState: Ad_State.AdStateDraft } };

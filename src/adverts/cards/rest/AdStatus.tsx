@@ -4,6 +4,7 @@ import { alertBlockedAccount } from '@/account/alertBlockedAccount';
 import Icon from '@/components/Icon';
 import { Caption1, Caption2 } from '@/components/Typography';
 import { AdStates } from '@/config/adverts';
+import { textOf } from '@/i18n/textOf';
 import { useAuth } from '@/platform/account/auth';
 import { patch } from '@/state/change';
 import { settingsItem } from '@/state/paidServices';
@@ -45,7 +46,7 @@ export function AdStatus({ item, isBesideIcon }: AdStatusProps) {
     >
       {status.glyph && <Glyph name={status.glyph} size={16} color={colors.red} />}
       <Text weight="medium" numberOfLines={1} style={{ flexShrink: 1, color: colors[status.color] }}>
-        {t(status.text)}
+        {textOf(t, status.text)}
       </Text>
     </Line>
   );

@@ -5,6 +5,7 @@ import Icon from '@/components/Icon';
 import type { IconName } from '@/components/iconName';
 import PackageLabel from '@/components/PackageLabel';
 import { Caption1 } from '@/components/Typography';
+import { textOf } from '@/i18n/textOf';
 import { BoosterLabel } from '../shared/BoosterLabel';
 import { DaysLeftChip } from './DaysLeftChip';
 import { findBadges } from './findBadges';
@@ -27,7 +28,7 @@ export function Labels({ item, isHorizontal, isMyAd = false }: LabelsProps) {
   const badges = findBadges(item, isMyAd);
   const { label, promotion, daysLeft, fuel, transmission, isAgency } = badges;
   const shortTitle = (option?: { title: string }) =>
-    getThreeFirstLabelCharacters(option ? t(option.title) : '');
+    getThreeFirstLabelCharacters(option ? textOf(t, option.title) : '');
 
   return (
     <>

@@ -4,9 +4,10 @@ import styled, { useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
 import { Caption1 } from '@/components/Typography';
 import { AdStates } from '@/config/adverts';
+import { type TextKey, textOf } from '@/i18n/textOf';
 import type { ListItem } from './listItem';
 
-type Veil = { text: string; glyphSize: number; entering?: FadeIn };
+type Veil = { text: TextKey; glyphSize: number; entering?: FadeIn };
 
 const veils: Record<string, Veil | undefined> = {
   [AdStates.HIDDEN]: { text: 'hidden', glyphSize: 38, entering: FadeIn.duration(1500) },
@@ -25,7 +26,7 @@ export function TopLabels({ item }: { item: ListItem }) {
       {veil && (
         <Cover key={item.state} entering={veil.entering}>
           <Icon name="eye_hidden" size={veil.glyphSize} color={colors.white} />
-          <Text weight="bold">{t(veil.text)}</Text>
+          <Text weight="bold">{textOf(t, veil.text)}</Text>
         </Cover>
       )}
     </LayoutAnimationConfig>

@@ -2,13 +2,14 @@ import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
 import { Caption2 } from '@/components/Typography';
 import { FEATURES } from '@/config/adverts';
+import { type TextKey, textOf } from '@/i18n/textOf';
 import { getFeaturesForWideCard } from './getFeaturesForWideCard';
 import type { Features } from './listItem';
 
 type WideCardFeaturesProps = { subcategoryId?: string | null; features?: Features | null };
 
 /** Words that follow the value. */
-const countedWords: Record<string, string | undefined> = {
+const countedWords: Record<string, TextKey | undefined> = {
   floors: 'floors',
   [FEATURES.REAL_ESTATE_ROOMS]: 'rooms',
 };
@@ -21,7 +22,7 @@ export function WideCardFeatures({ subcategoryId, features }: WideCardFeaturesPr
     .flatMap(Object.entries)
     .map(([key, { value, unit }]) => {
       const word = countedWords[key];
-      return `${t(String(value))} ${unit ?? ''}${word ? t(word) : ''}`.trimEnd();
+      return `${textOf(t, String(value))} ${unit ?? ''}${word ? textOf(t, word) : ''}`.trimEnd();
     });
 
   return (

@@ -1,5 +1,7 @@
+import type { TextKey } from '@/i18n/textOf';
+
 /** Texts for the numbers in which moderation gives its reasons. */
-export const blockReasons: Record<number, string> = {
+export const blockReasons: Record<number, TextKey> = {
   1: 'BLOCK_REASON_IRRELEVANT_CATEGORY',
   2: 'BLOCK_REASON_COMMERCIAL_AD',
   3: 'BLOCK_REASON_CONTACTS_MISMATCH',

@@ -1,9 +1,10 @@
 import type { IconName } from '@/components/iconName';
 import { AdStates, BoosterStateEnum } from '@/config/adverts';
+import type { TextKey } from '@/i18n/textOf';
 import type { ListItem } from './listItem';
 
 export type Status = {
-  text: string;
+  text: TextKey;
   color: 'red' | 'blue';
   glyph?: IconName;
   /** Drawn smaller than the advert's own states. */

@@ -25,8 +25,10 @@ export function QuestionLink({
   );
 }
 
+type RulesKey = 'sign_up_rules' | 'phone_add_rules';
+
 /** A text whose numbered parts open the pages given in their order. */
-export function RulesText({ textKey, onPress }: { textKey: string; onPress: (() => void)[] }) {
+export function RulesText({ textKey, onPress }: { textKey: RulesKey; onPress: (() => void)[] }) {
   const theme = useFormTheme();
   const links = onPress.map((open, i) => [
     i + 1,

@@ -1,5 +1,6 @@
 import { type DefaultValues, type FieldValues, type Path, useForm } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
+import { textOf } from '@/i18n/textOf';
 import { AccountServiceError } from '@/platform/account/service';
 import { NETWORK_FAILED } from '@/platform/fetch';
 
@@ -21,7 +22,7 @@ export function useFailureText() {
     if (error instanceof Error && error.message === NETWORK_FAILED) return { text: t('network_failed') };
     const key = `sign_in_errors.${code}`;
     return {
-      text: t(code && i18n.exists(key) ? key : 'sign_in_errors.unexpected'),
+      text: textOf(t, code && i18n.exists(key) ? key : 'sign_in_errors.unexpected'),
       field: fieldsOfErrors[code],
     };
   };

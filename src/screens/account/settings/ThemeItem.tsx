@@ -5,6 +5,7 @@ import { ActionButton } from '@/components/ActionButton';
 import CustomModal from '@/components/CustomModal';
 import SettingsItem from '@/components/SettingsItem';
 import { Body2 } from '@/components/Typography';
+import { textOf } from '@/i18n/textOf';
 import { type AppTheme, UserPreferenciesContext } from '@/state/contexts';
 import { setUserDefinedTheme } from '@/state/storedPreferences';
 
@@ -30,7 +31,7 @@ export function ThemeItem() {
     <>
       <SettingsItem
         title={t('theme')}
-        CounterComponent={() => <Choice>{t(`theme_short_${appTheme}`)}</Choice>}
+        CounterComponent={() => <Choice>{textOf(t, `theme_short_${appTheme}`)}</Choice>}
         rightArrow
         handlePress={() => setIsOpen(true)}
       />

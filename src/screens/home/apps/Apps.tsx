@@ -3,6 +3,7 @@ import { ScrollView } from 'react-native';
 import styled from 'styled-components/native';
 import { Button2 } from '@/components/Typography';
 import { UniqTestIdEnum } from '@/components/testIds';
+import { textOf } from '@/i18n/textOf';
 import { SuperAppLogo } from '@/illustrations/superApps/SuperAppLogo';
 import { useApps } from './useApps';
 
@@ -25,7 +26,7 @@ export function Apps() {
           onPress={() => handleNavigateToApp(name, index)}
         >
           <SuperAppLogo logo={logo} />
-          <Name weight="bold">{t(name)}</Name>
+          <Name weight="bold">{textOf(t, name)}</Name>
         </Card>
       ))}
     </ScrollView>

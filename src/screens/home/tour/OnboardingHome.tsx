@@ -7,6 +7,7 @@ import { AnalyticsLocationsEnum } from '@/analytics/events';
 import { Onboarding } from '@/components/Onboarding';
 import type { OnboardingStep } from '@/components/onboarding/step';
 import { ScreenNamesEnum } from '@/config/screenNames';
+import { textOf } from '@/i18n/textOf';
 import { Onboarding_Home } from '@/illustrations/OnboardingHome';
 import { BottomBarPositionContext } from '@/state/contexts';
 import type { NewAdvert } from '../infinity/rows';
@@ -30,8 +31,8 @@ export function OnboardingHome({ categoriesRef, searchRef, scrollRef }: Onboardi
   const page = useRef({ scrollTo: () => scrollRef.current?.scrollToTop({ animated: true }) });
 
   const highlight = (texts: number, step: Partial<OnboardingStep>): OnboardingStep => ({
-    title: t(`onboarding_home_${texts}_title`),
-    description: t(`onboarding_home_${texts}_description`),
+    title: textOf(t, `onboarding_home_${texts}_title`),
+    description: textOf(t, `onboarding_home_${texts}_description`),
     ...step,
   });
 

@@ -1,0 +1,12 @@
+import type { TFunction } from 'i18next';
+import type { Dictionary } from './ro';
+
+export type TextKey = {
+  [Key in keyof Dictionary]: Dictionary[Key] extends string ? Key : never;
+}[keyof Dictionary];
+
+/**
+ * The text of a key that only the running app knows, such as one made from a server's value; without a text the key
+ * itself shows. It also takes keys from tables: `t` would look up the type of every text that may be meant.
+ */
+export const textOf = (t: TFunction, key: string) => (t as unknown as (key: string) => string)(key);
