@@ -19,7 +19,7 @@ const documents: Types.DocumentFile[] = readdirSync(operationsFolder)
     return { location, document: parse(readFileSync(location, 'utf8')) };
   });
 
-const scalars = { JSON: 'any', UnixTime: 'number | string' };
+const scalars = { JSON: 'unknown', UnixTime: 'number | string' };
 const header = '// Written by `npm run codegen`: change the .graphql files instead.\n/* eslint-disable */\n';
 
 const outputs: { filename: string; plugins: string[]; config: object }[] = [

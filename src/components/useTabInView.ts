@@ -16,7 +16,7 @@ export function useTabInView(focused: number) {
     const place = places.current[focused];
     if (place) strip.current?.scrollTo({ x: Math.max(0, place.x + (place.width - windowWidth) / 2) });
   };
-  useEffect(show, [focused]);
+  useEffect(show, [focused, windowWidth]);
 
   const onTabLayout = (position: number, { nativeEvent }: LayoutChangeEvent) => {
     places.current[position] = nativeEvent.layout;
