@@ -10,7 +10,7 @@ export type Scalars = {
   Int: { input: number; output: number; }
   Float: { input: number; output: number; }
   /** Any JSON value. The member descriptions of `FeatureType` give the shape for each type of feature. */
-  JSON: { input: any; output: any; }
+  JSON: { input: unknown; output: unknown; }
   /** A moment as whole seconds since 1970: a number, or its digits as text. */
   UnixTime: { input: number | string; output: number | string; }
 };

@@ -1,4 +1,5 @@
 import { REAL_ESTATE_AUTHOR_AGENCY_ID } from '@/config/limits';
+import { readOption } from '@/graphql/featureValues';
 import type { ThemeColors } from '@/theme/themes';
 import type { CardAdvert } from './useAdListItem';
 
@@ -17,9 +18,10 @@ export function findBusinessLabel({ carTransmission, carFuel, profileStatus }: L
   const add = (type: BusinessLabel['type'], id: number, title?: string) =>
     labels.push({ id, type, title: title ?? '', color: '' });
 
-  if (carTransmission) add('transmission', carTransmission.id, carTransmission.value?.translated);
-  if (carFuel) add('engine', carFuel.id, carFuel.value?.translated);
-  const author = profileStatus?.value;
-  if (author?.value === REAL_ESTATE_AUTHOR_AGENCY_ID) add('real_estate', author.id, author.translated);
+  if (carTransmission) add('transmission', carTransmission.id, readOption(carTransmission.value).title);
+  if (carFuel) add('engine', carFuel.id, readOption(carFuel.value).title);
+  const author = readOption(profileStatus?.value);
+  if (author.optionId === REAL_ESTATE_AUTHOR_AGENCY_ID)
+    add('real_estate', author.id ?? author.optionId, author.title);
   return labels;
 }

@@ -1,4 +1,5 @@
 import type { Unit } from '@/config/schemaTypes';
+import { readAmount, readNumber } from '@/graphql/featureValues';
 import type { CardAdvert } from './useAdListItem';
 
 export type SecondRowRecord = {
@@ -12,10 +13,11 @@ type PricedAdvert = Pick<CardAdvert, 'mileage' | 'pricePerMeter' | 'firstPayment
 /** What stands under the price: the first of these that the advert has. */
 export function findSecondRow(ad: PricedAdvert): SecondRowRecord | undefined {
   const { mileage, pricePerMeter, firstPayment, price } = ad;
-  const currency = price?.value?.unit;
+  const currency = readAmount(price?.value).unit;
 
-  if (mileage) return { value: mileage.value?.value, unit: mileage.value?.unit, type: 'mileage' };
-  if (pricePerMeter && price) return { value: pricePerMeter.value, unit: currency, type: 'pricePerMeter' };
-  if (firstPayment) return { value: firstPayment.value, unit: currency, type: 'firstPayment' };
+  if (mileage) return { ...readAmount(mileage.value), type: 'mileage' };
+  if (pricePerMeter && price)
+    return { value: readNumber(pricePerMeter.value), unit: currency, type: 'pricePerMeter' };
+  if (firstPayment) return { value: readNumber(firstPayment.value), unit: currency, type: 'firstPayment' };
   return undefined;
 }

@@ -10,6 +10,7 @@ import {
 import { Ad_State } from '@/config/schemaTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { api } from '@/graphql/api';
+import { readTexts } from '@/graphql/featureValues';
 import type { AdvertSmallFragmentFragment } from '@/graphql/generated';
 import { useAuth } from '@/platform/account/auth';
 import { openRoute, pushRoute } from '@/routes/openRoute';
@@ -39,8 +40,6 @@ export type AdListItemProps = {
 // nobody waits for a click's registration or learns how it went
 const clickOptions = { onError: () => {} };
 
-const NO_IMAGES: string[] = [];
-
 export function useAdListItem({
   ad,
   adType,
@@ -60,7 +59,7 @@ export function useAdListItem({
   // lists reuse a row for another advert while the request of the former is still on its way
   const toggledId = useRef<string>(undefined);
 
-  const images: string[] = ad.images?.value ?? NO_IMAGES;
+  const images = readTexts(ad.images?.value);
   const isBooster = adType === 'booster';
   const blocks = useMemo(
     () => ({

@@ -1,0 +1,44 @@
+import type { PriceMode, Unit } from '@/config/schemaTypes';
+
+// An advert's characteristics come as any JSON. These take from a value what its type promises, and leave out the rest.
+
+const NO_TEXTS: string[] = [];
+
+const recordOf = (value: unknown) =>
+  (typeof value === 'object' && value ? value : {}) as Record<string, unknown>;
+
+const isText = (value: unknown) => typeof value === 'string';
+
+export const readText = (value: unknown) => (isText(value) ? value : undefined);
+
+/** Some numbers are written as text. */
+export const readNumber = (value: unknown) => {
+  const number = isText(value) && value.trim() ? Number(value) : value;
+  return typeof number === 'number' && Number.isFinite(number) ? number : undefined;
+};
+
+/** A sound list stays the same one, so that what is drawn from it isn't drawn again. */
+export const readTexts = (value: unknown): string[] => {
+  if (!Array.isArray(value)) return NO_TEXTS;
+  return value.every(isText) ? value : value.filter(isText);
+};
+
+export const readAmount = (value: unknown) => {
+  const { value: amount, unit } = recordOf(value);
+  return { value: readNumber(amount), unit: readText(unit) as Unit | undefined };
+};
+
+export const readOption = (value: unknown) => {
+  const { id, value: optionId, translated } = recordOf(value);
+  return { id: readNumber(id), optionId: readNumber(optionId), title: readText(translated) };
+};
+
+/** No amount stands for a price to be agreed on. */
+export const readPrice = (value: unknown) => {
+  const { mode, measurement } = recordOf(value);
+  return {
+    ...readAmount(value),
+    mode: readText(mode) as PriceMode | undefined,
+    measurement: readText(measurement) as Unit | undefined,
+  };
+};
