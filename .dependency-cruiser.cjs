@@ -40,6 +40,12 @@ module.exports = {
       to: { path: '^src/screens/', pathNot: '^src/screens/$1/' },
     },
     {
+      name: 'testing-for-tests-only',
+      severity: 'error',
+      from: { path: '^src/', pathNot: '\\.test\\.tsx?$|/testing/' },
+      to: { path: '^src/testing/' },
+    },
+    {
       name: 'no-circles',
       severity: 'error',
       from: { path: '^(src|sandbox|tools|e2e)/' },

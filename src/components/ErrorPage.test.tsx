@@ -1,7 +1,6 @@
-import { render, screen } from '@testing-library/react';
-import { ThemeProvider } from 'styled-components/native';
+import { screen } from '@testing-library/react';
 import { i18n } from '@/i18n/i18n';
-import { lightTheme } from '@/theme/themes';
+import { render } from '@/testing/render';
 import ErrorPage from './ErrorPage';
 
 it.each([
@@ -9,11 +8,7 @@ it.each([
   ['network request failed', () => [i18n.t('error'), `${i18n.t('error_happened')}network request failed`]],
   ['No such advert', () => [i18n.t('error'), `${i18n.t('error_happened')}No such advert`]],
 ])('words the failure "%s"', (message, texts) => {
-  const { container } = render(
-    <ThemeProvider theme={lightTheme}>
-      <ErrorPage error={{ message }} />
-    </ThemeProvider>,
-  );
+  const { container } = render(<ErrorPage error={{ message }} />);
   expect(container.textContent).toContain(texts().join(''));
   expect(screen.queryByTestId('error-page-repeat-button')).toBeNull();
 });

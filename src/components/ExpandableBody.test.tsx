@@ -1,21 +1,16 @@
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, screen } from '@testing-library/react';
 import { Text } from 'react-native';
-import { ThemeProvider } from 'styled-components/native';
 import { i18n } from '@/i18n/i18n';
 import { openUrl } from '@/platform/links';
 import { reportTextLines } from '@/platform/textLines';
-import { lightTheme } from '@/theme/themes';
+import { render } from '@/testing/render';
 import { ExpandableBody } from './ExpandableBody';
 
 jest.mock('@/platform/links', () => ({ openUrl: jest.fn() }));
 jest.mock('@/platform/textLines', () => ({ reportTextLines: jest.fn(() => ({})) }));
 
 const show = (text: string) =>
-  render(
-    <ThemeProvider theme={lightTheme}>
-      <ExpandableBody descriptionText={text} minNumberOfLines={8} DescriptionWrapper={Text} />
-    </ThemeProvider>,
-  );
+  render(<ExpandableBody descriptionText={text} minNumberOfLines={8} DescriptionWrapper={Text} />);
 const layOut = (lines: number) => act(() => jest.mocked(reportTextLines).mock.lastCall?.[0](lines));
 
 it('folds a text that was laid out in too many lines, once', () => {

@@ -1,15 +1,10 @@
-import { fireEvent, render, screen } from '@testing-library/react';
+import { fireEvent, screen } from '@testing-library/react';
 import type { ComponentProps } from 'react';
-import { ThemeProvider } from 'styled-components/native';
-import { lightTheme } from '@/theme/themes';
+import { render } from '@/testing/render';
 import { FilterItemButton } from './FilterItemButton';
 
 const show = (props: ComponentProps<typeof FilterItemButton>) =>
-  render(
-    <ThemeProvider theme={lightTheme}>
-      <FilterItemButton title="Brand" expandable testId="row" {...props} />
-    </ThemeProvider>,
-  );
+  render(<FilterItemButton title="Brand" expandable testId="row" {...props} />);
 
 it('tells a press on the row from one on its arrow, which a disabled row leaves alive', () => {
   const action = jest.fn();
@@ -22,9 +17,7 @@ it('tells a press on the row from one on its arrow, which a disabled row leaves 
 
   expect(press()).toEqual([1, 1]);
   rerender(
-    <ThemeProvider theme={lightTheme}>
-      <FilterItemButton title="Brand" expandable disabled action={action} expandOption={expandOption} />
-    </ThemeProvider>,
+    <FilterItemButton title="Brand" expandable disabled action={action} expandOption={expandOption} />,
   );
   expect(press()).toEqual([1, 2]);
 });

@@ -1,11 +1,9 @@
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNavigationContainerRef } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen } from '@testing-library/react';
-import { ThemeProvider } from 'styled-components/native';
+import { act, fireEvent, screen } from '@testing-library/react';
 import { ScreenNamesEnum } from '@/config/screenNames';
-import '@/i18n/i18n';
 import { openRoute } from '@/routes/openRoute';
-import { lightTheme } from '@/theme/themes';
+import { render } from '@/testing/render';
 import Header from './Header';
 
 jest.mock('@/routes/openRoute', () => ({ openRoute: jest.fn() }));
@@ -20,15 +18,12 @@ const pressBack = () => act(() => fireEvent.click(screen.getAllByTestId('header.
 
 it('goes back, or home where nothing lies behind, unless the screen has its own way', () => {
   render(
-    <ThemeProvider theme={lightTheme}>
-      <NavigationContainer ref={navigation}>
-        <Stack.Navigator screenOptions={{ headerShown: false }}>
-          <Stack.Screen name="First">{() => <Header pageTitle="First" />}</Stack.Screen>
-          <Stack.Screen name="Second">{() => <Header pageTitle="Second" />}</Stack.Screen>
-          <Stack.Screen name="Third">{() => <Header backBtnCustomAction={ownAction} />}</Stack.Screen>
-        </Stack.Navigator>
-      </NavigationContainer>
-    </ThemeProvider>,
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Screen name="First">{() => <Header pageTitle="First" />}</Stack.Screen>
+      <Stack.Screen name="Second">{() => <Header pageTitle="Second" />}</Stack.Screen>
+      <Stack.Screen name="Third">{() => <Header backBtnCustomAction={ownAction} />}</Stack.Screen>
+    </Stack.Navigator>,
+    { navigation },
   );
 
   act(() => navigation.navigate('Third'));

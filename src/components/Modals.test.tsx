@@ -1,10 +1,9 @@
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNavigationContainerRef } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, screen } from '@testing-library/react';
 import type { ReactNode } from 'react';
-import { ThemeProvider } from 'styled-components/native';
 import { i18n } from '@/i18n/i18n';
-import { lightTheme } from '@/theme/themes';
+import { render } from '@/testing/render';
 import ConfirmModal from './ConfirmModal';
 import CustomModal from './CustomModal';
 import { SelectOption } from './SelectOption';
@@ -16,14 +15,11 @@ const Stack = createNativeStackNavigator<Screens>();
 
 const showOnScreen = (content: ReactNode) =>
   render(
-    <ThemeProvider theme={lightTheme}>
-      <NavigationContainer ref={navigation}>
-        <Stack.Navigator screenOptions={{ headerShown: false }}>
-          <Stack.Screen name="Owner">{() => content}</Stack.Screen>
-          <Stack.Screen name="Other">{() => null}</Stack.Screen>
-        </Stack.Navigator>
-      </NavigationContainer>
-    </ThemeProvider>,
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Screen name="Owner">{() => content}</Stack.Screen>
+      <Stack.Screen name="Other">{() => null}</Stack.Screen>
+    </Stack.Navigator>,
+    { navigation },
   );
 
 describe('CustomModal', () => {

@@ -1,11 +1,9 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { fireEvent, render, screen, waitFor } from '@testing-library/react';
-import { ThemeProvider } from 'styled-components/native';
+import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { addAnalyticsEvent } from '@/analytics/analytics';
 import { AnalyticsLocationsEnum } from '@/analytics/events';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { storage } from '@/platform/storage';
-import { lightTheme } from '@/theme/themes';
+import { render } from '@/testing/render';
 import { Onboarding } from './Onboarding';
 import type { HighlightProps, OnboardingStep } from './onboarding/step';
 
@@ -36,16 +34,12 @@ const steps: OnboardingStep[] = [
 const scrollTo = jest.fn();
 const tour = () =>
   render(
-    <ThemeProvider theme={lightTheme}>
-      <NavigationContainer>
-        <Onboarding
-          screen={ScreenNamesEnum.HOME}
-          steps={steps}
-          scrollRef={{ current: { scrollTo } }}
-          analyticsLocation={AnalyticsLocationsEnum.MAIN}
-        />
-      </NavigationContainer>
-    </ThemeProvider>,
+    <Onboarding
+      screen={ScreenNamesEnum.HOME}
+      steps={steps}
+      scrollRef={{ current: { scrollTo } }}
+      analyticsLocation={AnalyticsLocationsEnum.MAIN}
+    />,
   );
 const record = async () => JSON.parse((await storage.getItem(KEY)) ?? 'null');
 const sentActions = () => jest.mocked(addAnalyticsEvent).mock.calls.map(([, params]) => params?.action);

@@ -1,6 +1,5 @@
-import { render, screen } from '@testing-library/react';
-import { ThemeProvider } from 'styled-components/native';
-import '@/i18n/i18n';
+import { screen } from '@testing-library/react';
+import { render } from '@/testing/render';
 import { lightTheme } from '@/theme/themes';
 import PackageLabel from './PackageLabel';
 
@@ -13,11 +12,7 @@ it.each([
   ['PACKAGE_ALIAS_UNSPECIFIED', 'UNSPECIFIED', labelColor1],
   ['gratuit', 'Gratuit', labelColor1],
 ])('shows the package %s as %s', (packageTitle, name, color) => {
-  render(
-    <ThemeProvider theme={lightTheme}>
-      <PackageLabel packageTitle={packageTitle} duration="" showIcon={false} />
-    </ThemeProvider>,
-  );
+  render(<PackageLabel packageTitle={packageTitle} duration="" showIcon={false} />);
   const shown = document.createElement('div');
   shown.style.color = color;
   expect(screen.getByText(name).style.color).toBe(shown.style.color);

@@ -1,8 +1,6 @@
-import { fireEvent, render, screen } from '@testing-library/react';
+import { fireEvent, screen } from '@testing-library/react';
 import type { ComponentProps } from 'react';
-import { ThemeProvider } from 'styled-components/native';
-import '@/i18n/i18n';
-import { lightTheme } from '@/theme/themes';
+import { render } from '@/testing/render';
 import { Tabs } from './Tabs';
 
 type TabsProps = ComponentProps<typeof Tabs>;
@@ -15,12 +13,10 @@ const descriptors = Object.fromEntries(
 const show = (defaultPrevented: boolean, props: Partial<TabsProps> = {}) => {
   const navigation = { emit: jest.fn(() => ({ defaultPrevented })), navigate: jest.fn() };
   render(
-    <ThemeProvider theme={lightTheme}>
-      <Tabs
-        {...({ state: { routes, index: 0 }, descriptors, navigation } as unknown as TabsProps)}
-        {...props}
-      />
-    </ThemeProvider>,
+    <Tabs
+      {...({ state: { routes, index: 0 }, descriptors, navigation } as unknown as TabsProps)}
+      {...props}
+    />,
   );
   return navigation;
 };

@@ -1,8 +1,5 @@
-import { render } from '@testing-library/react';
 import { FlatList } from 'react-native';
-import { ThemeProvider } from 'styled-components/native';
-import '@/i18n/i18n';
-import { lightTheme } from '@/theme/themes';
+import { render } from '@/testing/render';
 import { AdsCarousel } from './AdsCarousel';
 import type { CarouselItem } from './carouselItem';
 
@@ -13,9 +10,7 @@ type ListProps = {
 const ads = ['1', '2', '3'].map((id) => ({ __typename: 'Advert', id }) as CarouselItem);
 
 const carousel = (sendImpressionAction?: (position: number) => void, items = ads) => (
-  <ThemeProvider theme={lightTheme}>
-    <AdsCarousel ads={items} AdCard={() => null} sendImpressionAction={sendImpressionAction} />
-  </ThemeProvider>
+  <AdsCarousel ads={items} AdCard={() => null} sendImpressionAction={sendImpressionAction} />
 );
 
 it('reports each position once, through the handler of the latest render', () => {

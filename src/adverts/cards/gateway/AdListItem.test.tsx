@@ -1,17 +1,15 @@
-import { ApolloClient, ApolloLink, ApolloProvider, gql, InMemoryCache, Observable } from '@apollo/client';
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { ApolloClient, ApolloLink, gql, InMemoryCache, Observable } from '@apollo/client';
+import { act, fireEvent, screen } from '@testing-library/react';
 import type { ComponentProps } from 'react';
-import { ThemeProvider } from 'styled-components/native';
 import { addAnalyticsEvent } from '@/analytics/analytics';
 import { typePolicies } from '@/api/client/cachePolicies';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { languageReady } from '@/i18n/i18n';
-import { AuthContext, authActions } from '@/platform/account/auth';
 import { showAlert } from '@/platform/alert';
 import { navigationRef } from '@/routes/navigationRef';
 import { openRoute } from '@/routes/openRoute';
 import { favoritesStorageLocal } from '@/state/favorites';
-import { lightTheme } from '@/theme/themes';
+import { render } from '@/testing/render';
 import { AdListItem } from './AdListItem';
 
 jest.mock('@/analytics/analytics', () => ({ addAnalyticsEvent: jest.fn() }));
@@ -82,18 +80,12 @@ function show(isLogined: boolean, props: CardProps = {}) {
   const gateway = startGateway();
   const client = new ApolloClient({ link: gateway.link, cache: new InMemoryCache({ typePolicies }) });
   const card = <AdListItem ad={{ id: '7', title: 'Bicicletă' }} cardType="horizontal" {...props} />;
-  const auth = { isLogined, isInitialDataLoading: false, connectedAccounts: [], ...authActions };
   render(
-    <ApolloProvider client={client}>
-      <AuthContext.Provider
-        value={{ ...auth, currentUser: isLogined ? ({ id: 'ana' } as never) : undefined }}
-      >
-        <ThemeProvider theme={lightTheme}>
-          {card}
-          {card}
-        </ThemeProvider>
-      </AuthContext.Provider>
-    </ApolloProvider>,
+    <>
+      {card}
+      {card}
+    </>,
+    { client, user: isLogined ? { id: 'ana' } : undefined },
   );
   return { ...gateway, client };
 }

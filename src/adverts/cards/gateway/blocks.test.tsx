@@ -1,8 +1,6 @@
-import { render } from '@testing-library/react';
-import { ThemeProvider } from 'styled-components/native';
 import { Ad_State, PriceMode, Unit } from '@/config/schemaTypes';
 import { languageReady } from '@/i18n/i18n';
-import { lightTheme } from '@/theme/themes';
+import { render } from '@/testing/render';
 import { findBusinessLabel } from './findBusinessLabel';
 import { findSecondRow } from './findSecondRow';
 import { getAdPrice } from './getAdPrice';
@@ -12,8 +10,7 @@ import { UnavailableAdReason } from './UnavailableAdReason';
 beforeAll(() => languageReady);
 
 const feature = (value: unknown) => ({ id: 1, type: null, value });
-const textOf = (element: React.ReactElement) =>
-  render(<ThemeProvider theme={lightTheme}>{element}</ThemeProvider>).container.textContent;
+const textOf = (element: React.ReactElement) => render(element).container.textContent;
 
 const euro = { value: 1234567, unit: Unit.UnitEur };
 

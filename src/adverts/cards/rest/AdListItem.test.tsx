@@ -1,7 +1,5 @@
-import { ApolloProvider } from '@apollo/client';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import type { ComponentProps } from 'react';
-import { ThemeProvider } from 'styled-components/native';
 import { createApolloClient } from '@/api/client/createApolloClient';
 import { UniqTestIdEnum } from '@/components/testIds';
 import { Ad_State } from '@/config/schemaTypes';
@@ -11,7 +9,7 @@ import { openRoute } from '@/routes/openRoute';
 import { setAdFormVariables, setAdFormVars } from '@/state/adForm';
 import { favoritesStorageLocal } from '@/state/favorites';
 import { adsMultiActionIds, settingsItem } from '@/state/paidServices';
-import { lightTheme } from '@/theme/themes';
+import { render } from '@/testing/render';
 import { AdListItem } from './AdListItem';
 import type { ListItem } from './listItem';
 
@@ -31,13 +29,7 @@ beforeEach(() => {
 });
 
 const show = (props: ComponentProps<typeof AdListItem>) =>
-  render(
-    <ApolloProvider client={createApolloClient()}>
-      <ThemeProvider theme={lightTheme}>
-        <AdListItem type="horizontal" {...props} />
-      </ThemeProvider>
-    </ApolloProvider>,
-  );
+  render(<AdListItem type="horizontal" {...props} />, { client: createApolloClient() });
 
 const pressCard = () => fireEvent.click(screen.getByTestId('ad-list-item-7'));
 const opened = () => jest.mocked(openRoute).mock.calls.map(([route]) => route);
