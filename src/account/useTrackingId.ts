@@ -1,16 +1,30 @@
-import { api } from '@/graphql/api';
+import { type ApolloError, useApolloClient } from '@apollo/client';
+import { HostsName } from '@/config/backends';
+import { GetUserTrackingIdDocument, type GetUserTrackingIdQuery } from '@/graphql/generated';
 import { keepUserTrackingId, readUserTrackingId, trackingIdError, userTrackingId } from '@/state/trackingId';
 
 /** Returns a function that gives the phone its tracking id, unless it has one already. */
 export function useTrackingId() {
-  const { execute } = api.user_tracking.GetUserTrackingIdLazy();
+  const client = useApolloClient();
+
+  // asked without a hook, so that no change of person or language asks for another id
+  const ask = () =>
+    client
+      .query<GetUserTrackingIdQuery>({
+        query: GetUserTrackingIdDocument,
+        context: { host: HostsName.master },
+      })
+      .catch((error: ApolloError) => {
+        trackingIdError(error);
+        throw error;
+      });
 
   return async () => {
     try {
       if (await readUserTrackingId()) return;
-      const { data, error } = await execute();
-      trackingIdError(error);
-      const id = data?.getUserTrackingID?.userTrackingId;
+      const { data } = await ask();
+      trackingIdError(undefined);
+      const id = data.getUserTrackingID?.userTrackingId;
       if (id) await keepUserTrackingId(id);
     } finally {
       // nobody needs to wait any longer

@@ -1,15 +1,13 @@
 import { type StickyAssignmentsDocument, StickyBucketService } from '@growthbook/growthbook-react';
 import { SentryCustomEventsEnum } from '@/config/errorTexts';
+import { causeText } from '@/platform/causeText';
 import { captureMessage } from '@/platform/errorReporter';
 import { storage } from '@/platform/storage';
 
-const report = (step: string, error: unknown) => {
-  // an Error has no members of its own to write
-  const cause = error instanceof Error ? { name: error.name, message: error.message } : error;
+const report = (step: string, error: unknown) =>
   captureMessage(
-    `${SentryCustomEventsEnum.GROWTHBOOK_STICKY_BUCKETING_ERROR} (${step} func): ${JSON.stringify(cause)}`,
+    `${SentryCustomEventsEnum.GROWTHBOOK_STICKY_BUCKETING_ERROR} (${step} func): ${causeText(error)}`,
   );
-};
 
 /** Keeps on the phone which variant of an experiment a user was given; a failure never stops the flags. */
 export class CustomBucketService extends StickyBucketService {

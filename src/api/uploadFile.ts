@@ -1,7 +1,7 @@
 import { fileUploadOrvanimediaUrl } from '@/config/backends';
-import { appFetch } from '@/platform/fetch';
 import { filePart, type LocalFile } from '@/platform/files';
 import { settings } from '@/platform/settings';
+import { upload } from '@/platform/upload';
 
 /** What the media host does with the files depends on the template they come under. */
 export const UPLOAD_ORVANIMEDIA_TEMPLATES = {
@@ -35,9 +35,9 @@ export async function uploadFile(files: LocalFile[], template: string): Promise<
   const body = new FormData();
   for (const file of files) body.append('files', await filePart(file));
 
-  const response = await appFetch(`${fileUploadOrvanimediaUrl}multi/${template}`, { method: 'POST', body });
-  if (!response.ok) throw new Error(`The media host answered ${response.status}`);
-  const stored = (await response.json()) as StoredFile[];
+  const { status, text } = await upload(`${fileUploadOrvanimediaUrl}multi/${template}`, body);
+  if (status >= 300) throw new Error(`The media host answered ${status}`);
+  const stored = JSON.parse(text) as StoredFile[];
 
   return stored.map(({ id, filename, input, url, base64 }) => ({
     id,

@@ -27,6 +27,7 @@ import { AuthLoadingProvider } from './AuthLoadingProvider';
 import { FavoritesChecker } from './FavoritesChecker';
 import { FirebaseProvider } from './FirebaseProvider';
 import { listenToQuickActions } from './quickActions';
+import { PersonWatcher } from './PersonWatcher';
 import { ShortcutsSetter } from './ShortcutsSetter';
 import { UserTrackingId } from './UserTrackingId';
 import { HardUpdateModal } from './updates/HardUpdateModal';
@@ -109,6 +110,7 @@ function Watchers() {
     <>
       {IS_IOS && <ShortcutsSetter />}
       <HardUpdateModal />
+      <PersonWatcher />
       <FavoritesChecker />
       <UpdatesChecker />
       <UserTrackingId />

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import styled, { useTheme } from 'styled-components/native';
+import { serviceWords } from '@/i18n/getErrorMessageUser';
 import { NETWORK_FAILED } from '@/platform/fetch';
 import Icon from './Icon';
 import { RefreshControl } from './RefreshControl';
@@ -9,7 +10,7 @@ import { Body1, Subtitle2 } from './Typography';
 import { UniqTestIdEnum } from './testIds';
 
 type Props = {
-  error: { message: string };
+  error: { message: string; networkError?: object | null };
   refetch?: () => Promise<unknown>;
   mt?: number;
   loading?: boolean;
@@ -50,6 +51,8 @@ export default function ErrorPage({ error, refetch, mt, loading }: Props) {
   const { colors } = useTheme();
   const [isPulled, setIsPulled] = useState(false);
   const isNetworkFailure = error.message === NETWORK_FAILED;
+  const words = serviceWords(error);
+  const description = isNetworkFailure ? t('network_failed') : words && t('error_happened') + words;
 
   // the screen passes the new error on its own
   const retry = () => refetch?.().catch(() => {});
@@ -71,9 +74,7 @@ export default function ErrorPage({ error, refetch, mt, loading }: Props) {
     >
       <Icon name="warning" size={40} color={colors.red} />
       <Title weight="medium">{t(isNetworkFailure ? 'no_network' : 'error')}</Title>
-      <Description>
-        {isNetworkFailure ? t('network_failed') : t('error_happened') + error.message}
-      </Description>
+      {!!description && <Description>{description}</Description>}
       {refetch && (
         <Actions>
           <SimpleButton

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { type UploadedFile, uploadFile } from '@/api/uploadFile';
 import { SentryCustomEventsEnum } from '@/config/errorTexts';
+import { causeText } from '@/platform/causeText';
 import { captureMessage } from '@/platform/errorReporter';
 import { type PickedPhoto, pickPhotos, scalePhotosDown, takePhoto } from '@/platform/photos';
 
@@ -34,10 +35,7 @@ export function useImageUpload({ selectionLimit, uploadTemplate, onUploaded }: P
     try {
       files = await uploadFile(await scalePhotosDown(photos), uploadTemplate);
     } catch (error) {
-      // most errors are an empty object as JSON
-      captureMessage(`${SentryCustomEventsEnum.UPLOAD_IMAGE_ERROR}: ${JSON.stringify(error)}`, {
-        contexts: { upload: { failure: String(error) } },
-      });
+      captureMessage(`${SentryCustomEventsEnum.UPLOAD_IMAGE_ERROR}: ${causeText(error)}`);
       if (isCurrent()) setView('error');
       return;
     }

@@ -6,6 +6,17 @@ import { openExternal } from '@/routes/openExternal';
 
 type VersionData = { isNeeded?: boolean; currentVersion: string; latestVersion: string; storeUrl: string };
 
+let answer: Promise<VersionData> | undefined;
+
+/** Asks once a start, however many screens want to know; after a failure the next screen asks again. */
+const checkOnce = () => {
+  answer ??= checkStoreVersion().catch((error) => {
+    answer = undefined;
+    throw error;
+  });
+  return answer;
+};
+
 /** Whether the store holds a newer version of the app: unknown until it answers. */
 export function useUpdateChecker() {
   const [versionData, setVersionData] = useState<VersionData>({
@@ -15,7 +26,7 @@ export function useUpdateChecker() {
   });
 
   useEffect(() => {
-    checkStoreVersion().then(setVersionData, () => {});
+    checkOnce().then(setVersionData, () => {});
   }, []);
 
   const update = () => {

@@ -3,22 +3,34 @@ import { currentLanguage, i18n } from './i18n';
 
 type TextByLanguage = Record<string, string | undefined>;
 
-/** What the chat service answers when it refuses something. */
-type ChatRefusal = {
+/** What a service answers when it refuses something. */
+type Refusal = {
+  /** Only from the chat service. */
   reason?: string;
   error_message?: string | TextByLanguage;
   message?: TextByLanguage;
 };
 
+const refusalOf = (networkError?: object | null): Refusal =>
+  (networkError as { result?: Refusal } | null | undefined)?.result ?? {};
+
+const wordsOf = ({ error_message: errorMessage, message }: Refusal) => {
+  if (typeof errorMessage === 'string' && errorMessage) return errorMessage;
+  if (errorMessage) return (errorMessage as TextByLanguage)[currentLanguage()];
+  return message && (message[currentLanguage()] ?? '');
+};
+
+type Failure = { message: string; networkError?: object | null };
+
+/** What a service itself said about a failure. A bare status only has a text for developers. */
+export const serviceWords = ({ message, networkError }: Failure) =>
+  networkError ? (wordsOf(refusalOf(networkError)) ?? '') : message;
+
 /** One line for the user about a failed chat request, from the network error of the operation. */
 export function getErrorMessageUser(networkError?: object | null): string {
-  const refusal = (networkError as { result?: ChatRefusal } | null | undefined)?.result ?? {};
-  const { reason, error_message: errorMessage, message } = refusal;
+  const refusal = refusalOf(networkError);
 
-  if (reason === unverifiedPhoneError) return i18n.t('verified_phone_number');
-  if (reason === duplicateMessageError) return i18n.t('duplicate_message');
-  if (typeof errorMessage === 'string' && errorMessage) return errorMessage;
-  if (errorMessage) return (errorMessage as TextByLanguage)[currentLanguage()] ?? i18n.t('error');
-  if (message) return message[currentLanguage()] ?? '';
-  return i18n.t('error');
+  if (refusal.reason === unverifiedPhoneError) return i18n.t('verified_phone_number');
+  if (refusal.reason === duplicateMessageError) return i18n.t('duplicate_message');
+  return wordsOf(refusal) ?? i18n.t('error');
 }

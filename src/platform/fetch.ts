@@ -1,13 +1,41 @@
+import { settings } from './settings';
+
 export const NETWORK_FAILED = 'Network request failed';
 
-const isAbort = (error: unknown) => error instanceof Error && error.name === 'AbortError';
+/** How many milliseconds a service may stay silent. */
+export const REQUEST_LIMIT = Number(settings.REQUEST_LIMIT);
 
-// Each engine words a request that reached no server differently; the app compares one text.
+const noNetwork = () => new TypeError(NETWORK_FAILED);
+
+const withinLimit = <Answer>(work: Promise<Answer>, giveUp: () => void) =>
+  new Promise<Answer>((resolve, reject) => {
+    const timer = setTimeout(() => {
+      reject(noNetwork());
+      giveUp();
+    }, REQUEST_LIMIT);
+    work.then(resolve, reject).finally(() => clearTimeout(timer));
+  });
+
+/**
+ * Fails a request that reached no server, or got no whole answer in time, with one text: each engine words these
+ * differently, and the app compares. For uploads, which take as long as they take, there is `upload`.
+ */
 export const appFetch: typeof fetch = async (input, init) => {
-  try {
-    return await fetch(input, init);
-  } catch (error) {
-    if (isAbort(error)) throw error;
-    throw new TypeError(NETWORK_FAILED);
-  }
+  const caller = init?.signal;
+  const controller = new AbortController();
+  const giveUp = () => controller.abort();
+  if (caller?.aborted) giveUp();
+  caller?.addEventListener('abort', giveUp);
+
+  const settle = <Answer>(work: Promise<Answer>) =>
+    withinLimit(work, giveUp).catch((error) => {
+      throw caller?.aborted ? error : noNetwork();
+    });
+
+  const response = await settle(fetch(input, { ...init, signal: controller.signal }));
+  // an answer may begin and never end, or be the sign-in page of a hotel
+  const { text, json } = response;
+  response.text = () => settle(text.call(response));
+  response.json = () => settle(json.call(response));
+  return response;
 };

@@ -80,7 +80,7 @@ describe('backends', () => {
     await run(AD);
 
     expect(sent().headers).not.toHaveProperty('auth');
-    expect(captureMessage).toHaveBeenCalledWith('Error on read/write key from secure storage: {}');
+    expect(captureMessage).toHaveBeenCalledWith('Error on read/write key from secure storage: {"name":"Error","message":"locked"}');
   });
 
   test('objects from the cache are sent back without their types', async () => {
@@ -104,6 +104,7 @@ describe('failures', () => {
   test.each([
     ['offline', () => users.getUserInfo.mockRejectedValue(new Error('Network request failed')), 0],
     ['service down', () => users.getUserInfo.mockRejectedValue({ statusCode: 503 }), 0],
+    ['not to be told just now', () => users.getUserInfo.mockRejectedValue({ statusCode: 429 }), 0],
     ['valid', () => {}, 0],
     ['refused', () => users.getUserInfo.mockRejectedValue({ statusCode: 401 }), 1],
     ['no answer', () => users.getUserInfo.mockResolvedValue(undefined), 1],
@@ -278,7 +279,7 @@ describe('REST documents', () => {
       404,
       { statusCode: 404, result: { reason: 'Duplicate message' } },
     ],
-    ['a page instead of JSON', '<html>', 200, { statusCode: 200, bodyText: '<html>' }],
+    ['a page instead of JSON', '<html>', 200, { statusCode: 200, bodyText: '<html>', message: 'Network request failed' }],
   ])('%s fails the operation', async (_, body, status, failure) => {
     answer(body, status);
 

@@ -8,7 +8,7 @@ import { typePolicies } from './cachePolicies';
 import { errorLink } from './errorLink';
 import { headerLink } from './headerLink';
 import { createRestLink } from './restLink';
-import { freshAnswerLink } from './startAfresh';
+import { waitingLink } from './waitingQueries';
 
 // version 3 is here to stay; without this it announces at every call what the next version takes away
 Object.assign(globalThis, { [Symbol.for('apollo.deprecations')]: true });
@@ -30,7 +30,7 @@ export const createApolloClient = (endpoints: EndpointsDomains = DefaultEndpoint
     link: from([
       // what screens send back may come from the cache, which names the type of every object
       removeTypenameFromVariables(),
-      freshAnswerLink,
+      waitingLink,
       headerLink,
       errorLink,
       createRestLink(endpoints),

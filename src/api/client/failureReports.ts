@@ -1,6 +1,7 @@
 import type { Operation } from '@apollo/client';
 import { type GraphQLFormattedError, print } from 'graphql';
 import { backendHosts, HostsName } from '@/config/backends';
+import { causeText } from '@/platform/causeText';
 import { captureException, captureMessage, type ErrorReport } from '@/platform/errorReporter';
 import { withoutTokens } from '@/platform/withoutTokens';
 
@@ -74,4 +75,4 @@ export const reportGraphQLErrors = (operation: Operation, errors: readonly Graph
 
 /** For failures beside an operation: one of the fixed texts, then what was caught. */
 export const reportFailure = (text: string, error: unknown) =>
-  captureMessage(`${text}: ${JSON.stringify(error)}`);
+  captureMessage(`${text}: ${causeText(error)}`);

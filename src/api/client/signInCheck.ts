@@ -4,7 +4,6 @@ import { getInMemoryUser, getUserInfo } from '@/platform/account/auth';
 import type { Auth } from '@/platform/account/types';
 import { clearCookies } from '@/platform/cookies';
 import { captureMessage } from '@/platform/errorReporter';
-import { NETWORK_FAILED } from '@/platform/fetch';
 import { openRoute } from '@/routes/openRoute';
 import { reportFailure } from './failureReports';
 
@@ -17,18 +16,13 @@ export const captureLogOut = (offered?: Auth['logOut']) => {
   logOut ??= offered;
 };
 
-// offline, or with the account service down, nobody knows whether the sign-in still holds
-const saysNothing = (error: unknown) => {
-  const { message, statusCode = 0 } = (error ?? {}) as { message?: string; statusCode?: number };
-  return message === NETWORK_FAILED || statusCode >= 500;
-};
-
 const hasExpired = async () => {
   try {
     return !(await getUserInfo());
   } catch (error) {
     reportFailure(SentryCustomEventsEnum.TOKEN_VALIDATION_ERROR, error);
-    return !saysNothing(error);
+    // any other failure leaves open whether the sign-in still holds
+    return (error as { statusCode?: number } | undefined)?.statusCode === 401;
   }
 };
 

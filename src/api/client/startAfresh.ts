@@ -1,37 +1,45 @@
-import { type ApolloClient, ApolloLink, type FetchResult, Observable } from '@apollo/client';
-import { getMainDefinition } from '@apollo/client/utilities';
+import { type ApolloClient, NetworkStatus, type Operation } from '@apollo/client';
+import { currentLanguage } from '@/i18n/i18n';
+import { getInMemoryUser } from '@/platform/account/auth';
+import { sendWaitingAnew } from './waitingQueries';
 
-let starts = 0;
+type Client = ApolloClient<object>;
 
-/** For when somebody else is signed in, or the language is another: everything on the screens is asked for anew. */
-export async function startAfresh(client: ApolloClient<object>) {
-  starts += 1;
-  // the client's own `resetStore` makes every request that is on its way look failed
+/** Queries that are on their way for the former person, or in the former language, leave once more. */
+const correctWaiting = async () => {
+  const token = (await getInMemoryUser())?.token;
+  sendWaitingAnew((operation: Operation) => {
+    const { headers } = operation.getContext();
+    return !!headers && (headers.auth !== token || headers.lang !== currentLanguage());
+  });
+};
+
+/**
+ * For when somebody else is signed in: the former person's data leaves the screens, and everything is asked for anew.
+ * The client's own `resetStore` would make every request that is on its way look failed.
+ */
+export async function startAfresh(client: Client) {
   await client.cache.reset({ discardWatches: false });
+  await correctWaiting();
+  for (const query of client.getObservableQueries().values()) {
+    const { fetchPolicy } = query.options;
+    if (fetchPolicy === 'cache-only') continue;
+    query.resetLastResults();
+    // unlike `refetch` this tells the screen at once that nothing is left
+    query.reobserve(
+      {
+        fetchPolicy: fetchPolicy === 'no-cache' ? fetchPolicy : 'network-only',
+        notifyOnNetworkStatusChange: true,
+      },
+      NetworkStatus.refetch,
+    );
+  }
+}
+
+/** For when the language is another: what the screens show stays until the servers have answered in the new one. */
+export async function translateAnswers(client: Client) {
+  await client.cache.reset({ discardWatches: false });
+  await correctWaiting();
   // a query that fails again shows its own error
   await client.reFetchObservableQueries().catch(() => {});
 }
-
-/** Sends a query once more when its answer was on its way at that moment. */
-export const freshAnswerLink = new ApolloLink((operation, forward) => {
-  const definition = getMainDefinition(operation.query);
-  if (definition.kind !== 'OperationDefinition' || definition.operation !== 'query')
-    return forward(operation);
-
-  return new Observable<FetchResult>((observer) => {
-    const send = () => {
-      const sentAfter = starts;
-      const isStale = () => sentAfter !== starts;
-      const sendAgain = () => {
-        subscription = send();
-      };
-      return forward(operation).subscribe({
-        next: (result) => (isStale() ? sendAgain() : observer.next(result)),
-        error: (error) => (isStale() ? sendAgain() : observer.error(error)),
-        complete: () => isStale() || observer.complete(),
-      });
-    };
-    let subscription = send();
-    return () => subscription.unsubscribe();
-  });
-});

@@ -100,6 +100,7 @@ export const common = {
   list_empty: 'Lista este goală',
   network_failed: 'Controlați accesul la internet și mai repetați conexiunea',
   no_messages_found: 'Nimic nu a fost găsit',
+  slow_network: 'Rețeaua e lentă, încă așteptăm…',
   no_network: 'Nu există conexiune',
 
   // Application: shortcuts, updates, maintenance, information pages

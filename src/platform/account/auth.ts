@@ -17,7 +17,8 @@ export const getUserInfo = async (): Promise<AccountUser | undefined> => {
   const asked = currentSession().currentUser;
   if (!asked) return undefined;
   try {
-    return { ...asked, ...(await accountService.user(asked.token)) };
+    const user = await accountService.user(asked.token);
+    return user ? { ...asked, ...user } : undefined;
   } catch (error) {
     // an answer about somebody who has left since says nothing about who is signed in now
     if (currentSession().currentUser?.token !== asked.token) return asked;
@@ -73,6 +74,7 @@ const selectConnectedAccount: Auth['selectConnectedAccount'] = async (login) => 
   try {
     const user = await accountService.user(signIn.token);
     if (choice !== lastChoice) return { success: false };
+    if (!user) return { success: false, reason: 'expired' };
     await changeSignIns({ currentId: user.id, connected: withUser(user) });
     return { success: true };
   } catch (error) {

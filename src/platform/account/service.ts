@@ -1,8 +1,6 @@
-import { appFetch, NETWORK_FAILED } from '@/platform/fetch';
+import { appFetch } from '@/platform/fetch';
 import { settings } from '@/platform/settings';
 import type { AccountUser } from './types';
-
-const TIMEOUT = 20_000;
 
 /** How the app set the client up; the provider keeps it up to date. */
 export const clientSettings = { projectId: '', lang: 'ro', enableMultiAccounting: true };
@@ -27,25 +25,14 @@ async function ask<Answer>(
   path: string,
   { body, token }: Request = {},
 ): Promise<Answer> {
-  const controller = new AbortController();
-  const timer = setTimeout(() => controller.abort(), TIMEOUT);
-  try {
-    const response = await appFetch(`${settings.ACCOUNT_URL}/api${path}`, {
-      method,
-      signal: controller.signal,
-      headers: { 'content-type': 'application/json', lang: clientSettings.lang, ...(token && { token }) },
-      body: body && JSON.stringify({ project_id: clientSettings.projectId, ...body }),
-    });
-    const answer = await response.json().catch(() => undefined);
-    if (!response.ok) throw new AccountServiceError(answer?.error_code ?? '', response.status);
-    // a hotel's sign-in page answers too, but not as the service would
-    if (!answer) throw new TypeError(NETWORK_FAILED);
-    return answer;
-  } catch (error) {
-    throw error instanceof AccountServiceError ? error : new TypeError(NETWORK_FAILED);
-  } finally {
-    clearTimeout(timer);
-  }
+  const response = await appFetch(`${settings.ACCOUNT_URL}/api${path}`, {
+    method,
+    headers: { 'content-type': 'application/json', lang: clientSettings.lang, ...(token && { token }) },
+    body: body && JSON.stringify({ project_id: clientSettings.projectId, ...body }),
+  });
+  if (response.ok) return response.json();
+  const refusal = await response.json().catch(() => undefined);
+  throw new AccountServiceError(refusal?.error_code ?? '', response.status);
 }
 
 export type Registration = { login: string; password: string; phone: string };
@@ -54,7 +41,8 @@ export const accountService = {
   signIn: (login: string, password: string) =>
     ask<SignInAnswer>('POST', '/sign-in', { body: { login, password } }),
   signOut: (token: string) => ask('POST', '/sign-out', { token }),
-  user: (token: string) => ask<ServiceUser>('GET', '/user', { token }),
+  /** Nothing, instead of a refusal, may also say that the token is no longer valid. */
+  user: (token: string) => ask<ServiceUser | null>('GET', '/user', { token }),
 
   /** Sends a code to the phone; asked again with the same data it sends another one. */
   register: (registration: Registration) =>

@@ -14,23 +14,33 @@ const LIST_KEY = 'ACCOUNTS';
 // an entry for each account: secure stores take only small values
 const entryKey = (id: string) => `ACCOUNT.${id}`;
 
-const parse = <T>(text: string | null) => {
+type Stored = Record<string, unknown>;
+
+const parse = (text: string | null): Stored => {
   try {
-    return text ? (JSON.parse(text) as T) : undefined;
+    return JSON.parse(text ?? '') ?? {};
   } catch {
-    return undefined;
+    return {};
   }
+};
+
+const isText = (value: unknown): value is string => typeof value === 'string';
+
+const readEntry = (text: string | null) => {
+  const { user, token, secureCookie } = parse(text);
+  const { id, login } = (user ?? {}) as Stored;
+  const isWhole = [id, login, token ?? '', secureCookie ?? ''].every(isText);
+  return isWhole ? [{ user, token, secureCookie } as ConnectedSignIn] : [];
 };
 
 let storedIds: string[] = [];
 
 /** Fails only when the store can't be read; what is damaged in it counts as missing. */
 export async function readSignIns(): Promise<SignIns> {
-  const list = parse<{ ids: string[]; currentId?: string }>(await secureStorage.getItem(LIST_KEY));
-  storedIds = list?.ids ?? [];
+  const { ids, currentId } = parse(await secureStorage.getItem(LIST_KEY));
+  storedIds = Array.isArray(ids) ? ids.filter(isText) : [];
   const entries = await Promise.all(storedIds.map((id) => secureStorage.getItem(entryKey(id))));
-  const connected = entries.map((entry) => parse<ConnectedSignIn>(entry)).filter((entry) => !!entry);
-  return { connected, currentId: list?.currentId };
+  return { connected: entries.flatMap(readEntry), currentId: isText(currentId) ? currentId : undefined };
 }
 
 const write = async ({ connected, currentId }: SignIns) => {

@@ -1,8 +1,6 @@
-import { useApolloClient } from '@apollo/client';
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { alertNoNetwork } from '@/api/alertWhenOffline';
-import { startAfresh } from '@/api/client/startAfresh';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { useAuth } from '@/platform/account/auth';
 import { openRoute } from '@/routes/openRoute';
@@ -10,7 +8,6 @@ import { openRoute } from '@/routes/openRoute';
 /** Makes another connected account the current one; `onSwitched` runs when the app shows it. */
 export function useAccountSwitch(onSwitched: () => void) {
   const navigation = useNavigation();
-  const client = useApolloClient();
   const { currentUser, selectConnectedAccount } = useAuth();
   const [selectedAccount, setSelectedAccount] = useState(currentUser?.login ?? '');
   const [loading, setLoading] = useState(false);
@@ -21,7 +18,6 @@ export function useAccountSwitch(onSwitched: () => void) {
     const { success, reason } = await selectConnectedAccount(login);
     setLoading(false);
     if (success) {
-      startAfresh(client);
       onSwitched();
     } else if (reason === 'expired') {
       navigation.goBack();

@@ -16,7 +16,7 @@ export function useContentPage(projectId: string, language: string, path: string
   const load = useCallback(async (): Promise<Page> => {
     try {
       const response = await appFetch(address);
-      if (!response.ok) throw new Error(`Response not successful: Received status code ${response.status}`);
+      if (!response.ok) throw new Error();
       return { html: await response.text() };
     } catch (error) {
       return { error: error as Error };

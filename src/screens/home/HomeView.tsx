@@ -4,6 +4,7 @@ import { InfoBanners } from './banners/InfoBanners';
 import { HomeCategories } from './categories/HomeCategories';
 import { InfinityScroll } from './infinity/InfinityScroll';
 import { Recommended } from './recommended/Recommended';
+import { SlowNetworkNote } from './SlowNetworkNote';
 import { HomePageSearch } from './search/HomePageSearch';
 import { OnboardingHome } from './tour/OnboardingHome';
 import type { useHomePage } from './useHomePage';
@@ -25,6 +26,7 @@ export function HomeView({
         <HomeCategories categoriesRef={categoriesRef} />
         <Recommended />
       </InfinityScroll>
+      <SlowNetworkNote />
       <OnboardingHome categoriesRef={categoriesRef} searchRef={searchRef} scrollRef={scrollRef} />
     </SafeAreaViewContainer>
   );

@@ -1,20 +1,31 @@
-import type { ApolloClient } from '@apollo/client';
+import { type ApolloClient, NetworkStatus, type ObservableQuery } from '@apollo/client';
+import { sendWaitingAnew } from '@/api/client/waitingQueries';
 
-/** The names of the blocks' requests. The category tree is missing: it is as good as fixed. */
+/** The names of the blocks' requests. The category tree is as good as fixed, so only a failure asks for it again. */
 const refreshedQueries = ['GetBanners', 'GetHomepageAds', 'GetInfinityScrollAds'];
-const allQueries = [...refreshedQueries, 'CategoryTree'];
+const homeQueries = [...refreshedQueries, 'CategoryTree'];
 
 type Client = Pick<ApolloClient<object>, 'refetchQueries'>;
 
-/** Nobody waits for the answers: each block deals with the failure of its own request. */
-export const refreshHome = (client: Client) =>
-  client.refetchQueries({ include: refreshedQueries }).catch(() => {});
+export const isHomeQuery = (name = '') => homeQueries.includes(name);
 
-/** After a start without network. What has arrived stays, the further pages of the new adverts too. */
-export const repeatFailedRequests = (client: Client) =>
+const hasFailed = (query: ObservableQuery) =>
+  query.getCurrentResult(false).networkStatus === NetworkStatus.error;
+
+/** Nobody waits for the answers: each block deals with the failure of its own request. */
+const refetch = (client: Client, isMeant: (query: ObservableQuery) => boolean) =>
   client
     .refetchQueries({
       include: 'active',
-      onQueryUpdated: (query) => allQueries.includes(query.queryName ?? '') && !!query.getLastError(),
+      onQueryUpdated: (query) => isHomeQuery(query.queryName) && isMeant(query),
     })
     .catch(() => {});
+
+/** Also asks anew for what is still awaited. */
+export const refreshHome = (client: Client) => {
+  sendWaitingAnew(({ operationName }) => isHomeQuery(operationName));
+  return refetch(client, (query) => refreshedQueries.includes(query.queryName ?? '') || hasFailed(query));
+};
+
+/** What has arrived stays, the further pages of the new adverts too. */
+export const repeatFailedRequests = (client: Client) => refetch(client, hasFailed);

@@ -5,6 +5,7 @@ import { useEffect, useRef, useState } from 'react';
 import type { View } from 'react-native';
 import { AnalyticsLocationsEnum } from '@/analytics/events';
 import { usePageViewAnalytics } from '@/analytics/usePageViewAnalytics';
+import { sendWaitingAnew } from '@/api/client/waitingQueries';
 import { useIsConnected } from '@/platform/reachability';
 import type { NewAdvert } from './infinity/rows';
 import { refreshHome, repeatFailedRequests } from './refresh';
@@ -22,8 +23,14 @@ export function useHomePage() {
   useScrollToTop(scrollRef);
   usePageViewAnalytics(AnalyticsLocationsEnum.HOME);
 
+  const wasConnected = useRef(isConnected);
   useEffect(() => {
-    if (isConnected) repeatFailedRequests(client);
+    if (isConnected && !wasConnected.current) {
+      // answers that were on their way when the network went have been lost
+      sendWaitingAnew();
+      repeatFailedRequests(client);
+    }
+    wasConnected.current = isConnected;
   }, [isConnected, client]);
 
   const handleRefresh = () => {

@@ -1,10 +1,8 @@
-import { useApolloClient } from '@apollo/client';
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { addAnalyticsEvent } from '@/analytics/analytics';
 import { AppsFlyerLogEvent } from '@/analytics/attribution';
 import { AnalyticsEventsEnum } from '@/analytics/events';
-import { startAfresh } from '@/api/client/startAfresh';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { getInMemoryUser } from '@/platform/account/auth';
 import { openRoute } from '@/routes/openRoute';
@@ -16,11 +14,9 @@ const logEvent = async (event: AnalyticsEventsEnum, type: string) => {
 
 export function useLogin(afterCallback?: () => void) {
   const navigation = useNavigation<NativeStackNavigationProp<Record<string, undefined>>>();
-  const client = useApolloClient();
 
   const onSuccess = () => {
     navigation.pop();
-    startAfresh(client);
     afterCallback?.();
   };
 

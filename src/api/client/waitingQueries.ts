@@ -1,0 +1,77 @@
+import { ApolloLink, type FetchResult, makeVar, Observable, type Operation } from '@apollo/client';
+import { getMainDefinition } from '@apollo/client/utilities';
+import { REQUEST_LIMIT } from '@/platform/fetch';
+
+/** After that long without an answer a person wants to know what is going on. */
+const PATIENCE = REQUEST_LIMIT / 4;
+
+type Waiting = { operation: Operation; isLate: boolean; send(): void };
+
+const waiting = new Set<Waiting>();
+
+/** The names of the queries that have kept somebody waiting. */
+export const lateQueries = makeVar<readonly string[]>([]);
+
+const noteLateQueries = () => {
+  const names = [...waiting].filter(({ isLate }) => isLate).map(({ operation }) => operation.operationName);
+  if (names.length || lateQueries().length) lateQueries(names);
+};
+
+/**
+ * Sends queries once more that have no answer yet, and forgets their first requests. Who asks the same now would
+ * otherwise join a request that may never be answered, or that was sent for somebody else.
+ */
+export const sendWaitingAnew = (isMeant: (operation: Operation) => boolean = () => true) => {
+  for (const query of waiting) if (isMeant(query.operation)) query.send();
+};
+
+const isQuery = ({ query }: Operation) => {
+  const definition = getMainDefinition(query);
+  return definition.kind === 'OperationDefinition' && definition.operation === 'query';
+};
+
+/** Keeps the queries that are on their way. A mutation is never sent twice: its first request may have worked. */
+export const waitingLink = new ApolloLink((operation, forward) => {
+  if (!isQuery(operation)) return forward(operation);
+
+  return new Observable<FetchResult>((observer) => {
+    let subscription: { unsubscribe(): void } | undefined;
+    let timer: ReturnType<typeof setTimeout>;
+
+    const settle = () => {
+      clearTimeout(timer);
+      waiting.delete(query);
+      noteLateQueries();
+    };
+    const query: Waiting = {
+      operation,
+      isLate: false,
+      send() {
+        subscription?.unsubscribe();
+        subscription = forward(operation).subscribe({
+          next: (result) => observer.next(result),
+          error: (error) => {
+            settle();
+            observer.error(error);
+          },
+          complete: () => {
+            settle();
+            observer.complete();
+          },
+        });
+      },
+    };
+
+    waiting.add(query);
+    timer = setTimeout(() => {
+      query.isLate = true;
+      noteLateQueries();
+    }, PATIENCE);
+    query.send();
+
+    return () => {
+      settle();
+      subscription?.unsubscribe();
+    };
+  });
+});

@@ -1,0 +1,40 @@
+import { useReactiveVar } from '@apollo/client';
+import { useTranslation } from 'react-i18next';
+import styled, { useTheme } from 'styled-components/native';
+import { lateQueries } from '@/api/client/waitingQueries';
+import { Caption1 } from '@/components/Typography';
+import { isHomeQuery } from './refresh';
+
+/** Tells somebody who looks at empty blocks, or has pulled, that the app is still waiting. */
+export function SlowNetworkNote() {
+  const { t } = useTranslation();
+  const { shadow } = useTheme();
+
+  if (!useReactiveVar(lateQueries).some(isHomeQuery)) return null;
+
+  return (
+    <Place testID="slow-network-note" pointerEvents="none" aria-live="polite">
+      <Note style={{ boxShadow: shadow.shadow4px }}>
+        <Text>{t('slow_network')}</Text>
+      </Note>
+    </Place>
+  );
+}
+
+const Place = styled.View`
+  position: absolute;
+  bottom: 12px;
+  left: 16px;
+  right: 16px;
+  align-items: center;
+`;
+
+const Note = styled.View`
+  padding: 8px 16px;
+  border-radius: ${({ theme }) => theme.borderRadius}px;
+  background-color: ${({ theme }) => theme.colors.background1};
+`;
+
+const Text = styled(Caption1)`
+  color: ${({ theme }) => theme.colors.labelColor1};
+`;
