@@ -80,7 +80,9 @@ describe('backends', () => {
     await run(AD);
 
     expect(sent().headers).not.toHaveProperty('auth');
-    expect(captureMessage).toHaveBeenCalledWith('Error on read/write key from secure storage: {"name":"Error","message":"locked"}');
+    expect(captureMessage).toHaveBeenCalledWith(
+      'Error on read/write key from secure storage: {"name":"Error","message":"locked"}',
+    );
   });
 
   test('objects from the cache are sent back without their types', async () => {
@@ -279,7 +281,12 @@ describe('REST documents', () => {
       404,
       { statusCode: 404, result: { reason: 'Duplicate message' } },
     ],
-    ['a page instead of JSON', '<html>', 200, { statusCode: 200, bodyText: '<html>', message: 'Network request failed' }],
+    [
+      'a page instead of JSON',
+      '<html>',
+      200,
+      { statusCode: 200, bodyText: '<html>', message: 'Network request failed' },
+    ],
   ])('%s fails the operation', async (_, body, status, failure) => {
     answer(body, status);
 

@@ -74,5 +74,4 @@ export const reportGraphQLErrors = (operation: Operation, errors: readonly Graph
 };
 
 /** For failures beside an operation: one of the fixed texts, then what was caught. */
-export const reportFailure = (text: string, error: unknown) =>
-  captureMessage(`${text}: ${causeText(error)}`);
+export const reportFailure = (text: string, error: unknown) => captureMessage(`${text}: ${causeText(error)}`);

@@ -1,4 +1,4 @@
-import { type ApolloClient, NetworkStatus, type Operation } from '@apollo/client';
+import type { ApolloClient, Operation } from '@apollo/client';
 import { currentLanguage } from '@/i18n/i18n';
 import { getInMemoryUser } from '@/platform/account/auth';
 import { sendWaitingAnew } from './waitingQueries';
@@ -14,32 +14,20 @@ const correctWaiting = async () => {
   });
 };
 
-/**
- * For when somebody else is signed in: the former person's data leaves the screens, and everything is asked for anew.
- * The client's own `resetStore` would make every request that is on its way look failed.
- */
-export async function startAfresh(client: Client) {
-  await client.cache.reset({ discardWatches: false });
-  await correctWaiting();
-  for (const query of client.getObservableQueries().values()) {
-    const { fetchPolicy } = query.options;
-    if (fetchPolicy === 'cache-only') continue;
-    query.resetLastResults();
-    // unlike `refetch` this tells the screen at once that nothing is left
-    query.reobserve(
-      {
-        fetchPolicy: fetchPolicy === 'no-cache' ? fetchPolicy : 'network-only',
-        notifyOnNetworkStatusChange: true,
-      },
-      NetworkStatus.refetch,
-    );
-  }
-}
-
-/** For when the language is another: what the screens show stays until the servers have answered in the new one. */
-export async function translateAnswers(client: Client) {
+/** The client's own `resetStore` would make every request that is on its way look failed. */
+const askForEverything = async (client: Client) => {
   await client.cache.reset({ discardWatches: false });
   await correctWaiting();
   // a query that fails again shows its own error
-  await client.reFetchObservableQueries().catch(() => {});
+  client.reFetchObservableQueries().catch(() => {});
+};
+
+/** For when somebody else is signed in: the former person's data leaves the screens at once. */
+export async function startAfresh(client: Client) {
+  await askForEverything(client);
+  // biome-ignore lint/complexity/useLiteralKeys: private, but nothing else tells screens that a query lost its data
+  for (const query of client.getObservableQueries().values()) query['observe']();
 }
+
+/** For when the language is another: what the screens show stays until the servers have answered in the new one. */
+export const translateAnswers = askForEverything;

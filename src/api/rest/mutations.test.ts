@@ -52,7 +52,7 @@ let run: Sandbox['run'];
 beforeAll(async () => {
   sandbox = await startSandbox();
   run = sandbox.run;
-}, 30_000);
+});
 afterAll(() => sandbox.stop());
 
 const refusal = (request: Promise<unknown>) =>

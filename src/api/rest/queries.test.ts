@@ -49,7 +49,7 @@ beforeAll(async () => {
   sandbox = await startSandbox();
   ana = await sandbox.signIn('ana');
   ownAd = (await sandbox.run(GET_USER_OWN_ADS, {})).userOwnAdsResponse.ads![0]!.id;
-}, 30_000);
+});
 afterAll(() => sandbox.stop());
 beforeEach(() => sandbox.client.clearStore());
 

@@ -3,7 +3,9 @@ import type { AddressInfo } from 'node:net';
 import path from 'node:path';
 import type { DocumentNode, TypedDocumentNode } from '@apollo/client';
 import { getOperationDefinition } from '@apollo/client/utilities';
+import { createApolloClient } from '@/api/client/createApolloClient';
 import { getInMemoryUser } from '@/platform/account/auth';
+import { settings } from '@/platform/settings';
 
 const post = async (url: string, body: unknown) => {
   const headers = { 'content-type': 'application/json' };
@@ -11,21 +13,23 @@ const post = async (url: string, body: unknown) => {
   return response.json();
 };
 
-// the sandbox is no part of the app's program, so its path stays out of the compiler's sight
+// The sandbox is no part of the app's program, so its path stays out of the compiler's sight. All is loaded with this
+// file: on a fresh clone that takes longer than a test or its preparation may.
 const load = (file: string) => require(path.resolve('sandbox', file));
+const { startServer } = load('server/server.ts');
+const { createStore } = load('store/store.ts');
 
 export type Person = { id: string; login: string; token: string };
 
 /**
  * A sandbox of its own, with the app's client in front of it. The test mocks `@/platform/account/auth` and runs in
- * the node environment; the client is loaded here, once the address is known.
+ * the node environment.
  */
 export async function startSandbox() {
-  const server: Server = await load('server/server.ts').startServer(load('store/store.ts').createStore(), 0);
+  const server: Server = await startServer(createStore(), 0);
   const url = `http://localhost:${(server.address() as AddressInfo).port}`;
-  Object.assign(globalThis, { tavloSettings: { SANDBOX_URL: url } });
-  const { createApolloClient }: typeof import('@/api/client/createApolloClient') =
-    require('@/api/client/createApolloClient');
+  const { fetch } = globalThis;
+  globalThis.fetch = (address, init) => fetch(String(address).replace(settings.SANDBOX_URL, url), init);
   const client = createApolloClient();
 
   /** Queries ask the service each time. */

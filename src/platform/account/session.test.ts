@@ -22,7 +22,12 @@ it.each<[string, Record<string, string>, string | undefined, number]>([
   ['an unreadable list', { ...stored, ACCOUNTS: '{' }, undefined, 0],
   ['an unreadable entry of the other account', { ...stored, 'ACCOUNT.2': 'x' }, 'ana', 1],
   ['an entry without a person', { ...stored, 'ACCOUNT.1': '{}' }, undefined, 1],
-  ['an entry whose token is no text', { ...stored, 'ACCOUNT.1': '{"token":1,"user":{"id":"1"}}' }, undefined, 1],
+  [
+    'an entry whose token is no text',
+    { ...stored, 'ACCOUNT.1': '{"token":1,"user":{"id":"1"}}' },
+    undefined,
+    1,
+  ],
   ['a list of something else', { ...stored, ACCOUNTS: '{"ids":"1","currentId":{}}' }, undefined, 0],
   ['an entry missing', { ...stored, 'ACCOUNT.1': '' }, undefined, 1],
 ])('starts with %s', async (_name, texts, login, count) => {

@@ -1,0 +1,136 @@
+import {
+  ApolloClient,
+  ApolloLink,
+  ApolloProvider,
+  from,
+  gql,
+  InMemoryCache,
+  Observable,
+  useQuery,
+} from '@apollo/client';
+import { act, render } from '@testing-library/react';
+import { getInMemoryUser } from '@/platform/account/auth';
+import { startAfresh, translateAnswers } from './startAfresh';
+import { lateQueries, sendWaitingAnew, waitingLink } from './waitingQueries';
+
+jest.mock('@/platform/account/auth');
+
+type Request = { token: string; isForgotten: boolean; answer(): Promise<void>; fail(): Promise<void> };
+
+let token: string;
+let requests: Request[];
+const signInAs = (name: string) => {
+  token = name;
+  jest.mocked(getInMemoryUser).mockResolvedValue({ token } as never);
+};
+
+/** Every request waits until the test answers it, with the name of who sent it. */
+const server = new ApolloLink((operation) => {
+  const sender = token;
+  operation.setContext({ headers: { auth: sender, lang: 'ro' } });
+  return new Observable((observer) => {
+    const request: Request = {
+      token: sender,
+      isForgotten: false,
+      answer: () =>
+        act(async () => {
+          observer.next({ data: { name: sender } });
+          observer.complete();
+        }),
+      fail: () => act(async () => observer.error(new Error('down'))),
+    };
+    requests.push(request);
+    return () => {
+      request.isForgotten = true;
+    };
+  });
+});
+
+let client: ApolloClient<object>;
+let shown: string | undefined;
+
+function Screen() {
+  const { data, error } = useQuery(gql`query Name { name }`);
+  shown = [data?.name, error?.message].filter(Boolean).join(': ');
+  return null;
+}
+
+beforeEach(() => {
+  requests = [];
+  signInAs('ana');
+  client = new ApolloClient({ cache: new InMemoryCache(), link: from([waitingLink, server]) });
+  render(
+    <ApolloProvider client={client}>
+      <Screen />
+    </ApolloProvider>,
+  );
+});
+afterEach(() => jest.useRealTimers());
+
+const last = () => requests.at(-1)!;
+
+it("takes the former person's data away before it asks for the new one's", async () => {
+  await last().answer();
+  expect(shown).toBe('ana');
+
+  act(() => void client.reFetchObservableQueries().catch(() => {}));
+  signInAs('ion');
+  await act(() => startAfresh(client));
+  expect(shown).toBe('');
+  await last().fail();
+  expect(shown).toBe('down');
+
+  await act(() => startAfresh(client));
+  await last().answer();
+  expect(shown).toBe('ion');
+  expect(requests.map((request) => request.token)).toEqual(['ana', 'ana', 'ion', 'ion']);
+});
+
+it('lets what is on its way leave again only for somebody else', async () => {
+  await act(() => startAfresh(client));
+  expect(requests).toHaveLength(1);
+
+  signInAs('ion');
+  await act(() => startAfresh(client));
+  expect(requests.map((request) => [request.token, request.isForgotten])).toEqual([
+    ['ana', true],
+    ['ion', false],
+  ]);
+  await last().answer();
+  expect(shown).toBe('ion');
+});
+
+it('keeps what is shown until it comes in another language', async () => {
+  await last().answer();
+  await act(() => translateAnswers(client));
+  expect(shown).toBe('ana');
+  await last().fail();
+  expect(shown).toBe('ana: down');
+});
+
+it('sends a query anew that gets no answer, and never a mutation', async () => {
+  const paid = client.mutate({ mutation: gql`mutation Pay { pay }` }).catch(({ message }) => message);
+  expect(requests).toHaveLength(2);
+
+  act(() => sendWaitingAnew());
+  signInAs('ion');
+  await act(() => startAfresh(client));
+
+  expect(requests.map(({ isForgotten }) => isForgotten)).toEqual([true, false, true, false]);
+  await requests[1]?.fail();
+  expect(await paid).toBe('down');
+  await last().answer();
+  expect(requests).toHaveLength(4);
+});
+
+it('names the queries that take long, as long as they do', async () => {
+  jest.useFakeTimers();
+  const query = client.query({ query: gql`query Slow { slow }` });
+  jest.advanceTimersByTime(4000);
+  expect(lateQueries()).toEqual([]);
+  jest.advanceTimersByTime(2000);
+  expect(lateQueries()).toEqual(['Slow']);
+  last().fail();
+  await expect(query).rejects.toThrow('down');
+  expect(lateQueries()).toEqual([]);
+});
