@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { type JourneyTools, journey, type Sandbox } from './journey.ts';
-import { signIn, waitForRoute } from './phone.ts';
+import { pullToRefresh, signIn, waitForRoute } from './phone.ts';
 
 const newAdverts = 'home-infinit-ads-';
 const recommended = 'home-recommended-ads-';
@@ -46,16 +46,6 @@ async function showMore({ page, sandbox }: JourneyTools) {
   await page.getByTestId('home-show-more').click();
   while ((await sandbox.log('GetInfinityScrollAds')).length === count) await page.waitForTimeout(20);
   await isIdle();
-}
-
-async function pullToRefresh(page: Page) {
-  await page.getByTestId('bottom_nav.home_button').click();
-  while (((await page.getByTestId('home-search-bar').boundingBox())?.y ?? -1) < 0)
-    await page.waitForTimeout(50);
-  await page.mouse.move(200, 30);
-  await page.mouse.down();
-  await page.mouse.move(200, 250, { steps: 5 });
-  await page.mouse.up();
 }
 
 /** Two promoted adverts stand before each full page of eight. */

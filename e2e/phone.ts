@@ -39,3 +39,14 @@ export async function signIn(page: Page, login: string) {
   await fillSignIn(page, login);
   await page.waitForFunction(`window.phone.route() !== 'login'`);
 }
+
+/** On the home screen, from wherever it was scrolled to. */
+export async function pullToRefresh(page: Page) {
+  await page.getByTestId('bottom_nav.home_button').click();
+  while (((await page.getByTestId('home-search-bar').boundingBox())?.y ?? -1) < 0)
+    await page.waitForTimeout(50);
+  await page.mouse.move(200, 30);
+  await page.mouse.down();
+  await page.mouse.move(200, 250, { steps: 5 });
+  await page.mouse.up();
+}

@@ -1,13 +1,12 @@
 import type { Page } from 'playwright-core';
 import { journey } from './journey.ts';
-import { onPhone, signIn, waitForRoute } from './phone.ts';
+import { onPhone, pullToRefresh, signIn, waitForRoute } from './phone.ts';
 
-/** Usually only a part of the reports is sent. */
-const sendAllReports = (page: Page) =>
+const changeSettings = (page: Page, changes: Record<string, string>) =>
   page.addInitScript(`
     let given;
     Object.defineProperty(window, 'tavloSettings', {
-      get: () => ({ ...given, ERROR_REPORTS_SHARE: '1' }),
+      get: () => ({ ...given, ...${JSON.stringify(changes)} }),
       set: (settings) => { given = settings; },
     });
   `);
@@ -40,8 +39,65 @@ export default [
     },
   ),
 
+  journey('a network that neither works nor fails', async ({ page, sandbox, open, picture }) => {
+    const isSilent = { path: '/gateway', delayMs: 600_000, times: 1000 };
+    const hasArrived = () =>
+      Promise.all(
+        ['home-recommended-ads-0', 'home-categories-1', 'home-infinit-ads-9'].map((id) =>
+          page.getByTestId(id).waitFor({ state: 'attached' }),
+        ),
+      );
+    await changeSettings(page, { REQUEST_LIMIT: '12000' });
+    await sandbox.fault(isSilent);
+    await open();
+    await page.getByTestId('slow-network-note').waitFor();
+    await picture('slow network');
+    await sandbox.clearFaults();
+    await pullToRefresh(page);
+    await hasArrived();
+    await page.getByTestId('slow-network-note').waitFor({ state: 'detached' });
+
+    await sandbox.fault(isSilent);
+    await page.reload();
+    await page.getByText('Nu există conexiune').waitFor();
+    await sandbox.clearFaults();
+    await page.context().setOffline(true);
+    await page.waitForTimeout(100);
+    await page.context().setOffline(false);
+    await hasArrived();
+  }),
+
+  journey(
+    'a sign-in asks for everything once, and shows nothing of the person before',
+    async ({ page, sandbox, open }) => {
+      await open();
+      await signIn(page, 'ana');
+      await page.getByTestId('home-recommended-ads-0').waitFor();
+      await page.waitForTimeout(1000);
+      await sandbox.clearLog();
+      await sandbox.fault({ operation: 'GetHomepageAds', status: 500 });
+      await signIn(page, 'ion');
+      await page.getByText('Ceva nu a mers bine').waitFor();
+      if (await page.getByTestId('home-recommended-ads-0').count())
+        throw new Error("Somebody else's recommendations are still there");
+
+      await page.waitForTimeout(1000);
+      const sent = (await sandbox.log()).map(({ operation, path }) => operation ?? path);
+      for (const name of [
+        'GetHomepageAds',
+        'GetOwnFavorites',
+        'chat/ajax/unread_counter',
+        'notifications/',
+      ]) {
+        const times = sent.filter((one) => one.includes(name)).length;
+        if (times !== 1) throw new Error(`${name} was asked for ${times} times`);
+      }
+    },
+  ),
+
   journey('an error report repeats the request, without the sign-in', async ({ page, sandbox, open }) => {
-    await sendAllReports(page);
+    // usually only a part of them is sent
+    await changeSettings(page, { ERROR_REPORTS_SHARE: '1' });
     await open();
     await signIn(page, 'ana');
     await sandbox.clearLog();

@@ -1,6 +1,6 @@
 import { type ApolloError, useApolloClient } from '@apollo/client';
-import { HostsName } from '@/config/backends';
 import { GetUserTrackingIdDocument, type GetUserTrackingIdQuery } from '@/graphql/generated';
+import { onGateway } from '@/graphql/repository';
 import { keepUserTrackingId, readUserTrackingId, trackingIdError, userTrackingId } from '@/state/trackingId';
 
 /** Returns a function that gives the phone its tracking id, unless it has one already. */
@@ -10,10 +10,7 @@ export function useTrackingId() {
   // asked without a hook, so that no change of person or language asks for another id
   const ask = () =>
     client
-      .query<GetUserTrackingIdQuery>({
-        query: GetUserTrackingIdDocument,
-        context: { host: HostsName.master },
-      })
+      .query<GetUserTrackingIdQuery>(onGateway({ query: GetUserTrackingIdDocument }))
       .catch((error: ApolloError) => {
         trackingIdError(error);
         throw error;

@@ -1,7 +1,7 @@
 import { useApolloClient } from '@apollo/client';
 import { useEffect, useRef } from 'react';
-import { HostsName } from '@/config/backends';
 import { GetOwnFavoritesDocument, type GetOwnFavoritesQuery } from '@/graphql/generated';
+import { onGateway } from '@/graphql/repository';
 import { useAuth } from '@/platform/account/auth';
 import { useIsConnected } from '@/platform/reachability';
 import { favoritesStorageLocal, keepFavorites } from '@/state/favorites';
@@ -24,12 +24,14 @@ export function FavoritesChecker() {
     let isOver = false;
     const load = async (): Promise<void> => {
       const known = favoritesStorageLocal();
-      const { data } = await client.query<GetOwnFavoritesQuery>({
-        query: GetOwnFavoritesDocument,
-        // the sign-in check learns here how to sign out somebody whose token has expired
-        context: { host: HostsName.master, queryDeduplication: false, logOut },
-        fetchPolicy: 'no-cache',
-      });
+      const { data } = await client.query<GetOwnFavoritesQuery>(
+        onGateway({
+          query: GetOwnFavoritesDocument,
+          // the sign-in check learns here how to sign out somebody whose token has expired
+          context: { queryDeduplication: false, logOut },
+          fetchPolicy: 'no-cache',
+        }),
+      );
       if (isOver) return;
       // a heart pressed meanwhile may be missing in this answer
       if (favoritesStorageLocal() !== known) await load();

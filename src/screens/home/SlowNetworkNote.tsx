@@ -2,7 +2,7 @@ import { useReactiveVar } from '@apollo/client';
 import { useTranslation } from 'react-i18next';
 import styled, { useTheme } from 'styled-components/native';
 import { lateQueries } from '@/api/client/waitingQueries';
-import { Caption1 } from '@/components/Typography';
+import { Caption3 } from '@/components/Typography';
 import { isHomeQuery } from './refresh';
 
 /** Tells somebody who looks at empty blocks, or has pulled, that the app is still waiting. */
@@ -35,6 +35,6 @@ const Note = styled.View`
   background-color: ${({ theme }) => theme.colors.background1};
 `;
 
-const Text = styled(Caption1)`
+const Text = styled(Caption3)`
   color: ${({ theme }) => theme.colors.labelColor1};
 `;

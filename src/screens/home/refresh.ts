@@ -3,7 +3,8 @@ import { sendWaitingAnew } from '@/api/client/waitingQueries';
 
 /** The names of the blocks' requests. The category tree is as good as fixed, so only a failure asks for it again. */
 const refreshedQueries = ['GetBanners', 'GetHomepageAds', 'GetInfinityScrollAds'];
-const homeQueries = [...refreshedQueries, 'CategoryTree'];
+// without a tracking id nothing is recommended to somebody who isn't signed in
+const homeQueries = [...refreshedQueries, 'CategoryTree', 'GetUserTrackingID'];
 
 type Client = Pick<ApolloClient<object>, 'refetchQueries'>;
 

@@ -3,6 +3,7 @@ import { useScrollToTop } from '@react-navigation/native';
 import type { FlashListRef } from '@shopify/flash-list';
 import { useEffect, useRef, useState } from 'react';
 import type { View } from 'react-native';
+import { useTrackingId } from '@/account/useTrackingId';
 import { AnalyticsLocationsEnum } from '@/analytics/events';
 import { usePageViewAnalytics } from '@/analytics/usePageViewAnalytics';
 import { sendWaitingAnew } from '@/api/client/waitingQueries';
@@ -15,6 +16,7 @@ const REFRESH_TIME = 1000;
 export function useHomePage() {
   const client = useApolloClient();
   const isConnected = useIsConnected();
+  const askForTrackingId = useTrackingId();
   const [refreshing, setRefreshing] = useState(false);
   const scrollRef = useRef<FlashListRef<NewAdvert>>(null);
   const searchRef = useRef<View>(null);
@@ -37,6 +39,7 @@ export function useHomePage() {
     setRefreshing(true);
     setTimeout(() => {
       refreshHome(client);
+      askForTrackingId().catch(() => {});
       setRefreshing(false);
     }, REFRESH_TIME);
   };
