@@ -1,5 +1,5 @@
 import { textOf } from '@/i18n/textOf';
-import { getErrorMessageUser } from './getErrorMessageUser';
+import { getErrorMessageUser, serviceWords } from './getErrorMessageUser';
 import { i18n, languageReady } from './i18n';
 
 beforeAll(() => languageReady);
@@ -28,4 +28,13 @@ test('the service’s own message is shown in the language of the moment', async
     expect(getErrorMessageUser({ result: { error_message: 'Blocked', message: both } })).toBe('Blocked');
   }
   expect(getErrorMessageUser({ result: { message: { ro: 'Refuzat' } } })).toBe('');
+});
+
+test.each([
+  ['a bare status', { networkError: { statusCode: 500, result: {} } }, ''],
+  ["a proxy's page", { networkError: { statusCode: 502, result: '<html>' } }, ''],
+  ['a refusal with a text', { networkError: { result: { error_message: 'Blocat' } } }, 'Blocat'],
+  ['an error of its own', {}, 'The text'],
+])('%s: only words of the service are shown', (_case, failure, words) => {
+  expect(serviceWords({ message: 'The text', ...failure })).toBe(words);
 });
