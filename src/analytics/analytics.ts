@@ -1,8 +1,40 @@
-import { createAppAnalytics, type EventParams } from '@/platform/appAnalytics';
+import { createAppAnalytics } from '@/platform/appAnalytics';
 import { nativeLog } from '@/platform/nativeLog';
 import type { AnalyticsEventsEnum } from './events';
 
-export type AnalyticsParams = EventParams;
+type ParamName =
+  | 'action'
+  | 'active_days'
+  | 'ad_id'
+  | 'button_location'
+  | 'category'
+  | 'characters_description'
+  | 'characters_title'
+  | 'checkbox_republish'
+  /** Who did it. Its form for signed-out people differs by event: null, an empty text, or left out. */
+  | 'custom_user_id'
+  | 'event_uuid'
+  | 'experiment_id'
+  | 'filled_fields'
+  | 'index'
+  | 'location'
+  | 'offer_type'
+  | 'pattern'
+  | 'photos'
+  | 'platform'
+  | 'publish_qty'
+  | 'query'
+  | 'status'
+  | 'subcategory'
+  | 'subscription_id'
+  | 'transaction_id'
+  | 'type'
+  | 'user_type'
+  | 'variant_id'
+  | 'with_subcategory';
+
+/** The service takes any name in silence, so a misspelt one would go unseen for months. */
+export type AnalyticsParams = { [Name in ParamName]?: string | number | null };
 
 export const DEFAULT_CURRENCY_MARKET = 'MDL';
 

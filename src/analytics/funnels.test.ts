@@ -30,11 +30,11 @@ describe('paid-service funnels', () => {
 
     // another funnel's end neither sends nor closes anything
     finishAnalyticsEventForAdServices(ADD_LABEL, [{ ad_id: '2' }]);
-    finishAnalyticsEventForAdServices(BOOST_PACK, [{ ad_id: '2', budget: 5 }], true);
+    finishAnalyticsEventForAdServices(BOOST_PACK, [{ ad_id: '2', publish_qty: 5 }], true);
     finishAnalyticsEventForAdServices(BOOST_PACK, [{ ad_id: '9', action: 'cancel' }]);
     finishAnalyticsEventForAdServices(BOOST_PACK, [{ ad_id: '2' }]);
     expect(sent()).toEqual([
-      { ...second, type: 'single', action: 'success', budget: 5 },
+      { ...second, type: 'single', action: 'success', publish_qty: 5 },
       { name: BOOST_PACK, type: 'single', action: 'cancel', ad_id: '9' },
     ]);
   });
@@ -49,12 +49,12 @@ describe('paid-service funnels', () => {
 
 it('carries location and category from one step of ad creation to the next', () => {
   const shared = { custom_user_id: null, with_subcategory: 0 };
-  analyticsPersistData({ left: 'from another flow' });
+  analyticsPersistData({ query: 'from another flow' });
   analyticsLogEvent.createAdCategory({ ...shared, location: 'cabinet', categoryId: '' });
   analyticsLogEvent.createAdSubcategory({ ...shared, subcategoryId: '12' });
 
   const [category, subcategory] = sent();
   expect(category).toMatchObject({ name: 'ad_publish', action: 'category', category: 0, pattern: null });
-  expect(category).not.toHaveProperty('left');
+  expect(category).not.toHaveProperty('query');
   expect(subcategory).toEqual({ ...category, action: 'subcategory', subcategory: 12 });
 });
