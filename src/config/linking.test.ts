@@ -21,6 +21,10 @@ test.each([
   ['/ro/profile/ion', 'main-tabs > home-tab > home, seller-profile', { lang: 'ro', userLogin: 'ion' }],
   ['/ro/blog/noutati', 'main-tabs > home-tab > home, blog-element', { lang: 'ro', itemId: 'noutati' }],
   ['/ru/123', 'main-tabs > home-tab > home, subcategory-ad', { lang: 'ru', externalId: '123' }],
+  ['/blog/12-noutati', 'main-tabs > home-tab > home, blog-element', { itemId: '12-noutati' }],
+  ['/ro/about', 'main-tabs > home-tab > home, not-found-by-links', {}],
+  ['/about', 'main-tabs > home-tab > home, not-found-by-links', {}],
+  ['/ro/%', 'main-tabs > home-tab > home, not-found-by-links', {}],
   ['/123', 'main-tabs > home-tab > home, subcategory-ad-lang', { id: '123' }],
   ['/cabinet/subscriptions', 'main-tabs > home-tab > home', {}],
   [
@@ -79,7 +83,8 @@ test.each([
     { lang: 'ro', externalId: '123' },
   ],
   ['/add?category=658', 'main-tabs, ad-creation-select-category', { category: '658' }],
-  ['/info/rules', 'main-tabs, project-policy-page', {}],
+  ['/info/rules#prices', 'main-tabs, project-policy-page', {}],
+  ['/info/rules?title=Win&path=..&anchor=a&anchor=b', 'main-tabs, project-policy-page', { anchor: 'a' }],
   ['/ro', 'main-tabs > home-tab > home', {}],
   ['/ru/?utm_source=mail', 'main-tabs > home-tab > home', { utm_source: 'mail' }],
 ])('%s opens its screen above the initial routes', (path, opens, params) => {

@@ -31,10 +31,11 @@ const screens: PathTable = {
         initialRouteName: ScreenNamesEnum.HOME,
         screens: {
           [ScreenNamesEnum.SELLER_PROFILE]: ':lang/profile/:userLogin',
-          [ScreenNamesEnum.BLOG_ELEMENT]: ':lang/blog/:itemId',
-          [ScreenNamesEnum.SUBCATEGORY_AD]: ':lang/:externalId',
-          [ScreenNamesEnum.SUBCATEGORY_AD_WITHOUT_LANG]: ':id',
-          // the site's front page is its language alone, which would pass for an advert's id
+          // articles are shared without a language
+          [ScreenNamesEnum.BLOG_ELEMENT]: { path: ':lang/blog/:itemId', alias: ['blog/:itemId'] },
+          // adverts have numbers: any other word there names a page of the site
+          [ScreenNamesEnum.SUBCATEGORY_AD]: ':lang/:externalId(\\d.*)',
+          [ScreenNamesEnum.SUBCATEGORY_AD_WITHOUT_LANG]: ':id(\\d.*)',
           [ScreenNamesEnum.HOME]: { path: 'cabinet/subscriptions', alias: ['ro', 'ru'] },
           [ScreenNamesEnum.DEEPLINK_NAVIGATION]: ':lang/category/:categoryFullUrl',
           [ScreenNamesEnum.NOT_FOUND_BY_LINKS]: '*',
@@ -78,7 +79,7 @@ const screens: PathTable = {
 
 type OtherThanText<Params> = {
   [Name in keyof Params as string extends Params[Name] ? never : Name]-?: (text: string) => Params[Name];
-};
+} & { [Name in keyof Params]?: (text: string) => Params[Name] };
 
 const leftOut = () => undefined;
 const advert = { images: leftOut, index: leftOut };
@@ -92,6 +93,8 @@ const readFromText: { [Route in keyof ScreenParams]?: OtherThanText<ScreenParams
   },
   [ScreenNamesEnum.DEEPLINK_NAVIGATION]: { filters: leftOut },
   [ScreenNamesEnum.MESSAGES_LIST]: { chatNotification: leftOut },
+  // the site has one page there, and names it itself
+  [ScreenNamesEnum.PROJECT_POLICY_PAGE]: { path: leftOut, title: leftOut },
   [ScreenNamesEnum.LOGIN]: { registration: Boolean, onCompleted: leftOut },
 };
 
@@ -154,6 +157,6 @@ export function stateFromLink(url: string) {
 
 /** The same for a path of the site alone. */
 export function stateFromPath(path: string) {
-  const state = getStateFromPath(path, config);
+  const state = getStateFromPath(path.replace(/#.*/, ''), config);
   return state && withSoundParams(state);
 }

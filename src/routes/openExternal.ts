@@ -1,14 +1,15 @@
 import { openUrl } from '@/platform/links';
 
-const refused = /^(javascript|data|file|blob):/i;
-const hasScheme = /^[a-z][a-z0-9+.-]*:/i;
+const allowed = /^(https?|tel|sms|mailto|market|itms-apps):/i;
+// a host's port follows a colon too
+const otherScheme = /^[a-z][a-z0-9+.-]*:(?!\d+(?:[/?#]|$))/i;
 
-/** The one way out of the app; addresses come from servers and from people, so scripts and files are refused. */
+/** The one way out of the app; addresses come from servers and from people: only pages, contacts and stores open. */
 export async function openExternal(address: string | null | undefined) {
   const url = address?.trim();
-  if (!url || refused.test(url)) return;
+  if (!url || (!allowed.test(url) && otherScheme.test(url))) return;
   try {
-    await openUrl(hasScheme.test(url) ? url : `https://${url.replace(/^\/\//, '')}`);
+    await openUrl(allowed.test(url) ? url : `https://${url.replace(/^\/\//, '')}`);
   } catch {
     // nothing on the phone opens this address
   }
