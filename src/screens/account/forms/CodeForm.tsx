@@ -6,6 +6,7 @@ import { showPhone } from '@/config/utils/showPhone';
 import { Field } from './Field';
 import { FormScreen, Submit } from './FormScreen';
 import { useAccountForm, useFailureText } from './useAccountForm';
+import { useBackStep } from './useBackStep';
 import { useCountdown } from './useCountdown';
 import { useFormTheme } from './useFormTheme';
 
@@ -15,7 +16,8 @@ const SECONDS_BETWEEN_CODES = 30;
 type Props = {
   title?: string;
   phone: string;
-  onConfirm: (code: string) => Promise<void>;
+  confirm: (code: string) => Promise<unknown>;
+  onConfirmed: () => void;
   sendCode: () => Promise<unknown>;
   /** No code is on its way yet. */
   sendsFirstCode?: boolean;
@@ -24,15 +26,26 @@ type Props = {
 };
 
 /** Takes the code that was sent to a phone. */
-export function CodeForm({ title, phone, onConfirm, sendCode, sendsFirstCode, onOtherPhone }: Props) {
+export function CodeForm({
+  title,
+  phone,
+  confirm,
+  onConfirmed,
+  sendCode,
+  sendsFirstCode,
+  onOtherPhone,
+}: Props) {
   const { t } = useTranslation();
   const theme = useFormTheme();
   const describe = useFailureText();
   const { left, restart, stop } = useCountdown(SECONDS_BETWEEN_CODES);
   const [resendFailure, setResendFailure] = useState('');
-  const { control, submit, isSubmitting, failure } = useAccountForm({ code: '' }, ({ code }) =>
-    onConfirm(code),
-  );
+  const allowLeaving = useBackStep(onOtherPhone);
+  const { control, submit, isSubmitting, failure } = useAccountForm({ code: '' }, async ({ code }) => {
+    await confirm(code);
+    allowLeaving();
+    onConfirmed();
+  });
 
   const resend = async () => {
     setResendFailure('');

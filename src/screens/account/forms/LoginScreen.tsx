@@ -1,10 +1,11 @@
 import { type ComponentType, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { confirmRegistration, register } from '@/platform/account/signIn';
+import { register } from '@/platform/account/signIn';
 import { CodeForm } from './CodeForm';
 import { FormScreen } from './FormScreen';
 import { SignInForm } from './SignInForm';
 import { type SignUpData, SignUpForm } from './SignUpForm';
+import { useConfirmRegistration } from './useConfirmRegistration';
 
 const METHOD = 'password';
 
@@ -35,14 +36,15 @@ export function LoginScreen({
   const [isSignUp, setIsSignUp] = useState(formType === 'register');
   const [data, setData] = useState<SignUpData>();
   const [registrationId, setRegistrationId] = useState('');
+  const confirmRegistration = useConfirmRegistration();
 
   if (data && registrationId) {
     return (
       <CodeForm
         title={t('phone_confirm')}
         phone={data.phone}
-        onConfirm={async (code) => {
-          await confirmRegistration(registrationId, code);
+        confirm={(code) => confirmRegistration(registrationId, code, data)}
+        onConfirmed={() => {
           onSignUp(METHOD);
           onSuccess();
         }}

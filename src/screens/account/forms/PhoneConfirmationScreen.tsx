@@ -31,10 +31,8 @@ export function PhoneConfirmationScreen({ step, phone, onPressRules, onConfirmed
     return (
       <CodeForm
         phone={sentTo}
-        onConfirm={async (code) => {
-          await confirmPhone(sentTo, code);
-          onConfirmed();
-        }}
+        confirm={(code) => confirmPhone(sentTo, code)}
+        onConfirmed={onConfirmed}
         sendCode={() => sendPhoneCode(sentTo)}
         sendsFirstCode={!!known}
         onOtherPhone={known ? undefined : () => setSentTo(undefined)}
