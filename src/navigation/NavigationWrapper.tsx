@@ -6,8 +6,9 @@ import { requestNotificationPermission } from '@/platform/notifications';
 import { OS } from '@/platform/os';
 import { requestTrackingPermission } from '@/platform/tracking';
 import { navigationRef, runWaitingNavigation } from '@/routes/navigationRef';
-import { openLink } from '@/routes/openLink';
 import { NotificationsContainer } from './NotificationsContainer';
+import { openLink } from './openLink';
+import { reportDeadEnd } from './reportDeadEnd';
 
 /** One question after the other; iOS asks the first when the push service is set up. */
 async function askAppPermissionsOnInit() {
@@ -48,8 +49,7 @@ export function NavigationWrapper({ isDarkMode, children }: { isDarkMode: boolea
       theme={isDarkMode ? DarkTheme : DefaultTheme}
       documentTitle={{ formatter: () => 'Tavlo' }}
       onReady={onReady}
-      // routes come and go with the sign-in: opening one that isn't there does nothing
-      onUnhandledAction={() => {}}
+      onUnhandledAction={reportDeadEnd}
     >
       <NotificationsContainer />
       {children}

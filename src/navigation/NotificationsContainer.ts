@@ -4,6 +4,7 @@ import { AnalyticsItemListNameEnum } from '@/analytics/events';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { onNotificationOpened, type PushData, requestNotificationPermission } from '@/platform/notifications';
 import { openRoute } from '@/routes/openRoute';
+import { openChatWhenSignedIn } from './openLink';
 
 const {
   MAIN_TABS,
@@ -22,10 +23,8 @@ function openNotification({ category, ad_id, user_id }: PushData) {
   switch (category) {
     case 'chat': {
       const userId = String(user_id ?? '');
-      openRoute(
-        [MAIN_TABS, MESSAGES_TAB, MESSAGES_LIST],
-        userId ? { chatNotification: { userId } } : undefined,
-      );
+      const chatNotification = userId ? { userId } : undefined;
+      openChatWhenSignedIn(() => openRoute([MAIN_TABS, MESSAGES_TAB, MESSAGES_LIST], { chatNotification }));
       break;
     }
     case 'blog':

@@ -1,7 +1,7 @@
-import styled from 'styled-components/native';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { useAuth } from '@/platform/account/auth';
 import { type TabName, type TabRoutes, tabRoutes } from './routes';
+import { SignedOutTab } from './SignedOutTab';
 import { createStack, stackScreens, useStackOptions } from './stackScreens';
 
 const Stack = createStack();
@@ -12,7 +12,7 @@ function TabStack({ tab }: { tab: TabName }) {
   const { always, signedIn = [] }: TabRoutes = tabRoutes[tab];
 
   // only the messages tab has nothing to show to somebody who isn't signed in
-  if (!always.length && !isLogined) return <SignedOut />;
+  if (!always.length && !isLogined) return <SignedOutTab />;
 
   return (
     <Stack.Navigator screenOptions={options}>
@@ -26,8 +26,3 @@ export const HomeStackScreens = () => <TabStack tab={ScreenNamesEnum.HOME_TAB} /
 export const MessagesStackScreens = () => <TabStack tab={ScreenNamesEnum.MESSAGES_TAB} />;
 export const NotificationsStackScreens = () => <TabStack tab={ScreenNamesEnum.NOTIFICATIONS_TAB} />;
 export const ProfileStackScreens = () => <TabStack tab={ScreenNamesEnum.PROFILE_TAB} />;
-
-const SignedOut = styled.View`
-  flex: 1;
-  background-color: ${({ theme }) => theme.colors.pageBackground};
-`;

@@ -1,7 +1,7 @@
 import { ScreenNamesEnum as Route } from '@/config/screenNames';
 import type { RouteParams } from '@/routes/navigationRef';
 import { openPath, type RoutePath } from '@/routes/openRoute';
-import { type AppRoute, publicRoutes, signedInRoutes, tabRoutes } from './routes';
+import { type AppRoute, nameOf, publicRoutes, signedInRoutes, tabRoutes } from './routes';
 
 /** Tabs inside single screens: these draw their own. */
 const innerTabs: [Route, Route[]][] = [
@@ -23,8 +23,6 @@ const innerTabs: [Route, Route[]][] = [
   [Route.WALLET, [Route.INCOMING_TRANSACTIONS, Route.OUTGOING_TRANSACTIONS]],
   [Route.AD_STATISTIC, [Route.AD_STATISTIC_SIMPLE, Route.AD_STATISTIC_BOOSTER]],
 ];
-
-const nameOf = (route: AppRoute) => (typeof route === 'string' ? route : route.name);
 
 const tabs = Object.entries(tabRoutes) as [Route, { always: AppRoute[]; signedIn?: AppRoute[] }][];
 

@@ -12,6 +12,8 @@ export type AppRoute =
       bottomInsetsRemove?: boolean;
     };
 
+export const nameOf = (route: AppRoute) => (typeof route === 'string' ? route : route.name);
+
 const transparent = { backgroundColor: 'transparent' };
 const lightStatusBar: Options = IS_ANDROID ? { statusBarAnimation: 'none', statusBarStyle: 'light' } : {};
 
@@ -163,6 +165,7 @@ export const tabRoutes = {
       Route.SEARCH_RESULTS,
       Route.MAP_CLUSTER,
       Route.ALL_CATEGORIES,
+      Route.FILTERS_SELECT_SUBCATEGORY,
       Route.SUPER_APPS_SCREEN,
     ],
     signedIn: [
@@ -194,3 +197,8 @@ export const tabRoutes = {
 } satisfies Partial<Record<Route, TabRoutes>>;
 
 export type TabName = keyof typeof tabRoutes;
+
+const tabs: TabRoutes[] = Object.values(tabRoutes);
+const routesWithSignIn = [...signedInRoutes, ...tabs.flatMap(({ signedIn = [] }) => signedIn)].map(nameOf);
+
+export const needsSignIn = (name: string) => (routesWithSignIn as string[]).includes(name);

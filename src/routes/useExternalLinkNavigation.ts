@@ -3,8 +3,8 @@ import { ScreenNamesEnum } from '@/config/screenNames';
 import { settings } from '@/platform/settings';
 import { navigationRef } from './navigationRef';
 import { openExternal } from './openExternal';
-import { screenOfState } from './openLink';
 import { openPath, pushRoute } from './openRoute';
+import { screenOfState } from './screenOfState';
 
 const ownHost = settings.SITE_HOST.replaceAll('.', '\\.');
 const ownSite = new RegExp(`^(?:https?://)?(?:m\\.)?${ownHost}(/.*)$`, 'i');

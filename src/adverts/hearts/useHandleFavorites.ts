@@ -1,7 +1,7 @@
 import type { ApolloCache, ApolloError, Reference } from '@apollo/client';
+import { whenSignedIn } from '@/account/whenSignedIn';
 import { addAnalyticsEvent } from '@/analytics/analytics';
 import { AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
-import { ScreenNamesEnum } from '@/config/screenNames';
 import { api } from '@/graphql/api';
 import type { UpsertFavoriteMutation } from '@/graphql/generated';
 import { i18n } from '@/i18n/i18n';
@@ -9,8 +9,6 @@ import { type TextKey, textOf } from '@/i18n/textOf';
 import { getInMemoryUser, useAuth } from '@/platform/account/auth';
 import { showAlert } from '@/platform/alert';
 import { lightImpact } from '@/platform/haptics';
-import { leaveSwitcher } from '@/routes/leaveSwitcher';
-import { openRoute } from '@/routes/openRoute';
 import { favoritesStorageLocal, keepFavorites } from '@/state/favorites';
 
 type FavoriteChange = {
@@ -119,11 +117,7 @@ export function useHandleFavorites() {
     }
     lightImpact();
     const { id, isFavorite, note } = request;
-    const onCompleted = () => {
-      change({ id, isFavorite, note });
-      leaveSwitcher();
-    };
-    openRoute(ScreenNamesEnum.MULTI_ACCOUNTING, { onCompleted });
+    whenSignedIn(() => change({ id, isFavorite, note }));
   };
 
   return {

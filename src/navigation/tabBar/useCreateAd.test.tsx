@@ -5,8 +5,10 @@ import { addAnalyticsEvent } from '@/analytics/analytics';
 import { initialCreationVars } from '@/config/adForm';
 import { Ad_ProductState, PackageAlias } from '@/config/schemaTypes';
 import { AuthContext, authActions } from '@/platform/account/auth';
+import * as session from '@/platform/account/session';
 import type { AccountUser } from '@/platform/account/types';
 import { showAlert } from '@/platform/alert';
+import { navigationRef } from '@/routes/navigationRef';
 import { openRoute, pushRoute } from '@/routes/openRoute';
 import { setAdFormVars } from '@/state/adForm';
 import { patch } from '@/state/change';
@@ -26,12 +28,14 @@ const tabsShowing = (homeTop: string, index = 0) =>
   }) as BottomTabBarProps['state'];
 
 const press = (state: BottomTabBarProps['state'], user?: Partial<AccountUser>) => {
+  const currentUser = user as AccountUser;
+  jest.spyOn(session, 'currentSession').mockReturnValue({ connected: [], isRestoring: false, currentUser });
   const auth = {
     ...authActions,
     connectedAccounts: [],
     isInitialDataLoading: false,
     isLogined: !!user,
-    currentUser: user as AccountUser,
+    currentUser,
   };
   const wrapper = ({ children }: PropsWithChildren) => (
     <AuthContext.Provider value={auth}>{children}</AuthContext.Provider>
@@ -97,6 +101,7 @@ it('stops a suspicious account, and lets others sign in first', async () => {
   await press(tabsShowing('home'));
   const [route, params] = jest.mocked(openRoute).mock.calls[0]!;
   expect(route).toBe('multi-accounting');
+  jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue(undefined);
   (params as { onCompleted: () => void }).onCompleted();
   expect(openRoute).toHaveBeenLastCalledWith('ad-creation-select-category', { location });
 });

@@ -1,5 +1,6 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { alertBlockedAccount } from '@/account/alertBlockedAccount';
+import { whenSignedIn } from '@/account/whenSignedIn';
 import { AnalyticsLocationsEnum } from '@/analytics/events';
 import { analyticsLogEvent } from '@/analytics/steps';
 import { initialCreationVars } from '@/config/adForm';
@@ -14,14 +15,7 @@ import { setAdFormVars } from '@/state/adForm';
 import { filtersLocalState, setCategoriesFilters } from '@/state/filters';
 import { adsMultiActionIds } from '@/state/paidServices';
 
-const {
-  HOME_TAB,
-  SEARCH_RESULTS,
-  FILTERS,
-  AD_CREATION_SELECT_CATEGORY,
-  AD_FORM_ALL_STEPS,
-  MULTI_ACCOUNTING,
-} = ScreenNamesEnum;
+const { HOME_TAB, SEARCH_RESULTS, FILTERS, AD_CREATION_SELECT_CATEGORY, AD_FORM_ALL_STEPS } = ScreenNamesEnum;
 
 const location = AnalyticsLocationsEnum.ICON_POST_AD_MOBILE;
 
@@ -48,14 +42,9 @@ const olderSubcategoryId = () => {
 };
 
 export function useCreateAd(state: TabsState) {
-  const { isLogined, currentUser } = useAuth();
+  const { currentUser } = useAuth();
   const draft = useLocalDraftAd();
   const custom_user_id = currentUser?.userId ?? null;
-
-  const whenSignedIn = (action: () => void) => {
-    if (isLogined) action();
-    else openRoute(MULTI_ACCOUNTING, { onCompleted: action });
-  };
 
   const sendStart = (isFromSearch: boolean) => {
     const { category, subcategory } = filtersLocalState();

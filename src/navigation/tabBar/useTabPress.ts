@@ -1,5 +1,6 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { useEffect } from 'react';
+import { whenSignedIn } from '@/account/whenSignedIn';
 import { addAnalyticsEvent } from '@/analytics/analytics';
 import { AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
 import { ScreenNamesEnum } from '@/config/screenNames';
@@ -47,8 +48,8 @@ export function useTabPress({ state, navigation }: Pick<BottomTabBarProps, 'stat
     }
     if (defaultPrevented) return;
 
-    const open = () => openRoute(tab);
-    if (isLogined || !tabsWithSignIn.includes(tab)) open();
-    else openRoute(ScreenNamesEnum.MULTI_ACCOUNTING, { onCompleted: open });
+    const open = () => openRoute([ScreenNamesEnum.MAIN_TABS, tab]);
+    if (tabsWithSignIn.includes(tab)) whenSignedIn(open);
+    else open();
   };
 }

@@ -2,12 +2,14 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { alertNoNetwork } from '@/api/alertWhenOffline';
 import { ScreenNamesEnum } from '@/config/screenNames';
+import { useLeaveScreen } from '@/hooks/useLeaveScreen';
 import { useAuth } from '@/platform/account/auth';
 import { openRoute } from '@/routes/openRoute';
 
 /** Makes another connected account the current one; `onSwitched` runs when the app shows it. */
 export function useAccountSwitch(onSwitched: () => void) {
   const navigation = useNavigation();
+  const leaveScreen = useLeaveScreen();
   const { currentUser, selectConnectedAccount } = useAuth();
   const [selectedAccount, setSelectedAccount] = useState(currentUser?.login ?? '');
   const [loading, setLoading] = useState(false);
@@ -20,9 +22,8 @@ export function useAccountSwitch(onSwitched: () => void) {
     if (success) {
       onSwitched();
     } else if (reason === 'expired') {
-      navigation.goBack();
-      openRoute(ScreenNamesEnum.SESSION_EXPIRED, { login });
-    } else if (reason === 'no_internet') {
+      leaveScreen(() => openRoute(ScreenNamesEnum.SESSION_EXPIRED, { login }));
+    } else if (reason === 'no_internet' && navigation.isFocused()) {
       alertNoNetwork();
     }
   };

@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
+import { whenSignedIn } from '@/account/whenSignedIn';
 import { addAnalyticsEvent } from '@/analytics/analytics';
 import { AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
 import { SEND_USER_MESSAGE } from '@/api/rest/chatActions';
@@ -13,7 +14,6 @@ import { getErrorMessageUser } from '@/i18n/getErrorMessageUser';
 import { currentLanguage } from '@/i18n/i18n';
 import { useAuth } from '@/platform/account/auth';
 import { onKeyboardToggle } from '@/platform/keyboard';
-import { leaveSwitcher } from '@/routes/leaveSwitcher';
 import { openRoute } from '@/routes/openRoute';
 import { reportAddedToFavorites } from './reportAddedToFavorites';
 import { StopProgressValues, type StoryAd, type ViewerValues } from './storyTypes';
@@ -83,7 +83,8 @@ export function useStoryInteraction({
       custom_user_id: userId,
     });
     if (!currentUser) {
-      openRoute(ScreenNamesEnum.MULTI_ACCOUNTING, { onCompleted: leaveSwitcher });
+      // the text stays in its field, and the person sends it once more
+      whenSignedIn(() => {});
       return;
     }
 

@@ -1,21 +1,17 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { CONNECTED_ACCOUNTS_MAX_AMOUNT } from '@/config/limits';
 import { ScreenNamesEnum } from '@/config/screenNames';
+import { useLeaveScreen } from '@/hooks/useLeaveScreen';
 import { useAuth } from '@/platform/account/auth';
 import { openRoute } from '@/routes/openRoute';
 import { useAccountSwitch } from '../useAccountSwitch';
 
 export function useContent(onCompleted?: () => void) {
-  const navigation = useNavigation();
+  const leaveScreen = useLeaveScreen();
   const { connectedAccounts } = useAuth();
   const [modalAccountLogin, setModalAccountLogin] = useState('');
 
-  const leave = () => {
-    navigation.goBack();
-    onCompleted?.();
-  };
-
+  const leave = () => leaveScreen(onCompleted);
   const accountSwitch = useAccountSwitch(leave);
 
   return {

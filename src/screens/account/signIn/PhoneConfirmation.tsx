@@ -1,14 +1,14 @@
-import { useNavigation } from '@react-navigation/native';
 import Header from '@/components/Header';
 import SafeAreaViewContainer from '@/components/SafeAreaViewContainer';
 import { ScreenNamesEnum } from '@/config/screenNames';
+import { useLeaveScreen } from '@/hooks/useLeaveScreen';
 import { openRoute } from '@/routes/openRoute';
 import { useScreenParams } from '@/routes/useScreenParams';
 import { PhoneConfirmationScreen } from '@/screens/account/forms/PhoneConfirmationScreen';
 
 export function PhoneConfirmation() {
   const { step = 1, phone } = useScreenParams(ScreenNamesEnum.PHONE_CONFIRMATION);
-  const navigation = useNavigation();
+  const leaveScreen = useLeaveScreen();
 
   return (
     <SafeAreaViewContainer>
@@ -17,7 +17,7 @@ export function PhoneConfirmation() {
         step={step}
         phone={phone}
         onPressRules={() => openRoute(ScreenNamesEnum.PROJECT_POLICY_PAGE, { title: 'rules', path: 'rules' })}
-        onConfirmed={() => navigation.goBack()}
+        onConfirmed={leaveScreen}
       />
     </SafeAreaViewContainer>
   );

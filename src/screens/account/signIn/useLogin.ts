@@ -1,9 +1,8 @@
-import { useNavigation } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { addAnalyticsEvent } from '@/analytics/analytics';
 import { AppsFlyerLogEvent } from '@/analytics/attribution';
 import { AnalyticsEventsEnum } from '@/analytics/events';
 import { ScreenNamesEnum } from '@/config/screenNames';
+import { useLeaveScreen } from '@/hooks/useLeaveScreen';
 import { getInMemoryUser } from '@/platform/account/auth';
 import { openRoute } from '@/routes/openRoute';
 
@@ -13,12 +12,9 @@ const logEvent = async (event: AnalyticsEventsEnum, type: string) => {
 };
 
 export function useLogin(afterCallback?: () => void) {
-  const navigation = useNavigation<NativeStackNavigationProp<Record<string, undefined>>>();
+  const leaveScreen = useLeaveScreen();
 
-  const onSuccess = () => {
-    navigation.pop();
-    afterCallback?.();
-  };
+  const onSuccess = () => leaveScreen(afterCallback);
 
   const onPressSignUpRules = () =>
     openRoute(ScreenNamesEnum.PROJECT_POLICY_PAGE, { title: 'rules', path: 'rules' });

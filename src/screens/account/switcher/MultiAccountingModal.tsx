@@ -1,5 +1,4 @@
 import { useBottomSheet } from '@gorhom/bottom-sheet';
-import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import styled, { useTheme } from 'styled-components/native';
 import { LogOutModal } from '@/account/LogOutModal';
@@ -7,15 +6,16 @@ import CustomBottomSheet from '@/components/CustomBottomSheet';
 import Icon from '@/components/Icon';
 import { Body2 } from '@/components/Typography';
 import { CONNECTED_ACCOUNTS_MAX_AMOUNT } from '@/config/limits';
+import { useLeaveScreen } from '@/hooks/useLeaveScreen';
 import { AccountItem, AddAcountItem, LogOutItem } from '@/screens/account/AccountItem';
 import { useContent } from './useContent';
 
 /** Switches between the connected accounts. */
 export function MultiAccountingModal() {
-  const navigation = useNavigation();
+  const leaveScreen = useLeaveScreen();
 
   return (
-    <CustomBottomSheet isScrollable onClose={() => navigation.goBack()}>
+    <CustomBottomSheet isScrollable onClose={leaveScreen}>
       <Content />
     </CustomBottomSheet>
   );

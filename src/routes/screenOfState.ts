@@ -1,7 +1,6 @@
 import type { getStateFromPath } from '@react-navigation/native';
-import { stateFromLink } from '@/config/linking';
 import type { RouteParams } from './navigationRef';
-import { openPath, type RoutePath } from './openRoute';
+import type { RoutePath } from './openRoute';
 
 type LinkedState = ReturnType<typeof getStateFromPath>;
 
@@ -22,11 +21,4 @@ export function screenOfState(linked: LinkedState) {
       linkPath: top.path,
     }
   );
-}
-
-/** Opens the screen that the site's or the app's own address stands for; answers whether there is one. */
-export function openLink(url: string) {
-  const screen = screenOfState(stateFromLink(url));
-  if (screen) openPath(screen.path, screen.params, screen.linkPath);
-  return !!screen;
 }

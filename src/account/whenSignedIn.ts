@@ -1,0 +1,25 @@
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { currentSession } from '@/platform/account/session';
+import { navigationRef } from '@/routes/navigationRef';
+import { openRoute } from '@/routes/openRoute';
+
+/** The account switcher leaves by itself on most roads, but stays open after a sign-up. */
+const leaveSwitcher = () => {
+  if (navigationRef.getCurrentRoute()?.name === ScreenNamesEnum.MULTI_ACCOUNTING) navigationRef.goBack();
+};
+
+/**
+ * Runs the action at once, or after a sign-in with the same screen in front again. Whoever leaves the sign-in resumes
+ * nothing. What the action needs to know of the person it has to ask for when it runs.
+ */
+export function whenSignedIn(action: () => void) {
+  if (currentSession().currentUser) {
+    action();
+    return;
+  }
+  const onCompleted = () => {
+    leaveSwitcher();
+    action();
+  };
+  openRoute(ScreenNamesEnum.MULTI_ACCOUNTING, { onCompleted });
+}

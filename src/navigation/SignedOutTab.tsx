@@ -1,0 +1,34 @@
+import { useTranslation } from 'react-i18next';
+import styled from 'styled-components/native';
+import { whenSignedIn } from '@/account/whenSignedIn';
+import Button from '@/components/Button';
+import { Subtitle1 } from '@/components/Typography';
+
+/** Stands in for a tab that has nothing to show to somebody who isn't signed in; the sign-in brings what was asked for. */
+export function SignedOutTab() {
+  const { t } = useTranslation();
+
+  return (
+    <Page>
+      <Invitation>{t('enter_text_description')}</Invitation>
+      <SignIn text={t('enter_button')} textWeight="bold" onPress={() => whenSignedIn(() => {})} />
+    </Page>
+  );
+}
+
+const Page = styled.View`
+  flex: 1;
+  justify-content: center;
+  padding: 0 17px;
+  background-color: ${({ theme }) => theme.colors.pageBackground};
+`;
+
+const Invitation = styled(Subtitle1)`
+  margin-bottom: 24px;
+  text-align: center;
+  color: ${({ theme }) => theme.colors.labelColor2};
+`;
+
+const SignIn = styled(Button)`
+  height: 48px;
+`;
