@@ -42,6 +42,42 @@ export default [
     },
   ),
 
+  journey('a late answer leaves alone whoever has gone on', async ({ page, sandbox, open }) => {
+    const stayed = async (route: string) => {
+      await page.waitForTimeout(500);
+      const shown = await onPhone(page, 'route');
+      if (shown !== route) throw new Error(`The answer led from ${route} to ${shown}`);
+    };
+
+    await open();
+    await tab(page, 'notifications').click();
+    await sandbox.fault({ path: '/account/api/sign-in', delayMs: 1500 });
+    await fillSignIn(page, 'ana');
+    await page.goBack();
+    await onPhone(page, 'open', 'about-app');
+    await onPhone(page, 'open', 'settings');
+    await page.getByText('ana', { exact: true }).waitFor({ state: 'attached' });
+    await stayed('settings');
+
+    // what was opened over the form is read to its end
+    await onPhone(page, 'open', 'login');
+    await sandbox.fault({ path: '/account/api/sign-in', delayMs: 1000 });
+    await fillSignIn(page, 'ion');
+    await onPhone(page, 'open', 'project-policy-page');
+    await page.waitForTimeout(1500);
+    await stayed('project-policy-page');
+    await page.goBack();
+    await waitForRoute(page, 'settings');
+
+    await onPhone(page, 'open', 'multi-accounting');
+    await sandbox.fault({ path: '/account/api/user', delayMs: 1000 });
+    await button(page, 'ana').click();
+    await page.goBack();
+    await onPhone(page, 'open', 'ad-form-all-steps');
+    await page.waitForTimeout(1000);
+    await stayed('ad-form-all-steps');
+  }),
+
   journey('two accounts take turns, and leave one by one or together', async ({ page, open, picture }) => {
     const header = (login: string) => button(page, `${login}: Alege alt cont`);
     const inSwitcher = (login: string, checked?: boolean) =>
@@ -109,7 +145,8 @@ export default [
     'a new person signs up with a phone, and confirms another number',
     async ({ page, open, picture }) => {
       await open();
-      await onPhone(page, 'open', 'login', { registration: true });
+      await tab(page, 'notifications').click();
+      await page.getByRole('link', { name: 'Creează un cont nou' }).click();
       await field(page, 'Nume de utilizator').fill('ana');
       await field(page, 'Număr de telefon').fill('069 55');
       await field(page, 'Parolă').fill('secret123');
@@ -129,8 +166,29 @@ export default [
       await confirm('1111');
       await page.getByText('Codul nu este corect').waitFor();
       await picture('phone-code');
+
+      await page.goBack();
+      for (const [label, typed] of [
+        ['Nume de utilizator', 'mihai'],
+        ['Parolă', 'secret123'],
+      ] as const) {
+        const kept = await field(page, label).inputValue();
+        if (kept !== typed) throw new Error(`${label} after the way back: "${kept}"`);
+      }
+      await button(page, 'Înregistrare').click();
+
+      await page.route(
+        '**/registration/confirm',
+        async (route) => {
+          await route.fetch();
+          await route.abort();
+        },
+        { times: 1 },
+      );
       await confirm('1234');
-      await waitForRoute(page, 'home');
+      await page.getByText('Controlați accesul la internet').waitFor();
+      await confirm('1234');
+      await waitForRoute(page, 'notifications-list');
 
       await onPhone(page, 'open', 'phone-confirmation');
       await field(page, 'Număr de telefon').fill('069555445');

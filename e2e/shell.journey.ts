@@ -45,6 +45,21 @@ export default [
     }
   }),
 
+  journey('the chat waits for the sign-in, from wherever it is opened', async ({ page, open, picture }) => {
+    await open(param('push', { category: 'chat', user_id: 42 }));
+    await waitForRoute(page, 'multi-accounting');
+    await page.goBack();
+    await waitForRoute(page, 'home');
+
+    await onPhone(page, 'open', 'messages-tab');
+    await page.getByRole('button', { name: 'Intră în cont' }).last().waitFor();
+    await picture('chat-signed-out');
+    await onPhone(page, 'link', 'https://tavlo.example/zidaveza/chat');
+    await waitForRoute(page, 'multi-accounting');
+    await fillSignIn(page, 'ana');
+    await waitForRoute(page, 'messages-list');
+  }),
+
   journey('every route opens, and the ones for signed-in people only to them', async ({ page, open }) => {
     const homes = ['main-tabs', 'home-tab', 'home', 'maintenance-works'];
     const routes = Object.values(ScreenNamesEnum).filter((name) => !homes.includes(name));

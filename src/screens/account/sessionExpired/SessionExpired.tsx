@@ -5,17 +5,18 @@ import CustomBottomSheet from '@/components/CustomBottomSheet';
 import SimpleButton from '@/components/SimpleButton';
 import { Body1, Body2, Subtitle1 } from '@/components/Typography';
 import { ScreenNamesEnum } from '@/config/screenNames';
+import { useLeaveScreen } from '@/hooks/useLeaveScreen';
 import { openRoute } from '@/routes/openRoute';
 import { useScreenParams } from '@/routes/useScreenParams';
 import { LoginName } from '@/screens/account/LoginName';
 
 /** Tells that an account's sign-in is no longer valid, and leads back in. */
 export function SessionExpired() {
-  const navigation = useNavigation();
+  const leaveScreen = useLeaveScreen();
   const { login = '' } = useScreenParams(ScreenNamesEnum.SESSION_EXPIRED);
 
   return (
-    <CustomBottomSheet onClose={() => navigation.goBack()}>
+    <CustomBottomSheet onClose={leaveScreen}>
       <Content login={login} />
     </CustomBottomSheet>
   );
