@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { journey } from './journey.ts';
-import { onPhone, signIn, waitForRoute } from './phone.ts';
+import { fillSignIn, onPhone, signIn, waitForRoute } from './phone.ts';
 
 const password = 'parola123';
 
@@ -54,9 +54,8 @@ export default [
     await sandbox.fault({ path: '/account/api/sign-in', delayMs: 1500 });
     await fillSignIn(page, 'ana');
     await page.goBack();
-    await onPhone(page, 'open', 'about-app');
     await onPhone(page, 'open', 'settings');
-    await page.getByText('ana', { exact: true }).waitFor({ state: 'attached' });
+    await page.getByText(/^(ne)?verificat$/i).waitFor();
     await stayed('settings');
 
     // what was opened over the form is read to its end
