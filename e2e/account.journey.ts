@@ -1,199 +1,194 @@
-import type { Page } from 'playwright-core';
-import { journey } from './journey.ts';
-import { fillSignIn, onPhone, signIn, waitForRoute } from './phone.ts';
-
-const password = 'parola123';
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixtures.ts';
+import { fillSignIn, PASSWORD } from './phone.ts';
 
 const tab = (page: Page, name: string) => page.getByTestId(`bottom_nav.${name}_button`);
 const field = (page: Page, label: string) => page.getByLabel(label, { exact: true });
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
-export default [
-  journey(
-    'a sign-in says what is wrong, and then leads where the person wanted to go',
-    async ({ page, sandbox, open, picture }) => {
-      await open();
-      await tab(page, 'notifications').click();
-      await waitForRoute(page, 'multi-accounting');
-      await picture('sign-in');
-      await field(page, 'Nume de utilizator').fill('ana');
-      await field(page, 'Parolă').fill('gresit');
-      await field(page, 'Parolă').press('Enter');
-      await page.getByText('Numele de utilizator sau parola nu sunt corecte').waitFor();
+test('a sign-in says what is wrong, and then leads where the person wanted to go', async ({
+  page,
+  sandbox,
+  phone,
+  picture,
+}) => {
+  await phone.start();
+  await tab(page, 'notifications').click();
+  await phone.arrivesAt('multi-accounting');
+  await picture('sign-in');
+  await field(page, 'Nume de utilizator').fill('ana');
+  await field(page, 'Parolă').fill('gresit');
+  await field(page, 'Parolă').press('Enter');
+  await expect(page.getByText('Numele de utilizator sau parola nu sunt corecte')).toBeVisible();
 
-      await field(page, 'Parolă').fill(password);
-      await page.context().setOffline(true);
-      await button(page, 'Intră în cont').click();
-      await page.getByText('Controlați accesul la internet').waitFor();
-      await page.context().setOffline(false);
-      await sandbox.fault({ path: '/account/api/sign-in', status: 503 });
-      await button(page, 'Intră în cont').click();
-      await page.getByText('Serviciul nu răspunde acum').waitFor();
+  await field(page, 'Parolă').fill(PASSWORD);
+  await page.context().setOffline(true);
+  await button(page, 'Intră în cont').click();
+  await expect(page.getByText('Controlați accesul la internet')).toBeVisible();
+  await page.context().setOffline(false);
+  await sandbox.fault({ path: '/account/api/sign-in', status: 503 });
+  await button(page, 'Intră în cont').click();
+  await expect(page.getByText('Serviciul nu răspunde acum')).toBeVisible();
 
-      await sandbox.fault({ path: '/account/api/sign-in', delayMs: 500 });
-      await button(page, 'Intră în cont').click();
-      await page.getByRole('button', { name: 'Intră în cont' }).getByTestId('loading-indicator').waitFor();
-      await waitForRoute(page, 'notifications-list');
+  await sandbox.fault({ path: '/account/api/sign-in', delayMs: 500 });
+  await button(page, 'Intră în cont').click();
+  await expect(
+    page.getByRole('button', { name: 'Intră în cont' }).getByTestId('loading-indicator'),
+  ).toBeVisible();
+  await phone.arrivesAt('notifications-list');
 
-      const withPassword = (await sandbox.log()).filter((entry) => JSON.stringify(entry).includes(password));
-      const receivers = new Set(withPassword.map(({ service, path }) => `${service} ${path}`));
-      if ([...receivers].join() !== 'account /account/api/sign-in')
-        throw new Error(`The password went to ${[...receivers].join()}`);
-    },
-  ),
+  const withPassword = (await sandbox.log()).filter((entry) => JSON.stringify(entry).includes(PASSWORD));
+  const receivers = new Set(withPassword.map(({ service, path }) => `${service} ${path}`));
+  expect([...receivers], 'receivers of the password').toEqual(['account /account/api/sign-in']);
+});
 
-  journey('a late answer leaves alone whoever has gone on', async ({ page, sandbox, open }) => {
-    const stayed = async (route: string) => {
-      await page.waitForTimeout(500);
-      const shown = await onPhone(page, 'route');
-      if (shown !== route) throw new Error(`The answer led from ${route} to ${shown}`);
-    };
+test('two accounts take turns, and leave one by one or together', async ({
+  page,
+  phone,
+  signIn,
+  picture,
+}) => {
+  const header = (login: string) => button(page, `${login}: Alege alt cont`);
+  const inSwitcher = (login: string, checked?: boolean) => page.getByRole('radio', { name: login, checked });
 
-    await open();
-    await tab(page, 'notifications').click();
-    await sandbox.fault({ path: '/account/api/sign-in', delayMs: 1500 });
-    await fillSignIn(page, 'ana');
-    await page.goBack();
-    await onPhone(page, 'open', 'settings');
-    await page.getByText(/^(ne)?verificat$/i).waitFor();
-    await stayed('settings');
+  await phone.start();
+  await signIn('ana');
+  await tab(page, 'profile').click();
+  await header('ana').click();
+  await button(page, 'Adaugă un cont').click();
+  await fillSignIn(page, 'ion');
 
-    // what was opened over the form is read to its end
-    await onPhone(page, 'open', 'login');
-    await sandbox.fault({ path: '/account/api/sign-in', delayMs: 1000 });
-    await fillSignIn(page, 'ion');
-    await onPhone(page, 'open', 'project-policy-page');
-    await page.waitForTimeout(1500);
-    await stayed('project-policy-page');
-    await page.goBack();
-    await waitForRoute(page, 'settings');
+  await header('ion').click();
+  await expect(inSwitcher('ion', true)).toBeVisible();
+  await picture('account-switcher');
+  await inSwitcher('ana').click();
+  await expect(header('ana')).toBeVisible();
+  await phone.arrivesAt('profile');
+  await page.reload();
+  await tab(page, 'profile').click();
+  await expect(header('ana')).toBeVisible();
 
-    await onPhone(page, 'open', 'multi-accounting');
-    await sandbox.fault({ path: '/account/api/user', delayMs: 1000 });
-    await button(page, 'ana').click();
-    await page.goBack();
-    await onPhone(page, 'open', 'ad-form-all-steps');
-    await page.waitForTimeout(1000);
-    await stayed('ad-form-all-steps');
-  }),
+  await button(page, 'Ieși din cont').click();
+  await button(page, 'Ieși').click();
+  await phone.arrivesAt('multi-accounting');
+  await button(page, 'ion').click();
+  await header('ion').click();
+  await button(page, 'Ieși din toate conturile').click();
+  await button(page, 'Ieși').click();
+  await phone.arrivesAt('multi-accounting');
+  await expect(field(page, 'Parolă')).toBeVisible();
+});
 
-  journey('two accounts take turns, and leave one by one or together', async ({ page, open, picture }) => {
-    const header = (login: string) => button(page, `${login}: Alege alt cont`);
-    const inSwitcher = (login: string, checked?: boolean) =>
-      page.getByRole('radio', { name: login, checked });
+test('an expired sign-in is explained, and the person comes back', async ({
+  page,
+  sandbox,
+  phone,
+  signIn,
+  picture,
+}) => {
+  await phone.start();
+  await signIn('ana');
+  // a stored sign-in doesn't wait for the service
+  await sandbox.fault({ path: '/account/api/user', delayMs: 60_000 });
+  await page.reload();
+  await phone.open('wallet');
+  await phone.arrivesAt('wallet');
 
-    await open();
-    await signIn(page, 'ana');
-    await tab(page, 'profile').click();
-    await header('ana').click();
-    await button(page, 'Adaugă un cont').click();
-    await field(page, 'Nume de utilizator').fill('ion');
-    await field(page, 'Parolă').fill(password);
-    await field(page, 'Parolă').press('Enter');
+  await sandbox.revoke('ana');
+  await page.reload();
+  await phone.arrivesAt('session-expired');
+  await expect(page.getByText('Sesiunea contului ana a expirat')).toBeVisible();
+  await picture('session-expired');
+  await button(page, 'Alege alt cont').click();
+  await button(page, 'ana').click();
+  await button(page, 'Intră din nou').click();
+  await fillSignIn(page, 'ana');
+  await phone.arrivesAt('home');
+  await phone.open('wallet');
+  await phone.arrivesAt('wallet');
+});
 
-    await header('ion').click();
-    await inSwitcher('ion', true).waitFor();
-    await picture('account-switcher');
-    await inSwitcher('ana').click();
-    await header('ana').waitFor();
-    await waitForRoute(page, 'profile');
-    await page.reload();
-    await tab(page, 'profile').click();
-    await header('ana').waitFor();
+test('a late answer leaves alone whoever has gone on', async ({ page, sandbox, phone }) => {
+  /** The answer on its way changes nothing of what is open when it has come. */
+  const staysAt = async (route: string, answer: Promise<unknown>) => {
+    await answer;
+    await sandbox.quiet();
+    await phone.arrivesAt(route);
+  };
+  const late = async (path: string) => {
+    await sandbox.fault({ path, delayMs: 1500 });
+    return { answer: page.waitForResponse((response) => response.url().includes(path)) };
+  };
 
-    await button(page, 'Ieși din cont').click();
-    await button(page, 'Ieși').click();
-    await waitForRoute(page, 'multi-accounting');
-    await button(page, 'ion').click();
-    await header('ion').click();
-    await button(page, 'Ieși din toate conturile').click();
-    await button(page, 'Ieși').click();
-    await waitForRoute(page, 'multi-accounting');
-    await field(page, 'Parolă').waitFor();
-  }),
+  await phone.start();
+  await tab(page, 'notifications').click();
+  const first = await late('/account/api/sign-in');
+  await fillSignIn(page, 'ana');
+  await page.goBack();
+  await phone.open('settings');
+  await expect(page.getByText(/^(ne)?verificat$/i)).toBeVisible();
+  await staysAt('settings', first.answer);
 
-  journey(
-    'an expired sign-in is explained, and the person comes back',
-    async ({ page, sandbox, open, picture }) => {
-      await open();
-      await signIn(page, 'ana');
-      // a stored sign-in doesn't wait for the service
-      await sandbox.fault({ path: '/account/api/user', delayMs: 60_000 });
-      await page.reload();
-      await onPhone(page, 'open', 'wallet');
-      await waitForRoute(page, 'wallet');
+  // what was opened over the form is read to its end
+  await phone.open('login');
+  const second = await late('/account/api/sign-in');
+  await fillSignIn(page, 'ion');
+  await phone.open('project-policy-page');
+  await staysAt('project-policy-page', second.answer);
+  await page.goBack();
+  await phone.arrivesAt('settings');
 
-      await sandbox.revoke('ana');
-      await page.reload();
-      await waitForRoute(page, 'session-expired');
-      await page.getByText('Sesiunea contului ana a expirat').waitFor();
-      await picture('session-expired');
-      await button(page, 'Alege alt cont').click();
-      await button(page, 'ana').click();
-      await button(page, 'Intră din nou').click();
-      await field(page, 'Nume de utilizator').fill('ana');
-      await field(page, 'Parolă').fill(password);
-      await field(page, 'Parolă').press('Enter');
-      await waitForRoute(page, 'home');
-      await onPhone(page, 'open', 'wallet');
-      await waitForRoute(page, 'wallet');
-    },
-  ),
+  await phone.open('multi-accounting');
+  const third = await late('/account/api/user');
+  await button(page, 'ana').click();
+  await page.goBack();
+  await phone.open('ad-form-all-steps');
+  await staysAt('ad-form-all-steps', third.answer);
+});
 
-  journey(
-    'a new person signs up with a phone, and confirms another number',
-    async ({ page, open, picture }) => {
-      await open();
-      await tab(page, 'notifications').click();
-      await page.getByRole('link', { name: 'Creează un cont nou' }).click();
-      await field(page, 'Nume de utilizator').fill('ana');
-      await field(page, 'Număr de telefon').fill('069 55');
-      await field(page, 'Parolă').fill('secret123');
-      await button(page, 'Înregistrare').click();
-      await page.getByText('Introduceți un număr din Moldova').waitFor();
-      await field(page, 'Număr de telefon').fill('+373 69 555 444');
-      await button(page, 'Înregistrare').click();
-      await page.getByText('Acest nume este ocupat').waitFor();
-      await picture('sign-up');
-      await field(page, 'Nume de utilizator').fill('mihai');
-      await button(page, 'Înregistrare').click();
+test('a new person signs up with a phone, and confirms another number', async ({
+  page,
+  sandbox,
+  phone,
+  picture,
+}) => {
+  await phone.start();
+  await tab(page, 'notifications').click();
+  await page.getByRole('link', { name: 'Creează un cont nou' }).click();
+  await field(page, 'Nume de utilizator').fill('ana');
+  await field(page, 'Număr de telefon').fill('069 55');
+  await field(page, 'Parolă').fill('secret123');
+  await button(page, 'Înregistrare').click();
+  await expect(page.getByText('Introduceți un număr din Moldova')).toBeVisible();
+  await field(page, 'Număr de telefon').fill('+373 69 555 444');
+  await button(page, 'Înregistrare').click();
+  await expect(page.getByText('Acest nume este ocupat')).toBeVisible();
+  await picture('sign-up');
+  await field(page, 'Nume de utilizator').fill('mihai');
+  await button(page, 'Înregistrare').click();
 
-      const confirm = async (code: string) => {
-        await field(page, 'Codul din SMS').fill(code);
-        await button(page, 'Continuă').click();
-      };
-      await confirm('1111');
-      await page.getByText('Codul nu este corect').waitFor();
-      await picture('phone-code');
+  await expect(field(page, 'Codul din SMS')).toBeVisible();
+  await page.goBack();
+  await expect(field(page, 'Nume de utilizator')).toHaveValue('mihai');
+  await expect(field(page, 'Parolă')).toHaveValue('secret123');
+  await button(page, 'Înregistrare').click();
 
-      await page.goBack();
-      for (const [label, typed] of [
-        ['Nume de utilizator', 'mihai'],
-        ['Parolă', 'secret123'],
-      ] as const) {
-        const kept = await field(page, label).inputValue();
-        if (kept !== typed) throw new Error(`${label} after the way back: "${kept}"`);
-      }
-      await button(page, 'Înregistrare').click();
+  const confirm = async (code: string) => {
+    await field(page, 'Codul din SMS').fill(code);
+    await button(page, 'Continuă').click();
+  };
+  await confirm('1111');
+  await expect(page.getByText('Codul nu este corect')).toBeVisible();
+  await picture('phone-code');
+  await sandbox.fault({ path: '/registration/confirm', lose: true });
+  await confirm('1234');
+  await expect(page.getByText('Controlați accesul la internet')).toBeVisible();
+  await confirm('1234');
+  await phone.arrivesAt('notifications-list');
 
-      await page.route(
-        '**/registration/confirm',
-        async (route) => {
-          await route.fetch();
-          await route.abort();
-        },
-        { times: 1 },
-      );
-      await confirm('1234');
-      await page.getByText('Controlați accesul la internet').waitFor();
-      await confirm('1234');
-      await waitForRoute(page, 'notifications-list');
-
-      await onPhone(page, 'open', 'phone-confirmation');
-      await field(page, 'Număr de telefon').fill('069555445');
-      await button(page, 'Continuă').click();
-      await confirm('1234');
-      await page.waitForFunction(`window.phone.route() !== 'phone-confirmation'`);
-    },
-  ),
-];
+  await phone.open('phone-confirmation');
+  await field(page, 'Număr de telefon').fill('069555445');
+  await button(page, 'Continuă').click();
+  await confirm('1234');
+  await phone.leaves('phone-confirmation');
+});

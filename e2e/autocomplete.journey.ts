@@ -1,119 +1,128 @@
-import type { Page } from 'playwright-core';
-import { type JourneyTools, journey } from './journey.ts';
-import { signIn, waitForRoute } from './phone.ts';
+import { expect, test as journey } from './fixtures.ts';
+import type { Sandbox } from './sandboxClient.ts';
 
 const field = 'autocomplete-query';
 const row = (name: string) => `autocomplete-suggestion-${name}`;
 
-async function openSearch(page: Page) {
-  await page.getByTestId('home-search-bar').getByRole('button').first().click();
-  await page.getByTestId(field).click();
-}
+const test = journey.extend<{ openSearch: () => Promise<void>; backHome: () => Promise<void> }>({
+  openSearch: ({ page }, use) =>
+    use(async () => {
+      await page.getByTestId('home-search-bar').getByRole('button').first().click();
+      await page.getByTestId(field).click();
+    }),
+  backHome: ({ page, phone }, use) =>
+    use(async () => {
+      await expect(page.getByTestId(field)).toHaveCount(0);
+      await page.goBack();
+      await phone.arrivesAt('home');
+    }),
+});
 
-const closed = (page: Page) => page.getByTestId(field).waitFor({ state: 'detached' });
-
-const backHome = async (page: Page) => {
-  await closed(page);
-  await page.goBack();
-  await waitForRoute(page, 'home');
-};
-
-function check(actual: unknown, expected: unknown, what: string) {
-  const [is, should] = [JSON.stringify(actual), JSON.stringify(expected)];
-  if (is !== should) throw new Error(`${what}: ${is} instead of ${should}`);
-}
-
-const searches = async ({ sandbox }: JourneyTools) =>
+const searches = async (sandbox: Sandbox) =>
   (await sandbox.log())
     .filter(({ service, body }) => service === 'analytics' && body?.name === 'search')
     .map(({ body }) => body.params.location);
 
-const prefixes = async ({ sandbox }: JourneyTools) =>
+const prefixes = async (sandbox: Sandbox) =>
   (await sandbox.log('Suggestions')).map(({ variables }) => variables.input.prefix);
 
-export default [
-  journey('a typed text or a former one becomes a search', async (tools) => {
-    const { page, sandbox, open, picture } = tools;
-    await open();
-    await signIn(page, 'ana');
-    await openSearch(page);
-    await page.getByTestId(row('octavia')).waitFor();
-    await picture('search history');
+test('a typed text or a former one becomes a search', async ({
+  page,
+  sandbox,
+  phone,
+  signIn,
+  picture,
+  openSearch,
+  backHome,
+}) => {
+  await phone.start();
+  await signIn('ana');
+  await openSearch();
+  await expect(page.getByTestId(row('octavia'))).toBeVisible();
+  await picture('search history');
 
-    await page.keyboard.type('apart', { delay: 50 });
-    await page.getByTestId('autocomplete-suggestion-booster-2').waitFor();
-    await picture('search suggestions');
-    check(await prefixes(tools), ['', 'apart'], 'suggestions were asked for');
-    const promoted = (await sandbox.log('GetBoostersChunks')).filter(
-      ({ variables }) => variables.input.placement === 'SEARCH_SUGGESTIONS',
-    );
-    check(promoted.length, 1, 'requests for promoted adverts');
-    check((await sandbox.log('RegisterBoosterImpression')).length, 1, 'impressions');
+  await page.keyboard.type('apart', { delay: 50 });
+  await expect(page.getByTestId('autocomplete-suggestion-booster-2')).toBeVisible();
+  await picture('search suggestions');
+  expect(await prefixes(sandbox), 'asked suggestions').toEqual(['', 'apart']);
+  const promoted = (await sandbox.log('GetBoostersChunks')).filter(
+    ({ variables }) => variables.input.placement === 'SEARCH_SUGGESTIONS',
+  );
+  expect(promoted, 'requests for promoted adverts').toHaveLength(1);
+  expect(await sandbox.log('RegisterBoosterImpression'), 'impressions').toHaveLength(1);
 
-    await page.getByRole('button', { name: 'Apart în Imobiliare/Apartamente și camere' }).click();
-    await waitForRoute(page, 'search-results');
-    await backHome(page);
+  await page.getByRole('button', { name: 'Apart în Imobiliare/Apartamente și camere' }).click();
+  await phone.arrivesAt('search-results');
+  await backHome();
 
-    // every opening starts afresh, with the last searches
-    await openSearch(page);
-    await page.getByTestId(row('octavia')).click();
-    await waitForRoute(page, 'search-results');
-    await backHome(page);
+  // every opening starts afresh, with the last searches
+  await openSearch();
+  await page.getByTestId(row('octavia')).click();
+  await phone.arrivesAt('search-results');
+  await backHome();
 
-    await openSearch(page);
-    await page.keyboard.type('canapea');
-    await page.keyboard.press('Enter');
-    await waitForRoute(page, 'search-results');
-    await closed(page);
-    check(await searches(tools), ['query_in_category', 'history', 'main'], 'reported searches');
-  }),
+  await openSearch();
+  await page.keyboard.type('canapea');
+  await page.keyboard.press('Enter');
+  await phone.arrivesAt('search-results');
+  await expect(page.getByTestId(field)).toHaveCount(0);
+  await expect.poll(() => searches(sandbox)).toEqual(['query_in_category', 'history', 'main']);
+});
 
-  journey('a slow search says so, and a lost connection keeps the last suggestions', async (tools) => {
-    const { page, sandbox, open } = tools;
-    const suggestion = page.getByTestId(row('apartament cu o cameră'));
-    await open();
-    await openSearch(page);
-    await sandbox.fault({ operation: 'GetBoostersChunks', delayMs: 60_000, times: 1 });
-    await sandbox.fault({ operation: 'Suggestions', delayMs: 1000, times: 1 });
-    await page.keyboard.type('apart');
-    await page.getByTestId('loading-indicator').last().waitFor();
-    // promoted adverts that don't come hold nothing back
-    await suggestion.waitFor();
+test('a slow search says so, and a lost connection keeps the last suggestions', async ({
+  page,
+  sandbox,
+  phone,
+  openSearch,
+}) => {
+  const suggestion = page.getByTestId(row('apartament cu o cameră'));
+  await phone.start();
+  await openSearch();
+  await sandbox.fault({ operation: 'GetBoostersChunks', delayMs: 60_000, times: 1 });
+  await sandbox.fault({ operation: 'Suggestions', delayMs: 1000, times: 1 });
+  await page.keyboard.type('apart');
+  await expect(page.getByTestId('loading-indicator').last()).toBeVisible();
+  // promoted adverts that don't come hold nothing back
+  await expect(suggestion).toBeVisible();
 
-    await sandbox.fault({ path: '/gateway', drop: true, times: 1000 });
-    await page.keyboard.type('a');
-    while (!(await prefixes(tools)).includes('aparta')) await page.waitForTimeout(50);
-    await page.waitForTimeout(500);
-    await suggestion.waitFor();
+  await sandbox.fault({ path: '/gateway', drop: true, times: 1000 });
+  await page.keyboard.type('a');
+  await expect.poll(() => prefixes(sandbox)).toContain('aparta');
+  await sandbox.quiet();
+  await expect(suggestion).toBeVisible();
 
-    await sandbox.clearFaults();
-    await page.getByTestId('autocomplete-clear-query').click();
-    await page.keyboard.type('zzqqx');
-    await page.getByText('Nimic nu a fost găsit').waitFor();
-  }),
+  await sandbox.clearFaults();
+  await page.getByTestId('autocomplete-clear-query').click();
+  await page.keyboard.type('zzqqx');
+  await expect(page.getByText('Nimic nu a fost găsit')).toBeVisible();
+});
 
-  journey('other ways out of the search leave nothing lying over the app', async (tools) => {
-    const { page, sandbox, open } = tools;
-    const promoted = page.getByTestId('autocomplete-suggestion-booster-0');
-    await open();
-    await openSearch(page);
-    await page.getByRole('button', { name: 'Căutați în categorii' }).click();
-    await waitForRoute(page, 'all-categories');
-    await backHome(page);
+test('other ways out of the search leave nothing lying over the app', async ({
+  page,
+  sandbox,
+  phone,
+  openSearch,
+  backHome,
+}) => {
+  const promoted = page.getByTestId('autocomplete-suggestion-booster-0');
+  await phone.start();
+  await openSearch();
+  await page.getByRole('button', { name: 'Căutați în categorii' }).click();
+  await phone.arrivesAt('all-categories');
+  await backHome();
 
-    await openSearch(page);
-    await page.keyboard.type('apart');
-    await promoted.click({ position: { x: 60, y: 60 } });
-    await waitForRoute(page, 'subcategory-ad');
-    await backHome(page);
-    check((await sandbox.log('RegisterBoosterClick')).length, 1, 'clicks');
-    check(await searches(tools), ['booster_search_recommend'], 'reported searches');
+  await openSearch();
+  await page.keyboard.type('apart');
+  await promoted.click({ position: { x: 60, y: 60 } });
+  await phone.arrivesAt('subcategory-ad');
+  await backHome();
+  expect(await sandbox.log('RegisterBoosterClick'), 'clicks').toHaveLength(1);
+  await expect.poll(() => searches(sandbox)).toEqual(['booster_search_recommend']);
 
-    // the heart of somebody who isn't signed in opens the accounts
-    await openSearch(page);
-    await page.keyboard.type('apart');
-    await promoted.getByTestId('ad-list-item-icon-favorite inactive').click();
-    await waitForRoute(page, 'multi-accounting');
-    await closed(page);
-  }),
-];
+  // the heart of somebody who isn't signed in opens the accounts
+  await openSearch();
+  await page.keyboard.type('apart');
+  await promoted.getByTestId('ad-list-item-icon-favorite inactive').click();
+  await phone.arrivesAt('multi-accounting');
+  await expect(page.getByTestId(field)).toHaveCount(0);
+});

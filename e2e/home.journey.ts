@@ -1,6 +1,7 @@
-import type { Page } from 'playwright-core';
-import { type JourneyTools, journey, type Sandbox } from './journey.ts';
-import { pullToRefresh, signIn, waitForRoute } from './phone.ts';
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixtures.ts';
+import { pullToRefresh } from './phone.ts';
+import type { Sandbox } from './sandboxClient.ts';
 
 const newAdverts = 'home-infinit-ads-';
 const recommended = 'home-recommended-ads-';
@@ -17,35 +18,32 @@ async function newestTitles({ url }: Sandbox): Promise<string[]> {
   return data.infiniteScrollAds.ads.map(({ title }: { title: string }) => title);
 }
 
-/** Scrolls down to the last row and notes the text of every row on the way: only those in sight exist. */
-const readRows = (page: Page, rows: Map<number, string>) =>
-  page
-    .evaluate(`(async () => {
-      const list = [...document.querySelectorAll('*')].find((node) =>
-        node.scrollHeight > node.clientHeight + 100 && getComputedStyle(node).overflowY === 'auto');
-      const rows = {};
-      for (let rest = 2; rest > 0; ) {
-        for (const row of document.querySelectorAll('[data-testid^=${newAdverts}]'))
-          rows[row.dataset.testid.slice('${newAdverts}'.length)] = row.innerText;
-        const before = list.scrollTop;
-        list.scrollTop += 500;
-        await new Promise((resolve) => setTimeout(resolve, 50));
-        if (list.scrollTop === before) rest -= 1;
-      }
-      return rows;
-    })()`)
-    .then((seen) => {
-      for (const [position, text] of Object.entries(seen as Record<string, string>))
-        rows.set(Number(position), text);
-    });
+/** The texts of all rows by their position, from the top to the end: only rows in sight exist. */
+const readRows = (page: Page) =>
+  page.evaluate(`(async () => {
+    const list = [...document.querySelectorAll('*')].find((node) =>
+      node.scrollHeight > node.clientHeight + 100 && getComputedStyle(node).overflowY === 'auto');
+    const rows = {};
+    list.scrollTop = 0;
+    for (let rest = 2; rest > 0; ) {
+      await new Promise((resolve) => setTimeout(resolve, 50));
+      for (const row of document.querySelectorAll('[data-testid^=${newAdverts}]'))
+        rows[row.dataset.testid.slice('${newAdverts}'.length)] = row.innerText;
+      const before = list.scrollTop;
+      list.scrollTop += 500;
+      if (list.scrollTop === before) rest -= 1;
+    }
+    return rows;
+  })()`) as Promise<Record<number, string>>;
 
-async function showMore({ page, sandbox }: JourneyTools) {
-  const isIdle = () => page.locator('[data-testid=home-show-more]:not([aria-busy=true])').waitFor();
-  const count = (await sandbox.log('GetInfinityScrollAds')).length;
-  await isIdle();
-  await page.getByTestId('home-show-more').click();
-  while ((await sandbox.log('GetInfinityScrollAds')).length === count) await page.waitForTimeout(20);
-  await isIdle();
+async function showMore(page: Page, sandbox: Sandbox) {
+  const idleButton = page.locator('[data-testid=home-show-more]:not([aria-busy=true])');
+  const asked = async () => (await sandbox.log('GetInfinityScrollAds')).length;
+  await expect(idleButton).toBeVisible();
+  const before = await asked();
+  await idleButton.click();
+  await expect.poll(asked).toBeGreaterThan(before);
+  await expect(idleButton).toBeVisible();
 }
 
 /** Two promoted adverts stand before each full page of eight. */
@@ -56,132 +54,117 @@ function expectedRows(titles: string[]) {
   return pages.flatMap((page) => (page.length === 8 ? ['promoted', 'promoted', ...page] : page));
 }
 
-function check(condition: unknown, message: string) {
-  if (!condition) throw new Error(message);
-}
+/** A busy browser may draw a row too late to be read on one way down. */
+const expectRows = (page: Page, titles: string[], promotable = titles) =>
+  expect(async () => {
+    const expected = expectedRows(titles);
+    const found = Object.values(await readRows(page)).map((text, position) => {
+      const title = expected[position];
+      const possible = title === 'promoted' ? promotable : [title ?? ''];
+      return possible.some((known) => text.includes(known)) ? title : text;
+    });
+    expect(found).toEqual(expected);
+  }).toPass({ timeout: 30_000 });
 
-function checkRows(rows: Map<number, string>, titles: string[], promotable = titles) {
-  const expected = expectedRows(titles);
-  check(rows.size === expected.length, `${rows.size} rows instead of ${expected.length}`);
-  expected.forEach((title, position) => {
-    const text = rows.get(position) ?? '';
-    const fits =
-      title === 'promoted' ? promotable.some((known) => text.includes(known)) : text.includes(title);
-    check(fits, `row ${position}: "${text}" instead of "${title}"`);
-  });
-}
+test('the feed holds every advert once and in order, and starts anew after a refresh', async ({
+  page,
+  sandbox,
+  phone,
+}) => {
+  test.slow();
+  const titles = await newestTitles(sandbox);
+  await phone.start();
+  await expect(page.getByTestId(`${newAdverts}9`)).toBeAttached();
+  for (let loaded = 8; loaded < titles.length; loaded += 8) await showMore(page, sandbox);
+  await expectRows(page, titles);
+  // nothing is left, and nothing is lost by asking
+  await showMore(page, sandbox);
+  await expectRows(page, titles);
 
-export default [
-  journey('the feed holds every advert once and in order, and starts anew after a refresh', async (tools) => {
-    const { page, sandbox, open } = tools;
-    const titles = await newestTitles(sandbox);
-    const rows = new Map<number, string>();
-    await open();
-    await page.getByTestId(`${newAdverts}9`).waitFor({ state: 'attached' });
-    await readRows(page, rows);
-    for (let loaded = 8; loaded < titles.length; loaded += 8) {
-      await showMore(tools);
-      await readRows(page, rows);
-    }
-    checkRows(rows, titles);
-    // nothing is left, and nothing is lost by asking
-    await showMore(tools);
-    await readRows(page, rows);
-    checkRows(rows, titles);
+  await pullToRefresh(page);
+  await expectRows(page, titles.slice(0, 8), titles);
+});
 
-    await pullToRefresh(page);
-    await page.waitForTimeout(1500);
-    const refreshed = new Map<number, string>();
-    await readRows(page, refreshed);
-    checkRows(refreshed, titles.slice(0, 8), titles);
-  }),
+test('a start without network says so, and one press brings everything', async ({ page, sandbox, phone }) => {
+  // the very first start has no tracking id yet
+  for (let start = 0; start < 2; start += 1) {
+    await sandbox.fault({ path: '/gateway', drop: true, times: 1000 });
+    await phone.start();
+    await expect(page.getByText('Nu există conexiune')).toBeVisible();
+    await sandbox.clearFaults();
+    await page.getByTestId('error-page-repeat-button').click();
+    for (const id of [`${recommended}0`, 'home-blog-0', 'home-categories-1', `${newAdverts}9`])
+      await expect(page.getByTestId(id)).toBeAttached();
+  }
+});
 
-  journey(
-    'a start without network says so, and one press brings everything',
-    async ({ page, sandbox, open }) => {
-      // the very first start has no tracking id yet
-      for (let start = 0; start < 2; start += 1) {
-        await sandbox.fault({ path: '/gateway', drop: true, times: 1000 });
-        await open();
-        await page.getByText('Nu există conexiune').waitFor();
-        await sandbox.clearFaults();
-        await page.getByTestId('error-page-repeat-button').click();
-        for (const id of [`${recommended}0`, 'home-blog-0', 'home-categories-1', `${newAdverts}9`])
-          await page.getByTestId(id).waitFor({ state: 'attached' });
-      }
-    },
-  ),
+test('a press on an advert is registered once, and only where it counts', async ({
+  page,
+  sandbox,
+  phone,
+  signIn,
+}) => {
+  const registrations = async () =>
+    (await sandbox.log())
+      .map(({ operation }) => operation ?? '')
+      .filter((operation) => operation.startsWith('Register'))
+      .join();
+  const press = async (id: string) => {
+    const card = page.getByTestId(id);
+    await card.scrollIntoViewIfNeeded();
+    const place = (await card.boundingBox())?.y;
+    await card.click({ position: { x: 60, y: 60 } });
+    await phone.arrivesAt('subcategory-ad');
+    await page.goBack();
+    await phone.arrivesAt('home');
+    await expect
+      .poll(async () => (await card.boundingBox())?.y, `place of ${id} after the way back`)
+      .toBe(place);
+  };
 
-  journey(
-    'a press on an advert is registered once, and only where it counts',
-    async ({ page, sandbox, open }) => {
-      const registrations = async () =>
-        (await sandbox.log())
-          .map(({ operation }) => operation ?? '')
-          .filter((operation) => operation.startsWith('Register'))
-          .join();
-      const press = async (id: string) => {
-        const card = page.getByTestId(id);
-        await card.scrollIntoViewIfNeeded();
-        const place = (await card.boundingBox())?.y;
-        await card.click({ position: { x: 60, y: 60 } });
-        await waitForRoute(page, 'subcategory-ad');
+  await phone.start();
+  await press(`${recommended}1`);
+  expect(await registrations(), 'signed out').toBe('');
+  await press(`${recommended}0`);
+  await press(`${newAdverts}0`);
+  await expect.poll(registrations, 'signed out').toBe('RegisterBoosterClick');
+
+  await signIn('ana');
+  await sandbox.clearLog();
+  await expect(page.getByTestId(`${recommended}1`)).toBeVisible();
+  await press(`${recommended}1`);
+  await expect.poll(registrations, 'signed in').toBe('RegisterRecommendationsClick');
+});
+
+test.describe('with tours', () => {
+  test.use({ withTours: true });
+
+  test('the tour leads once through the home screen, in the language that is chosen on it', async ({
+    page,
+    phone,
+    picture,
+  }) => {
+    await phone.start();
+    await page.getByTestId('onboarding-change-language-button').click();
+    await expect(page.getByText('Добро пожаловать')).toBeVisible();
+    await expect(page.getByText('Транспорт')).toBeVisible();
+    await page.getByTestId('onboarding-start-button').first().click();
+    for (const step of [1, 4, 3, 5, 6]) {
+      await expect(page.getByTestId(`home-onboarding-${step}`)).toBeVisible();
+      await picture(`home tour ${step}`);
+      if (step === 4) {
+        await page.getByTestId('home-onboarding-4').getByText('Транспорт').click();
+        await phone.arrivesAt('filters-select-subcategory');
+        await expect(page.getByTestId('home-onboarding-4')).toHaveCount(0);
         await page.goBack();
-        await waitForRoute(page, 'home');
-        await page.waitForTimeout(300);
-        check((await card.boundingBox())?.y === place, `${id} stands elsewhere after the way back`);
-      };
-
-      await open();
-      await press(`${recommended}1`);
-      check((await registrations()) === '', `signed out: ${await registrations()}`);
-      await press(`${recommended}0`);
-      await press(`${newAdverts}0`);
-      check((await registrations()) === 'RegisterBoosterClick', `signed out: ${await registrations()}`);
-
-      await signIn(page, 'ana');
-      await sandbox.clearLog();
-      await page.getByTestId(`${recommended}1`).waitFor();
-      await press(`${recommended}1`);
-      check(
-        (await registrations()) === 'RegisterRecommendationsClick',
-        `signed in: ${await registrations()}`,
-      );
-    },
-  ),
-
-  journey(
-    'the tour leads once through the home screen, in the language that is chosen on it',
-    async ({ page, open, picture }) => {
-      await open();
-      await page.getByTestId('onboarding-change-language-button').click();
-      await page.getByText('Добро пожаловать').waitFor();
-      await page.getByText('Транспорт').waitFor();
-      await page.getByTestId('onboarding-start-button').first().click();
-      for (const step of [1, 4, 3, 5, 6]) {
-        await page.getByTestId(`home-onboarding-${step}`).waitFor();
-        await page.waitForTimeout(1000);
-        await picture(`home tour ${step}`);
-        if (step === 4) {
-          await page.getByTestId('home-onboarding-4').getByText('Транспорт').click();
-          await waitForRoute(page, 'filters-select-subcategory');
-          await page.waitForTimeout(1000);
-          check(
-            (await page.getByTestId('home-onboarding-4').count()) === 0,
-            'the tour lies over another screen',
-          );
-          await page.goBack();
-          await page.getByTestId('home-onboarding-4').waitFor();
-          await page.waitForTimeout(1000);
-        }
-        await page.getByRole('button', { name: 'Далее' }).last().click();
+        await expect(page.getByTestId('home-onboarding-4')).toBeVisible();
       }
-      await page.getByTestId('home-onboarding-6').waitFor({ state: 'detached' });
-      await open();
-      await page.getByText('Транспорт').waitFor();
-      await page.getByTestId(`${recommended}0`).waitFor();
-      check((await page.getByTestId('onboarding-start').count()) === 0, 'the tour came back');
-    },
-    { withTours: true },
-  ),
-];
+      await page.getByRole('button', { name: 'Далее' }).last().click();
+    }
+    await expect(page.getByTestId('home-onboarding-6')).toHaveCount(0);
+    await phone.start();
+    await expect(page.getByText('Транспорт')).toBeVisible();
+    await expect(page.getByTestId(`${recommended}0`)).toBeVisible();
+    await expect(page.getByTestId('onboarding-start')).toHaveCount(0);
+  });
+});

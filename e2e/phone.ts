@@ -1,50 +1,61 @@
-import type { Page } from 'playwright-core';
+import { expect, type Page } from '@playwright/test';
 
 /** What `window.phone` plays in the browser. */
-type Phone = {
+type PhoneFunctions = {
   open(route: string, params?: object): void;
   route(): string | undefined;
   push(payload: object): void;
   link(url: string): void;
   quickAction(type: string): void;
-  quickActions(): { id: string; title: string }[];
-  badge(): number;
   openedUrls(): string[];
 };
 
-/** Calls one of the phone's functions, as soon as the page has it. */
-export async function onPhone<Name extends keyof Phone>(
-  page: Page,
-  name: Name,
-  ...args: Parameters<Phone[Name]>
-): Promise<ReturnType<Phone[Name]>> {
-  await page.waitForFunction('window.phone?.open');
-  return page.evaluate(`window.phone.${name}(...${JSON.stringify(args)})`) as Promise<
-    ReturnType<Phone[Name]>
-  >;
+/** The phone in the hands of a journey's person. */
+export function phoneOf(page: Page) {
+  const call = async <Name extends keyof PhoneFunctions>(
+    name: Name,
+    ...args: Parameters<PhoneFunctions[Name]>
+  ) => {
+    // the page has its functions a moment after its address
+    await page.waitForFunction('window.phone?.open');
+    return page.evaluate(`window.phone.${name}(...${JSON.stringify(args)})`) as Promise<
+      ReturnType<PhoneFunctions[Name]>
+    >;
+  };
+
+  return {
+    /** Starts the app anew; `query` is the part of the address after "?". */
+    start: async (query?: string) => {
+      await page.goto(query ? `/?${query}` : '/');
+    },
+    open: (route: string, params?: object) => call('open', route, params),
+    push: (payload: object) => call('push', payload),
+    link: (url: string) => call('link', url),
+    quickAction: (type: string) => call('quickAction', type),
+    openedUrls: () => call('openedUrls'),
+    arrivesAt: (route: string) =>
+      expect(async () => expect(await call('route'), 'the open screen').toBe(route)).toPass(),
+    leaves: (route: string) =>
+      expect(async () => expect(await call('route'), 'the open screen').not.toBe(route)).toPass(),
+  };
 }
 
-export const waitForRoute = (page: Page, name: string) =>
-  page.waitForFunction(`window.phone?.route?.() === ${JSON.stringify(name)}`);
+export type Phone = ReturnType<typeof phoneOf>;
+
+export const PASSWORD = 'parola123';
 
 /** On a sign-in form that is already there. */
 export async function fillSignIn(page: Page, login: string) {
-  await page.getByRole('textbox').first().fill(login);
-  await page.locator('input[type=password]').fill('parola123');
-  await page.locator('input[type=password]').press('Enter');
-}
-
-export async function signIn(page: Page, login: string) {
-  await onPhone(page, 'open', 'login');
-  await fillSignIn(page, login);
-  await page.waitForFunction(`window.phone.route() !== 'login'`);
+  await page.getByRole('textbox', { name: 'Nume de utilizator' }).fill(login);
+  const password = page.getByRole('textbox', { name: 'Parolă' });
+  await password.fill(PASSWORD);
+  await password.press('Enter');
 }
 
 /** On the home screen, from wherever it was scrolled to. */
 export async function pullToRefresh(page: Page) {
   await page.getByTestId('bottom_nav.home_button').click();
-  while (((await page.getByTestId('home-search-bar').boundingBox())?.y ?? -1) < 0)
-    await page.waitForTimeout(50);
+  await expect(page.getByTestId('home-search-bar')).toBeInViewport({ ratio: 1 });
   await page.mouse.move(200, 30);
   await page.mouse.down();
   await page.mouse.move(200, 250, { steps: 5 });

@@ -1,7 +1,24 @@
-import type { Sandbox } from './journey.ts';
+import { setTimeout as wait } from 'node:timers/promises';
+
+export type LogEntry = {
+  n: number;
+  service: string;
+  method: string;
+  path: string;
+  operation?: string;
+  // biome-ignore lint/suspicious/noExplicitAny: journeys read whatever the app sent
+  variables?: any;
+  headers: Record<string, string>;
+  // biome-ignore lint/suspicious/noExplicitAny: journeys read whatever the app sent
+  body: any;
+  status: number | null;
+};
+
+/** How long no request may come before the app counts as quiet. */
+const QUIET_MS = 500;
 
 /** The sandbox's control interface, as journeys use it. */
-export function sandboxClient(url: string): Sandbox & { reset(): Promise<void> } {
+export function sandboxClient(url: string) {
   const call = async (method: string, path: string, body?: unknown) => {
     const response = await fetch(`${url}/_control${path}`, {
       method,
@@ -11,20 +28,28 @@ export function sandboxClient(url: string): Sandbox & { reset(): Promise<void> }
     if (!response.ok) throw new Error(`${method} ${path}: ${response.status} ${await response.text()}`);
     return response.json();
   };
+  const log = async (operation?: string): Promise<LogEntry[]> => {
+    const entries: LogEntry[] = await call('GET', '/log');
+    return operation ? entries.filter((entry) => entry.operation === operation) : entries;
+  };
 
   return {
     url,
+    log,
     reset: () => call('POST', '/reset'),
-    log: async (operation) => {
-      const entries = await call('GET', '/log');
-      return operation
-        ? entries.filter((entry: { operation?: string }) => entry.operation === operation)
-        : entries;
-    },
     clearLog: () => call('DELETE', '/log'),
-    fault: (fault) => call('POST', '/faults', fault),
+    fault: (fault: Record<string, unknown>) => call('POST', '/faults', fault),
     clearFaults: () => call('DELETE', '/faults'),
-    state: (change) => call('PATCH', '/state', change),
-    revoke: (login) => call('POST', '/revoke', { login }),
+    state: (change: Record<string, unknown>) => call('PATCH', '/state', change),
+    revoke: (login: string) => call('POST', '/revoke', { login }),
+    /** Until the app has stopped asking, to prove what does not happen. */
+    quiet: async () => {
+      for (let last = -1, now = (await log()).length; now !== last; now = (await log()).length) {
+        last = now;
+        await wait(QUIET_MS);
+      }
+    },
   };
 }
+
+export type Sandbox = ReturnType<typeof sandboxClient>;

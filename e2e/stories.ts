@@ -1,5 +1,4 @@
-import type { Page } from 'playwright-core';
-import { onPhone, waitForRoute } from './phone.ts';
+import type { Phone } from './phone.ts';
 
 // biome-ignore lint/suspicious/noExplicitAny: the site's interface answers whatever its adverts hold
 type Booster = Record<string, any>;
@@ -32,12 +31,12 @@ export async function fetchStories(sandboxUrl: string, lang = 'ro'): Promise<Sto
   }));
 }
 
-export async function openStories(page: Page, boosterChunks: StoryChunk[], sliderIndex = 0) {
-  await onPhone(page, 'open', 'stories-ad', {
+export async function openStories(phone: Phone, boosterChunks: StoryChunk[], sliderIndex = 0) {
+  await phone.open('stories-ad', {
     boosterChunks,
     sliderIndex,
     location: 'home',
     placement: 'STORIES_HOMEPAGE',
   });
-  await waitForRoute(page, 'stories-ad');
+  await phone.arrivesAt('stories-ad');
 }

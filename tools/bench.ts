@@ -1,7 +1,7 @@
 // How quick the app is: its start beside that of an empty screen with the same libraries, a long scroll, and sizes.
 import { mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { type Browser, chromium } from 'playwright-core';
+import { type Browser, chromium } from '@playwright/test';
 import { startSandboxProcess } from '../e2e/sandboxProcess.ts';
 import { heapOf, median, openPhone, scrollThrough, scrollToEnd, timeToFirst } from './bench/measure.ts';
 import { findBrowser } from './browser.ts';

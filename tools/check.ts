@@ -14,9 +14,9 @@ async function step({ name, check }: Step) {
   const { ok, output, seconds } = await check();
   results.push(ok);
   console.log(`${ok ? '✓' : '✗'} ${name} (${seconds.toFixed(0)} s)`);
-  const summary = output.match(/^(Tests:|Journeys:).*$/gm);
+  const summary = output.match(/^(Tests:.*| +\d+ (passed|failed|flaky|skipped)\b.*)$/gm);
   if (!ok) console.log(output.trim());
-  else if (summary) console.log(`    ${summary.join('\n    ')}`);
+  else if (summary) console.log(summary.map((line) => `    ${line.trim()}`).join('\n'));
   return ok;
 }
 
@@ -80,7 +80,10 @@ await Promise.all([
     { name: 'phone bundles', check: buildPhoneBundles },
   ]),
 ]);
-await step({ name: 'journeys in the browser', check: () => run('tsx', ['e2e/run.ts']) });
+await step({
+  name: 'journeys and faults in the browser',
+  check: () => run('tsx', ['e2e/run.ts', '--project=journeys', '--project=faults']),
+});
 
 const failed = results.filter((ok) => !ok).length;
 console.log(`\n${results.length - failed} passed, ${failed} failed`);

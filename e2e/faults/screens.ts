@@ -1,0 +1,169 @@
+// A line for every screen: `npm run faults` lets each of its requests fail in each way.
+import type { Locator, Page } from '@playwright/test';
+import type { Tools } from '../fixtures.ts';
+import { PASSWORD } from '../phone.ts';
+import { fetchStories, openStories } from '../stories.ts';
+import type { FailureName } from './failures.ts';
+
+export type Walker = Tools & { page: Page };
+
+export type Screen = {
+  name: string;
+  /** Who is signed in from the start. */
+  person?: string;
+  /** The way there, with all that is typed or picked. */
+  arrive?: (walker: Walker) => Promise<unknown>;
+  /** The main action; of a screen that only shows something, its opening. */
+  act: (walker: Walker) => Promise<unknown>;
+  /** In sight after the main action has worked, and not before. */
+  success: (page: Page) => Locator;
+  /** Requests that the success needs, by operation or by a part of their path (which holds a slash). */
+  requests: string[];
+  /** Requests that may fail without a loss. */
+  extras?: string[];
+  /** Faults that wait to be mended, by "request failure", with what is seen. */
+  known?: Partial<Record<`${string} ${FailureName}`, string>>;
+};
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
+const cabinetOf = (page: Page, login: string) => button(page, `${login}: Alege alt cont`);
+
+export const screens: Screen[] = [
+  {
+    name: 'home',
+    act: ({ page }) => page.reload(),
+    success: (page) => page.getByTestId('home-recommended-ads-0'),
+    requests: ['GetHomepageAds'],
+    extras: ['GetBanners', 'CategoryTree', 'GetInfinityScrollAds', '/flags/api/features', '/remote-config'],
+  },
+  {
+    name: 'search suggestions',
+    arrive: ({ page }) => page.getByTestId('home-search-bar').getByRole('button').first().click(),
+    act: ({ page }) => page.getByTestId('autocomplete-query').fill('apart'),
+    success: (page) => page.getByTestId('autocomplete-suggestion-apartament cu o cameră'),
+    requests: ['Suggestions'],
+    extras: ['GetBoostersChunks'],
+  },
+  {
+    name: 'sign-in',
+    arrive: async ({ page, phone }) => {
+      await phone.open('profile');
+      await phone.open('login');
+      await field(page, 'Nume de utilizator').fill('ana');
+      await field(page, 'Parolă').fill(PASSWORD);
+    },
+    act: ({ page }) => button(page, 'Intră în cont').click(),
+    success: (page) => cabinetOf(page, 'ana'),
+    requests: ['/account/api/sign-in'],
+  },
+  {
+    name: 'sign-up',
+    arrive: async ({ page, phone }) => {
+      await phone.open('login', { registration: true });
+      await field(page, 'Nume de utilizator').fill('mihai');
+      await field(page, 'Număr de telefon').fill('069555444');
+      await field(page, 'Parolă').fill('secret123');
+    },
+    act: ({ page }) => button(page, 'Înregistrare').click(),
+    success: (page) => field(page, 'Codul din SMS'),
+    requests: ['/account/api/registration'],
+  },
+  {
+    name: 'code of the sign-up',
+    arrive: async ({ page, phone }) => {
+      await phone.open('profile');
+      await phone.open('login', { registration: true });
+      await field(page, 'Nume de utilizator').fill('mihai');
+      await field(page, 'Număr de telefon').fill('069555444');
+      await field(page, 'Parolă').fill('secret123');
+      await button(page, 'Înregistrare').click();
+      await field(page, 'Codul din SMS').fill('1234');
+    },
+    act: ({ page }) => button(page, 'Continuă').click(),
+    success: (page) => cabinetOf(page, 'mihai'),
+    requests: ['/account/api/registration/confirm'],
+  },
+  {
+    name: 'account switcher',
+    person: 'ana',
+    arrive: async ({ page, phone, signIn }) => {
+      await signIn('ion');
+      await phone.open('profile');
+      await cabinetOf(page, 'ion').click();
+    },
+    act: ({ page }) => page.getByRole('radio', { name: 'ana' }).click(),
+    success: (page) => cabinetOf(page, 'ana'),
+    requests: ['/account/api/user'],
+  },
+  {
+    name: 'stories',
+    act: async ({ phone, sandbox }) => openStories(phone, (await fetchStories(sandbox.url)).slice(0, 2)),
+    success: (page) => page.getByTestId('stories-list'),
+    requests: [],
+    extras: ['/booster/impressions', '/boosters?source=android&lang'],
+  },
+  {
+    name: 'complaint about a story',
+    person: 'ana',
+    arrive: async ({ page, phone, sandbox }) => {
+      const stories = await fetchStories(sandbox.url);
+      await openStories(
+        phone,
+        stories.filter(({ boosters: [story] }) => story?.account.login === 'fermierul').slice(0, 1),
+      );
+      await button(page, 'Acțiuni').first().click();
+      await page.getByTestId('button-story-complaint').getByRole('button').click();
+      await page.getByTestId('complaint-modal-list').getByText('Fraudă').click();
+      await page.getByTestId('complaint-modal-list').getByRole('textbox').fill('Cere bani înainte');
+    },
+    act: ({ page }) =>
+      page.getByTestId('complaint-modal-list').getByRole('button', { name: 'Trimite' }).click(),
+    success: (page) => page.getByText('Reclamația a fost trimisă'),
+    requests: ['/complaints'],
+    known: {
+      '/complaints answers null': 'reading the new permission to complain takes the app down',
+      '/complaints answers nothing': 'the status alone says that a complaint has arrived',
+    },
+  },
+  {
+    name: 'all categories',
+    act: ({ phone }) => phone.open('all-categories'),
+    success: (page) => page.getByTestId('all-categories'),
+    requests: ['GetCategoryTree'],
+  },
+  {
+    name: 'rules',
+    act: ({ phone }) => phone.open('project-policy-page', { path: 'rules', title: 'rules' }),
+    success: (page) => page.getByText('Ce nu se vinde').last(),
+    requests: ['/content/pages/'],
+  },
+  {
+    name: 'article',
+    act: ({ phone }) => phone.open('blog-element', { itemId: '23' }),
+    success: (page) => page.getByText('Cum verifici o mașină înainte de cumpărare'),
+    requests: ['/content/'],
+  },
+  {
+    name: 'language',
+    person: 'ana',
+    arrive: async ({ page, phone }) => {
+      await phone.open('profile');
+      await page.getByText('Limba', { exact: true }).click();
+    },
+    act: ({ page }) => page.getByText('Русский', { exact: true }).click(),
+    success: (page) => page.getByRole('tab', { name: 'Главная' }),
+    requests: [],
+    extras: ['GetHomepageAds', 'CategoryTree'],
+  },
+  {
+    name: 'favourites heart',
+    person: 'ana',
+    arrive: ({ page }) => page.getByTestId('home-recommended-ads-1').scrollIntoViewIfNeeded(),
+    act: ({ page }) =>
+      page.getByTestId('home-recommended-ads-1').getByRole('button', { name: 'Favorite' }).click(),
+    success: (page) =>
+      page.getByTestId('home-recommended-ads-1').getByTestId('ad-list-item-icon-favorite active'),
+    requests: ['UpsertFavorite'],
+  },
+];

@@ -1,0 +1,92 @@
+import type { Page, Request } from '@playwright/test';
+import { expect, test } from '../fixtures.ts';
+import { type FailureName, failureNames, failureOf, REQUEST_LIMIT } from './failures.ts';
+import { type Screen, screens } from './screens.ts';
+
+test.use({ appSettings: { REQUEST_LIMIT: String(REQUEST_LIMIT) } });
+
+const patience = { timeout: REQUEST_LIMIT + 15_000 };
+
+const isPath = (request: string) => request.includes('/');
+
+/** The page's requests of this name: how many there were, and how many still wait. */
+function watch(page: Page, name: string) {
+  const fits = (request: Request) =>
+    isPath(name) ? request.url().includes(name) : !!request.postData()?.includes(`"operationName":"${name}"`);
+  const waiting = new Set<Request>();
+  let sent = 0;
+  page.on('request', (request) => {
+    if (!fits(request)) return;
+    sent += 1;
+    waiting.add(request);
+  });
+  for (const end of ['requestfinished', 'requestfailed'] as const)
+    page.on(end as 'requestfinished', (request) => waiting.delete(request));
+  return { sent: () => sent, waiting: () => waiting.size };
+}
+
+const busy = (page: Page) =>
+  page.locator('[role=progressbar]:visible, [aria-busy=true]:visible, [data-testid^=skeleton-]:visible');
+
+const typedOn = (page: Page) =>
+  page
+    .locator('input:visible, textarea:visible')
+    .evaluateAll((fields) => fields.map((field) => (field as HTMLInputElement).value).filter(Boolean));
+
+function walk(screen: Screen, request: string, failure: FailureName, isShort: boolean) {
+  const { person, arrive, act, success, requests, known } = screen;
+  const { fault, restFault = fault, success: hope = 'none' } = failureOf(failure);
+  const chance = requests.includes(request) ? hope : 'certain';
+  const reason = known?.[`${request} ${failure}`];
+  const details = {
+    tag: isShort ? '@short' : [],
+    annotation: reason ? { type: 'known', description: reason } : [],
+  };
+
+  (reason ? test.skip : test)(
+    `${screen.name}: ${request} ${failure}`,
+    details,
+    async ({ page, sandbox, phone, signIn, picture }) => {
+      const walker = { page, sandbox, phone, signIn, picture };
+      await phone.start();
+      if (person) await signIn(person);
+      await arrive?.(walker);
+      await sandbox.quiet();
+      const typed = await typedOn(page);
+      const asked = watch(page, request);
+      await sandbox.fault(
+        isPath(request)
+          ? { path: request, ...restFault, times: 1000 }
+          : { operation: request, ...fault, times: 1000 },
+      );
+      await act(walker);
+
+      await expect.poll(asked.sent, `requests for ${request}`).toBeGreaterThan(0);
+      await expect.poll(asked.waiting, { message: 'requests without an end', ...patience }).toBe(0);
+      if (chance === 'certain') await expect(success(page)).toBeVisible();
+      else await expect(busy(page), 'what still says that it loads').toHaveCount(0, patience);
+      if (chance === 'none') {
+        await sandbox.quiet();
+        await expect(success(page), 'a false success').toBeHidden();
+        expect(await typedOn(page), 'what was typed').toEqual(expect.arrayContaining(typed));
+      }
+      await expect(page.locator('#root')).toHaveText(/\S/);
+
+      await sandbox.clearFaults();
+      if (person) {
+        await phone.open('wallet');
+        await phone.arrivesAt('wallet');
+      }
+    },
+  );
+}
+
+// the short form takes each request once, and the failures in turn
+let turn = 0;
+for (const screen of screens) {
+  for (const request of [...screen.requests, ...(screen.extras ?? [])]) {
+    const chosen = failureNames[turn % failureNames.length];
+    turn += 1;
+    for (const failure of failureNames) walk(screen, request, failure, failure === chosen);
+  }
+}

@@ -1,0 +1,29 @@
+import { resolve } from 'node:path';
+import { defineConfig } from '@playwright/test';
+import { findBrowser } from '../tools/browser.ts';
+import { buildFolder } from '../tools/webBuild.ts';
+
+const patience = 15_000;
+
+export default defineConfig({
+  projects: [
+    { name: 'journeys', testMatch: '*.journey.ts' },
+    { name: 'faults', testMatch: 'faults/walk.ts', grep: /@short/ },
+    { name: 'every-fault', testMatch: 'faults/walk.ts' },
+  ],
+  outputDir: resolve(buildFolder, 'failures'),
+  reporter: 'list',
+  fullyParallel: true,
+  forbidOnly: !!process.env.CI,
+  workers: 4,
+  timeout: 90_000,
+  expect: { timeout: patience, toPass: { timeout: patience, intervals: [20, 50, 100, 250] } },
+  use: {
+    launchOptions: { executablePath: findBrowser() },
+    actionTimeout: patience,
+    navigationTimeout: patience,
+    // a film of every journey would take three times as long
+    trace: { mode: 'retain-on-failure', screenshots: false, snapshots: true },
+    screenshot: 'only-on-failure',
+  },
+});
