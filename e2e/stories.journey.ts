@@ -43,7 +43,7 @@ test('stories play, wait under a finger, and lead on and back', async ({ page, s
 
   await phone.start();
   await openStories(phone, stories);
-  await expect(page.getByText(first!.title)).toBeVisible();
+  await expect(page.getByTestId('stories-list').getByText(first!.title)).toBeVisible();
   await inSight(page, 'story-next').hover();
   await page.mouse.down();
   await expect.poll(standStill, 'time under a finger').toBe(true);
