@@ -154,7 +154,7 @@ export const screens: Screen[] = [
     act: ({ page }) => page.getByText('Русский', { exact: true }).click(),
     success: (page) => page.getByRole('tab', { name: 'Главная' }),
     requests: [],
-    extras: ['GetHomepageAds', 'CategoryTree'],
+    extras: ['GetHomepageAds'],
   },
   {
     name: 'favourites heart',
