@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
+import { getAdPrice, type PriceFeature } from '@/adverts/prices';
 import { Subtitle1 } from '@/components/Typography';
-import { getAdPrice, type PriceFeature } from './getAdPrice';
 
 export function Price({ price }: { price?: PriceFeature }) {
   // the unit's name follows the interface language

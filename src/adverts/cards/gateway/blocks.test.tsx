@@ -1,9 +1,8 @@
-import { Ad_State, PriceMode, Unit } from '@/config/schemaTypes';
+import { Ad_State, Unit } from '@/config/schemaTypes';
 import { languageReady } from '@/i18n/i18n';
 import { render } from '@/testing/render';
 import { findBusinessLabel } from './findBusinessLabel';
 import { findSecondRow } from './findSecondRow';
-import { getAdPrice } from './getAdPrice';
 import { SecondRow } from './SecondRow';
 import { UnavailableAdReason } from './UnavailableAdReason';
 
@@ -13,17 +12,6 @@ const feature = (value: unknown) => ({ id: 1, type: null, value });
 const textOf = (element: React.ReactElement) => render(element).container.textContent;
 
 const euro = { value: 1234567, unit: Unit.UnitEur };
-
-test.each([
-  [undefined, undefined],
-  [-1, undefined],
-  [{ value: 0, unit: Unit.UnitEur }, undefined],
-  [{ unit: Unit.UnitEur }, undefined],
-  [{ ...euro, mode: PriceMode.PmFixed }, '1 234 567 €'],
-  [{ ...euro, mode: PriceMode.PmFrom, measurement: Unit.UnitMeterSquare }, 'de la 1 234 567 € / m2'],
-])('the price %j reads "%s"', (value, text) => {
-  expect(getAdPrice({ price: feature(value) })?.replace(/\s/g, ' ')).toBe(text);
-});
 
 const mileage = feature({ value: 93000, unit: Unit.UnitKilometer });
 const price = feature(euro);

@@ -1,11 +1,11 @@
 import styled, { useTheme } from 'styled-components/native';
+import { type PriceFormat, usePriceFormat } from '@/adverts/prices';
 import Icon from '@/components/Icon';
 import { Headline6, Subtitle1 } from '@/components/Typography';
 import { FEATURES } from '@/config/adverts';
 import { OptionIdsEnum, RENDEZVOUS_CATEGORY_ID, WORK_CATEGORY_ID } from '@/config/catalogue';
 import { IS_SMALL_SCREEN } from '@/config/device';
 import { featureOf, hasFrameHighlight, type ListItem } from './listItem';
-import { type PriceFormat, usePriceFormat } from './usePriceFormat';
 
 const withoutPrice = [WORK_CATEGORY_ID, RENDEZVOUS_CATEGORY_ID];
 

@@ -1,10 +1,9 @@
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
+import { secondPriceText, usePriceFormat } from '@/adverts/prices';
 import { Caption2 } from '@/components/Typography';
 import { IS_SMALL_SCREEN } from '@/config/device';
 import type { ListItem } from './listItem';
-import { secondPriceText } from './secondPrice';
-import { usePriceFormat } from './usePriceFormat';
 
 type SecondPriceBlockProps = { item: ListItem; isWide?: boolean };
 

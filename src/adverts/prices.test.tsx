@@ -1,8 +1,8 @@
 import { renderHook } from '@testing-library/react';
+import { PriceMode, Unit } from '@/config/schemaTypes';
 import { i18n, languageReady } from '@/i18n/i18n';
-import type { ListItem } from './listItem';
-import { secondPriceText } from './secondPrice';
-import { usePriceFormat } from './usePriceFormat';
+import type { ListItem } from './cards/rest/listItem';
+import { formatPrice, getAdPrice, secondPriceText, usePriceFormat } from './prices';
 
 beforeAll(() => languageReady);
 
@@ -26,8 +26,8 @@ it.each([
   ['ro', undefined, 'eur', ''],
   ['ro', { value: 0 }, undefined, ''],
 ])('in %s the price %s %s reads "%s"', async (language, amount, currency, text) => {
-  const formatPrice = await formatterIn(language);
-  expect(plain(formatPrice(amount, currency))).toBe(text);
+  const format = await formatterIn(language);
+  expect(plain(format(amount, currency))).toBe(text);
 });
 
 it.each<[string, ListItem, string]>([
@@ -49,6 +49,33 @@ it.each<[string, ListItem, string]>([
   ['nothing for an own advert', { state: 'public', firstPayment: 5000, currency: 'eur' }, ''],
   ['nothing without any of them', {}, ''],
 ])('the second line shows %s', async (_, item, text) => {
-  const formatPrice = await formatterIn('ro');
-  expect(plain(secondPriceText(item, i18n.t, formatPrice))).toBe(text);
+  const format = await formatterIn('ro');
+  expect(plain(secondPriceText(item, i18n.t, format))).toBe(text);
+});
+
+const euro = { value: 1234567, unit: Unit.UnitEur };
+
+it.each([
+  [undefined, undefined],
+  [-1, undefined],
+  [{ value: 0, unit: Unit.UnitEur }, undefined],
+  [{ unit: Unit.UnitEur }, undefined],
+  [{ ...euro, mode: PriceMode.PmFixed }, '1 234 567 €'],
+  [{ ...euro, mode: PriceMode.PmFrom, measurement: Unit.UnitMeterSquare }, 'de la 1 234 567 € / m2'],
+])('a gateway card writes %j as "%s"', async (value, text) => {
+  await i18n.changeLanguage('ro');
+  expect(getAdPrice({ price: { value } })?.replace(/\s/g, ' ')).toBe(text);
+});
+
+// thousands are grouped with a no-break space
+it.each([
+  [1500, 'eur', '1\u00a0500 €'],
+  ['1250000.5', 'usd', '1\u00a0250\u00a0000,5 $'],
+  [999.98765, 'usd', '999,988 $'],
+  [0, 'mdl', '0 Lei'],
+  [1500, 'MDL', 'Preț negociabil'],
+  [1500, '', 'Preț negociabil'],
+])('outside of cards %s in "%s" reads "%s"', (price, currency, text) => {
+  const t = (key: string) => ({ lei: ' Lei', negotiable: 'Preț negociabil' })[key] ?? key;
+  expect(formatPrice({ price, currency, t })).toBe(text);
 });

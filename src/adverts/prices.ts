@@ -1,0 +1,87 @@
+import type { TFunction } from 'i18next';
+import { useMemo } from 'react';
+import { useTranslation } from 'react-i18next';
+import { FEATURES } from '@/config/adverts';
+import { PriceMode } from '@/config/schemaTypes';
+import { readPrice } from '@/graphql/featureValues';
+import { i18n, numberFormat } from '@/i18n/i18n';
+import { textOf } from '@/i18n/textOf';
+import type { ListItem } from './cards/rest/listItem';
+
+// Each server words prices in its own way, and each screen has its own text for a price by agreement.
+
+/** The price characteristic of an advert: a record, or -1 for a price to be agreed on. */
+export type PriceFeature = { value?: unknown } | null;
+
+/** The price on a gateway advert's card; nothing when it is to be agreed on. */
+export function getAdPrice({ price }: { price?: PriceFeature }) {
+  const { value: amount, unit, mode, measurement } = readPrice(price?.value);
+  if (!amount || amount < 0) return undefined;
+
+  const text = `${numberFormat(amount)} ${textOf(i18n.t, unit ?? '')}`;
+  return mode === PriceMode.PmFrom
+    ? `${i18n.t('from')} ${text} / ${textOf(i18n.t, measurement ?? '')}`
+    : text;
+}
+
+type Price = {
+  price: number | string;
+  /** "eur", "usd" or "mdl"; anything else means a price by agreement. */
+  currency: string;
+  t: (key: 'lei' | 'negotiable') => string;
+};
+
+/** A price outside of cards. */
+export function formatPrice({ price, currency, t }: Price) {
+  switch (currency) {
+    case 'eur':
+      return `${numberFormat(price)} €`;
+    case 'usd':
+      return `${numberFormat(price)} $`;
+    case 'mdl':
+      // the text begins with its own blank
+      return numberFormat(price) + t('lei');
+    default:
+      return t('negotiable');
+  }
+}
+
+export type PriceFormat = (amount: unknown, currency?: string | null) => string;
+
+const signs: Record<string, string> = { eur: '€', usd: '$', mdl: 'MDL' };
+
+/** Prices as cards of the REST interface write them. */
+export function usePriceFormat(): [format: PriceFormat] {
+  const { t } = useTranslation();
+
+  return useMemo(() => {
+    const currencyName = (amount: number, currency?: string | null) =>
+      currency === 'MDL'
+        ? t('mdl_interval', { count: amount % 10, postProcess: 'interval' })
+        : signs[currency ?? ''];
+
+    const format: PriceFormat = (value, currency) => {
+      const amount = typeof value === 'number' || typeof value === 'string' ? Number(value) : 0;
+      if (amount === -1) return t('negotiable');
+      if (!amount) return '';
+      const name = currencyName(amount, currency);
+      return name ? `${numberFormat(amount)} ${name}` : t('negotiable');
+    };
+    return [format];
+  }, [t]);
+}
+
+/** First payment, mileage or price per area of a REST advert that isn't one's own; nothing when it has none. */
+export function secondPriceText(item: ListItem, t: TFunction, format: PriceFormat): string {
+  const { state, firstPayment, currency, perMeter } = item;
+  if (state) return '';
+
+  const payment = typeof firstPayment === 'object' ? firstPayment : { value: firstPayment };
+  if (payment?.value) return `${t('first_payment')} ${format(payment.value, payment.unit || currency)}`;
+
+  const mileage = item.features?.[FEATURES.CARS_MILEAGE] ?? item.mileage;
+  if (mileage?.value) return `${numberFormat(mileage.value)} ${mileage.unit ?? ''}`;
+  if (perMeter?.value)
+    return `${numberFormat(perMeter.value)} ${perMeter.price_unit ?? ''}/${perMeter.area_unit ?? ''}`;
+  return '';
+}
