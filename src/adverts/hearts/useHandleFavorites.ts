@@ -10,6 +10,7 @@ import { getInMemoryUser, useAuth } from '@/platform/account/auth';
 import { showAlert } from '@/platform/alert';
 import { lightImpact } from '@/platform/haptics';
 import { favoritesStorageLocal, keepFavorites } from '@/state/favorites';
+import { signInHeart } from './signInHeart';
 
 type FavoriteChange = {
   /** Only a removal takes several. */
@@ -32,6 +33,15 @@ const favoriteEntry = (id: string) => ({ __typename: 'Favorites_Favorite', id })
 const without = (ids: string[]) => favoritesStorageLocal().favorites.filter((id) => !ids.includes(id));
 const unmark = (ids: string[]) => keepFavorites(without(ids));
 const mark = (id: string) => keepFavorites([...without([id]), id]);
+
+const latestChanges = new Map<string, symbol>();
+
+/** Tells for each of the adverts whether no other change has followed: an answer can come very late. */
+const beginChange = (ids: string[]) => {
+  const change = Symbol();
+  for (const id of ids) latestChanges.set(id, change);
+  return (id: string) => latestChanges.get(id) === change;
+};
 
 const showFailure = (titleKey: TextKey, { graphQLErrors }: ApolloError) =>
   showAlert(textOf(i18n.t, titleKey), graphQLErrors[0]?.message);
@@ -71,16 +81,18 @@ export function useHandleFavorites() {
   const { mutate: deleteFavorites, result: removal } = api.favorites.DeleteFavorites(mutationOptions);
 
   const add = ({ id, note = '', noAnalytics, analyticsLocation }: FavoriteChange & { id: string }) => {
+    const isLatest = beginChange([id]);
     mark(id);
     upsertFavorite({
       variables: { input: { adId: id, note } },
       update: (cache) => putFirstInLists(cache, id),
       onCompleted: (data) => {
         // the server's own list, made before, may have arrived meanwhile or be still on its way
-        mark(id);
+        if (isLatest(id)) mark(id);
         if (!noAnalytics) reportAdded(id, data, analyticsLocation);
       },
       onError: (error) => {
+        if (!isLatest(id)) return;
         unmark([id]);
         showFailure('err_upsert_favorite', error);
       },
@@ -89,6 +101,7 @@ export function useHandleFavorites() {
 
   const remove = (id: string | string[]) => {
     const adIds = [id].flat();
+    const isLatest = beginChange(adIds);
     unmark(adIds);
     deleteFavorites({
       variables: { input: { adIds } },
@@ -96,8 +109,9 @@ export function useHandleFavorites() {
         for (const adId of adIds) cache.evict({ id: cache.identify(favoriteEntry(adId)) });
       },
       // the server's older list may have brought them back
-      onCompleted: () => unmark(adIds),
+      onCompleted: () => unmark(adIds.filter(isLatest)),
       onError: (error) => {
+        if (!adIds.some(isLatest)) return;
         if (typeof id === 'string') mark(id);
         showFailure('err_delete_favorite', error);
       },
@@ -117,6 +131,7 @@ export function useHandleFavorites() {
     }
     lightImpact();
     const { id, isFavorite, note } = request;
+    signInHeart({ id });
     whenSignedIn(() => change({ id, isFavorite, note }));
   };
 

@@ -7,7 +7,7 @@ import type { AdProps } from './useAdListItem';
 export function AdActionIcon({ adActionButton }: Pick<AdProps, 'adActionButton'>) {
   const { t } = useTranslation();
   const { colors } = useTheme();
-  const { type, isActive, activeColor, action, loading } = adActionButton;
+  const { type, isActive, activeColor, action } = adActionButton;
   const isHeart = type === 'favorite';
 
   return (
@@ -17,7 +17,7 @@ export function AdActionIcon({ adActionButton }: Pick<AdProps, 'adActionButton'>
       aria-label={isHeart ? t('favorites') : undefined}
       aria-selected={isActive}
       hitSlop={15}
-      onPress={loading ? undefined : action}
+      onPress={action}
     >
       {isHeart && (
         <Icon

@@ -33,7 +33,7 @@ const FAVORITES = gql`
 
 type Gateway = {
   sent: [string, unknown][];
-  /** Lets the waiting requests have their answer, or this refusal. */
+  /** Lets the waiting requests have their answer, or this refusal, the latest first. */
   answer(refusal?: string): Promise<void>;
 };
 
@@ -66,7 +66,7 @@ function startGateway(): Gateway & { link: ApolloLink } {
   });
   const answer = (refusal?: string) =>
     act(async () => {
-      for (const respond of waiting) respond(refusal);
+      for (const respond of waiting.reverse()) respond(refusal);
       waiting = [];
       await new Promise((resolve) => setTimeout(resolve));
     });
@@ -168,6 +168,19 @@ describe('a press on the heart', () => {
     await answer();
     expect(client.readQuery(lists[0]!).favorites.favorites).toMatchObject([{ id: '8' }]);
     expect(addAnalyticsEvent).toHaveBeenCalledTimes(1);
+  });
+
+  it('takes presses again when its request hangs, and the late answer changes nothing', async () => {
+    const { sent, answer } = show(true);
+    pressHeart();
+    const later = Date.now() + 10_000;
+    jest.spyOn(Date, 'now').mockReturnValue(later);
+    pressHeart();
+    jest.mocked(Date.now).mockRestore();
+    expect(sent.map(([operation]) => operation)).toEqual(['UpsertFavorite', 'DeleteFavorites']);
+
+    await answer();
+    expect(marks()).toEqual(['inactive', 'inactive']);
   });
 
   it.each([

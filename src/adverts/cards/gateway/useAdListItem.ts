@@ -40,6 +40,9 @@ export type AdListItemProps = {
 // nobody waits for a click's registration or learns how it went
 const clickOptions = { onError: () => {} };
 
+/** Milliseconds that a heart waits for its answer before it takes presses again. */
+const PATIENCE = 10_000;
+
 export function useAdListItem({
   ad,
   adType,
@@ -57,7 +60,7 @@ export function useAdListItem({
   const { mutate: registerBoosterClick } = api.boosters.RegisterBoosterClick(clickOptions);
   const { mutate: registerRecommendedClick } = api.recommendations.RegisterRecommendedClick(clickOptions);
   // lists reuse a row for another advert while the request of the former is still on its way
-  const toggledId = useRef<string>(undefined);
+  const toggled = useRef({ id: '', time: 0 });
 
   const images = readTexts(ad.images?.value);
   const isBooster = adType === 'booster';
@@ -91,8 +94,11 @@ export function useAdListItem({
     else openRoute(ScreenNamesEnum.SUBCATEGORY_AD, params);
   };
 
+  const isHeartWaiting = toggled.current.id === id && (upsert.loading || removal.loading);
+
   const toggleFavorite = () => {
-    toggledId.current = id;
+    if (isHeartWaiting && Date.now() - toggled.current.time < PATIENCE) return;
+    toggled.current = { id, time: Date.now() };
     handleFavoriteStatus({ id, isFavorite, analyticsLocation });
     listHandlers.handlePressOnActionButton?.();
   };
@@ -103,16 +109,14 @@ export function useAdListItem({
       isActive: isFavorite,
       activeColor: 'orange',
       action: toggleFavorite,
-      loading: toggledId.current === id && (upsert.loading || removal.loading),
     },
     settings: {
       type: 'settings',
       isActive: false,
       activeColor: 'orange',
       action: toggleFavorite,
-      loading: false,
     },
-    empty: { type: 'empty', isActive: false, activeColor: '', action: () => {}, loading: false },
+    empty: { type: 'empty', isActive: false, activeColor: '', action: () => {} },
   } as const;
 
   return {
