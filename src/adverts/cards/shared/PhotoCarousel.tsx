@@ -32,6 +32,7 @@ export function PhotoCarousel({ images }: { images: string[] }) {
     <Carousel
       data={images}
       renderItem={({ item }) => <CardPhoto name={item} />}
+      loop
       autoplay
       autoplayInterval={PHOTO_TIME}
       renderWindowSize={3}
