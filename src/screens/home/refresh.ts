@@ -22,11 +22,27 @@ const refetch = (client: Client, isMeant: (query: ObservableQuery) => boolean) =
     })
     .catch(() => {});
 
+type Block = { refresh: () => unknown; repeatFailed?: () => unknown };
+
+const blocks = new Set<Block>();
+
+/** For blocks that keep their rows themselves instead of in the client's cache. Returns the way out. */
+export const joinHomeRefresh = (block: Block) => {
+  blocks.add(block);
+  return () => {
+    blocks.delete(block);
+  };
+};
+
 /** Also asks anew for what is still awaited. */
 export const refreshHome = (client: Client) => {
   sendWaitingAnew(({ operationName }) => isHomeQuery(operationName));
-  return refetch(client, (query) => refreshedQueries.includes(query.queryName ?? '') || hasFailed(query));
+  return Promise.all([
+    refetch(client, (query) => refreshedQueries.includes(query.queryName ?? '') || hasFailed(query)),
+    ...[...blocks].map((block) => block.refresh()),
+  ]);
 };
 
 /** What has arrived stays, the further pages of the new adverts too. */
-export const repeatFailedRequests = (client: Client) => refetch(client, hasFailed);
+export const repeatFailedRequests = (client: Client) =>
+  Promise.all([refetch(client, hasFailed), ...[...blocks].map((block) => block.repeatFailed?.())]);

@@ -8,7 +8,7 @@ import { AnalyticsLocationsEnum } from '@/analytics/events';
 import { usePageViewAnalytics } from '@/analytics/usePageViewAnalytics';
 import { sendWaitingAnew } from '@/api/client/waitingQueries';
 import { useIsConnected } from '@/platform/reachability';
-import type { NewAdvert } from './infinity/rows';
+import type { FeedRow } from './infinity/rows';
 import { refreshHome, repeatFailedRequests } from './refresh';
 
 const REFRESH_TIME = 1000;
@@ -18,7 +18,7 @@ export function useHomePage() {
   const isConnected = useIsConnected();
   const askForTrackingId = useTrackingId();
   const [refreshing, setRefreshing] = useState(false);
-  const scrollRef = useRef<FlashListRef<NewAdvert>>(null);
+  const scrollRef = useRef<FlashListRef<FeedRow>>(null);
   const searchRef = useRef<View>(null);
   const categoriesRef = useRef<View>(null);
 

@@ -1,83 +1,87 @@
-import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import type { ReactNode, RefObject } from 'react';
+import type { FlashListRef } from '@shopify/flash-list';
+import { type ReactNode, type RefObject, useCallback } from 'react';
 import { useTranslation } from 'react-i18next';
-import styled, { useTheme } from 'styled-components/native';
-import { RefreshControl } from '@/components/RefreshControl';
+import styled from 'styled-components/native';
+import { AdListItem } from '@/adverts/cards/gateway/AdListItem';
+import { AdvertList } from '@/adverts/list/AdvertList';
+import { AnalyticsLocationsEnum } from '@/analytics/events';
 import SimpleButton from '@/components/SimpleButton';
 import { SkeletonPreloader } from '@/components/SkeletonPreloader';
-import { useKeptPlace } from '@/hooks/useKeptPlace';
+import { UniqTestIdEnum } from '@/components/testIds';
 import { BlockTitle } from '../BlockTitle';
-import { NewAdvertRow } from './NewAdvertRow';
-import { isPlaceholder, type NewAdvert } from './rows';
+import { type FeedRow, hasBooster, isPromotedPlace } from './rows';
 import { useInfinityList } from './useInfinityList';
 
 type InfinityScrollProps = {
-  scrollRef: RefObject<FlashListRef<NewAdvert> | null>;
+  scrollRef: RefObject<FlashListRef<FeedRow> | null>;
   refreshing: boolean;
   handleRefresh: () => void;
   /** The blocks above the list, which scroll with it. */
   children: ReactNode;
 };
 
-const keyOf = (ad: NewAdvert, index: number) => `${ad.id ?? ''}${index}`;
+const keyOf = (row: FeedRow, index: number) => `${isPromotedPlace(row) ? '' : row.id}${index}`;
+
+const testIdOf = (_: FeedRow, index: number) => `${UniqTestIdEnum.HOME.INFINIT_ADS}${index}`;
 
 export function InfinityScroll({ scrollRef, refreshing, handleRefresh, children }: InfinityScrollProps) {
   const { t } = useTranslation();
-  const { colors } = useTheme();
-  const { infinityScrollAds, infinityScrollAdsLoading, fetchMore } = useInfinityList();
-  const hasRows = infinityScrollAds.length > 0;
-  useKeptPlace(scrollRef);
+  const { list, chunks, isBusy, showMore } = useInfinityList();
+
+  const renderRow = useCallback(
+    (row: FeedRow, index: number) => {
+      const isPromoted = isPromotedPlace(row);
+      if (isPromoted && !chunks[row.chunk]) {
+        return (
+          <Waiting>
+            <SkeletonPreloader type="ad" count={1} />
+          </Waiting>
+        );
+      }
+      const ad = isPromoted ? chunks[row.chunk]?.[row.place] : row;
+      return ad ? (
+        <AdListItem
+          ad={ad}
+          cardType="horizontal"
+          adType={isPromoted || hasBooster(ad) ? 'booster' : 'simple'}
+          analyticsLocation={AnalyticsLocationsEnum.INFINITE_HOME}
+          index={index}
+        />
+      ) : null;
+    },
+    [chunks],
+  );
 
   return (
-    <FlashList
-      ref={scrollRef}
-      data={infinityScrollAds}
-      extraData={infinityScrollAdsLoading}
-      keyExtractor={keyOf}
-      renderItem={({ item, index }) => (
-        <NewAdvertRow
-          ad={item}
-          index={index}
-          isPromotedAwaited={infinityScrollAdsLoading && isPlaceholder(item)}
-        />
-      )}
-      style={{ backgroundColor: colors.pageBackground }}
-      showsVerticalScrollIndicator={false}
-      keyboardShouldPersistTaps="always"
-      maintainVisibleContentPosition={{ disabled: true }}
-      refreshControl={
-        <RefreshControl refreshing={refreshing} onRefresh={handleRefresh} tintColor={colors.labelColor1} />
-      }
-      ListHeaderComponent={
+    <AdvertList
+      list={list}
+      renderRow={renderRow}
+      keyOf={keyOf}
+      testIdOf={testIdOf}
+      scrollRef={scrollRef}
+      refreshing={refreshing}
+      onRefresh={handleRefresh}
+      header={
         <>
           {children}
-          {(hasRows || infinityScrollAdsLoading) && (
+          {(list.isLoading || list.rows.length > 0) && (
             <TitleRow>
               <BlockTitle text="new_ads" />
             </TitleRow>
           )}
         </>
       }
-      ListEmptyComponent={
-        infinityScrollAdsLoading ? (
-          <Skeletons>
-            <SkeletonPreloader type="ad" count={10} />
-          </Skeletons>
-        ) : null
-      }
-      ListFooterComponent={
-        hasRows ? (
-          <ButtonRow>
-            <SimpleButton
-              type="tertiary"
-              icon="more"
-              text={t('show_more')}
-              loading={infinityScrollAdsLoading}
-              onPress={fetchMore}
-              testID="home-show-more"
-            />
-          </ButtonRow>
-        ) : null
+      footer={
+        <ButtonRow>
+          <SimpleButton
+            type="tertiary"
+            icon="more"
+            text={t('show_more')}
+            loading={isBusy}
+            onPress={showMore}
+            testID="home-show-more"
+          />
+        </ButtonRow>
       }
     />
   );
@@ -87,8 +91,10 @@ const TitleRow = styled.View`
   padding: 0 16px 8px;
 `;
 
-const Skeletons = styled.View`
-  padding: 0 16px;
+// as high as a card, whose frame lies inside its height
+const Waiting = styled.View`
+  height: ${({ theme }) => theme.cardHeight}px;
+  overflow: hidden;
 `;
 
 const ButtonRow = styled.View`

@@ -3,6 +3,8 @@ import { act, renderHook, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { addAnalyticsEvent } from '@/analytics/analytics';
 import { typePolicies } from '@/api/client/cachePolicies';
+import { refreshHome, repeatFailedRequests } from '../refresh';
+import { isPromotedPlace } from './rows';
 import { useInfinityList } from './useInfinityList';
 
 jest.mock('@/analytics/analytics', () => ({ addAnalyticsEvent: jest.fn() }));
@@ -18,6 +20,7 @@ const advert = (id: string) => ({
 const TOTAL = 19;
 let sent: { name: string; input: Record<string, unknown> }[] = [];
 let chunkSize = 2;
+let isDown = false;
 const inputs = (name: string) => sent.filter((request) => request.name === name).map(({ input }) => input);
 
 /** A feed of 19 adverts, and promoted ones that are new each time. */
@@ -48,6 +51,7 @@ const gateway = new ApolloLink(({ operationName, variables: { input } }) => {
         };
   return new Observable((observer) => {
     setTimeout(() => {
+      if (isDown) observer.error(new Error('down'));
       observer.next({ data });
       observer.complete();
     }, 5);
@@ -60,35 +64,47 @@ async function openList() {
     <ApolloProvider client={client}>{children}</ApolloProvider>
   );
   const { result } = renderHook(useInfinityList, { wrapper });
-  const settled = () => waitFor(() => expect(result.current.infinityScrollAdsLoading).toBe(false));
+  const settled = () => waitFor(() => expect(result.current.isBusy).toBe(false));
+  const promoted = () =>
+    result.current.list.rows.flatMap((row) =>
+      isPromotedPlace(row) ? (result.current.chunks[row.chunk]?.[row.place]?.id ?? '+') : [],
+    );
   const rows = () =>
-    result.current.infinityScrollAds.map(({ id }) => (id ? id.replace(/^p.*/, 'p') : '+')).join(' ');
-  await waitFor(() => expect(rows()).toMatch(/^p/));
+    result.current.list.rows
+      .map((row) =>
+        isPromotedPlace(row) ? (result.current.chunks[row.chunk]?.[row.place] ? 'p' : '+') : row.id,
+      )
+      .join(' ');
+  await waitFor(() => expect(rows() || result.current.list.error).toBeTruthy());
   await settled();
-  return { client, result, rows, settled };
+  return { result, rows, promoted, settled };
 }
+
+/** The page's other blocks, which ask through the client's cache. */
+const others = { refetchQueries: () => Promise.resolve([]) } as unknown as ApolloClient<object>;
 
 beforeEach(() => {
   sent = [];
   chunkSize = 2;
+  isDown = false;
 });
 
 test('pages follow each other without gaps, each with promoted adverts of its own', async () => {
-  const { result, rows, settled } = await openList();
+  const { result, rows, promoted, settled } = await openList();
   expect(rows()).toBe('p p 1 2 3 4 5 6 7 8');
-  const first = result.current.infinityScrollAds.slice(0, 2);
+  const first = promoted();
 
   // two quick presses ask for one page
   act(() => {
-    result.current.fetchMore();
-    result.current.fetchMore();
+    result.current.showMore();
+    result.current.showMore();
   });
   await waitFor(() => expect(rows()).toBe('p p 1 2 3 4 5 6 7 8 p p 9 10 11 12 13 14 15 16'));
   await settled();
   expect(addAnalyticsEvent).toHaveBeenCalledTimes(2);
-  expect(result.current.infinityScrollAds.slice(0, 2)).toEqual(first);
+  expect(promoted().slice(0, 2)).toEqual(first);
 
-  act(() => result.current.fetchMore());
+  act(() => result.current.showMore());
   await waitFor(() => expect(rows()).toMatch(/16 17 18 19$/));
   await settled();
   expect(inputs('GetInfinityScrollAds')).toEqual([
@@ -96,22 +112,35 @@ test('pages follow each other without gaps, each with promoted adverts of its ow
     { limit: 8, skip: 8, reseted: 'a' },
     { limit: 8, skip: 16, reseted: 'a' },
   ]);
-  // one of its own at the start, then one for each page; written-back rows are no page
-  expect(inputs('GetBoostersChunks')).toHaveLength(4);
+  // the last page is too short for any, and none comes twice in a row
+  expect(
+    inputs('GetBoostersChunks').map(({ filter }) => (filter as { excludeIds: unknown }).excludeIds),
+  ).toEqual([[], first.map((id) => ({ id }))]);
 });
 
 test('a refresh leaves the first page alone', async () => {
-  const { client, result, rows, settled } = await openList();
-  act(() => result.current.fetchMore());
+  const { result, rows, settled } = await openList();
+  act(() => result.current.showMore());
   await waitFor(() => expect(rows()).toMatch(/16$/));
   await settled();
 
-  await act(() => client.refetchQueries({ include: ['GetInfinityScrollAds'] }));
+  await act(() => refreshHome(others));
   await waitFor(() => expect(rows()).toBe('p p 1 2 3 4 5 6 7 8'));
+});
+
+test('a feed that has failed comes with the other blocks of the page, one that stands is left alone', async () => {
+  isDown = true;
+  const { rows } = await openList();
+  expect(rows()).toBe('');
+
+  isDown = false;
+  for (let i = 0; i < 2; i += 1) await act(() => repeatFailedRequests(others));
+  await waitFor(() => expect(rows()).toBe('p p 1 2 3 4 5 6 7 8'));
+  expect(inputs('GetInfinityScrollAds')).toHaveLength(2);
 });
 
 test('a chunk of one advert fills one row', async () => {
   chunkSize = 1;
   const { rows } = await openList();
-  expect(rows()).toMatch(/^p [p+] 1 2 3 4 5 6 7 8$/);
+  expect(rows()).toBe('p + 1 2 3 4 5 6 7 8');
 });

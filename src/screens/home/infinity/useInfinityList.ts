@@ -1,91 +1,78 @@
 import { useApolloClient } from '@apollo/client';
-import { useRef } from 'react';
-import { BOOSTER_RESTRICTED_CATEGORIES, useBoosters } from '@/adverts/promoted/useBoosters';
+import { useEffect, useRef } from 'react';
+import { type AdvertPage, useAdvertPages } from '@/adverts/list/useAdvertPages';
 import { addAnalyticsEvent } from '@/analytics/analytics';
 import { AnalyticsEventsEnum } from '@/analytics/events';
-import { BoosterPlacementData, SOURCE } from '@/config/adverts';
-import { api } from '@/graphql/api';
-import {
-  type GetBoostersChunksQuery,
-  GetInfinityScrollAdsDocument,
-  type GetInfinityScrollAdsQuery,
-} from '@/graphql/generated';
+import { GetInfinityScrollAdsDocument, type GetInfinityScrollAdsQuery } from '@/graphql/generated';
 import { useIsDrawn } from '@/hooks/useIsDrawn';
 import { useAuth } from '@/platform/account/auth';
+import { joinHomeRefresh } from '../refresh';
 import { newAdvertsRequest } from '../requests';
-import { fillPlaceholders, PAGE_SIZE, sentAdverts } from './rows';
+import { type FeedRow, feedRows, PAGE_SIZE } from './rows';
+import { usePromotedChunks } from './usePromotedChunks';
 
-const { placement, size } = BoosterPlacementData.HOMEPAGE_INLINE;
-const boostersInput = { placement, limit: size, source: SOURCE };
+type FeedPage = AdvertPage<FeedRow> & {
+  /** How many adverts the server has sent for it. */
+  sent: number;
+  /** How many the feed has. */
+  count: number;
+  /** Names the feed that the further pages are cut from. */
+  reseted: string;
+  chunk: number;
+};
 
 export function useInfinityList() {
-  const { cache } = useApolloClient();
+  const client = useApolloClient();
   const { currentUser } = useAuth();
-  const isDrawn = useIsDrawn();
-  const isPageOnItsWay = useRef(false);
+  // the list lies below the screen when that opens
+  const skip = !useIsDrawn();
+  const { chunks, askForChunk } = usePromotedChunks();
 
-  const { data, loading, ...list } = api.infinity_scroll.GetInfinityScrollAds({
-    ...newAdvertsRequest,
-    // the list lies below the screen when that opens
-    skip: !isDrawn,
-    // without it neither further pages nor refreshes would show and complete
-    notifyOnNetworkStatusChange: true,
-    onCompleted: () => askForPromotedAdverts(),
-  });
-  const stored = data?.infiniteScrollAds;
+  const askPage = async (held: readonly FeedPage[]): Promise<FeedPage> => {
+    const former = held.at(-1);
+    const sent = held.reduce((sum, page) => sum + page.sent, 0);
+    const isFullPageExpected = !former || former.count >= sent + PAGE_SIZE;
+    // both requests travel together, so that a page rarely shows gaps
+    const chunk = isFullPageExpected ? askForChunk() : 0;
 
-  /** The stored rows may have changed since the request went out, so they are read here. */
-  const fillStoredRows = (answer: GetBoostersChunksQuery) => {
-    const promoted = answer.boostersRandomChunks?.chunks?.[0]?.ads ?? [];
-    cache.updateQuery<GetInfinityScrollAdsQuery>({ query: GetInfinityScrollAdsDocument }, (current) => {
-      const rows = current?.infiniteScrollAds?.ads;
-      if (!rows) return;
-      const ads = fillPlaceholders(rows, promoted);
-      if (ads.every((row, i) => row === rows[i])) return;
-      return { infiniteScrollAds: { ...current.infiniteScrollAds!, ads } };
+    const { variables, context } = newAdvertsRequest;
+    const { data } = await client.query<GetInfinityScrollAdsQuery>({
+      query: GetInfinityScrollAdsDocument,
+      variables: former ? { input: { limit: PAGE_SIZE, skip: sent, reseted: former.reseted } } : variables,
+      context,
+      fetchPolicy: 'no-cache',
     });
+    const adverts = data.infiniteScrollAds?.ads ?? [];
+    return {
+      rows: feedRows(adverts, chunk),
+      sent: adverts.length,
+      count: data.infiniteScrollAds?.count ?? 0,
+      reseted: String(data.infiniteScrollAds?.reseted ?? ''),
+      chunk,
+    };
   };
 
-  const { chunks, chunksLoading, refetchBoosters } = useBoosters({
-    variables: boostersInput,
-    skip: !stored,
-    onCompletedAction: fillStoredRows,
-  });
+  const list = useAdvertPages({ askPage, skip });
 
-  const askForPromotedAdverts = () => {
-    const shown = chunks[0]?.ads ?? [];
-    refetchBoosters({
-      input: {
-        ...boostersInput,
-        filter: {
-          excludedCategoryIds: BOOSTER_RESTRICTED_CATEGORIES,
-          excludeIds: shown.flatMap(({ ad }) => (ad ? [{ id: String(ad.id) }] : [])),
-        },
-      },
-    }).catch(() => {});
-  };
+  const latest = useRef(list);
+  latest.current = list;
+  useEffect(
+    () =>
+      joinHomeRefresh({
+        refresh: () => latest.current.refresh(),
+        repeatFailed: () => latest.current.error && latest.current.refresh(),
+      }),
+    [],
+  );
 
-  const fetchNextPage = async () => {
-    // a second press would ask for the same page again, and a refresh is about to replace the rows
-    if (isPageOnItsWay.current || loading) return;
-    isPageOnItsWay.current = true;
-    const skip = sentAdverts(stored?.ads?.length ?? 0);
-    const reseted = String(stored?.reseted ?? '');
-    await list
-      .fetchMore({ variables: { input: { limit: PAGE_SIZE, skip, reseted } } })
-      // the rows stay, and the button can be pressed again
-      .catch(() => {});
-    isPageOnItsWay.current = false;
-  };
-
-  const fetchMore = () => {
-    fetchNextPage();
+  const showMore = () => {
+    list.loadMore();
     addAnalyticsEvent(AnalyticsEventsEnum.SHOW_MORE, { custom_user_id: currentUser?.userId ?? '' });
   };
 
-  return {
-    infinityScrollAds: stored?.ads ?? [],
-    infinityScrollAdsLoading: loading || chunksLoading,
-    fetchMore,
-  };
+  const lastChunk = list.pages.at(-1)?.chunk;
+  const isChunkAwaited = !!lastChunk && !chunks[lastChunk];
+  const isBusy = list.isLoading || list.isLoadingMore || list.isRefreshing || isChunkAwaited;
+
+  return { list, chunks, isBusy, showMore };
 }

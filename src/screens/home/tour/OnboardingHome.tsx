@@ -10,7 +10,7 @@ import { ScreenNamesEnum } from '@/config/screenNames';
 import { textOf } from '@/i18n/textOf';
 import { Onboarding_Home } from '@/illustrations/OnboardingHome';
 import { BottomBarPositionContext } from '@/state/contexts';
-import type { NewAdvert } from '../infinity/rows';
+import type { FeedRow } from '../infinity/rows';
 import { AllCategories } from './AllCategories';
 import { CategoriesItem } from './CategoriesItem';
 import { CreateAd } from './CreateAd';
@@ -20,7 +20,7 @@ import { Search } from './Search';
 type OnboardingHomeProps = {
   categoriesRef: RefObject<View | null>;
   searchRef: RefObject<View | null>;
-  scrollRef: RefObject<FlashListRef<NewAdvert> | null>;
+  scrollRef: RefObject<FlashListRef<FeedRow> | null>;
 };
 
 export function OnboardingHome({ categoriesRef, searchRef, scrollRef }: OnboardingHomeProps) {

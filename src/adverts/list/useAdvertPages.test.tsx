@@ -1,0 +1,96 @@
+import { act, renderHook } from '@testing-library/react';
+import { i18n, languageReady } from '@/i18n/i18n';
+import { type AdvertPage, useAdvertPages } from './useAdvertPages';
+
+type Page = AdvertPage<string>;
+type Question = { held: number; answer: (rows: string) => Promise<void>; fail: () => Promise<void> };
+
+let asked: Question[];
+
+const askPage = (held: readonly Page[]) =>
+  new Promise<Page>((resolve, reject) => {
+    asked.push({
+      held: held.length,
+      answer: (rows) => act(async () => resolve({ rows: rows.split(' ').filter(Boolean) })),
+      fail: () => act(async () => reject(new Error('down'))),
+    });
+  });
+
+const open = async (subject = 'cars') => {
+  const { result, rerender } = renderHook((props) => useAdvertPages({ askPage, ...props }), {
+    initialProps: { subject },
+  });
+  await act(async () => {});
+  return {
+    list: () => result.current,
+    rows: () => result.current.rows.join(' '),
+    more: () => act(async () => result.current.loadMore()),
+    refresh: () => act(async () => void result.current.refresh()),
+    search: (another: string) => act(async () => rerender({ subject: another })),
+  };
+};
+
+beforeAll(() => languageReady);
+beforeEach(() => {
+  asked = [];
+});
+
+it('asks for one page at a time, and keeps its array while no row comes', async () => {
+  const { list, rows, more } = await open();
+  expect(list().isLoading).toBe(true);
+  await more();
+  await asked[0]!.answer('a b');
+
+  await more();
+  await more();
+  expect(asked.map(({ held }) => held)).toEqual([0, 1]);
+  await asked[1]!.answer('c');
+  expect(rows()).toBe('a b c');
+
+  const before = list().rows;
+  await more();
+  await asked[2]!.answer('');
+  expect(list().rows).toBe(before);
+  expect(list().isComplete).toBe(true);
+});
+
+it('drops late answers: after a refresh, of another subject, in another language', async () => {
+  const { list, rows, more, refresh, search } = await open();
+  await asked[0]!.answer('a');
+  await more();
+  await refresh();
+  await refresh();
+  expect(asked).toHaveLength(3);
+  await asked[2]!.answer('b');
+  await asked[1]!.answer('late');
+  expect(rows()).toBe('b');
+
+  await more();
+  await search('flats');
+  expect([rows(), list().isLoading]).toEqual(['', true]);
+  await asked[3]!.answer('late');
+  expect(rows()).toBe('');
+  await act(() => i18n.changeLanguage(i18n.language === 'ro' ? 'ru' : 'ro'));
+  await asked[5]!.answer('c');
+  await asked[4]!.answer('late');
+  expect(rows()).toBe('c');
+});
+
+it('keeps the rows when a page or a refresh fails, and can be asked again', async () => {
+  const { list, rows, more, refresh } = await open();
+  await asked[0]!.fail();
+  expect(list().error?.message).toBe('down');
+  await refresh();
+  await asked[1]!.answer('a');
+  expect(list().error).toBeUndefined();
+
+  await more();
+  await asked[2]!.fail();
+  expect([rows(), list().hasFailedToLoadMore]).toEqual(['a', true]);
+  await refresh();
+  await asked[3]!.fail();
+  expect([rows(), list().isRefreshing, list().error]).toEqual(['a', false, undefined]);
+  await more();
+  await asked[4]!.answer('b');
+  expect([rows(), list().hasFailedToLoadMore]).toEqual(['a b', false]);
+});

@@ -1,0 +1,53 @@
+import { useApolloClient } from '@apollo/client';
+import { useRef, useState } from 'react';
+import { BOOSTER_RESTRICTED_CATEGORIES } from '@/adverts/promoted/useBoosters';
+import { BoosterPlacementData, SOURCE } from '@/config/adverts';
+import { HostsName } from '@/config/backends';
+import { GetBoostersChunksDocument, type GetBoostersChunksQuery } from '@/graphql/generated';
+import type { NewAdvert } from './rows';
+
+const { placement, size } = BoosterPlacementData.HOMEPAGE_INLINE;
+
+/** Promoted adverts for the pages of the feed, by the number that `askForChunk` gave out. */
+export function usePromotedChunks() {
+  const client = useApolloClient();
+  const [chunks, setChunks] = useState<Record<number, NewAdvert[]>>({});
+  const asked = useRef(0);
+  const shownLast = useRef<NewAdvert[]>([]);
+
+  const request = async () => {
+    const { data } = await client.query<GetBoostersChunksQuery>({
+      query: GetBoostersChunksDocument,
+      variables: {
+        input: {
+          placement,
+          limit: size,
+          source: SOURCE,
+          filter: {
+            excludedCategoryIds: BOOSTER_RESTRICTED_CATEGORIES,
+            excludedSubcategoryIds: BOOSTER_RESTRICTED_CATEGORIES,
+            excludeIds: shownLast.current.map(({ id }) => ({ id })),
+          },
+        },
+      },
+      context: { host: HostsName.master },
+      fetchPolicy: 'no-cache',
+    });
+    return data.boostersRandomChunks?.chunks?.[0]?.ads?.flatMap(({ ad }) => ad ?? []) ?? [];
+  };
+
+  const askForChunk = () => {
+    asked.current += 1;
+    const chunk = asked.current;
+    request()
+      // the page does without
+      .catch(() => [])
+      .then((adverts) => {
+        if (adverts.length) shownLast.current = adverts;
+        setChunks((others) => ({ ...others, [chunk]: adverts }));
+      });
+    return chunk;
+  };
+
+  return { chunks, askForChunk };
+}
