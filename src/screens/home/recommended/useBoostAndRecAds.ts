@@ -7,6 +7,7 @@ import { trackingIdError, userTrackingId } from '@/state/trackingId';
 import { repeatFailedRequests } from '../refresh';
 import { recommendationsRequest } from '../requests';
 import { adsMixer } from './adsMixer';
+import { useRowsThroughSignIn } from './useRowsThroughSignIn';
 
 export function useBoostAndRecAds() {
   const client = useApolloClient();
@@ -28,9 +29,15 @@ export function useBoostAndRecAds() {
     setIsRepeating(false);
   };
 
+  const answered = adsMixer(
+    data?.boostersRandomChunks?.chunks?.[0]?.ads ?? [],
+    data?.recommendations?.ads ?? [],
+  );
+  const kept = useRowsThroughSignIn(answered);
+
   return {
-    ads: adsMixer(data?.boostersRandomChunks?.chunks?.[0]?.ads ?? [], data?.recommendations?.ads ?? []),
-    loading: loading || (!isLogined && trackingId === undefined),
+    ads: kept ?? answered,
+    loading: !kept && (loading || (!isLogined && trackingId === undefined)),
     error: isSkipped ? noIdError : error,
     refetch,
     isRepeating,

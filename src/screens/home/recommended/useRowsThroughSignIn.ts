@@ -1,0 +1,26 @@
+import { useReactiveVar } from '@apollo/client';
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { signInHeart } from '@/adverts/hearts/signInHeart';
+import { useAuth } from '@/platform/account/auth';
+import { joinHomeRefresh } from '../refresh';
+
+/** What was in sight when a heart led to the sign-in, until a refresh, another language or another person. */
+export function useRowsThroughSignIn<Row>(rows: Row[]) {
+  const { i18n } = useTranslation();
+  const { currentUser } = useAuth();
+  const heart = useReactiveVar(signInHeart);
+  const [kept, setKept] = useState<Row[]>();
+  const personId = currentUser?.id;
+  const forget = () => setKept(undefined);
+
+  useEffect(() => {
+    if (heart && rows.length) setKept(rows);
+  }, [heart]);
+
+  useEffect(() => joinHomeRefresh({ refresh: forget }), []);
+  useEffect(() => forget, [i18n.language]);
+  useEffect(() => (personId ? forget : undefined), [personId]);
+
+  return kept;
+}
