@@ -4,8 +4,9 @@ import { fillSignIn } from './phone.ts';
 
 // the first two rows are promoted adverts, others each time
 const row = (page: Page) => page.getByTestId('home-infinit-ads-2');
-// without the letters that draw pictograms
-const textOf = async (page: Page) => (await row(page).innerText()).replace(/[\uE000-\uF8FF]/g, '');
+// letters that draw pictograms
+const withoutPictograms = (text: string) => text.replace(/[\uE000-\uF8FF]/g, '');
+const textOf = async (page: Page) => withoutPictograms(await row(page).innerText());
 const heart = (page: Page) => row(page).getByRole('button', { name: 'Favorite' });
 const mark = (page: Page, state: 'active' | 'inactive') =>
   row(page).getByTestId(`ad-list-item-icon-favorite ${state}`);
@@ -63,4 +64,36 @@ test('a favourite waits for the sign-in, survives a restart and goes back when r
   await heart(page).click();
   await expect(mark(page, 'inactive')).toBeVisible({ timeout: 2000 });
   expect(await sandbox.log('UpsertFavorite'), 'sent favourites').toHaveLength(1);
+});
+
+test('a sign-in for the sake of a heart leaves the whole page as it was', async ({
+  page,
+  sandbox,
+  phone,
+  picture,
+}) => {
+  await phone.start();
+  await scrollToRow(page);
+  await page.getByTestId('home-show-more').click();
+  await expect(page.getByTestId('home-infinit-ads-12')).toBeAttached();
+
+  const card = page.getByTestId('home-recommended-ads-1');
+  await page.getByTestId('bottom_nav.home_button').click();
+  await card.scrollIntoViewIfNeeded();
+  const recommended = async () =>
+    withoutPictograms((await page.getByTestId(/^home-recommended-ads-/).allInnerTexts()).join());
+  const before = await recommended();
+  await card.getByRole('button', { name: 'Favorite' }).click();
+  await phone.arrivesAt('multi-accounting');
+  await fillSignIn(page, 'nou');
+  await phone.arrivesAt('home');
+  await expect(card.getByTestId('ad-list-item-icon-favorite active')).toBeVisible();
+  await sandbox.quiet();
+  await picture('recommendations after sign-in');
+  expect(await recommended(), 'the recommended adverts').toBe(before);
+
+  await expect(async () => {
+    await page.mouse.wheel(0, 300);
+    await expect(page.getByTestId('home-infinit-ads-12')).toBeVisible({ timeout: 50 });
+  }).toPass({ intervals: [50] });
 });

@@ -41,7 +41,7 @@ const unasked = (subject: string): Held<never> => ({
 /**
  * The pages of a list of adverts, for `AdvertList` to show:
  *
- *     const list = useAdvertPages({
+ *     const list = useAdvertPages<AdvertPage<Advert> & { count: number }>({
  *       subject: JSON.stringify(search),
  *       askPage: async (held) => {
  *         const { data } = await client.query({ …, fetchPolicy: 'no-cache' });
@@ -49,7 +49,7 @@ const unasked = (subject: string): Held<never> => ({
  *       },
  *     });
  *
- * Whatever else a page carries can be read from `list.pages`. Ask without the client's cache: it would keep every
+ * Whatever else a page carries, here the count, can be read from `list.pages`. Ask without the client's cache: it would keep every
  * former version of a growing list. The rows outlast a sign-in, so that the heart which led there is still in sight;
  * a list that belongs to a person names that person in its subject.
  */
