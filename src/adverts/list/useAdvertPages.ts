@@ -44,14 +44,14 @@ const unasked = (subject: string): Held<never> => ({
  *     const list = useAdvertPages<AdvertPage<Advert> & { count: number }>({
  *       subject: JSON.stringify(search),
  *       askPage: async (held) => {
- *         const { data } = await client.query({ …, fetchPolicy: 'no-cache' });
+ *         const { data } = await client.query(onGateway({ …, fetchPolicy: 'no-cache' }));
  *         return { rows: data.searchAds.ads, count: data.searchAds.count };
  *       },
  *     });
  *
- * Whatever else a page carries, here the count, can be read from `list.pages`. Ask without the client's cache: it would keep every
- * former version of a growing list. The rows outlast a sign-in, so that the heart which led there is still in sight;
- * a list that belongs to a person names that person in its subject.
+ * Whatever else a page carries, here the count, can be read from `list.pages`. Ask without the client's cache: it
+ * would keep every former version of a growing list. The rows outlast a sign-in, so that the heart which led there is
+ * still in sight; a list that belongs to a person names that person in its subject.
  */
 export function useAdvertPages<Page extends AdvertPage<unknown>>({
   askPage,

@@ -4,6 +4,7 @@ import { type AdvertPage, useAdvertPages } from '@/adverts/list/useAdvertPages';
 import { addAnalyticsEvent } from '@/analytics/analytics';
 import { AnalyticsEventsEnum } from '@/analytics/events';
 import { GetInfinityScrollAdsDocument, type GetInfinityScrollAdsQuery } from '@/graphql/generated';
+import { onGateway } from '@/graphql/repository';
 import { useIsDrawn } from '@/hooks/useIsDrawn';
 import { useAuth } from '@/platform/account/auth';
 import { joinHomeRefresh } from '../refresh';
@@ -35,13 +36,15 @@ export function useInfinityList() {
     // both requests travel together, so that a page rarely shows gaps
     const chunk = isFullPageExpected ? askForChunk() : 0;
 
-    const { variables, context } = newAdvertsRequest;
-    const { data } = await client.query<GetInfinityScrollAdsQuery>({
-      query: GetInfinityScrollAdsDocument,
-      variables: former ? { input: { limit: PAGE_SIZE, skip: sent, reseted: former.reseted } } : variables,
-      context,
-      fetchPolicy: 'no-cache',
-    });
+    const { data } = await client.query<GetInfinityScrollAdsQuery>(
+      onGateway({
+        query: GetInfinityScrollAdsDocument,
+        ...(former
+          ? { variables: { input: { limit: PAGE_SIZE, skip: sent, reseted: former.reseted } } }
+          : newAdvertsRequest),
+        fetchPolicy: 'no-cache',
+      }),
+    );
     const adverts = data.infiniteScrollAds?.ads ?? [];
     return {
       rows: feedRows(adverts, chunk),

@@ -2,8 +2,8 @@ import { useApolloClient } from '@apollo/client';
 import { useRef, useState } from 'react';
 import { BOOSTER_RESTRICTED_CATEGORIES } from '@/adverts/promoted/useBoosters';
 import { BoosterPlacementData, SOURCE } from '@/config/adverts';
-import { HostsName } from '@/config/backends';
 import { GetBoostersChunksDocument, type GetBoostersChunksQuery } from '@/graphql/generated';
+import { onGateway } from '@/graphql/repository';
 import type { NewAdvert } from './rows';
 
 const { placement, size } = BoosterPlacementData.HOMEPAGE_INLINE;
@@ -16,23 +16,18 @@ export function usePromotedChunks() {
   const shownLast = useRef<NewAdvert[]>([]);
 
   const request = async () => {
-    const { data } = await client.query<GetBoostersChunksQuery>({
-      query: GetBoostersChunksDocument,
-      variables: {
-        input: {
-          placement,
-          limit: size,
-          source: SOURCE,
-          filter: {
-            excludedCategoryIds: BOOSTER_RESTRICTED_CATEGORIES,
-            excludedSubcategoryIds: BOOSTER_RESTRICTED_CATEGORIES,
-            excludeIds: shownLast.current.map(({ id }) => ({ id })),
-          },
-        },
-      },
-      context: { host: HostsName.master },
-      fetchPolicy: 'no-cache',
-    });
+    const filter = {
+      excludedCategoryIds: BOOSTER_RESTRICTED_CATEGORIES,
+      excludedSubcategoryIds: BOOSTER_RESTRICTED_CATEGORIES,
+      excludeIds: shownLast.current.map(({ id }) => ({ id })),
+    };
+    const { data } = await client.query<GetBoostersChunksQuery>(
+      onGateway({
+        query: GetBoostersChunksDocument,
+        variables: { input: { placement, limit: size, source: SOURCE, filter } },
+        fetchPolicy: 'no-cache',
+      }),
+    );
     return data.boostersRandomChunks?.chunks?.[0]?.ads?.flatMap(({ ad }) => ad ?? []) ?? [];
   };
 
