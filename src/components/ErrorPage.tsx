@@ -10,48 +10,19 @@ import { Body1, Subtitle2 } from './Typography';
 import { UniqTestIdEnum } from './testIds';
 
 type Props = {
-  error: { message: string; networkError?: object | null };
+  /** Left out when it would tell people nothing. */
+  error?: { message: string; networkError?: object | null };
   refetch?: () => Promise<unknown>;
   mt?: number;
   loading?: boolean;
 };
 
-const Page = styled.ScrollView.attrs({
-  contentContainerStyle: {
-    flexGrow: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    padding: 14,
-    paddingTop: 40,
-  },
-})`
-  flex: 1;
-  background-color: ${({ theme }) => theme.colors.pageBackground};
-`;
-
-const Title = styled(Subtitle2)`
-  margin-top: 10px;
-  color: ${({ theme }) => theme.colors.red};
-`;
-
-const Description = styled(Body1)`
-  max-width: 300px;
-  margin: 16px 0;
-  text-align: center;
-  color: ${({ theme }) => theme.colors.labelColor1};
-`;
-
-const Actions = styled.View`
-  width: 100%;
-  height: 40px;
-`;
-
 export default function ErrorPage({ error, refetch, mt, loading }: Props) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const [isPulled, setIsPulled] = useState(false);
-  const isNetworkFailure = error.message === NETWORK_FAILED;
-  const words = serviceWords(error);
+  const isNetworkFailure = error?.message === NETWORK_FAILED;
+  const words = error && serviceWords(error);
   const description = isNetworkFailure ? t('network_failed') : words && t('error_happened') + words;
 
   // the screen passes the new error on its own
@@ -89,3 +60,33 @@ export default function ErrorPage({ error, refetch, mt, loading }: Props) {
     </Page>
   );
 }
+
+const Page = styled.ScrollView.attrs({
+  contentContainerStyle: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 14,
+    paddingTop: 40,
+  },
+})`
+  flex: 1;
+  background-color: ${({ theme }) => theme.colors.pageBackground};
+`;
+
+const Title = styled(Subtitle2)`
+  margin-top: 10px;
+  color: ${({ theme }) => theme.colors.red};
+`;
+
+const Description = styled(Body1)`
+  max-width: 300px;
+  margin: 16px 0;
+  text-align: center;
+  color: ${({ theme }) => theme.colors.labelColor1};
+`;
+
+const Actions = styled.View`
+  width: 100%;
+  height: 40px;
+`;

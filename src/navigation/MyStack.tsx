@@ -7,6 +7,7 @@ import { ScreenNamesEnum } from '@/config/screenNames';
 import { useAuth } from '@/platform/account/auth';
 import { MyTabs } from './MyTabs';
 import { publicRoutes, signedInRoutes } from './routes';
+import { screenLayout } from './ScreenBoundary';
 import { createStack, stackScreens, useStackOptions } from './stackScreens';
 import { STATUS_BAR_ANIMATION } from './transitions';
 
@@ -32,6 +33,7 @@ export function MyStack() {
             <Stack.Screen
               name={ScreenNamesEnum.MAIN_TABS}
               component={MyTabs}
+              layout={screenLayout}
               options={{ freezeOnBlur: false }}
             />
             {stackScreens(Stack, publicRoutes)}

@@ -5,6 +5,7 @@ import {
 } from '@react-navigation/native-stack';
 import { useTheme } from 'styled-components/native';
 import type { AppRoute } from './routes';
+import { screenLayout } from './ScreenBoundary';
 import { screenOf } from './screens';
 import { ANIMATION_DURATION, DEFAULT_STACK_ANIMATION } from './transitions';
 
@@ -35,6 +36,7 @@ export const stackScreens = ({ Screen }: Stack, routes: readonly AppRoute[]) =>
         name={name}
         getComponent={screenOf(name)}
         options={options}
+        layout={screenLayout}
         initialParams={bottomInsetsRemove === undefined ? undefined : { bottomInsetsRemove }}
       />
     );

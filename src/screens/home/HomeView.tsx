@@ -1,3 +1,5 @@
+import { BlockBoundary } from '@/components/BlockBoundary';
+import { ErrorBoundary } from '@/components/ErrorBoundary';
 import SafeAreaViewContainer from '@/components/SafeAreaViewContainer';
 import { Apps } from './apps/Apps';
 import { InfoBanners } from './banners/InfoBanners';
@@ -20,14 +22,26 @@ export function HomeView({
   return (
     <SafeAreaViewContainer bottomInsetsRemove>
       <InfinityScroll scrollRef={scrollRef} refreshing={refreshing} handleRefresh={handleRefresh}>
-        <HomePageSearch searchRef={searchRef} />
-        <InfoBanners />
-        <Apps />
-        <HomeCategories categoriesRef={categoriesRef} />
-        <Recommended />
+        <BlockBoundary place="home search">
+          <HomePageSearch searchRef={searchRef} />
+        </BlockBoundary>
+        <BlockBoundary place="home banners">
+          <InfoBanners />
+        </BlockBoundary>
+        <BlockBoundary place="home apps">
+          <Apps />
+        </BlockBoundary>
+        <BlockBoundary place="home categories">
+          <HomeCategories categoriesRef={categoriesRef} />
+        </BlockBoundary>
+        <BlockBoundary place="home recommended">
+          <Recommended />
+        </BlockBoundary>
       </InfinityScroll>
       <SlowNetworkNote />
-      <OnboardingHome categoriesRef={categoriesRef} searchRef={searchRef} scrollRef={scrollRef} />
+      <ErrorBoundary place="home tour">
+        <OnboardingHome categoriesRef={categoriesRef} searchRef={searchRef} scrollRef={scrollRef} />
+      </ErrorBoundary>
     </SafeAreaViewContainer>
   );
 }

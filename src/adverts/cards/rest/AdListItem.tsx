@@ -1,6 +1,7 @@
 import { memo, useMemo } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import styled from 'styled-components/native';
+import { ErrorBoundary } from '@/components/ErrorBoundary';
 import { SkeletonHorizontalAd } from '@/components/skeletons/SkeletonHorizontalAd';
 import { IS_IOS } from '@/config/device';
 import { Ad_Type } from '@/config/schemaTypes';
@@ -26,7 +27,11 @@ type AdListItemProps = CardProps & {
 export const AdListItem = memo(function AdListItem({ item, ...props }: AdListItemProps) {
   if (!item) return null;
   if (item.type === Ad_Type.AdTypeUnspecified) return <SkeletonHorizontalAd />;
-  return <Card item={item} {...props} />;
+  return (
+    <ErrorBoundary place="card of the REST interface" subject={item}>
+      <Card item={item} {...props} />
+    </ErrorBoundary>
+  );
 });
 
 const horizontalLayouts = { job: WorkHorizontalAdItem, wide: WideCard, horizontal: HorizontalAdItem };
