@@ -13,6 +13,15 @@ type Props = {
   iconColor?: ColorValue;
 };
 
+export default function Alert({ text, icon = 'info_infornation', iconSize = 24, iconColor }: Props) {
+  return (
+    <Box>
+      <Glyph name={icon} size={iconSize} color={iconColor} />
+      <Message weight="medium">{text}</Message>
+    </Box>
+  );
+}
+
 const Box = styled.View`
   flex-direction: row;
   align-items: center;
@@ -32,12 +41,3 @@ const Message = styled(Caption1)`
   margin-left: 12px;
   color: ${({ theme }) => theme.colors.labelColor1};
 `;
-
-export default function Alert({ text, icon = 'info_infornation', iconSize = 24, iconColor }: Props) {
-  return (
-    <Box>
-      <Glyph name={icon} size={iconSize} color={iconColor} />
-      <Message weight="medium">{text}</Message>
-    </Box>
-  );
-}

@@ -2,6 +2,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import Icon from './Icon';
 import type { IconName } from './iconName';
+import { Pressable } from './Pressable';
 import { Body1, type TextWeight } from './Typography';
 
 type Props = {
@@ -15,23 +16,6 @@ type Props = {
   backgroundColor?: string;
   testID?: string;
 };
-
-const Bar = styled.TouchableOpacity`
-  flex-direction: row;
-  align-items: center;
-  justify-content: center;
-  padding: 10px 16px;
-  border-radius: ${({ theme }) => theme.borderRadius}px;
-`;
-
-const Glyph = styled(Icon)`
-  font-size: 20px;
-  margin-right: 10px;
-`;
-
-const Label = styled(Body1)`
-  text-align: center;
-`;
 
 export default function Button({
   onPress,
@@ -51,11 +35,9 @@ export default function Button({
   return (
     <Bar
       testID={testID}
-      accessibilityRole="button"
-      accessibilityLabel={text}
-      aria-disabled={!isActive}
-      activeOpacity={isActive ? 0.65 : 1}
-      onPress={() => isActive && onPress()}
+      aria-label={text}
+      disabled={!isActive}
+      onPress={onPress}
       style={[{ backgroundColor: fill }, style]}
     >
       {icon ? <Glyph name={icon} color={color} /> : null}
@@ -65,3 +47,20 @@ export default function Button({
     </Bar>
   );
 }
+
+const Bar = styled(Pressable)`
+  flex-direction: row;
+  align-items: center;
+  justify-content: center;
+  padding: 10px 16px;
+  border-radius: ${({ theme }) => theme.borderRadius}px;
+`;
+
+const Glyph = styled(Icon)`
+  font-size: 20px;
+  margin-right: 10px;
+`;
+
+const Label = styled(Body1)`
+  text-align: center;
+`;

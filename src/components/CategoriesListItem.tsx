@@ -2,6 +2,7 @@ import { Image } from 'expo-image';
 import styled, { useTheme } from 'styled-components/native';
 import { ICONS_URI_PATH } from '@/config/pictures';
 import Icon from './Icon';
+import { Pressable } from './Pressable';
 import { Subtitle2 } from './Typography';
 import { UniqTestIdEnum } from './testIds';
 
@@ -22,7 +23,6 @@ export function CategoriesListItem<Item extends CategoryItem>({ item, onPress }:
   return (
     <Row
       testID={UniqTestIdEnum.CATEGORIES.CATEGORY + item.id}
-      accessibilityRole="button"
       aria-label={title}
       onPress={() => onPress(item)}
     >
@@ -33,7 +33,7 @@ export function CategoriesListItem<Item extends CategoryItem>({ item, onPress }:
   );
 }
 
-const Row = styled.TouchableOpacity`
+const Row = styled(Pressable)`
   width: 100%;
   max-height: 40px;
   flex-direction: row;

@@ -22,33 +22,6 @@ type Props = {
   loading?: boolean;
 };
 
-const Content = styled.View`
-  padding: 24px 12px 0;
-`;
-
-const MainLine = styled(Body1)`
-  text-align: center;
-  color: ${({ theme }) => theme.colors.labelColor1};
-`;
-
-const SecondLine = styled(Body2)`
-  margin-top: 8px;
-  text-align: center;
-  color: ${({ theme }) => theme.colors.labelColor1};
-`;
-
-// its padding makes room for a thumb, not between the lines
-const Link = styled(SecondLine)`
-  margin: -4px 0 -12px;
-  padding: 12px 0;
-  color: ${({ theme }) => theme.colors.blue};
-`;
-
-const Buttons = styled.View`
-  flex-direction: row;
-  margin-top: 24px;
-`;
-
 export default function ConfirmModal({
   visibility,
   setVisibility,
@@ -92,3 +65,30 @@ export default function ConfirmModal({
     </CustomModal>
   );
 }
+
+const Content = styled.View`
+  padding: 24px 12px 0;
+`;
+
+const MainLine = styled(Body1)`
+  text-align: center;
+  color: ${({ theme }) => theme.colors.labelColor1};
+`;
+
+const SecondLine = styled(Body2)`
+  margin-top: 8px;
+  text-align: center;
+  color: ${({ theme }) => theme.colors.labelColor1};
+`;
+
+// its padding makes room for a thumb, not between the lines
+const Link = styled(SecondLine)`
+  margin: -4px 0 -12px;
+  padding: 12px 0;
+  color: ${({ theme }) => theme.colors.blue};
+`;
+
+const Buttons = styled.View`
+  flex-direction: row;
+  margin-top: 24px;
+`;

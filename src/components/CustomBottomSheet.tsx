@@ -1,69 +1,54 @@
 import BottomSheet, {
-  BottomSheetBackdrop,
-  type BottomSheetBackdropProps,
   type BottomSheetProps,
   BottomSheetScrollView,
   BottomSheetView,
-  useBottomSheetTimingConfigs,
 } from '@gorhom/bottom-sheet';
-import type { ReactNode, Ref } from 'react';
-import { useTranslation } from 'react-i18next';
-import { Easing } from 'react-native-reanimated';
-import { useTheme } from 'styled-components/native';
-import { IS_IOS } from '@/config/device';
+import { type ReactNode, type Ref, useState } from 'react';
+import { SheetWindow } from './sheet/SheetWindow';
+import { useSheetLook } from './sheet/useSheetLook';
 
-/** Milliseconds. What acts after a sheet closes it first and then waits this long. */
-export const BOTTOM_SHEET_ANIMATION_DURATION = 120;
+export { BOTTOM_SHEET_ANIMATION_DURATION } from './sheet/useSheetLook';
 
-type Props = Omit<BottomSheetProps, 'children' | 'ref'> & {
+type Props = Omit<BottomSheetProps, 'children' | 'ref' | 'accessibilityLabel'> & {
+  /** What a screen reader calls it. */
+  name?: string;
   /** For content that may be higher than the screen. */
   isScrollable?: boolean;
   children: ReactNode;
   ref?: Ref<BottomSheet>;
 };
 
-function StyledBottomSheetBackdrop(props: BottomSheetBackdropProps) {
-  const { t } = useTranslation();
-  const { colors } = useTheme();
-
-  return (
-    <BottomSheetBackdrop
-      {...props}
-      opacity={1}
-      appearsOnIndex={0}
-      disappearsOnIndex={-1}
-      enableTouchThrough
-      pressBehavior="close"
-      accessibilityLabel={t('close')}
-      // without one the sheet speaks English
-      accessibilityHint={t('close')}
-      style={[props.style, { backgroundColor: IS_IOS ? colors.modalOverlay : colors.modalOverlayAndroid }]}
-    />
-  );
-}
-
-export default function CustomBottomSheet({ isScrollable, children, ref, ...props }: Props) {
-  const { colors } = useTheme();
+/** A sheet inside its screen, as high as its content. */
+export default function CustomBottomSheet({
+  name,
+  isScrollable,
+  index = 0,
+  onChange,
+  children,
+  ref,
+  ...props
+}: Props) {
   const Body = isScrollable ? BottomSheetScrollView : BottomSheetView;
-  const animationConfigs = useBottomSheetTimingConfigs({
-    duration: BOTTOM_SHEET_ANIMATION_DURATION,
-    easing: Easing.out(Easing.ease),
-  });
+  const look = useSheetLook();
+  const [isOpen, setIsOpen] = useState(index >= 0);
 
   return (
     <BottomSheet
       ref={ref}
-      enablePanDownToClose
       enableDynamicSizing
-      // as one accessible element the sheet would hide its content from screen readers
-      accessible={false}
-      backgroundStyle={{ backgroundColor: colors.background2 }}
-      handleComponent={null}
-      backdropComponent={StyledBottomSheetBackdrop}
-      animationConfigs={animationConfigs}
+      {...look}
       {...props}
+      index={index}
+      onChange={(...change) => {
+        setIsOpen(change[0] >= 0);
+        onChange?.(...change);
+      }}
     >
-      <Body>{children}</Body>
+      <Body>
+        <SheetWindow isOpen={isOpen} name={name} isFilling={false}>
+          {children}
+        </SheetWindow>
+      </Body>
     </BottomSheet>
   );
 }

@@ -2,9 +2,10 @@ import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Modal } from 'react-native';
 import styled from 'styled-components/native';
-import { IS_IOS, IS_SMALL_SCREEN, KEYBOARD_BEHAVIOR, SUPPORTED_ORIENTATIONS } from '@/config/device';
+import { IS_IOS, KEYBOARD_BEHAVIOR, SUPPORTED_ORIENTATIONS } from '@/config/device';
 import useCloseModalOnScreenBlur from '@/hooks/useCloseModalOnScreenBlur';
 import { useDimensionScreen } from '@/hooks/useDimensionScreen';
+import { Pressable } from './Pressable';
 import { Body2 } from './Typography';
 import { UniqTestIdEnum } from './testIds';
 
@@ -20,45 +21,6 @@ type Props = {
   children?: ReactNode;
 };
 
-const Frame = styled.KeyboardAvoidingView.attrs({ behavior: KEYBOARD_BEHAVIOR })`
-  flex: 1;
-  justify-content: flex-end;
-`;
-
-// closes as soon as it is touched
-const Backdrop = styled.TouchableOpacity.attrs({ delayPressIn: 0, activeOpacity: 1 })`
-  position: absolute;
-  inset: 0;
-  outline-width: 0;
-  background-color: ${({ theme }) => (IS_IOS ? theme.colors.modalOverlay : theme.colors.modalOverlayAndroid)};
-`;
-
-const Card = styled.View<{ $isLandscape: boolean }>`
-  width: 100%;
-  min-height: 140px;
-  max-height: ${IS_SMALL_SCREEN ? 97 : 90}%;
-  padding: 0 ${({ $isLandscape }) => ($isLandscape ? 32 : 0)}px 25px;
-  border-top-left-radius: 16px;
-  border-top-right-radius: 16px;
-  background-color: ${({ theme }) => theme.colors.background2};
-`;
-
-const TopRow = styled.View`
-  flex-direction: row;
-`;
-
-const TopButton = styled.TouchableOpacity`
-  flex: 1;
-  height: 50px;
-  justify-content: center;
-  padding: 0 16px;
-`;
-
-const TopButtonText = styled(Body2)`
-  text-align: right;
-  color: ${({ theme }) => theme.colors.blue};
-`;
-
 export default function CustomModal({
   modalVisibility,
   setModalVisibility,
@@ -70,7 +32,7 @@ export default function CustomModal({
   children,
 }: Props) {
   const { t } = useTranslation();
-  const { isLandscape } = useDimensionScreen();
+  const { isLandscape, isSmall } = useDimensionScreen();
 
   const close = () => {
     setModalVisibility?.(false);
@@ -89,24 +51,16 @@ export default function CustomModal({
       onRequestClose={close}
     >
       <Frame onAccessibilityEscape={close}>
-        <Backdrop onPressIn={close} accessibilityRole="button" aria-label={t('close')} />
-        <Card $isLandscape={isLandscape}>
+        <Backdrop pressedOpacity={1} aria-label={t('close')} onPress={close} />
+        <Card $isLandscape={isLandscape} $isSmall={isSmall}>
           <TopRow>
             {withCloseButton && (
-              <TopButton
-                accessibilityRole="button"
-                onPress={close}
-                testID={UniqTestIdEnum.MODAL.CLOSE_BUTTON}
-              >
+              <TopButton onPress={close} testID={UniqTestIdEnum.MODAL.CLOSE_BUTTON}>
                 <TopButtonText>{t('close')}</TopButtonText>
               </TopButton>
             )}
             {withActivateButton && (
-              <TopButton
-                accessibilityRole="button"
-                onPress={activateButtonAction}
-                testID={UniqTestIdEnum.MODAL.ACTIVATE_BUTTON}
-              >
+              <TopButton onPress={activateButtonAction} testID={UniqTestIdEnum.MODAL.ACTIVATE_BUTTON}>
                 <TopButtonText>{t('activate')}</TopButtonText>
               </TopButton>
             )}
@@ -117,3 +71,41 @@ export default function CustomModal({
     </Modal>
   );
 }
+
+const Frame = styled.KeyboardAvoidingView.attrs({ behavior: KEYBOARD_BEHAVIOR })`
+  flex: 1;
+  justify-content: flex-end;
+`;
+
+const Backdrop = styled(Pressable)`
+  position: absolute;
+  inset: 0;
+  outline-width: 0;
+  background-color: ${({ theme }) => (IS_IOS ? theme.colors.modalOverlay : theme.colors.modalOverlayAndroid)};
+`;
+
+const Card = styled.View<{ $isLandscape: boolean; $isSmall: boolean }>`
+  width: 100%;
+  min-height: 140px;
+  max-height: ${({ $isSmall }) => ($isSmall ? 97 : 90)}%;
+  padding: 0 ${({ $isLandscape }) => ($isLandscape ? 32 : 0)}px 25px;
+  border-top-left-radius: 16px;
+  border-top-right-radius: 16px;
+  background-color: ${({ theme }) => theme.colors.background2};
+`;
+
+const TopRow = styled.View`
+  flex-direction: row;
+`;
+
+const TopButton = styled(Pressable)`
+  flex: 1;
+  height: 50px;
+  justify-content: center;
+  padding: 0 16px;
+`;
+
+const TopButtonText = styled(Body2)`
+  text-align: right;
+  color: ${({ theme }) => theme.colors.blue};
+`;

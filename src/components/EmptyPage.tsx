@@ -11,6 +11,17 @@ type Props = {
   maxWidth?: DimensionValue;
 };
 
+export default function EmptyPage({ text = '', maxWidth = 150 }: Props) {
+  const { t } = useTranslation();
+
+  return (
+    <Page testID="empty-page-component">
+      <EmptyIcon />
+      <Message style={{ maxWidth }}>{textOf(t, text)}</Message>
+    </Page>
+  );
+}
+
 const Page = styled.View`
   flex: 1;
   align-items: center;
@@ -24,14 +35,3 @@ const Message = styled(Subtitle1)`
   text-align: center;
   color: ${({ theme }) => theme.colors.labelColor2};
 `;
-
-export default function EmptyPage({ text = '', maxWidth = 150 }: Props) {
-  const { t } = useTranslation();
-
-  return (
-    <Page testID="empty-page-component">
-      <EmptyIcon />
-      <Message style={{ maxWidth }}>{textOf(t, text)}</Message>
-    </Page>
-  );
-}

@@ -5,6 +5,7 @@ import styled, { useTheme } from 'styled-components/native';
 import { openUrl } from '@/platform/links';
 import { reportTextLines } from '@/platform/textLines';
 import Icon from './Icon';
+import { Pressable } from './Pressable';
 import { Body2 } from './Typography';
 import { shortenMiddle, splitWebAddresses } from './webAddresses';
 
@@ -58,7 +59,7 @@ export function ExpandableBody({
               selectable
               numberOfLines={1}
               ellipsizeMode="middle"
-              accessibilityRole="link"
+              role="link"
               onPress={() => openUrl(`https://${text}`)}
             >
               {shortenMiddle(text, addressLength(width))}
@@ -70,7 +71,6 @@ export function ExpandableBody({
       </DescriptionWrapper>
       {lineCount > minNumberOfLines && (
         <Toggle
-          accessibilityRole="button"
           aria-expanded={isExpanded}
           $alignCenter={alignCenter}
           onPress={() => setIsExpanded(!isExpanded)}
@@ -88,7 +88,7 @@ const Block = styled.View<{ $alignCenter: boolean }>`
   margin-top: 20px;
 `;
 
-const Toggle = styled.TouchableOpacity<{ $alignCenter: boolean }>`
+const Toggle = styled(Pressable)<{ $alignCenter: boolean }>`
   flex-direction: row;
   align-items: center;
   justify-content: ${({ $alignCenter }) => ($alignCenter ? 'center' : 'flex-start')};

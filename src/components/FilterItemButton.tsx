@@ -1,8 +1,9 @@
 import { memo, type ReactNode } from 'react';
-import { type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import Icon from './Icon';
 import { LoadingIndicator } from './LoadingIndicator';
+import { Pressable } from './Pressable';
 import Switcher from './Switcher';
 import { Body2, Subtitle2 } from './Typography';
 
@@ -61,11 +62,9 @@ export const FilterItemButton = memo(function FilterItemButton({
     <Outer $combined={combined} $disabled={disabled} style={style}>
       <Bar $isSelected={isSelected} $isChildrenChecked={isChildrenChecked} $hasError={Boolean(error)}>
         <Row
-          accessible={!!action}
-          accessibilityRole="button"
           aria-selected={isSelected}
-          disabled={disabled || !action}
-          onPress={() => action?.()}
+          disabled={disabled}
+          onPress={action && (() => action())}
           onLongPress={onLongPress}
           testID={testId}
         >
@@ -90,9 +89,9 @@ export const FilterItemButton = memo(function FilterItemButton({
           </Rest>
         </Row>
         {arrow && expandOption && (
-          <TouchableOpacity accessibilityRole="button" accessibilityLabel={label} onPress={expandOption}>
+          <Pressable aria-label={label} onPress={expandOption}>
             {arrow}
-          </TouchableOpacity>
+          </Pressable>
         )}
         {switcherAction && (
           <Switcher
@@ -125,7 +124,7 @@ const Bar = styled.View<{ $isSelected: boolean; $isChildrenChecked: boolean; $ha
     $isSelected ? colors.blue : $isChildrenChecked ? colors.blueM : colors.cardBackground};
 `;
 
-const Row = styled.TouchableOpacity.attrs({ activeOpacity: 0.8 })`
+const Row = styled(Pressable)`
   flex: 1;
   flex-direction: row;
   align-items: center;

@@ -5,6 +5,7 @@ import { IS_IOS } from '@/config/device';
 import { useBackButton } from '@/hooks/useBackButton';
 import { textOf } from '@/i18n/textOf';
 import Icon from './Icon';
+import { Pressable } from './Pressable';
 import { Subtitle1 } from './Typography';
 import { TestIdsEnum } from './testIds';
 
@@ -25,92 +26,11 @@ type Props = {
 
 const ROW_HEIGHT = 50;
 
-const Bar = styled.View<{ $transparent: boolean; $fixed: boolean }>`
-  width: 100%;
-  z-index: 1;
-  border-bottom-left-radius: ${({ theme }) => theme.borderRadius}px;
-  border-bottom-right-radius: ${({ theme }) => theme.borderRadius}px;
-  ${({ $fixed }) => $fixed && 'height: 60px;'}
-  ${({ $transparent, theme }) =>
-    $transparent
-      ? 'position: absolute; top: 0; background-color: transparent;'
-      : css`
-          position: relative;
-          background-color: ${theme.colors.background2};
-        `}
-`;
-
-// What a screen puts at the right end stands beside the title's own area, so that the title stays centred.
-const TitleRow = styled.View`
-  height: ${ROW_HEIGHT}px;
-  flex-direction: row;
-  align-items: center;
-  justify-content: flex-end;
-  padding-right: 16px;
-`;
-
-const TitleArea = styled.TouchableOpacity`
-  position: absolute;
-  left: 0;
-  right: 0;
-  height: ${ROW_HEIGHT}px;
-  align-items: center;
-  justify-content: center;
-`;
-
-const TitleText = styled(Subtitle1)`
-  width: 75%;
-  text-align: center;
-  color: ${({ theme }) => theme.colors.labelColor1};
-`;
-
-const BadgeSlot = styled.View`
-  position: absolute;
-  top: 0;
-  left: 0;
-`;
-
-const SearchRow = styled.View`
-  height: ${ROW_HEIGHT}px;
-  flex-direction: row;
-  align-items: center;
-  justify-content: center;
-  padding: ${({ theme }) => theme.screenPadding};
-`;
-
-const TabsRow = styled.View`
-  height: ${ROW_HEIGHT}px;
-`;
-
-const BackArea = styled.TouchableOpacity<{ $withBg: boolean }>`
-  position: absolute;
-  left: 16px;
-  z-index: 10;
-  justify-content: center;
-  ${({ $withBg, theme }) =>
-    $withBg
-      ? css`
-          top: 16px;
-          width: 32px;
-          height: 32px;
-          border-radius: 16px;
-          align-items: center;
-          background-color: ${theme.colors.labelColor5};
-        `
-      : `top: 0; width: 15%; height: ${ROW_HEIGHT}px;`}
-`;
-
 function Title({ title, onTitlePress }: { title: string; onTitlePress?: () => void }) {
   const { t } = useTranslation();
 
   return (
-    <TitleArea
-      onPress={onTitlePress}
-      disabled={!onTitlePress}
-      // a disabled control would be read out as one
-      accessible={!!onTitlePress}
-      accessibilityRole={onTitlePress && 'button'}
-    >
+    <TitleArea onPress={onTitlePress}>
       <TitleText role="heading" weight="medium" numberOfLines={1}>
         {textOf(t, title)}
       </TitleText>
@@ -127,7 +47,6 @@ function BackButton({ withBg = false, customAction }: { withBg?: boolean; custom
     <BackArea
       $withBg={withBg}
       testID={TestIdsEnum.HEADER_BACK_BUTTON}
-      accessibilityRole="button"
       aria-label={t('back')}
       hitSlop={withBg ? 6 : undefined}
       onPress={customAction ?? goBack}
@@ -180,3 +99,78 @@ export default function Header({
     </Bar>
   );
 }
+
+const Bar = styled.View<{ $transparent: boolean; $fixed: boolean }>`
+  width: 100%;
+  z-index: 1;
+  border-bottom-left-radius: ${({ theme }) => theme.borderRadius}px;
+  border-bottom-right-radius: ${({ theme }) => theme.borderRadius}px;
+  ${({ $fixed }) => $fixed && 'height: 60px;'}
+  ${({ $transparent, theme }) =>
+    $transparent
+      ? 'position: absolute; top: 0; background-color: transparent;'
+      : css`
+          position: relative;
+          background-color: ${theme.colors.background2};
+        `}
+`;
+
+// What a screen puts at the right end stands beside the title's own area, so that the title stays centred.
+const TitleRow = styled.View`
+  height: ${ROW_HEIGHT}px;
+  flex-direction: row;
+  align-items: center;
+  justify-content: flex-end;
+  padding-right: 16px;
+`;
+
+const TitleArea = styled(Pressable)`
+  position: absolute;
+  left: 0;
+  right: 0;
+  height: ${ROW_HEIGHT}px;
+  align-items: center;
+  justify-content: center;
+`;
+
+const TitleText = styled(Subtitle1)`
+  width: 75%;
+  text-align: center;
+  color: ${({ theme }) => theme.colors.labelColor1};
+`;
+
+const BadgeSlot = styled.View`
+  position: absolute;
+  top: 0;
+  left: 0;
+`;
+
+const SearchRow = styled.View`
+  height: ${ROW_HEIGHT}px;
+  flex-direction: row;
+  align-items: center;
+  justify-content: center;
+  padding: ${({ theme }) => theme.screenPadding};
+`;
+
+const TabsRow = styled.View`
+  height: ${ROW_HEIGHT}px;
+`;
+
+const BackArea = styled(Pressable)<{ $withBg: boolean }>`
+  position: absolute;
+  left: 16px;
+  z-index: 10;
+  justify-content: center;
+  ${({ $withBg, theme }) =>
+    $withBg
+      ? css`
+          top: 16px;
+          width: 32px;
+          height: 32px;
+          border-radius: 16px;
+          align-items: center;
+          background-color: ${theme.colors.labelColor5};
+        `
+      : `top: 0; width: 15%; height: ${ROW_HEIGHT}px;`}
+`;

@@ -15,22 +15,6 @@ type Props = {
   uploadTemplate: string;
 };
 
-const Content = styled.View`
-  min-height: 108px;
-  justify-content: center;
-  gap: 12px;
-  padding: 8px 12px;
-`;
-
-const ButtonRow = styled.View`
-  height: 40px;
-`;
-
-const ErrorText = styled(Body1)`
-  text-align: center;
-  color: ${({ theme }) => theme.colors.red};
-`;
-
 export default function ImageUploadModal({
   modalVisibility,
   setModalVisibility,
@@ -89,3 +73,19 @@ export default function ImageUploadModal({
     </CustomModal>
   );
 }
+
+const Content = styled.View`
+  min-height: 108px;
+  justify-content: center;
+  gap: 12px;
+  padding: 8px 12px;
+`;
+
+const ButtonRow = styled.View`
+  height: 40px;
+`;
+
+const ErrorText = styled(Body1)`
+  text-align: center;
+  color: ${({ theme }) => theme.colors.red};
+`;

@@ -4,11 +4,6 @@ import styled, { useTheme } from 'styled-components/native';
 
 type Props = { color?: ColorValue; size?: 'small' | 'large'; style?: StyleProp<ViewStyle> };
 
-const Fill = styled.View`
-  flex: 1;
-  justify-content: center;
-`;
-
 export const LoadingIndicator = memo(function LoadingIndicator({ color, size, style }: Props) {
   const { colors } = useTheme();
 
@@ -18,3 +13,8 @@ export const LoadingIndicator = memo(function LoadingIndicator({ color, size, st
     </Fill>
   );
 });
+
+const Fill = styled.View`
+  flex: 1;
+  justify-content: center;
+`;

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import styled from 'styled-components/native';
 import { InfoIcon, WarningIcon } from './InfoIcons';
+import { Pressable } from './Pressable';
 import { Caption3 } from './Typography';
 
 type NotificationCardProps = {
@@ -32,12 +33,7 @@ export default function NotificationCard({
         <Message>
           <InfoCardText error={isError}>{text}</InfoCardText>
           {link && (
-            <LinkButton
-              accessibilityRole="link"
-              hitSlop={10}
-              onPress={link.onPress}
-              testID={testID && `${testID}-button`}
-            >
+            <LinkButton role="link" hitSlop={10} onPress={link.onPress} testID={testID && `${testID}-button`}>
               <InfoCardPressableText>{link.text}</InfoCardPressableText>
             </LinkButton>
           )}
@@ -68,7 +64,7 @@ const Message = styled.View`
   flex-shrink: 1;
 `;
 
-const LinkButton = styled.TouchableOpacity`
+const LinkButton = styled(Pressable)`
   align-self: flex-start;
   padding-top: 4px;
 `;

@@ -1,6 +1,7 @@
-import { type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import Icon from './Icon';
+import { Pressable } from './Pressable';
 
 type Props = {
   isSelected: boolean;
@@ -10,25 +11,33 @@ type Props = {
   accessibilityLabel?: string;
 };
 
-export default function RadioButton({ isSelected, onPress, style, testID, accessibilityLabel }: Props) {
-  const { colors } = useTheme();
+const TOUCH_AREA = { top: 10, bottom: 10, left: 30, right: 30 };
 
+export default function RadioButton({ isSelected, onPress, style, testID, accessibilityLabel }: Props) {
   return (
-    <TouchableOpacity
+    <Pressable
       testID={testID}
-      accessibilityRole="checkbox"
+      role="checkbox"
       aria-checked={isSelected}
       aria-label={accessibilityLabel}
-      activeOpacity={onPress ? 0.6 : 1}
-      hitSlop={{ top: 10, bottom: 10, left: 30, right: 30 }}
+      hitSlop={TOUCH_AREA}
       onPress={onPress}
       style={style}
     >
-      <Icon
-        name={isSelected ? 'checkbox_on' : 'checkbox_off'}
-        size={24}
-        color={isSelected ? colors.blue : colors.labelColor3}
-      />
-    </TouchableOpacity>
+      <CheckMark isChecked={isSelected} />
+    </Pressable>
+  );
+}
+
+/** For a row that is one control with its mark. */
+export function CheckMark({ isChecked }: { isChecked: boolean }) {
+  const { colors } = useTheme();
+
+  return (
+    <Icon
+      name={isChecked ? 'checkbox_on' : 'checkbox_off'}
+      size={24}
+      color={isChecked ? colors.blue : colors.labelColor3}
+    />
   );
 }

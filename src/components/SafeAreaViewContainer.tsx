@@ -5,17 +5,6 @@ import styled from 'styled-components/native';
 
 type Props = { children?: ReactNode; bottomInsetsRemove?: boolean };
 
-const TopSpacer = styled.View`
-  width: 100%;
-  z-index: 12;
-  background-color: ${({ theme }) => theme.colors.background2};
-`;
-
-const Content = styled.View`
-  flex: 1;
-  position: relative;
-`;
-
 export default function SafeAreaViewContainer({ children, bottomInsetsRemove }: Props) {
   const { top, bottom, left, right } = useSafeAreaInsets();
   const params = useRoute().params as { bottomInsetsRemove?: boolean } | undefined;
@@ -33,3 +22,14 @@ export default function SafeAreaViewContainer({ children, bottomInsetsRemove }: 
     </>
   );
 }
+
+const TopSpacer = styled.View`
+  width: 100%;
+  z-index: 12;
+  background-color: ${({ theme }) => theme.colors.background2};
+`;
+
+const Content = styled.View`
+  flex: 1;
+  position: relative;
+`;

@@ -1,8 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import styled, { useTheme } from 'styled-components/native';
 import CustomModal from './CustomModal';
 import Icon from './Icon';
+import { Pressable } from './Pressable';
 import { Body2, Subtitle2 } from './Typography';
 import { UniqTestIdEnum } from './testIds';
 
@@ -15,7 +16,73 @@ type Props<Value> = {
   testID?: string;
 };
 
-const Field = styled.TouchableOpacity`
+export function SelectOption<Value extends string | number>({
+  options,
+  selectedOption,
+  onChange,
+  hideOption,
+  disabled = false,
+  testID,
+}: Props<Value>) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const [isOpen, setIsOpen] = useState(false);
+  const [marked, setMarked] = useState(selectedOption);
+
+  const selected = options.find(({ value }) => value === selectedOption) ?? options[0];
+  const shown = options.filter(({ value }) => !hideOption?.includes(value));
+  const color = disabled ? colors.labelColor3 : colors.labelColor1;
+
+  const open = () => {
+    setMarked(selectedOption);
+    setIsOpen(true);
+  };
+
+  const accept = () => {
+    if (marked !== undefined) onChange(marked);
+    setIsOpen(false);
+  };
+
+  return (
+    <>
+      <Field testID={testID} role="combobox" aria-expanded={isOpen} disabled={disabled} onPress={open}>
+        <FieldText numberOfLines={1} style={{ color }}>
+          {selected?.text}
+        </FieldText>
+        <Icon name="arow_down_2p" size={20} color={color} />
+      </Field>
+      <CustomModal modalVisibility={isOpen} setModalVisibility={setIsOpen}>
+        <Panel>
+          <TopRow>
+            <TopButton onPress={() => setIsOpen(false)} testID={UniqTestIdEnum.SELECT_OPTION.CANCEL_BUTTON}>
+              <TopButtonText>{t('cancel')}</TopButtonText>
+            </TopButton>
+            <TopButton onPress={accept} testID={UniqTestIdEnum.SELECT_OPTION.ACCEPT_BUTTON}>
+              <TopButtonText>{t('accept')}</TopButtonText>
+            </TopButton>
+          </TopRow>
+          <Chips>
+            {shown.map(({ value, text }, index) => (
+              <Chip
+                key={value}
+                role="radio"
+                aria-checked={value === marked}
+                $isMarked={value === marked}
+                onPress={() => setMarked(value)}
+              >
+                <ChipText $isMarked={value === marked} testID={`option-${index}`}>
+                  {text}
+                </ChipText>
+              </Chip>
+            ))}
+          </Chips>
+        </Panel>
+      </CustomModal>
+    </>
+  );
+}
+
+const Field = styled(Pressable)`
   height: 40px;
   flex-direction: row;
   align-items: center;
@@ -41,7 +108,7 @@ const TopRow = styled.View`
   justify-content: space-between;
 `;
 
-const TopButton = styled.TouchableOpacity`
+const TopButton = styled(Pressable)`
   height: 50px;
   justify-content: center;
   padding: 0 16px;
@@ -58,7 +125,7 @@ const Chips = styled.ScrollView.attrs({
   flex-grow: 0;
 `;
 
-const Chip = styled.TouchableOpacity<{ $isMarked: boolean }>`
+const Chip = styled(Pressable)<{ $isMarked: boolean }>`
   align-items: center;
   padding: 8px 12px;
   border-radius: 12px;
@@ -68,79 +135,3 @@ const Chip = styled.TouchableOpacity<{ $isMarked: boolean }>`
 const ChipText = styled(Subtitle2)<{ $isMarked: boolean }>`
   color: ${({ theme, $isMarked }) => ($isMarked ? theme.colors.labelColorWhite : theme.colors.labelColor1)};
 `;
-
-export function SelectOption<Value extends string | number>({
-  options,
-  selectedOption,
-  onChange,
-  hideOption,
-  disabled = false,
-  testID,
-}: Props<Value>) {
-  const { t } = useTranslation();
-  const { colors } = useTheme();
-  const [isOpen, setIsOpen] = useState(false);
-  const [marked, setMarked] = useState(selectedOption);
-  useEffect(() => setMarked(selectedOption), [selectedOption]);
-
-  const selected = options.find(({ value }) => value === selectedOption) ?? options[0];
-  const shown = options.filter(({ value }) => !hideOption?.includes(value));
-  const color = disabled ? colors.labelColor3 : colors.labelColor1;
-
-  const accept = () => {
-    if (marked !== undefined) onChange(marked);
-    setIsOpen(false);
-  };
-
-  return (
-    <>
-      <Field
-        testID={testID}
-        accessibilityRole="combobox"
-        aria-expanded={isOpen}
-        disabled={disabled}
-        onPress={() => setIsOpen(true)}
-      >
-        <FieldText numberOfLines={1} style={{ color }}>
-          {selected?.text}
-        </FieldText>
-        <Icon name="arow_down_2p" size={20} color={color} />
-      </Field>
-      <CustomModal modalVisibility={isOpen} setModalVisibility={setIsOpen}>
-        <Panel>
-          <TopRow>
-            <TopButton
-              accessibilityRole="button"
-              onPress={() => setIsOpen(false)}
-              testID={UniqTestIdEnum.SELECT_OPTION.CANCEL_BUTTON}
-            >
-              <TopButtonText>{t('cancel')}</TopButtonText>
-            </TopButton>
-            <TopButton
-              accessibilityRole="button"
-              onPress={accept}
-              testID={UniqTestIdEnum.SELECT_OPTION.ACCEPT_BUTTON}
-            >
-              <TopButtonText>{t('accept')}</TopButtonText>
-            </TopButton>
-          </TopRow>
-          <Chips>
-            {shown.map(({ value, text }, index) => (
-              <Chip
-                key={value}
-                accessibilityRole="radio"
-                aria-checked={value === marked}
-                $isMarked={value === marked}
-                onPress={() => setMarked(value)}
-              >
-                <ChipText $isMarked={value === marked} testID={`option-${index}`}>
-                  {text}
-                </ChipText>
-              </Chip>
-            ))}
-          </Chips>
-        </Panel>
-      </CustomModal>
-    </>
-  );
-}

@@ -1,8 +1,9 @@
-import type { ComponentType, Ref } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import Icon from './Icon';
 import type { IconName } from './iconName';
+import { Pressable } from './Pressable';
 import { Subtitle2 } from './Typography';
 
 type Props = {
@@ -10,8 +11,9 @@ type Props = {
   title: string;
   iconName?: IconName;
   /** A small mark over the icon. */
-  BadgeComponent?: ComponentType;
-  CounterComponent?: ComponentType;
+  badge?: ReactNode;
+  /** At the right end, as part of the row's name. */
+  value?: ReactNode;
   rightArrow?: boolean;
   handlePress?: () => void;
   color?: 'primary' | 'error';
@@ -21,7 +23,40 @@ type Props = {
   testID?: string;
 };
 
-const Row = styled.TouchableOpacity`
+export default function SettingsItem({
+  title,
+  iconName,
+  badge,
+  value,
+  rightArrow = false,
+  handlePress,
+  color = 'primary',
+  mb = 4,
+  buttonRef,
+  style,
+  testID,
+}: Props) {
+  const { colors } = useTheme();
+  const textColor = color === 'error' ? colors.red : colors.labelColor1;
+
+  return (
+    <View ref={buttonRef} collapsable={false} testID={testID} style={{ marginBottom: mb }}>
+      <Row onPress={handlePress} style={style}>
+        <IconBox>
+          {iconName && <Glyph name={iconName} size={24} color={textColor} />}
+          {badge}
+        </IconBox>
+        <Title numberOfLines={1} style={{ color: textColor }}>
+          {title}
+        </Title>
+        {value}
+        {rightArrow && <Arrow name="m_arow_right_2p" size={24} color={colors.labelColor3} />}
+      </Row>
+    </View>
+  );
+}
+
+const Row = styled(Pressable)`
   height: 40px;
   flex-direction: row;
   align-items: center;
@@ -45,45 +80,3 @@ const Title = styled(Subtitle2)`
 const Arrow = styled(Icon)`
   margin-left: 20px;
 `;
-
-export default function SettingsItem({
-  title,
-  iconName,
-  BadgeComponent,
-  CounterComponent,
-  rightArrow = false,
-  handlePress,
-  color = 'primary',
-  mb = 4,
-  buttonRef,
-  style,
-  testID,
-}: Props) {
-  const { colors } = useTheme();
-  const textColor = color === 'error' ? colors.red : colors.labelColor1;
-
-  return (
-    <View ref={buttonRef} collapsable={false} testID={testID} style={{ marginBottom: mb }}>
-      <Row
-        // a row without an action of its own may hold a switch
-        accessible={!!handlePress}
-        accessibilityRole={handlePress && 'button'}
-        aria-label={title}
-        disabled={!handlePress}
-        activeOpacity={0.65}
-        onPress={handlePress}
-        style={style}
-      >
-        <IconBox>
-          {iconName && <Glyph name={iconName} size={24} color={textColor} />}
-          {BadgeComponent && <BadgeComponent />}
-        </IconBox>
-        <Title numberOfLines={1} style={{ color: textColor }}>
-          {title}
-        </Title>
-        {CounterComponent && <CounterComponent />}
-        {rightArrow && <Arrow name="m_arow_right_2p" size={24} color={colors.labelColor3} />}
-      </Row>
-    </View>
-  );
-}

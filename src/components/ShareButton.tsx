@@ -3,6 +3,7 @@ import styled, { css, useTheme } from 'styled-components/native';
 import { textOf } from '@/i18n/textOf';
 import Icon from './Icon';
 import type { IconName } from './iconName';
+import { Pressable } from './Pressable';
 
 type Props = {
   icon: IconName;
@@ -13,7 +14,27 @@ type Props = {
   disabled?: boolean;
 };
 
-const Circle = styled.TouchableOpacity<{ $withBg: boolean; $right: number }>`
+/** A round button at the right end of a header. */
+export function ShareButton({ icon, onPress, withBg = false, right = 18, disabled }: Props) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+
+  return (
+    <Circle
+      testID="share-icon"
+      aria-label={textOf(t, icon)}
+      $withBg={withBg}
+      $right={right}
+      disabled={disabled}
+      hitSlop={6}
+      onPress={onPress}
+    >
+      <Icon name={icon} size={18} color={disabled ? colors.labelColor3 : colors.blue} />
+    </Circle>
+  );
+}
+
+const Circle = styled(Pressable)<{ $withBg: boolean; $right: number }>`
   position: absolute;
   z-index: 10;
   top: 9px;
@@ -30,24 +51,3 @@ const Circle = styled.TouchableOpacity<{ $withBg: boolean; $right: number }>`
       background-color: ${theme.colors.labelColor5};
     `}
 `;
-
-/** A round button at the right end of a header. */
-export function ShareButton({ icon, onPress, withBg = false, right = 18, disabled }: Props) {
-  const { t } = useTranslation();
-  const { colors } = useTheme();
-
-  return (
-    <Circle
-      testID="share-icon"
-      accessibilityRole="button"
-      aria-label={textOf(t, icon)}
-      $withBg={withBg}
-      $right={right}
-      disabled={disabled}
-      hitSlop={6}
-      onPress={onPress}
-    >
-      <Icon name={icon} size={18} color={disabled ? colors.labelColor3 : colors.blue} />
-    </Circle>
-  );
-}

@@ -5,6 +5,7 @@ import type { Theme } from '@/theme/themes';
 import Icon from './Icon';
 import type { IconName } from './iconName';
 import { LoadingIndicator } from './LoadingIndicator';
+import { Pressable } from './Pressable';
 import { Body2 } from './Typography';
 
 export type SimpleButtonProps = {
@@ -39,28 +40,6 @@ const otherLook = (colors: Theme['colors']): Look => ({
   spinner: 'gray',
 });
 
-const Box = styled.View`
-  flex: 1;
-  padding: 0 4px;
-`;
-
-const Surface = styled.TouchableOpacity`
-  flex-grow: 1;
-  min-height: 40px;
-  flex-direction: row;
-  align-items: center;
-  justify-content: center;
-  border-radius: 12px;
-`;
-
-const Glyph = styled(Icon)`
-  margin-right: 10px;
-`;
-
-const Label = styled(Body2)`
-  text-align: center;
-`;
-
 export default function SimpleButton({
   isActive = true,
   text,
@@ -88,11 +67,9 @@ export default function SimpleButton({
     <Box style={style}>
       <Surface
         testID={testID}
-        accessibilityRole="button"
         aria-label={text}
         aria-busy={loading}
         disabled={!isActive}
-        activeOpacity={IS_ANDROID ? 0.8 : 0.65}
         onPress={onPress}
         style={[{ backgroundColor: isActive ? look.background : colors.disabled }, buttonStyles, shadowStyle]}
       >
@@ -116,3 +93,25 @@ export default function SimpleButton({
     </Box>
   );
 }
+
+const Box = styled.View`
+  flex: 1;
+  padding: 0 4px;
+`;
+
+const Surface = styled(Pressable)`
+  flex-grow: 1;
+  min-height: 40px;
+  flex-direction: row;
+  align-items: center;
+  justify-content: center;
+  border-radius: 12px;
+`;
+
+const Glyph = styled(Icon)`
+  margin-right: 10px;
+`;
+
+const Label = styled(Body2)`
+  text-align: center;
+`;

@@ -4,6 +4,20 @@ import styled, { useTheme } from 'styled-components/native';
 
 type Props = ComponentPropsWithRef<typeof TextInput> & { hasError?: boolean };
 
+export default function StyledTextInput({ hasError = false, ...props }: Props) {
+  const { colors } = useTheme();
+
+  return (
+    <Input
+      allowFontScaling={false}
+      placeholderTextColor={colors.inputPlaceholderColor}
+      aria-label={props.placeholder}
+      {...props}
+      $hasError={hasError}
+    />
+  );
+}
+
 const Input = styled(TextInput)<{ $hasError: boolean }>`
   flex-grow: 1;
   flex-shrink: 1;
@@ -20,17 +34,3 @@ const Input = styled(TextInput)<{ $hasError: boolean }>`
   font-size: 14px;
   color: ${({ theme, $hasError }) => ($hasError ? theme.colors.red : theme.colors.labelColor1)};
 `;
-
-export default function StyledTextInput({ hasError = false, ...props }: Props) {
-  const { colors } = useTheme();
-
-  return (
-    <Input
-      allowFontScaling={false}
-      placeholderTextColor={colors.inputPlaceholderColor}
-      aria-label={props.placeholder}
-      {...props}
-      $hasError={hasError}
-    />
-  );
-}

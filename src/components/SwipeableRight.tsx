@@ -3,6 +3,7 @@ import styled, { useTheme } from 'styled-components/native';
 import Icon from './Icon';
 import type { IconName } from './iconName';
 import { LoadingIndicator } from './LoadingIndicator';
+import { Pressable } from './Pressable';
 import { Subtitle2 } from './Typography';
 
 type SwipeButton = {
@@ -76,8 +77,7 @@ function ActionButton({
       style={{ boxShadow: LIGHT_SHADOW }}
     >
       <Press
-        accessibilityRole="button"
-        accessibilityLabel={accessibilityLabel ?? title ?? (iconName === 'trash' ? t('remove') : undefined)}
+        aria-label={accessibilityLabel ?? title ?? (iconName === 'trash' ? t('remove') : undefined)}
         $isUnderAnother={position > 0}
         $background={buttonBg === THEME_RED ? colors.red : buttonBg}
         $width={buttonWidth}
@@ -104,7 +104,7 @@ const Box = styled.View<{ $position: number; $height: string; $marginRight: stri
   background-color: ${({ theme }) => theme.colors.pageBackground};
 `;
 
-const Press = styled.TouchableOpacity.attrs({ activeOpacity: 0.5 })<{
+const Press = styled(Pressable)<{
   $isUnderAnother: boolean;
   $background: string;
   $width?: string;

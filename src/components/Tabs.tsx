@@ -1,12 +1,14 @@
 import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
 import type { ComponentType, PropsWithChildren } from 'react';
 import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
 import styled, { css, useTheme } from 'styled-components/native';
-import { IS_SMALL_SCREEN, windowWidth } from '@/config/device';
+import { useDimensionScreen } from '@/hooks/useDimensionScreen';
 import { textOf } from '@/i18n/textOf';
 import { BadgeComponent } from './BadgeComponent';
 import Icon from './Icon';
 import type { IconName } from './iconName';
+import { Pressable } from './Pressable';
 import { Caption2, Subtitle2 } from './Typography';
 import { useTabInView } from './useTabInView';
 
@@ -23,13 +25,16 @@ type TabsProps = Pick<MaterialTopTabBarProps, 'state' | 'descriptors' | 'navigat
   CounterComponent?: ComponentType<PropsWithChildren<{ isFocused: boolean }>>;
 };
 
-const IS_WIDE = windowWidth >= 768;
-
 /** A tab's share of the row; none when it follows the tab's content. */
 const tabWeight = (isFocused: boolean, tabs: number, switchable: boolean, autoWidth: boolean) => {
   if (switchable) return isFocused ? tabs : 1;
-  // equal tabs would cut the longer titles on a narrow phone
-  return autoWidth || IS_SMALL_SCREEN ? undefined : 1;
+  return autoWidth ? undefined : 1;
+};
+
+const iconMargin = (withNotification: boolean, isWide: boolean, isSmall: boolean) => {
+  if (isWide) return 20;
+  if (!withNotification) return 0;
+  return isSmall ? 15 : -5;
 };
 
 /** The tab bar of the cabinet's top-tab screens. */
@@ -49,6 +54,7 @@ export function Tabs({
 }: TabsProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();
+  const { isWide, isSmall } = useDimensionScreen();
   const { strip, onTabLayout } = useTabInView(state.index);
 
   return (
@@ -67,6 +73,8 @@ export function Tabs({
           const titleKey = options?.title ?? route.name;
           const icon = (route.params as { icon?: IconName } | undefined)?.icon;
           const color = isFocused ? colors.blue : colors.labelColor2;
+          const badge = badgeCounter?.[titleKey];
+          const count = counter?.[titleKey];
 
           const openTab = () => {
             const event = navigation.emit({ type: 'tabPress', target: route.key, canPreventDefault: true });
@@ -76,32 +84,32 @@ export function Tabs({
           return (
             <Tab
               key={route.key}
-              accessibilityRole="tab"
-              accessibilityLabel={textOf(t, titleKey)}
+              role="tab"
+              aria-label={[textOf(t, titleKey), badge, count].filter(Boolean).join(', ')}
               aria-selected={isFocused}
               testID={options?.tabBarButtonTestID}
               onPress={openTab}
               onLayout={(event) => onTabLayout(position, event)}
               $isFocused={isFocused}
+              $isWide={isWide}
               $width={width}
-              $weight={tabWeight(isFocused, state.routes.length, switchable, autoWidth)}
+              // equal tabs would cut the longer titles on a narrow phone
+              $weight={tabWeight(isFocused, state.routes.length, switchable, autoWidth || isSmall)}
             >
               {icon && (
-                <IconBox $withNotification={withNotification}>
+                <View style={{ marginRight: iconMargin(withNotification, isWide, isSmall) }}>
                   <Icon name={icon} size={22} color={color} />
                   <BadgeBox>
-                    <BadgeComponent counter={badgeCounter?.[titleKey]} />
+                    <BadgeComponent counter={badge} />
                   </BadgeBox>
-                </IconBox>
+                </View>
               )}
               {(!switchable || isFocused) && (
                 <Title numberOfLines={1} style={{ color, paddingRight: switchable ? 0 : padding }}>
                   {textOf(t, titleKey)}
                 </Title>
               )}
-              {!!counter?.[titleKey] && (
-                <CounterComponent isFocused={isFocused}>{counter[titleKey]}</CounterComponent>
-              )}
+              {!!count && <CounterComponent isFocused={isFocused}>{count}</CounterComponent>}
             </Tab>
           );
         })}
@@ -111,8 +119,10 @@ export function Tabs({
 }
 
 function Counter({ isFocused, children }: PropsWithChildren<{ isFocused: boolean }>) {
+  const { isWide, isSmall } = useDimensionScreen();
+
   return (
-    <CounterBox $right={IS_SMALL_SCREEN ? 0 : isFocused ? 15 : 5}>
+    <CounterBox $isWide={isWide} $right={isSmall ? 0 : isFocused ? 15 : 5}>
       <Count $isFocused={isFocused}>{children}</Count>
     </CounterBox>
   );
@@ -130,14 +140,15 @@ const Strip = styled.ScrollView<{ $transparent: boolean }>`
   background-color: ${({ theme, $transparent }) => ($transparent ? 'transparent' : theme.colors.background2)};
 `;
 
-const Tab = styled.TouchableOpacity.attrs({ activeOpacity: 0.7 })<{
+const Tab = styled(Pressable)<{
   $isFocused: boolean;
+  $isWide: boolean;
   $width?: number;
   $weight?: number;
 }>`
   flex-direction: row;
   align-items: center;
-  justify-content: ${IS_WIDE ? 'center' : 'space-evenly'};
+  justify-content: ${({ $isWide }) => ($isWide ? 'center' : 'space-evenly')};
   height: 40px;
   padding: 0 10px;
   border-bottom-width: 2px;
@@ -146,16 +157,6 @@ const Tab = styled.TouchableOpacity.attrs({ activeOpacity: 0.7 })<{
     if ($width) return `width: ${$width}px;`;
     return $weight ? `flex: ${$weight};` : 'flex: 1 1 auto;';
   }}
-`;
-
-const iconMargin = (withNotification: boolean) => {
-  if (IS_WIDE) return 20;
-  if (!withNotification) return 0;
-  return IS_SMALL_SCREEN ? 15 : -5;
-};
-
-const IconBox = styled.View<{ $withNotification: boolean }>`
-  margin-right: ${({ $withNotification }) => iconMargin($withNotification)}px;
 `;
 
 // lets the badge stand on the glyph's shoulder, as in menu rows
@@ -168,9 +169,9 @@ const Title = styled(Subtitle2)`
   flex-shrink: 1;
 `;
 
-const CounterBox = styled.View<{ $right: number }>`
-  ${({ $right }) =>
-    IS_WIDE
+const CounterBox = styled.View<{ $isWide: boolean; $right: number }>`
+  ${({ $isWide, $right }) =>
+    $isWide
       ? css`
           left: 15px;
         `

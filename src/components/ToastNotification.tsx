@@ -13,25 +13,6 @@ type Props = {
   duration?: number;
 };
 
-const Card = styled(Animated.View)`
-  position: absolute;
-  bottom: 0;
-  left: 3%;
-  z-index: 100;
-  width: 94%;
-  flex-direction: row;
-  align-items: center;
-  margin-bottom: 12px;
-  padding: 12px;
-  border-radius: 12px;
-  background-color: ${({ theme }) => theme.colors.background1};
-`;
-
-const Message = styled(Caption1)`
-  flex: 1;
-  margin-left: 15px;
-`;
-
 export default function ToastNotification({
   showToast,
   message,
@@ -58,3 +39,22 @@ export default function ToastNotification({
     </Card>
   );
 }
+
+const Card = styled(Animated.View)`
+  position: absolute;
+  bottom: 0;
+  left: 3%;
+  z-index: 100;
+  width: 94%;
+  flex-direction: row;
+  align-items: center;
+  margin-bottom: 12px;
+  padding: 12px;
+  border-radius: 12px;
+  background-color: ${({ theme }) => theme.colors.background1};
+`;
+
+const Message = styled(Caption1)`
+  flex: 1;
+  margin-left: 15px;
+`;

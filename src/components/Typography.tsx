@@ -1,5 +1,6 @@
 import type { ComponentProps } from 'react';
 import { Text, type TextStyle } from 'react-native';
+import { reachedByKeyboard } from '@/platform/keyboard';
 
 export type TextWeight = 'regular' | 'medium' | 'bold' | 'extra-bold' | 'black';
 
@@ -11,6 +12,7 @@ const textStyle =
   ({ weight, style, ...props }: TypographyProps) => (
     <Text
       allowFontScaling={false}
+      {...(props.onPress && reachedByKeyboard)}
       {...props}
       style={[scale, { fontFamily: `Onest-${weight || 'regular'}` }, style]}
     />

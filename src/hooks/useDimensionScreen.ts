@@ -1,8 +1,18 @@
 import { useWindowDimensions } from 'react-native';
+import { SMALL_SCREEN } from '@/config/device';
 import { device } from '@/platform/device';
+
+const WIDE_SCREEN = 768;
 
 export function useDimensionScreen() {
   const { width, height } = useWindowDimensions();
 
-  return { width, height, isLandscape: width > height, isTablet: device.isTablet };
+  return {
+    width,
+    height,
+    isLandscape: width > height,
+    isTablet: device.isTablet,
+    isSmall: Math.min(width, height) <= SMALL_SCREEN,
+    isWide: width >= WIDE_SCREEN,
+  };
 }

@@ -1,5 +1,6 @@
 import { createInstance } from 'i18next';
 import { initReactI18next } from 'react-i18next';
+import { setPageLanguage } from '@/platform/pageLanguage';
 import { storage } from '@/platform/storage';
 import { intervalPostProcessor } from './intervals';
 import { ro } from './ro';
@@ -37,6 +38,7 @@ const languageDetector = {
 };
 
 export const i18n = createInstance();
+i18n.on('languageChanged', setPageLanguage);
 
 /** Settles when the stored language is known and texts can be shown. */
 export const languageReady = i18n

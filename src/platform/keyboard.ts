@@ -13,3 +13,6 @@ export const onKeyboardToggle = (listener: (isVisible: boolean) => void) => {
 
 /** For a button that a text field's keyboard shall outlast. */
 export const keepsKeyboard = {};
+
+/** For a text that can be pressed. */
+export const reachedByKeyboard = {};

@@ -17,3 +17,15 @@ export const onKeyboardToggle = (listener: (isVisible: boolean) => void) => {
 
 /** In a browser a pressed button takes the focus from the field. */
 export const keepsKeyboard = { onMouseDown: (event: MouseEvent) => event.preventDefault() };
+
+export const clickOn =
+  (...keys: string[]) =>
+  (event: KeyboardEvent) => {
+    if (event.target !== event.currentTarget || event.repeat || !keys.includes(event.key)) return;
+    // Space would scroll the page
+    event.preventDefault();
+    (event.currentTarget as HTMLElement).click();
+  };
+
+/** For a text that can be pressed: a browser's keyboard would pass it by. */
+export const reachedByKeyboard = { tabIndex: 0, onKeyDown: clickOn('Enter', ' ') } as const;

@@ -4,6 +4,7 @@ import styled, { useTheme } from 'styled-components/native';
 import { UPLOAD_ORVANIMEDIA_TEMPLATES } from '@/api/uploadFile';
 import Icon from '@/components/Icon';
 import ImageUploadModal from '@/components/ImageUploadModal';
+import { Pressable } from '@/components/Pressable';
 import { Body2 } from '@/components/Typography';
 import { IMAGE_UPLOAD_LIBRARY_LIMIT } from '@/config/limits';
 import { ImagePreview } from './ImagePreview';
@@ -15,7 +16,7 @@ type Props = {
   requiredFiles: boolean;
 };
 
-const Label = styled.TouchableOpacity`
+const Label = styled(Pressable)`
   flex-direction: row;
   align-items: center;
   gap: 8px;
@@ -37,7 +38,7 @@ export function AdComplaintFiles({ files, setFiles, requiredFiles }: Props) {
 
   return (
     <>
-      <Label accessibilityRole="button" onPress={() => setModalVisibility(true)}>
+      <Label onPress={() => setModalVisibility(true)}>
         <Icon name="file" size={24} color={colors.blue} />
         <LabelText>
           {t('complaint_file')}

@@ -5,7 +5,8 @@ import styled, { useTheme } from 'styled-components/native';
 import Button from '@/components/Button';
 import ErrorPage from '@/components/ErrorPage';
 import { LoadingIndicator } from '@/components/LoadingIndicator';
-import RadioButton from '@/components/RadioButton';
+import { Pressable } from '@/components/Pressable';
+import { CheckMark } from '@/components/RadioButton';
 import StyledTextInput from '@/components/StyledTextInput';
 import { Body1, Body2 } from '@/components/Typography';
 import { useIsKeyboardVisible } from '@/hooks/useIsKeyboardVisible';
@@ -37,44 +38,6 @@ type Props<Id> = {
 
 /** How far below the screen's top the description ends while someone writes it. */
 const ROOM_ABOVE_KEYBOARD = 500;
-
-const Content = styled.ScrollView.attrs({
-  keyboardShouldPersistTaps: 'handled',
-  contentContainerStyle: { gap: 16, paddingHorizontal: 16, paddingVertical: 8 },
-})`
-  flex-grow: 0;
-`;
-
-const Reasons = styled.View``;
-
-// a wider place to press; screen readers find the round button in it
-const ReasonRow = styled.TouchableOpacity.attrs({ activeOpacity: 0.8, accessible: false, focusable: false })`
-  flex-direction: row;
-  align-items: center;
-  gap: 12px;
-  padding: 8px 0;
-`;
-
-const ReasonTitle = styled(Body2)<{ $isChosen: boolean }>`
-  flex: 1;
-  color: ${({ theme, $isChosen }) => ($isChosen ? theme.colors.blue : theme.colors.labelColor1)};
-`;
-
-const Description = styled(StyledTextInput)`
-  height: auto;
-  min-height: 80px;
-  padding: 8px;
-  text-align-vertical: top;
-`;
-
-const Failure = styled(Body2)`
-  color: ${({ theme }) => theme.colors.red};
-`;
-
-const SentText = styled(Body1)`
-  text-align: center;
-  color: ${({ theme }) => theme.colors.labelColor1};
-`;
 
 /** Reason, description and proof of a complaint; what somebody has filled in stays until it is sent. */
 export function ComplaintForm<Id extends string | number>(props: Props<Id>) {
@@ -116,12 +79,13 @@ export function ComplaintForm<Id extends string | number>(props: Props<Id>) {
       ) : (
         <Reasons role="radiogroup">
           {reasons.map((item) => (
-            <ReasonRow key={item.id} onPress={() => setReason(item)}>
-              <RadioButton
-                isSelected={item.id === reason?.id}
-                accessibilityLabel={item.title}
-                onPress={() => setReason(item)}
-              />
+            <ReasonRow
+              key={item.id}
+              role="radio"
+              aria-checked={item.id === reason?.id}
+              onPress={() => setReason(item)}
+            >
+              <CheckMark isChecked={item.id === reason?.id} />
               <ReasonTitle $isChosen={item.id === reason?.id}>{item.title}</ReasonTitle>
             </ReasonRow>
           ))}
@@ -149,3 +113,40 @@ export function ComplaintForm<Id extends string | number>(props: Props<Id>) {
     </Content>
   );
 }
+
+const Content = styled.ScrollView.attrs({
+  keyboardShouldPersistTaps: 'handled',
+  contentContainerStyle: { gap: 16, paddingHorizontal: 16, paddingVertical: 8 },
+})`
+  flex-grow: 0;
+`;
+
+const Reasons = styled.View``;
+
+const ReasonRow = styled(Pressable)`
+  flex-direction: row;
+  align-items: center;
+  gap: 12px;
+  padding: 8px 0;
+`;
+
+const ReasonTitle = styled(Body2)<{ $isChosen: boolean }>`
+  flex: 1;
+  color: ${({ theme, $isChosen }) => ($isChosen ? theme.colors.blue : theme.colors.labelColor1)};
+`;
+
+const Description = styled(StyledTextInput)`
+  height: auto;
+  min-height: 80px;
+  padding: 8px;
+  text-align-vertical: top;
+`;
+
+const Failure = styled(Body2)`
+  color: ${({ theme }) => theme.colors.red};
+`;
+
+const SentText = styled(Body1)`
+  text-align: center;
+  color: ${({ theme }) => theme.colors.labelColor1};
+`;

@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next';
 import styled, { useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
 import { LoadingIndicator } from '@/components/LoadingIndicator';
+import { Pressable } from '@/components/Pressable';
 import { THUMBOR_SMALL_PATH } from '@/config/pictures';
 
 type Props = {
@@ -36,7 +37,7 @@ const Picture = styled(Image)`
   inset: 0;
 `;
 
-const RemoveButton = styled.TouchableOpacity`
+const RemoveButton = styled(Pressable)`
   position: absolute;
   top: 5px;
   right: 5px;
@@ -75,7 +76,7 @@ function Preview({ address, onRemove }: { address: string; onRemove: () => void 
         contentFit="cover"
         onLoadEnd={() => setIsLoading(false)}
       />
-      <RemoveButton accessibilityRole="button" aria-label={t('remove')} hitSlop={14} onPress={onRemove}>
+      <RemoveButton aria-label={t('remove')} hitSlop={14} onPress={onRemove}>
         <Icon name="close" size={14} color={colors.white} />
       </RemoveButton>
     </Thumbnail>

@@ -10,7 +10,6 @@ import StyledTextInput from '@/components/StyledTextInput';
 import { Body2 } from '@/components/Typography';
 import { Case } from './Case';
 
-const Counter = () => <Grey>{'1 250 MDL'}</Grey>;
 const nothing = () => {};
 
 function Cases() {
@@ -31,7 +30,7 @@ function Cases() {
         <SettingsItem
           title={t('wallet')}
           iconName="wallet-2"
-          CounterComponent={Counter}
+          value={<Grey>1 250 MDL</Grey>}
           rightArrow
           handlePress={nothing}
         />

@@ -3,6 +3,7 @@ import { useWindowDimensions } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import styled, { css, useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
+import { Pressable } from '@/components/Pressable';
 import SimpleButton from '@/components/SimpleButton';
 import { Body2, Subtitle1 } from '@/components/Typography';
 import { Stepper } from './Stepper';
@@ -41,12 +42,7 @@ export function OnboardingTooltip({
     <Bubble entering={FadeIn.delay(450)} exiting={FadeOut} style={{ width: width - 32 }}>
       <Surface>
         {closeAction && (
-          <CloseButton
-            accessibilityRole="button"
-            accessibilityLabel={t('close')}
-            hitSlop={16}
-            onPress={closeAction}
-          >
+          <CloseButton aria-label={t('close')} hitSlop={16} onPress={closeAction}>
             <Icon name="close" size={16} color={colors.labelColor3} />
           </CloseButton>
         )}
@@ -75,7 +71,7 @@ const Bubble = styled(Animated.View)`
   background-color: ${({ theme }) => theme.colors.background2};
 `;
 
-const CloseButton = styled.TouchableOpacity`
+const CloseButton = styled(Pressable)`
   align-self: flex-end;
 `;
 

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import styled, { useTheme } from 'styled-components/native';
 import { GrowthbookFeatureName } from '@/analytics/growthbook';
 import Icon from '@/components/Icon';
+import { Pressable } from '@/components/Pressable';
 import { Caption1 } from '@/components/Typography';
 import { TestIdsEnum } from '@/components/testIds';
 
@@ -12,12 +13,7 @@ export function CreateAdButton({ onPress }: { onPress: () => void }) {
   const withCaption = useFeatureValue<boolean>(GrowthbookFeatureName.callAction, false);
 
   const button = (
-    <Circle
-      testID={TestIdsEnum.NAV_TAB_CREATE_AD_BUTTON}
-      accessibilityRole="button"
-      aria-label={t('publication')}
-      onPress={onPress}
-    >
+    <Circle testID={TestIdsEnum.NAV_TAB_CREATE_AD_BUTTON} aria-label={t('publication')} onPress={onPress}>
       <Icon name="plus" size={20} color={colors.white} />
     </Circle>
   );
@@ -31,8 +27,7 @@ export function CreateAdButton({ onPress }: { onPress: () => void }) {
   );
 }
 
-const Circle = styled.TouchableOpacity.attrs({
-  activeOpacity: 0.7,
+const Circle = styled(Pressable).attrs({
   hitSlop: { top: 10, bottom: 10, left: 7, right: 7 },
 })`
   width: 30px;

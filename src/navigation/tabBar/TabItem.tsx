@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import styled, { useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
 import type { IconName } from '@/components/iconName';
+import { Pressable } from '@/components/Pressable';
 
 type Props = {
   icon: IconName;
@@ -16,13 +17,7 @@ export function TabItem({ icon, label, onPress, isFocused, BadgeElement, testID 
   const { colors } = useTheme();
 
   return (
-    <Area
-      testID={testID}
-      accessibilityRole="tab"
-      aria-label={label}
-      aria-selected={isFocused}
-      onPress={onPress}
-    >
+    <Area testID={testID} role="tab" aria-label={label} aria-selected={isFocused} onPress={onPress}>
       <Box>
         <Icon name={icon} size={22} color={isFocused ? colors.blue : colors.labelColor3} />
         {BadgeElement}
@@ -31,7 +26,7 @@ export function TabItem({ icon, label, onPress, isFocused, BadgeElement, testID 
   );
 }
 
-const Area = styled.TouchableOpacity.attrs({ activeOpacity: 0.7, hitSlop: { top: 15, bottom: 15 } })`
+const Area = styled(Pressable).attrs({ hitSlop: { top: 15, bottom: 15 } })`
   flex: 1;
   align-items: center;
 `;

@@ -25,7 +25,7 @@ export function LanguageItem() {
       <SettingsItem
         title={t('language')}
         iconName="language_1"
-        CounterComponent={() => <Code>{i18n.language.toUpperCase()}</Code>}
+        value={<Code>{i18n.language.toUpperCase()}</Code>}
         rightArrow
         handlePress={toggle}
       />

@@ -43,7 +43,7 @@ export function Profile() {
         <SettingsItem
           title={t('settings')}
           iconName="settings"
-          BadgeComponent={() => <BadgeComponent counter={isUpdateNeeded ? 1 : 0} />}
+          badge={<BadgeComponent counter={isUpdateNeeded ? 1 : 0} />}
           rightArrow
           handlePress={openSettings}
         />

@@ -17,16 +17,6 @@ import type { StoryAd } from './storyTypes';
 import type { StoriesRouteParams } from './useStories';
 import { useStoriesParams } from './useStoriesParams';
 
-const AnimatedWrapper = styled(Animated.View)`
-  flex: 1;
-  overflow: hidden;
-  background-color: ${({ theme }) => theme.colors.black};
-`;
-
-const Mover = styled(Animated.View)`
-  flex: 1;
-`;
-
 const noStories: StoriesRouteParams = { boosterChunks: [], sliderIndex: 0, location: '', placement: '' };
 
 const keyExtractor = ({ id }: StoryAd, index: number) => `${id}${index}`;
@@ -112,3 +102,13 @@ function StoriesScreenView(viewer: ReturnType<typeof useStoriesParams>) {
     </AnimatedWrapper>
   );
 }
+
+const AnimatedWrapper = styled(Animated.View)`
+  flex: 1;
+  overflow: hidden;
+  background-color: ${({ theme }) => theme.colors.black};
+`;
+
+const Mover = styled(Animated.View)`
+  flex: 1;
+`;

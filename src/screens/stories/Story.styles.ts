@@ -2,6 +2,7 @@ import { Image } from 'expo-image';
 import styled, { css } from 'styled-components/native';
 import Button from '@/components/Button';
 import Icon from '@/components/Icon';
+import { Pressable } from '@/components/Pressable';
 import { Body1, Headline6 } from '@/components/Typography';
 
 export const INTERACTION_HEIGHT = 58;
@@ -30,7 +31,7 @@ export const NoPicture = styled(Icon)`
   color: ${({ theme }) => theme.colors.labelColor3};
 `;
 
-export const RefreshButton = styled.TouchableOpacity`
+export const RefreshButton = styled(Pressable)`
   ${inPicturePlace}
   z-index: 1;
   width: 80px;
@@ -54,7 +55,7 @@ export const AuthorRow = styled.View`
   padding: 12px 0;
 `;
 
-export const Author = styled.TouchableOpacity`
+export const Author = styled(Pressable)`
   flex: 1;
   flex-direction: row;
   align-items: center;

@@ -1,8 +1,9 @@
 import { useTranslation } from 'react-i18next';
-import { TouchableOpacity } from 'react-native';
+
 import Animated from 'react-native-reanimated';
 import { useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
+import { Pressable } from '@/components/Pressable';
 import { AVATAR_NO_IMAGE_FILENAME, AVATAR_URI_PATH, UPLOAD_URI_PATH } from '@/config/pictures';
 import {
   Author,
@@ -51,7 +52,7 @@ export function Story({ height, close, ...props }: StoryProps & { height: number
         {!currentImage && <NoPicture name="photo" size={72} />}
         <StoryGradient />
         {story.loadError && (
-          <RefreshButton accessibilityRole="button" aria-label={t('retry')} onPress={story.onPressRefresh}>
+          <RefreshButton aria-label={t('retry')} onPress={story.onPressRefresh}>
             <Icon name="refresh" size={72} color={colors.white} />
           </RefreshButton>
         )}
@@ -67,7 +68,7 @@ export function Story({ height, close, ...props }: StoryProps & { height: number
             ))}
           </TimingRow>
           <AuthorRow>
-            <Author accessibilityRole="button" onPress={story.goToProfile}>
+            <Author onPress={story.goToProfile}>
               {ad.account?.login && (
                 <Avatar
                   testID="story-user-avatar"
@@ -78,17 +79,12 @@ export function Story({ height, close, ...props }: StoryProps & { height: number
                 {ad.account?.login}
               </Login>
             </Author>
-            <TouchableOpacity
-              accessibilityRole="button"
-              aria-label={t('actions')}
-              hitSlop={6}
-              onPress={story.onOpenOptions}
-            >
+            <Pressable aria-label={t('actions')} hitSlop={6} onPress={story.onOpenOptions}>
               <Icon name="context" size={32} color={colors.white} />
-            </TouchableOpacity>
-            <TouchableOpacity accessibilityRole="button" aria-label={t('close')} hitSlop={6} onPress={close}>
+            </Pressable>
+            <Pressable aria-label={t('close')} hitSlop={6} onPress={close}>
               <Icon name="close" size={32} color={colors.white} />
-            </TouchableOpacity>
+            </Pressable>
           </AuthorRow>
           <TapZones pointerEvents="box-none">
             <TapZone

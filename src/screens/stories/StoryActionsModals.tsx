@@ -9,16 +9,6 @@ import { type StoryActionsProps, useStoryActionsModal } from './useStoryActionsM
 
 const SHEET_HEIGHT = 164;
 
-const Actions = styled.ScrollView.attrs({
-  contentContainerStyle: { paddingHorizontal: 16, paddingVertical: 12 },
-})``;
-
-const Cancel = styled(Body1)`
-  align-self: flex-end;
-  margin-bottom: 12px;
-  color: ${({ theme }) => theme.colors.blue};
-`;
-
 /** What can be done about a story: share it, or complain about its advert. */
 export function StoryActionsModals(props: StoryActionsProps) {
   const { data, onClose } = props;
@@ -29,7 +19,12 @@ export function StoryActionsModals(props: StoryActionsProps) {
   return (
     <>
       {!complaintModalVisibility && (
-        <CustomBottomSheet snapPoints={[SHEET_HEIGHT]} enableDynamicSizing={false} onClose={onClose}>
+        <CustomBottomSheet
+          name={t('actions')}
+          snapPoints={[SHEET_HEIGHT]}
+          enableDynamicSizing={false}
+          onClose={onClose}
+        >
           <Actions testID="story-actions-modal-wrapper">
             <Cancel role="button" onPress={onClose}>
               {t('cancel')}
@@ -64,6 +59,16 @@ export function StoryActionsModals(props: StoryActionsProps) {
     </>
   );
 }
+
+const Actions = styled.ScrollView.attrs({
+  contentContainerStyle: { paddingHorizontal: 16, paddingVertical: 12 },
+})``;
+
+const Cancel = styled(Body1)`
+  align-self: flex-end;
+  margin-bottom: 12px;
+  color: ${({ theme }) => theme.colors.blue};
+`;
 
 const ComplaintCancel = styled(Cancel)`
   margin: 12px 16px 4px;

@@ -9,19 +9,6 @@ type Props = {
   progress: SharedValue<number>;
 };
 
-const Track = styled.View`
-  flex: 1;
-  height: 3px;
-  border-radius: 3px;
-  overflow: hidden;
-  background-color: #7f7f7f;
-`;
-
-const Fill = styled(Animated.View)`
-  height: 100%;
-  background-color: ${({ theme }) => theme.colors.white};
-`;
-
 /** One picture's share of a story's time. */
 export const TimingIndicator = memo(function TimingIndicator({ isCurrent, full, progress }: Props) {
   const style = useAnimatedStyle(() => {
@@ -35,3 +22,16 @@ export const TimingIndicator = memo(function TimingIndicator({ isCurrent, full, 
     </Track>
   );
 });
+
+const Track = styled.View`
+  flex: 1;
+  height: 3px;
+  border-radius: 3px;
+  overflow: hidden;
+  background-color: #7f7f7f;
+`;
+
+const Fill = styled(Animated.View)`
+  height: 100%;
+  background-color: ${({ theme }) => theme.colors.white};
+`;

@@ -41,11 +41,11 @@ export function SettingsList() {
             <SettingsItem
               title={t('profile')}
               iconName="user_security"
-              CounterComponent={() => (
+              value={
                 <Verification $isVerified={currentUser.isVerified}>
                   {t(currentUser.isVerified ? 'verified' : 'unverified')}
                 </Verification>
-              )}
+              }
               rightArrow
               handlePress={openVerification}
             />

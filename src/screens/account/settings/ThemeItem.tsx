@@ -31,7 +31,7 @@ export function ThemeItem() {
     <>
       <SettingsItem
         title={t('theme')}
-        CounterComponent={() => <Choice>{textOf(t, `theme_short_${appTheme}`)}</Choice>}
+        value={<Choice>{textOf(t, `theme_short_${appTheme}`)}</Choice>}
         rightArrow
         handlePress={() => setIsOpen(true)}
       />

@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { ScrollView } from 'react-native';
 import styled from 'styled-components/native';
+import { Pressable } from '@/components/Pressable';
 import { Button2 } from '@/components/Typography';
 import { UniqTestIdEnum } from '@/components/testIds';
 import { textOf } from '@/i18n/textOf';
@@ -22,7 +23,7 @@ export function Apps() {
         <Card
           key={name}
           testID={`${UniqTestIdEnum.HOME.APPS}${index}`}
-          accessibilityRole="link"
+          role="link"
           onPress={() => handleNavigateToApp(name, index)}
         >
           <SuperAppLogo logo={logo} />
@@ -33,7 +34,7 @@ export function Apps() {
   );
 }
 
-const Card = styled.TouchableOpacity.attrs({ activeOpacity: 0.7 })`
+const Card = styled(Pressable)`
   flex-direction: row;
   align-items: center;
   min-width: 142px;

@@ -1,5 +1,6 @@
 import { Image } from 'expo-image';
 import styled from 'styled-components/native';
+import { Pressable } from '@/components/Pressable';
 import { Headline6 } from '@/components/Typography';
 import { UniqTestIdEnum } from '@/components/testIds';
 
@@ -17,7 +18,7 @@ export function Banner({ icon, text, backgroundColor, onPress, index }: BannerPr
   return (
     <Card
       testID={`${UniqTestIdEnum.HOME.BLOG}${index}`}
-      accessibilityRole="link"
+      role="link"
       onPress={onPress}
       $backgroundColor={backgroundColor}
     >
@@ -33,7 +34,7 @@ export function Banner({ icon, text, backgroundColor, onPress, index }: BannerPr
   );
 }
 
-const Card = styled.TouchableOpacity.attrs({ activeOpacity: 0.7 })<{ $backgroundColor?: string | null }>`
+const Card = styled(Pressable)<{ $backgroundColor?: string | null }>`
   flex-direction: row;
   justify-content: space-between;
   width: 260px;
@@ -47,6 +48,8 @@ const Card = styled.TouchableOpacity.attrs({ activeOpacity: 0.7 })<{ $background
 // the card is as light in the dark theme
 const Text = styled(Headline6)`
   flex-shrink: 1;
+  /* stretched, it would show the tips of a fourth line */
+  align-self: flex-start;
   max-width: 70%;
   color: ${({ theme }) => theme.colors.black};
 `;

@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
 import styled, { useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
+import { Pressable } from '@/components/Pressable';
 import { Caption2 } from '@/components/Typography';
 import { ICONS_URI_PATH } from '@/config/pictures';
 
@@ -17,7 +18,7 @@ export function CategoryCard<Category extends ShownCategory>({
   const { icon, title } = category;
 
   return (
-    <Tile accessibilityRole="button" onPress={() => onPress(category)}>
+    <Tile onPress={() => onPress(category)}>
       <IconArea>
         {icon && icon !== 'category' ? (
           <Picture source={`${ICONS_URI_PATH}${icon}`} />
@@ -32,7 +33,7 @@ export function CategoryCard<Category extends ShownCategory>({
   );
 }
 
-const Tile = styled.TouchableOpacity.attrs({ activeOpacity: 0.7 })`
+const Tile = styled(Pressable)`
   align-items: center;
   height: 88px;
   margin-right: 8px;

@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import styled, { useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
+import { Pressable } from '@/components/Pressable';
 import { Body2 } from '@/components/Typography';
 import { UniqTestIdEnum } from '@/components/testIds';
 
@@ -25,13 +26,12 @@ export function SearchInput({
 
   return (
     <Row testID={testIDs.row}>
-      <Field testID={testIDs.field} accessibilityRole="button" onPress={openAutocompleteModal}>
+      <Field testID={testIDs.field} onPress={openAutocompleteModal}>
         <Icon name="search" size={22} color={colors.labelColor2} />
         <Placeholder numberOfLines={1}>{t(placeholder)}</Placeholder>
       </Field>
       <FilterButton
         testID={testIDs.filters}
-        accessibilityRole="button"
         aria-label={t('all_categories')}
         hitSlop={8}
         onPress={navigateToAllCategories}
@@ -49,7 +49,7 @@ const Row = styled.View`
   margin-left: 12px;
 `;
 
-const Field = styled.TouchableOpacity.attrs({ activeOpacity: 0.7 })`
+const Field = styled(Pressable)`
   flex: 1;
   flex-direction: row;
   align-items: center;
@@ -65,7 +65,7 @@ const Placeholder = styled(Body2)`
   color: ${({ theme }) => theme.colors.labelColor2};
 `;
 
-const FilterButton = styled.TouchableOpacity`
+const FilterButton = styled(Pressable)`
   height: 40px;
   justify-content: center;
 `;

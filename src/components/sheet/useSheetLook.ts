@@ -1,0 +1,29 @@
+import { useBottomSheetTimingConfigs } from '@gorhom/bottom-sheet';
+import { Easing } from 'react-native-reanimated';
+import { useTheme } from 'styled-components/native';
+import { SheetBackdrop } from './SheetBackdrop';
+
+/** Milliseconds. What acts after a sheet closes it first and then waits this long. */
+export const BOTTOM_SHEET_ANIMATION_DURATION = 120;
+
+/** What all sheets of the app share. */
+export function useSheetLook() {
+  const { colors } = useTheme();
+  const animationConfigs = useBottomSheetTimingConfigs({
+    duration: BOTTOM_SHEET_ANIMATION_DURATION,
+    easing: Easing.out(Easing.ease),
+  });
+
+  return {
+    enablePanDownToClose: true,
+    // as one accessible element the sheet would hide its content from screen readers
+    accessible: false,
+    // the window in it has a name; the sheet's own would be English
+    accessibilityLabel: null,
+    accessibilityRole: null,
+    backgroundStyle: { backgroundColor: colors.background2 },
+    handleComponent: null,
+    backdropComponent: SheetBackdrop,
+    animationConfigs,
+  };
+}

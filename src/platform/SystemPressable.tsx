@@ -1,0 +1,1 @@
+export { Pressable as SystemPressable } from 'react-native';

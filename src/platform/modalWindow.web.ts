@@ -1,0 +1,33 @@
+import { type RefObject, useEffect, useEffectEvent } from 'react';
+import type { View } from 'react-native';
+
+const isOnTop = (element: HTMLElement) =>
+  Array.from(document.querySelectorAll('[role="dialog"], dialog[open]')).at(-1) === element;
+
+/** What the browser's own windows do: Escape closes it, the focus stays in it and goes back afterwards. */
+export function useModalWindow(window: RefObject<View | null>, isOpen: boolean, close: () => void) {
+  const onEscape = useEffectEvent(close);
+
+  useEffect(() => {
+    const element = window.current as unknown as HTMLElement | null;
+    if (!isOpen || !element) return;
+    const focusedBefore = document.activeElement as HTMLElement | null;
+    const focus = (target: HTMLElement | null) => target?.focus({ preventScroll: true });
+
+    const keepFocus = ({ target }: FocusEvent) => {
+      if (isOnTop(element) && !element.contains(target as Node)) focus(element);
+    };
+    const closeOnEscape = ({ key }: KeyboardEvent) => {
+      if (key === 'Escape' && isOnTop(element)) onEscape();
+    };
+
+    focus(element);
+    document.addEventListener('focusin', keepFocus);
+    document.addEventListener('keyup', closeOnEscape);
+    return () => {
+      document.removeEventListener('focusin', keepFocus);
+      document.removeEventListener('keyup', closeOnEscape);
+      focus(focusedBefore);
+    };
+  }, [window, isOpen]);
+}
