@@ -1,6 +1,12 @@
-import RenderHTML, { type MixedStyleDeclaration, type RenderHTMLProps } from '@native-html/render';
+import RenderHTML, {
+  type CustomMixedRenderer,
+  type MixedStyleDeclaration,
+  type RenderHTMLProps,
+  useInternalRenderer,
+} from '@native-html/render';
 import { useMemo } from 'react';
 import { useTheme } from 'styled-components/native';
+import { reachedByKeyboard } from '@/platform/keyboard';
 
 type Styles = Record<string, MixedStyleDeclaration>;
 
@@ -24,6 +30,12 @@ const boldTags = Object.fromEntries(
   ['b', 'strong', 'th', 'h1', 'h2', 'h3', 'h4', 'h5'].map((tag) => [tag, bold]),
 );
 const plainText = { allowFontScaling: false };
+
+const Link: CustomMixedRenderer = (props) => {
+  const { Renderer, rendererProps } = useInternalRenderer('a', props);
+  const { onPress, textProps } = rendererProps;
+  return <Renderer {...rendererProps} textProps={{ ...textProps, ...(onPress && reachedByKeyboard) }} />;
+};
 
 /** HTML from a server, drawn with the app's own views: scripts and frames in it do nothing. */
 export function HtmlContent({
@@ -54,7 +66,7 @@ export function HtmlContent({
       classesStyles={classesStyles}
       ignoredStyles={['fontFamily', 'lineHeight', ...ignoredStyles]}
       defaultTextProps={plainText}
-      renderers={renderers}
+      renderers={{ a: Link, ...renderers }}
       renderersProps={{ a: { onPress: (_event, address) => onLinkPress(address) } }}
       enableExperimentalMarginCollapsing
     />

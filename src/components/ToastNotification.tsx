@@ -5,7 +5,7 @@ import { Caption1 } from './Typography';
 import useToastNotificationProps from './useToastNotificationProps';
 
 type Props = {
-  /** Set to true to show the toast; it sets it back to false once it has hidden itself. */
+  /** Set to true to show the toast; it sets it back to false when its time is over. */
   showToast: SharedValue<boolean>;
   message: string;
   type?: 'success' | 'error';
@@ -21,7 +21,7 @@ export default function ToastNotification({
   duration = 400,
 }: Props) {
   const { colors, shadow } = useTheme();
-  const { animatedStyle } = useToastNotificationProps({ showToast, bottomOffset, duration });
+  const { animatedStyle } = useToastNotificationProps({ showToast, message, bottomOffset, duration });
   const isError = type === 'error';
   const color = isError ? colors.red : colors.labelColor1;
 

@@ -1,41 +1,54 @@
+import { useEffect } from 'react';
 import {
   type SharedValue,
   useAnimatedReaction,
   useAnimatedStyle,
   useSharedValue,
   withDelay,
+  withSequence,
   withSpring,
   withTiming,
 } from 'react-native-reanimated';
 
-type Props = { showToast: SharedValue<boolean>; bottomOffset?: number; duration: number };
+type Props = { showToast: SharedValue<boolean>; message: string; bottomOffset?: number; duration: number };
 
 const HIDDEN_OFFSET = 100;
 const RESTING_OFFSET = -20;
 const FADE = { duration: 250 };
 const SPRING = { mass: 1, damping: 21, stiffness: 250 };
 
-export default function useToastNotificationProps({ showToast, bottomOffset, duration }: Props) {
+export default function useToastNotificationProps({ showToast, message, bottomOffset, duration }: Props) {
   const offset = useSharedValue(HIDDEN_OFFSET);
   const opacity = useSharedValue(0);
   const restingOffset = bottomOffset || RESTING_OFFSET;
 
+  const show = () => {
+    'worklet';
+    const hide = (isOver?: boolean) => {
+      'worklet';
+      // cut short by the next message
+      if (!isOver) return;
+      // from here on the next message brings the toast back
+      showToast.value = false;
+      opacity.value = withTiming(0, FADE);
+      offset.value = withTiming(HIDDEN_OFFSET);
+    };
+    const stay = withDelay(duration, withTiming(restingOffset, { duration: 0 }, hide));
+    opacity.value = withTiming(1, FADE);
+    offset.value = withSequence(withSpring(restingOffset, SPRING), stay);
+  };
+
   useAnimatedReaction(
     () => showToast.value,
     (isShown, wasShown) => {
-      if (!isShown || wasShown) return;
-      opacity.value = withTiming(1, FADE);
-      offset.value = withSpring(restingOffset, SPRING, () => {
-        opacity.value = withDelay(duration, withTiming(0, FADE));
-        offset.value = withDelay(
-          duration,
-          withTiming(HIDDEN_OFFSET, undefined, () => {
-            showToast.value = false;
-          }),
-        );
-      });
+      if (isShown && !wasShown) show();
     },
   );
+
+  // another message in a toast that still stands has the whole time for itself
+  useEffect(() => {
+    if (showToast.value) show();
+  }, [message]);
 
   const animatedStyle = useAnimatedStyle(() => ({
     opacity: opacity.value,

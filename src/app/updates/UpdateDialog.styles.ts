@@ -1,10 +1,11 @@
 import styled from 'styled-components/native';
 import { Body1, Subtitle1 } from '@/components/Typography';
 
-export const Column = styled.View`
-  width: 100%;
-  align-items: center;
-  padding: 0 16px;
+/** Scrolls on a low screen. */
+export const Column = styled.ScrollView.attrs({
+  contentContainerStyle: { alignItems: 'center', paddingHorizontal: 16 },
+})`
+  flex-grow: 0;
 `;
 
 export const Title = styled(Subtitle1)`

@@ -1,4 +1,5 @@
 import type BottomSheet from '@gorhom/bottom-sheet';
+import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useSharedValue } from 'react-native-reanimated';
@@ -10,6 +11,7 @@ import ConfirmSimpleModal from '@/components/ConfirmSimpleModal';
 import CustomBottomSheet from '@/components/CustomBottomSheet';
 import CustomModal from '@/components/CustomModal';
 import ImageUploadModal from '@/components/ImageUploadModal';
+import { ModalSheet, ModalSheetHost } from '@/components/ModalSheet';
 import { SelectOption } from '@/components/SelectOption';
 import SimpleButton from '@/components/SimpleButton';
 import ToastNotification from '@/components/ToastNotification';
@@ -25,6 +27,7 @@ function Cases() {
   const [interval, setInterval] = useState(30);
   const [files, setFiles] = useState<UploadedFile[]>([]);
   const sheet = useRef<BottomSheet>(null);
+  const modalSheet = useRef<BottomSheetModal>(null);
   const showToast = useSharedValue(false);
   const close = () => setOpen('');
   const askForRemoval = () =>
@@ -54,6 +57,7 @@ function Cases() {
           <Button text="ConfirmSimpleModal" onPress={() => setOpen('simple')} />
           <Button text="ImageUploadModal" onPress={() => setOpen('upload')} />
           <Button text="CustomBottomSheet" onPress={() => sheet.current?.expand()} />
+          <Button text="ModalSheet" onPress={() => modalSheet.current?.present()} />
           <Button
             text="ToastNotification"
             onPress={() => {
@@ -74,6 +78,16 @@ function Cases() {
             <Button text={t('close')} onPress={() => sheet.current?.close()} />
           </SheetContent>
         </CustomBottomSheet>
+      </Case>
+      <Case name="ModalSheet stands here" height={240}>
+        <ModalSheetHost>
+          <ModalSheet ref={modalSheet} name={t('sort_type')} snapPoints={[160]}>
+            <SheetContent>
+              <Line>{t('sort_type')}</Line>
+              <Button text={t('close')} onPress={() => modalSheet.current?.dismiss()} />
+            </SheetContent>
+          </ModalSheet>
+        </ModalSheetHost>
       </Case>
 
       <CustomModal

@@ -1,9 +1,14 @@
 import { useState } from 'react';
+import { BlockBoundary } from '@/components/BlockBoundary';
 import EmptyPage from '@/components/EmptyPage';
 import ErrorPage from '@/components/ErrorPage';
 import { LoadingIndicator } from '@/components/LoadingIndicator';
 import { networkFailedError } from '@/config/errorTexts';
 import { Case } from './Case';
+
+function Broken(): null {
+  throw new Error('Shown in the gallery on purpose');
+}
 
 function Cases() {
   const [loading, setLoading] = useState(false);
@@ -21,6 +26,11 @@ function Cases() {
       </Case>
       <Case name="error without retry" height={200}>
         <ErrorPage error={{ message: 'Category 12 was not found' }} />
+      </Case>
+      <Case name="a failed block">
+        <BlockBoundary place="gallery">
+          <Broken />
+        </BlockBoundary>
       </Case>
       <Case name="empty" height={240}>
         <EmptyPage text="no_history" />

@@ -1,5 +1,6 @@
 import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
+import { useWindowDimensions } from 'react-native';
 import Animated from 'react-native-reanimated';
 import styled from 'styled-components/native';
 import EmptyPage from '@/components/EmptyPage';
@@ -12,7 +13,6 @@ import { LoadingIndicator } from '@/components/LoadingIndicator';
 import SafeAreaViewContainer from '@/components/SafeAreaViewContainer';
 import { ShareButton } from '@/components/ShareButton';
 import { Caption1, Headline6 } from '@/components/Typography';
-import { windowWidth } from '@/config/device';
 import { webDomainPrefixes } from '@/config/linking';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { useExternalLinkNavigation } from '@/routes/useExternalLinkNavigation';
@@ -31,6 +31,7 @@ const Fact = ({ icon, children }: { icon: IconName; children: ReactNode }) => (
 /** One article of the blog. */
 export function BlogElementPage() {
   const { article, loading, error, refetch } = useBlogArticle(useScreenParams(ScreenNamesEnum.BLOG_ELEMENT));
+  const { width } = useWindowDimensions();
   const { onScroll, headerStyle } = useHidingHeader();
   const { navigateToHref } = useExternalLinkNavigation();
 
@@ -63,7 +64,7 @@ export function BlogElementPage() {
           </Title>
           <HtmlContent
             html={article.body}
-            contentWidth={windowWidth - 2 * SIDE_SPACE}
+            contentWidth={width - 2 * SIDE_SPACE}
             baseUrl={`${webDomainPrefixes[0]}/`}
             onLinkPress={navigateToHref}
           />

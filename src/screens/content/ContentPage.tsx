@@ -1,10 +1,9 @@
 import { useContext, useRef } from 'react';
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import ErrorPage from '@/components/ErrorPage';
 import { HtmlContent } from '@/components/HtmlContent';
 import { LoadingIndicator } from '@/components/LoadingIndicator';
-import { windowWidth } from '@/config/device';
 import { webDomainPrefixes } from '@/config/linking';
 import { useExternalLinkNavigation } from '@/routes/useExternalLinkNavigation';
 import { UserPreferenciesContext } from '@/state/contexts';
@@ -20,6 +19,7 @@ type Props = { projectId: string; language: string; path: string; anchor?: strin
 /** An information page of the content service, opened at a section when `anchor` names one. */
 export function ContentPage({ projectId, language, path, anchor }: Props) {
   const { colors } = useTheme();
+  const { width } = useWindowDimensions();
   const { isDarkMode } = useContext(UserPreferenciesContext);
   const { html, error, refetch } = useContentPage(projectId, language, path);
   const { scroll, content, places, scrollTo } = useAnchors();
@@ -50,7 +50,7 @@ export function ContentPage({ projectId, language, path, anchor }: Props) {
         <View ref={content}>
           <HtmlContent
             html={html}
-            contentWidth={windowWidth - 2 * SIDE_SPACE}
+            contentWidth={width - 2 * SIDE_SPACE}
             baseUrl={baseUrl}
             onLinkPress={openLink}
             renderers={anchorRenderers}
