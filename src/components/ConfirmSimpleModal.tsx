@@ -68,6 +68,7 @@ const Screen = styled.View`
 const Overlay = styled.Pressable`
   position: absolute;
   inset: 0;
+  outline-style: solid;
   outline-width: 0;
   background-color: ${({ theme }) => theme.colors.overlay};
 `;

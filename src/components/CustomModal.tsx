@@ -80,6 +80,7 @@ const Frame = styled.KeyboardAvoidingView.attrs({ behavior: KEYBOARD_BEHAVIOR })
 const Backdrop = styled(Pressable)`
   position: absolute;
   inset: 0;
+  outline-style: solid;
   outline-width: 0;
   background-color: ${({ theme }) => (IS_IOS ? theme.colors.modalOverlay : theme.colors.modalOverlayAndroid)};
 `;

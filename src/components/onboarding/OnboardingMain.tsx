@@ -52,6 +52,7 @@ export function OnboardingMain({ steps, ...options }: OnboardingMainProps) {
 
 const Overlay = styled.Pressable`
   flex: 1;
+  outline-style: solid;
   outline-width: 0;
   background-color: ${({ theme }) => (IS_IOS ? theme.colors.modalOverlay : theme.colors.overlay)};
 `;

@@ -22,6 +22,9 @@ type OnboardingTooltipProps = {
   arrowMarginRight?: number;
 };
 
+/** Below this height a bubble of the usual size would cover what it explains. */
+const LOW_SCREEN = 600;
+
 export function OnboardingTooltip({
   title,
   description,
@@ -36,21 +39,29 @@ export function OnboardingTooltip({
 }: OnboardingTooltipProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();
-  const { width } = useWindowDimensions();
+  const { width, height } = useWindowDimensions();
+  const isLow = height < LOW_SCREEN;
+  const gap = isLow ? 12 : 24;
 
   return (
-    <Bubble entering={FadeIn.delay(450)} exiting={FadeOut} style={{ width: width - 32 }}>
+    <Bubble
+      entering={FadeIn.delay(450)}
+      exiting={FadeOut}
+      style={{ width: width - 32, paddingBottom: isLow ? 16 : 24 }}
+    >
       <Surface>
         {closeAction && (
-          <CloseButton aria-label={t('close')} hitSlop={16} onPress={closeAction}>
+          <CloseButton $isBesideTitle={isLow} aria-label={t('close')} hitSlop={16} onPress={closeAction}>
             <Icon name="close" size={16} color={colors.labelColor3} />
           </CloseButton>
         )}
         <Title weight="bold">{title}</Title>
         <Description>{description}</Description>
-        {!!currentStep && !!totalSteps && <Stepper onboardingStep={currentStep} totalSteps={totalSteps} />}
+        {!!currentStep && !!totalSteps && (
+          <Stepper onboardingStep={currentStep} totalSteps={totalSteps} mt={gap} />
+        )}
         {buttonAction && buttonTitle && (
-          <ButtonBox>
+          <ButtonBox style={{ marginTop: gap }}>
             <SimpleButton type="primary" text={buttonTitle} onPress={buttonAction} />
           </ButtonBox>
         )}
@@ -66,13 +77,14 @@ export function OnboardingTooltip({
 
 const Bubble = styled(Animated.View)`
   margin: 0 16px;
-  padding: 16px 16px 24px;
+  padding: 16px 16px 0;
   border-radius: 12px;
   background-color: ${({ theme }) => theme.colors.background2};
 `;
 
-const CloseButton = styled(Pressable)`
+const CloseButton = styled(Pressable)<{ $isBesideTitle: boolean }>`
   align-self: flex-end;
+  ${({ $isBesideTitle }) => ($isBesideTitle ? 'position: absolute; z-index: 1;' : '')}
 `;
 
 const Title = styled(Subtitle1)`
@@ -89,7 +101,6 @@ const Description = styled(Body2)`
 const ButtonBox = styled.View`
   flex-direction: row;
   height: 40px;
-  margin-top: 24px;
 `;
 
 const arrowPlace = ({ $left, $right }: { $left: number; $right: number }) => {

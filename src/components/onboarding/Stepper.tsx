@@ -1,8 +1,10 @@
 import styled from 'styled-components/native';
 
-export function Stepper({ onboardingStep, totalSteps }: { onboardingStep: number; totalSteps: number }) {
+type Props = { onboardingStep: number; totalSteps: number; mt: number };
+
+export function Stepper({ onboardingStep, totalSteps, mt }: Props) {
   return (
-    <Row>
+    <Row style={{ marginTop: mt }}>
       {Array.from({ length: totalSteps }, (_, position) => (
         <Dot key={position} $isFilled={position + 1 <= onboardingStep} />
       ))}
@@ -15,7 +17,6 @@ const Row = styled.View`
   align-self: center;
   justify-content: space-evenly;
   width: 100px;
-  margin-top: 24px;
 `;
 
 const Dot = styled.View<{ $isFilled: boolean }>`

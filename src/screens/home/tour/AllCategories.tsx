@@ -25,7 +25,7 @@ export function AllCategories({ targetRef, children }: HighlightProps) {
           {t('all')}
         </Name>
       </Tile>
-      <Tooltip top={y + height + 10}>{children}</Tooltip>
+      <Tooltip top={y + height + 12 - TITLE_HEIGHT}>{children}</Tooltip>
     </Highlight>
   );
 }

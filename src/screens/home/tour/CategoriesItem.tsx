@@ -15,7 +15,7 @@ export function CategoriesItem({ targetRef, children }: HighlightProps) {
       <Copy style={{ top: y - 8 }}>
         <HomeCategories />
       </Copy>
-      <Tooltip top={y + height + 20}>{children}</Tooltip>
+      <Tooltip top={y + height + 12}>{children}</Tooltip>
     </Highlight>
   );
 }

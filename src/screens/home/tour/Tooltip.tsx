@@ -12,7 +12,7 @@ export const Tooltip = ({ top, children }: { top: number; children: ReactNode })
 const Layer = styled.View`
   position: absolute;
   top: 0;
-  bottom: 16px;
+  bottom: 8px;
   width: 100%;
 `;
 
