@@ -36,8 +36,17 @@ describe('CustomModal', () => {
   );
   beforeEach(() => calls.splice(0));
 
+  const pressBeside = () => {
+    const backdrop = screen.getByLabelText(i18n.t('close'));
+    fireEvent.mouseDown(backdrop);
+    // closed by now, the window would let the end of the press through to what lies below it
+    expect(calls).toEqual([]);
+    fireEvent.click(backdrop);
+  };
+
   it.each([
     ['the close button', () => fireEvent.click(screen.getByTestId('modal-close-button'))],
+    ['a whole press beside it', pressBeside],
     ['leaving the screen', () => act(() => navigation.navigate('Other'))],
   ])('closes by %s: first the flag, then the action', (_, leave) => {
     showOnScreen(modal(true));
@@ -90,6 +99,9 @@ it('reports a choice only when it is accepted, and counts shown options only', (
   };
 
   choose('cancel');
+  fireEvent.click(screen.getByTestId('field'));
+  expect(screen.queryByRole('radio', { checked: true })).toBeNull();
+  fireEvent.click(screen.getByTestId('select-option-cancel-button'));
   expect(onChange).not.toHaveBeenCalled();
   expect(screen.getByTestId('field').textContent).toContain('every none');
   choose('accept');

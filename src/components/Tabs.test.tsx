@@ -40,4 +40,5 @@ it('shows counts only where there is something to count', () => {
   show(false, { counter: { 'ads title': 0, 'searches title': 7 } });
   const texts = screen.getAllByRole('tab').map(({ textContent }) => textContent);
   expect(texts).toEqual(['ads title', 'searches title7', 'sellers title']);
+  expect(screen.getByRole('tab', { name: 'searches title, 7' })).toBeTruthy();
 });

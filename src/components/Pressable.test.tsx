@@ -1,0 +1,51 @@
+import { fireEvent, render, screen } from '@testing-library/react';
+import { Text } from 'react-native';
+import { ThemeProvider } from 'styled-components/native';
+import { lightTheme } from '@/theme/themes';
+import { Pressable } from './Pressable';
+import SettingsItem from './SettingsItem';
+import { Body2 } from './Typography';
+
+const pressKey = (element: HTMLElement, key: string) => {
+  element.focus();
+  fireEvent.keyDown(element, { key });
+  fireEvent.keyUp(element, { key });
+};
+
+it.each(['checkbox', 'radio', 'tab', 'switch'] as const)('lets Space and Enter press a %s once', (role) => {
+  const onPress = jest.fn();
+  render(<Pressable role={role} onPress={onPress} />);
+  pressKey(screen.getByRole(role), ' ');
+  expect(onPress).toHaveBeenCalledTimes(1);
+  pressKey(screen.getByRole(role), 'Enter');
+  expect(onPress).toHaveBeenCalledTimes(2);
+});
+
+it('lets the keyboard reach a link within a text', () => {
+  const onPress = jest.fn();
+  render(
+    <Body2>
+      {'Read '}
+      <Body2 role="link" onPress={onPress}>
+        the rules
+      </Body2>
+    </Body2>,
+  );
+  const link = screen.getByRole('link');
+  pressKey(link, 'Enter');
+  expect(document.activeElement).toBe(link);
+  expect(onPress).toHaveBeenCalledTimes(1);
+});
+
+it('names a menu row with its value, and calls it a button only when it does something', () => {
+  const row = (handlePress?: () => void) => (
+    <ThemeProvider theme={lightTheme}>
+      <SettingsItem title="Language" value={<Text>RO</Text>} handlePress={handlePress} />
+    </ThemeProvider>
+  );
+  const { rerender } = render(row(() => {}));
+  expect(screen.getByRole('button').textContent).toBe('LanguageRO');
+  expect(screen.getByRole('button').getAttribute('aria-label')).toBeNull();
+  rerender(row());
+  expect(screen.queryByRole('button')).toBeNull();
+});
