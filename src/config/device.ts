@@ -1,4 +1,3 @@
-import { Dimensions } from 'react-native';
 import { device } from '@/platform/device';
 import { OS } from '@/platform/os';
 import { Ad_Source } from './schemaTypes';
@@ -17,6 +16,4 @@ export const KEYBOARD_BEHAVIOR = IS_IOS ? 'padding' : 'height';
 export const SUPPORTED_ORIENTATIONS: ('portrait' | 'landscape')[] = ['portrait', 'landscape'];
 export const DEVICE_HAS_NOTCH = device.hasNotch;
 
-export const windowWidth = Dimensions.get('window').width;
 export const SMALL_SCREEN = 320;
-export const IS_SMALL_SCREEN = Dimensions.get('screen').width <= SMALL_SCREEN;

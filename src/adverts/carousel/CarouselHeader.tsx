@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
+import { Pressable } from '@/components/Pressable';
 import { Button2, Headline6, Subtitle1 } from '@/components/Typography';
 
 export type CarouselPrice = { value: number | string; unit: string };
@@ -19,7 +20,7 @@ export function CarouselHeader({ title, bigTitle = false, price, showMoreAdsActi
       <TitleRow>
         {bigTitle ? <BigTitle weight="medium">{title}</BigTitle> : <Title weight="medium">{title}</Title>}
         {showMoreAdsAction && (
-          <ShowMoreButton accessibilityRole="button" onPress={showMoreAdsAction} hitSlop={12}>
+          <ShowMoreButton onPress={showMoreAdsAction} hitSlop={12}>
             <ShowMoreText weight="medium">{t('see_all')}</ShowMoreText>
           </ShowMoreButton>
         )}
@@ -55,7 +56,7 @@ const BigTitle = styled(Headline6)`
   color: ${({ theme }) => theme.colors.labelColor1};
 `;
 
-const ShowMoreButton = styled.TouchableOpacity``;
+const ShowMoreButton = styled(Pressable)``;
 
 const ShowMoreText = styled(Button2)`
   color: ${({ theme }) => theme.colors.blue};

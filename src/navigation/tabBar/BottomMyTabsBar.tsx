@@ -57,7 +57,7 @@ export function BottomMyTabsBar({ state, navigation }: BottomTabBarProps) {
   const tab = (name: TabName) => (
     <TabItem
       {...buttons[name]}
-      label={t(buttons[name].label)}
+      label={[t(buttons[name].label), counters[name]].filter(Boolean).join(', ')}
       isFocused={state.routes[state.index]?.name === name}
       // the badge brings the animations' library with it, which the start does without
       BadgeElement={!!counters[name] && <BadgeComponent counter={counters[name]} />}

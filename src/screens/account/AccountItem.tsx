@@ -6,6 +6,7 @@ import styled, { useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
 import type { IconName } from '@/components/iconName';
 import { LoadingIndicator } from '@/components/LoadingIndicator';
+import { Pressable } from '@/components/Pressable';
 import { Subtitle2 } from '@/components/Typography';
 import { AVATAR_NO_IMAGE_FILENAME, AVATAR_URI_PATH } from '@/config/pictures';
 
@@ -33,10 +34,9 @@ export function AccountItem({
   return (
     <Row>
       <Target
-        accessibilityRole={isSelected === undefined ? 'button' : 'radio'}
+        role={isSelected === undefined ? 'button' : 'radio'}
         aria-checked={isSelected}
         aria-label={title}
-        activeOpacity={0.65}
         onPress={() => onPress(title)}
       >
         <Avatar source={AVATAR_URI_PATH + (avatar || AVATAR_NO_IMAGE_FILENAME)} />
@@ -53,7 +53,7 @@ type ActionItemProps = { icon: IconName; text: string; color: ColorValue; onPres
 function ActionItem({ icon, text, color, onPress }: ActionItemProps) {
   return (
     <Row>
-      <Target accessibilityRole="button" activeOpacity={0.65} onPress={onPress}>
+      <Target onPress={onPress}>
         <Icon name={icon} size={24} color={color} />
         <Title numberOfLines={1} style={{ color }}>
           {text}
@@ -87,7 +87,7 @@ const Row = styled.View`
   background-color: ${({ theme }) => theme.colors.background3};
 `;
 
-const Target = styled.TouchableOpacity`
+const Target = styled(Pressable)`
   flex: 1;
   height: 100%;
   flex-direction: row;

@@ -2,6 +2,7 @@ import { Image } from 'expo-image';
 import { useTranslation } from 'react-i18next';
 import styled, { useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
+import { Pressable } from '@/components/Pressable';
 import { Body2, Subtitle1 } from '@/components/Typography';
 import { UserStatusBadge } from '@/components/UserStatusBadge';
 import { AVATAR_NO_IMAGE_FILENAME, AVATAR_URI_PATH } from '@/config/pictures';
@@ -22,16 +23,11 @@ export function UserLogin() {
 
   return (
     <Row>
-      <Background
-        accessibilityRole="button"
-        aria-label={currentUser ? t('profile') : t('enter_button')}
-        onPress={openProfile}
-      />
+      <Background aria-label={currentUser ? t('profile') : t('enter_button')} onPress={openProfile} />
       <Avatar source={AVATAR_URI_PATH + (currentUser?.avatar || AVATAR_NO_IMAGE_FILENAME)} />
       {currentUser ? (
         <Account>
           <Login
-            accessibilityRole="button"
             aria-label={`${currentUser.login}: ${t('choose_another_account')}`}
             onPress={() => openRoute(ScreenNamesEnum.MULTI_ACCOUNTING_MODAL)}
           >
@@ -57,7 +53,7 @@ const Row = styled.View`
 `;
 
 // beneath the rest: a button can't hold another one
-const Background = styled.TouchableOpacity`
+const Background = styled(Pressable)`
   position: absolute;
   inset: 0;
 `;
@@ -74,7 +70,7 @@ const Account = styled.View.attrs({ pointerEvents: 'box-none' })`
   gap: 4px;
 `;
 
-const Login = styled.TouchableOpacity.attrs({ hitSlop: 20 })`
+const Login = styled(Pressable).attrs({ hitSlop: 20 })`
   max-width: 75%;
   flex-direction: row;
   align-items: center;

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import type { TextInput } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
+import { Pressable } from '@/components/Pressable';
 import StyledTextInput from '@/components/StyledTextInput';
 import { UniqTestIdEnum } from '@/components/testIds';
 import { IS_IOS } from '@/config/device';
@@ -39,7 +40,7 @@ export function SearchPanel({
 
   return (
     <Row>
-      <BackButton accessibilityRole="button" aria-label={t('back')} onPress={handleBackAction}>
+      <BackButton aria-label={t('back')} onPress={handleBackAction}>
         <Icon name="arow_left_2p" size={22} color={colors.blue} />
       </BackButton>
       <SearchBox>
@@ -58,7 +59,6 @@ export function SearchPanel({
         {!!inputValue && (
           <ClearButton
             testID={UniqTestIdEnum.AUTOCOMPLETE.CLEAR_QUERY}
-            accessibilityRole="button"
             aria-label={t('delete')}
             hitSlop={12}
             onPress={clear}
@@ -67,12 +67,7 @@ export function SearchPanel({
           </ClearButton>
         )}
       </SearchBox>
-      <FilterButton
-        accessibilityRole="button"
-        aria-label={t('search_in_categories')}
-        hitSlop={8}
-        onPress={openFilters}
-      >
+      <FilterButton aria-label={t('search_in_categories')} hitSlop={8} onPress={openFilters}>
         <Icon name="filter" size={22} color={colors.blue} />
       </FilterButton>
     </Row>
@@ -85,7 +80,7 @@ const Row = styled.View`
   margin-top: 5px;
 `;
 
-const BackButton = styled.TouchableOpacity`
+const BackButton = styled(Pressable)`
   width: 40px;
   height: 40px;
   justify-content: center;
@@ -108,11 +103,11 @@ const Input = styled(StyledTextInput)`
   background-color: transparent;
 `;
 
-const ClearButton = styled.TouchableOpacity`
+const ClearButton = styled(Pressable)`
   margin-left: 8px;
 `;
 
-const FilterButton = styled.TouchableOpacity`
+const FilterButton = styled(Pressable)`
   height: 40px;
   justify-content: center;
   margin-left: 10px;

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import styled, { useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
 import type { IconName } from '@/components/iconName';
+import { Pressable } from '@/components/Pressable';
 import { Body2 } from '@/components/Typography';
 import { UniqTestIdEnum } from '@/components/testIds';
 
@@ -17,11 +18,7 @@ export function SuggestionItem({ TextComponent, onPress, icon = 'search', index 
   const { colors } = useTheme();
 
   return (
-    <Row
-      testID={`${UniqTestIdEnum.AUTOCOMPLETE.SUGGESTION}${index}`}
-      accessibilityRole="button"
-      onPress={onPress}
-    >
+    <Row testID={`${UniqTestIdEnum.AUTOCOMPLETE.SUGGESTION}${index}`} onPress={onPress}>
       <Icon name={icon} size={24} color={colors.labelColor2} />
       <TextArea>{TextComponent}</TextArea>
     </Row>
@@ -33,7 +30,7 @@ export const HitText = styled(Body2).attrs({ numberOfLines: 2 })`
   color: ${({ theme }) => theme.colors.blue};
 `;
 
-const Row = styled.TouchableOpacity.attrs({ activeOpacity: 0.6 })`
+const Row = styled(Pressable)`
   flex-direction: row;
   align-items: center;
   height: 48px;

@@ -4,7 +4,7 @@ import Icon from '@/components/Icon';
 import { Headline6, Subtitle1 } from '@/components/Typography';
 import { FEATURES } from '@/config/adverts';
 import { OptionIdsEnum, RENDEZVOUS_CATEGORY_ID, WORK_CATEGORY_ID } from '@/config/catalogue';
-import { IS_SMALL_SCREEN } from '@/config/device';
+import { useDimensionScreen } from '@/hooks/useDimensionScreen';
 import { featureOf, hasFrameHighlight, type ListItem } from './listItem';
 
 const withoutPrice = [WORK_CATEGORY_ID, RENDEZVOUS_CATEGORY_ID];
@@ -16,6 +16,7 @@ const priceOf = ({ price, currency, salary }: ListItem): Parameters<PriceFormat>
 
 export function AdPrice({ item, vertical = false }: { item: ListItem; vertical?: boolean }) {
   const { colors } = useTheme();
+  const { isSmall } = useDimensionScreen();
   const [formatPrice] = usePriceFormat();
   const isHidden = vertical && withoutPrice.includes(item.categoryId ?? '');
   const offer = featureOf(item, FEATURES.OFFER_TYPE) ?? item.offerType;
@@ -23,7 +24,7 @@ export function AdPrice({ item, vertical = false }: { item: ListItem; vertical?:
   const Price = vertical ? Headline6 : Subtitle1;
 
   return (
-    <Line $isColumn={vertical && IS_SMALL_SCREEN}>
+    <Line $isColumn={vertical && isSmall}>
       {!!text && (
         <Price
           weight="bold"

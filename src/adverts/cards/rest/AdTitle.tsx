@@ -3,8 +3,7 @@ import styled from 'styled-components/native';
 import { Body2 } from '@/components/Typography';
 import { FEATURES } from '@/config/adverts';
 import { CARS_CATEGORY_ID } from '@/config/catalogue';
-import { IS_SMALL_SCREEN } from '@/config/device';
-import { device } from '@/platform/device';
+import { useDimensionScreen } from '@/hooks/useDimensionScreen';
 import { featureOf, hasFrameHighlight, type ListItem } from './listItem';
 
 type AdTitleProps = {
@@ -16,11 +15,11 @@ type AdTitleProps = {
   item: ListItem;
 };
 
-// the corner icon stands beside the title
-const horizontalWidth = device.isTablet ? 90 : IS_SMALL_SCREEN ? 60 : 70;
-
 export function AdTitle({ title, isHorizontal, isMyAd = false, isPublic, item }: AdTitleProps) {
   const { t } = useTranslation();
+  const { isTablet, isSmall } = useDimensionScreen();
+  // the corner icon stands beside the title
+  const horizontalWidth = isTablet ? 90 : isSmall ? 60 : 70;
   const year = item.categoryId === CARS_CATEGORY_ID && featureOf(item, FEATURES.CARS_YEAR_MANUFACTURE);
 
   return (

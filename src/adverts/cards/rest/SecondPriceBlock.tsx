@@ -2,20 +2,21 @@ import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
 import { secondPriceText, usePriceFormat } from '@/adverts/prices';
 import { Caption2 } from '@/components/Typography';
-import { IS_SMALL_SCREEN } from '@/config/device';
+import { useDimensionScreen } from '@/hooks/useDimensionScreen';
 import type { ListItem } from './listItem';
 
 type SecondPriceBlockProps = { item: ListItem; isWide?: boolean };
 
 export function SecondPriceBlock({ item, isWide = false }: SecondPriceBlockProps) {
   const { t } = useTranslation();
+  const { isSmall } = useDimensionScreen();
   const [formatPrice] = usePriceFormat();
   const text = secondPriceText(item, t, formatPrice);
   if (!text) return null;
 
   return (
     <Pill $isWide={isWide}>
-      <Text $size={IS_SMALL_SCREEN ? (isWide ? 11 : 9) : 12} numberOfLines={1}>
+      <Text $size={isSmall ? (isWide ? 11 : 9) : 12} numberOfLines={1}>
         {text}
       </Text>
     </Pill>

@@ -1,9 +1,10 @@
 import { Image } from 'expo-image';
 import { Trans, useTranslation } from 'react-i18next';
-import { ScrollView, TouchableOpacity } from 'react-native';
+import { ScrollView } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import Header from '@/components/Header';
 import Icon from '@/components/Icon';
+import { Pressable } from '@/components/Pressable';
 import { ZidaveZa } from '@/illustrations/ZidaveZa';
 import { settings } from '@/platform/settings';
 import { AccountItem, AddAcountItem } from '@/screens/account/AccountItem';
@@ -74,15 +75,14 @@ function Accounts({
               onPress={handleSelectAccount}
               isLoading={loading && login === selectedAccount}
               RightComponent={
-                <TouchableOpacity
+                <Pressable
                   testID="delete-account-icon"
-                  accessibilityRole="button"
                   aria-label={`${t('remove')}: ${login}`}
                   hitSlop={10}
                   onPress={() => handleDelete(login)}
                 >
                   <Icon name="context" size={24} color={colors.labelColor2} />
-                </TouchableOpacity>
+                </Pressable>
               }
             />
           ))}

@@ -10,6 +10,7 @@ import { useTranslation } from 'react-i18next';
 import type { TextInputProps } from 'react-native';
 import styled from 'styled-components/native';
 import Icon from '@/components/Icon';
+import { Pressable } from '@/components/Pressable';
 import StyledTextInput from '@/components/StyledTextInput';
 import { Body2, Caption3 } from '@/components/Typography';
 import { useFormTheme } from './useFormTheme';
@@ -66,7 +67,6 @@ export function Field<Values extends FieldValues>({
         />
         {secureTextEntry && (
           <Eye
-            accessibilityRole="button"
             aria-label={t(isHidden ? 'show_password' : 'hide_password')}
             onPress={() => setIsHidden(!isHidden)}
           >
@@ -106,7 +106,7 @@ const Input = styled(StyledTextInput)`
   height: 44px;
 `;
 
-const Eye = styled.TouchableOpacity`
+const Eye = styled(Pressable)`
   position: absolute;
   right: 0;
   width: 44px;

@@ -12,10 +12,11 @@ import { useContent } from './useContent';
 
 /** Switches between the connected accounts. */
 export function MultiAccountingModal() {
+  const { t } = useTranslation();
   const leaveScreen = useLeaveScreen();
 
   return (
-    <CustomBottomSheet isScrollable onClose={leaveScreen}>
+    <CustomBottomSheet name={t('choose_another_account')} isScrollable onClose={leaveScreen}>
       <Content />
     </CustomBottomSheet>
   );
