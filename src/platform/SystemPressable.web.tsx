@@ -1,10 +1,13 @@
-import { Pressable, type PressableProps, View } from 'react-native';
+import { Pressable, type PressableProps, View, type ViewStyle } from 'react-native';
 import { clickOn } from './keyboard.web';
 
 /** Milliseconds. Phones keep a press in sight for as long, however short the touch was. */
 const SHORTEST_PRESS = 130;
 
 const pressOnSpace = clickOn(' ');
+
+// a finger that rests would select the texts instead
+const unselectable = { userSelect: 'none' } as ViewStyle;
 
 const touchArea = (slop: NonNullable<PressableProps['hitSlop']>) => {
   const {
@@ -17,7 +20,7 @@ const touchArea = (slop: NonNullable<PressableProps['hitSlop']>) => {
 };
 
 /** The web renderer's own one knows no touch area beyond its edges, and lets Space press buttons only. */
-export function SystemPressable({ hitSlop, children, ...props }: PressableProps) {
+export function SystemPressable({ hitSlop, style, children, ...props }: PressableProps) {
   const isPressedBySpace = props.role === 'button' || props.role === 'link';
   const browserProps = {
     delayPressOut: SHORTEST_PRESS,
@@ -25,7 +28,11 @@ export function SystemPressable({ hitSlop, children, ...props }: PressableProps)
   };
 
   return (
-    <Pressable {...props} {...browserProps}>
+    <Pressable
+      {...props}
+      {...browserProps}
+      style={(state) => [unselectable, typeof style === 'function' ? style(state) : style]}
+    >
       {(state) => (
         <>
           {!!hitSlop && !props.disabled && <View style={touchArea(hitSlop)} />}
