@@ -34,7 +34,7 @@ const config: ExpoConfig = {
       },
     ],
   },
-  web: { bundler: 'metro', output: 'single', favicon: './assets/icon.png', name: 'Tavlo' },
+  web: { bundler: 'metro', output: 'single', favicon: './assets/icon.png', name: 'Tavlo', lang: 'ro' },
   plugins: [
     'expo-font',
     'expo-secure-store',
