@@ -1,10 +1,9 @@
-import { ApolloClient, ApolloLink, ApolloProvider, InMemoryCache } from '@apollo/client';
-import { fireEvent, render, screen } from '@testing-library/react';
+import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
+import { fireEvent, screen } from '@testing-library/react';
 import type { ReactNode } from 'react';
-import { ThemeProvider } from 'styled-components/native';
 import { i18n } from '@/i18n/i18n';
 import { captureException } from '@/platform/errorReporter';
-import { lightTheme } from '@/theme/themes';
+import { render } from '@/testing/render';
 import { BlockBoundary } from './BlockBoundary';
 import { ErrorBoundary } from './ErrorBoundary';
 
@@ -12,12 +11,10 @@ jest.mock('@/platform/errorReporter', () => ({ captureException: jest.fn() }));
 
 const client = new ApolloClient({ cache: new InMemoryCache(), link: ApolloLink.empty() });
 const page = (content: ReactNode) => (
-  <ApolloProvider client={client}>
-    <ThemeProvider theme={lightTheme}>
-      {content}
-      the rest
-    </ThemeProvider>
-  </ApolloProvider>
+  <>
+    {content}
+    the rest
+  </>
 );
 
 /** A number where the server has always sent a text. */
@@ -58,6 +55,7 @@ it('draws a failed block again when it is asked to, without the answers that bro
         <Block />
       </BlockBoundary>,
     ),
+    { client },
   );
   expect(container.textContent).toContain('the rest');
   fireEvent.click(screen.getByText(i18n.t('repeat')));

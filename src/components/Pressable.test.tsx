@@ -1,7 +1,6 @@
-import { fireEvent, render, screen } from '@testing-library/react';
+import { fireEvent, screen } from '@testing-library/react';
 import { Text } from 'react-native';
-import { ThemeProvider } from 'styled-components/native';
-import { lightTheme } from '@/theme/themes';
+import { render } from '@/testing/render';
 import { Pressable } from './Pressable';
 import SettingsItem from './SettingsItem';
 import { Body2 } from './Typography';
@@ -39,9 +38,7 @@ it('lets the keyboard reach a link within a text', () => {
 
 it('names a menu row with its value, and calls it a button only when it does something', () => {
   const row = (handlePress?: () => void) => (
-    <ThemeProvider theme={lightTheme}>
-      <SettingsItem title="Language" value={<Text>RO</Text>} handlePress={handlePress} />
-    </ThemeProvider>
+    <SettingsItem title="Language" value={<Text>RO</Text>} handlePress={handlePress} />
   );
   const { rerender } = render(row(() => {}));
   expect(screen.getByRole('button').textContent).toBe('LanguageRO');
