@@ -47,7 +47,7 @@ export default function ErrorPage({ error, refetch, mt, loading }: Props) {
       <Title weight="medium">{t(isNetworkFailure ? 'no_network' : 'error')}</Title>
       {!!description && <Description>{description}</Description>}
       {refetch && (
-        <Actions style={{ marginTop: error ? 0 : 16 }}>
+        <Actions style={{ marginTop: description ? 0 : 16 }}>
           <SimpleButton
             type="light"
             text={t('repeat')}
