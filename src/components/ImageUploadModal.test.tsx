@@ -6,6 +6,7 @@ import { i18n } from '@/i18n/i18n';
 import { captureMessage } from '@/platform/errorReporter';
 import { filePart } from '@/platform/files';
 import { type PickedPhoto, pickPhotos } from '@/platform/photos';
+import { upload } from '@/platform/upload';
 import { lightTheme } from '@/theme/themes';
 import ImageUploadModal from './ImageUploadModal';
 
@@ -15,14 +16,11 @@ jest.mock('@/platform/photos', () => ({
   scalePhotosDown: async (photos: unknown) => photos,
 }));
 jest.mock('@/platform/files', () => ({ filePart: jest.fn() }));
+jest.mock('@/platform/upload', () => ({ upload: jest.fn() }));
 
-type Answer = { ok: boolean; status: number; json: () => Promise<unknown> };
+type Answer = { status: number; text: string };
 
-const answer = (body: unknown, status = 200): Answer => ({
-  ok: status < 300,
-  status,
-  json: async () => body,
-});
+const answer = (body: unknown, status = 200): Answer => ({ status, text: JSON.stringify(body) });
 const stored = (name: string, extra: object = {}) => ({
   id: `id-${name}`,
   filename: `stored-${name}`,
@@ -32,7 +30,7 @@ const stored = (name: string, extra: object = {}) => ({
   ...extra,
 });
 
-const fetchMock = jest.fn();
+const uploadMock = jest.mocked(upload);
 const onImageUpload = jest.fn();
 
 function Chat() {
@@ -65,22 +63,20 @@ const open = () => fireEvent.click(screen.getByText('attach'));
 
 beforeEach(() => {
   jest.clearAllMocks();
-  globalThis.fetch = fetchMock;
   jest.mocked(filePart).mockImplementation(async ({ fileName }) => new File(['x'], fileName));
   render(<Chat />);
   open();
 });
 
 it('sends the picked photos in one request and hands over what was stored', async () => {
-  fetchMock.mockResolvedValueOnce(answer([stored('a.jpg'), stored('b.jpg', { url: undefined })]));
+  uploadMock.mockResolvedValueOnce(answer([stored('a.jpg'), stored('b.jpg', { url: undefined })]));
   await pick('a.jpg', 'b.jpg');
 
   await waitFor(() => expect(screen.queryByText('attach')).toBeTruthy());
-  expect(fetchMock).toHaveBeenCalledTimes(1);
-  const [address, { method, headers, body }] = fetchMock.mock.calls[0];
+  expect(uploadMock).toHaveBeenCalledTimes(1);
+  const [address, form] = uploadMock.mock.calls[0]!;
   expect(address).toMatch(/\/upload\/multi\/template$/);
-  expect({ method, headers }).toEqual({ method: 'POST', headers: undefined });
-  expect(body.getAll('files').map(({ name }: File) => name)).toEqual(['a.jpg', 'b.jpg']);
+  expect(form.getAll('files').map((file) => (file as File).name)).toEqual(['a.jpg', 'b.jpg']);
   expect(onImageUpload.mock.calls).toEqual([
     [
       [
@@ -96,19 +92,19 @@ it.each([
   ['no list', answer({ error: 'full' })],
   ['an item without its preview', answer([stored('a.jpg', { base64: undefined })])],
 ])('shows and reports %s as a failure, and offers another try', async (_, response) => {
-  fetchMock.mockResolvedValueOnce(response);
+  uploadMock.mockResolvedValueOnce(response);
   await pick('a.jpg');
 
   fireEvent.click(await screen.findByText(i18n.t('retry')));
   expect(await screen.findByTestId('button-open-camera')).toBeTruthy();
   expect(captureMessage).toHaveBeenCalledTimes(1);
-  expect(fetchMock).toHaveBeenCalledTimes(1);
+  expect(uploadMock).toHaveBeenCalledTimes(1);
   expect(onImageUpload).not.toHaveBeenCalled();
 });
 
 it('drops an upload whose modal was closed, also while the next one runs', async () => {
   const answers: ((response: Answer) => void)[] = [];
-  fetchMock.mockImplementation(() => new Promise((resolve) => answers.push(resolve)));
+  uploadMock.mockImplementation(() => new Promise((resolve) => answers.push(resolve)));
 
   await pick('old.jpg');
   fireEvent.click(screen.getByTestId('modal-close-button'));
@@ -125,6 +121,6 @@ it('drops an upload whose modal was closed, also while the next one runs', async
 
 it('stays as it is when nothing was picked', async () => {
   await pick();
-  expect(fetchMock).not.toHaveBeenCalled();
+  expect(uploadMock).not.toHaveBeenCalled();
   expect(screen.getByTestId('button-open-camera')).toBeTruthy();
 });
