@@ -7,8 +7,25 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: false, inlineRequires: true },
 });
 
-// The error reports' recorder of browser sessions is never switched on, and is large.
-config.resolver.resolveRequest = (context, name, platform) =>
-  name === '@sentry-internal/replay' ? { type: 'empty' } : context.resolveRequest(context, name, platform);
+/** What libraries name in their lists of exports, but this app never calls. */
+const unused = [
+  // recording of browser sessions, and the reporter's own feedback window
+  /@sentry-internal\/(replay|replay-canvas|feedback)\//,
+  // watching servers and language models
+  /@sentry\/core\/build\/esm\/(tracing\/(anthropic-ai|google-genai|langchain|langgraph|openai|vercel-ai)|integrations\/(mcp-server|supabase))/,
+  // answering queries: the app only writes and reads them
+  /\/graphql\/(execution|subscription|type|utilities|validation|graphql\.m?js)/,
+];
+
+config.resolver.resolveRequest = (context, name, platform) => {
+  // the reporter's packages come in two formats, and half of them ask for the other one
+  const isReporter = name.startsWith('@sentry');
+  const found = context.resolveRequest(
+    isReporter ? { ...context, isESMImport: true } : context,
+    name,
+    platform,
+  );
+  return unused.some((path) => path.test(found.filePath)) ? { type: 'empty' } : found;
+};
 
 module.exports = config;
