@@ -10,3 +10,6 @@ if (typeof window !== 'undefined') {
 }
 
 globalThis[Symbol.for('apollo.deprecations')] = true;
+
+// nothing is held back for a first drawing that no test waits for
+if (typeof requestAnimationFrame === 'function') require('./src/platform/firstDrawing').endFirstDrawing();

@@ -1,14 +1,14 @@
 import { ApolloProvider } from '@apollo/client';
 import { GrowthBookProvider } from '@growthbook/growthbook-react';
 import { StatusBar } from 'expo-status-bar';
-import { useEffect, useRef } from 'react';
+import { startTransition, useEffect, useRef, useState } from 'react';
 import { I18nextProvider, useTranslation } from 'react-i18next';
 import type { View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { ThemeProvider } from 'styled-components/native';
 import { growthbook, loadFeatureFlags } from '@/analytics/growthbook';
 import { createApolloClient } from '@/api/client/createApolloClient';
-import { LoadingIndicator } from '@/components/LoadingIndicator';
+import { later } from '@/components/later';
 import { IS_IOS } from '@/config/device';
 import { CONTENT_PROJECT_ID, NOTIFICATIONS_CONFIG, SUPPORTED_LANGS } from '@/config/services';
 import { useIsDrawn } from '@/hooks/useIsDrawn';
@@ -17,9 +17,10 @@ import { MyStack } from '@/navigation/MyStack';
 import { NavigationWrapper } from '@/navigation/NavigationWrapper';
 import { AuthProvider } from '@/platform/account/AuthProvider';
 import { startErrorReports, withErrorReports } from '@/platform/errorReporter';
+import { firstDrawing } from '@/platform/firstDrawing';
 import { clearImageCache } from '@/platform/imageCache';
+import { initialMetrics } from '@/platform/initialMetrics';
 import { styleNavigationBar } from '@/platform/navigationBar';
-import { prefetchHome } from '@/screens/home/requests';
 import { BottomBarPositionContext, UserPreferenciesContext } from '@/state/contexts';
 import { createAuthClientTheme } from '@/theme/createAuthClientTheme';
 import { darkTheme, lightTheme } from '@/theme/themes';
@@ -27,47 +28,50 @@ import { AuthLoadingProvider } from './AuthLoadingProvider';
 import { FavoritesChecker } from './FavoritesChecker';
 import { FirebaseProvider } from './FirebaseProvider';
 import { PersonWatcher } from './PersonWatcher';
+import { prepareStart, type Start } from './prepareStart';
 import { listenToQuickActions } from './quickActions';
 import { ShortcutsSetter } from './ShortcutsSetter';
 import { UserTrackingId } from './UserTrackingId';
-import { HardUpdateModal } from './updates/HardUpdateModal';
-import { UpdatesChecker } from './updates/UpdatesChecker';
-import { loadFonts, useAppFonts } from './useAppFonts';
 import { usePreferences } from './usePreferences';
+
+const HardUpdateModal = later('HardUpdateModal');
+const UpdatesChecker = later('UpdatesChecker');
 
 startErrorReports();
 listenToQuickActions();
 
-// on their way before anything is drawn, so that the first screen opens with its contents
-const fonts = loadFonts();
 const firstClient = createApolloClient();
-prefetchHome(firstClient).catch(() => {});
+const preparing = prepareStart(firstClient);
 
 export const App = withErrorReports(function App() {
-  const areFontsSettled = useAppFonts(fonts);
-  const { preferences, client } = usePreferences(firstClient);
-  const { appTheme, isDarkMode } = preferences;
+  const [start, setStart] = useState<Start>();
+
+  useEffect(() => {
+    // the first answers can come in while the screens are being built
+    preparing.then((prepared) => startTransition(() => setStart(prepared)));
+  }, []);
+
+  return start ? <Providers {...start} /> : null;
+});
+
+function Providers({ theme: storedTheme }: Start) {
+  const { preferences, client } = usePreferences(firstClient, storedTheme);
+  const { isDarkMode } = preferences;
   const bottomBar = useRef<View>(null);
   const theme = isDarkMode ? darkTheme : lightTheme;
   const { i18n: translations } = useTranslation(undefined, { i18n });
 
   useEffect(() => {
-    clearImageCache();
-    loadFeatureFlags();
+    firstDrawing.then(() => {
+      clearImageCache();
+      loadFeatureFlags();
+    });
   }, []);
 
   useEffect(() => styleNavigationBar(isDarkMode), [isDarkMode]);
 
-  if (!areFontsSettled || !appTheme) {
-    return (
-      <ThemeProvider theme={theme}>
-        <LoadingIndicator size="small" />
-      </ThemeProvider>
-    );
-  }
-
   return (
-    <SafeAreaProvider>
+    <SafeAreaProvider initialMetrics={initialMetrics}>
       <StatusBar style={isDarkMode ? 'light' : 'dark'} />
       <ThemeProvider theme={theme}>
         <NavigationWrapper isDarkMode={isDarkMode}>
@@ -100,7 +104,7 @@ export const App = withErrorReports(function App() {
       </ThemeProvider>
     </SafeAreaProvider>
   );
-});
+}
 
 /** They draw nothing at first, so the first screen goes before them. */
 function Watchers() {

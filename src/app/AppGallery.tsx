@@ -1,17 +1,2 @@
-/// <reference types="expo/types/metro-require" />
-import { ApolloProvider } from '@apollo/client';
-import { createApolloClient } from '@/api/client/createApolloClient';
-import type { GalleryEntry } from '@/components/gallery/entry';
-import { Gallery } from '@/components/gallery/Gallery';
-
-// every `X.gallery.tsx` beside a screen's components exports an `entry`
-const files = require.context('..', true, /\.gallery\.tsx$/);
-const entries = files.keys().map((name) => (files(name) as { entry: GalleryEntry }).entry);
-const client = createApolloClient();
-
-/** The gallery with the components that stand above the UI kit. */
-export const AppGallery = () => (
-  <ApolloProvider client={client}>
-    <Gallery entries={entries} />
-  </ApolloProvider>
-);
+/** The gallery exists in the browser only. */
+export const AppGallery = () => null;

@@ -1,5 +1,8 @@
-import { lazy, Suspense } from 'react';
+import { later } from '@/components/later';
 import { openByName } from '@/navigation/openByName';
+import { firstDrawing } from '@/platform/firstDrawing';
+import { whenIdle } from '@/platform/idle';
+import { loadParts, provideLoader } from '@/platform/laterParts';
 import { extendPhone } from '@/platform/phone.web';
 import { navigationRef } from '@/routes/navigationRef';
 import { App } from './App';
@@ -9,13 +12,16 @@ extendPhone({
   route: () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined),
 });
 
-// the gallery exists in the browser only, in a script of its own
-const AppGallery = lazy(async () => ({ default: (await import('./AppGallery')).AppGallery }));
+provideLoader(() => import('./later'));
 
-const Gallery = () => (
-  <Suspense>
-    <AppGallery />
-  </Suspense>
-);
+/** So that the next screen opens at once. Without network, the return of the network tries again. */
+const loadQuietly = () =>
+  whenIdle(() => {
+    loadParts().catch(() => addEventListener('online', loadQuietly, { once: true }));
+  });
+firstDrawing.then(loadQuietly);
 
-export const Root = new URLSearchParams(location.search).has('gallery') ? Gallery : App;
+const isGallery = new URLSearchParams(location.search).has('gallery');
+if (isGallery) loadQuietly();
+
+export const Root = isGallery ? later('AppGallery') : App;

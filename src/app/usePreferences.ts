@@ -5,7 +5,6 @@ import type { EndpointsDomains } from '@/config/endpointDomains';
 import { DefaultEndpointsDomains } from '@/config/endpointDomains';
 import type { AppTheme, UserPreferencies } from '@/state/contexts';
 import {
-  getUserDefinedTheme,
   getUserListViewType,
   getUserWorkViewType,
   setStoredUserListViewType,
@@ -14,9 +13,9 @@ import {
 import { useColorScheme } from './useColorScheme';
 
 /** The person's choices on this phone, and the servers that the app talks to. */
-export function usePreferences(firstClient: ApolloClient<object>) {
+export function usePreferences(firstClient: ApolloClient<object>, storedTheme: AppTheme) {
   const systemScheme = useColorScheme();
-  const [appTheme, setAppTheme] = useState<AppTheme>();
+  const [appTheme, setAppTheme] = useState(storedTheme);
   const [isHorizontalViewType, setIsHorizontalViewType] = useState(true);
   const [isCompanyViewType, setIsCompanyViewType] = useState(false);
   const [{ client, endpoints }, setBackend] = useState({
@@ -25,10 +24,6 @@ export function usePreferences(firstClient: ApolloClient<object>) {
   });
 
   useEffect(() => {
-    getUserDefinedTheme().then(
-      (stored) => setAppTheme(stored ?? 'system'),
-      () => setAppTheme('system'),
-    );
     getUserListViewType().then(setIsHorizontalViewType);
     getUserWorkViewType().then(setIsCompanyViewType);
   }, []);

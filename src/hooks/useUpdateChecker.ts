@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { YandexAnalitycsEventType } from '@/analytics/events';
 import { triggerYandexAnalyticsEvent } from '@/analytics/steps';
+import { firstDrawing } from '@/platform/firstDrawing';
 import { checkStoreVersion } from '@/platform/storeVersion';
 import { openExternal } from '@/routes/openExternal';
 
@@ -26,7 +27,7 @@ export function useUpdateChecker() {
   });
 
   useEffect(() => {
-    checkOnce().then(setVersionData, () => {});
+    firstDrawing.then(checkOnce).then(setVersionData, () => {});
   }, []);
 
   const update = () => {

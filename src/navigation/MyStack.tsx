@@ -1,10 +1,11 @@
 import { useFeatureValue } from '@growthbook/growthbook-react';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
+
 import { useTheme } from 'styled-components/native';
 import { GrowthbookFeatureName } from '@/analytics/growthbook';
 import { IS_ANDROID } from '@/config/device';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { useAuth } from '@/platform/account/auth';
+import { GestureRoot } from '@/platform/GestureRoot';
 import { MyTabs } from './MyTabs';
 import { publicRoutes, signedInRoutes } from './routes';
 import { screenLayout } from './ScreenBoundary';
@@ -24,7 +25,7 @@ export function MyStack() {
   };
 
   return (
-    <GestureHandlerRootView style={{ flex: 1 }}>
+    <GestureRoot style={{ flex: 1 }}>
       <Stack.Navigator screenOptions={options}>
         {isUnderMaintenance ? (
           stackScreens(Stack, [ScreenNamesEnum.MAINTENANCE_WORKS])
@@ -41,6 +42,6 @@ export function MyStack() {
           </>
         )}
       </Stack.Navigator>
-    </GestureHandlerRootView>
+    </GestureRoot>
   );
 }

@@ -1,6 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useEffect, useState } from 'react';
 import { ScreenNamesEnum } from '@/config/screenNames';
+import { firstDrawing } from '@/platform/firstDrawing';
 import {
   HomeStackScreens,
   MessagesStackScreens,
@@ -11,7 +12,7 @@ import { BottomMyTabsBar } from './tabBar/BottomMyTabsBar';
 
 const Tabs = createBottomTabNavigator();
 
-/** Milliseconds in which the home screen has the phone to itself. */
+/** Milliseconds in which the home screen, once it is drawn, has the phone to itself. */
 const HEAD_START = 1500;
 
 export function MyTabs() {
@@ -19,8 +20,7 @@ export function MyTabs() {
 
   // the covered tabs load their data without being asked for, but not before what is in sight
   useEffect(() => {
-    const timer = setTimeout(() => setIsStartOver(true), HEAD_START);
-    return () => clearTimeout(timer);
+    firstDrawing.then(() => setTimeout(() => setIsStartOver(true), HEAD_START));
   }, []);
 
   return (

@@ -2,6 +2,7 @@ import { DarkTheme, DefaultTheme, NavigationContainer } from '@react-navigation/
 import { type ReactNode, useEffect } from 'react';
 import { navigationContainerLinking } from '@/config/linking';
 import { onBrowserBack } from '@/platform/browserBack';
+import { firstDrawing, limitFirstDrawing } from '@/platform/firstDrawing';
 import { requestNotificationPermission } from '@/platform/notifications';
 import { OS } from '@/platform/os';
 import { requestTrackingPermission } from '@/platform/tracking';
@@ -40,7 +41,8 @@ export function NavigationWrapper({ isDarkMode, children }: { isDarkMode: boolea
 
   const onReady = () => {
     runWaitingNavigation();
-    askAppPermissionsOnInit();
+    limitFirstDrawing();
+    firstDrawing.then(askAppPermissionsOnInit);
   };
 
   return (

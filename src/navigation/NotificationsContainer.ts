@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { analyticsFirebase } from '@/analytics/analytics';
 import { AnalyticsItemListNameEnum } from '@/analytics/events';
 import { ScreenNamesEnum } from '@/config/screenNames';
+import { firstDrawing } from '@/platform/firstDrawing';
 import { onNotificationOpened, type PushData, requestNotificationPermission } from '@/platform/notifications';
 import { openRoute } from '@/routes/openRoute';
 import { openChatWhenSignedIn } from './openLink';
@@ -45,7 +46,7 @@ function openNotification({ category, ad_id, user_id }: PushData) {
 export function NotificationsContainer() {
   // the system asks only while the person has not answered yet
   useEffect(() => {
-    requestNotificationPermission().then(
+    firstDrawing.then(requestNotificationPermission).then(
       (isGranted) => {
         if (isGranted) analyticsFirebase.setCollectionEnabled(true);
       },

@@ -12,7 +12,6 @@ import { AllCategories } from '@/screens/categories/AllCategories';
 import { BlogElementPage } from '@/screens/content/BlogArticle';
 import { PolicyPage } from '@/screens/content/PolicyPage';
 import { EndPointConfigurationScreen } from '@/screens/developer/EndPointConfigurationScreen';
-import { Home } from '@/screens/home/Home';
 import { MaintenanceWorks } from '@/screens/maintenance/MaintenanceWorks';
 import { AdStories } from '@/screens/stories/AdStories';
 import { SuccesPage } from '@/screens/success/SuccesPage';
@@ -24,11 +23,11 @@ import { WebViewScreen } from '@/screens/web/WebViewScreen';
 import { ScreenPlaceholder } from './ScreenPlaceholder';
 
 // biome-ignore lint/suspicious/noExplicitAny: every screen has route params of its own
-type Screen = ComponentType<any>;
+export type Screen = ComponentType<any>;
 
 /**
- * The screen of each route, in whichever stacks the route stands. The bundler loads an imported module where it is
- * first used: keep the functions, so that a screen's module runs when the screen is first opened.
+ * The screen of each route but the home screen, in whichever stacks the route stands. The bundler loads an imported
+ * module where it is first used: keep the functions, so that a screen's module runs when the screen is first opened.
  */
 const screens: Partial<Record<Route, () => Screen>> = {
   [Route.ABOUT_APP]: () => AboutApp,
@@ -36,7 +35,6 @@ const screens: Partial<Record<Route, () => Screen>> = {
   [Route.BLOG_ELEMENT]: () => BlogElementPage,
   [Route.BUSINESS_TARIFFS]: () => BusinessTariffs,
   [Route.ENDPOINT_CONFIGURATION]: () => EndPointConfigurationScreen,
-  [Route.HOME]: () => Home,
   [Route.INFO_REPUBLICATION]: () => InfoWebRepublication,
   [Route.INFO_WEB_PACKAGES]: () => InfoWebPackages,
   [Route.LOGIN]: () => SignInScreen,
@@ -54,4 +52,4 @@ const screens: Partial<Record<Route, () => Screen>> = {
   [Route.WEB_VIEW]: () => WebViewScreen,
 };
 
-export const screenOf = (name: Route): (() => Screen) => screens[name] ?? (() => ScreenPlaceholder);
+export const screenFor = (name: Route): Screen => screens[name]?.() ?? ScreenPlaceholder;

@@ -6,7 +6,7 @@ import {
 import { useTheme } from 'styled-components/native';
 import type { AppRoute } from './routes';
 import { screenLayout } from './ScreenBoundary';
-import { screenOf } from './screens';
+import { screenOf } from './screenOf';
 import { ANIMATION_DURATION, DEFAULT_STACK_ANIMATION } from './transitions';
 
 type Stack = ReturnType<typeof createNativeStackNavigator<ParamListBase>>;

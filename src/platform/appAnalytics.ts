@@ -1,3 +1,4 @@
+import { firstDrawing } from './firstDrawing';
 import { post } from './post';
 import { settings } from './settings';
 import { storage } from './storage';
@@ -31,6 +32,7 @@ export function createAppAnalytics() {
 
   let isCollecting = true;
   const send = async (path: string, record: object) => {
+    await firstDrawing;
     if (isCollecting)
       post(`${settings.ANALYTICS_URL}/${path}`, { instanceId: await getAppInstanceId(), ...record });
   };

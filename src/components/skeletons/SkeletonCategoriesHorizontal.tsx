@@ -1,5 +1,6 @@
 import styled from 'styled-components/native';
-import { Bar, Pulse } from './Pulse';
+import { Bar } from './Bar';
+import { Pulse } from './Pulse';
 
 /** The first position holds the narrow tile of all categories as well. */
 export function SkeletonCategoriesHorizontal({ position }: { position: number }) {

@@ -1,6 +1,7 @@
 import styled from 'styled-components/native';
 import { useDimensionScreen } from '@/hooks/useDimensionScreen';
-import { Bar, Pulse } from './Pulse';
+import { Bar } from './Bar';
+import { Pulse } from './Pulse';
 
 export function SkeletonVerticalAd() {
   const { width, isLandscape } = useDimensionScreen();

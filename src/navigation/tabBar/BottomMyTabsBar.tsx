@@ -4,8 +4,8 @@ import { useTranslation } from 'react-i18next';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
 import { useNotificationCounters } from '@/api/rest/useNotificationCounters';
-import { BadgeComponent } from '@/components/BadgeComponent';
 import CustomModal from '@/components/CustomModal';
+import { later } from '@/components/later';
 import { TestIdsEnum } from '@/components/testIds';
 import { IS_IOS } from '@/config/device';
 import { COUNTERS_FETCH_INTERVAL } from '@/config/limits';
@@ -19,6 +19,8 @@ import { CreateAdButton } from './CreateAdButton';
 import { TabItem } from './TabItem';
 import { useCreateAd } from './useCreateAd';
 import { useTabPress } from './useTabPress';
+
+const BadgeComponent = later('BadgeComponent');
 
 const { HOME_TAB, MESSAGES_TAB, NOTIFICATIONS_TAB, PROFILE_TAB } = ScreenNamesEnum;
 
@@ -59,7 +61,6 @@ export function BottomMyTabsBar({ state, navigation }: BottomTabBarProps) {
       {...buttons[name]}
       label={[t(buttons[name].label), counters[name]].filter(Boolean).join(', ')}
       isFocused={state.routes[state.index]?.name === name}
-      // the badge brings the animations' library with it, which the start does without
       BadgeElement={!!counters[name] && <BadgeComponent counter={counters[name]} />}
       onPress={() => pressTab(name)}
     />

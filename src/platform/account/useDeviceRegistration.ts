@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { firstDrawing } from '@/platform/firstDrawing';
 import { getPushToken } from '@/platform/notifications';
 import { OS } from '@/platform/os';
 import { accountService } from './service';
@@ -15,7 +16,8 @@ export function useDeviceRegistration(
 
   useEffect(() => {
     if (!isReady) return;
-    getPushToken()
+    firstDrawing
+      .then(getPushToken)
       .then((deviceToken) => accountService.registerDevice({ appId, deviceToken, platform: OS }, owner))
       // the next start or sign-in tries again
       .catch(() => {});

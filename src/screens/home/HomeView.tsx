@@ -1,5 +1,6 @@
 import { BlockBoundary } from '@/components/BlockBoundary';
 import { ErrorBoundary } from '@/components/ErrorBoundary';
+import { later } from '@/components/later';
 import SafeAreaViewContainer from '@/components/SafeAreaViewContainer';
 import { Apps } from './apps/Apps';
 import { InfoBanners } from './banners/InfoBanners';
@@ -8,8 +9,9 @@ import { InfinityScroll } from './infinity/InfinityScroll';
 import { Recommended } from './recommended/Recommended';
 import { SlowNetworkNote } from './SlowNetworkNote';
 import { HomePageSearch } from './search/HomePageSearch';
-import { OnboardingHome } from './tour/OnboardingHome';
 import type { useHomePage } from './useHomePage';
+
+const OnboardingHome = later('OnboardingHome');
 
 /** The new adverts are the page's one list, which draws only what is in sight; the other blocks scroll as its header. */
 export function HomeView({

@@ -59,16 +59,19 @@ export const recommendationsRequest = (userTrackingId: string) => ({
 
 /**
  * Sends the blocks' first requests while the app is still setting itself up. A block that comes to ask the same
- * shares the answer, or finds it in the cache and opens with its contents.
+ * shares the answer, or finds it in the cache and opens with its contents. Settles when all have been answered.
  */
 export async function prefetchHome(client: ApolloClient<object>) {
   const [token, trackingId] = await Promise.all([getUserToken(), readUserTrackingId(), languageReady]);
   const prefetch = (query: DocumentNode, request: Pick<QueryOptions, 'variables' | 'context'>) => {
     // a block that finds nothing asks again, and deals with the failure
-    client.query({ query, ...onGateway(request) }).catch(() => {});
+    return client.query({ query, ...onGateway(request) }).catch(() => {});
   };
 
-  if (token || trackingId) prefetch(GetHomepageAdsDocument, recommendationsRequest(token ? '' : trackingId));
-  prefetch(GetBannersDocument, bannersRequest);
-  prefetch(CategoryTreeDocument, categoriesRequest);
+  await Promise.all([
+    (token || trackingId) &&
+      prefetch(GetHomepageAdsDocument, recommendationsRequest(token ? '' : trackingId)),
+    prefetch(GetBannersDocument, bannersRequest),
+    prefetch(CategoryTreeDocument, categoriesRequest),
+  ]);
 }

@@ -1,7 +1,9 @@
 import styled, { useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
+import { later } from '@/components/later';
 import { CardPhoto } from '../shared/CardPhoto';
-import { PhotoCarousel } from '../shared/PhotoCarousel';
+
+const PhotoCarousel = later('PhotoCarousel');
 
 type ImageProps = {
   /** File names. */

@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, useEffect } from 'react';
 import { useWindowDimensions } from 'react-native';
 import styled from 'styled-components/native';
 import { AdListItem } from '@/adverts/cards/gateway/AdListItem';
@@ -8,6 +8,7 @@ import ErrorPage from '@/components/ErrorPage';
 import { SkeletonPreloader } from '@/components/SkeletonPreloader';
 import { UniqTestIdEnum } from '@/components/testIds';
 import { useIsDrawn } from '@/hooks/useIsDrawn';
+import { endFirstDrawing } from '@/platform/firstDrawing';
 import { BlockTitle } from '../BlockTitle';
 import { isOfType } from '../isOfType';
 import { useBoostAndRecAds } from './useBoostAndRecAds';
@@ -25,6 +26,10 @@ function useCardsAtFirst(all: number) {
 export const Recommended = memo(function Recommended() {
   const { ads, loading, error, refetch, isRepeating } = useBoostAndRecAds();
   const skeletons = useCardsAtFirst(12);
+
+  useEffect(() => {
+    if (!loading) endFirstDrawing();
+  }, [loading]);
 
   const content = () => {
     if (!ads.length && error) {

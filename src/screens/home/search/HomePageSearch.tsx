@@ -1,11 +1,14 @@
 import type { RefObject } from 'react';
 import type { View } from 'react-native';
 import styled from 'styled-components/native';
+import { later } from '@/components/later';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { Logo } from '@/illustrations/Logo';
-import { AutocompleteModal } from '@/search/autocomplete/AutocompleteModal';
+import { AwaitedSearch } from './AwaitedSearch';
 import { SearchInput } from './SearchInput';
 import { useHomeSearch } from './useHomeSearch';
+
+const AutocompleteModal = later('AutocompleteModal', AwaitedSearch);
 
 type SearchRef = { searchRef: RefObject<View | null> };
 

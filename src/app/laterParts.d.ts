@@ -1,0 +1,7 @@
+type Parts = typeof import('./later');
+
+declare module '@/platform/laterParts' {
+  interface LaterParts extends Parts {}
+}
+
+export {};

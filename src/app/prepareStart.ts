@@ -1,0 +1,24 @@
+import type { ApolloClient } from '@apollo/client';
+import { loadAsync } from 'expo-font';
+import { captureException } from '@/platform/errorReporter';
+import { prefetchHome } from '@/screens/home/requests';
+import type { AppTheme } from '@/state/contexts';
+import { getUserDefinedTheme } from '@/state/storedPreferences';
+import { fontFaces } from '@/theme/fontFaces';
+
+/** Milliseconds that the first drawing waits for its contents; slower ones are drawn when they come. */
+const PATIENCE = 100;
+
+export type Start = { theme: AppTheme };
+
+/** Asks for all that the first screen shows, so that it can be drawn once and whole. Never fails. */
+export async function prepareStart(client: ApolloClient<object>): Promise<Start> {
+  const contents = prefetchHome(client).catch(() => {});
+  const [theme] = await Promise.all([
+    getUserDefinedTheme().catch(() => undefined),
+    // the system's fonts will do when the app's own can't be loaded
+    loadAsync(fontFaces).catch(captureException),
+    Promise.race([contents, new Promise((resolve) => setTimeout(resolve, PATIENCE))]),
+  ]);
+  return { theme: theme ?? 'system' };
+}

@@ -1,0 +1,42 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { NETWORK_FAILED } from '@/platform/fetch';
+import { type LaterParts, provideLoader } from '@/platform/laterParts';
+import { type AwaitingProps, later } from './later';
+
+const Badge = later('BadgeComponent');
+const Search = later('AutocompleteModal', ({ error, retry }: AwaitingProps) => (
+  <button type="button" onClick={retry}>
+    {error?.message ?? 'awaited'}
+  </button>
+));
+
+const search = { visibility: true, setVisibility() {}, filtersAction() {} };
+
+it('asks only for what is needed now, offers to try again, and then fills every place', async () => {
+  const load = jest
+    .fn()
+    .mockRejectedValueOnce(new Error('script failed'))
+    .mockResolvedValue({
+      BadgeComponent: () => 'badge',
+      AutocompleteModal: () => 'search',
+    } as unknown as LaterParts);
+  provideLoader(load);
+
+  const { rerender, container } = render(<Badge counter={1} />);
+  expect(load).not.toHaveBeenCalled();
+  expect(container.textContent).toBe('');
+
+  const both = (
+    <>
+      <Badge counter={1} />
+      <Search {...search} />
+    </>
+  );
+  rerender(both);
+  expect(container.textContent).toBe('awaited');
+  await act(async () => {});
+  expect(container.textContent).toBe(NETWORK_FAILED);
+
+  await act(async () => fireEvent.click(screen.getByRole('button')));
+  expect(container.textContent).toBe('badgesearch');
+});

@@ -1,0 +1,27 @@
+import { useLaterParts } from '@/components/later';
+import { ScreenNamesEnum as Route } from '@/config/screenNames';
+import { providedParts } from '@/platform/laterParts';
+import { Home } from '@/screens/home/Home';
+import { AwaitedScreen } from './AwaitedScreen';
+import type { Screen } from './screens';
+
+function LaterScreen({ name, ...props }: { name: Route }) {
+  const { parts, error, retry } = useLaterParts();
+  if (!parts) return <AwaitedScreen error={error} retry={retry} />;
+
+  const Loaded = parts.screenFor(name);
+  return <Loaded {...props} />;
+}
+
+// a route keeps the component it was first drawn with: another one would start its screen anew
+const screens = new Map<Route, Screen>([[Route.HOME, Home]]);
+
+/** The home screen comes with the start, the others with the parts that are loaded later. */
+export const screenOf = (name: Route) => () => {
+  const screen =
+    screens.get(name) ??
+    providedParts()?.screenFor(name) ??
+    ((props) => <LaterScreen {...props} name={name} />);
+  screens.set(name, screen);
+  return screen;
+};

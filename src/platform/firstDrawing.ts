@@ -1,0 +1,18 @@
+/** Milliseconds after which what waits goes on all the same: the first answers can be slow. */
+const LONGEST_WAIT = 3000;
+
+let finish: () => void;
+
+/** Settles when the first screen stands with its contents: whatever nobody sees at first waits for it. */
+export const firstDrawing = new Promise<void>((resolve) => {
+  finish = resolve;
+});
+
+/** Called when the contents are laid out; the frame that shows them goes first. */
+export const endFirstDrawing = () => {
+  requestAnimationFrame(() => setTimeout(finish));
+};
+
+export const limitFirstDrawing = () => {
+  setTimeout(finish, LONGEST_WAIT);
+};

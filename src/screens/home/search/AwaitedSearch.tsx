@@ -1,0 +1,13 @@
+import CustomModal from '@/components/CustomModal';
+import ErrorPage from '@/components/ErrorPage';
+import { LoadingIndicator } from '@/components/LoadingIndicator';
+import type { AwaitingProps } from '@/components/later';
+
+type Props = AwaitingProps & { setVisibility: (isVisible: boolean) => void };
+
+/** Answers a press on the search field whose window is still on its way, or didn't arrive. */
+export const AwaitedSearch = ({ error, retry, setVisibility }: Props) => (
+  <CustomModal modalVisibility setModalVisibility={setVisibility} withCloseButton>
+    {error ? <ErrorPage error={error} refetch={retry} /> : <LoadingIndicator />}
+  </CustomModal>
+);
