@@ -1,5 +1,7 @@
+import { useEffect } from 'react';
 import { useLaterParts } from '@/components/later';
 import { ScreenNamesEnum as Route } from '@/config/screenNames';
+import { endFirstDrawing } from '@/platform/firstDrawing';
 import { providedParts } from '@/platform/laterParts';
 import { Home } from '@/screens/home/Home';
 import { AwaitedScreen } from './AwaitedScreen';
@@ -7,6 +9,10 @@ import type { Screen } from './screens';
 
 function LaterScreen({ name, ...props }: { name: Route }) {
   const { parts, error, retry } = useLaterParts();
+
+  // somebody who is already here, by a link or a quick press, doesn't wait for the home screen
+  useEffect(endFirstDrawing, []);
+
   if (!parts) return <AwaitedScreen error={error} retry={retry} />;
 
   const Loaded = parts.screenFor(name);
