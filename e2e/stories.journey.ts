@@ -176,7 +176,7 @@ test('few stories bring more, and the way back from the first leads out', async 
   const stories = (await tenStories(sandbox, 1)).slice(0, 2);
   await sandbox.clearLog();
   await openStories(phone, stories);
-  await page.waitForFunction(`document.querySelector('[data-testid=stories-list]').scrollWidth > 390 * 2`);
+  await page.waitForFunction(`document.querySelector('[data-testid=stories-list]')?.scrollWidth > 390 * 2`);
   await inSight(page, 'story-next').click();
   await sandbox.quiet();
   expect(await asked(), 'requests for more').toEqual([

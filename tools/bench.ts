@@ -10,7 +10,7 @@ import { serveApp } from './serveApp.ts';
 import { buildFolder, buildWeb, webBuildFolder } from './webBuild.ts';
 
 const ROWS = 1000;
-const STARTS = Number(process.env.STARTS ?? 9);
+const STARTS = Number(process.env.STARTS ?? 15);
 
 const emptyFolder = join(buildFolder, 'empty');
 const androidFolder = join(buildFolder, 'android');
@@ -48,6 +48,8 @@ const serve = async (folder: string, sandboxUrl: string) => {
 
 const megabytes = (bytes: number) => `${(bytes / 1024 / 1024).toFixed(1)} MB`;
 
+const spread = (times: number[]) => `${Math.min(...times).toFixed(0)} to ${Math.max(...times).toFixed(0)}`;
+
 /** Both screens take turns, so that whatever else the machine does hits both. */
 async function compareStarts(browser: Browser, home: string, empty: string, slowdown: number) {
   const times = { home: [] as number[], empty: [] as number[] };
@@ -59,8 +61,8 @@ async function compareStarts(browser: Browser, home: string, empty: string, slow
   }
   const [shown, baseline] = [median(times.home), median(times.empty)];
   console.log(
-    `Start, processor ${slowdown === 1 ? 'as it is' : `${slowdown} times slower`}: first adverts after ${shown.toFixed(0)} ms,`,
-    `empty screen ${baseline.toFixed(0)} ms, ratio ${(shown / baseline).toFixed(2)}`,
+    `Start, processor ${slowdown === 1 ? 'as it is' : `${slowdown} times slower`}: first adverts after ${shown.toFixed(0)} ms (${spread(times.home)}),`,
+    `empty screen ${baseline.toFixed(0)} ms (${spread(times.empty)}), ratio ${(shown / baseline).toFixed(2)}`,
   );
 }
 
@@ -69,6 +71,8 @@ async function scrollLongList(browser: Browser, home: string) {
   const page = await context.newPage();
   await page.goto(home);
   const button = page.locator('[data-testid=home-show-more]:not([aria-busy=true])');
+  await button.waitFor({ state: 'attached' });
+  const heapBefore = await heapOf(page);
   for (let rows = 10; rows < ROWS; rows += 10) {
     await button.waitFor({ state: 'attached' });
     await scrollToEnd(page);
@@ -81,7 +85,9 @@ async function scrollLongList(browser: Browser, home: string) {
     `Scroll past ${ROWS} adverts: ${slow.length} of ${frames.length} frames over 50 ms,`,
     `longest ${Math.max(...frames).toFixed(0)} ms, median ${median(frames).toFixed(0)} ms`,
   );
-  console.log(`Heap after it: ${megabytes(await heapOf(page))}`);
+  console.log(
+    `Heap: ${megabytes(heapBefore)} with the first page, ${megabytes(await heapOf(page))} after all`,
+  );
   await context.close();
 }
 
