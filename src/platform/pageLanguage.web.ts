@@ -1,4 +1,5 @@
 /** Screen readers choose their voice by it, and browsers whether to offer a translation. */
 export const setPageLanguage = (language: string) => {
-  document.documentElement.lang = language;
+  // texts are also read where there is no page, as in tests of the services
+  if (typeof document !== 'undefined') document.documentElement.lang = language;
 };
