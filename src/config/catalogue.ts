@@ -1,10 +1,14 @@
-export const REAL_ESTATE_CATEGORY_ID = '270';
+// The gateway's ids of categories are numbers; adverts of the REST side hold the same ones as texts.
+export const REAL_ESTATE_CATEGORY_ID = 270;
+export const WORK_CATEGORY_ID = 6146;
+export const TRANSPORT_CATEGORY_ID = 658;
+export const RENDEZVOUS_CATEGORY_ID = 1187;
+
 export const REAL_ESTATE_URL = 'real-estate';
-export const WORK_CATEGORY_ID = '6146';
-export const WORK_CATEGORY_ID_NEW = 6146;
 export const WORK_CATEGORY_URL = 'work';
-export const CARS_CATEGORY_ID = '658';
-export const RENDEZVOUS_CATEGORY_ID = '1187';
+
+/** Real-estate subcategories whose results can't be shown on a map. */
+export const MAP_RESTRICTED_CATEGORIES = [1410, 6655, 6959, 1409];
 
 export enum CategoriesIdsEnum {
   BUSINESS = '1182',

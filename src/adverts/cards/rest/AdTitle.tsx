@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
 import { Body2 } from '@/components/Typography';
 import { FEATURES } from '@/config/adverts';
-import { CARS_CATEGORY_ID } from '@/config/catalogue';
+import { TRANSPORT_CATEGORY_ID } from '@/config/catalogue';
 import { useDimensionScreen } from '@/hooks/useDimensionScreen';
 import { featureOf, hasFrameHighlight, type ListItem } from './listItem';
 
@@ -20,7 +20,8 @@ export function AdTitle({ title, isHorizontal, isMyAd = false, isPublic, item }:
   const { isTablet, isSmall } = useDimensionScreen();
   // the corner icon stands beside the title
   const horizontalWidth = isTablet ? 90 : isSmall ? 60 : 70;
-  const year = item.categoryId === CARS_CATEGORY_ID && featureOf(item, FEATURES.CARS_YEAR_MANUFACTURE);
+  const year =
+    Number(item.categoryId) === TRANSPORT_CATEGORY_ID && featureOf(item, FEATURES.CARS_YEAR_MANUFACTURE);
 
   return (
     <Block $isPublic={isPublic} $maxWidth={isHorizontal ? horizontalWidth : 90} $lines={isMyAd ? 1 : 2}>

@@ -35,7 +35,7 @@ export const HorizontalAdItem = memo(function HorizontalAdItem(props: Horizontal
   const { isUnavailable, isDraft } = item;
   const isPublic = isAvailable(item);
   const shownIcon = isUnavailable ? undefined : icon;
-  const body = item.categoryId === WORK_CATEGORY_ID ? bodyOf(item) : '';
+  const body = Number(item.categoryId) === WORK_CATEGORY_ID ? bodyOf(item) : '';
 
   const handlePressImage = () => {
     if (!item.image) openDraft(item);

@@ -99,7 +99,7 @@ export const isAvailable = ({ state, isUnavailable }: ListItem) =>
   state ? state === AdStates.PUBLIC : !isUnavailable;
 
 export const isWork = ({ categoryId, categories }: ListItem) =>
-  categoryId === WORK_CATEGORY_ID || categories?.category?.id === WORK_CATEGORY_ID;
+  [categoryId, categories?.category?.id].map(Number).includes(WORK_CATEGORY_ID);
 
 export const isCompany = ({ ad }: ListItem) => ad?.type === BoostersTypesEnum.COMPANY;
 
