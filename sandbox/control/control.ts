@@ -1,6 +1,7 @@
 import { restService } from '../server/routes.ts';
 import { type Fault, faults } from './faults.ts';
 import { requestLog } from './log.ts';
+import { sockets } from './sockets.ts';
 
 const done = { json: { ok: true } };
 
@@ -10,6 +11,7 @@ export const control = restService('_control', {
     store.reset();
     requestLog.clear();
     faults.clear();
+    sockets.clear();
     return done;
   },
   'GET /log': () => ({ json: requestLog.all() }),
@@ -23,6 +25,17 @@ export const control = restService('_control', {
   },
   'DELETE /faults': () => {
     faults.clear();
+    return done;
+  },
+  'GET /sockets': () => ({ json: sockets.all() }),
+  'POST /sockets/send': ({ request }) => {
+    const { login, text } = request.body as { login?: string; text: string };
+    sockets.send(login, text);
+    return done;
+  },
+  'POST /sockets/close': ({ request }) => {
+    const { login, code, reason } = request.body as { login?: string; code?: number; reason?: string };
+    sockets.close(login, code, reason);
     return done;
   },
   'GET /state': ({ store }) => ({ json: store.readParts() }),

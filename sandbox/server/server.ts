@@ -1,4 +1,5 @@
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
+import type { Duplex } from 'node:stream';
 import { setTimeout as wait } from 'node:timers/promises';
 import { control } from '../control/control.ts';
 import { type Fault, faults } from '../control/faults.ts';
@@ -7,6 +8,7 @@ import { services } from '../services/services.ts';
 import type { Store } from '../store/store.ts';
 import { parseBody, readRaw } from './body.ts';
 import type { Reply, SandboxRequest } from './types.ts';
+import { acceptWebSocket } from './webSocket.ts';
 
 const commonHeaders = (request: IncomingMessage) => ({
   'access-control-allow-origin': request.headers.origin ?? '*',
@@ -97,6 +99,14 @@ async function answer(server: Server, request: IncomingMessage, response: Server
   send(request, response, reply);
 }
 
+/** Services that talk over sockets say which of their addresses take one. */
+function connect(request: IncomingMessage, connection: Duplex, store: Store) {
+  const [, prefix = '', ...rest] = (request.url ?? '/').split('/');
+  const serve = services[prefix]?.socketAt?.(`/${rest.join('/')}`);
+  if (serve) serve(acceptWebSocket(request, connection), store);
+  else connection.end('HTTP/1.1 404 Not Found\r\n\r\n');
+}
+
 export function startServer(store: Store, port: number) {
   const server = createServer((request, response) => {
     answer(server, request, response, store).catch((error: unknown) => {
@@ -105,6 +115,7 @@ export function startServer(store: Store, port: number) {
       response.end();
     });
   });
+  server.on('upgrade', (request, connection) => connect(request, connection, store));
   return new Promise<typeof server>((resolve, reject) => {
     server.once('error', reject);
     server.listen(port, () => resolve(server));

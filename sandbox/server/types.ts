@@ -1,5 +1,6 @@
 import type { ServerResponse } from 'node:http';
 import type { Store } from '../store/store.ts';
+import type { TextSocket } from './webSocket.ts';
 
 export type SandboxRequest = {
   method: string;
@@ -28,4 +29,6 @@ export type Reply = {
 export type Service = {
   name: string;
   handle(request: SandboxRequest, store: Store): Reply | undefined | Promise<Reply | undefined>;
+  /** What serves a socket at this path; undefined where there is none. */
+  socketAt?(path: string): ((socket: TextSocket, store: Store) => void) | undefined;
 };

@@ -1,19 +1,22 @@
 import { both, sitePage } from '../../server/page.ts';
 import { restService } from '../../server/routes.ts';
+import type { Service } from '../../server/types.ts';
 import { chatRoutes } from './chat.ts';
+import { serveChatSocket, socketInfo } from './chatSocket.ts';
 import { accountGraphql } from './graphql.ts';
 import { notificationRoutes } from './notifications.ts';
 import { phoneRoutes } from './phones.ts';
 import { signInRoutes } from './signIn.ts';
 import { walletRoutes } from './wallet.ts';
 
-export const account = restService('account', {
+const rest = restService('account', {
   'POST /graphql': accountGraphql,
   ...signInRoutes,
   ...phoneRoutes,
   ...walletRoutes,
   ...notificationRoutes,
   ...chatRoutes,
+  'GET /chat/socket/im/info': () => socketInfo,
 
   'GET /user/login': ({ request }) =>
     sitePage(request, {
@@ -23,3 +26,11 @@ export const account = restService('account', {
       content: `<p>${both({ ro: 'Un cont pentru toate serviciile.', ru: 'Один аккаунт для всех сервисов.' })}</p>`,
     }),
 });
+
+/** Its clients choose the two middle parts: any server, and a session of their own. */
+const chatSocket = /^\/chat\/socket\/im\/[^/]+\/[^/]+\/websocket$/;
+
+export const account: Service = {
+  ...rest,
+  socketAt: (path) => (chatSocket.test(path) ? serveChatSocket : undefined),
+};

@@ -75,6 +75,15 @@ export const startBid = (store: Store, account: Account, request: SandboxRequest
   );
 };
 
+/** Whoever answers an offer names the other person of it. */
+const isMisaddressed = (account: Account, message: ChatMessage, { receiver_user_id }: Form) =>
+  receiver_user_id !== contactOf(account.id, message);
+
+const misaddressed: Reply = {
+  status: 400,
+  json: { error_message: { ro: 'Destinatar greșit', ru: 'Неверный получатель' } },
+};
+
 type Offer = ChatMessage & { bid: ChatBid };
 
 const offerOf = ({ state }: Store, account: Account, { message_id }: Form): Offer | undefined => {
@@ -88,6 +97,7 @@ export const answerBid =
   (store: Store, account: Account, { body }: SandboxRequest): Reply => {
     const message = offerOf(store, account, body as Form);
     if (message?.bid.status !== 'STARTED_BID' || message.senderId === account.id) return closed;
+    if (isMisaddressed(account, message, body as Form)) return misaddressed;
     Object.assign(message.bid, {
       status,
       owner: sideOf(account.id, message.bid),
@@ -102,6 +112,7 @@ export const rebid = (store: Store, account: Account, request: SandboxRequest): 
   const message = offerOf(store, account, form);
   const price = priceOf(form);
   if (!message) return closed;
+  if (isMisaddressed(account, message, form)) return misaddressed;
   if (!price) return badPrice;
   const receiverId = contactOf(account.id, message);
   const bid: ChatBid = {

@@ -59,5 +59,7 @@ export const deliver = (store: Store, message: NewMessage): ChatMessage => {
   messages.push(delivered);
   announce(store, message.receiverId, message.type === 'bid' ? 'incoming_message_bid' : 'incoming_message');
   announce(store, message.receiverId, 'unread_counter_update');
+  // other phones of the sender, and the list on this one
+  announce(store, message.senderId, 'last_message_update');
   return delivered;
 };

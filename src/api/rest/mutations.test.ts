@@ -141,10 +141,9 @@ describe('chat', () => {
         bid_url: `https://tavlo.example/${id}`,
       },
     });
-    const offer = { ...shared, token: owner.token, message_id: startBid.message!.msgId };
-    expect(await refusal(run(ACCEPT_BID, { input: { ...offer, token: buyer.token } }))).toHaveProperty(
-      'error_message',
-    );
+    const own = { ...shared, token: buyer.token, message_id: startBid.message!.msgId };
+    const offer = { ...own, receiver_user_id: buyer.id, token: owner.token };
+    expect(await refusal(run(ACCEPT_BID, { input: own }))).toHaveProperty('error_message');
 
     await sandbox.signIn('sergiu77');
     await run(REFUSE_BID, { input: offer });
@@ -157,7 +156,7 @@ describe('chat', () => {
     });
 
     await sandbox.signIn('elena');
-    await run(ACCEPT_BID, { input: { ...offer, token: buyer.token, message_id: message!.id } });
+    await run(ACCEPT_BID, { input: { ...own, message_id: message!.id } });
     expect((await conversation(buyer, owner)).map(({ bid }) => bid)).toMatchObject([
       { status: 'REFUSED_BID', owner: 'SELLER', active: false },
       { status: 'ACCEPTED_BID', owner: 'BUYER', active: false },
