@@ -169,6 +169,8 @@ describe('a page joins the stored list', () => {
     expect(store('infiniteScrollAds', 'ads', pages).ids).toBe(ids);
   });
 
+  const contacts = (...ids: number[]) => ({ contacts: ids.map((id) => ({ id, contact_user_id: `${id}` })) });
+  const messages = (...ids: number[]) => ({ messages: ids.map((id) => ({ id, msg_id: id })) });
   const company = (from: number, count: number) => ({ company: { ads: { ads: rows(from, count) } } });
   const transactions = (from: number) => ({ response: { transactions: rows(from, 2) } });
   test.each<[string, string, [Variables, object][], string]>([
@@ -176,8 +178,8 @@ describe('a page joins the stored list', () => {
       'contacts',
       'userMessageList.contacts',
       [
-        [{ skip: 0 }, { contacts: rows(1, 2) }],
-        [{ skip: 2 }, { contacts: rows(3, 1) }],
+        [{ skip: 0 }, contacts(1, 2)],
+        [{ skip: 2 }, contacts(3)],
       ],
       '1 2 3',
     ],
@@ -185,37 +187,100 @@ describe('a page joins the stored list', () => {
       'refreshed contacts',
       'userMessageList.contacts',
       [
-        [{ skip: 0 }, { contacts: rows(1, 2) }],
-        [{ skip: 0 }, { contacts: rows(3, 1) }],
+        [{ skip: 0 }, contacts(1, 2)],
+        [{ skip: 0 }, contacts(3)],
       ],
       '3',
+    ],
+    [
+      'a contact who moved between two pages',
+      'userMessageList.contacts',
+      [
+        [{ skip: 0 }, contacts(1, 2)],
+        [{ skip: 2 }, contacts(2, 3)],
+      ],
+      '1 2 3',
+    ],
+    [
+      'a late page of contacts, asked for before a refresh',
+      'userMessageList.contacts',
+      [
+        [{ skip: 0 }, contacts(1, 2)],
+        [{ skip: 4 }, contacts(5, 6)],
+      ],
+      '1 2',
     ],
     [
       'older messages',
       'userMessage.messages',
       [
-        [{}, { messages: rows(5, 2) }],
-        [{ before_msg_id: 5 }, { messages: rows(3, 2) }],
+        [{}, messages(5, 6)],
+        [{ before_msg_id: 5 }, messages(3, 4)],
       ],
       '3 4 5 6',
+    ],
+    [
+      'late older messages, asked for before a refresh',
+      'userMessage.messages',
+      [
+        [{}, messages(5, 6)],
+        [{ before_msg_id: 3 }, messages(1, 2)],
+      ],
+      '5 6',
     ],
     [
       'newer messages',
       'userMessage.messages',
       [
-        [{}, { messages: rows(5, 2) }],
-        [{ after_msg_id: 6 }, { messages: rows(7, 1) }],
+        [{}, messages(5, 6)],
+        [{ after_msg_id: 6 }, messages(7)],
       ],
       '5 6 7',
+    ],
+    [
+      'newer messages, of which one was sent from here meanwhile',
+      'userMessage.messages',
+      [
+        [{}, messages(5, 6, 8)],
+        [{ after_msg_id: 6 }, messages(7, 8)],
+      ],
+      '5 6 7 8',
+    ],
+    [
+      'no newer messages than the one sent from here',
+      'userMessage.messages',
+      [
+        [{}, messages(5, 6, 8)],
+        [{ after_msg_id: 6 }, messages()],
+      ],
+      '5 6 8',
     ],
     [
       'reopened messages',
       'userMessage.messages',
       [
-        [{}, { messages: rows(5, 2) }],
-        [{}, { messages: rows(7, 1) }],
+        [{}, messages(5, 6)],
+        [{}, messages(7)],
       ],
       '7',
+    ],
+    [
+      'a refresh that left before a message was sent',
+      'userMessage.messages',
+      [
+        [{}, messages(5, 6, 7)],
+        [{}, messages(5, 6)],
+      ],
+      '5 6 7',
+    ],
+    [
+      'messages around a found one',
+      'userMessage.messages',
+      [
+        [{}, messages(5, 6, 7)],
+        [{ around_msg_id: 2 }, messages(1, 2, 3)],
+      ],
+      '1 2 3',
     ],
     [
       'transactions',

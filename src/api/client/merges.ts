@@ -31,6 +31,8 @@ type Merge = FieldMergeFunction<Stored>;
 
 const skipOf = (args: FieldFunctionOptions['args']): number => args?.input?.pagination?.skip ?? 0;
 
+const fieldOf = (row: Row | undefined, field: string) => (row as StoreObject | undefined)?.[field];
+
 const join = (stored?: Rows, incoming?: Rows) => [...(stored ?? []), ...(incoming ?? [])];
 
 /**
@@ -75,18 +77,42 @@ export const mergeInfiniteScrollAds: Merge = (stored, incoming, { args }) => {
   return isWriteBack ? incoming : { ...incoming, ads: join(stored?.ads, page) };
 };
 
-export const mergeChatContacts: Merge = (stored, incoming, { args }) => ({
-  ...incoming,
-  __typename: 'UserMessageList',
-  contacts: args?.skip ? join(stored?.contacts, incoming.contacts) : incoming.contacts,
-  endReached: (incoming.contacts?.length ?? 0) < args?.limit,
-});
+/** Asked for before the list was refreshed, or joined by a newer contact, a page would leave a hole. */
+export const mergeChatContacts: Merge = (stored, incoming, { args }) => {
+  const held = stored?.contacts ?? [];
+  const page = incoming?.contacts ?? [];
+  if (stored && args?.skip && args.skip !== held.length) return stored;
+  const heldIds = new Set(held.map((row) => fieldOf(row, 'contact_user_id')));
+  const isNew = (row: Row) => !heldIds.has(fieldOf(row, 'contact_user_id'));
+  return {
+    ...incoming,
+    __typename: 'UserMessageList',
+    contacts: args?.skip ? join(held, page.filter(isNew)) : page,
+    // answers don't say it, and what the screens write back knows it already
+    endReached: incoming?.endReached ?? page.length < args?.limit,
+  };
+};
 
+const messageId = (row?: Row) => fieldOf(row, 'msg_id') as number;
+
+/**
+ * A page joins only where the message that it was asked for by still stands. Messages sent while a page of the newest
+ * was on its way are not in it, and stay.
+ */
 export const mergeChatMessages: Merge = (stored, incoming, { args }) => {
-  const typed = { ...incoming, __typename: 'UserMessage' };
-  if (args?.before_msg_id) return { ...typed, messages: join(incoming.messages, stored?.messages) };
-  if (args?.after_msg_id) return { ...typed, messages: join(stored?.messages, incoming.messages) };
-  return typed;
+  const held = stored?.messages ?? [];
+  const page = incoming?.messages ?? [];
+  const { before_msg_id: before, after_msg_id: after, around_msg_id: around } = args ?? {};
+  const joined = (messages: Rows) => ({ ...incoming, __typename: 'UserMessage', messages });
+
+  if (before) return !stored || messageId(held[0]) === before ? joined(join(page, held)) : stored;
+
+  const last = page.length ? messageId(page.at(-1)) : after;
+  const sentSince = last && !around ? held.filter((row) => messageId(row) > last) : [];
+  if (!after) return joined(join(page, sentSince));
+
+  const known = held.filter((row) => messageId(row) <= after);
+  return !stored || messageId(known.at(-1)) === after ? joined([...known, ...page, ...sentSince]) : stored;
 };
 
 export const mergeNotifications: Merge = (stored, incoming, { args }) => {

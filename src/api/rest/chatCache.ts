@@ -1,0 +1,130 @@
+import type { ApolloCache } from '@apollo/client';
+import {
+  type ChatBid,
+  type ChatContact,
+  type ChatMessage,
+  GET_USER_MESSAGE,
+  GET_USER_MESSAGE_LIST,
+  type RebidMessage,
+  type SentMessage,
+  type StartBidMessage,
+} from './chat';
+
+// What the app itself writes into the stored conversations and contacts. Where nothing is stored, nothing changes.
+
+type Cache = ApolloCache<unknown>;
+
+// the stored entries are the same whoever asks
+const token = '';
+
+const changeMessages = (
+  cache: Cache,
+  contactUserId: string,
+  change: (messages: ChatMessage[]) => ChatMessage[],
+) =>
+  cache.updateQuery({ query: GET_USER_MESSAGE, variables: { token, contactUserId } }, (data) =>
+    data
+      ? { userMessage: { ...data.userMessage, messages: change(data.userMessage?.messages ?? []) } }
+      : undefined,
+  );
+
+const changeContacts = (
+  cache: Cache,
+  change: (contacts: ChatContact[], isComplete: boolean) => ChatContact[],
+) =>
+  cache.updateQuery({ query: GET_USER_MESSAGE_LIST, variables: { token } }, (data) => {
+    const { contacts, endReached } = data?.userMessageList ?? {};
+    const changed = contacts && change(contacts, !!endReached);
+    return changed && changed !== contacts
+      ? { userMessageList: { ...data!.userMessageList, contacts: changed } }
+      : undefined;
+  });
+
+/** An answer to a sent message as the conversation keeps it: the service words the two differently. */
+const storedMessage = (answer: SentMessage | RebidMessage, contactUserId: string): ChatMessage => ({
+  id: answer.id,
+  channelId: answer.channelId,
+  sendUserId: '',
+  receiverUserId: contactUserId,
+  senderUserId: answer.senderUserId,
+  text: answer.text,
+  contentType: answer.contentType,
+  sentAt: answer.sentAt,
+  files: answer.files,
+  topic: answer.topic,
+  direction: 'outgoing',
+  isRead: answer.isRead,
+  isReadByContact: false,
+  bid: answer.bid,
+  call: { callStatus: '', callDuration: 1 },
+  contactLogin: answer.receiverLogin,
+  suspectUrl: answer.suspectUrl,
+  customLocalLoading: null,
+});
+
+/** A reload may have brought the message before the answer to it came. */
+export const addSentMessage = (cache: Cache, contactUserId: string, answer: SentMessage | RebidMessage) =>
+  changeMessages(cache, contactUserId, (messages) =>
+    messages.some(({ id }) => id === answer.id)
+      ? messages
+      : [...messages, storedMessage(answer, contactUserId)],
+  );
+
+type BidAnswer = Pick<ChatBid, 'status' | 'owner'>;
+
+/** Marks an offer as accepted or refused, in its conversation and where it is the contact's last message. */
+export const answerOffer = (
+  cache: Cache,
+  contactUserId: string,
+  { id: messageId, sentAt }: Pick<ChatMessage, 'id' | 'sentAt'>,
+  answer: BidAnswer,
+) => {
+  const answered = <Message extends { bid: ChatBid | null }>(message: Message): Message =>
+    message.bid ? { ...message, bid: { ...message.bid, ...answer } } : message;
+
+  changeMessages(cache, contactUserId, (messages) =>
+    messages.map((message) => (message.id === messageId ? answered(message) : message)),
+  );
+  changeContacts(cache, (contacts) =>
+    contacts.map((contact) => {
+      const { lastMessage } = contact;
+      const isOffer = contact.contactUserId === contactUserId && lastMessage?.sentAt === sentAt;
+      return isOffer ? { ...contact, lastMessage: answered(lastMessage) } : contact;
+    }),
+  );
+};
+
+export type ContactDetails = Pick<ChatContact, 'avatar' | 'contactLogin' | 'contactUserId'>;
+export type KnownMessage = ChatMessage | SentMessage | StartBidMessage;
+
+/**
+ * Brings a contact to the top of the list with a newer message. One who isn't held yet comes in only where nobody is
+ * missing before them: the next page, which counts the held rows, would leave somebody out.
+ */
+export const moveContactToTop = (cache: Cache, message: KnownMessage, details: ContactDetails) =>
+  changeContacts(cache, (contacts, isComplete) => {
+    const held = contacts.find(({ contactUserId }) => contactUserId === details.contactUserId);
+    const rival = held ?? (isComplete ? undefined : contacts.at(-1));
+    if ((rival?.lastMessage?.sentAt ?? -1) >= message.sentAt) return contacts;
+
+    const { bid, contentType, direction, isRead, isReadByContact, sentAt, text, channelId } = message;
+    const moved: ChatContact = {
+      id: null,
+      channelId,
+      isOnline: false,
+      isBlocked: false,
+      ...details,
+      lastMessage: { bid, contentType, direction, isRead, isReadByContact, sentAt, text, updatedId: null },
+    };
+    return [moved, ...contacts.filter((contact) => contact !== held)];
+  });
+
+export const removeContact = (cache: Cache, contactUserId: string) =>
+  changeContacts(cache, (contacts) => contacts.filter((contact) => contact.contactUserId !== contactUserId));
+
+export const setContactBlocked = (cache: Cache, contactUserId: string, isBlocked: boolean) =>
+  changeContacts(cache, (contacts) =>
+    contacts.map((contact) =>
+      contact.contactUserId === contactUserId ? { ...contact, isBlocked } : contact,
+    ),
+  );
