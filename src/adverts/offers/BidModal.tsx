@@ -1,0 +1,52 @@
+import { useTranslation } from 'react-i18next';
+import styled from 'styled-components/native';
+import Button from '@/components/Button';
+import CustomModal from '@/components/CustomModal';
+import StyledTextInput from '@/components/StyledTextInput';
+import { type OfferCurrency, PriceUnitSwitcher } from './PriceUnitSwitcher';
+import { AMOUNT_LENGTH, UNITS, useBidModalContent } from './useBidModalContent';
+
+export type SuggestedPrice = { amount: string; currency: OfferCurrency };
+
+type Props = {
+  modalVisibility: boolean;
+  setModalVisibility: (isVisible: boolean) => void;
+  /** Closes the window as well. */
+  onSubmitPrice: (price: SuggestedPrice) => void;
+  defaultCurrency?: OfferCurrency;
+};
+
+/** Takes a price to offer. What was typed and chosen stays when the window closes without an offer. */
+export function BidModal({ modalVisibility, setModalVisibility, ...offer }: Props) {
+  const { t } = useTranslation();
+  const { selectedUnit, selectUnit, suggestedPrice, handleTextChange, sendSuggestion } =
+    useBidModalContent(offer);
+
+  return (
+    <CustomModal withCloseButton modalVisibility={modalVisibility} setModalVisibility={setModalVisibility}>
+      <Content>
+        <Row>
+          <StyledTextInput
+            keyboardType="number-pad"
+            placeholder={t('suggest_price')}
+            maxLength={AMOUNT_LENGTH}
+            value={suggestedPrice}
+            onChangeText={handleTextChange}
+          />
+          <PriceUnitSwitcher onPressUnit={selectUnit} units={UNITS} selectedUnit={selectedUnit} />
+        </Row>
+        <Button text={t('send_suggestion')} isActive={!!suggestedPrice} onPress={sendSuggestion} />
+      </Content>
+    </CustomModal>
+  );
+}
+
+const Content = styled.View`
+  gap: 16px;
+  padding: 8px 16px 0;
+`;
+
+const Row = styled.View`
+  flex-direction: row;
+  gap: 8px;
+`;
