@@ -1,0 +1,61 @@
+import { memo } from 'react';
+import { useTranslation } from 'react-i18next';
+import styled from 'styled-components/native';
+import { Subtitle3 } from '@/components/Typography';
+import { AdvertisingBanner } from '@/platform/AdvertisingBanner';
+
+const SLOT = { width: 300, height: 250 };
+
+const settings = {
+  ...SLOT,
+  loadMode: 'automatically',
+  sizes: [
+    [300, 250],
+    [320, 50],
+  ],
+} as const;
+
+// the empty slot stays, so that nothing below it moves
+const ignoreFailure = () => {};
+
+/** The framed place for a banner of the outside advertising network; nothing without the id of a zone. */
+export const CustomAdmixerBanner = memo(function CustomAdmixerBanner({ admixerId }: { admixerId: string }) {
+  const { t } = useTranslation();
+  if (!admixerId) return null;
+
+  return (
+    <Frame testID="advertising-banner">
+      <Caption>{t('advertise_ad')}</Caption>
+      <Slot>
+        <AdvertisingBanner config={{ ...settings, zoneId: admixerId }} onFailure={ignoreFailure} />
+      </Slot>
+    </Frame>
+  );
+});
+
+const Frame = styled.View`
+  align-items: center;
+  margin: 16px 0 30px;
+  padding: 16px 0;
+  border: 1px solid ${({ theme }) => theme.colors.systemFill1};
+  border-radius: 12px;
+`;
+
+// lies on the border, and interrupts it
+const Caption = styled(Subtitle3)`
+  position: absolute;
+  top: -11px;
+  padding: 0 8px;
+  color: ${({ theme }) => theme.colors.labelColor2};
+  background-color: ${({ theme }) => theme.colors.pageBackground};
+`;
+
+const Slot = styled.View`
+  width: ${SLOT.width}px;
+  height: ${SLOT.height}px;
+  align-items: center;
+  justify-content: center;
+  overflow: hidden;
+  border-radius: 12px;
+  background-color: ${({ theme }) => theme.colors.background5};
+`;

@@ -1,0 +1,34 @@
+import { useState } from 'react';
+import { WebView } from 'react-native-webview';
+import { type BannerConfig, bannerAddress } from './bannerConfig';
+import { openUrl } from './links';
+
+export type AdvertisingBannerProps = { config: BannerConfig; onFailure: () => void };
+
+/** A banner of the outside advertising network; nothing when it fails to load. */
+export function AdvertisingBanner({ config, onFailure }: AdvertisingBannerProps) {
+  const [hasFailed, setHasFailed] = useState(false);
+  const address = bannerAddress(config);
+
+  const fail = () => {
+    setHasFailed(true);
+    onFailure();
+  };
+
+  return hasFailed ? null : (
+    <WebView
+      source={{ uri: address }}
+      style={{ width: config.width, height: config.height, backgroundColor: 'transparent' }}
+      scrollEnabled={false}
+      incognito
+      onError={fail}
+      onHttpError={fail}
+      // what a pressed banner leads to isn't the app's business
+      onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
+        if (!isTopFrame || url === address || url === 'about:blank') return true;
+        if (/^https?:/i.test(url)) openUrl(url).catch(() => {});
+        return false;
+      }}
+    />
+  );
+}

@@ -1,0 +1,38 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { AdvertisingBannerProps } from './AdvertisingBanner';
+import { bannerAddress } from './bannerConfig';
+
+/** A frame never tells that its page has failed, so the page is fetched first. */
+export function AdvertisingBanner({ config, onFailure }: AdvertisingBannerProps) {
+  const [page, setPage] = useState<string>();
+  const fail = useEffectEvent(onFailure);
+  const address = bannerAddress(config);
+
+  useEffect(() => {
+    const aborter = new AbortController();
+    const load = async () => {
+      const answer = await fetch(address, { signal: aborter.signal });
+      if (!answer.ok) throw new Error(answer.statusText);
+      setPage(await answer.text());
+    };
+    load().catch(() => {
+      if (!aborter.signal.aborted) fail();
+    });
+    return () => {
+      aborter.abort();
+      setPage(undefined);
+    };
+  }, [address]);
+
+  return page ? (
+    <iframe
+      srcDoc={page}
+      title={config.zoneId}
+      // an outside page: it gets neither the app's storage nor its place in the window
+      sandbox="allow-scripts allow-popups allow-popups-to-escape-sandbox"
+      width={config.width}
+      height={config.height}
+      style={{ border: 0 }}
+    />
+  ) : null;
+}
