@@ -1,0 +1,38 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useTheme } from 'styled-components/native';
+import Icon from '@/components/Icon';
+import { Pressable } from '@/components/Pressable';
+import { SortViewModal } from './SortViewModal';
+
+export type ViewTypeProps = {
+  /** One advert a row; otherwise a grid. */
+  isHorizontally: boolean;
+  setHorizontally: (isHorizontally: boolean) => void;
+  /** What is searched in, as far as the caller says. */
+  categoryId?: number | string | null;
+  subcategoryId?: number | string | null;
+  /** Relevance means something only beside a text query. */
+  hasRelevanceSort?: boolean;
+};
+
+/** Opens the choice of how adverts are laid out and in which order they come. */
+export function ViewType(props: ViewTypeProps) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const [isOpen, setIsOpen] = useState(false);
+
+  return (
+    <>
+      <Pressable
+        aria-label={t('sort_type')}
+        hitSlop={10}
+        style={{ marginRight: 10 }}
+        onPress={() => setIsOpen(true)}
+      >
+        <Icon name="arrange" size={20} color={colors.blue} />
+      </Pressable>
+      <SortViewModal {...props} isOpen={isOpen} setIsOpen={setIsOpen} />
+    </>
+  );
+}

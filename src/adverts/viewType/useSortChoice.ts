@@ -1,0 +1,32 @@
+import { useReactiveVar } from '@apollo/client';
+import { addAnalyticsEvent } from '@/analytics/analytics';
+import { AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
+import type { Ads_Sort } from '@/config/schemaTypes';
+import { useAuth } from '@/platform/account/auth';
+import { patch } from '@/state/change';
+import { filtersLocalState } from '@/state/filters';
+import type { ViewTypeProps } from './ViewType';
+
+/** The order of the search that is applied everywhere. */
+export function useSortChoice({
+  categoryId,
+  subcategoryId,
+}: Pick<ViewTypeProps, 'categoryId' | 'subcategoryId'>) {
+  const { sort, search } = useReactiveVar(filtersLocalState);
+  const { currentUser } = useAuth();
+
+  const chooseSort = (chosen: Ads_Sort) => {
+    addAnalyticsEvent(AnalyticsEventsEnum.SEARCH_FILTERS, {
+      location: search.query
+        ? AnalyticsLocationsEnum.SEARCH_RESULTS
+        : AnalyticsLocationsEnum.SUBCATEGORY_LIST,
+      type: chosen,
+      category: Number(categoryId) || null,
+      subcategory: Number(subcategoryId) || null,
+      custom_user_id: currentUser?.id ?? null,
+    });
+    patch(filtersLocalState, { sort: chosen });
+  };
+
+  return { sort, chooseSort };
+}
