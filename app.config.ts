@@ -24,6 +24,8 @@ const config: ExpoConfig = {
   android: {
     package: 'app.tavlo.phone',
     versionCode: 1,
+    permissions: ['CALL_PHONE'],
+    softwareKeyboardLayoutMode: 'pan',
     adaptiveIcon: { foregroundImage: './assets/icon-foreground.png', backgroundColor: '#3B75FF' },
     intentFilters: [
       {

@@ -3,16 +3,13 @@ import {
   type InternalRefetchQueryDescriptor,
   type MutationOptions,
   type MutationUpdaterFunction,
-  type ServerError,
   useApolloClient,
 } from '@apollo/client';
 import { useMemo } from 'react';
 import { alertWhenOffline } from '@/api/alertWhenOffline';
-import { limitError, unauthorized } from '@/config/errorTexts';
-import { ScreenNamesEnum } from '@/config/screenNames';
+import { openLimitSheet } from '@/api/openLimitSheet';
 import { currentLanguage } from '@/i18n/i18n';
 import { lightImpact } from '@/platform/haptics';
-import { openRoute } from '@/routes/openRoute';
 import {
   CHANGE_SUBSCRIPTION_STATUS,
   CREATE_NEW_SUBSCRIPTION,
@@ -50,10 +47,7 @@ export function useSubscriptions({ location }: { location: string }) {
         ({ data }) => onCompleted?.(data),
         (error: ApolloError) => {
           onError?.(error);
-          const { result } = (error.networkError ?? {}) as Partial<ServerError>;
-          const reason = typeof result === 'object' ? result.error_message : undefined;
-          if (reason === limitError || reason === unauthorized)
-            openRoute(ScreenNamesEnum.LIMIT_FAVOURITES, { location });
+          openLimitSheet(error, location);
           alertWhenOffline(error);
         },
       );

@@ -1,0 +1,13 @@
+import type { ApolloError, ServerError } from '@apollo/client';
+import { limitError, unauthorized } from '@/config/errorTexts';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { openRoute } from '@/routes/openRoute';
+
+/** Opens the sheet about the limit when the server refused one subscription more; answers whether it did. */
+export function openLimitSheet({ networkError }: ApolloError, location: string) {
+  const { result } = (networkError ?? {}) as Partial<ServerError>;
+  const reason = typeof result === 'object' ? result.error_message : undefined;
+  const isRefused = reason === limitError || reason === unauthorized;
+  if (isRefused) openRoute(ScreenNamesEnum.LIMIT_FAVOURITES, { location });
+  return isRefused;
+}

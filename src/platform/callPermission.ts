@@ -1,0 +1,2 @@
+/** Whether the app may hand numbers to the dialler; only Android has a permission for it. */
+export const requestCallPermission = async () => true;

@@ -1,0 +1,16 @@
+import { Platform } from 'react-native';
+import { KeyboardController, AndroidSoftInputModes as Mode } from 'react-native-keyboard-controller';
+import type { WindowBehaviour } from './keyboardWindow';
+
+const modes: Record<WindowBehaviour, number> = {
+  move: Mode.SOFT_INPUT_STATE_ALWAYS_HIDDEN | Mode.SOFT_INPUT_ADJUST_PAN,
+  shrink: Mode.SOFT_INPUT_ADJUST_RESIZE,
+  still: Mode.SOFT_INPUT_ADJUST_NOTHING,
+};
+
+// before Android 11 the keyboard's events are worked out from a window that gives way to it
+const canStayStill = Number(Platform.Version) >= 30;
+
+export function letWindow(behaviour: WindowBehaviour) {
+  if (behaviour !== 'still' || canStayStill) KeyboardController.setInputMode(modes[behaviour]);
+}

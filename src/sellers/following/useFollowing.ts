@@ -1,0 +1,42 @@
+import type { ApolloCache } from '@apollo/client';
+import { Subscriptions_SubscriptionStatus, Subscriptions_SubscriptionType } from '@/config/schemaTypes';
+import { api } from '@/graphql/api';
+import { SubscriptionExistsDocument, type SubscriptionExistsQuery } from '@/graphql/generated';
+import { useAuth } from '@/platform/account/auth';
+
+const type = Subscriptions_SubscriptionType.TypeUserAds;
+
+const questionAbout = (sellerId: string) => ({ input: { type, subjectUserId: sellerId } });
+
+/** Whether the signed-in person follows the seller; `subscriptionId` is null when not, or not known. */
+export function useFollowing(sellerId: string) {
+  const { isLogined } = useAuth();
+  const { data } = api.subscription.SubscriptionExists({
+    variables: questionAbout(sellerId),
+    fetchPolicy: 'cache-and-network',
+    skip: !isLogined || !sellerId,
+  });
+
+  const subscription = data?.subscriptionExists;
+  const isActive = subscription?.status === Subscriptions_SubscriptionStatus.StatusActive;
+  return {
+    subscriptionId: isActive ? subscription.id : null,
+    noNotifications: isActive ? !!subscription.noNotifications : undefined,
+  };
+}
+
+/** Every place that shows the seller follows this. */
+export const keepFollowing = (
+  cache: ApolloCache<unknown>,
+  sellerId: string,
+  subscriptionExists: SubscriptionExistsQuery['subscriptionExists'],
+) =>
+  cache.writeQuery({
+    query: SubscriptionExistsDocument,
+    variables: questionAbout(sellerId),
+    data: { subscriptionExists },
+  });
+
+/** The list of followed sellers is asked for anew where it is shown. */
+export const forgetFollowedSellers = (cache: ApolloCache<unknown>) =>
+  cache.evict({ id: 'ROOT_QUERY', fieldName: 'subscriptions', args: { input: { types: [type] } } });

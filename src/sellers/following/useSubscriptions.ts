@@ -1,0 +1,158 @@
+import { ApolloError } from '@apollo/client';
+import { useRef } from 'react';
+import { addAnalyticsEvent } from '@/analytics/analytics';
+import { AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
+import { alertNoNetwork } from '@/api/alertWhenOffline';
+import { openLimitSheet } from '@/api/openLimitSheet';
+import { networkFailedError } from '@/config/errorTexts';
+import {
+  Subscriptions_SubscriptionStatus,
+  type Subscriptions_SubscriptionType,
+  type Subscriptions_UpsertRequestInput,
+} from '@/config/schemaTypes';
+import { api } from '@/graphql/api';
+import { serviceWords } from '@/i18n/getErrorMessageUser';
+import { i18n } from '@/i18n/i18n';
+import { textOf } from '@/i18n/textOf';
+import { useAuth } from '@/platform/account/auth';
+import { showAlert as showSystemAlert } from '@/platform/alert';
+import { lightImpact } from '@/platform/haptics';
+import { forgetFollowedSellers, keepFollowing } from './useFollowing';
+
+type SubscriptionId = number | null | undefined;
+
+type Following = {
+  type: Subscriptions_SubscriptionType;
+  /** For `handleSubscription` what the record's `noNotifications` becomes; for the switch its position until now. */
+  hasNotifications?: boolean;
+  userId?: string | null;
+  login?: string | null;
+  title?: string;
+};
+
+type Options = {
+  location?: AnalyticsLocationsEnum;
+  /** The seller; until both are known nothing is sent. */
+  userId?: string | null;
+  userLogin?: string | null;
+  category?: number | null;
+  subcategory?: number | null;
+};
+
+const unanswered = () => new ApolloError({ errorMessage: 'error' });
+
+/**
+ * Follows a seller, ends that, and switches the notifications about new adverts; `useFollowing` tells how things stand.
+ * The promises settle when the server has answered. A press while another one waits for its answer does nothing.
+ */
+export function useSubscriptions({
+  location = AnalyticsLocationsEnum.USER_PROFILE,
+  userId,
+  userLogin,
+  category = null,
+  subcategory = null,
+}: Options) {
+  const { currentUser } = useAuth();
+  const { mutate: upsertSubscription } = api.subscription.UpsertSubscription();
+  const { mutate: deleteSubscription } = api.subscription.DeleteSubscription();
+  const isWaiting = useRef(false);
+
+  const report = (action: AnalyticsEventsEnum, subscriptionId: number) =>
+    addAnalyticsEvent(AnalyticsEventsEnum.SUBSCRIBE, {
+      location,
+      category,
+      subcategory,
+      query: null,
+      action,
+      custom_user_id: currentUser?.userId ?? null,
+      subscription_id: subscriptionId,
+    });
+
+  const showAlert = (error: ApolloError) => {
+    if (openLimitSheet(error, location)) return;
+    if (error.message === networkFailedError) alertNoNetwork();
+    else showSystemAlert(textOf(i18n.t, serviceWords(error) || 'error'), '', [{ text: 'OK' }]);
+  };
+
+  const send = async (request: (sellerId: string) => Promise<void>, onError?: () => void) => {
+    if (!userId || isWaiting.current) return;
+    isWaiting.current = true;
+    try {
+      await request(userId);
+    } catch (error) {
+      onError?.();
+      showAlert(error as ApolloError);
+    } finally {
+      isWaiting.current = false;
+    }
+  };
+
+  const unfollow = async (sellerId: string, id: number) => {
+    const { data } = await deleteSubscription({
+      variables: { input: { id } },
+      update: (cache, answer) => {
+        if (answer.data?.deleteSubscription == null) return;
+        keepFollowing(cache, sellerId, null);
+        forgetFollowedSellers(cache);
+      },
+    });
+    if (data?.deleteSubscription == null) throw unanswered();
+    report(AnalyticsEventsEnum.DELETE, id);
+  };
+
+  const upsert = async (
+    sellerId: string,
+    { type, title, login }: Following,
+    change: Pick<Subscriptions_UpsertRequestInput, 'id' | 'noNotifications'>,
+  ) => {
+    const request = upsertSubscription({
+      variables: {
+        input: {
+          ...change,
+          type,
+          title: title ?? login ?? '',
+          status: Subscriptions_SubscriptionStatus.StatusActive,
+          userAds: {
+            adImageRequired: true,
+            subjectUserId: sellerId,
+            subjectUserLogin: login ?? userLogin,
+          },
+        },
+      },
+      update: (cache, { data }) => {
+        if (!data?.upsertSubscription) return;
+        keepFollowing(cache, sellerId, data.upsertSubscription);
+        if (!change.id) forgetFollowedSellers(cache);
+      },
+    });
+    lightImpact();
+    const subscription = (await request).data?.upsertSubscription;
+    if (!subscription) throw unanswered();
+    return subscription.id;
+  };
+
+  return {
+    /** Ends the following that has an id, else begins one. */
+    handleSubscription: (id: SubscriptionId, following: Following, onError?: () => void) =>
+      send(async (sellerId) => {
+        if (id) return unfollow(sellerId, id);
+        const noNotifications = following.hasNotifications ?? false;
+        report(AnalyticsEventsEnum.SUCCESS, await upsert(sellerId, following, { noNotifications }));
+      }, onError),
+
+    /** Without a following it begins one, with notifications. */
+    changeSubscriptionNotifications: (id: SubscriptionId, following: Following, onError?: () => void) =>
+      send(async (sellerId) => {
+        const { hasNotifications } = following;
+        if (id) {
+          const noNotifications = hasNotifications ?? true;
+          const action = hasNotifications ? AnalyticsEventsEnum.DEACTIVATE : AnalyticsEventsEnum.ACTIVATE;
+          report(action, await upsert(sellerId, following, { id, noNotifications }));
+          return;
+        }
+        const newId = await upsert(sellerId, following, { noNotifications: false });
+        report(AnalyticsEventsEnum.SUCCESS, newId);
+        report(AnalyticsEventsEnum.ACTIVATE, newId);
+      }, onError),
+  };
+}
