@@ -1,11 +1,11 @@
 import { allSortTypes } from '@/config/adverts';
-import { WORK_CATEGORY_ID_NEW } from '@/config/catalogue';
+import { WORK_CATEGORY_ID } from '@/config/catalogue';
 import { Ads_Sort } from '@/config/schemaTypes';
 
 type CategoryId = number | string | null | undefined;
 
 /** Vacancies are always rows, and their salaries are no prices. */
-export const isWorkCategory = (id: CategoryId) => Number(id) === WORK_CATEGORY_ID_NEW;
+export const isWorkCategory = (id: CategoryId) => Number(id) === WORK_CATEGORY_ID;
 
 const priceSorts = [Ads_Sort.SortAdsPriceAsc, Ads_Sort.SortAdsPriceDesc];
 
