@@ -29,6 +29,9 @@ const button = (page: Page, name: string) => page.getByRole('button', { name, ex
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 const cabinetOf = (page: Page, login: string) => button(page, `${login}: Alege alt cont`);
 
+/** Somebody else's. */
+const carId = '90100006';
+
 export const screens: Screen[] = [
   {
     name: 'home',
@@ -125,6 +128,27 @@ export const screens: Screen[] = [
       '/complaints answers null': 'reading the new permission to complain takes the app down',
       '/complaints answers nothing': 'the status alone says that a complaint has arrived',
     },
+  },
+  {
+    name: 'advert',
+    act: ({ phone }) => phone.open('subcategory-ad', { id: carId }),
+    success: (page) => page.getByTestId('ad-price').getByText('22 550 €'),
+    requests: ['Advert'],
+    extras: ['GetMainCurrenciesRates', 'AdViews', 'UpsertView', 'ViewedAd'],
+  },
+  {
+    name: 'complaint about an advert',
+    person: 'ana',
+    arrive: async ({ page, phone }) => {
+      await phone.open('subcategory-ad', { id: carId });
+      await page.getByTestId('ad-complain').click();
+      await page.getByTestId('complaint-modal-list').getByText('Alt motiv').click();
+      await page.getByTestId('complaint-modal-list').getByRole('textbox').fill('Cere bani înainte');
+    },
+    act: ({ page }) =>
+      page.getByTestId('complaint-modal-list').getByRole('button', { name: 'Trimite' }).click(),
+    success: (page) => page.getByText('Reclamația a fost trimisă'),
+    requests: ['AddComplaint'],
   },
   {
     name: 'all categories',

@@ -23,3 +23,6 @@ export function whenSignedIn(action: () => void) {
   };
   openRoute(ScreenNamesEnum.MULTI_ACCOUNTING, { onCompleted });
 }
+
+/** For what nobody wants to find done after a sign-in: they are back where they were, and press again. */
+export const askToSignIn = () => whenSignedIn(() => {});

@@ -14,7 +14,11 @@ test('sound values are taken as they are', () => {
   const price = { value: 1500.5, unit: 'UNIT_EUR', mode: 'PM_FROM', measurement: 'UNIT_HOUR' };
   const images = ['a.jpg', 'b.jpg'];
 
-  expect(readPrice({ ...price, bargain: true })).toEqual(price);
+  expect(readPrice({ ...price, bargain: true, down_payment: 300 })).toEqual({
+    ...price,
+    canBargain: true,
+    downPayment: 300,
+  });
   expect(readAmount({ value: '120', unit: 'UNIT_KILOMETER' })).toEqual({
     value: 120,
     unit: 'UNIT_KILOMETER',

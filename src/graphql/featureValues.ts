@@ -4,7 +4,8 @@ import type { PriceMode, Unit } from '@/config/schemaTypes';
 
 const NO_TEXTS: string[] = [];
 
-const recordOf = (value: unknown) =>
+/** Of a value that isn't a record all members are absent. */
+export const readMembers = (value: unknown) =>
   (typeof value === 'object' && value ? value : {}) as Record<string, unknown>;
 
 const isText = (value: unknown) => typeof value === 'string';
@@ -24,20 +25,22 @@ export const readTexts = (value: unknown): string[] => {
 };
 
 export const readAmount = (value: unknown) => {
-  const { value: amount, unit } = recordOf(value);
+  const { value: amount, unit } = readMembers(value);
   return { value: readNumber(amount), unit: readText(unit) as Unit | undefined };
 };
 
 export const readOption = (value: unknown) => {
-  const { id, value: optionId, translated } = recordOf(value);
+  const { id, value: optionId, translated } = readMembers(value);
   return { id: readNumber(id), optionId: readNumber(optionId), title: readText(translated) };
 };
 
 /** No amount stands for a price to be agreed on. */
 export const readPrice = (value: unknown) => {
-  const { mode, measurement } = recordOf(value);
+  const { mode, measurement, bargain, down_payment: downPayment } = readMembers(value);
   return {
     ...readAmount(value),
+    canBargain: typeof bargain === 'boolean' ? bargain : undefined,
+    downPayment: readNumber(downPayment),
     mode: readText(mode) as PriceMode | undefined,
     measurement: readText(measurement) as Unit | undefined,
   };

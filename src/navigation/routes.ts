@@ -63,6 +63,8 @@ export const publicRoutes: AppRoute[] = [
   Route.ENDPOINT_CONFIGURATION,
   { name: Route.LIMIT_FAVOURITES, options: overlay },
   Route.WEB_VIEW,
+  // also in two of the tabs; opened from an advert elsewhere it comes here, and back leads to the advert
+  Route.SUPER_APPS_SCREEN,
   Route.LOGIN,
   Route.MULTI_ACCOUNTING,
   { name: Route.SESSION_EXPIRED, options: overlay },

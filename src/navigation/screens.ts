@@ -7,6 +7,8 @@ import { SettingsList } from '@/screens/account/settings/SettingsList';
 import { PhoneConfirmation } from '@/screens/account/signIn/PhoneConfirmation';
 import { SignInScreen } from '@/screens/account/signIn/SignInScreen';
 import { MultiAccountingModal } from '@/screens/account/switcher/MultiAccountingModal';
+import { Ad } from '@/screens/advert/Ad';
+import { PhonesToCallModal } from '@/screens/advert/phones/PhonesToCallModal';
 import { Profile } from '@/screens/cabinet/Profile';
 import { AllCategories } from '@/screens/categories/AllCategories';
 import { BlogElementPage } from '@/screens/content/BlogArticle';
@@ -41,12 +43,15 @@ const screens: Partial<Record<Route, () => Screen>> = {
   [Route.MAINTENANCE_WORKS]: () => MaintenanceWorks,
   [Route.MULTI_ACCOUNTING]: () => MultiAccounting,
   [Route.MULTI_ACCOUNTING_MODAL]: () => MultiAccountingModal,
+  [Route.PHONES_TO_CALL_MODAL]: () => PhonesToCallModal,
   [Route.PHONE_CONFIRMATION]: () => PhoneConfirmation,
   [Route.PROFILE]: () => Profile,
   [Route.PROJECT_POLICY_PAGE]: () => PolicyPage,
   [Route.SESSION_EXPIRED]: () => SessionExpired,
   [Route.SETTINGS]: () => SettingsList,
   [Route.STORIES_SLIDER]: () => AdStories,
+  [Route.SUBCATEGORY_AD]: () => Ad,
+  [Route.SUBCATEGORY_AD_WITHOUT_LANG]: () => Ad,
   [Route.SUCCESS_PAGE]: () => SuccesPage,
   [Route.SUPER_APPS_SCREEN]: () => SuperAppsScreen,
   [Route.WEB_VIEW]: () => WebViewScreen,

@@ -27,6 +27,7 @@ export const adverts = {
 
   // Contact with the seller
   burgain: 'Negociați',
+  copy_number: 'Copiază numărul',
   number_copied: 'Numărul de telefon copiat în clipboard',
   send_message: 'Trimite mesaj',
   send_suggestion: 'Trimiteți propunerea',

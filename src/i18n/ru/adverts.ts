@@ -28,6 +28,7 @@ export const adverts: typeof ro = {
 
   // Contact with the seller
   burgain: 'Торговаться',
+  copy_number: 'Скопировать номер',
   number_copied: 'Номер телефона скопирован в буфер обмена',
   send_message: 'Отправить сообщение',
   send_suggestion: 'Отправить предложение',

@@ -15,10 +15,10 @@ import { ShareButton } from '@/components/ShareButton';
 import { Caption1, Headline6 } from '@/components/Typography';
 import { webDomainPrefixes } from '@/config/linking';
 import { ScreenNamesEnum } from '@/config/screenNames';
+import { HEADER_HEIGHT, useHidingHeader } from '@/hooks/useHidingHeader';
 import { useExternalLinkNavigation } from '@/routes/useExternalLinkNavigation';
 import { useScreenParams } from '@/routes/useScreenParams';
 import { useBlogArticle } from './useBlogArticle';
-import { HEADER_HEIGHT, useHidingHeader } from './useHidingHeader';
 
 const SIDE_SPACE = 16;
 

@@ -1,0 +1,145 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixtures.ts';
+import type { Sandbox } from './sandboxClient.ts';
+
+const car = '90100006';
+
+const eventsIn = async (sandbox: Sandbox, name: string) =>
+  (await sandbox.log())
+    .filter(({ path, body }) => path === '/native-log/lines' && body.text.includes(`eventName: ${name} `))
+    .map(({ body }) => JSON.parse(body.text.slice(body.text.indexOf('{'))));
+
+const titleOf = (page: Page) => page.getByTestId('ad-title').filter({ visible: true });
+
+async function scrollTo(page: Page, y: number) {
+  await page.mouse.move(200, 300);
+  await page.mouse.wheel(0, y);
+}
+
+test('an advert opened from a list is counted once, and the road back leads through all of them', async ({
+  page,
+  sandbox,
+  phone,
+  picture,
+}) => {
+  await phone.start();
+  const card = page.getByTestId('home-recommended-ads-0');
+  await expect(card).toBeVisible();
+  await sandbox.quiet();
+  await card.click();
+  await expect(titleOf(page)).toBeVisible();
+  await sandbox.quiet();
+  await picture('advert');
+  const first = await titleOf(page).innerText();
+  expect(await sandbox.log('UpsertView')).toHaveLength(1);
+  expect(await sandbox.log('ViewedAd')).toHaveLength(1);
+  expect(await eventsIn(sandbox, 'view_ad_page')).toMatchObject([{ index: 1, location: 'recommended_home' }]);
+
+  // what lies below is asked for once somebody reads on
+  expect((await sandbox.log('GetBoostersChunks')).filter(isFooter)).toHaveLength(0);
+  await scrollTo(page, 2000);
+  const promoted = page.getByTestId('carousel-item-0').filter({ visible: true }).first();
+  await expect(promoted).toBeVisible();
+  await scrollTo(page, 2000);
+  await sandbox.quiet();
+  const place = (await promoted.boundingBox())?.y;
+  await picture('advert recommendations');
+
+  const clicks = async () => (await sandbox.log('RegisterBoosterClick')).length;
+  const earlierClicks = await clicks();
+  await promoted.click();
+  await expect(titleOf(page)).not.toHaveText(first);
+  await sandbox.quiet();
+  expect(await sandbox.log('UpsertView')).toHaveLength(2);
+  expect(await clicks()).toBe(earlierClicks + 1);
+  await page.getByTestId('header-back-button').filter({ visible: true }).last().click();
+  await expect(titleOf(page)).toHaveText(first);
+  await sandbox.quiet();
+  expect((await promoted.boundingBox())?.y, 'the place on the first advert').toBe(place);
+  expect(await sandbox.log('UpsertView'), 'a return is no new view').toHaveLength(2);
+});
+
+const isFooter = ({ variables }: { variables?: { input?: { placement?: string } } }) =>
+  variables?.input?.placement === 'AD_FOOTER';
+
+test('a seller is called by one of the numbers, and the advert stays', async ({
+  page,
+  phone,
+  sandbox,
+  picture,
+}) => {
+  await phone.start();
+  await phone.open('subcategory-ad', { id: '90100004' });
+  await page.getByRole('button', { name: 'Apelează-ne' }).click();
+  await expect(page.getByTestId('phone-item-wrapper')).toHaveText([/\+37322123403$/, /\+37369123433$/]);
+  await picture('phone numbers');
+  await page.getByTestId('phone-item-wrapper').last().click();
+  await expect.poll(phone.openedUrls).toEqual(['tel:+37369123433']);
+  await page.getByText('Anulare').click();
+  await phone.arrivesAt('subcategory-ad');
+
+  const about = {
+    location: 'ad_page',
+    ad_id: '90100004',
+    category: 658,
+    subcategory: 659,
+    type: 'by_number',
+  };
+  await expect
+    .poll(() => eventsIn(sandbox, 'phone_call_click'))
+    .toMatchObject([
+      { ...about, action: 'start' },
+      { ...about, action: 'success' },
+    ]);
+});
+
+test('a complaint that fails stays as it was filled in', async ({
+  page,
+  phone,
+  sandbox,
+  signIn,
+  picture,
+}) => {
+  await phone.start();
+  await signIn('ana');
+  await phone.open('subcategory-ad', { id: car });
+  const button = page.getByTestId('ad-complain');
+  await button.click();
+  const form = page.getByTestId('complaint-modal-list');
+  await form.getByText('Alt motiv').click();
+  await form.getByRole('textbox').fill('  Cere bani înainte ');
+  await sandbox.fault({ operation: 'AddComplaint', errors: [{ message: 'Încercați mai târziu' }] });
+  await form.getByRole('button', { name: 'Trimite' }).click();
+  await expect(form.getByRole('alert')).toHaveText('Încercați mai târziu');
+  await picture('advert complaint failed');
+  await form.getByRole('button', { name: 'Trimite' }).click();
+  await expect(form.getByText('Reclamația a fost trimisă')).toBeVisible();
+  await form.getByRole('button', { name: 'Ok' }).click();
+  await expect(button).toBeHidden();
+  const [, sent] = await sandbox.log('AddComplaint');
+  expect(sent?.variables.input).toEqual({
+    adId: car,
+    reasonId: '5',
+    description: 'Cere bani înainte',
+    files: [],
+  });
+});
+
+test('an advert that is gone says so and leads home', async ({ page, phone, picture }) => {
+  await phone.start();
+  await phone.open('notifications-list');
+  await phone.arrivesAt('notifications-list');
+  await phone.open('subcategory-ad', { id: '1' });
+  await expect(page.getByText('Anunțul nu este disponibil')).toBeVisible();
+  await picture('advert unavailable');
+  await page.getByRole('link', { name: 'pagina principală' }).click();
+  await phone.arrivesAt('home');
+});
+
+test('a link opens its advert over another one without anything of the former', async ({ page, phone }) => {
+  await phone.start();
+  await phone.open('subcategory-ad', { id: car });
+  await expect(titleOf(page)).toHaveText('BMW Seria 3');
+  await phone.link(`https://tavlo.example/ru/0090100004`);
+  await expect(titleOf(page)).toHaveText('Toyota Corolla');
+});

@@ -1,0 +1,13 @@
+import type { GetBoostersChunksQuery } from '@/graphql/generated';
+
+export type BoosterChunk = NonNullable<
+  NonNullable<GetBoostersChunksQuery['boostersRandomChunks']>['chunks']
+>[number];
+
+/** The adverts of all chunks side by side, each with the token that reports it as seen. */
+export const promotedAds = (chunks: BoosterChunk[]) =>
+  chunks.flatMap(({ ads, token }) =>
+    (ads ?? []).flatMap(({ ad, ...item }) => (ad ? [{ ...item, ad, impressionToken: token }] : [])),
+  );
+
+export type PromotedAd = ReturnType<typeof promotedAds>[number];

@@ -1,0 +1,45 @@
+import ErrorPage from '@/components/ErrorPage';
+import Header from '@/components/Header';
+import { LoadingIndicator } from '@/components/LoadingIndicator';
+import SafeAreaViewContainer from '@/components/SafeAreaViewContainer';
+import { networkFailedError } from '@/config/errorTexts';
+import { useAuth } from '@/platform/account/auth';
+import { AdvertPage } from './AdvertPage';
+import { useAdViewData } from './data/useAdViewData';
+import type { AdvertParams } from './data/useViewRegistration';
+import { pageRules } from './pageRules';
+import { useGetCurrenciesRates } from './price/useGetCurrenciesRates';
+import { NotAvailablePage } from './unavailable/NotAvailablePage';
+
+export function AdContent({ id, params }: { id: string; params: AdvertParams }) {
+  const { currentUser } = useAuth();
+  const advert = useAdViewData(id, params);
+  // asked for together with the advert: a line that grows later would push the page down
+  const prices = useGetCurrenciesRates(advert.price, advert.currency);
+  const { ad, loading, error, refetch } = advert;
+  const rules = pageRules(advert, currentUser?.id);
+
+  if (loading && !ad)
+    return (
+      <SafeAreaViewContainer>
+        <Header />
+        <LoadingIndicator size="small" />
+      </SafeAreaViewContainer>
+    );
+  if (error?.message === networkFailedError)
+    return (
+      <SafeAreaViewContainer>
+        <Header />
+        <ErrorPage error={error} refetch={refetch} mt={100} />
+      </SafeAreaViewContainer>
+    );
+  return (
+    <SafeAreaViewContainer>
+      {ad && !rules.isAdNotForShow ? (
+        <AdvertPage ad={ad} advert={advert} rules={rules} prices={prices} />
+      ) : (
+        <NotAvailablePage />
+      )}
+    </SafeAreaViewContainer>
+  );
+}

@@ -1,0 +1,47 @@
+import { unitsText } from '@/config/features';
+import { FeatureType } from '@/config/schemaTypes';
+import { readAmount, readOption } from '@/graphql/featureValues';
+import type { CharacteristicControl, CharacteristicGroup } from '../data/characteristicsOf';
+
+export type CharacteristicRow = {
+  /** The feature's. */
+  id: number;
+  title: string | null;
+  /** True for what an advert has or hasn't: the title says it all. */
+  featureValue: string | number | true;
+};
+
+export type DisplayGroup = { title: string | null; controls: CharacteristicRow[] };
+
+const plainTypes: (FeatureType | null)[] = [
+  FeatureType.FeatureText,
+  FeatureType.FeatureInt,
+  FeatureType.FeatureFloat,
+  FeatureType.FeatureBoolean,
+];
+
+function displayValue({
+  feature: { type, value },
+}: CharacteristicControl): CharacteristicRow['featureValue'] {
+  if (type === FeatureType.FeatureIntUnit || type === FeatureType.FeatureFloatUnit) {
+    const { value: amount, unit } = readAmount(value);
+    return `${amount ?? ''} ${(unit && unitsText[unit]) ?? ''}`;
+  }
+  if (Array.isArray(value)) return value.join(', ');
+  if (plainTypes.includes(type) && typeof value !== 'object') return value as string | number | true;
+  return readOption(value).title ?? '';
+}
+
+/** Characteristics as rows of texts. What an advert hasn't makes no row, while an amount of zero does. */
+export const useGroupsFeatures = (groups: CharacteristicGroup[]): { finalGroups: DisplayGroup[] } => ({
+  finalGroups: groups.map(({ title, controls }) => ({
+    title,
+    controls: controls
+      .filter(({ feature }) => feature.value)
+      .map((control) => ({
+        id: control.feature.id,
+        title: control.title,
+        featureValue: displayValue(control),
+      })),
+  })),
+});

@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { askToSignIn } from '@/account/whenSignedIn';
+import type { Complaint } from '@/adverts/complaint/ComplaintForm';
+import { networkFailedError } from '@/config/errorTexts';
+import { api } from '@/graphql/api';
+import { useAuth } from '@/platform/account/auth';
+import { showAlert } from '@/platform/alert';
+import { complaintReasons } from './complaintReasons';
+
+/** A complaint about the advert: the reasons are asked for when somebody first wants to complain. */
+export function useAdComplaint(adId: string) {
+  const { t, i18n } = useTranslation();
+  const { isLogined } = useAuth();
+  const [modalVisibility, setModalVisibility] = useState(false);
+  const [complaintSent, setComplaintSent] = useState(false);
+  const { execute, result: reasons } = api.complaints.GetComplaintReasonsListLazy({
+    fetchPolicy: 'cache-and-network',
+  });
+  const { mutate: complain, result: complaint } = api.complaints.AddComplaint({
+    fetchPolicy: 'network-only',
+    // the form shows it, and keeps what was typed
+    onError: () => {},
+  });
+  const answer = reasons.data?.complaints_ReasonsList;
+  const variables = { input: { adId } };
+
+  const onComplainButtonPress = () => {
+    if (!isLogined) {
+      askToSignIn();
+      return;
+    }
+    if (!answer) execute({ variables });
+    setModalVisibility(true);
+  };
+
+  const send = ({ description, ...form }: Complaint<string>) => {
+    if (!answer?.canComplaint) {
+      setModalVisibility(false);
+      showAlert(t('complaint_limit'), '', [{ text: 'OK' }]);
+      return;
+    }
+    complain({
+      variables: { input: { adId, description: description.trim(), ...form } },
+      onCompleted: () => {
+        setComplaintSent(true);
+        execute({ variables });
+      },
+    });
+  };
+
+  const failure = complaint.error?.message;
+
+  return {
+    modalVisibility,
+    setModalVisibility,
+    complaintSent,
+    onComplainButtonPress,
+    form: {
+      reasons: complaintReasons(answer?.reasons ?? [], i18n.language),
+      loading: reasons.loading,
+      error: reasons.error,
+      isSent: complaintSent,
+      isSending: complaint.loading,
+      failure: failure && (failure === networkFailedError ? t('network_failed') : failure),
+      onSend: send,
+    },
+  };
+}

@@ -1,0 +1,77 @@
+import { askToSignIn } from '@/account/whenSignedIn';
+import { addAnalyticsEvent } from '@/analytics/analytics';
+import { AnalyticsActionsEnum, AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
+import { addPersistAnalyticsCreationAdData } from '@/analytics/funnels';
+import type { ContactButton } from '@/components/Buttons';
+import { AVATAR_URI_PATH } from '@/config/pictures';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { useAuth } from '@/platform/account/auth';
+import { openRoute } from '@/routes/openRoute';
+import type { AdvertPageData } from '../data/useAdViewData';
+
+type Contacts = Pick<
+  AdvertPageData,
+  | 'id'
+  | 'categoryId'
+  | 'subcategoryId'
+  | 'phoneNumbers'
+  | 'contactUserId'
+  | 'avatar'
+  | 'login'
+  | 'title'
+  | 'contactsOnlyChat'
+  | 'url'
+>;
+
+/** The ways to reach the seller: by the numbers' sheet and by a message about this advert. */
+export function useContactsButtons(advert: Contacts) {
+  const { isLogined, currentUser } = useAuth();
+  const subject = {
+    ad_id: advert.id,
+    category: advert.categoryId,
+    subcategory: advert.subcategoryId,
+    custom_user_id: currentUser?.id ?? null,
+  };
+
+  const onPressPhone = (location: AnalyticsLocationsEnum) => () => {
+    addPersistAnalyticsCreationAdData(
+      AnalyticsEventsEnum.PHONE_CALL_CLICK,
+      { ...subject, location, type: 'by_number', action: AnalyticsActionsEnum.START },
+      true,
+    );
+    openRoute(ScreenNamesEnum.PHONES_TO_CALL_MODAL, { phones: advert.phoneNumbers });
+  };
+
+  const write = () => {
+    addAnalyticsEvent(AnalyticsEventsEnum.MESSAGE_SENT, {
+      ...subject,
+      location: AnalyticsLocationsEnum.AD_PAGE,
+    });
+    if (!isLogined) {
+      askToSignIn();
+      return;
+    }
+    openRoute(ScreenNamesEnum.MESSAGE_USER, {
+      contactUserId: advert.contactUserId,
+      userIcon: AVATAR_URI_PATH + advert.avatar,
+      title: advert.login,
+      topic: { topicId: advert.id, topicType: 'ad', topicTitle: advert.title, topicUrl: advert.url },
+    });
+  };
+
+  const message = { icon: 'message_2p', iconSize: 20, onPress: write } as const;
+  const buttons: ContactButton[] = advert.contactsOnlyChat
+    ? [{ ...message, title: 'send_message', width: '100%' }]
+    : [
+        {
+          title: 'supportCall',
+          icon: 'phone_1',
+          iconSize: 20,
+          width: '74%',
+          onPress: onPressPhone(AnalyticsLocationsEnum.AD_PAGE),
+        },
+        { ...message, label: 'send_message', width: '24%' },
+      ];
+
+  return { onPressPhone, buttons };
+}

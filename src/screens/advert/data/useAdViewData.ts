@@ -1,0 +1,63 @@
+import { useCallback, useMemo } from 'react';
+import { useTranslation } from 'react-i18next';
+import { AnalyticsEventsEnum } from '@/analytics/events';
+import { addPersistAnalyticsCreationAdData } from '@/analytics/funnels';
+import { advertAddress } from '@/config/advertAddress';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { api } from '@/graphql/api';
+import { useRefetchOnScreenFocus } from '@/hooks/useRefetchOnScreenFocus';
+import { useAuth } from '@/platform/account/auth';
+import { shareAddress } from '@/platform/share';
+import { openRoute } from '@/routes/openRoute';
+import { readAdvert } from './readAdvert';
+import { type AdvertParams, useViewRegistration } from './useViewRegistration';
+
+/** The advert of the page in plain values, and what can be done with its address and its place. */
+export function useAdViewData(id: string, params: AdvertParams) {
+  const { language } = useTranslation().i18n;
+  const { currentUser } = useAuth();
+  const registerView = useViewRegistration(id, params);
+  const { data, error, loading, refetch } = api.ad_page.Advert({
+    variables: { input: { id } },
+    skip: !id,
+    fetchPolicy: 'cache-first',
+    // with notices of its progress each return to the page would count as one more view
+    onCompleted: ({ advert }) => {
+      if (advert?.id) registerView(advert);
+    },
+  });
+
+  // a failure arrives as `error`
+  const refresh = useCallback(() => {
+    if (id) refetch().catch(() => {});
+  }, [id, refetch]);
+  useRefetchOnScreenFocus(refresh);
+
+  const ad = data?.advert;
+  const view = useMemo(() => readAdvert(ad), [ad]);
+  const url = advertAddress(id, language);
+
+  const onPressShare = () => {
+    addPersistAnalyticsCreationAdData(
+      AnalyticsEventsEnum.SHARE_CLICK,
+      {
+        ad_id: ad?.id,
+        category: view.categoryId,
+        subcategory: view.subcategoryId,
+        custom_user_id: currentUser?.id ?? null,
+      },
+      true,
+    );
+    return shareAddress(url, view.title);
+  };
+
+  const handleExpandMap = () =>
+    openRoute(ScreenNamesEnum.MAP_AD_VIEW, {
+      centerCoordinates: view.centerCoordinates,
+      tooltipText: view.fullAddress,
+    });
+
+  return { ...view, id, ad, url, error, loading, refetch, onPressShare, handleExpandMap };
+}
+
+export type AdvertPageData = ReturnType<typeof useAdViewData>;

@@ -1,0 +1,73 @@
+import { useEffect, useState } from 'react';
+import { addAnalyticsEvent } from '@/analytics/analytics';
+import { AnalyticsEventsEnum, AnalyticsItemListNameEnum } from '@/analytics/events';
+import { getCategoriesInfo } from '@/config/features';
+import { Unit } from '@/config/schemaTypes';
+import type { ScreenNamesEnum } from '@/config/screenNames';
+import type { ScreenParams } from '@/config/screenParams';
+import { api } from '@/graphql/api';
+import { readOption, readPrice } from '@/graphql/featureValues';
+import { useAuth } from '@/platform/account/auth';
+import { readUserTrackingId } from '@/state/trackingId';
+import type { FullAdvert } from './readAdvert';
+
+export type AdvertParams = ScreenParams[ScreenNamesEnum.SUBCATEGORY_AD];
+
+// nobody waits for these or learns how they went
+const unattended = { onError: () => {} };
+
+/** Returns a function that counts a view of the advert and puts it into the viewer's history. */
+export function useViewRegistration(pageId: string, { externalId, index, analyticsLocation }: AdvertParams) {
+  const { isLogined, currentUser } = useAuth();
+  const [userTrackingId, setUserTrackingId] = useState('');
+  const { mutate: upsertView } = api.ad_page.UpsertView(unattended);
+  const { mutate: addToHistory } = api.ad_page.ViewedAd(unattended);
+
+  useEffect(() => {
+    if (isLogined) return;
+    readUserTrackingId().then(
+      (id) => id && setUserTrackingId(id),
+      () => {},
+    );
+  }, [isLogined]);
+
+  const reportView = ({ subCategory }: FullAdvert) => {
+    const { categoryId, subcategoryId } = getCategoriesInfo(subCategory);
+    const isFromOutside = externalId !== undefined;
+    addAnalyticsEvent(AnalyticsEventsEnum.VIEW_AD_PAGE, {
+      category: categoryId,
+      subcategory: subcategoryId,
+      ad_id: pageId,
+      ...(!isFromOutside && index !== undefined && { index: index + 1 }),
+      location: isFromOutside ? AnalyticsItemListNameEnum.EXTERNAL_LINK : analyticsLocation,
+      custom_user_id: currentUser?.id ?? null,
+    });
+  };
+
+  return (ad: FullAdvert) => {
+    upsertView({
+      variables: { input: { adId: ad.id } },
+      onCompleted: ({ upsertView: isCounted }) => {
+        if (isCounted) reportView(ad);
+      },
+    });
+    if (!isLogined && !userTrackingId) return;
+
+    const price = readPrice(ad.price?.value);
+    const { categoryId = 0, subcategoryId = 0 } = getCategoriesInfo(ad.subCategory);
+    addToHistory({
+      variables: {
+        input: {
+          adId: ad.id,
+          userTrackingId,
+          price: price.value ?? 0,
+          currency: price.unit ?? Unit.UnitUnspecified,
+          offerType: readOption(ad.offerType?.value).optionId,
+          title: ad.title ?? '',
+          categoryId,
+          subcategoryId,
+        },
+      },
+    });
+  };
+}

@@ -1,0 +1,15 @@
+import Header from '@/components/Header';
+import { ShareButton } from '@/components/ShareButton';
+import type { FullAdvert } from '../data/readAdvert';
+import { AdFavorite } from '../favorite/AdFavorite';
+import type { PageRules } from '../pageRules';
+
+type Props = { ad: FullAdvert; rules: PageRules; onPressShare: () => void };
+
+/** Lies over the gallery; without one it has a ground of its own and takes up the heart. */
+export const PageHeader = ({ ad, rules: { isOwnAd, noMedia }, onPressShare }: Props) => (
+  <Header transparent={!noMedia}>
+    {!isOwnAd && noMedia && <AdFavorite item={ad} inHeader />}
+    <ShareButton icon="share" withBg={!noMedia} onPress={onPressShare} />
+  </Header>
+);

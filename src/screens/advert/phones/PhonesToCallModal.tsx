@@ -1,0 +1,61 @@
+import { useBottomSheet } from '@gorhom/bottom-sheet';
+import { useTranslation } from 'react-i18next';
+import styled from 'styled-components/native';
+import CustomBottomSheet from '@/components/CustomBottomSheet';
+import ToastNotification from '@/components/ToastNotification';
+import { Body2 } from '@/components/Typography';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { useLeaveScreen } from '@/hooks/useLeaveScreen';
+import { useScreenParams } from '@/routes/useScreenParams';
+import { PhoneNumberItem } from './PhoneNumberItem';
+import { usePhonesToCallProps } from './usePhonesToCallProps';
+
+/** The sheet with an advert's numbers, each to call or to copy. It stays open until somebody closes it. */
+export function PhonesToCallModal() {
+  const { t } = useTranslation();
+  const leaveScreen = useLeaveScreen();
+  const { onPhoneSelect, onPressCopy, showToastInformation } = usePhonesToCallProps();
+  const { phones } = useScreenParams(ScreenNamesEnum.PHONES_TO_CALL_MODAL);
+
+  return (
+    <>
+      <CustomBottomSheet isScrollable onClose={() => leaveScreen()}>
+        <Body>
+          <CancelButton />
+          {phones.map((phone) => (
+            <PhoneNumberItem
+              key={phone}
+              phone={phone}
+              onPress={onPhoneSelect(phone)}
+              onCopyPress={onPressCopy(phone)}
+            />
+          ))}
+        </Body>
+      </CustomBottomSheet>
+      <ToastNotification message={t('number_copied')} showToast={showToastInformation} />
+    </>
+  );
+}
+
+function CancelButton() {
+  const { t } = useTranslation();
+  const { close } = useBottomSheet();
+
+  return (
+    <Cancel role="button" onPress={() => close()}>
+      {t('cancel')}
+    </Cancel>
+  );
+}
+
+const Body = styled.View`
+  padding: 12px 12px 44px;
+  border-radius: 16px;
+  background-color: ${({ theme }) => theme.colors.pageBackground};
+`;
+
+const Cancel = styled(Body2)`
+  align-self: flex-start;
+  margin-bottom: 8px;
+  color: ${({ theme }) => theme.colors.blue};
+`;

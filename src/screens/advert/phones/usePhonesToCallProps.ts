@@ -1,0 +1,32 @@
+import { useSharedValue } from 'react-native-reanimated';
+import { AnalyticsActionsEnum, AnalyticsEventsEnum } from '@/analytics/events';
+import { addPersistAnalyticsCreationAdData } from '@/analytics/funnels';
+import { useAuth } from '@/platform/account/auth';
+import { copyText } from '@/platform/clipboard';
+import { openExternal } from '@/routes/openExternal';
+
+/** What can be done with a number; the reports carry on what the button that opened the sheet said. */
+export function usePhonesToCallProps() {
+  const { currentUser } = useAuth();
+  const showToastInformation = useSharedValue(false);
+
+  const report = (type: 'by_number' | 'copy_number') =>
+    addPersistAnalyticsCreationAdData(AnalyticsEventsEnum.PHONE_CALL_CLICK, {
+      action: AnalyticsActionsEnum.SUCCESS,
+      type,
+      custom_user_id: currentUser?.id ?? null,
+    });
+
+  const onPhoneSelect = (phone: string) => () => {
+    report('by_number');
+    openExternal(`tel:+${phone}`);
+  };
+
+  const onPressCopy = (phone: string) => async () => {
+    await copyText(`+${phone}`);
+    showToastInformation.set(true);
+    report('copy_number');
+  };
+
+  return { onPhoneSelect, onPressCopy, showToastInformation };
+}

@@ -1,0 +1,32 @@
+import { useTranslation } from 'react-i18next';
+import { Headline6 } from '@/components/Typography';
+import type { AdvertPageData } from '../data/useAdViewData';
+import { MainPrice, OtherPrice, PriceLine } from './Price.styles';
+import type { PriceEntry } from './pricesOf';
+
+type Props = {
+  advert: Pick<AdvertPageData, 'priceModeFrom' | 'priceMeasurement'>;
+  prices: PriceEntry[];
+};
+
+/** A price with what it comes to in other currencies. */
+export function ConvertedPrice({ advert: { priceModeFrom, priceMeasurement }, prices }: Props) {
+  const { t } = useTranslation();
+  const [own, ...others] = prices;
+  const isForEach = priceModeFrom && !!priceMeasurement;
+
+  return (
+    <PriceLine testID="ad-price">
+      {own && (
+        <MainPrice weight="bold">
+          {priceModeFrom && <Headline6>{`${t('from')} `}</Headline6>}
+          {`${own.price} `}
+          {isForEach ? <Headline6>{`${own.currency}/${priceMeasurement}`}</Headline6> : own.currency}
+        </MainPrice>
+      )}
+      {others.map(({ price, currency }) => (
+        <OtherPrice key={currency}>{`≈ ${price} ${currency}`}</OtherPrice>
+      ))}
+    </PriceLine>
+  );
+}

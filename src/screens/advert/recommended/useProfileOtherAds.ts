@@ -1,0 +1,74 @@
+import { useMemo } from 'react';
+import { type PromotedAd, promotedAds } from '@/adverts/promoted/promotedAds';
+import { useBoosters } from '@/adverts/promoted/useBoosters';
+import { RECOMMENDATIONS_SOURCE } from '@/config/device';
+import { Ad_State, Ads_Sort, Booster_Placement, Booster_PromotedEntityType } from '@/config/schemaTypes';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { api } from '@/graphql/api';
+import type { AdvertSmallFragmentFragment } from '@/graphql/generated';
+import { openRoute } from '@/routes/openRoute';
+import type { DisplayGroup } from '../characteristics/displayGroups';
+import type { AdvertPageData } from '../data/useAdViewData';
+import { useBoostersFeatures } from './useBoostersFeatures';
+
+export type OtherAdsOptions = {
+  advert: Pick<AdvertPageData, 'id' | 'login' | 'contactUserId' | 'categoryId'>;
+  groupFeatures: DisplayGroup[];
+};
+
+/** With fewer the profile has nothing more to show. */
+const ENOUGH_FOR_PROFILE = 5;
+
+const byAge = (one: AdvertSmallFragmentFragment, other: AdvertSmallFragmentFragment) =>
+  Number(one.id) - Number(other.id);
+
+/** Promoted adverts lead the seller's others; alone they would say nothing of what else there is. */
+export function adsMixer(promoted: PromotedAd[], profileAds: AdvertSmallFragmentFragment[]) {
+  const others = profileAds.filter(({ state }) => state !== Ad_State.AdStateHidden);
+  if (!promoted.length || !profileAds.length) return others;
+  return [...promoted, ...others.sort(byAge)];
+}
+
+export function useProfileOtherAds({ advert, groupFeatures }: OtherAdsOptions) {
+  const { id, login, contactUserId, categoryId } = advert;
+  const { boosterFilterFeatures } = useBoostersFeatures(groupFeatures);
+  const { chunks, chunksLoading, handleTokenRegisterImpression } = useBoosters({
+    variables: {
+      placement: Booster_Placement.AdFooter,
+      chunkSize: 1,
+      limit: 3,
+      source: RECOMMENDATIONS_SOURCE,
+      filter: {
+        userIdStrict: contactUserId,
+        excludeIds: [{ id, type: Booster_PromotedEntityType.Ad_Tavlo }],
+        features: boosterFilterFeatures,
+      },
+    },
+    skip: !categoryId,
+  });
+  const { data } = api.account_profile.GetProfileAds({
+    variables: {
+      input: { login, sort: Ads_Sort.SortAdsRandom, pagination: { skip: 0, limit: 10 } },
+    },
+    skip: !login,
+    fetchPolicy: 'no-cache',
+  });
+  const profileAds = data?.profileAds?.ads;
+  const promoted = useMemo(() => promotedAds(chunks), [chunks]);
+  const renderAds = useMemo(() => adsMixer(promoted, profileAds ?? []), [promoted, profileAds]);
+
+  const handleNavigateToAds = () => {
+    if (renderAds.length >= ENOUGH_FOR_PROFILE)
+      openRoute(ScreenNamesEnum.SELLER_PROFILE, { userLogin: login });
+  };
+
+  /** An advert that stands here twice counts as promoted both times. */
+  const registerImpression = (position: number) => {
+    const item = renderAds[position];
+    const shownId = item && ('ad' in item ? item.ad.id : item.id);
+    const token = promoted.find(({ ad }) => ad.id === shownId)?.impressionToken;
+    if (token) handleTokenRegisterImpression(token);
+  };
+
+  return { renderAds, chunksLoading, handleNavigateToAds, registerImpression };
+}

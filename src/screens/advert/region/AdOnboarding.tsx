@@ -1,0 +1,93 @@
+import { type RefObject, useMemo } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, type View } from 'react-native';
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import styled from 'styled-components/native';
+import { AnalyticsLocationsEnum } from '@/analytics/events';
+import { Onboarding } from '@/components/Onboarding';
+import type { HighlightProps, OnboardingStep } from '@/components/onboarding/step';
+import type { ScrollableRef } from '@/components/onboarding/useOnboarding';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { useMeasureRef } from '@/hooks/useMeasureRef';
+import { AdRegion } from './AdRegion';
+
+type Props = {
+  regionRef: RefObject<View | null>;
+  scrollRef: ScrollableRef;
+  address: string;
+  handleExpandMap: () => void;
+};
+
+/** Shows once that the address leads to the map. */
+export function AdOnboarding({ regionRef, scrollRef, address, handleExpandMap }: Props) {
+  const { t } = useTranslation();
+
+  // as a new component it would begin anew with each drawing of the page
+  const HighlightComponent = useMemo(
+    () => (props: HighlightProps) => (
+      <Region {...props} address={address} handleExpandMap={handleExpandMap} />
+    ),
+    [address],
+  );
+  const steps: OnboardingStep[] = [
+    {
+      title: t('map_region'),
+      description: t('map_region_description'),
+      buttons: [{ title: t('watch_on_map'), action: 'next', type: 'primary' }],
+      onPress: handleExpandMap,
+      HighlightComponent,
+      ref: regionRef,
+      arrow: { position: 'bottom' },
+    },
+  ];
+
+  return (
+    <Onboarding
+      screen={ScreenNamesEnum.SUBCATEGORY_AD}
+      steps={steps}
+      scrollRef={scrollRef}
+      analyticsLocation={AnalyticsLocationsEnum.AD_PAGE}
+    />
+  );
+}
+
+type RegionProps = HighlightProps & Pick<Props, 'address' | 'handleExpandMap'>;
+
+/** From the tooltip's top to the lower edge of the row. */
+const TOOLTIP_HEIGHT = 300;
+const COPY_SPACE = 8;
+
+function Region({ targetRef, children, address, handleExpandMap, handleNextStep }: RegionProps) {
+  const { y, height } = useMeasureRef(targetRef?.current);
+  if (!height) return null;
+
+  const openMap = () => {
+    handleExpandMap();
+    handleNextStep();
+  };
+
+  return (
+    <Animated.View
+      testID="ad-onboarding-1"
+      entering={FadeIn.delay(450)}
+      exiting={FadeOut.duration(600)}
+      style={StyleSheet.absoluteFill}
+      pointerEvents="box-none"
+    >
+      <Copy style={{ top: y - COPY_SPACE }}>
+        <AdRegion address={address} handleExpandMap={openMap} mapCanBeOpened />
+      </Copy>
+      <Tooltip style={{ top: y + height - TOOLTIP_HEIGHT }}>{children}</Tooltip>
+    </Animated.View>
+  );
+}
+
+const Copy = styled.View`
+  position: absolute;
+  width: 100%;
+  padding: ${COPY_SPACE}px 16px 0;
+`;
+
+const Tooltip = styled.View`
+  position: absolute;
+`;

@@ -1,0 +1,28 @@
+import { Trans } from 'react-i18next';
+import styled from 'styled-components/native';
+import NotificationCard, { InfoCardPressableText, InfoCardText } from '@/components/NotificationCard';
+import { BUSINESS_URL } from '@/config/backends';
+import { openExternal } from '@/routes/openExternal';
+
+// the notice's own address: the campaign is counted by it
+const BUSINESS_REACTIVATION_URL = `${BUSINESS_URL}ru/tariffs/?utm_source=Tavlo&utm_medium=notification&utm_campaign=subscription_canceled`;
+
+const openTariffs = () => openExternal(BUSINESS_REACTIVATION_URL);
+
+/** Tells owners that others see less of the advert than they do. */
+export const OverLimitNotice = () => (
+  <Place>
+    <NotificationCard testID="ad-over-limit">
+      <InfoCardText>
+        <Trans
+          i18nKey="activate_business_from_ad"
+          components={{ 1: <InfoCardPressableText role="link" onPress={openTariffs} /> }}
+        />
+      </InfoCardText>
+    </NotificationCard>
+  </Place>
+);
+
+const Place = styled.View`
+  padding: 8px 16px;
+`;

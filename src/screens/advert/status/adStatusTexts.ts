@@ -1,0 +1,36 @@
+import { Ad_State, type BlockReason } from '@/config/schemaTypes';
+
+type Facts = {
+  status?: Ad_State | null;
+  moderation?: { blockReasons: BlockReason[] | null } | null;
+  /** The advert holds more than a seller without a plan may show. */
+  businessExpired: boolean;
+  isOwnAd: boolean;
+  isExpired: boolean;
+};
+
+const restrictingStates: (Ad_State | null | undefined)[] = [
+  Ad_State.AdStateNeedPay,
+  Ad_State.AdStateBlocked,
+  Ad_State.AdStateHidden,
+  Ad_State.AdStateDraft,
+  Ad_State.AdStateRemoved,
+  Ad_State.AdStatePreModeration,
+];
+
+const firstLine = ({ status, businessExpired, isOwnAd, isExpired }: Facts) => {
+  if (isExpired) return 'ad_status_warning_AD_STATE_EXPIRED';
+  if (!isOwnAd) return '';
+  return restrictingStates.includes(status) || !businessExpired
+    ? `ad_status_warning_${status}`
+    : 'business_subscription_expired';
+};
+
+/** Keys of the lines that say why an advert isn't plainly public; none for one that is. */
+export function adStatusTexts(facts: Facts): string[] {
+  const { status, moderation, businessExpired, isExpired } = facts;
+  if (!restrictingStates.includes(status) && !businessExpired && !isExpired) return [];
+
+  const reason = status === Ad_State.AdStateBlocked && moderation?.blockReasons?.[0];
+  return [firstLine(facts), reason || ''].filter(Boolean);
+}
