@@ -1,12 +1,9 @@
-import type { Control as FormState, UseFormSetValue } from 'react-hook-form';
 import type { AccountPhone } from '@/platform/account/types';
-import type { Ads_FiltersValue, Control, ControlGroup, Filter } from './schemaTypes';
+import type { AdForm, AdFormControl, AdFormGroup, MapLocation } from './adFormTypes';
+import type { Ads_FiltersValue, Filter } from './schemaTypes';
 import { ScreenNamesEnum as Route } from './screenNames';
 
 type Position = [longitude: number, latitude: number];
-
-// biome-ignore lint/suspicious/noExplicitAny: the ad form's fields are the server's
-type AdFormValues = any;
 
 type AdvertParams = {
   id?: string;
@@ -75,16 +72,18 @@ export interface ScreenParams {
 
   [Route.AD_CREATION_SELECT_CATEGORY]: { location?: string; category?: string };
   [Route.CREATION_DROP_DOWN_PAGE]: {
-    field: Control;
+    /** Its feature's options are those to choose from. */
+    field: AdFormControl;
+    /** "" without a choice. */
     selectedValue: string | number;
     onFieldChange: (value: unknown) => void;
-    setValue: UseFormSetValue<AdFormValues>;
+    setValue: AdForm['setValue'];
   };
-  [Route.CREATION_FEATURES_PAGE]: { group: ControlGroup; formControl: FormState<AdFormValues> };
+  [Route.CREATION_FEATURES_PAGE]: { group: AdFormGroup; form: AdForm };
   [Route.CREATION_COMPANIES]: { handleSelectCompany: (company: unknown) => void };
   [Route.MAP]: {
-    mapData: { featureId: number | string; currentFeature: object; mapType: 'add' };
-    setValue: UseFormSetValue<AdFormValues>;
+    mapData: { featureId: number; currentFeature: MapLocation; mapType: 'add' };
+    setValue: AdForm['setValue'];
   };
   [Route.EDIT_PACKAGES]: { analyticsLocation?: string; packageLabel?: string; renew?: boolean };
 

@@ -1,0 +1,44 @@
+import type { AdFormControl, AdFormGroup } from '@/config/adFormTypes';
+import {
+  type Ad_FormControl,
+  type Ad_FormControlGroup,
+  ControlGroupCollapseOption,
+  ControlType,
+  FeatureType,
+} from '@/config/schemaTypes';
+
+const NO_GROUPS: AdFormGroup[] = [];
+
+/** The server's form description without gaps. */
+export const readGroups = (groups?: Ad_FormControlGroup[] | null): AdFormGroup[] =>
+  groups?.map(({ title, collapsed, controls }) => ({
+    title: title ?? '',
+    collapsed: collapsed ?? ControlGroupCollapseOption.ControlGroupCollapseOptionUnspecified,
+    controls: controls?.flatMap((control) => readControl(control) ?? []) ?? [],
+  })) ?? NO_GROUPS;
+
+function readControl({ feature, validator, ...control }: Ad_FormControl): AdFormControl | undefined {
+  if (!feature) return undefined;
+  return {
+    type: control.type ?? ControlType.ControlTypeUnspecified,
+    title: control.title ?? '',
+    tooltip: { translated: control.tooltip?.translated ?? '' },
+    validator: {
+      required: !!validator?.required,
+      regexp: validator?.regexp ?? '',
+      range: { min: validator?.range?.min ?? 0, max: validator?.range?.max ?? 0 },
+    },
+    value: { value: control.value?.value },
+    units: control.units ?? [],
+    priceModes: control.priceModes ?? [],
+    measurements: control.measurements ?? [],
+    bargain: !!control.bargain,
+    downPayment: !!control.downPayment,
+    feature: {
+      id: feature.id,
+      type: feature.type ?? FeatureType.FeatureUnspecified,
+      parentId: feature.parentId ?? null,
+      options: feature.options ?? [],
+    },
+  };
+}
