@@ -5,6 +5,7 @@ import styled, { useTheme } from 'styled-components/native';
 import EmptyPage from '@/components/EmptyPage';
 import ErrorPage from '@/components/ErrorPage';
 import { RefreshControl } from '@/components/RefreshControl';
+import { RestWhenCovered } from '@/components/RestWhenCovered';
 import SimpleButton from '@/components/SimpleButton';
 import { SkeletonPreloader } from '@/components/SkeletonPreloader';
 import { useKeptPlace } from '@/hooks/useKeptPlace';
@@ -17,11 +18,13 @@ type AdvertListProps<Row> = {
   /** Draws the card; its place in the list is there already. Nothing takes no room. */
   renderRow: (row: Row, index: number) => ReactElement | null;
   keyOf: (row: Row, index: number) => string;
-  testIdOf: (row: Row, index: number) => string;
+  testIdOf: (row: Row, index: number) => string | undefined;
   /** Two columns of vertical cards. */
   isGrid?: boolean;
   /** Rows that take the grid's whole width: banners, pairs of promoted adverts. */
   isWide?: (row: Row) => boolean;
+  /** Cells that scroll away are used again for rows of the same type; without it wide rows are one. */
+  typeOf?: (row: Row) => string;
   /** What scrolls above the adverts. */
   header?: ReactElement;
   /** Stands in the place of the next page's skeletons, and asks for that page itself: scrolling doesn't. */
@@ -29,6 +32,8 @@ type AdvertListProps<Row> = {
   /** Without it, a list that has nothing to show or has failed draws nothing. */
   emptyText?: string;
   skeletons?: number;
+  /** Room below the last row, for what floats over the list. */
+  bottomRoom?: number;
   /** For screens that refresh more than the list. */
   refreshing?: boolean;
   onRefresh?: () => void;
@@ -39,17 +44,26 @@ type AdvertListProps<Row> = {
  * Adverts page by page, as rows or as a grid. `renderRow`, `keyOf`, `testIdOf` and `isWide` should be the same
  * functions each time, or all cards in sight are drawn again.
  */
-export function AdvertList<Row>({
+export const AdvertList = <Row,>(props: AdvertListProps<Row>) => (
+  <RestWhenCovered>
+    {/* the cells of rows don't fit into a grid */}
+    <Rows key={props.isGrid ? 'grid' : 'rows'} {...props} />
+  </RestWhenCovered>
+);
+
+function Rows<Row>({
   list,
   renderRow,
   keyOf,
   testIdOf,
   isGrid = false,
   isWide,
+  typeOf = isWide && ((row) => (isWide(row) ? 'wide' : 'advert')),
   header,
   footer,
   emptyText,
   skeletons = 10,
+  bottomRoom = 0,
   refreshing = list.isRefreshing,
   onRefresh = list.refresh,
   scrollRef,
@@ -78,18 +92,17 @@ export function AdvertList<Row>({
 
   return (
     <FlashList
-      // the cells of rows don't fit into a grid
-      key={isGrid ? 'grid' : 'rows'}
       ref={listRef}
       data={rows}
       numColumns={isGrid ? 2 : 1}
       renderItem={renderItem}
       keyExtractor={keyOf}
-      getItemType={isWide && ((row) => (isWide(row) ? 'wide' : 'advert'))}
+      getItemType={typeOf}
       overrideItemLayout={(layout, row) => {
         if (isWide?.(row)) layout.span = 2;
       }}
-      style={{ backgroundColor: colors.pageBackground }}
+      style={{ backgroundColor: colors.pageBackground, opacity: list.isFormer ? 0.5 : 1 }}
+      contentContainerStyle={{ paddingBottom: bottomRoom }}
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="always"
       maintainVisibleContentPosition={{ disabled: true }}
@@ -137,7 +150,7 @@ function Nothing({
 function NextPage({ list, isGrid }: StateProps) {
   const { t } = useTranslation();
 
-  if (list.isLoadingMore) {
+  if (list.isLoadingMore || list.isLoading) {
     return (
       <Margins>
         <SkeletonPreloader type="ad" orientation={orientationOf(isGrid)} count={2} />

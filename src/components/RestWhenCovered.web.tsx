@@ -1,0 +1,35 @@
+import { type CSSProperties, type ReactNode, Suspense, use, useLayoutEffect, useRef, useState } from 'react';
+import { flushSync } from 'react-dom';
+
+const never = new Promise<never>(() => {});
+
+const Resting = ({ isResting, children }: { isResting: boolean; children: ReactNode }) =>
+  isResting ? use(never) : children;
+
+const box: CSSProperties = { flex: 1, minHeight: 0, display: 'flex', flexDirection: 'column' };
+
+/**
+ * A covered screen has no size in the browser. A list on it would take all its rows for flat ones, and draw every one
+ * of them, thousands perhaps: it is left as it is until the screen is back.
+ */
+export function RestWhenCovered({ children }: { children: ReactNode }) {
+  const boxRef = useRef<HTMLDivElement>(null);
+  const [isCovered, setIsCovered] = useState(false);
+
+  useLayoutEffect(() => {
+    const element = boxRef.current;
+    if (!element) return;
+    // before the list hears of its new size, and before anything is painted
+    const observer = new ResizeObserver(() => flushSync(() => setIsCovered(!element.clientHeight)));
+    observer.observe(element);
+    return () => observer.disconnect();
+  }, []);
+
+  return (
+    <div ref={boxRef} style={box}>
+      <Suspense>
+        <Resting isResting={isCovered}>{children}</Resting>
+      </Suspense>
+    </div>
+  );
+}
