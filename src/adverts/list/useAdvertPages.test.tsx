@@ -1,5 +1,7 @@
 import { act, renderHook } from '@testing-library/react';
+import { Ad_State } from '@/config/schemaTypes';
 import { i18n, languageReady } from '@/i18n/i18n';
+import { announceOwnAdverts } from '@/state/ownAdverts';
 import { type AdvertPage, useAdvertPages } from './useAdvertPages';
 
 type Page = AdvertPage<string>;
@@ -16,8 +18,8 @@ const askPage = (held: readonly Page[]) =>
     });
   });
 
-const open = async (subject = 'cars') => {
-  const { result, rerender } = renderHook((props) => useAdvertPages({ askPage, ...props }), {
+const open = async (subject = 'cars', keepsFormer = false) => {
+  const { result, rerender } = renderHook((props) => useAdvertPages({ askPage, keepsFormer, ...props }), {
     initialProps: { subject },
   });
   await act(async () => {});
@@ -93,4 +95,35 @@ it('keeps the rows when a page or a refresh fails, and can be asked again', asyn
   await more();
   await asked[4]!.answer('b');
   expect([rows(), list().hasFailedToLoadMore]).toEqual(['a b', false]);
+});
+
+it('may keep the former rows in sight, but never joins anything to them', async () => {
+  const { list, rows, more, refresh, search } = await open('cars', true);
+  await asked[0]!.answer('a');
+  await more();
+  await search('flats');
+  await asked[1]!.answer('late');
+  expect([rows(), list().isFormer, list().isLoading]).toEqual(['a', true, true]);
+
+  await asked[2]!.fail();
+  await more();
+  expect([rows(), list().isFormer, list().failure?.message, asked.length]).toEqual(['a', true, 'down', 3]);
+  await refresh();
+  await asked[3]!.answer('b');
+  expect([rows(), list().isFormer, list().failure]).toEqual(['b', false, undefined]);
+});
+
+it('follows what people do to their own adverts, also while a page is on its way', async () => {
+  const adverts = (...ids: string[]) => ids.map((id) => ({ id, state: Ad_State.AdStatePublic }));
+  const pages = [adverts('1', '2'), adverts('3')];
+  const { result } = renderHook(() =>
+    useAdvertPages({ askPage: async ({ length }) => ({ rows: pages[length] ?? [] }) }),
+  );
+  await act(async () => {});
+  await act(async () => {
+    result.current.loadMore();
+    announceOwnAdverts({ ids: ['2', '9'], state: Ad_State.AdStateRemoved });
+    announceOwnAdverts({ ids: ['1'], state: Ad_State.AdStateHidden });
+  });
+  expect(result.current.rows).toEqual([{ id: '1', state: Ad_State.AdStateHidden }, ...adverts('3')]);
 });

@@ -1,5 +1,7 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { onOwnAdvertsChange } from '@/state/ownAdverts';
+import { rowsAfter } from './rowsAfter';
 
 export type AdvertPage<Row> = {
   /** What the list shows of it: adverts, and whatever stands between them. A page without rows ends the list. */
@@ -13,6 +15,8 @@ type AdvertPagesOptions<Page> = {
   askPage: (held: readonly Page[]) => Promise<Page>;
   /** What is listed, such as the input of a search. When it changes, the list starts anew. */
   subject?: string;
+  /** The former subject's rows stay in sight, as `isFormer`, until the new one's are there. */
+  keepsFormer?: boolean;
   /** Nothing is asked for yet. */
   skip?: boolean;
 };
@@ -20,7 +24,10 @@ type AdvertPagesOptions<Page> = {
 type Step = 'start' | 'refresh' | 'next';
 
 type Held<Page> = {
+  /** What was asked for last. */
   subject: string;
+  /** What the pages are of: the same, or a former subject. */
+  heldSubject: string;
   pages: readonly Page[];
   isComplete: boolean;
   running?: Step;
@@ -33,6 +40,7 @@ const NO_PAGES: readonly never[] = [];
 
 const unasked = (subject: string): Held<never> => ({
   subject,
+  heldSubject: subject,
   pages: NO_PAGES,
   isComplete: false,
   running: 'start',
@@ -51,11 +59,13 @@ const unasked = (subject: string): Held<never> => ({
  *
  * Whatever else a page carries, here the count, can be read from `list.pages`. Ask without the client's cache: it
  * would keep every former version of a growing list. The rows outlast a sign-in, so that the heart which led there is
- * still in sight; a list that belongs to a person names that person in its subject.
+ * still in sight; a list that belongs to a person names that person in its subject. Own adverts that are hidden or
+ * deleted meanwhile change or leave their rows.
  */
 export function useAdvertPages<Page extends AdvertPage<unknown>>({
   askPage,
   subject = '',
+  keepsFormer = false,
   skip = false,
 }: AdvertPagesOptions<Page>) {
   const { i18n } = useTranslation();
@@ -70,20 +80,26 @@ export function useAdvertPages<Page extends AdvertPage<unknown>>({
     setShown(next);
   };
 
+  /** How the list stands when `listed` begins. */
+  const begun = (former: Held<Page>): Held<Page> =>
+    keepsFormer ? { ...former, subject: listed, running: 'start', failed: undefined } : unasked(listed);
+
   const ask = (step: Step) => {
-    const before: Held<Page> = step === 'start' ? unasked(listed) : held.current;
-    const former = step === 'next' ? before.pages : NO_PAGES;
+    const before = step === 'start' ? begun(held.current) : held.current;
+    const isNext = step === 'next';
 
     const answer = async () => {
       try {
-        const page = await askPage(former);
+        const page = await askPage(isNext ? held.current.pages : NO_PAGES);
         // a later request has made this one pointless
         if (latest.current !== request) return;
+        const former = isNext ? held.current.pages : NO_PAGES;
         const pages = page.rows.length || !former.length ? [...former, page] : former;
-        keep({ subject: listed, pages, isComplete: !!page.isLast || !page.rows.length });
+        const isComplete = !!page.isLast || !page.rows.length;
+        keep({ subject: listed, heldSubject: listed, pages, isComplete });
       } catch (error) {
         if (latest.current !== request) return;
-        keep({ ...before, running: undefined, failed: { step, error: error as Error } });
+        keep({ ...held.current, running: undefined, failed: { step, error: error as Error } });
       }
       latest.current = undefined;
     };
@@ -98,25 +114,45 @@ export function useAdvertPages<Page extends AdvertPage<unknown>>({
     if (!skip) ask('start');
   }, [listed, skip]);
 
-  // nothing of a former subject is shown, even before the new one has been asked for
-  const { pages, isComplete, running, failed }: Held<Page> =
-    shown.subject === listed ? shown : unasked(listed);
+  useEffect(
+    () =>
+      onOwnAdvertsChange((change) => {
+        const { current } = held;
+        const pages = current.pages.map((page) => {
+          const rows = rowsAfter(change, page.rows);
+          return rows === page.rows ? page : { ...page, rows };
+        });
+        if (pages.some((page, i) => page !== current.pages[i])) keep({ ...current, pages });
+      }),
+    [],
+  );
+
+  // a new subject is shown as begun even before it has been asked for
+  const { heldSubject, pages, isComplete, running, failed } = shown.subject === listed ? shown : begun(shown);
   const rows = useMemo(() => pages.flatMap((page) => page.rows) as Page['rows'][number][], [pages]);
+  const failure = failed?.step === 'next' ? undefined : failed?.error;
 
   return {
-    /** The same array for as long as no row comes or goes. */
+    /** The same array for as long as no row comes, goes or changes. */
     rows,
     pages,
+    /** Names what the rows are of. */
+    heldSubject,
+    /** The rows are of a former subject. */
+    isFormer: heldSubject !== listed,
     isLoading: running === 'start' && !skip,
     isRefreshing: running === 'refresh',
     isLoadingMore: running === 'next',
     /** Why there are no rows. */
-    error: rows.length ? undefined : failed?.error,
+    error: rows.length ? undefined : failure,
+    /** Why the last start or refresh has brought nothing; another object each time. */
+    failure,
     hasFailedToLoadMore: failed?.step === 'next',
     /** Asking for more would bring nothing. */
     isComplete,
     loadMore: () => {
-      if (!latest.current && held.current.pages.length) ask('next');
+      const { current } = held;
+      if (!latest.current && current.heldSubject === listed && current.pages.length) ask('next');
     },
     /** Takes the place of a page that is on its way. A failure keeps the rows. */
     refresh: () => {

@@ -7,6 +7,7 @@ import { appFetch } from '@/platform/fetch';
 import { typePolicies } from './cachePolicies';
 import { errorLink } from './errorLink';
 import { headerLink } from './headerLink';
+import { ownAdvertsLink } from './ownAdvertsLink';
 import { createRestLink } from './restLink';
 import { waitingLink } from './waitingQueries';
 
@@ -30,6 +31,7 @@ export const createApolloClient = (endpoints: EndpointsDomains = DefaultEndpoint
     link: from([
       // what screens send back may come from the cache, which names the type of every object
       removeTypenameFromVariables(),
+      ownAdvertsLink,
       waitingLink,
       headerLink,
       errorLink,
