@@ -1,0 +1,13 @@
+import type { ApolloCache } from '@apollo/client';
+
+/** The stored list of saved searches is asked for anew; that of followed sellers stays. */
+export const dropSavedSearches = (cache: ApolloCache<unknown>) =>
+  cache.modify({
+    fields: {
+      subscriptions: (list, { storeFieldName, DELETE }) =>
+        storeFieldName === 'subscriptions:TYPE_SEARCH' ? DELETE : list,
+    },
+  });
+
+export const forgetSavedSearch = (cache: ApolloCache<unknown>, id: number) =>
+  cache.evict({ id: cache.identify({ __typename: 'Subscriptions_SubscriptionTavlo', id }) });

@@ -1,0 +1,179 @@
+import { ApolloError, useApolloClient, useReactiveVar } from '@apollo/client';
+import { useRoute } from '@react-navigation/native';
+import type { TFunction } from 'i18next';
+import { useEffect, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { addAnalyticsEvent } from '@/analytics/analytics';
+import { AnalyticsActionsEnum, AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
+import { Subscriptions_SubscriptionStatus, Subscriptions_SubscriptionType } from '@/config/schemaTypes';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { api } from '@/graphql/api';
+import { useAuth } from '@/platform/account/auth';
+import { openRoute } from '@/routes/openRoute';
+import { type FiltersLocalState, filtersLocalState } from '@/state/filters';
+import { dropSavedSearches, forgetSavedSearch } from './savedSearchesCache';
+
+const locations: Record<string, AnalyticsLocationsEnum> = {
+  [ScreenNamesEnum.FILTERS]: AnalyticsLocationsEnum.ADS_FILTER,
+  [ScreenNamesEnum.SEARCH_RESULTS]: AnalyticsLocationsEnum.SEARCH_RESULTS,
+  [ScreenNamesEnum.MAP_CLUSTER]: AnalyticsLocationsEnum.CUSTOM_MAP,
+};
+
+const type = Subscriptions_SubscriptionType.TypeSearch;
+
+const noError = new ApolloError({ graphQLErrors: [] });
+
+const inputOf = ({ filters, search, category, subcategory }: FiltersLocalState) => ({
+  filters,
+  searchQuery: search.query,
+  categoryId: category.id,
+  subcategoryId: subcategory.id,
+});
+
+function defaultTitle({ search: { query }, subcategory }: FiltersLocalState, t: TFunction) {
+  const section = subcategory.title?.translated ?? '';
+  const head = query && section ? `${query} ${t('in')}` : query;
+  return `${head} ${section} - ${new Date().toLocaleDateString()}`;
+}
+
+/** Whether the present search is saved, and what saves, renames and deletes it. */
+export function useSubscriptions() {
+  const client = useApolloClient();
+  const { t } = useTranslation();
+  const { name: route } = useRoute();
+  const { isLogined, currentUser } = useAuth();
+  const state = useReactiveVar(filtersLocalState);
+  const [modal, setModal] = useState({
+    visibility: false,
+    title: '',
+    notifications: false,
+    err: noError,
+    /** Counts how often it was opened: a late answer belongs to one opening only. */
+    opening: 0,
+  });
+
+  const search = inputOf(state);
+  const check = api.subscription.CheckSubscription({
+    variables: { input: { type, ...search } },
+    fetchPolicy: 'no-cache',
+    notifyOnNetworkStatusChange: true,
+    skip: !isLogined,
+  });
+  // until the answer for exactly this search is there, nothing may be renamed or deleted
+  const subscription = check.loading ? undefined : (check.data?.subscriptionExists ?? undefined);
+
+  const { mutate: upsert, result: saving } = api.subscription.UpsertSubscription();
+  const { mutate: remove, result: removal } = api.subscription.DeleteSubscription();
+  // two quick presses come from the same drawing, so they look here
+  const isBusy = useRef(false);
+
+  useEffect(() => {
+    if (check.loading) return;
+    setModal((current) => (current.visibility ? current : { ...current, title: subscription?.title ?? '' }));
+  }, [check.loading, subscription]);
+
+  // every control on the stack shows the same
+  const checkAgain = () => client.refetchQueries({ include: ['SubscriptionExists'] });
+
+  const report = (action: AnalyticsActionsEnum, location: AnalyticsLocationsEnum, id?: number) => {
+    const missing = action === AnalyticsActionsEnum.SUCCESS ? null : undefined;
+    addAnalyticsEvent(AnalyticsEventsEnum.SUBSCRIBE, {
+      location,
+      query: search.searchQuery || missing,
+      category: search.categoryId || missing,
+      subcategory: search.subcategoryId || missing,
+      action,
+      custom_user_id: currentUser?.userId ?? null,
+      subscription_id: id ?? null,
+    });
+  };
+
+  const alone = async (work: () => Promise<void>) => {
+    if (isBusy.current) return;
+    isBusy.current = true;
+    await work();
+    isBusy.current = false;
+  };
+
+  const save = async () => {
+    const { title, notifications, opening } = modal;
+    const changeThis = (members: Partial<typeof modal>) =>
+      setModal((current) => (current.opening === opening ? { ...current, ...members } : current));
+    try {
+      const { data } = await upsert({
+        variables: {
+          input: {
+            type,
+            id: subscription?.id ?? null,
+            title,
+            noNotifications: !notifications,
+            status: Subscriptions_SubscriptionStatus.StatusActive,
+            search: {
+              ...search,
+              adImageRequired: false,
+              oneAdFromEachUserRequired: false,
+              searchExactMatch: false,
+              searchTitleOnly: false,
+            },
+          },
+        },
+        update: dropSavedSearches,
+      });
+      // an answer without a saved search is no success
+      if (!data?.upsertSubscription) return;
+      checkAgain();
+      changeThis({ visibility: false });
+      const location = locations[route];
+      if (location) report(AnalyticsActionsEnum.SUCCESS, location, data.upsertSubscription.id);
+    } catch (error) {
+      changeThis({ err: error as ApolloError });
+    }
+  };
+
+  const deleteSaved = async (id: number) => {
+    try {
+      await remove({ variables: { input: { id } }, update: (cache) => forgetSavedSearch(cache, id) });
+      checkAgain();
+      report(AnalyticsActionsEnum.DELETE, locations[route] ?? AnalyticsLocationsEnum.SEARCH_RESULTS, id);
+    } catch {
+      // the icon goes on showing a saved search
+    }
+  };
+
+  const open = (title?: string) =>
+    setModal((current) => ({
+      ...current,
+      visibility: true,
+      title: title ?? current.title,
+      err: noError,
+      opening: current.opening + 1,
+    }));
+
+  const whenSignedIn = (action: () => void) => () => {
+    if (isLogined) action();
+    else openRoute(ScreenNamesEnum.MULTI_ACCOUNTING);
+  };
+
+  return {
+    subscription,
+    subscriptionData: { ...modal, id: subscription?.id ?? null },
+    subscriptionExists: !!subscription,
+    subscriptionError: saving.error,
+    canUserSubscribe: state.filters.length > 0 || !!search.searchQuery,
+    visibility: modal.visibility,
+    isSaving: saving.loading,
+    isDeleting: removal.loading,
+    handleSubscription: () => alone(save),
+    /** Of the filters screen: a saved search is edited. */
+    openModal: whenSignedIn(() => open(subscription ? undefined : defaultTitle(state, t))),
+    /** Of the search header: a saved search is deleted at once. */
+    openModalInList: whenSignedIn(() => {
+      if (subscription) alone(() => deleteSaved(subscription.id));
+      else open(defaultTitle(state, t));
+    }),
+    closeModal: () => setModal((current) => ({ ...current, visibility: false })),
+    handleTitle: (title: string) => setModal((current) => ({ ...current, title })),
+    handleSwitcherAction: () =>
+      setModal((current) => ({ ...current, notifications: !current.notifications })),
+  };
+}
