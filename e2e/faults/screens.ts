@@ -49,6 +49,27 @@ export const screens: Screen[] = [
     extras: ['GetBoostersChunks'],
   },
   {
+    name: 'search results',
+    act: ({ phone }) => phone.open('search-results'),
+    success: (page) => page.getByTestId('search-ad-item-0'),
+    requests: ['GetAds'],
+    extras: ['GetBoostersChunks'],
+  },
+  {
+    name: 'saved search',
+    person: 'ana',
+    arrive: async ({ page, phone }) => {
+      await phone.open('search-results');
+      await page.getByTestId('search-bar').click();
+      await field(page, 'Căutare').fill('bmw');
+      await page.keyboard.press('Enter');
+      await page.getByTestId('search-subscribe_false').click();
+    },
+    act: ({ page }) => button(page, 'Salvează').click(),
+    success: (page) => page.getByTestId('search-subscribe_true'),
+    requests: ['UpsertSubscription'],
+  },
+  {
     name: 'sign-in',
     arrive: async ({ page, phone }) => {
       await phone.open('profile');

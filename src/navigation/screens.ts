@@ -15,6 +15,7 @@ import { BlogElementPage } from '@/screens/content/BlogArticle';
 import { PolicyPage } from '@/screens/content/PolicyPage';
 import { EndPointConfigurationScreen } from '@/screens/developer/EndPointConfigurationScreen';
 import { MaintenanceWorks } from '@/screens/maintenance/MaintenanceWorks';
+import { SearchResults } from '@/screens/search/results/SearchResults';
 import { AdStories } from '@/screens/stories/AdStories';
 import { SuccesPage } from '@/screens/success/SuccesPage';
 import { BusinessTariffs } from '@/screens/web/BusinessTariffs';
@@ -47,6 +48,7 @@ const screens: Partial<Record<Route, () => Screen>> = {
   [Route.PHONE_CONFIRMATION]: () => PhoneConfirmation,
   [Route.PROFILE]: () => Profile,
   [Route.PROJECT_POLICY_PAGE]: () => PolicyPage,
+  [Route.SEARCH_RESULTS]: () => SearchResults,
   [Route.SESSION_EXPIRED]: () => SessionExpired,
   [Route.SETTINGS]: () => SettingsList,
   [Route.STORIES_SLIDER]: () => AdStories,

@@ -36,6 +36,10 @@ export function openPath(path: RoutePath, params?: object, linkPath?: string) {
   dispatch({ type: 'NAVIGATE', payload: { name, ...nested, pop } });
 }
 
+/** Comes back to a screen of this stack that is open already, whatever lies above it, or opens it. */
+export const returnToRoute = <Name extends ScreenNamesEnum>(name: Name, ...[params]: Given<ParamsOf<Name>>) =>
+  dispatch({ type: 'NAVIGATE', payload: { name, params, pop: true } });
+
 /** Opens one more copy of a screen that may be open already. */
 export const pushRoute = <Name extends ScreenNamesEnum>(name: Name, ...[params]: Given<ParamsOf<Name>>) =>
   dispatch(StackActions.push(name, params));

@@ -36,6 +36,7 @@ export const search = {
 
   // Filters
   expanded_filters: 'Mai multe',
+  filters: 'Filtre',
   filter_select_all_chisinau: 'Toate raioanele Chișinăului',
   'no-filters-structure':
     'Filtrele acestei categorii sunt în lucrări tehnice și vor reveni în curând. Până atunci, folosiți căutarea.',

@@ -38,6 +38,7 @@ export const search: typeof ro = {
 
   // Filters
   expanded_filters: 'Расширенный фильтр',
+  filters: 'Фильтры',
   filter_select_all_chisinau: 'Все районы Кишинева',
   'no-filters-structure':
     'Фильтры этой категории на техническом обслуживании и скоро вернутся. А пока воспользуйтесь поиском.',

@@ -8,7 +8,10 @@ import type { Subcategory, SuggestionPick } from './picks';
 import { useAutocomplete } from './useAutocomplete';
 
 jest.mock('@/analytics/analytics', () => ({ addAnalyticsEvent: jest.fn() }));
-jest.mock('@/routes/openRoute', () => ({ openRoute: jest.fn() }));
+jest.mock('@/routes/openRoute', () => {
+  const openRoute = jest.fn();
+  return { openRoute, returnToRoute: openRoute };
+});
 jest.mock('@/platform/account/auth', () => ({
   useAuth: () => ({ isLogined: true, currentUser: { id: 'ana' } }),
 }));

@@ -6,7 +6,7 @@ import { addPersistAnalyticsCreationAdData } from '@/analytics/funnels';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { api } from '@/graphql/api';
 import { useAuth } from '@/platform/account/auth';
-import { openRoute } from '@/routes/openRoute';
+import { openRoute, returnToRoute } from '@/routes/openRoute';
 import { change } from '@/state/change';
 import { type FiltersLocalState, filtersLocalState } from '@/state/filters';
 import { categoryOf, type SubcategoryPick, type SuggestionPick } from './picks';
@@ -30,8 +30,9 @@ const storeQuery = (query: string, others?: Partial<FiltersLocalState>) =>
     search: { ...current.search, query },
   }));
 
+// from the map, the results below it come up again
 const openResults = () =>
-  openRoute(ScreenNamesEnum.SEARCH_RESULTS, { analyticsLocation: AnalyticsLocationsEnum.SEARCH_RESULTS });
+  returnToRoute(ScreenNamesEnum.SEARCH_RESULTS, { analyticsLocation: AnalyticsLocationsEnum.SEARCH_RESULTS });
 
 export function useAutocomplete({ setVisibility, fromScreen }: AutocompleteOptions) {
   const isFromHome = fromScreen === ScreenNamesEnum.HOME;

@@ -3,9 +3,9 @@ import { useBoosters } from '@/adverts/promoted/useBoosters';
 import { SOURCE } from '@/config/adverts';
 import { Booster_Placement, I18NEnum } from '@/config/schemaTypes';
 import { api } from '@/graphql/api';
+import { useWhole } from '@/hooks/useWhole';
 import { currentLanguage, Languages } from '@/i18n/i18n';
 import type { SuggestionsAnswer } from './picks';
-import { useWhole } from './useWhole';
 
 const TYPING_PAUSE = 500;
 

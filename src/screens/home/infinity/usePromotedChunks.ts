@@ -1,9 +1,8 @@
 import { useApolloClient } from '@apollo/client';
 import { useRef, useState } from 'react';
+import { fetchChunk } from '@/adverts/promoted/fetchChunk';
 import { BOOSTER_RESTRICTED_CATEGORIES } from '@/adverts/promoted/useBoosters';
 import { BoosterPlacementData, SOURCE } from '@/config/adverts';
-import { GetBoostersChunksDocument, type GetBoostersChunksQuery } from '@/graphql/generated';
-import { onGateway } from '@/graphql/repository';
 import type { NewAdvert } from './rows';
 
 const { placement, size } = BoosterPlacementData.HOMEPAGE_INLINE;
@@ -21,14 +20,8 @@ export function usePromotedChunks() {
       excludedSubcategoryIds: BOOSTER_RESTRICTED_CATEGORIES,
       excludeIds: shownLast.current.map(({ id }) => ({ id })),
     };
-    const { data } = await client.query<GetBoostersChunksQuery>(
-      onGateway({
-        query: GetBoostersChunksDocument,
-        variables: { input: { placement, limit: size, source: SOURCE, filter } },
-        fetchPolicy: 'no-cache',
-      }),
-    );
-    return data.boostersRandomChunks?.chunks?.[0]?.ads?.flatMap(({ ad }) => ad ?? []) ?? [];
+    const chunk = await fetchChunk(client, { placement, limit: size, source: SOURCE, filter });
+    return chunk?.ads?.flatMap(({ ad }) => ad ?? []) ?? [];
   };
 
   const askForChunk = () => {

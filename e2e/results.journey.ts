@@ -1,0 +1,92 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixtures.ts';
+import type { Sandbox } from './sandboxClient.ts';
+
+const advert = (position: number) => `search-ad-item-${position}`;
+
+const searchFor = async (page: Page, query: string) => {
+  await page.getByTestId('search-bar').click();
+  await page.getByTestId('autocomplete-query').fill(query);
+  await page.keyboard.press('Enter');
+};
+
+const scrollTo = async (page: Page, testId: string) => {
+  await page.getByTestId('search-sort').hover();
+  await page.mouse.move(200, 500);
+  await expect(async () => {
+    await page.mouse.wheel(0, 600);
+    await expect(page.getByTestId(testId)).toBeVisible({ timeout: 100 });
+  }).toPass();
+  await page.getByTestId(testId).scrollIntoViewIfNeeded();
+};
+
+const pages = async (sandbox: Sandbox) =>
+  (await sandbox.log('GetAds')).map(({ variables }) => variables.input.pagination.skip);
+
+test('results go on page after page, and stand where they were after an advert', async ({
+  page,
+  sandbox,
+  phone,
+  picture,
+}) => {
+  await phone.start();
+  await phone.open('search-results');
+  await expect(page.getByTestId(advert(0))).toBeVisible();
+  await picture('search results');
+
+  await scrollTo(page, advert(70));
+  const place = await page.getByTestId(advert(70)).boundingBox();
+  const asked = await pages(sandbox);
+  expect(asked).toEqual(asked.map((_, i) => i * 30));
+  const promoted = (await sandbox.log('GetBoostersChunks')).filter(
+    ({ variables }) => variables.input.placement === 'SEARCH_INLINE',
+  );
+  expect(promoted, 'requests for promoted adverts, one for each full page').toHaveLength(2);
+
+  await page.getByTestId(advert(70)).click({ position: { x: 60, y: 60 } });
+  await phone.arrivesAt('subcategory-ad');
+  await page.goBack();
+  await expect(page.getByTestId(advert(70))).toBeInViewport();
+  expect(await page.getByTestId(advert(70)).boundingBox()).toEqual(place);
+  expect(await pages(sandbox), 'nothing is asked again').toEqual(asked);
+});
+
+test('a search that fails says so, and the next one replaces what was there', async ({
+  page,
+  sandbox,
+  phone,
+}) => {
+  await phone.start();
+  await phone.open('search-results');
+  await scrollTo(page, advert(20));
+
+  await sandbox.fault({ operation: 'GetAds', drop: true });
+  await searchFor(page, 'bmw');
+  await expect(page.getByText('Nu există conexiune')).toBeVisible();
+
+  await searchFor(page, 'bmw seria');
+  await expect(page.getByTestId(advert(0))).toContainText('BMW');
+  await expect(page.getByTestId(advert(0))).toBeInViewport();
+  await expect(page.getByText('3 anunțuri')).toBeVisible();
+  await expect(page.getByTestId(advert(3))).toHaveCount(0);
+
+  await searchFor(page, 'nimic de acest fel');
+  await expect(page.getByText('Nu sunt găsite anunțuri')).toBeVisible();
+});
+
+test('a search is saved under a name, and dropped again', async ({ page, phone, signIn, picture }) => {
+  await phone.start();
+  await signIn('ana');
+  await phone.open('search-results');
+  await searchFor(page, 'bmw');
+  await page.getByTestId('search-filters').click();
+  await page.getByTestId('subcategory-search-item').first().click();
+  await expect(page.getByTestId('search-bar')).toContainText('bmw în Transport/Automobile');
+
+  await page.getByTestId('search-subscribe_false').click();
+  await expect(page.getByRole('textbox')).toHaveValue(/^bmw în Automobile - \d/);
+  await picture('saving a search');
+  await page.getByRole('button', { name: 'Salvează', exact: true }).click();
+  await page.getByTestId('search-subscribe_true').click();
+  await expect(page.getByTestId('search-subscribe_false')).toBeVisible();
+});

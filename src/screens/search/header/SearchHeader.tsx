@@ -1,0 +1,126 @@
+import { useTranslation } from 'react-i18next';
+import styled, { useTheme } from 'styled-components/native';
+import Header from '@/components/Header';
+import Icon from '@/components/Icon';
+import { LoadingIndicator } from '@/components/LoadingIndicator';
+import { Pressable } from '@/components/Pressable';
+import { Body2 } from '@/components/Typography';
+import { UniqTestIdEnum } from '@/components/testIds';
+import { AutocompleteModal } from '@/search/autocomplete/AutocompleteModal';
+import { SearchFilterButton } from '@/search/SearchFilterButton';
+import { FilterSubscriptionModal } from '@/search/savedSearches/FilterSubscriptionModal';
+import { useSubscriptions } from '@/search/savedSearches/useSubscriptions';
+import { SelectSubcategoryModal } from './SelectSubcategoryModal';
+import { useHeader } from './useHeader';
+
+const { SEARCH_BAR, SEARCH_FILTERS, SEARCH_SUBSCRIBE } = UniqTestIdEnum.SEARCH;
+
+/** Names the present search, and leads to all that changes or saves it. */
+export function SearchHeader({ analyticsLocation }: { analyticsLocation: string }) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const header = useHeader({ analyticsLocation });
+  const saved = useSubscriptions();
+
+  return (
+    <>
+      <Header
+        withBack={false}
+        searchComponent={
+          <Row>
+            <BackButton aria-label={t('back')} onPress={header.handleBack}>
+              <Icon name="arow_left_2p" size={22} color={colors.blue} />
+            </BackButton>
+            <SearchBar
+              testID={SEARCH_BAR}
+              aria-label={`${t('search')}: ${header.breadcrumbs.trim()}`}
+              pressedOpacity={1}
+              onPress={header.handleOpenAutocompleteModal}
+            >
+              <Breadcrumb numberOfLines={1}>{header.breadcrumbs}</Breadcrumb>
+            </SearchBar>
+            <SearchFilterButton
+              testID={SEARCH_FILTERS}
+              accessibilityLabel={t('filters')}
+              onPress={header.handlePressFilters}
+              appliedCounter={header.appliedCounter}
+            />
+            {saved.canUserSubscribe && <SaveIcon {...saved} />}
+          </Row>
+        }
+      />
+      {header.subcategoriesModal && (
+        <SelectSubcategoryModal
+          visibility={header.subcategoriesModal}
+          setVisibility={header.setSubcategoriesModal}
+        />
+      )}
+      {saved.visibility && <FilterSubscriptionModal {...saved} />}
+      {header.autocompleteModal && (
+        <AutocompleteModal
+          visibility={header.autocompleteModal}
+          setVisibility={header.setAutocompleteModal}
+          filtersAction={header.handlePressFiltersInWindow}
+        />
+      )}
+    </>
+  );
+}
+
+function SaveIcon({ subscriptionExists, isDeleting, openModalInList }: ReturnType<typeof useSubscriptions>) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+
+  return (
+    <SaveButton
+      testID={`${SEARCH_SUBSCRIBE}${subscriptionExists}`}
+      aria-label={t(subscriptionExists ? 'remove_subsription' : 'save_search')}
+      aria-busy={isDeleting}
+      hitSlop={9}
+      onPress={openModalInList}
+    >
+      {isDeleting ? (
+        <LoadingIndicator size="small" />
+      ) : (
+        <Icon
+          name={subscriptionExists ? 'favorite_announcement_f' : 'search_save'}
+          size={22}
+          color={subscriptionExists ? colors.orange : colors.blue}
+        />
+      )}
+    </SaveButton>
+  );
+}
+
+const Row = styled.View`
+  flex: 1;
+  flex-direction: row;
+  align-items: center;
+  height: 40px;
+`;
+
+const BackButton = styled(Pressable)`
+  width: 40px;
+  height: 40px;
+  justify-content: center;
+`;
+
+const SearchBar = styled(Pressable)`
+  flex: 1;
+  height: 40px;
+  justify-content: center;
+  margin-right: 10px;
+  padding-left: 10px;
+  border-radius: ${({ theme }) => theme.borderRadius}px;
+  background-color: ${({ theme }) => theme.colors.systemFill3};
+`;
+
+const Breadcrumb = styled(Body2)`
+  width: 88%;
+  color: ${({ theme }) => theme.colors.labelColor1};
+`;
+
+const SaveButton = styled(Pressable)`
+  width: 22px;
+  margin-left: 12px;
+`;

@@ -1,0 +1,40 @@
+import { useTranslation } from 'react-i18next';
+import styled from 'styled-components/native';
+import CustomModal from '@/components/CustomModal';
+import { Body1 } from '@/components/Typography';
+import { CategoryItem } from './CategoryItem';
+import { useSubcategoryModal } from './useSubcategoryModal';
+
+type SelectSubcategoryModalProps = {
+  visibility: boolean;
+  setVisibility: (isVisible: boolean) => void;
+};
+
+/** Where the query finds something, with how much. */
+export function SelectSubcategoryModal({ visibility, setVisibility }: SelectSubcategoryModalProps) {
+  const { t } = useTranslation();
+  const { categories, onPressCategory } = useSubcategoryModal({ setVisibility });
+
+  return (
+    <CustomModal modalVisibility={visibility} setModalVisibility={setVisibility} withCloseButton>
+      <Title role="heading" weight="bold">
+        {t('search_in_categories')}
+      </Title>
+      <List showsVerticalScrollIndicator={false}>
+        {categories?.map(
+          (category) =>
+            category && <CategoryItem key={category.id} category={category} onPress={onPressCategory} />,
+        )}
+      </List>
+    </CustomModal>
+  );
+}
+
+const Title = styled(Body1)`
+  margin: -24px 80px 16px 16px;
+  color: ${({ theme }) => theme.colors.labelColor1};
+`;
+
+const List = styled.ScrollView`
+  padding: 0 16px;
+`;

@@ -1,0 +1,51 @@
+import { useReactiveVar } from '@apollo/client';
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { IS_IOS } from '@/config/device';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { api } from '@/graphql/api';
+import { countApplied } from '@/search/countApplied';
+import { getBreadcrumb } from '@/search/getBreadcrumb';
+import { filtersLocalState } from '@/state/filters';
+
+/** Milliseconds in which a window fades out. An iPhone shows no second one before the first has gone. */
+const WINDOW_FADE = IS_IOS ? 400 : 0;
+
+export function useHeader({ analyticsLocation }: { analyticsLocation: string }) {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const search = useReactiveVar(filtersLocalState);
+  const [subcategoriesModal, setSubcategoriesModal] = useState(false);
+  const [autocompleteModal, setAutocompleteModal] = useState(false);
+  const { mutate: reportView } = api.categories.UpsertViewCategory({ onError: () => {} });
+
+  const categoryUrl = search.category.url;
+  const subcategoryUrl = search.subcategory.url;
+  useEffect(() => {
+    if (categoryUrl && subcategoryUrl) reportView({ variables: { input: { categoryUrl, subcategoryUrl } } });
+  }, [categoryUrl, subcategoryUrl]);
+
+  const openFilters = (openChooser: () => void) => {
+    if (!search.subcategory.id) openChooser();
+    // by the global reference a covered map would replace whatever lies on top
+    else navigation.dispatch(StackActions.replace(ScreenNamesEnum.FILTERS, { location: analyticsLocation }));
+  };
+
+  return {
+    breadcrumbs: getBreadcrumb(search, t),
+    appliedCounter: countApplied(search.filters),
+    subcategoriesModal,
+    setSubcategoriesModal,
+    autocompleteModal,
+    setAutocompleteModal,
+    handleOpenAutocompleteModal: () => setAutocompleteModal(true),
+    handleBack: () => {
+      if (navigation.canGoBack()) navigation.goBack();
+    },
+    handlePressFilters: () => openFilters(() => setSubcategoriesModal(true)),
+    /** The search window has just closed. */
+    handlePressFiltersInWindow: () =>
+      openFilters(() => setTimeout(() => setSubcategoriesModal(true), WINDOW_FADE)),
+  };
+}

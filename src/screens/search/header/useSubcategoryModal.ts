@@ -1,0 +1,37 @@
+import { useReactiveVar } from '@apollo/client';
+import { api } from '@/graphql/api';
+import type { CategoriesWithCountersQuery } from '@/graphql/generated';
+import { change } from '@/state/change';
+import { filtersLocalState } from '@/state/filters';
+
+type Categories = NonNullable<
+  NonNullable<CategoriesWithCountersQuery['categoriesWithCounters']>['categoriesWithCounters']
+>;
+export type CountedCategory = NonNullable<Categories[number]>;
+export type CountedSubcategory = NonNullable<
+  NonNullable<CountedCategory['subcategoriesWithCounters']>[number]
+>;
+export type SubcategoryPick = { category: CountedCategory; subcategory: CountedSubcategory };
+
+const nodeOf = ({ id, title }: { id: number; title: string | null }) => ({
+  id,
+  title: { translated: title },
+});
+
+export function useSubcategoryModal({ setVisibility }: { setVisibility: (isVisible: boolean) => void }) {
+  const { query } = useReactiveVar(filtersLocalState).search;
+  const { data } = api.categories.CategoriesWithCounters({ variables: { input: { query } }, skip: !query });
+
+  const onPressCategory = ({ category, subcategory }: SubcategoryPick) => {
+    change(filtersLocalState, (current) => ({
+      ...current,
+      category: nodeOf(category),
+      subcategory: nodeOf(subcategory),
+      // a new record: the map asks for new markers only then
+      search: { ...current.search },
+    }));
+    setVisibility(false);
+  };
+
+  return { categories: data?.categoriesWithCounters?.categoriesWithCounters, onPressCategory };
+}

@@ -1,0 +1,119 @@
+import { useCallback } from 'react';
+import styled from 'styled-components/native';
+import { CustomAdmixerBanner } from '@/adverts/advertising/CustomAdmixerBanner';
+import { AdListItem } from '@/adverts/cards/gateway/AdListItem';
+import { AdvertList } from '@/adverts/list/AdvertList';
+import type { AnalyticsLocationsEnum } from '@/analytics/events';
+import { UniqTestIdEnum } from '@/components/testIds';
+import { useDimensionScreen } from '@/hooks/useDimensionScreen';
+import { PromotedAdverts } from './PromotedAdverts';
+import type { ResultRow } from './resultRows';
+import { usePromotedPairs } from './usePromotedPairs';
+import type { useSearchResults } from './useSearchResults';
+
+type AdsListProps = ReturnType<typeof useSearchResults>['list'] & {
+  analyticsLocation: AnalyticsLocationsEnum;
+};
+
+const isWide = ({ type }: ResultRow) => type !== 'advert';
+const typeOf = ({ type }: ResultRow) => type;
+
+const keyOf = (row: ResultRow) => {
+  if (row.type === 'advert') return row.ad.id;
+  return row.type === 'promoted' ? `promoted ${row.pair}` : `banner ${row.position}`;
+};
+
+const testIdOf = (row: ResultRow) =>
+  row.type === 'advert' ? `${UniqTestIdEnum.SEARCH.SEARCH_AD_ITEM}${row.position}` : undefined;
+
+export function AdsList({
+  adsList,
+  boosters,
+  isHorizontalViewType,
+  admixerId,
+  adsListRefetch,
+  analyticsLocation,
+}: AdsListProps) {
+  const { isSmall } = useDimensionScreen();
+  const { pairs, askForPair } = usePromotedPairs();
+  const cardType = isHorizontalViewType ? 'horizontal' : 'vertical';
+  const { heldSubject } = adsList;
+
+  const renderRow = useCallback(
+    (row: ResultRow) => {
+      if (row.type === 'advert') {
+        const { ad, position } = row;
+        return (
+          <AdListItem
+            ad={ad}
+            cardType={cardType}
+            adType="simple"
+            index={position}
+            analyticsLocation={analyticsLocation}
+          />
+        );
+      }
+      if (row.type === 'banner') {
+        return admixerId ? (
+          <BannerPlace $isSmall={isSmall}>
+            <CustomAdmixerBanner admixerId={admixerId} />
+          </BannerPlace>
+        ) : null;
+      }
+      const name = `${heldSubject} ${row.pair}`;
+      const adverts = pairs[name];
+      return adverts?.length === 0 ? null : (
+        <PromotedAdverts
+          adverts={adverts}
+          position={row.position}
+          name={name}
+          onPlaced={askForPair}
+          cardType={cardType}
+          analyticsLocation={analyticsLocation}
+        />
+      );
+    },
+    [cardType, analyticsLocation, admixerId, isSmall, pairs, askForPair, heldSubject],
+  );
+
+  return (
+    <AdvertList
+      // another search begins at its top
+      key={heldSubject}
+      // a failed search says so by itself
+      list={{ ...adsList, error: undefined }}
+      renderRow={renderRow}
+      keyOf={keyOf}
+      testIdOf={testIdOf}
+      isWide={isWide}
+      typeOf={typeOf}
+      isGrid={!isHorizontalViewType}
+      emptyText="empty_list"
+      skeletons={20}
+      bottomRoom={150}
+      refreshing={false}
+      onRefresh={adsListRefetch}
+      header={
+        boosters.length ? (
+          <HeaderPlace>
+            <PromotedAdverts
+              adverts={boosters}
+              position={0}
+              cardType={cardType}
+              analyticsLocation={analyticsLocation}
+            />
+          </HeaderPlace>
+        ) : undefined
+      }
+    />
+  );
+}
+
+const HeaderPlace = styled.View`
+  padding: 0 16px 8px;
+`;
+
+// the narrowest phones have no room for a banner between the list's margins
+const BannerPlace = styled.View<{ $isSmall: boolean }>`
+  margin: 0 ${({ $isSmall }) => ($isSmall ? -12 : 0)}px;
+`;

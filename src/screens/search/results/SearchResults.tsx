@@ -1,0 +1,34 @@
+import styled from 'styled-components/native';
+import { AnalyticsLocationsEnum } from '@/analytics/events';
+import SafeAreaViewContainer from '@/components/SafeAreaViewContainer';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { useScreenParams } from '@/routes/useScreenParams';
+import { SearchHeader } from '../header/SearchHeader';
+import { AdsList } from './AdsList';
+import { FailureToast } from './FailureToast';
+import { Sorting } from './Sorting';
+import { useSearchResults } from './useSearchResults';
+
+/** What the present search finds. Whatever changes the search, here or on another screen, searches again. */
+export function SearchResults() {
+  const { analyticsLocation = AnalyticsLocationsEnum.SEARCH_RESULTS } = useScreenParams(
+    ScreenNamesEnum.SEARCH_RESULTS,
+  );
+  const location = analyticsLocation as AnalyticsLocationsEnum;
+  const { sort, list, failure } = useSearchResults();
+
+  return (
+    <SafeAreaViewContainer>
+      <Page>
+        <SearchHeader analyticsLocation={location} />
+        <Sorting {...sort} />
+        <AdsList {...list} analyticsLocation={location} />
+        <FailureToast failure={failure} />
+      </Page>
+    </SafeAreaViewContainer>
+  );
+}
+
+const Page = styled.View`
+  flex: 1;
+`;

@@ -1,0 +1,45 @@
+import { useTranslation } from 'react-i18next';
+import styled from 'styled-components/native';
+import { ViewType } from '@/adverts/viewType/ViewType';
+import { Subtitle1 } from '@/components/Typography';
+import { UniqTestIdEnum } from '@/components/testIds';
+import { numberFormat } from '@/i18n/i18n';
+import type { useSearchResults } from './useSearchResults';
+
+/** How much was found, and the button for the order and look of the list. */
+export function Sorting({
+  count,
+  isHorizontalViewType,
+  setListViewType,
+  ...search
+}: ReturnType<typeof useSearchResults>['sort']) {
+  return (
+    <Row testID={UniqTestIdEnum.SEARCH.SEARCH_SORT}>
+      <Counter count={count} />
+      <ViewType isHorizontally={isHorizontalViewType} setHorizontally={setListViewType} {...search} />
+    </Row>
+  );
+}
+
+function Counter({ count }: { count: number }) {
+  const { t } = useTranslation();
+  const noun = t('search_interval', { postProcess: 'interval', count });
+
+  return (
+    <Count role="status" weight="medium">
+      {numberFormat(count)} {noun}
+    </Count>
+  );
+}
+
+const Row = styled.View`
+  flex-direction: row;
+  align-items: center;
+  justify-content: space-between;
+  height: 60px;
+  padding: ${({ theme }) => theme.screenPadding};
+`;
+
+const Count = styled(Subtitle1)`
+  color: ${({ theme }) => theme.colors.labelColor1};
+`;

@@ -1,0 +1,70 @@
+import { ApolloClient, ApolloLink, ApolloProvider, InMemoryCache, Observable } from '@apollo/client';
+import { act, renderHook } from '@testing-library/react';
+import type { PropsWithChildren } from 'react';
+import { Ad_State } from '@/config/schemaTypes';
+import { languageReady } from '@/i18n/i18n';
+import { announceOwnAdverts } from '@/state/ownAdverts';
+import { useFoundAdverts } from './useFoundAdverts';
+
+/** What the server finds now, the newest first. */
+let adverts: number[];
+let skips: number[];
+
+const gateway = new ApolloLink(({ variables }) => {
+  const { skip, limit } = variables.input.pagination;
+  skips.push(skip);
+  const ads = adverts.slice(skip, skip + limit).map((id) => ({ id: String(id), state: 'AD_STATE_PUBLIC' }));
+  return Observable.of({ data: { searchAds: { ads, count: adverts.length } } });
+});
+
+const settled = () => act(() => new Promise((resolve) => setTimeout(resolve)));
+
+async function open() {
+  const client = new ApolloClient({ link: gateway, cache: new InMemoryCache() });
+  const wrapper = ({ children }: PropsWithChildren) => (
+    <ApolloProvider client={client}>{children}</ApolloProvider>
+  );
+  const { result } = renderHook(useFoundAdverts, { wrapper });
+  await settled();
+  return {
+    ids: () => result.current.rows.map(({ id }) => Number(id)),
+    /** As the list does at its end. */
+    more: () => {
+      if (!result.current.isComplete) act(() => result.current.loadMore());
+      return settled();
+    },
+  };
+}
+
+const downFrom = (first: number, length: number) => Array.from({ length }, (_, i) => first - i);
+
+beforeAll(() => languageReady);
+beforeEach(() => {
+  adverts = downFrom(100, 76);
+  skips = [];
+});
+
+it('shows each advert once, and stops at the first page that is not full', async () => {
+  const { ids, more } = await open();
+  await more();
+  await more();
+  await more();
+  expect([ids(), skips]).toEqual([adverts, [0, 30, 60]]);
+});
+
+it('goes on where it was when new adverts have pushed the others down', async () => {
+  const { ids, more } = await open();
+  adverts = [...downFrom(130, 30), ...adverts];
+  await more();
+  await more();
+  expect([ids(), skips]).toEqual([downFrom(100, 76), [0, 30, 60, 90]]);
+});
+
+it('misses none after own adverts were deleted and hidden', async () => {
+  const { ids, more } = await open();
+  adverts = adverts.filter((id) => id !== 99 && id !== 98);
+  act(() => announceOwnAdverts({ ids: ['99'], state: Ad_State.AdStateRemoved }));
+  act(() => announceOwnAdverts({ ids: ['98'], state: Ad_State.AdStateHidden }));
+  await more();
+  expect([ids().slice(0, 3), ids().length, skips]).toEqual([[100, 98, 97], 59, [0, 28]]);
+});

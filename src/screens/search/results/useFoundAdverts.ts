@@ -1,0 +1,65 @@
+import { useApolloClient, useReactiveVar } from '@apollo/client';
+import { type AdvertPage, useAdvertPages } from '@/adverts/list/useAdvertPages';
+import { SOURCE } from '@/config/adverts';
+import { Ad_State } from '@/config/schemaTypes';
+import { GetAdsDocument, type GetAdsQuery } from '@/graphql/generated';
+import { onGateway } from '@/graphql/repository';
+import { type FiltersLocalState, filtersLocalState } from '@/state/filters';
+import { type FoundAdvert, PAGE_SIZE } from './resultRows';
+
+type FoundPage = AdvertPage<FoundAdvert> & {
+  /** How many the search finds. */
+  count: number;
+  /** How many of the answer's adverts stood in the list already: new ones push the others down. */
+  repeated: number;
+};
+
+// a category alone names the search, but doesn't narrow it
+const inputOf = ({ subcategory, sort, search, filters }: FiltersLocalState) => ({
+  subCategoryId: subcategory.id,
+  sort,
+  hideDuplicates: true,
+  source: SOURCE,
+  query: search.query,
+  filters,
+});
+
+/** How many adverts of the server's list lie behind us; an own one that was hidden has left it. */
+const seenOn = (pages: readonly FoundPage[]) =>
+  pages.reduce(
+    (sum, { rows, repeated }) =>
+      sum + repeated + rows.filter(({ state }) => state !== Ad_State.AdStateHidden).length,
+    0,
+  );
+
+/** What the present search finds, page by page. */
+export function useFoundAdverts() {
+  const client = useApolloClient();
+  const input = inputOf(useReactiveVar(filtersLocalState));
+
+  const ask = async (skip: number) => {
+    const { data } = await client.query<GetAdsQuery>(
+      onGateway({
+        query: GetAdsDocument,
+        variables: { input: { ...input, pagination: { skip, limit: PAGE_SIZE } } },
+        fetchPolicy: 'no-cache',
+      }),
+    );
+    if (!data?.searchAds) throw new Error('No answer to the search');
+    return { adverts: data.searchAds.ads ?? [], count: data.searchAds.count ?? 0 };
+  };
+
+  const askPage = async (held: readonly FoundPage[]): Promise<FoundPage> => {
+    const known = new Set(held.flatMap(({ rows }) => rows.map(({ id }) => id)));
+    let repeated = 0;
+    for (;;) {
+      const { adverts, count } = await ask(seenOn(held) + repeated);
+      const rows = adverts.filter(({ id }) => !known.has(id));
+      const isLast = adverts.length < PAGE_SIZE;
+      repeated += adverts.length - rows.length;
+      if (rows.length || isLast) return { rows, count, repeated, isLast };
+    }
+  };
+
+  return useAdvertPages<FoundPage>({ askPage, subject: JSON.stringify(input), keepsFormer: true });
+}

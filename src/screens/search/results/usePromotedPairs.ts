@@ -1,0 +1,47 @@
+import { useApolloClient } from '@apollo/client';
+import { useCallback, useRef, useState } from 'react';
+import { fetchChunk, type PromotedAdvert } from '@/adverts/promoted/fetchChunk';
+import { RegisterBoosterImpressionDocument } from '@/graphql/generated';
+import { onGateway } from '@/graphql/repository';
+import { filtersLocalState } from '@/state/filters';
+import { promotedInput } from './promotedInput';
+
+/**
+ * The promoted adverts between the pages. A pair is asked for when its place is first drawn, and kept: scrolling past
+ * it again neither changes it nor counts as another impression.
+ */
+export function usePromotedPairs() {
+  const client = useApolloClient();
+  const [pairs, setPairs] = useState<Record<string, readonly PromotedAdvert[]>>({});
+  const asked = useRef(new Set<string>());
+  const shownLast = useRef<{ id: string }[]>([]);
+
+  const askForPair = useCallback(
+    async (name: string) => {
+      if (asked.current.has(name)) return;
+      asked.current.add(name);
+
+      const input = promotedInput('inline', filtersLocalState());
+      const filter = { ...input.filter, excludeIds: shownLast.current };
+      // the list does without
+      const chunk = await fetchChunk(client, { ...input, filter }).catch(() => undefined);
+      const adverts = chunk?.ads ?? [];
+      if (adverts.length) {
+        shownLast.current = adverts.flatMap(({ ad }) => (ad ? { id: ad.id } : []));
+        registerImpression(chunk?.token);
+      }
+      setPairs((others) => ({ ...others, [name]: adverts }));
+    },
+    [client],
+  );
+
+  const registerImpression = (token?: string | null) => {
+    if (!token) return;
+    const variables = { input: { token } };
+    client
+      .mutate(onGateway({ mutation: RegisterBoosterImpressionDocument, variables, fetchPolicy: 'no-cache' }))
+      .catch(() => {});
+  };
+
+  return { pairs, askForPair };
+}

@@ -1,0 +1,43 @@
+import { useReactiveVar } from '@apollo/client';
+import { useContext, useMemo } from 'react';
+import { useWhole } from '@/hooks/useWhole';
+import { UserPreferenciesContext } from '@/state/contexts';
+import { filtersLocalState } from '@/state/filters';
+import { resultRows } from './resultRows';
+import { useBoostersForHeader } from './useBoostersForHeader';
+import { useFoundAdverts } from './useFoundAdverts';
+import { useSearchedCategory } from './useSearchedCategory';
+
+export function useSearchResults() {
+  const { category, subcategory, search } = useReactiveVar(filtersLocalState);
+  const { isHorizontalViewType, setListViewType } = useContext(UserPreferenciesContext);
+  const admixerId = useSearchedCategory();
+  const found = useFoundAdverts();
+  const { boosters, boostersLoading, refetchBoosters } = useBoostersForHeader();
+
+  // promoted adverts that came later would push the results away from under a finger
+  const whole = useWhole({ found, boosters }, found.isLoading !== boostersLoading);
+  const rows = useMemo(() => resultRows(whole.found.rows), [whole.found.rows]);
+
+  return {
+    sort: {
+      count: whole.found.pages.at(-1)?.count ?? 0,
+      isHorizontalViewType,
+      setListViewType,
+      categoryId: category.id,
+      subcategoryId: subcategory.id,
+      hasRelevanceSort: !!search.query,
+    },
+    list: {
+      adsList: { ...whole.found, rows },
+      boosters: whole.boosters,
+      isHorizontalViewType,
+      admixerId,
+      adsListRefetch: () => {
+        found.refresh();
+        refetchBoosters().catch(() => {});
+      },
+    },
+    failure: found.failure,
+  };
+}

@@ -1,0 +1,30 @@
+import { useReactiveVar } from '@apollo/client';
+import { useEffect } from 'react';
+import { IS_IOS } from '@/config/device';
+import { api } from '@/graphql/api';
+import { change } from '@/state/change';
+import { filtersLocalState } from '@/state/filters';
+
+/**
+ * Completes the searched subcategory, of which a saved search or a link knows only the id, and gives the zone of its
+ * advertising banners.
+ */
+export function useSearchedCategory() {
+  const { subcategory } = useReactiveVar(filtersLocalState);
+  const { data } = api.categories.GetCategory({
+    variables: { input: { id: subcategory.id } },
+    skip: !subcategory.id,
+  });
+  const node = data?.category;
+  const isBare = !subcategory.url;
+
+  useEffect(() => {
+    const top = node?.parent?.parent ?? node?.parent;
+    if (!node || !top) return;
+    change(filtersLocalState, (current) =>
+      current.subcategory.id === node.id ? { ...current, subcategory: node, category: top } : current,
+    );
+  }, [node, isBare]);
+
+  return node?.admixer?.[IS_IOS ? 'ios' : 'android']?.categoryZoneId ?? '';
+}
