@@ -8,16 +8,16 @@ import { AMOUNT_LENGTH, UNITS, useBidModalContent } from './useBidModalContent';
 
 export type SuggestedPrice = { amount: string; currency: OfferCurrency };
 
-type Props = {
+export type BidModalProps = {
   modalVisibility: boolean;
   setModalVisibility: (isVisible: boolean) => void;
-  /** Closes the window as well. */
-  onSubmitPrice: (price: SuggestedPrice) => void;
+  /** Closes the window as well. An offer that comes to `false` has failed, and its amount returns to the field. */
+  onSubmitPrice: (price: SuggestedPrice) => unknown;
   defaultCurrency?: OfferCurrency;
 };
 
 /** Takes a price to offer. What was typed and chosen stays when the window closes without an offer. */
-export function BidModal({ modalVisibility, setModalVisibility, ...offer }: Props) {
+export function BidModal({ modalVisibility, setModalVisibility, ...offer }: BidModalProps) {
   const { t } = useTranslation();
   const { selectedUnit, selectUnit, suggestedPrice, handleTextChange, sendSuggestion } =
     useBidModalContent(offer);

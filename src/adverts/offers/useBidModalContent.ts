@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { SuggestedPrice } from './BidModal';
+import type { BidModalProps } from './BidModal';
 import type { OfferCurrency } from './PriceUnitSwitcher';
 
 export const UNITS: readonly OfferCurrency[] = ['eur', 'usd', 'mdl'];
@@ -8,7 +8,7 @@ export const AMOUNT_LENGTH = 8;
 /** Nothing typed reads as a number, too. */
 const isAmount = (text: string) => !Number.isNaN(Number(text)) && text !== '0' && text !== ' ';
 
-type Props = { onSubmitPrice: (price: SuggestedPrice) => void; defaultCurrency?: OfferCurrency };
+type Props = Pick<BidModalProps, 'onSubmitPrice' | 'defaultCurrency'>;
 
 export function useBidModalContent({ onSubmitPrice, defaultCurrency = 'mdl' }: Props) {
   const [selectedUnit, selectUnit] = useState(defaultCurrency);
@@ -21,9 +21,11 @@ export function useBidModalContent({ onSubmitPrice, defaultCurrency = 'mdl' }: P
     handleTextChange: (text: string) => {
       if (text.length <= AMOUNT_LENGTH && isAmount(text)) setSuggestedPrice(text);
     },
-    sendSuggestion: () => {
-      if (suggestedPrice.trim()) onSubmitPrice({ amount: suggestedPrice, currency: selectedUnit });
+    sendSuggestion: async () => {
+      const answer =
+        suggestedPrice.trim() && onSubmitPrice({ amount: suggestedPrice, currency: selectedUnit });
       setSuggestedPrice('');
+      if ((await answer) === false) setSuggestedPrice((typedSince) => typedSince || suggestedPrice);
     },
   };
 }

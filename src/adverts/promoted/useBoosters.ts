@@ -28,7 +28,10 @@ export function useBoosters({
   onCompletedAction,
   skip = false,
 }: BoostersOptions = {}) {
-  const { mutate: registerImpression } = api.boosters.RegisterBoosterImpression({ onError: () => {} });
+  const { mutate: registerImpression } = api.boosters.RegisterBoosterImpression({
+    ignoreResults: true,
+    onError: () => {},
+  });
 
   const handleTokenRegisterImpression = (token: string) => {
     registerImpression({ variables: { input: { token } } });

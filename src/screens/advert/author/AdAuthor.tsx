@@ -9,9 +9,11 @@ import { ScreenNamesEnum } from '@/config/screenNames';
 import useDateFormat from '@/hooks/useDateFormat';
 import { openRoute } from '@/routes/openRoute';
 import type { AdvertPageData } from '../data/useAdViewData';
+import { FollowButton } from './FollowButton';
+import type { AuthorAdvert } from './useAdAuthor';
 
 type Props = {
-  advert: Pick<AdvertPageData, 'login' | 'avatar' | 'createdDate' | 'phoneNumbers' | 'contactsOnlyChat'>;
+  advert: AuthorAdvert & Pick<AdvertPageData, 'avatar' | 'createdDate' | 'phoneNumbers' | 'contactsOnlyChat'>;
   isOwnAd: boolean;
   onPressPhone: () => void;
 };
@@ -47,6 +49,7 @@ export function AdAuthor({ advert, isOwnAd, onPressPhone }: Props) {
           </PhoneButton>
         )}
       </Column>
+      {!isOwnAd && !!login && <FollowButton advert={advert} />}
     </Block>
   );
 }

@@ -1,9 +1,11 @@
+import type { ApolloError } from '@apollo/client';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { askToSignIn } from '@/account/whenSignedIn';
 import type { Complaint } from '@/adverts/complaint/ComplaintForm';
 import { networkFailedError } from '@/config/errorTexts';
 import { api } from '@/graphql/api';
+import { serviceWords } from '@/i18n/getErrorMessageUser';
 import { useAuth } from '@/platform/account/auth';
 import { showAlert } from '@/platform/alert';
 import { complaintReasons } from './complaintReasons';
@@ -19,9 +21,8 @@ export function useAdComplaint(adId: string) {
   });
   const { mutate: complain, result: complaint } = api.complaints.AddComplaint({
     fetchPolicy: 'network-only',
-    // the form shows it, and keeps what was typed
-    onError: () => {},
   });
+  const [failure, setFailure] = useState('');
   const answer = reasons.data?.complaints_ReasonsList;
   const variables = { input: { adId } };
 
@@ -34,22 +35,30 @@ export function useAdComplaint(adId: string) {
     setModalVisibility(true);
   };
 
-  const send = ({ description, ...form }: Complaint<string>) => {
+  // a failure keeps the form with all that was filled in
+  const send = async ({ description, ...form }: Complaint<string>) => {
     if (!answer?.canComplaint) {
       setModalVisibility(false);
       showAlert(t('complaint_limit'), '', [{ text: 'OK' }]);
       return;
     }
-    complain({
-      variables: { input: { adId, description: description.trim(), ...form } },
-      onCompleted: () => {
-        setComplaintSent(true);
-        execute({ variables });
-      },
-    });
+    setFailure('');
+    try {
+      const { data } = await complain({
+        variables: { input: { adId, description: description.trim(), ...form } },
+      });
+      if (!data?.addComplaint) throw new Error(t('error'));
+      setComplaintSent(true);
+      execute({ variables });
+    } catch (error) {
+      const { message } = error as ApolloError;
+      setFailure(
+        message === networkFailedError
+          ? t('network_failed')
+          : serviceWords(error as ApolloError) || t('error'),
+      );
+    }
   };
-
-  const failure = complaint.error?.message;
 
   return {
     modalVisibility,
@@ -62,7 +71,7 @@ export function useAdComplaint(adId: string) {
       error: reasons.error,
       isSent: complaintSent,
       isSending: complaint.loading,
-      failure: failure && (failure === networkFailedError ? t('network_failed') : failure),
+      failure,
       onSend: send,
     },
   };

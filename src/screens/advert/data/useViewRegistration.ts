@@ -7,14 +7,15 @@ import type { ScreenNamesEnum } from '@/config/screenNames';
 import type { ScreenParams } from '@/config/screenParams';
 import { api } from '@/graphql/api';
 import { readOption, readPrice } from '@/graphql/featureValues';
+import type { UpsertViewMutation } from '@/graphql/generated';
 import { useAuth } from '@/platform/account/auth';
 import { readUserTrackingId } from '@/state/trackingId';
 import type { FullAdvert } from './readAdvert';
 
 export type AdvertParams = ScreenParams[ScreenNamesEnum.SUBCATEGORY_AD];
 
-// nobody waits for these or learns how they went
-const unattended = { onError: () => {} };
+// nobody waits for these or learns how they went, so the page isn't drawn again for them
+const unattended = { ignoreResults: true, onError: () => {} };
 
 /** Returns a function that counts a view of the advert and puts it into the viewer's history. */
 export function useViewRegistration(pageId: string, { externalId, index, analyticsLocation }: AdvertParams) {
@@ -47,8 +48,9 @@ export function useViewRegistration(pageId: string, { externalId, index, analyti
   return (ad: FullAdvert) => {
     upsertView({
       variables: { input: { adId: ad.id } },
-      onCompleted: ({ upsertView: isCounted }) => {
-        if (isCounted) reportView(ad);
+      // an answer may also be empty
+      onCompleted: (answer?: UpsertViewMutation | null) => {
+        if (answer?.upsertView) reportView(ad);
       },
     });
     if (!isLogined && !userTrackingId) return;

@@ -3,7 +3,7 @@ import { AnalyticsActionsEnum, AnalyticsEventsEnum } from '@/analytics/events';
 import { addPersistAnalyticsCreationAdData } from '@/analytics/funnels';
 import { useAuth } from '@/platform/account/auth';
 import { copyText } from '@/platform/clipboard';
-import { openExternal } from '@/routes/openExternal';
+import { callPhone } from '@/sellers/calls';
 
 /** What can be done with a number; the reports carry on what the button that opened the sheet said. */
 export function usePhonesToCallProps() {
@@ -19,7 +19,7 @@ export function usePhonesToCallProps() {
 
   const onPhoneSelect = (phone: string) => () => {
     report('by_number');
-    openExternal(`tel:+${phone}`);
+    callPhone(phone);
   };
 
   const onPressCopy = (phone: string) => async () => {

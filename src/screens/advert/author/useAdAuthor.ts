@@ -1,0 +1,37 @@
+import { askToSignIn } from '@/account/whenSignedIn';
+import { AnalyticsLocationsEnum } from '@/analytics/events';
+import { Subscriptions_SubscriptionType } from '@/config/schemaTypes';
+import { useAuth } from '@/platform/account/auth';
+import { useFollowing } from '@/sellers/following/useFollowing';
+import { useSubscriptions } from '@/sellers/following/useSubscriptions';
+import type { AdvertPageData } from '../data/useAdViewData';
+
+export type AuthorAdvert = Pick<AdvertPageData, 'contactUserId' | 'login' | 'categoryId' | 'subcategoryId'>;
+
+/** Whether the seller is followed, and the change of that. */
+export function useAdAuthor({ contactUserId, login, categoryId, subcategoryId }: AuthorAdvert) {
+  const { isLogined } = useAuth();
+  const { subscriptionId } = useFollowing(contactUserId);
+  const { handleSubscription } = useSubscriptions({
+    location: AnalyticsLocationsEnum.AD_PAGE,
+    userId: contactUserId,
+    userLogin: login,
+    category: categoryId,
+    subcategory: subcategoryId,
+  });
+
+  const handleSubscribe = () => {
+    if (!isLogined) {
+      askToSignIn();
+      return;
+    }
+    handleSubscription(subscriptionId, {
+      type: Subscriptions_SubscriptionType.TypeUserAds,
+      hasNotifications: !!subscriptionId,
+      userId: contactUserId,
+      login,
+    });
+  };
+
+  return { isFollowed: !!subscriptionId, handleSubscribe };
+}

@@ -1,0 +1,117 @@
+import { type ApolloError, useMutation } from '@apollo/client';
+import { useState } from 'react';
+import { askToSignIn } from '@/account/whenSignedIn';
+import type { SuggestedPrice } from '@/adverts/offers/BidModal';
+import type { OfferCurrency } from '@/adverts/offers/PriceUnitSwitcher';
+import { AnalyticsActionsEnum, AnalyticsEventsEnum } from '@/analytics/events';
+import { finishAnalyticsEventForAdServices, startAnalyticsEventForAdServices } from '@/analytics/funnels';
+import { alertNoNetwork } from '@/api/alertWhenOffline';
+import { START_CHAT_BID } from '@/api/rest/bids';
+import { advertAddress } from '@/config/advertAddress';
+import { networkFailedError } from '@/config/errorTexts';
+import { AVATAR_URI_PATH } from '@/config/pictures';
+import { getErrorMessageUser } from '@/i18n/getErrorMessageUser';
+import { useAuth } from '@/platform/account/auth';
+import { showAlert } from '@/platform/alert';
+import { useChatListUpdater } from '@/sellers/chat/useChatListUpdater';
+import type { AdvertPageData } from '../data/useAdViewData';
+
+export type BidAdvert = Pick<
+  AdvertPageData,
+  'id' | 'title' | 'avatar' | 'contactUserId' | 'categoryId' | 'subcategoryId' | 'currency'
+>;
+
+const currencies: { [sign: string]: OfferCurrency | undefined } = { '€': 'eur', $: 'usd', MDL: 'mdl' };
+
+const showFailure = ({ message, networkError }: Partial<ApolloError>) => {
+  if (message === networkFailedError) alertNoNetwork();
+  else showAlert(getErrorMessageUser(networkError), '', [{ text: 'OK' }]);
+};
+
+/** Offers the seller another price; they answer it in the conversation that it begins. */
+export function useAdBid({
+  id,
+  title,
+  avatar,
+  contactUserId,
+  categoryId,
+  subcategoryId,
+  currency,
+}: BidAdvert) {
+  const { isLogined, currentUser } = useAuth();
+  const { updateChatList } = useChatListUpdater();
+  const [modalVisibility, setModalVisibility] = useState(false);
+  const [startBid] = useMutation(START_CHAT_BID);
+
+  // a funnel says "single" or "multiaction" by itself, which means nothing for an offer
+  const subject = { ad_id: id, custom_user_id: currentUser?.id ?? null, type: undefined };
+
+  const onPressBurgain = () => {
+    if (!isLogined) {
+      askToSignIn();
+      return;
+    }
+    setModalVisibility(true);
+    startAnalyticsEventForAdServices(AnalyticsEventsEnum.BARGAINING, [
+      {
+        ...subject,
+        category: categoryId,
+        subcategory: subcategoryId,
+        user_type: 'customer',
+        action: AnalyticsActionsEnum.START,
+      },
+    ]);
+  };
+
+  const send = async ({ amount, currency: bidCurrency }: SuggestedPrice) => {
+    const { data } = await startBid({
+      variables: {
+        input: {
+          token: currentUser?.token ?? '',
+          receiver_user_id: contactUserId,
+          ad_owner_id: contactUserId,
+          bid_id: id,
+          bid_title: title,
+          root_category_id: String(categoryId ?? ''),
+          subcategory_id: String(subcategoryId ?? ''),
+          bid_status: 'STARTED_BID',
+          bid_owner: 'BUYER',
+          bid_price: amount,
+          bid_currency: bidCurrency,
+          bid_url: advertAddress(id),
+        },
+      },
+    });
+    const message = data?.startBid?.message;
+    if (!message) throw new Error();
+    updateChatList(message, {
+      avatar: AVATAR_URI_PATH + avatar,
+      contactLogin: message.receiverLogin,
+      contactUserId: message.receiverUserId,
+    });
+  };
+
+  /** Tells whether the offer has arrived. */
+  const onPressSubmit = async (price: SuggestedPrice) => {
+    setModalVisibility(false);
+    const sending = send(price);
+    finishAnalyticsEventForAdServices(AnalyticsEventsEnum.BARGAINING, [
+      { ...subject, action: AnalyticsActionsEnum.SUGGEST_PRICE },
+    ]);
+    try {
+      await sending;
+      return true;
+    } catch (error) {
+      showFailure(error as ApolloError);
+      return false;
+    }
+  };
+
+  return {
+    adCurrency: currencies[currency] ?? 'mdl',
+    modalVisibility,
+    setModalVisibility,
+    onPressBurgain,
+    onPressSubmit,
+  };
+}
