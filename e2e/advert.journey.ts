@@ -52,7 +52,7 @@ test('an advert opened from a list is counted once, and the road back leads thro
   await sandbox.quiet();
   expect(await sandbox.log('UpsertView')).toHaveLength(2);
   expect(await clicks()).toBe(earlierClicks + 1);
-  await page.getByTestId('header-back-button').filter({ visible: true }).last().click();
+  await page.getByTestId('header.back_button').filter({ visible: true }).last().click();
   await expect(titleOf(page)).toHaveText(first);
   await sandbox.quiet();
   expect((await promoted.boundingBox())?.y, 'the place on the first advert').toBe(place);
@@ -142,4 +142,44 @@ test('a link opens its advert over another one without anything of the former', 
   await expect(titleOf(page)).toHaveText('BMW Seria 3');
   await phone.link(`https://tavlo.example/ru/0090100004`);
   await expect(titleOf(page)).toHaveText('Toyota Corolla');
+});
+
+test('an offer that isn’t taken says why, and waits in its field', async ({
+  page,
+  phone,
+  sandbox,
+  signIn,
+}) => {
+  await phone.start();
+  await signIn('ana');
+  await phone.open('subcategory-ad', { id: '90100004' });
+  await page.getByTestId('ad-bargain').click();
+  const field = page.getByPlaceholder('Propuneți prețul');
+  const send = page.getByRole('button', { name: 'Trimiteți propunerea' });
+  await field.fill('5000');
+  await sandbox.fault({
+    path: '/chat/ajax/start_bid',
+    status: 400,
+    body: { error_message: { ro: 'Prea multe oferte' } },
+  });
+  await send.click();
+  await page.getByRole('alertdialog', { name: 'Prea multe oferte' }).getByRole('button').click();
+  await page.getByTestId('ad-bargain').click();
+  await expect(field).toHaveValue('5000');
+  await send.click();
+  await expect
+    .poll(async () => (await sandbox.log()).filter(({ path }) => path.includes('/start_bid')).at(-1))
+    .toMatchObject({ status: 200, body: { bid_price: '5000', bid_currency: 'eur', bid_id: '90100004' } });
+});
+
+test.describe('the first advert', () => {
+  test.use({ withTours: true });
+
+  test('its tour leads from the address to the map', async ({ page, phone, picture }) => {
+    await phone.start('link=https://tavlo.example/ro/90100004');
+    await page.getByTestId('ad-onboarding-1').getByText('Vizualizare pe hartă').waitFor();
+    await picture('advert tour');
+    await page.getByTestId('ad-onboarding-1').getByRole('button', { name: 'Vizualizare pe hartă' }).click();
+    await phone.arrivesAt('map-ad-view');
+  });
 });

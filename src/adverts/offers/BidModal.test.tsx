@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react';
+import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { render } from '@/testing/render';
 import { BidModal } from './BidModal';
 
@@ -34,4 +34,23 @@ test('an offer takes a number in the chosen currency, and starts again from noth
   fireEvent.click(send);
   expect(onSubmitPrice).toHaveBeenCalledTimes(1);
   expect(screen.getByRole('radio', { name: '€', checked: true })).toBeTruthy();
+});
+
+test('an amount that did not arrive comes back, unless another was typed meanwhile', async () => {
+  let answer: (isSent: boolean) => void = () => {};
+  const onSubmitPrice = () => new Promise<boolean>((resolve) => (answer = resolve));
+  render(<BidModal modalVisibility setModalVisibility={() => {}} onSubmitPrice={onSubmitPrice} />);
+  const send = () => fireEvent.click(screen.getByRole('button', { name: 'Trimiteți propunerea' }));
+
+  type('150');
+  send();
+  expect(field().value).toBe('');
+  answer(false);
+  await waitFor(() => expect(field().value).toBe('150'));
+
+  send();
+  type('170');
+  answer(false);
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(field().value).toBe('170');
 });

@@ -53,9 +53,9 @@ export function AdOnboarding({ regionRef, scrollRef, address, handleExpandMap }:
 
 type RegionProps = HighlightProps & Pick<Props, 'address' | 'handleExpandMap'>;
 
-/** From the tooltip's top to the lower edge of the row. */
-const TOOLTIP_HEIGHT = 300;
 const COPY_SPACE = 8;
+/** Leaves room for the tooltip's arrow. */
+const TOOLTIP_GAP = 16;
 
 function Region({ targetRef, children, address, handleExpandMap, handleNextStep }: RegionProps) {
   const { y, height } = useMeasureRef(targetRef?.current);
@@ -77,7 +77,9 @@ function Region({ targetRef, children, address, handleExpandMap, handleNextStep 
       <Copy style={{ top: y - COPY_SPACE }}>
         <AdRegion address={address} handleExpandMap={openMap} mapCanBeOpened />
       </Copy>
-      <Tooltip style={{ top: y + height - TOOLTIP_HEIGHT }}>{children}</Tooltip>
+      <TooltipArea style={{ height: y - TOOLTIP_GAP }} pointerEvents="box-none">
+        {children}
+      </TooltipArea>
     </Animated.View>
   );
 }
@@ -88,6 +90,7 @@ const Copy = styled.View`
   padding: ${COPY_SPACE}px 16px 0;
 `;
 
-const Tooltip = styled.View`
+const TooltipArea = styled.View`
   position: absolute;
+  justify-content: flex-end;
 `;
