@@ -54,7 +54,14 @@ export interface ScreenParams {
   };
 
   [Route.ALL_CATEGORIES]: { location?: string };
-  [Route.DEEPLINK_NAVIGATION]: { categoryFullUrl?: string; filters?: Ads_FiltersValue[] };
+  [Route.DEEPLINK_NAVIGATION]: {
+    /** What follows "/list/" or "/category/" in the site's address. */
+    categoryFullUrl?: string;
+    filters?: Ads_FiltersValue[];
+    searchQuery?: string;
+    /** A sort name of the site. */
+    sort?: string;
+  };
 
   [Route.MESSAGES_LIST]: { chatNotification?: { userId: string } };
   [Route.MESSAGE_USER]: {

@@ -14,6 +14,12 @@ import { AllCategories } from '@/screens/categories/AllCategories';
 import { BlogElementPage } from '@/screens/content/BlogArticle';
 import { PolicyPage } from '@/screens/content/PolicyPage';
 import { EndPointConfigurationScreen } from '@/screens/developer/EndPointConfigurationScreen';
+import { Filters } from '@/screens/filters/Filters';
+import { FiltersModalAnd, FiltersModalOr } from '@/screens/filters/features/FeaturesEditor';
+import { DeepLinkNavigationScreen } from '@/screens/filters/links/DeepLinkNavigationScreen';
+import { NotFoundByLinks } from '@/screens/filters/links/NotFoundByLinks';
+import { FiltersModalOptions } from '@/screens/filters/options/FiltersModalOptions';
+import { FiltersSubcategorySelect } from '@/screens/filters/subcategory/FiltersSubcategorySelect';
 import { MaintenanceWorks } from '@/screens/maintenance/MaintenanceWorks';
 import { SearchResults } from '@/screens/search/results/SearchResults';
 import { AdStories } from '@/screens/stories/AdStories';
@@ -37,7 +43,13 @@ const screens: Partial<Record<Route, () => Screen>> = {
   [Route.ALL_CATEGORIES]: () => AllCategories,
   [Route.BLOG_ELEMENT]: () => BlogElementPage,
   [Route.BUSINESS_TARIFFS]: () => BusinessTariffs,
+  [Route.DEEPLINK_NAVIGATION]: () => DeepLinkNavigationScreen,
   [Route.ENDPOINT_CONFIGURATION]: () => EndPointConfigurationScreen,
+  [Route.FILTERS]: () => Filters,
+  [Route.FILTERS_MODAL_AND]: () => FiltersModalAnd,
+  [Route.FILTERS_MODAL_OPTIONS]: () => FiltersModalOptions,
+  [Route.FILTERS_MODAL_OR]: () => FiltersModalOr,
+  [Route.FILTERS_SELECT_SUBCATEGORY]: () => FiltersSubcategorySelect,
   [Route.INFO_REPUBLICATION]: () => InfoWebRepublication,
   [Route.INFO_WEB_PACKAGES]: () => InfoWebPackages,
   [Route.LOGIN]: () => SignInScreen,
@@ -45,6 +57,7 @@ const screens: Partial<Record<Route, () => Screen>> = {
   [Route.MULTI_ACCOUNTING]: () => MultiAccounting,
   [Route.MULTI_ACCOUNTING_MODAL]: () => MultiAccountingModal,
   [Route.PHONES_TO_CALL_MODAL]: () => PhonesToCallModal,
+  [Route.NOT_FOUND_BY_LINKS]: () => NotFoundByLinks,
   [Route.PHONE_CONFIRMATION]: () => PhoneConfirmation,
   [Route.PROFILE]: () => Profile,
   [Route.PROJECT_POLICY_PAGE]: () => PolicyPage,

@@ -1,0 +1,42 @@
+import { useTranslation } from 'react-i18next';
+import styled from 'styled-components/native';
+import { Body2 } from '@/components/Typography';
+
+type Props = {
+  leftText: 'close' | 'back' | 'cancel';
+  onLeftPress: () => void;
+  onActivate: () => void;
+};
+
+const TOUCH_AREA = { top: 10, bottom: 10, left: 5, right: 5 };
+
+/** Over a filter's editor: one way out forgets the choice, the other applies it. */
+export function EditorHeader({ leftText, onLeftPress, onActivate }: Props) {
+  const { t } = useTranslation();
+
+  return (
+    <Row testID="filters-modal-header">
+      <TextButton testID="header-back-button" onPress={onLeftPress}>
+        <Label>{t(leftText)}</Label>
+      </TextButton>
+      <TextButton testID="header-activate-button" onPress={onActivate}>
+        <Label>{t('activate')}</Label>
+      </TextButton>
+    </Row>
+  );
+}
+
+const Row = styled.View`
+  flex-direction: row;
+  align-items: center;
+  justify-content: space-between;
+  height: 50px;
+  padding: ${({ theme }) => theme.screenPadding};
+  background-color: ${({ theme }) => theme.colors.pageBackground};
+`;
+
+const TextButton = styled.TouchableOpacity.attrs({ accessibilityRole: 'button', hitSlop: TOUCH_AREA })``;
+
+const Label = styled(Body2)`
+  color: ${({ theme }) => theme.colors.blue};
+`;

@@ -1,0 +1,21 @@
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { useScreenParams } from '@/routes/useScreenParams';
+import { FiltersView } from './FiltersView';
+import { useFilters } from './useFilters';
+import { useFiltersRecommended } from './useFiltersRecommended';
+import { useGetAdsCounter } from './useGetAdsCounter';
+import { useGetCategory } from './useGetCategory';
+
+/** Narrows the search in one subcategory. Everything asks at once: none of the blocks waits for another's answer. */
+export function Filters() {
+  const { location } = useScreenParams(ScreenNamesEnum.FILTERS);
+
+  return (
+    <FiltersView
+      {...useFilters()}
+      category={useGetCategory()}
+      recommended={useFiltersRecommended(location)}
+      counter={useGetAdsCounter(location)}
+    />
+  );
+}

@@ -1,0 +1,76 @@
+import { useTranslation } from 'react-i18next';
+import styled, { useTheme } from 'styled-components/native';
+import { CategoriesListItem } from '@/components/CategoriesListItem';
+import EmptyPage from '@/components/EmptyPage';
+import ErrorPage from '@/components/ErrorPage';
+import Icon from '@/components/Icon';
+import { Body2 } from '@/components/Typography';
+import { UniqTestIdEnum } from '@/components/testIds';
+import { minFiltersForExpand } from '@/config/catalogue';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { openRoute } from '@/routes/openRoute';
+import { FiltersSelector } from './FiltersSelector';
+import type { useFilters } from './useFilters';
+import type { useGetCategory } from './useGetCategory';
+
+type Props = Pick<ReturnType<typeof useFilters>, 'filters' | 'totalFilters' | 'expanded' | 'error'> & {
+  category: ReturnType<typeof useGetCategory>;
+  toggle: () => void;
+};
+
+export function FiltersList({ filters, totalFilters, expanded, error, category, toggle }: Props) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+
+  if (error) {
+    return (
+      <PageArea>
+        <ErrorPage error={error} />
+      </PageArea>
+    );
+  }
+
+  return (
+    <List>
+      <CategoriesListItem
+        item={category}
+        onPress={() => openRoute(ScreenNamesEnum.FILTERS_SELECT_SUBCATEGORY)}
+      />
+      {!filters.length && (
+        <PageArea>
+          <EmptyPage text="no-filters-structure" maxWidth="100%" />
+        </PageArea>
+      )}
+      {filters.map((item) => (
+        <FiltersSelector key={item.id} item={item} />
+      ))}
+      {totalFilters.length > minFiltersForExpand && (
+        <ExpandButton testID={UniqTestIdEnum.FILTERS.EXPAND_BUTTON} aria-expanded={expanded} onPress={toggle}>
+          <ExpandText>{t(expanded ? 'collapse' : 'expanded_filters')}</ExpandText>
+          <Icon name="filter" size={21} color={colors.blue} />
+        </ExpandButton>
+      )}
+    </List>
+  );
+}
+
+const List = styled.View`
+  padding: 16px;
+`;
+
+// the kit's pages fill what they are given, and a scrolling page gives nothing
+const PageArea = styled.View`
+  height: 300px;
+`;
+
+const ExpandButton = styled.TouchableOpacity.attrs({ accessibilityRole: 'button' })`
+  flex-direction: row;
+  align-items: center;
+  justify-content: center;
+  height: 40px;
+  gap: 8px;
+`;
+
+const ExpandText = styled(Body2)`
+  color: ${({ theme }) => theme.colors.blue};
+`;

@@ -1,0 +1,61 @@
+import { useRef } from 'react';
+import type { ScrollView } from 'react-native';
+import styled from 'styled-components/native';
+import { LoadingIndicator } from '@/components/LoadingIndicator';
+import SafeAreaViewContainer from '@/components/SafeAreaViewContainer';
+import { FiltersHeader } from './FiltersHeader';
+import { FiltersList } from './FiltersList';
+import { FiltersRecommended } from './FiltersRecommended';
+import { ShowAdsButton } from './ShowAdsButton';
+import type { useFilters } from './useFilters';
+import type { useFiltersRecommended } from './useFiltersRecommended';
+import type { useGetAdsCounter } from './useGetAdsCounter';
+import type { useGetCategory } from './useGetCategory';
+
+type Props = ReturnType<typeof useFilters> & {
+  category: ReturnType<typeof useGetCategory>;
+  recommended: ReturnType<typeof useFiltersRecommended>;
+  counter: ReturnType<typeof useGetAdsCounter>;
+};
+
+export function FiltersView({
+  category,
+  recommended,
+  counter,
+  breadcrumbs,
+  totalAppliedFiltersCount,
+  handleClearFilters,
+  navigationBackAction,
+  loading,
+  ...list
+}: Props) {
+  const page = useRef<ScrollView>(null);
+  const isFirstLoad = loading && !list.filters.length;
+
+  return (
+    <SafeAreaViewContainer>
+      <FiltersHeader
+        breadcrumbs={breadcrumbs}
+        appliedCound={isFirstLoad ? 0 : totalAppliedFiltersCount}
+        handleClearFilters={handleClearFilters}
+        navigationBackAction={navigationBackAction}
+      />
+      {isFirstLoad ? (
+        <LoadingIndicator size="small" />
+      ) : (
+        <>
+          <Page ref={page}>
+            <FiltersList {...list} category={category} toggle={() => list.setFilterExpanded(page)} />
+            <FiltersRecommended {...recommended} showAds={counter.handleNavigateToAds} />
+          </Page>
+          <ShowAdsButton {...counter} />
+        </>
+      )}
+    </SafeAreaViewContainer>
+  );
+}
+
+const Page = styled.ScrollView.attrs({ showsVerticalScrollIndicator: false })`
+  flex: 1;
+  background-color: ${({ theme }) => theme.colors.pageBackground};
+`;

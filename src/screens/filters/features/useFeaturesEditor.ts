@@ -1,0 +1,24 @@
+import { useCallback, useState } from 'react';
+import type { Ads_FilterValue, Feature, Filter, FilterOp } from '@/config/schemaTypes';
+import { useLeaveScreen } from '@/hooks/useLeaveScreen';
+import { lightImpact } from '@/platform/haptics';
+import { applyFilter } from '@/state/filters';
+import { chosenIn } from '../chosenIn';
+
+export function useFeaturesEditor({ id: filterId }: Filter, op?: FilterOp) {
+  const leaveScreen = useLeaveScreen();
+  const [filters, setFilters] = useState<Ads_FilterValue[]>(() => chosenIn(filterId));
+
+  const handlePress = useCallback(({ id: featureId }: Feature) => {
+    lightImpact();
+    setFilters((current) => {
+      const others = current.filter((value) => value.featureId !== featureId);
+      return others.length < current.length ? others : [...current, { featureId }];
+    });
+  }, []);
+
+  const handleApplyFilters = () =>
+    leaveScreen(() => applyFilter({ filterId, features: filters, ...(op && { op }) }));
+
+  return { filters, handlePress, handleBack: () => leaveScreen(), handleApplyFilters };
+}

@@ -1,0 +1,57 @@
+import { useEffect } from 'react';
+import ErrorPage from '@/components/ErrorPage';
+import Header from '@/components/Header';
+import { LoadingIndicator } from '@/components/LoadingIndicator';
+import SafeAreaViewContainer from '@/components/SafeAreaViewContainer';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { api } from '@/graphql/api';
+import { useLeaveScreen } from '@/hooks/useLeaveScreen';
+import { openRoute } from '@/routes/openRoute';
+import { useScreenParams } from '@/routes/useScreenParams';
+import { patch } from '@/state/change';
+import { filtersLocalState } from '@/state/filters';
+import { type Destination, destinationOf } from './destination';
+
+const { MAIN_TABS, HOME_TAB, FILTERS, SEARCH_RESULTS } = ScreenNamesEnum;
+
+function openDestination(screen: Destination) {
+  if (screen === SEARCH_RESULTS) {
+    // the way back from the results leads to their filters
+    openRoute(FILTERS);
+    openRoute(SEARCH_RESULTS);
+  } else openRoute([MAIN_TABS, HOME_TAB, screen]);
+}
+
+function useDeeplinkNavigation() {
+  const link = useScreenParams(ScreenNamesEnum.DEEPLINK_NAVIGATION);
+  const leaveScreen = useLeaveScreen();
+  const { data, error, loading, refetch } = api.categories.GetCategory({
+    variables: { input: { url: link.categoryFullUrl ?? '' } },
+    fetchPolicy: 'network-only',
+    notifyOnNetworkStatusChange: true,
+  });
+
+  useEffect(() => {
+    if (loading || error) return;
+    leaveScreen(() => {
+      if (!data?.category) return;
+      const { change, screen } = destinationOf(data.category, link);
+      patch(filtersLocalState, change);
+      openDestination(screen);
+    });
+  }, [data, error, loading, link, leaveScreen]);
+
+  return { error, loading, refetch };
+}
+
+/** Looks up the category that a link names, and makes it the search. */
+export function DeepLinkNavigationScreen() {
+  const { error, loading, refetch } = useDeeplinkNavigation();
+
+  return (
+    <SafeAreaViewContainer>
+      <Header />
+      {error && !loading ? <ErrorPage error={error} refetch={refetch} /> : <LoadingIndicator size="small" />}
+    </SafeAreaViewContainer>
+  );
+}

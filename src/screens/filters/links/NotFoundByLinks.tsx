@@ -1,0 +1,27 @@
+import { useRoute } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { LoadingIndicator } from '@/components/LoadingIndicator';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { useLeaveScreen } from '@/hooks/useLeaveScreen';
+import { openRoute } from '@/routes/openRoute';
+import { parseCustomDeeplink } from './siteSearch';
+
+const { MAIN_TABS, HOME_TAB, DEEPLINK_NAVIGATION } = ScreenNamesEnum;
+
+/** Every page of the site without a screen of its own leads here: its lists and categories go on as a search. */
+function useParseDeeplinkPath() {
+  const { path = '' } = useRoute();
+  const leaveScreen = useLeaveScreen();
+
+  useEffect(() => {
+    leaveScreen(() => {
+      const search = parseCustomDeeplink(path);
+      if (search) openRoute([MAIN_TABS, HOME_TAB, DEEPLINK_NAVIGATION], search);
+    });
+  }, [path, leaveScreen]);
+}
+
+export function NotFoundByLinks() {
+  useParseDeeplinkPath();
+  return <LoadingIndicator size="small" />;
+}

@@ -1,0 +1,96 @@
+import { type Ads_FiltersValue, type Ads_FilterValue, FilterOp, Unit } from '@/config/schemaTypes';
+import type { ScreenNamesEnum } from '@/config/screenNames';
+import type { ParamsOf } from '@/config/screenParams';
+
+type SiteSearch = { filters: Ads_FiltersValue[]; sort: string; searchQuery: string };
+
+const noSearch: SiteSearch = { filters: [], sort: 'date_desc', searchQuery: '' };
+
+// the gateway refuses a whole search for one id that it can't read
+const MAX_ID = 2 ** 31 - 1;
+const isId = (id: number) => Number.isInteger(id) && id >= 0 && id <= MAX_ID;
+const idIn = (text = '') => (/^\d+$/.test(text) && isId(Number(text)) ? Number(text) : undefined);
+
+/** What a parameter says about a feature; nothing when its value makes no sense. */
+type Reader = (value: string) => Partial<Ads_FilterValue> | undefined;
+
+const readOptions: Reader = (value) => {
+  const optionIds = value.split(',').map(Number).filter(isId);
+  return optionIds.length ? { optionIds } : undefined;
+};
+
+const choices = new Map<string, { op: FilterOp; read: Reader }>([
+  ['o', { op: FilterOp.And, read: readOptions }],
+  ['f', { op: FilterOp.And, read: () => ({}) }],
+  ['fo', { op: FilterOp.Or, read: () => ({}) }],
+]);
+
+const boundReader =
+  (bound: 'min' | 'max'): Reader =>
+  (value) =>
+    Number.isFinite(Number(value)) ? { range: { [bound]: Number(value) } } : undefined;
+
+const units = new Map([
+  ['eur', Unit.UnitEur],
+  ['usd', Unit.UnitUsd],
+]);
+
+const bounds = new Map<string, Reader>([
+  ['from', boundReader('min')],
+  ['to', boundReader('max')],
+  ['unit', (value) => ({ unit: units.get(value) ?? Unit.UnitMdl })],
+]);
+
+/** A filter that is named again moves to the end. */
+function withParameter(filters: Ads_FiltersValue[], name: string, value: string): Ads_FiltersValue[] {
+  const [kind = '', filter, feature] = name.split('_');
+  const filterId = idIn(filter);
+  const featureId = idIn(feature);
+  if (filterId === undefined || featureId === undefined) return filters;
+
+  const former = filters.find((entry) => entry.filterId === filterId);
+  const others = filters.filter((entry) => entry !== former);
+  const choice = choices.get(kind);
+  const said = (choice?.read ?? bounds.get(kind))?.(decodeURIComponent(value));
+  if (!said) return filters;
+
+  if (choice) {
+    const features = [...(former?.features ?? []), { featureId, ...said }];
+    return [...others, { filterId, op: choice.op, ...former, features }];
+  }
+  const known: Partial<Ads_FilterValue> = former?.features[0] ?? { unit: Unit.UnitMdl };
+  const range = { ...known.range, ...said.range };
+  return [
+    ...others,
+    { filterId, op: FilterOp.And, ...former, features: [{ ...known, ...said, featureId, range }] },
+  ];
+}
+
+function readQuery(query: string): SiteSearch {
+  const found = { ...noSearch };
+  for (const piece of query.split('&')) {
+    const [name = '', value = ''] = piece.split('=');
+    if (name === 'query') found.searchQuery = decodeURIComponent(value);
+    else if (name === 'sort_type') found.sort = value;
+    else found.filters = withParameter(found.filters, name, value);
+  }
+  return found;
+}
+
+/** The search in the address of one of the site's lists; of a damaged address nothing at all, never half of it. */
+export function parseFilterQueryParams(query = '') {
+  try {
+    return readQuery(query);
+  } catch {
+    return noSearch;
+  }
+}
+
+/** What a page of the site stands for, if it is a list or a category. */
+export function parseCustomDeeplink(link: string): ParamsOf<ScreenNamesEnum.DEEPLINK_NAVIGATION> | undefined {
+  const [path = '', query] = link.split('?');
+  const list = path.split('/list/')[1];
+  if (list !== undefined) return { categoryFullUrl: list, ...parseFilterQueryParams(query) };
+  const categoryFullUrl = path.split('/category/')[1];
+  return categoryFullUrl === undefined ? undefined : { categoryFullUrl };
+}

@@ -1,0 +1,50 @@
+import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
+import styled from 'styled-components/native';
+import SafeAreaViewContainer from '@/components/SafeAreaViewContainer';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { useScreenParams } from '@/routes/useScreenParams';
+import { EditorHeader } from '../EditorHeader';
+import { Level1 } from './Level1';
+import { Level2 } from './Level2';
+import { Level3 } from './Level3';
+import type { LevelParams } from './levels';
+import { useFiltersTabs } from './useFiltersTabs';
+
+const Tab = createMaterialTopTabNavigator<LevelParams>();
+
+/** The options of one filter, a page for each level. */
+export function FiltersModalOptions() {
+  const { filter } = useScreenParams(ScreenNamesEnum.FILTERS_MODAL_OPTIONS);
+  const { handleBack, handleApplyFilters, ...editor } = useFiltersTabs(filter);
+
+  return (
+    <SafeAreaViewContainer bottomInsetsRemove>
+      <Page>
+        <Tab.Navigator
+          backBehavior="order"
+          screenOptions={{ swipeEnabled: false, sceneStyle: { backgroundColor: 'transparent' } }}
+          tabBar={({ state: { index }, navigation }) => (
+            <EditorHeader
+              leftText={index === 0 ? 'close' : 'back'}
+              onLeftPress={() => handleBack(index, navigation.goBack)}
+              onActivate={handleApplyFilters}
+            />
+          )}
+        >
+          <Tab.Screen name="Tab1">{() => <Level1 editor={editor} />}</Tab.Screen>
+          <Tab.Screen name="Tab2">
+            {({ route: { params } }) => params && <Level2 editor={editor} item={params.item} />}
+          </Tab.Screen>
+          <Tab.Screen name="Tab3">
+            {({ route: { params } }) => params && <Level3 editor={editor} item={params.item} />}
+          </Tab.Screen>
+        </Tab.Navigator>
+      </Page>
+    </SafeAreaViewContainer>
+  );
+}
+
+const Page = styled.View`
+  flex: 1;
+  background-color: ${({ theme }) => theme.colors.pageBackground};
+`;

@@ -1,0 +1,60 @@
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { useCallback } from 'react';
+import styled from 'styled-components/native';
+import { LoadingIndicator } from '@/components/LoadingIndicator';
+import StyledTextInput from '@/components/StyledTextInput';
+import { FilterIdsEnum } from '@/config/catalogue';
+import { FilterItem } from './FilterItem';
+import type { Editor, LevelParams } from './levels';
+import { OptionsList } from './OptionsList';
+import { pressOnParent } from './presses';
+import { RegionPopular } from './RegionPopular';
+import type { OptionNode } from './selection';
+
+export function Level1({ editor }: { editor: Editor }) {
+  const { filter, feature, handleSelect } = editor;
+  const { options, loading, searchLevelQuery, setSearchLevelQuery } = editor.level;
+  const navigation = useNavigation<NavigationProp<LevelParams>>();
+  const openLevel = useCallback((item: OptionNode) => navigation.navigate('Tab2', { item }), [navigation]);
+  const [, second, third] = filter.features ?? [];
+
+  // the search box keeps its place whatever is below it: moved elsewhere it would lose the focus with each letter
+  const header = (
+    <>
+      {filter.hasSearch && (
+        <SearchBox>
+          <StyledTextInput
+            placeholder={feature?.title?.translated ?? ''}
+            value={searchLevelQuery}
+            onChangeText={setSearchLevelQuery}
+            autoCorrect={false}
+          />
+        </SearchBox>
+      )}
+      {loading ? (
+        <LoadingIndicator size="small" />
+      ) : (
+        third?.id === FilterIdsEnum.REGION && !searchLevelQuery && <RegionPopular editor={editor} />
+      )}
+    </>
+  );
+
+  return (
+    <OptionsList
+      options={loading ? [] : options}
+      header={header}
+      renderOption={(option) => (
+        <FilterItem
+          {...pressOnParent(editor, option)}
+          handleSelect={handleSelect}
+          handleNavigate={second && openLevel}
+        />
+      )}
+    />
+  );
+}
+
+const SearchBox = styled.View`
+  flex-direction: row;
+  margin-bottom: 16px;
+`;

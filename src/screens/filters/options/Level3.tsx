@@ -1,0 +1,16 @@
+import { FilterItem } from './FilterItem';
+import { LevelPage } from './LevelPage';
+import type { Editor } from './levels';
+import { pressOnSubchild, pressOnWholeChild } from './presses';
+import type { OptionNode } from './selection';
+
+/** The children of an option of the second level. */
+export const Level3 = ({ editor, item }: { editor: Editor; item: OptionNode }) => (
+  <LevelPage
+    selectAll={pressOnWholeChild(editor, item)}
+    handleSelect={editor.handleSelect}
+    renderOption={(option) => (
+      <FilterItem {...pressOnSubchild(editor, option)} handleSelect={editor.handleSelect} />
+    )}
+  />
+);

@@ -1,0 +1,51 @@
+import type { ReactElement } from 'react';
+import { useTranslation } from 'react-i18next';
+import EmptyPage from '@/components/EmptyPage';
+import { FilterItemButton } from '@/components/FilterItemButton';
+import { LoadingIndicator } from '@/components/LoadingIndicator';
+import { Subtitle2 } from '@/components/Typography';
+import { OptionsList } from './OptionsList';
+import type { OptionPress } from './presses';
+import type { OptionNode } from './selection';
+import { useLevel } from './useLevel';
+
+type Props = {
+  /** The press that chooses the opened option as a whole. */
+  selectAll: OptionPress;
+  handleSelect: (press: OptionPress) => void;
+  renderOption: (option: OptionNode, siblings: OptionNode[]) => ReactElement;
+};
+
+/** What is below an opened option, after a row that stands for all of it. */
+export function LevelPage({ selectAll, handleSelect, renderOption }: Props) {
+  const { t } = useTranslation();
+  const { currentOption, isSelected } = selectAll;
+  const { options, loading } = useLevel(currentOption);
+  const title = currentOption.title?.translated ?? '';
+  const press = () => handleSelect(selectAll);
+
+  if (!loading && !options.length) return <EmptyPage text="no_messages_found" />;
+
+  return (
+    <OptionsList
+      options={options}
+      header={
+        <>
+          <FilterItemButton
+            title={
+              <>
+                {t('select_all_filters')}
+                <Subtitle2 weight="bold">{title}</Subtitle2>
+              </>
+            }
+            action={press}
+            switcherValue={isSelected}
+            switcherAction={press}
+          />
+          {loading && <LoadingIndicator size="small" />}
+        </>
+      }
+      renderOption={(option) => renderOption(option, options)}
+    />
+  );
+}

@@ -1,0 +1,33 @@
+import { useTranslation } from 'react-i18next';
+import styled from 'styled-components/native';
+import { FilterItemButton } from '@/components/FilterItemButton';
+import { FilterItem } from './FilterItem';
+import type { Editor } from './levels';
+import { pressOnSubchild, pressOnWholeChild } from './presses';
+import { useRegionPopular } from './useRegionPopular';
+
+/** The capital's districts, without the way through its municipality. */
+export function RegionPopular({ editor }: { editor: Editor }) {
+  const { t } = useTranslation();
+  const { customOptions, chisinauFeature } = useRegionPopular();
+  if (!chisinauFeature || !customOptions.length) return null;
+
+  const wholeCity = pressOnWholeChild(editor, chisinauFeature);
+  return (
+    <Block>
+      <FilterItemButton
+        title={t('filter_select_all_chisinau')}
+        switcherValue={wholeCity.isSelected}
+        switcherAction={() => editor.handleSelect(wholeCity)}
+      />
+      {customOptions.map((option) => (
+        <FilterItem key={option.id} {...pressOnSubchild(editor, option)} handleSelect={editor.handleSelect} />
+      ))}
+    </Block>
+  );
+}
+
+const Block = styled.View`
+  gap: 8px;
+  margin-bottom: 16px;
+`;

@@ -1,0 +1,53 @@
+import { useReactiveVar } from '@apollo/client';
+import { useCallback, useState } from 'react';
+import type { Filter } from '@/config/schemaTypes';
+import { api } from '@/graphql/api';
+import { useLeaveScreen } from '@/hooks/useLeaveScreen';
+import { lightImpact } from '@/platform/haptics';
+import { applyFilter, filtersLocalState } from '@/state/filters';
+import { chosenIn } from '../chosenIn';
+import { afterPress, type OptionPress } from './presses';
+
+export function useFiltersTabs(filter: Filter) {
+  const leaveScreen = useLeaveScreen();
+  const { subcategory } = useReactiveVar(filtersLocalState);
+  const [filters, setFilters] = useState(() => chosenIn(filter.id));
+  const [searchLevelQuery, setSearchLevelQuery] = useState('');
+
+  const { data, previousData, loading } = api.filters.GetFeature({
+    variables: {
+      input: { id: filter.features?.[0]?.id ?? 0, categoryId: subcategory.id, query: searchLevelQuery },
+    },
+    fetchPolicy: 'no-cache',
+  });
+  const feature = (data ?? previousData)?.feature;
+
+  const handleSelect = useCallback(
+    (press: OptionPress) => {
+      lightImpact();
+      setFilters((current) => afterPress({ filter, filters: current, feature }, press));
+    },
+    [filter, feature],
+  );
+
+  const handleBack = (page: number, goToFormerPage: () => void) =>
+    page === 0 ? leaveScreen() : goToFormerPage();
+
+  const handleApplyFilters = () =>
+    leaveScreen(() => {
+      // a level that the rules left empty would count as a choice
+      const features = filters.filter(({ optionIds }) => optionIds?.length !== 0);
+      applyFilter({ filterId: filter.id, features });
+    });
+
+  return {
+    filter,
+    /** What is chosen so far. */
+    filters,
+    feature,
+    level: { options: data?.feature?.options ?? [], loading, searchLevelQuery, setSearchLevelQuery },
+    handleSelect,
+    handleBack,
+    handleApplyFilters,
+  };
+}

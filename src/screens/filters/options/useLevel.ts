@@ -1,0 +1,16 @@
+import { useReactiveVar } from '@apollo/client';
+import { api } from '@/graphql/api';
+import { filtersLocalState } from '@/state/filters';
+import type { OptionNode } from './selection';
+
+/** The options below an opened one. */
+export function useLevel({ id: parentId, feature }: OptionNode) {
+  const { subcategory } = useReactiveVar(filtersLocalState);
+  const { data, loading } = api.filters.GetFeature({
+    variables: { input: { id: feature?.id ?? 0, categoryId: subcategory.id, parentId, query: '' } },
+    fetchPolicy: 'no-cache',
+    skip: !feature?.id || !subcategory.id,
+  });
+
+  return { options: data?.feature?.options ?? [], loading };
+}

@@ -1,0 +1,60 @@
+import { useTranslation } from 'react-i18next';
+import styled, { useTheme } from 'styled-components/native';
+import Icon from '@/components/Icon';
+import { Body2, Subtitle1 } from '@/components/Typography';
+import { UniqTestIdEnum } from '@/components/testIds';
+
+type Props = { title: string; handleCloseRangeModal: () => void; handleApplyRange: () => void };
+
+export function RangeSelectorHeader({ title, handleCloseRangeModal, handleApplyRange }: Props) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+
+  return (
+    <Row>
+      <Side
+        accessibilityRole="button"
+        aria-label={t('close')}
+        testID={UniqTestIdEnum.MODAL.CLOSE_BUTTON}
+        onPress={handleCloseRangeModal}
+      >
+        <Icon name="close" size={20} color={colors.blue} />
+      </Side>
+      <Title weight="bold" numberOfLines={1} role="heading">
+        {title}
+      </Title>
+      <Side
+        accessibilityRole="button"
+        testID={UniqTestIdEnum.MODAL.ACTIVATE_BUTTON}
+        onPress={handleApplyRange}
+      >
+        <Activate>{t('activate')}</Activate>
+      </Side>
+    </Row>
+  );
+}
+
+const Row = styled.View`
+  flex-direction: row;
+  align-items: center;
+  height: 50px;
+  padding: ${({ theme }) => theme.screenPadding};
+`;
+
+// equal sides keep the title in the middle
+const Side = styled.TouchableOpacity`
+  min-width: 80px;
+  height: 100%;
+  justify-content: center;
+`;
+
+const Title = styled(Subtitle1)`
+  flex: 1;
+  text-align: center;
+  color: ${({ theme }) => theme.colors.labelColor1};
+`;
+
+const Activate = styled(Body2)`
+  text-align: right;
+  color: ${({ theme }) => theme.colors.blue};
+`;

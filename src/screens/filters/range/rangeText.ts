@@ -1,0 +1,17 @@
+import type { TFunction } from 'i18next';
+import type { Ads_FilterValue, Unit } from '@/config/schemaTypes';
+import { textOf } from '@/i18n/textOf';
+
+/** Site links name a currency for every range, also for years and kilometres. */
+export const offeredUnit = (units?: Unit[] | null, stored?: Unit | null) =>
+  stored && units?.includes(stored) ? stored : units?.[0];
+
+export function rangeText(t: TFunction, units?: Unit[] | null, value?: Ads_FilterValue) {
+  const { min, max } = value?.range ?? {};
+  const unit = value && offeredUnit(units, value.unit);
+  return [
+    min == null ? '' : `${t('from')} ${min}`,
+    max == null ? '' : `${t('to')} ${max}`,
+    unit ? textOf(t, unit) : '',
+  ].join(' ');
+}

@@ -1,0 +1,65 @@
+import { useReactiveVar } from '@apollo/client';
+import { useCallback, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import type { Filter, Unit } from '@/config/schemaTypes';
+import { lightImpact } from '@/platform/haptics';
+import { applyFilter, filtersLocalState, removeFilter } from '@/state/filters';
+import { offeredUnit, rangeText } from './rangeText';
+
+type RangeModal = { visibility: boolean; from: string; to: string; unit?: Unit };
+
+const boundOf = (text: string) => (text ? Number(text) : undefined);
+
+export function useFilterRange({ item }: { item: Filter }) {
+  const { t } = useTranslation();
+  const { filters } = useReactiveVar(filtersLocalState);
+  const stored = filters.find(({ filterId }) => filterId === item.id)?.features[0];
+  const [rangeModal, setRangeModal] = useState<RangeModal>({ visibility: false, from: '', to: '' });
+
+  const handleOpenRangeModal = () =>
+    setRangeModal({
+      visibility: true,
+      from: String(stored?.range?.min ?? ''),
+      to: String(stored?.range?.max ?? ''),
+      unit: offeredUnit(item.units, stored?.unit),
+    });
+
+  // every hidden sheet is also told to close when the screen loses focus
+  const handleCloseRangeModal = useCallback(
+    () => setRangeModal((current) => (current.visibility ? { ...current, visibility: false } : current)),
+    [],
+  );
+
+  const handleSelectUnit = (unit: Unit) => {
+    lightImpact();
+    setRangeModal((current) => ({ ...current, unit }));
+  };
+
+  // a browser's field and a paste bring more than the number keyboard has
+  const handleSelectValue = (text: string, key: 'from' | 'to') =>
+    setRangeModal((current) => ({ ...current, [key]: text.replace(/\D/g, '') }));
+
+  const handleApplyRange = () => {
+    const min = boundOf(rangeModal.from);
+    const max = boundOf(rangeModal.to);
+    const featureId = item.features?.[0]?.id;
+    handleCloseRangeModal();
+    if (min === undefined && max === undefined) removeFilter(item.id);
+    else if (featureId !== undefined) {
+      applyFilter({
+        filterId: item.id,
+        features: [{ featureId, optionIds: [], range: { min, max }, unit: rangeModal.unit }],
+      });
+    }
+  };
+
+  return {
+    rangeModal,
+    selectedValue: rangeText(t, item.units, stored),
+    handleOpenRangeModal,
+    handleCloseRangeModal,
+    handleSelectUnit,
+    handleSelectValue,
+    handleApplyRange,
+  };
+}

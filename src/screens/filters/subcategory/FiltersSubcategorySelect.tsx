@@ -1,0 +1,34 @@
+import styled from 'styled-components/native';
+import { CategoriesSelector } from '@/components/CategoriesSelector';
+import ErrorPage from '@/components/ErrorPage';
+import Header from '@/components/Header';
+import { LoadingIndicator } from '@/components/LoadingIndicator';
+import SafeAreaViewContainer from '@/components/SafeAreaViewContainer';
+import { useFiltersSelectSubcategory } from './useFiltersSelectSubcategory';
+
+/** The subcategories of the search's category. */
+export function FiltersSubcategorySelect() {
+  const { groups, loading, error, refetch, handleNavigate } = useFiltersSelectSubcategory();
+
+  const content = () => {
+    if (loading) return <LoadingIndicator size="small" />;
+    if (error) return <ErrorPage error={error} refetch={refetch} />;
+    return (
+      <Page testID="all-subcategories">
+        <CategoriesSelector isGroups categories={groups} onPress={handleNavigate} />
+      </Page>
+    );
+  };
+
+  return (
+    <SafeAreaViewContainer>
+      <Header pageTitle="select_subcategory" />
+      {content()}
+    </SafeAreaViewContainer>
+  );
+}
+
+const Page = styled.View`
+  flex: 1;
+  background-color: ${({ theme }) => theme.colors.pageBackground};
+`;

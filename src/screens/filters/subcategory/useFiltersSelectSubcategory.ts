@@ -1,0 +1,46 @@
+import { useReactiveVar } from '@apollo/client';
+import { CommonActions, useNavigation } from '@react-navigation/native';
+import { AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
+import { addPersistAnalyticsCreationAdData } from '@/analytics/funnels';
+import type { CategoryChoice } from '@/components/CategoriesSelector';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { api } from '@/graphql/api';
+import { useAuth } from '@/platform/account/auth';
+import { patch } from '@/state/change';
+import { filtersLocalState } from '@/state/filters';
+import { targetOf } from './targetOf';
+
+export function useFiltersSelectSubcategory() {
+  const navigation = useNavigation();
+  const { currentUser } = useAuth();
+  const { id } = useReactiveVar(filtersLocalState).category;
+  const { data, loading, error, refetch } = api.categories.GetCategoriesTree({
+    variables: { input: { id } },
+    fetchPolicy: 'no-cache',
+    skip: !id,
+  });
+
+  const handleNavigate = (node: CategoryChoice) => {
+    // back to the filters that led here, or on to new ones
+    navigation.dispatch(
+      CommonActions.navigate(
+        ScreenNamesEnum.FILTERS,
+        { location: AnalyticsLocationsEnum.SUBCATEGORY },
+        { pop: true },
+      ),
+    );
+    patch(filtersLocalState, { ...targetOf(node), search: { query: '' } });
+    addPersistAnalyticsCreationAdData(
+      AnalyticsEventsEnum.CATEGORY_CLICK,
+      {
+        location: AnalyticsLocationsEnum.CATEGORY_PAGE,
+        category: Number(id),
+        subcategory: Number(node.id),
+        custom_user_id: currentUser?.userId ?? null,
+      },
+      true,
+    );
+  };
+
+  return { groups: data?.categoryTree?.categories ?? [], loading, error, refetch, handleNavigate };
+}

@@ -1,0 +1,58 @@
+import { useReactiveVar } from '@apollo/client';
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { type RefObject, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import type { ScrollView } from 'react-native';
+import { animationEasyInOut } from '@/components/animations';
+import { minFiltersForExpand } from '@/config/catalogue';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { api } from '@/graphql/api';
+import { useBackButton } from '@/hooks/useBackButton';
+import { countApplied } from '@/search/countApplied';
+import { getBreadcrumb } from '@/search/getBreadcrumb';
+import { patch } from '@/state/change';
+import { filtersLocalState } from '@/state/filters';
+
+export function useFilters() {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const goBack = useBackButton();
+  const search = useReactiveVar(filtersLocalState);
+  const [expanded, setExpanded] = useState(false);
+
+  const { id } = search.subcategory;
+  const { data, previousData, loading, error } = api.filters.GetFilters({
+    variables: { input: { id, values: search.filters } },
+    skip: !id,
+  });
+  // the former answer stays while a new one loads, but never the filters of another subcategory
+  const category = [data, previousData].map((answer) => answer?.category).find((one) => one && one.id === id);
+  const totalFilters = category?.filters ?? [];
+
+  const setFilterExpanded = (page: RefObject<ScrollView | null>) => {
+    animationEasyInOut();
+    if (expanded) page.current?.scrollTo({ y: 0, animated: true });
+    setExpanded(!expanded);
+  };
+
+  /** Each way from the results to the filters and back leaves a copy of this screen: all of them count as one. */
+  const navigationBackAction = () => {
+    const copies =
+      navigation.getState()?.routes.filter(({ name }) => name === ScreenNamesEnum.FILTERS).length ?? 1;
+    if (copies > 1) navigation.dispatch(StackActions.pop(copies));
+    else goBack();
+  };
+
+  return {
+    breadcrumbs: getBreadcrumb(search, t),
+    totalFilters,
+    filters: expanded ? totalFilters : totalFilters.slice(0, minFiltersForExpand),
+    loading,
+    error,
+    expanded,
+    setFilterExpanded,
+    totalAppliedFiltersCount: countApplied(search.filters),
+    handleClearFilters: () => patch(filtersLocalState, { filters: [] }),
+    navigationBackAction,
+  };
+}

@@ -1,0 +1,24 @@
+import { useReactiveVar } from '@apollo/client';
+import { useTranslation } from 'react-i18next';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { api } from '@/graphql/api';
+import { openRoute } from '@/routes/openRoute';
+import { filtersLocalState } from '@/state/filters';
+
+/** How many adverts the search finds as it stands. */
+export function useGetAdsCounter(analyticsLocation?: string) {
+  const { t } = useTranslation();
+  const { filters, subcategory, search } = useReactiveVar(filtersLocalState);
+  const { data, loading } = api.ads.GetAdsCount({
+    variables: { input: { filters, subCategoryId: subcategory.id, query: search.query } },
+    // the cache keeps the adverts of the results in the same field
+    fetchPolicy: 'no-cache',
+  });
+  const count = data?.searchAds?.count ?? 0;
+
+  return {
+    adsCount: `${count} ${t('search_interval', { count: count % 10, postProcess: 'interval' })}`,
+    counterLoading: loading,
+    handleNavigateToAds: () => openRoute(ScreenNamesEnum.SEARCH_RESULTS, { analyticsLocation }),
+  };
+}
