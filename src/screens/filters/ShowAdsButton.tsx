@@ -1,26 +1,42 @@
-import Animated, { FadeInDown } from 'react-native-reanimated';
+import { useEffect } from 'react';
+import Animated, { useAnimatedStyle, useSharedValue, withDelay, withTiming } from 'react-native-reanimated';
 import styled from 'styled-components/native';
 import SimpleButton from '@/components/SimpleButton';
 import { UniqTestIdEnum } from '@/components/testIds';
 import type { useGetAdsCounter } from './useGetAdsCounter';
 
 const APPEARS_AFTER = 1000;
+const RISES_BY = 25;
 
-export const ShowAdsButton = ({
+/** Fades in from below, once: an entering animation would play again in the browser after each covering screen. */
+function useAppearance() {
+  const appeared = useSharedValue(0);
+  useEffect(() => {
+    appeared.value = withDelay(APPEARS_AFTER, withTiming(1));
+  }, [appeared]);
+  return useAnimatedStyle(() => ({
+    opacity: appeared.value,
+    transform: [{ translateY: (1 - appeared.value) * RISES_BY }],
+  }));
+}
+
+export function ShowAdsButton({
   adsCount,
   counterLoading,
   handleNavigateToAds,
-}: ReturnType<typeof useGetAdsCounter>) => (
-  <Bar entering={FadeInDown.delay(APPEARS_AFTER)}>
-    <SimpleButton
-      type="primary"
-      testID={UniqTestIdEnum.FILTERS.SHOW_ADS_BUTTON}
-      text={counterLoading ? '' : adsCount}
-      loading={counterLoading}
-      onPress={handleNavigateToAds}
-    />
-  </Bar>
-);
+}: ReturnType<typeof useGetAdsCounter>) {
+  return (
+    <Bar style={useAppearance()}>
+      <SimpleButton
+        type="primary"
+        testID={UniqTestIdEnum.FILTERS.SHOW_ADS_BUTTON}
+        text={counterLoading ? '' : adsCount}
+        loading={counterLoading}
+        onPress={handleNavigateToAds}
+      />
+    </Bar>
+  );
+}
 
 const Bar = styled(Animated.View)`
   flex-direction: row;
