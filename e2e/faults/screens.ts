@@ -178,6 +178,36 @@ export const screens: Screen[] = [
     requests: ['GetCategoryTree'],
   },
   {
+    name: 'subcategories',
+    act: ({ page }) => page.getByText('Transport', { exact: true }).click(),
+    success: (page) => page.getByTestId('all-subcategories'),
+    requests: ['GetCategoryTree'],
+  },
+  {
+    name: 'filters',
+    arrive: ({ page }) => page.getByText('Transport', { exact: true }).click(),
+    act: ({ page }) => page.getByTestId('category-item-659').click(),
+    success: (page) => page.getByTestId('filter-item-6'),
+    requests: ['GetFilters'],
+    extras: ['GetCategory', 'GetCounterAds', 'GetBoostersChunks'],
+  },
+  {
+    name: 'options of a filter',
+    arrive: async ({ page }) => {
+      await page.getByText('Transport', { exact: true }).click();
+      await page.getByTestId('category-item-659').click();
+    },
+    act: ({ page }) => button(page, 'Marca și modelul').click(),
+    success: (page) => button(page, 'Dacia'),
+    requests: ['GetFeature'],
+  },
+  {
+    name: 'link to a category',
+    act: ({ phone }) => phone.link('https://tavlo.example/ro/category/cars'),
+    success: (page) => page.getByTestId('filter-item-6'),
+    requests: ['GetCategory'],
+  },
+  {
     name: 'rules',
     act: ({ phone }) => phone.open('project-policy-page', { path: 'rules', title: 'rules' }),
     success: (page) => page.getByText('Ce nu se vinde').last(),

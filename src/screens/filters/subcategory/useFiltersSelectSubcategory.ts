@@ -42,5 +42,14 @@ export function useFiltersSelectSubcategory() {
     );
   };
 
-  return { groups: data?.categoryTree?.categories ?? [], loading, error, refetch, handleNavigate };
+  const groups = data?.categoryTree?.categories;
+  const hasFailed = !!id && !groups;
+
+  return {
+    groups: groups ?? [],
+    loading,
+    error: error ?? (hasFailed ? { message: '' } : undefined),
+    refetch,
+    handleNavigate,
+  };
 }

@@ -1,0 +1,126 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixtures.ts';
+
+const site = 'https://tavlo.example';
+const showButton = (page: Page) => page.getByTestId('filter-show-ads-button');
+const row = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const apply = (page: Page) => page.getByTestId('header-activate-button').click();
+
+/** The filters of cars, from the home screen on. */
+async function openCars(page: Page) {
+  await page.getByText('Transport', { exact: true }).click();
+  await page.getByTestId('category-item-659').click();
+  await expect(showButton(page)).toHaveText(/^\d+ anunț/);
+}
+
+test('a buyer narrows the search step by step, and finds it as it was left', async ({
+  page,
+  sandbox,
+  phone,
+  picture,
+}) => {
+  await phone.start();
+  await openCars(page);
+  const all = await showButton(page).innerText();
+  await picture('filters');
+
+  // a whole brand but one model
+  await row(page, 'Marca și modelul').click();
+  await row(page, 'Dacia').click();
+  await row(page, 'Selectați toate în Dacia').click();
+  await row(page, 'Sandero').click({ delay: 700 });
+  await picture('filter options');
+  await apply(page);
+  await expect(page.getByTestId('filter-item-1')).toContainText('Logan, Duster');
+  await expect(showButton(page)).not.toHaveText(all);
+
+  await page.getByTestId('filter-item-6').click();
+  await page.getByRole('radio', { name: '€' }).click();
+  await page.getByRole('textbox', { name: 'pîna la' }).fill('10 000 €');
+  await picture('filter range');
+  await page.getByTestId('modal-activate-button').click();
+  await expect(page.getByTestId('filter-item-6')).toContainText('pîna la 10000 €');
+
+  await page.getByTestId('filter-expand-button').click();
+  await row(page, 'Regiunea').click();
+  await row(page, 'Chișinău mun.').click({ delay: 700 });
+  await apply(page);
+  await row(page, 'Dotări').click();
+  await row(page, 'Climatizare').click();
+  await page.getByTestId('header-back-button').click();
+  await expect(page.getByTestId('applied-counter')).toHaveText('4');
+
+  const last = (await sandbox.log('GetCounterAds')).at(-1)?.variables.input;
+  expect(last).toMatchObject({
+    subCategoryId: 659,
+    filters: [
+      { filterId: 1, features: [{ featureId: 21, optionIds: [31000, 31001] }] },
+      { filterId: 6, features: [{ featureId: 2, range: { max: 10000 }, unit: 'UNIT_EUR' }] },
+      { filterId: 32, features: [{ featureId: 7, optionIds: [12900] }] },
+    ],
+  });
+
+  await showButton(page).click();
+  await phone.arrivesAt('search-results');
+  await page.goBack();
+  await phone.arrivesAt('filters');
+  await expect(page.getByTestId('applied-counter')).toHaveText('4');
+
+  // an emptied range is gone
+  await page.getByTestId('filter-item-6').click();
+  await page.getByRole('textbox', { name: 'pîna la' }).fill('');
+  await page.getByTestId('modal-activate-button').click();
+  await expect(page.getByTestId('applied-counter')).toHaveText('3');
+  await page.getByTestId('filter-clear-filters').click();
+  await expect(showButton(page)).toHaveText(all);
+  await expect(page.getByTestId('applied-counter')).toHaveCount(0);
+});
+
+test('another subcategory brings its own filters, and the way back stays short', async ({ page, phone }) => {
+  await phone.start();
+  await openCars(page);
+  await page.getByTestId('category-item-659').click();
+  await phone.arrivesAt('filters-select-subcategory');
+  // a redirect brings its filters along
+  await page.getByTestId('category-item-664').click();
+  await phone.arrivesAt('filters');
+  await expect(page.getByTestId('applied-counter')).toHaveText('1');
+  await page.getByTestId('search-back-button').click();
+  await phone.arrivesAt('filters-select-subcategory');
+  await page.getByTestId('header.back_button').click();
+  await phone.arrivesAt('home');
+});
+
+test('links of the site become searches, and damaged ones harm nothing', async ({ page, sandbox, phone }) => {
+  await phone.start();
+  await phone.link(`${site}/ro/list/transport/cars?o_1_20=30000&to_6_2=10000&unit_6_2=eur&query=dacia`);
+  await phone.arrivesAt('search-results');
+  await page.goBack();
+  await phone.arrivesAt('filters');
+  await expect(page.getByTestId('search-text')).toHaveText('dacia în Transport/Automobile');
+  await expect(page.getByTestId('filter-item-1')).toContainText('Dacia');
+  await expect(page.getByTestId('filter-item-6')).toContainText('pîna la 10000 €');
+
+  await phone.link(`${site}/ro/category/transport`);
+  await phone.arrivesAt('filters-select-subcategory');
+  await expect(page.getByTestId('category-item-659')).toBeVisible();
+
+  await phone.link(`${site}/ru/category/cars?filters=abc&filters=1`);
+  await phone.arrivesAt('filters');
+  await expect(page.getByTestId('search-text')).toHaveText(/^\s*Transport\/Automobile$/);
+
+  for (const path of ['/ro/list/nowhere?o_1_20=1', '/ro/some/page', '/ro/list/']) {
+    await phone.link(site + path);
+    await sandbox.quiet();
+    await phone.arrivesAt('filters');
+  }
+
+  // a failed look-up can be asked again, and one that comes late closes nothing else
+  await sandbox.fault({ operation: 'GetCategory', status: 500, times: 1 });
+  await phone.link(`${site}/ro/category/dogs`);
+  await sandbox.fault({ operation: 'GetCategory', delayMs: 1500, times: 1 });
+  await page.getByTestId('error-page-repeat-button').click();
+  await phone.open('about-app');
+  await sandbox.quiet();
+  await phone.arrivesAt('about-app');
+});
