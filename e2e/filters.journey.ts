@@ -79,10 +79,10 @@ test('a buyer narrows the search step by step, and finds it as it was left', asy
 test('another subcategory brings its own filters, and the way back stays short', async ({ page, phone }) => {
   await phone.start();
   await openCars(page);
-  await page.getByTestId('category-item-659').click();
+  await page.getByTestId('category-item-659').filter({ visible: true }).click();
   await phone.arrivesAt('filters-select-subcategory');
   // a redirect brings its filters along
-  await page.getByTestId('category-item-664').click();
+  await page.getByTestId('category-item-664').filter({ visible: true }).click();
   await phone.arrivesAt('filters');
   await expect(page.getByTestId('applied-counter')).toHaveText('1');
   await page.getByTestId('search-back-button').click();
@@ -93,6 +93,7 @@ test('another subcategory brings its own filters, and the way back stays short',
 
 test('links of the site become searches, and damaged ones harm nothing', async ({ page, sandbox, phone }) => {
   await phone.start();
+  await phone.arrivesAt('home');
   await phone.link(`${site}/ro/list/transport/cars?o_1_20=30000&to_6_2=10000&unit_6_2=eur&query=dacia`);
   await phone.arrivesAt('search-results');
   await page.goBack();
@@ -115,12 +116,15 @@ test('links of the site become searches, and damaged ones harm nothing', async (
     await phone.arrivesAt('filters');
   }
 
-  // a failed look-up can be asked again, and one that comes late closes nothing else
+  // a failed look-up can be asked again, and one that comes late waits for its turn
   await sandbox.fault({ operation: 'GetCategory', status: 500, times: 1 });
   await phone.link(`${site}/ro/category/dogs`);
   await sandbox.fault({ operation: 'GetCategory', delayMs: 1500, times: 1 });
   await page.getByTestId('error-page-repeat-button').click();
-  await phone.open('about-app');
-  await sandbox.quiet();
-  await phone.arrivesAt('about-app');
+  await phone.open('all-categories');
+  await expect.poll(async () => (await sandbox.log('GetCategory')).at(-1)?.status).toBe(200);
+  await phone.arrivesAt('all-categories');
+  await page.goBack();
+  await phone.arrivesAt('filters');
+  await expect(page.getByTestId('search-text').last()).toContainText('Câini');
 });
