@@ -1,6 +1,7 @@
 import styled, { useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
 import type { IconName } from '@/components/iconName';
+import { Pressable } from '@/components/Pressable';
 import { Caption2 } from '@/components/Typography';
 
 type Props = {
@@ -32,7 +33,7 @@ export function SearchFilterButton({
   );
 }
 
-const Area = styled.TouchableOpacity.attrs({ accessibilityRole: 'button', hitSlop: 9 })``;
+const Area = styled(Pressable).attrs({ hitSlop: 9 })``;
 
 const Badge = styled.View`
   position: absolute;

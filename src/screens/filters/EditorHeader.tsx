@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
+import { Pressable } from '@/components/Pressable';
 import { Body2 } from '@/components/Typography';
 
 type Props = {
@@ -35,7 +36,7 @@ const Row = styled.View`
   background-color: ${({ theme }) => theme.colors.pageBackground};
 `;
 
-const TextButton = styled.TouchableOpacity.attrs({ accessibilityRole: 'button', hitSlop: TOUCH_AREA })``;
+const TextButton = styled(Pressable).attrs({ hitSlop: TOUCH_AREA })``;
 
 const Label = styled(Body2)`
   color: ${({ theme }) => theme.colors.blue};

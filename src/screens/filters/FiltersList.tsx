@@ -4,6 +4,7 @@ import { CategoriesListItem } from '@/components/CategoriesListItem';
 import EmptyPage from '@/components/EmptyPage';
 import ErrorPage from '@/components/ErrorPage';
 import Icon from '@/components/Icon';
+import { Pressable } from '@/components/Pressable';
 import { Body2 } from '@/components/Typography';
 import { UniqTestIdEnum } from '@/components/testIds';
 import { minFiltersForExpand } from '@/config/catalogue';
@@ -63,7 +64,7 @@ const PageArea = styled.View`
   height: 300px;
 `;
 
-const ExpandButton = styled.TouchableOpacity.attrs({ accessibilityRole: 'button' })`
+const ExpandButton = styled(Pressable)`
   flex-direction: row;
   align-items: center;
   justify-content: center;

@@ -3,6 +3,7 @@ import type { ScrollView } from 'react-native';
 import styled from 'styled-components/native';
 import { LoadingIndicator } from '@/components/LoadingIndicator';
 import SafeAreaViewContainer from '@/components/SafeAreaViewContainer';
+import { Subscription } from '@/search/savedSearches/Subscription';
 import { FiltersHeader } from './FiltersHeader';
 import { FiltersList } from './FiltersList';
 import { FiltersRecommended } from './FiltersRecommended';
@@ -46,6 +47,7 @@ export function FiltersView({
         <>
           <Page ref={page}>
             <FiltersList {...list} category={category} toggle={() => list.setFilterExpanded(page)} />
+            {list.filters.length > 0 && <Subscription />}
             <FiltersRecommended {...recommended} showAds={counter.handleNavigateToAds} />
           </Page>
           <ShowAdsButton {...counter} />

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import styled, { useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
+import { Pressable } from '@/components/Pressable';
 import { Body2 } from '@/components/Typography';
 import { UniqTestIdEnum } from '@/components/testIds';
 
@@ -14,12 +15,7 @@ export function SearchBar({ query, backAction, RightComponent }: Props) {
 
   return (
     <Row testID={UniqTestIdEnum.SEARCH.SEARCH_BAR}>
-      <BackButton
-        testID="search-back-button"
-        accessibilityRole="button"
-        aria-label={t('back')}
-        onPress={backAction}
-      >
+      <BackButton testID="search-back-button" aria-label={t('back')} onPress={backAction}>
         <Icon name="arow_left_2p" size={22} color={colors.blue} />
       </BackButton>
       <Box>
@@ -38,7 +34,7 @@ const Row = styled.View`
   align-items: center;
 `;
 
-const BackButton = styled.TouchableOpacity`
+const BackButton = styled(Pressable)`
   width: 10%;
   min-width: 40px;
   height: 40px;

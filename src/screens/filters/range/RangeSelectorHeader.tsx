@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import styled, { useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
+import { Pressable } from '@/components/Pressable';
 import { Body2, Subtitle1 } from '@/components/Typography';
 import { UniqTestIdEnum } from '@/components/testIds';
 
@@ -13,7 +14,6 @@ export function RangeSelectorHeader({ title, handleCloseRangeModal, handleApplyR
   return (
     <Row>
       <Side
-        accessibilityRole="button"
         aria-label={t('close')}
         testID={UniqTestIdEnum.MODAL.CLOSE_BUTTON}
         onPress={handleCloseRangeModal}
@@ -23,11 +23,7 @@ export function RangeSelectorHeader({ title, handleCloseRangeModal, handleApplyR
       <Title weight="bold" numberOfLines={1} role="heading">
         {title}
       </Title>
-      <Side
-        accessibilityRole="button"
-        testID={UniqTestIdEnum.MODAL.ACTIVATE_BUTTON}
-        onPress={handleApplyRange}
-      >
+      <Side testID={UniqTestIdEnum.MODAL.ACTIVATE_BUTTON} onPress={handleApplyRange}>
         <Activate>{t('activate')}</Activate>
       </Side>
     </Row>
@@ -42,7 +38,7 @@ const Row = styled.View`
 `;
 
 // equal sides keep the title in the middle
-const Side = styled.TouchableOpacity`
+const Side = styled(Pressable)`
   min-width: 80px;
   height: 100%;
   justify-content: center;

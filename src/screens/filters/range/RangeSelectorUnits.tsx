@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
+import { Pressable } from '@/components/Pressable';
 import { Body2 } from '@/components/Typography';
 import type { Unit } from '@/config/schemaTypes';
 import { textOf } from '@/i18n/textOf';
@@ -10,13 +11,13 @@ export function RangeSelectorUnits({ units, selectedUnit, handleSelectUnit }: Pr
   const { t } = useTranslation();
 
   return (
-    <Row accessibilityRole="radiogroup">
+    <Row role="radiogroup">
       {units.map((unit) => {
         const isSelected = unit === selectedUnit;
         return (
           <Chip
             key={unit}
-            accessibilityRole="radio"
+            role="radio"
             aria-checked={isSelected}
             $isSelected={isSelected}
             onPress={() => handleSelectUnit(unit)}
@@ -37,7 +38,7 @@ const Row = styled.View`
   background-color: ${({ theme }) => theme.colors.systemFill3};
 `;
 
-const Chip = styled.TouchableOpacity<{ $isSelected: boolean }>`
+const Chip = styled(Pressable)<{ $isSelected: boolean }>`
   flex: 1;
   height: 36px;
   align-items: center;
