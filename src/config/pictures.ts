@@ -18,6 +18,11 @@ export const THUMBNAIL_CHAT_PATH = `${settings.MEDIA_URL}/chat/thumbnail/`;
 export const THUMBOR_SMALL_PATH = `${settings.MEDIA_URL}/thumbor/320x0/`;
 export const THUMBOR_URL_PATH = `${settings.MEDIA_URL}/thumbor/filters:format(jpg)/`;
 
+/** Natural sizes by address, shared by whoever shows the same pictures. Writers store a copy with the new entry. */
+export type ImagesLoadingCache = {
+  current: Record<string, { cachedWidth: number; cachedHeight: number } | undefined>;
+};
+
 /** Capture group 8 is the video's id. */
 export const RegExVideoId =
   /^.*((youtu.be\/|vimeo.com\/)|(v\/)|(\/u\/\w\/)|(channels\/)|(embed\/)|(watch\?))\??v?=?([^#&?]*).*/;

@@ -1,6 +1,8 @@
 import type { AccountPhone } from '@/platform/account/types';
 import type { AdForm, AdFormControl, AdFormGroup, MapLocation } from './adFormTypes';
 import type { Ads_FiltersValue, Filter } from './schemaTypes';
+import type { ImagesLoadingCache } from './pictures';
+import type { Ads_FiltersValue, Control, ControlGroup, Filter } from './schemaTypes';
 import { ScreenNamesEnum as Route } from './screenNames';
 
 type Position = [longitude: number, latitude: number];
@@ -25,11 +27,13 @@ export interface ScreenParams {
   [Route.SUBCATEGORY_AD]: AdvertParams;
   [Route.SUBCATEGORY_AD_WITHOUT_LANG]: AdvertParams;
   [Route.SUBCATEGORY_AD_PHOTO]: {
-    imageItems: unknown[];
-    /** Counted from one. */
+    /** Addresses. */
+    imageItems: string[];
+    /** The picture shown first, counted from one. */
     sliderIndex: number;
-    setSliderIndex: (index: number) => void;
-    imagesLoadingCache: unknown;
+    /** Told of each picture that is turned to. */
+    setSliderIndex?: (index: number) => void;
+    imagesLoadingCache?: ImagesLoadingCache;
   };
   [Route.PHONES_TO_CALL_MODAL]: { phones: string[] };
   [Route.MAP_AD_VIEW]: { centerCoordinates: Position; tooltipText?: string; polygonCoordinates?: Position[] };

@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { SliderScreen } from '@/adverts/gallery/fullScreen/SliderScreen';
 import { ScreenNamesEnum as Route } from '@/config/screenNames';
 import { MultiAccounting } from '@/screens/account/accounts/MultiAccounting';
 import { SessionExpired } from '@/screens/account/sessionExpired/SessionExpired';
@@ -67,6 +68,7 @@ const screens: Partial<Record<Route, () => Screen>> = {
   [Route.STORIES_SLIDER]: () => AdStories,
   [Route.SUBCATEGORY_AD]: () => Ad,
   [Route.SUBCATEGORY_AD_WITHOUT_LANG]: () => Ad,
+  [Route.SUBCATEGORY_AD_PHOTO]: () => SliderScreen,
   [Route.SUCCESS_PAGE]: () => SuccesPage,
   [Route.SUPER_APPS_SCREEN]: () => SuperAppsScreen,
   [Route.WEB_VIEW]: () => WebViewScreen,

@@ -1,0 +1,110 @@
+import { FlatList } from 'react-native';
+import styled from 'styled-components/native';
+import { Caption1 } from '@/components/Typography';
+import { MAX_FREE_IMAGES } from '@/config/limits';
+import { MediaPhoto, MediaVideo } from './media';
+import type { MediaItem } from './mediaItems';
+import { type SliderContentProps, SPACE_BETWEEN_ITEMS, useSliderContent } from './useSliderContent';
+
+type Props = Partial<SliderContentProps> & { testID?: string };
+
+const none: never[] = [];
+
+/** An advert's pictures and then its videos, turned sideways; a press shows a picture over the whole screen. */
+export const Slider = ({ images = none, videos = none, ...props }: Props) => (
+  <SliderContent images={images} videos={videos} {...props} />
+);
+
+const keyExtractor = (_: MediaItem, index: number) => String(index);
+
+export function SliderContent({ testID, ...props }: SliderContentProps & { testID?: string }) {
+  const {
+    mediaItems,
+    sliderIndex,
+    totalImages,
+    calcCounterIndex,
+    imgWidth,
+    width,
+    flatListRef,
+    handlePress,
+  } = useSliderContent(props);
+  const pitch = imgWidth + SPACE_BETWEEN_ITEMS;
+
+  return (
+    <Frame testID={testID} style={{ height: imgWidth }}>
+      <FlatList
+        ref={flatListRef}
+        horizontal
+        data={mediaItems}
+        keyExtractor={keyExtractor}
+        // a row is drawn anew only when this changes
+        extraData={`${imgWidth} ${props.isImagesLimited}`}
+        renderItem={({ item, index }) => (
+          <Item
+            style={{
+              width: imgWidth,
+              height: imgWidth,
+              marginRight: index < totalImages - 1 ? SPACE_BETWEEN_ITEMS : 0,
+            }}
+          >
+            {item.type === 'video' ? (
+              <MediaVideo item={item} />
+            ) : (
+              <MediaPhoto
+                item={item}
+                position={index + 1}
+                isLocked={!!props.isImagesLimited && index >= MAX_FREE_IMAGES}
+                onPress={handlePress}
+              />
+            )}
+          </Item>
+        )}
+        getItemLayout={(_, index) => ({ length: pitch, offset: pitch * index, index })}
+        initialNumToRender={3}
+        windowSize={10}
+        showsHorizontalScrollIndicator={false}
+        // browsers know pages only, phones take the offsets
+        pagingEnabled
+        snapToOffsets={mediaItems.map((_, index) => index * pitch)}
+        disableIntervalMomentum
+        decelerationRate="fast"
+        onScroll={calcCounterIndex}
+        scrollEventThrottle={300}
+        // phones send no last event for where the list comes to rest
+        onScrollEndDrag={calcCounterIndex}
+        onMomentumScrollEnd={calcCounterIndex}
+        style={{ width }}
+      />
+      <Counter pointerEvents="none">
+        <CounterText>{`${sliderIndex}/${totalImages}`}</CounterText>
+      </Counter>
+    </Frame>
+  );
+}
+
+const Frame = styled.View`
+  width: 100%;
+  overflow: hidden;
+  border-bottom-left-radius: 20px;
+  border-bottom-right-radius: 20px;
+`;
+
+// a browser's fling may not skip an item either
+const Item = styled.View`
+  scroll-snap-align: start;
+  scroll-snap-stop: always;
+`;
+
+const Counter = styled.View`
+  position: absolute;
+  bottom: 16px;
+  left: 16px;
+  padding: 2px 8px;
+  border-radius: 8px;
+  background-color: ${({ theme }) => theme.colors.labelColor5};
+`;
+
+const CounterText = styled(Caption1)`
+  letter-spacing: 1.5px;
+  color: ${({ theme }) => theme.colors.black};
+`;

@@ -1,0 +1,95 @@
+import { useCallback } from 'react';
+import Animated, { FadeIn, FadeInDown } from 'react-native-reanimated';
+import styled from 'styled-components/native';
+import type { ImagesLoadingCache } from '@/config/pictures';
+import { GalleryHeader } from './GalleryHeader';
+import { ImageLoader } from './ImageLoader';
+import { useGalleryScrollViewHandler } from './useGalleryScrollViewHandler';
+
+type Props = {
+  images: string[];
+  /** The page shown first, counted from one. */
+  parentIndex: number;
+  onClose: () => void;
+  onChangeIndex?: (index: number) => void;
+  imagesLoadingCache?: ImagesLoadingCache;
+};
+
+const ENTERING_TIME = 250;
+
+const keyExtractor = (_: string, index: number) => String(index);
+
+export function ZoomGallery({ images, parentIndex, onClose, onChangeIndex, imagesLoadingCache }: Props) {
+  const {
+    listRef,
+    scrollOffset,
+    isScrolling,
+    screenTranslateY,
+    currentIndex,
+    screenDimension,
+    initialScrollIndex,
+    getItemLayout,
+    galleryBackgroundScreenStyles,
+    galleryScreenStyles,
+    countersStyle,
+    isHeaderShown,
+    onImagePress,
+  } = useGalleryScrollViewHandler({ parentIndex, onChangeIndex });
+  const { width, height } = screenDimension;
+
+  const renderItem = useCallback(
+    ({ item, index }: { item: string; index: number }) => (
+      <ImageLoader
+        index={index}
+        listLength={images.length}
+        imageUrl={item}
+        imagesLoadingCache={imagesLoadingCache}
+        screenDimension={screenDimension}
+        scrollOffset={scrollOffset}
+        isScrolling={isScrolling}
+        screenTranslateY={screenTranslateY}
+        onClose={onClose}
+        onImagePress={onImagePress}
+      />
+    ),
+    [images, width, height, onClose],
+  );
+
+  return (
+    <Layer entering={FadeIn.duration(ENTERING_TIME)} style={galleryBackgroundScreenStyles}>
+      <Layer testID="gallery-wrapper" style={galleryScreenStyles}>
+        <Layer entering={FadeInDown.duration(ENTERING_TIME)}>
+          <Animated.FlatList
+            // on a turned phone the pages begin anew, at the same picture
+            key={width}
+            testID="gallery-scroll-list"
+            ref={listRef}
+            horizontal
+            scrollEnabled={false}
+            data={images}
+            keyExtractor={keyExtractor}
+            renderItem={renderItem}
+            getItemLayout={getItemLayout}
+            initialScrollIndex={initialScrollIndex}
+            initialNumToRender={3}
+            maxToRenderPerBatch={4}
+            windowSize={7}
+            showsHorizontalScrollIndicator={false}
+          />
+        </Layer>
+        <GalleryHeader
+          currentIndex={currentIndex}
+          parentIndex={parentIndex}
+          total={images.length}
+          isShown={isHeaderShown}
+          style={countersStyle}
+          onClose={onClose}
+        />
+      </Layer>
+    </Layer>
+  );
+}
+
+const Layer = styled(Animated.View)`
+  flex: 1;
+`;

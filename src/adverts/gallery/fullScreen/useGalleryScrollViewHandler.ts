@@ -1,0 +1,98 @@
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import type { FlatList } from 'react-native';
+import {
+  interpolate,
+  scrollTo,
+  useAnimatedReaction,
+  useAnimatedRef,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { useDimensionScreen } from '@/hooks/useDimensionScreen';
+import { SPACE_BETWEEN_IMAGES } from './useImageGesturesHandlers';
+
+type Props = {
+  /** The page shown first, counted from one. */
+  parentIndex: number;
+  onChangeIndex?: (index: number) => void;
+};
+
+/** The list stands still by itself: it follows `scrollOffset`, which the gestures of its pages write. */
+export function useGalleryScrollViewHandler({ parentIndex, onChangeIndex }: Props) {
+  const screenDimension = useDimensionScreen();
+  const { width, height } = screenDimension;
+  const pitch = width + SPACE_BETWEEN_IMAGES;
+
+  const listRef = useAnimatedRef<FlatList<string>>();
+  const scrollOffset = useSharedValue(parentIndex - 1);
+  const isScrolling = useSharedValue(false);
+  const screenTranslateY = useSharedValue(0);
+  const currentIndex = useSharedValue(parentIndex);
+  const counterOpacity = useSharedValue(1);
+  const [isHeaderShown, setIsHeaderShown] = useState(true);
+
+  const page = useRef(parentIndex);
+  const turnedTo = (index: number) => {
+    page.current = index;
+    onChangeIndex?.(index);
+  };
+
+  useAnimatedReaction(
+    () => scrollOffset.value,
+    (offset, former) => {
+      if (offset !== former) scrollTo(listRef, offset * pitch, 0, false);
+      const index = Math.round(offset) + 1;
+      if (Math.abs(index - currentIndex.value) !== 1) return;
+      currentIndex.value = index;
+      scheduleOnRN(turnedTo, index);
+    },
+    [pitch, onChangeIndex],
+  );
+
+  // a turned phone takes its pages out of the fingers: none of them will end what it began
+  useEffect(() => {
+    isScrolling.value = false;
+    screenTranslateY.value = 0;
+    scrollOffset.value = page.current - 1;
+  }, [width]);
+
+  useEffect(() => {
+    counterOpacity.value = withTiming(isHeaderShown ? 1 : 0, { duration: 200 });
+  }, [isHeaderShown]);
+  const onImagePress = useCallback(() => setIsHeaderShown((isShown) => !isShown), []);
+
+  const galleryBackgroundScreenStyles = useAnimatedStyle(() => ({
+    backgroundColor: `rgba(1, 1, 1, ${interpolate(screenTranslateY.value, [-height, 0, height], [0, 1, 0])})`,
+  }));
+  const galleryScreenStyles = useAnimatedStyle(() => ({
+    transform: [{ translateY: screenTranslateY.value }],
+  }));
+  const countersStyle = useAnimatedStyle(() => {
+    const dragged = Math.abs(screenTranslateY.value);
+    return { opacity: Math.min(counterOpacity.value, Math.max(0, 1 - dragged / 10)) };
+  });
+
+  const initialScrollIndex = useMemo(() => page.current - 1, [width]);
+  const getItemLayout = useCallback(
+    (_: unknown, index: number) => ({ length: pitch, offset: pitch * index, index }),
+    [pitch],
+  );
+
+  return {
+    listRef,
+    scrollOffset,
+    isScrolling,
+    screenTranslateY,
+    currentIndex,
+    screenDimension,
+    initialScrollIndex,
+    getItemLayout,
+    galleryBackgroundScreenStyles,
+    galleryScreenStyles,
+    countersStyle,
+    isHeaderShown,
+    onImagePress,
+  };
+}

@@ -1,0 +1,107 @@
+import { Image } from 'expo-image';
+import { memo } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import styled, { useTheme } from 'styled-components/native';
+import Icon from '@/components/Icon';
+import { Pressable } from '@/components/Pressable';
+import { Caption2 } from '@/components/Typography';
+import { DEFAULT_BLUR_RADIUS } from '@/config/limits';
+import { openExternal } from '@/routes/openExternal';
+import type { MediaItem } from './mediaItems';
+
+type Of<Type extends MediaItem['type']> = Extract<MediaItem, { type: Type }>;
+
+type PhotoProps = {
+  item: Of<'image'>;
+  /** Counted from one. */
+  position: number;
+  /** Blurred, and not to be opened. */
+  isLocked: boolean;
+  onPress: (position: number) => void;
+};
+
+/** The small picture of the lists, which is mostly there already, until the larger one has come. */
+export const MediaPhoto = memo(({ item, position, isLocked, onPress }: PhotoProps) => {
+  const { t } = useTranslation();
+  const picture = (
+    <Image
+      source={item.imageUrl}
+      placeholder={item.previewUrl}
+      placeholderContentFit="cover"
+      contentFit="cover"
+      cachePolicy="memory-disk"
+      blurRadius={isLocked ? DEFAULT_BLUR_RADIUS : 0}
+      loading="eager"
+      draggable={false}
+      style={StyleSheet.absoluteFill}
+    />
+  );
+
+  return isLocked ? (
+    <Fill>
+      {picture}
+      <UnavailableImageInfo />
+    </Fill>
+  ) : (
+    <PressableFill
+      aria-label={`${t('photo')} ${position}`}
+      pressedOpacity={0.95}
+      onPress={() => onPress(position)}
+    >
+      {picture}
+    </PressableFill>
+  );
+});
+
+export function MediaVideo({ item }: { item: Of<'video'> }) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+
+  return (
+    <PressableFill aria-label={t('video')} pressedOpacity={0.85} onPress={() => openExternal(item.videoUrl)}>
+      <Image
+        source={item.imageUrl}
+        contentFit="contain"
+        cachePolicy="memory-disk"
+        draggable={false}
+        style={StyleSheet.absoluteFill}
+      />
+      <Icon name="auto_music" size={50} color={colors.white} />
+    </PressableFill>
+  );
+}
+
+export function UnavailableImageInfo() {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+
+  return (
+    <Notice>
+      <Icon name="eye_hidden" size={48} color={colors.labelColorWhite} />
+      <NoticeText weight="medium">{t('available_10_photos')}</NoticeText>
+    </Notice>
+  );
+}
+
+const Fill = styled.View`
+  flex: 1;
+  overflow: hidden;
+`;
+
+const PressableFill = styled(Pressable)`
+  flex: 1;
+  align-items: center;
+  justify-content: center;
+`;
+
+const Notice = styled.View`
+  flex: 1;
+  align-items: center;
+  justify-content: center;
+`;
+
+const NoticeText = styled(Caption2)`
+  text-align: center;
+  color: ${({ theme }) => theme.colors.labelColorWhite};
+`;

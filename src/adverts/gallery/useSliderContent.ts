@@ -1,0 +1,84 @@
+import { useCallback, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import type { FlatList, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import { MAX_FREE_IMAGES } from '@/config/limits';
+import type { ImagesLoadingCache } from '@/config/pictures';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { useDimensionScreen } from '@/hooks/useDimensionScreen';
+import { openRoute } from '@/routes/openRoute';
+import { measureOnce } from './measureOnce';
+import { type AdVideo, fullSizeAddress, type MediaItem, mediaItemsOf } from './mediaItems';
+
+export type SliderContentProps = {
+  /** File names. */
+  images: string[];
+  videos: AdVideo[];
+  /** Only the first pictures can be seen in full. */
+  isImagesLimited?: boolean;
+};
+
+export const SPACE_BETWEEN_ITEMS = 20;
+
+export function useSliderContent({ images, videos, isImagesLimited }: SliderContentProps) {
+  const { width, isLandscape } = useDimensionScreen();
+  const imgWidth = isLandscape ? width / 2 - 58 : width;
+  const pitch = imgWidth + SPACE_BETWEEN_ITEMS;
+
+  const mediaItems = useMemo(() => mediaItemsOf(images, videos), [images, videos]);
+  const imageItems = useMemo(
+    () => (isImagesLimited ? images.slice(0, MAX_FREE_IMAGES) : images).map(fullSizeAddress),
+    [images, isImagesLimited],
+  );
+
+  const flatListRef = useRef<FlatList<MediaItem>>(null);
+  const imagesLoadingCache: ImagesLoadingCache = useRef({});
+  const [sliderIndex, setSliderIndex] = useState(1);
+  /** Where the list itself stands: what differs from it was set from outside. */
+  const listPlace = useRef({ position: 1, pitch });
+
+  useLayoutEffect(() => {
+    const { position, pitch: formerPitch } = listPlace.current;
+    if (position === sliderIndex && formerPitch === pitch) return;
+    listPlace.current = { position: sliderIndex, pitch };
+    flatListRef.current?.scrollToOffset({ offset: (sliderIndex - 1) * pitch, animated: false });
+  }, [sliderIndex, pitch]);
+
+  const currentAddress = imageItems[sliderIndex - 1];
+  useEffect(() => {
+    if (!currentAddress || imagesLoadingCache.current[currentAddress]) return;
+    measureOnce(currentAddress, imagesLoadingCache).catch(() => {});
+  }, [currentAddress]);
+
+  const calcCounterIndex = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+    // lying on its side a phone shows the last items together, and none but the first of them can come to the front
+    const end = contentSize.width - layoutMeasurement.width;
+    const isHeldAtEnd = contentOffset.x >= end - 1 && (sliderIndex - 1) * pitch > end;
+    const position = Math.abs(Math.round(contentOffset.x / pitch)) + 1;
+    if (isHeldAtEnd || position === sliderIndex) return;
+    listPlace.current = { position, pitch };
+    setSliderIndex(position);
+  };
+
+  const handlePress = useCallback(
+    (position: number) =>
+      openRoute(ScreenNamesEnum.SUBCATEGORY_AD_PHOTO, {
+        imageItems,
+        sliderIndex: position,
+        setSliderIndex,
+        imagesLoadingCache,
+      }),
+    [imageItems],
+  );
+
+  return {
+    mediaItems,
+    sliderIndex,
+    totalImages: mediaItems.length,
+    imageItems,
+    calcCounterIndex,
+    imgWidth,
+    width,
+    flatListRef,
+    handlePress,
+  };
+}
