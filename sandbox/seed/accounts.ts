@@ -65,9 +65,11 @@ const businesses: Record<string, Omit<Business, 'id' | 'name' | 'logo' | 'site'>
 };
 
 /** Further numbers; not everybody's is a local one. */
-const otherPhones: Record<string, [countryCode: string, nationalNumber: string]> = {
-  motors: ['373', '69123433'],
-  sergiu77: ['40', '722123439'],
+const otherPhones: Record<string, [countryCode: string, nationalNumber: string][]> = {
+  motors: [['373', '69123433']],
+  // one for each of its agents
+  'casa-noua': ['69123441', '69123442', '78123443', '78123444', '60123445'].map((number) => ['373', number]),
+  sergiu77: [['40', '722123439']],
 };
 
 /** People whose phone is still to be confirmed. */
@@ -79,8 +81,8 @@ export function createAccounts(now: Seconds): Account[] {
     const created = now - age * day;
     const business = businesses[login];
     const phones = login === 'nou' ? [] : [phone(number, unconfirmed.includes(login) ? null : created + day)];
-    const other = otherPhones[login];
-    if (other) phones.push(phone(other[1], created + 30 * day, other[0]));
+    for (const [countryCode, nationalNumber] of otherPhones[login] ?? [])
+      phones.push(phone(nationalNumber, created + 30 * day, countryCode));
     return {
       id,
       login,

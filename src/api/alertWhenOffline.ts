@@ -1,5 +1,8 @@
+import type { ApolloError } from '@apollo/client';
 import { networkFailedError } from '@/config/errorTexts';
+import { serviceWords } from '@/i18n/getErrorMessageUser';
 import { i18n } from '@/i18n/i18n';
+import { textOf } from '@/i18n/textOf';
 import { showAlert } from '@/platform/alert';
 
 export const alertNoNetwork = () =>
@@ -8,4 +11,16 @@ export const alertNoNetwork = () =>
 /** Tells the user when a request reached no server; other failures are the caller's to show. */
 export const alertWhenOffline = (error: Error) => {
   if (error.message === networkFailedError) alertNoNetwork();
+};
+
+/** What to tell somebody whose wish was refused: the service's own words, if it has any. */
+export const failureText = (error: ApolloError) => {
+  if (error.message === networkFailedError) return i18n.t('network_failed');
+  return textOf(i18n.t, serviceWords(error) || 'error');
+};
+
+/** Tells somebody that what they asked for hasn't happened. */
+export const alertFailure = (error: ApolloError) => {
+  if (error.message === networkFailedError) alertNoNetwork();
+  else showAlert(failureText(error), '', [{ text: 'OK' }]);
 };

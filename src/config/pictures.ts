@@ -6,6 +6,9 @@ const ownPictures = `${settings.MEDIA_URL}/${settings.MEDIA_FOLDER}`;
 
 export const AVATAR_URI_PATH = `${settings.MEDIA_URL}/${settings.MEDIA_AVATARS_FOLDER}/avatars/200x200/`;
 export const AVATAR_NO_IMAGE_FILENAME = '00000000-0000-0000-0000-000000000000.png';
+/** Of somebody's own picture, or of the one for people without any. */
+export const avatarUri = (fileName?: string | null) =>
+  AVATAR_URI_PATH + (fileName || AVATAR_NO_IMAGE_FILENAME);
 export const IMAGE_URI_PATH = `${ownPictures}/BoardImages/320x240/`;
 export const GALLERY_URI_PATH = `${ownPictures}/BoardImages/640x480/`;
 export const UPLOAD_URI_PATH = `${ownPictures}/BoardImages/900x900/`;

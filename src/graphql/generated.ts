@@ -1516,6 +1516,8 @@ export type StopAutoRepublishAdsMutation = { stopAutoRepublishAds: { ads: Array<
         | Record<PropertyKey, never>
        | null }> | null } | null };
 
+export type ReviewResponseFragment = { response: { text: string | null, login: string | null, userId: string | null, createdAt: number | string | null, updatedAt: number | string | null } | null };
+
 export type ReviewsTopicQueryVariables = Exact<{
   input: Types.Reviews_GetTopicRequestInput;
 }>;
@@ -3076,6 +3078,17 @@ export const AdViewsFragmentFragmentDoc = gql`
     fragment AdViewsFragment on Views_AdViews {
   adId
   total
+}
+    `;
+export const ReviewResponseFragmentDoc = gql`
+    fragment ReviewResponse on Reviews_Review {
+  response {
+    text
+    login
+    userId
+    createdAt(input: {timezone: "Europe/Chisinau", getDiff: false})
+    updatedAt(input: {timezone: "Europe/Chisinau", getDiff: false})
+  }
 }
     `;
 export const OptionFragmentFragmentDoc = gql`
@@ -5368,19 +5381,13 @@ export const ReviewsListDocument = gql`
           value
         }
       }
-      response {
-        text
-        login
-        userId
-        createdAt(input: {timezone: "Europe/Chisinau", getDiff: false})
-        updatedAt(input: {timezone: "Europe/Chisinau", getDiff: false})
-      }
+      ...ReviewResponse
       topicId
       currentUserReaction
     }
   }
 }
-    `;
+    ${ReviewResponseFragmentDoc}`;
 export function useReviewsListQuery(baseOptions: Apollo.QueryHookOptions<ReviewsListQuery, ReviewsListQueryVariables> & ({ variables: ReviewsListQueryVariables; skip?: boolean; } | { skip: boolean; }) ) {
         const options = {...defaultOptions, ...baseOptions}
         return Apollo.useQuery<ReviewsListQuery, ReviewsListQueryVariables>(ReviewsListDocument, options);

@@ -12,6 +12,7 @@ import { Ad } from '@/screens/advert/Ad';
 import { PhonesToCallModal } from '@/screens/advert/phones/PhonesToCallModal';
 import { Profile } from '@/screens/cabinet/Profile';
 import { AllCategories } from '@/screens/categories/AllCategories';
+import { CompanyPage } from '@/screens/company/CompanyPage';
 import { BlogElementPage } from '@/screens/content/BlogArticle';
 import { PolicyPage } from '@/screens/content/PolicyPage';
 import { EndPointConfigurationScreen } from '@/screens/developer/EndPointConfigurationScreen';
@@ -23,6 +24,7 @@ import { FiltersModalOptions } from '@/screens/filters/options/FiltersModalOptio
 import { FiltersSubcategorySelect } from '@/screens/filters/subcategory/FiltersSubcategorySelect';
 import { MaintenanceWorks } from '@/screens/maintenance/MaintenanceWorks';
 import { SearchResults } from '@/screens/search/results/SearchResults';
+import { SellerProfile } from '@/screens/seller/SellerProfile';
 import { AdStories } from '@/screens/stories/AdStories';
 import { SuccesPage } from '@/screens/success/SuccesPage';
 import { BusinessTariffs } from '@/screens/web/BusinessTariffs';
@@ -45,6 +47,7 @@ const screens: Partial<Record<Route, () => Screen>> = {
   [Route.BLOG_ELEMENT]: () => BlogElementPage,
   [Route.BUSINESS_TARIFFS]: () => BusinessTariffs,
   [Route.DEEPLINK_NAVIGATION]: () => DeepLinkNavigationScreen,
+  [Route.COMPANY_PAGE]: () => CompanyPage,
   [Route.ENDPOINT_CONFIGURATION]: () => EndPointConfigurationScreen,
   [Route.FILTERS]: () => Filters,
   [Route.FILTERS_MODAL_AND]: () => FiltersModalAnd,
@@ -63,6 +66,7 @@ const screens: Partial<Record<Route, () => Screen>> = {
   [Route.PROFILE]: () => Profile,
   [Route.PROJECT_POLICY_PAGE]: () => PolicyPage,
   [Route.SEARCH_RESULTS]: () => SearchResults,
+  [Route.SELLER_PROFILE]: () => SellerProfile,
   [Route.SESSION_EXPIRED]: () => SessionExpired,
   [Route.SETTINGS]: () => SettingsList,
   [Route.STORIES_SLIDER]: () => AdStories,

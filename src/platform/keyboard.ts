@@ -1,10 +1,12 @@
-import { Keyboard } from 'react-native';
+import { Keyboard, type KeyboardEvent } from 'react-native';
 
-/** Tells when the on-screen keyboard has finished appearing or disappearing. */
-export const onKeyboardToggle = (listener: (isVisible: boolean) => void) => {
+/** Tells when the on-screen keyboard has finished appearing, with its upper edge in the window, or disappearing. */
+export const onKeyboardToggle = (listener: (isVisible: boolean, top: number) => void) => {
+  const tell = (isVisible: boolean) => (event: KeyboardEvent) =>
+    listener(isVisible, event.endCoordinates.screenY);
   const subscriptions = [
-    Keyboard.addListener('keyboardDidShow', () => listener(true)),
-    Keyboard.addListener('keyboardDidHide', () => listener(false)),
+    Keyboard.addListener('keyboardDidShow', tell(true)),
+    Keyboard.addListener('keyboardDidHide', tell(false)),
   ];
   return () => {
     for (const subscription of subscriptions) subscription.remove();

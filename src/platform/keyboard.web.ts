@@ -3,10 +3,10 @@ const takesText = (target: EventTarget | null) =>
   (target instanceof HTMLInputElement && !['checkbox', 'radio', 'file', 'range'].includes(target.type));
 
 /** Browsers tell nothing of a keyboard: a phone's would be up while a text field has the focus. */
-export const onKeyboardToggle = (listener: (isVisible: boolean) => void) => {
-  const onFocus = (event: FocusEvent) => takesText(event.target) && listener(true);
+export const onKeyboardToggle = (listener: (isVisible: boolean, top: number) => void) => {
+  const onFocus = (event: FocusEvent) => takesText(event.target) && listener(true, innerHeight);
   const onBlur = (event: FocusEvent) =>
-    takesText(event.target) && !takesText(event.relatedTarget) && listener(false);
+    takesText(event.target) && !takesText(event.relatedTarget) && listener(false, innerHeight);
   document.addEventListener('focusin', onFocus);
   document.addEventListener('focusout', onBlur);
   return () => {

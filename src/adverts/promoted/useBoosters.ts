@@ -18,6 +18,9 @@ type BoostersOptions = {
   skip?: boolean;
 };
 
+/** Always the same, so that lists don't change while nothing comes. */
+const NO_CHUNKS: NonNullable<ReturnType<typeof chunksOf>> = [];
+
 const chunksOf = (answer?: GetBoostersChunksQuery) => answer?.boostersRandomChunks?.chunks;
 
 /** Promoted adverts for a list: random chunks, new with each request, and the reports that they were seen. */
@@ -67,7 +70,7 @@ export function useBoosters({
   });
   const { execute, result: lazy } = api.boosters.GetBoostersChunksLazy(options);
 
-  const chunks = chunksOf(eager.data) ?? chunksOf(lazy.data) ?? chunksOf(lazy.previousData) ?? [];
+  const chunks = chunksOf(eager.data) ?? chunksOf(lazy.data) ?? chunksOf(lazy.previousData) ?? NO_CHUNKS;
 
   const executeBoosters: typeof execute = (request) =>
     execute({

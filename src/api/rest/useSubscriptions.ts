@@ -27,7 +27,9 @@ type Options = {
   onError?: (error: ApolloError) => void;
   // biome-ignore lint/suspicious/noExplicitAny: it serves all three mutations
   update?: MutationUpdaterFunction<any, any, any, any>;
-  onCompleted?: (data: unknown) => void;
+  /** What it returns is waited for. */
+  // biome-ignore lint/suspicious/noExplicitAny: it serves all three mutations
+  onCompleted?: (data: any) => unknown;
 };
 
 type SubscriptionId = string | null | undefined;
@@ -60,6 +62,16 @@ export function useSubscriptions({ location }: { location: string }) {
       };
     };
 
+    let isWaiting = false;
+    /** A second press would begin a second subscription, or end one that is gone. */
+    const once = async (...request: Parameters<typeof send>) => {
+      if (isWaiting) return;
+      isWaiting = true;
+      await send(...request).finally(() => {
+        isWaiting = false;
+      });
+    };
+
     return {
       /** Ends the subscription that has an id, else begins one. */
       handleSubscription: (
@@ -68,13 +80,13 @@ export function useSubscriptions({ location }: { location: string }) {
         { refetchQueries, ...options }: Options & { refetchQueries?: InternalRefetchQueryDescriptor[] } = {},
       ) => {
         if (subscription_id)
-          return send(
+          return once(
             { mutation: DELETE_USER_SUBSCRIPTION, variables: { subscription_id } },
             options,
             refetchQueries,
           );
         lightImpact();
-        return send(create(input, currentLanguage()), options, refetchQueries);
+        return once(create(input, currentLanguage()), options, refetchQueries);
       },
 
       changeSubscriptionNotifications: (
@@ -84,11 +96,12 @@ export function useSubscriptions({ location }: { location: string }) {
         input: SubscriptionInput,
       ) => {
         lightImpact();
+        if (!subscription_id) return once(create(input), options, refetch);
         const change = {
           mutation: CHANGE_SUBSCRIPTION_STATUS,
           variables: { subscription_id, input: { title: input.title, topbar_enabled: !status } },
         };
-        return send(subscription_id ? change : create(input), options, refetch);
+        return send(change, options, refetch);
       },
     };
   }, [client, location]);

@@ -1,6 +1,7 @@
 export const sellers = {
   // Seller's profile and company page
   company_page: 'Pagina companiei',
+  follow: 'Urmărește',
   profile: 'Profil',
   seller_ads: 'Anunțuri',
   seller_contacts: 'Contacte',
@@ -27,8 +28,10 @@ export const sellers = {
   delete_response: 'Doriți să ștergeți răspunsul la recenzie?',
   delete_review: 'Doriți să ștergeți recenzia?',
   more_reviews: 'Mai multe recenzii',
+  not_useful: 'Inutilă',
   response: 'Răspunde',
   review_relevance: 'A fost utilă?',
+  useful: 'Utilă',
   write_response: 'Scrieți un răspuns',
   your_review: 'Recenzia dvs.',
   your_review_grade: 'Evaluarea recenziei dvs.',

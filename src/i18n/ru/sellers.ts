@@ -3,6 +3,7 @@ import type { sellers as ro } from '@/i18n/ro/sellers';
 export const sellers: typeof ro = {
   // Seller's profile and company page
   company_page: 'Страница компании',
+  follow: 'Подписаться',
   profile: 'Профиль',
   seller_ads: 'Объявления',
   seller_contacts: 'Контакты',
@@ -29,8 +30,10 @@ export const sellers: typeof ro = {
   delete_response: 'Удалить ваш ответ на отзыв?',
   delete_review: 'Удалить ваш отзыв?',
   more_reviews: 'Еще отзывы',
+  not_useful: 'Бесполезен',
   response: 'Ответить',
   review_relevance: 'Отзыв полезен?',
+  useful: 'Полезен',
   write_response: 'Напишите ответ',
   your_review: 'Ваш отзыв',
   your_review_grade: 'Оценка вашего отзыва',

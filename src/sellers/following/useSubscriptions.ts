@@ -2,20 +2,15 @@ import { ApolloError } from '@apollo/client';
 import { useRef } from 'react';
 import { addAnalyticsEvent } from '@/analytics/analytics';
 import { AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
-import { alertNoNetwork } from '@/api/alertWhenOffline';
+import { alertFailure } from '@/api/alertWhenOffline';
 import { openLimitSheet } from '@/api/openLimitSheet';
-import { networkFailedError } from '@/config/errorTexts';
 import {
   Subscriptions_SubscriptionStatus,
   type Subscriptions_SubscriptionType,
   type Subscriptions_UpsertRequestInput,
 } from '@/config/schemaTypes';
 import { api } from '@/graphql/api';
-import { serviceWords } from '@/i18n/getErrorMessageUser';
-import { i18n } from '@/i18n/i18n';
-import { textOf } from '@/i18n/textOf';
 import { useAuth } from '@/platform/account/auth';
-import { showAlert as showSystemAlert } from '@/platform/alert';
 import { lightImpact } from '@/platform/haptics';
 import { forgetFollowedSellers, keepFollowing } from './useFollowing';
 
@@ -68,11 +63,7 @@ export function useSubscriptions({
       subscription_id: subscriptionId,
     });
 
-  const showAlert = (error: ApolloError) => {
-    if (openLimitSheet(error, location)) return;
-    if (error.message === networkFailedError) alertNoNetwork();
-    else showSystemAlert(textOf(i18n.t, serviceWords(error) || 'error'), '', [{ text: 'OK' }]);
-  };
+  const showAlert = (error: ApolloError) => openLimitSheet(error, location) || alertFailure(error);
 
   const send = async (request: (sellerId: string) => Promise<void>, onError?: () => void) => {
     if (!userId || isWaiting.current) return;

@@ -1,0 +1,34 @@
+import { useApolloClient } from '@apollo/client';
+import { type AdvertPage, useAdvertPages } from '@/adverts/list/useAdvertPages';
+import { type CompanyAd, type CompanyResponse, GET_COMPANY } from '@/api/rest/companies';
+
+const PAGE_SIZE = 10;
+
+type CompanyPage = AdvertPage<CompanyAd> & { response: CompanyResponse };
+
+/** A company as it came with the first page of its adverts. */
+export function useCompany(companyId: string) {
+  const client = useApolloClient();
+
+  const list = useAdvertPages<CompanyPage>({
+    subject: companyId,
+    skip: !companyId,
+    askPage: async (held) => {
+      const { data } = await client.query({
+        query: GET_COMPANY,
+        variables: { companyId, pageSize: PAGE_SIZE, page: held.length + 1 },
+        fetchPolicy: 'no-cache',
+      });
+      const response = data?.companyResponse;
+      if (!response) throw new Error();
+      const { ads, totalCounter } = response.company?.ads ?? {};
+      const known = new Set(held.flatMap((page) => page.rows.map(({ id }) => id)));
+      // adverts move on to the next page while somebody reads
+      const rows = (ads ?? []).filter(({ id }) => !known.has(id));
+      const received = held.length * PAGE_SIZE + (ads?.length ?? 0);
+      return { rows, isLast: received >= (totalCounter ?? 0), response };
+    },
+  });
+
+  return { list, response: list.pages[0]?.response };
+}

@@ -1,0 +1,88 @@
+import { useApolloClient } from '@apollo/client';
+import { useEffect, useRef, useState } from 'react';
+import { whenSignedIn } from '@/account/whenSignedIn';
+import { AnalyticsLocationsEnum } from '@/analytics/events';
+import { type CompanyResponse, GET_COMPANY } from '@/api/rest/companies';
+import { GET_USER_SUBSCRIPTIONS, SubscriptionTypes } from '@/api/rest/subscriptions';
+import { useSubscriptions } from '@/api/rest/useSubscriptions';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { useAuth } from '@/platform/account/auth';
+import { openRoute } from '@/routes/openRoute';
+
+/** Nothing of it after the end of a subscription. */
+type NewSubscriptionAnswer = { createSubscriptionResponse?: { subscriptionId: string | null } };
+type Subscription = Pick<CompanyResponse, 'isSubscribed' | 'subscriptionId' | 'subscriptionStatus'>;
+
+/** The star and the switch of a company's page; `reload` asks for the company again. */
+export function useCompanySubscription(companyId: string, response: CompanyResponse, reload: () => void) {
+  const client = useApolloClient();
+  const { currentUser } = useAuth();
+  const { handleSubscription, changeSubscriptionNotifications } = useSubscriptions({
+    location: AnalyticsLocationsEnum.POPUP_AD_PAGE,
+  });
+  // what has become known since the company was loaded
+  const [news, setNews] = useState<{ since: CompanyResponse; subscription: Subscription }>();
+  // where the switch was pressed to, until the server has answered
+  const [pressed, setPressed] = useState<boolean>();
+
+  const subscription: Subscription = news?.since === response ? news.subscription : response;
+  const { subscriptionId, subscriptionStatus } = subscription;
+  const isSubscribed = !!subscription.isSubscribed;
+  const input = { type: SubscriptionTypes.COMPANIES, companyId };
+
+  const keep = (next: Subscription) => setNews({ since: response, subscription: next });
+
+  const person = useRef(currentUser?.id);
+  useEffect(() => {
+    if (person.current === currentUser?.id) return;
+    person.current = currentUser?.id;
+    // the adverts stay as they are: one of them may have led to the sign-in
+    client
+      .query({ query: GET_COMPANY, variables: { companyId, ads: 0 }, fetchPolicy: 'no-cache' })
+      .then(({ data }) => data.companyResponse && keep(data.companyResponse))
+      .catch(() => {});
+  }, [currentUser?.id]);
+
+  const toggleSubscription = () => {
+    if (!currentUser) {
+      // a guest comes back to this page and presses again
+      whenSignedIn(() => openRoute(ScreenNamesEnum.COMPANY_PAGE, { companyId }));
+      return;
+    }
+    handleSubscription(subscriptionId, input, {
+      onCompleted: (answer?: NewSubscriptionAnswer) => {
+        keep({
+          isSubscribed: !isSubscribed,
+          subscriptionId: answer?.createSubscriptionResponse?.subscriptionId ?? null,
+          subscriptionStatus: !isSubscribed,
+        });
+        reload();
+      },
+      refetchQueries: [GET_USER_SUBSCRIPTIONS],
+    });
+  };
+
+  const toggleNotifications = async (isOn: boolean) => {
+    setPressed(isOn);
+    await changeSubscriptionNotifications(
+      subscriptionId,
+      subscriptionStatus,
+      {
+        onCompleted: () => {
+          if (subscriptionId) keep({ ...subscription, subscriptionStatus: !subscriptionStatus });
+          return reload();
+        },
+        refetch: [GET_USER_SUBSCRIPTIONS],
+      },
+      input,
+    );
+    setPressed(undefined);
+  };
+
+  return {
+    isSubscribed,
+    notificationsOn: pressed ?? !!subscriptionStatus,
+    toggleSubscription,
+    toggleNotifications,
+  };
+}

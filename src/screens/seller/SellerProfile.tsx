@@ -1,0 +1,118 @@
+import { View } from 'react-native';
+import styled from 'styled-components/native';
+import { AdListItem } from '@/adverts/cards/gateway/AdListItem';
+import { AdvertList } from '@/adverts/list/AdvertList';
+import { AnalyticsLocationsEnum } from '@/analytics/events';
+import { BlockBoundary } from '@/components/BlockBoundary';
+import EmptyPage from '@/components/EmptyPage';
+import ErrorPage from '@/components/ErrorPage';
+import Header from '@/components/Header';
+import { LoadingIndicator } from '@/components/LoadingIndicator';
+import SafeAreaViewContainer from '@/components/SafeAreaViewContainer';
+import { KEYBOARD_BEHAVIOR } from '@/config/device';
+import { useDimensionScreen } from '@/hooks/useDimensionScreen';
+import { type ProfileRow, useListAds } from './ads/useListAds';
+import { SellerContacts } from './contacts/SellerContacts';
+import { HeaderProfile } from './header/HeaderProfile';
+import { UserInfo } from './header/UserInfo';
+import { useSellerFollowing } from './header/useSellerFollowing';
+import { SellerReviews } from './reviews/SellerReviews';
+import { SellerTabs } from './SellerTabs';
+import { useProfileContent } from './useProfileContent';
+import { useWriter } from './useWriter';
+
+const drawAdvert = ({ ad, isPromoted, index }: ProfileRow) => (
+  <AdListItem
+    ad={ad}
+    cardType="horizontal"
+    adType={isPromoted ? 'booster' : 'simple'}
+    customNavType="push"
+    analyticsLocation={AnalyticsLocationsEnum.USER_PROFILE}
+    index={index}
+  />
+);
+const keyOf = ({ ad }: ProfileRow) => ad.id;
+const testIdOf = ({ index, isPromoted }: ProfileRow) => `seller-${isPromoted ? 'promoted' : 'ad'}-${index}`;
+
+/** What header, tabs and tab bar take of the window's height. */
+const BARS = 200;
+
+export function SellerProfile() {
+  const profile = useProfileContent();
+  const { profileData: user, loading, error, isOwnAd, focusedMenu } = profile;
+  const list = useListAds(user, focusedMenu === 'ads');
+  const following = useSellerFollowing(user);
+  const writer = useWriter();
+  const { height } = useDimensionScreen();
+
+  if (!user && !loading) {
+    return (
+      <SafeAreaViewContainer bottomInsetsRemove>
+        <Header pageTitle="profile" />
+        {error ? <ErrorPage error={error} refetch={profile.refreshAccount} /> : <EmptyPage text="error" />}
+      </SafeAreaViewContainer>
+    );
+  }
+
+  return (
+    <SafeAreaViewContainer bottomInsetsRemove>
+      <Header pageTitle="profile" />
+      <Page behavior={KEYBOARD_BEHAVIOR}>
+        <AdvertList
+          list={list}
+          renderRow={drawAdvert}
+          keyOf={keyOf}
+          testIdOf={testIdOf}
+          emptyText={focusedMenu === 'ads' && user ? (isOwnAd ? 'error_no_ads' : 'list_empty') : undefined}
+          scrollRef={profile.scrollViewRef}
+          refreshing={false}
+          onRefresh={profile.handleRefresh}
+          header={
+            <>
+              <HeaderProfile user={user} isOwnAd={isOwnAd} following={following} />
+              {user ? (
+                <>
+                  <UserInfo user={user} isOwnAd={isOwnAd} following={following} />
+                  <View onLayout={profile.keepTabsOffset}>
+                    <SellerTabs focused={focusedMenu} setFocused={profile.setFocusedMenu} />
+                  </View>
+                  {focusedMenu !== 'ads' && (
+                    // leaves the tabs where they are until the contents have come
+                    <View style={{ minHeight: height - BARS }}>
+                      {focusedMenu === 'reviews' && (
+                        <BlockBoundary place="reviews of a seller">
+                          <SellerReviews
+                            // what is typed belongs to one seller and one writer
+                            key={`${user.id} ${writer}`}
+                            user={user}
+                            scrollToTop={profile.scrollToTop}
+                            scrollViewRef={profile.scrollViewRef}
+                          />
+                        </BlockBoundary>
+                      )}
+                      {focusedMenu === 'contacts' && <SellerContacts key={user.id} user={user} />}
+                    </View>
+                  )}
+                </>
+              ) : (
+                <Waiting>
+                  <LoadingIndicator />
+                </Waiting>
+              )}
+            </>
+          }
+        />
+      </Page>
+    </SafeAreaViewContainer>
+  );
+}
+
+// the cover begins under the header's round corners
+const Page = styled.KeyboardAvoidingView`
+  flex: 1;
+  margin-top: -10px;
+`;
+
+const Waiting = styled.View`
+  height: 200px;
+`;

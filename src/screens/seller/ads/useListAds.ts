@@ -1,0 +1,75 @@
+import { useApolloClient } from '@apollo/client';
+import { useMemo } from 'react';
+import { type AdvertPage, useAdvertPages } from '@/adverts/list/useAdvertPages';
+import { useBoosters } from '@/adverts/promoted/useBoosters';
+import { Booster_Placement } from '@/config/schemaTypes';
+import {
+  type AccountFragmentFragment,
+  type AdvertSmallFragmentFragment,
+  GetProfileAdsDocument,
+  type GetProfileAdsQuery,
+} from '@/graphql/generated';
+import { onGateway } from '@/graphql/repository';
+
+const DEFAULT_PER_PAGE = 10;
+
+type Advert = AdvertSmallFragmentFragment;
+
+export type ProfileRow = {
+  ad: Advert;
+  isPromoted: boolean;
+  /** Its place among the promoted adverts, or among the others. */
+  index: number;
+};
+
+const rowsOf = (adverts: readonly Advert[], isPromoted: boolean): ProfileRow[] =>
+  adverts.map((ad, index) => ({ ad, isPromoted, index }));
+
+/** The seller's adverts, the promoted ones first; asked for anew each time their tab opens. */
+export function useListAds(user: AccountFragmentFragment | undefined, isOpen: boolean) {
+  const client = useApolloClient();
+  const login = user?.login ?? '';
+  const skip = !login || !isOpen;
+
+  const { chunks } = useBoosters({
+    variables: {
+      limit: 1,
+      chunkSize: 2,
+      filter: { userIdStrict: user?.id },
+      placement: Booster_Placement.ProfileAdsListHeader,
+    },
+    autoSendImpression: true,
+    skip,
+  });
+
+  const list = useAdvertPages<AdvertPage<Advert>>({
+    subject: login,
+    skip,
+    askPage: async (held) => {
+      const received = held.reduce((sum, { rows }) => sum + rows.length, 0);
+      const { data } = await client.query<GetProfileAdsQuery>(
+        onGateway({
+          query: GetProfileAdsDocument,
+          variables: { input: { login, pagination: { skip: received, limit: DEFAULT_PER_PAGE } } },
+          fetchPolicy: 'no-cache',
+        }),
+      );
+      if (!data?.profileAds) throw new Error();
+      const { ads, count } = data.profileAds;
+      const rows = ads ?? [];
+      return { rows, isLast: received + rows.length >= (count ?? 0) };
+    },
+  });
+
+  const { rows: adverts, isLoading, error } = list;
+  const rows = useMemo(() => {
+    if (!isOpen || isLoading || error) return [];
+    const promoted = chunks.flatMap(({ ads }) => (ads ?? []).flatMap(({ ad }) => ad ?? []));
+    const shown = new Set(promoted.map(({ id }) => id));
+    // adverts move on to the next page while somebody reads
+    const others = adverts.filter(({ id }) => !shown.has(id) && shown.add(id));
+    return [...rowsOf(promoted, true), ...rowsOf(others, false)];
+  }, [chunks, adverts, isOpen, isLoading, error]);
+
+  return isOpen ? { ...list, rows } : { ...list, rows, isLoading: false, isComplete: true, error: undefined };
+}

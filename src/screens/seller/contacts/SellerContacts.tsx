@@ -1,0 +1,136 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import styled, { useTheme } from 'styled-components/native';
+import { AnalyticsActionsEnum, AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
+import { addPersistAnalyticsCreationAdData } from '@/analytics/funnels';
+import ErrorPage from '@/components/ErrorPage';
+import Icon from '@/components/Icon';
+import { LoadingIndicator } from '@/components/LoadingIndicator';
+import { Pressable } from '@/components/Pressable';
+import SimpleButton from '@/components/SimpleButton';
+import { Body2 } from '@/components/Typography';
+import { api } from '@/graphql/api';
+import type { AccountFragmentFragment } from '@/graphql/generated';
+import { useAuth } from '@/platform/account/auth';
+import { callPhone, formatPhone } from '@/sellers/calls';
+
+const SHOWN_AT_FIRST = 5;
+
+export function SellerContacts({ user }: { user: AccountFragmentFragment }) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const { currentUser } = useAuth();
+  const [showsAll, setShowsAll] = useState(false);
+  const { data, loading, error, refetch } = api.account_profile.GetPhoneNumbers({
+    variables: { input: user.id },
+  });
+
+  if (loading) return <LoadingIndicator size="small" />;
+  if (error) {
+    return (
+      <ErrorArea>
+        <ErrorPage error={error} refetch={refetch} />
+      </ErrorArea>
+    );
+  }
+
+  const phones = data?.userPhoneNumbers?.phoneNumbers ?? [];
+  const callUser = (number: string) => {
+    addPersistAnalyticsCreationAdData(
+      AnalyticsEventsEnum.PHONE_CALL_CLICK,
+      {
+        location: AnalyticsLocationsEnum.USER_PROFILE,
+        type: 'by_number',
+        action: AnalyticsActionsEnum.START,
+        custom_user_id: currentUser?.userId ?? null,
+        ad_id: null,
+        category: null,
+        subcategory: null,
+      },
+      true,
+    );
+    callPhone(number);
+  };
+
+  return (
+    <Block testID="seller-contacts">
+      <Row>
+        <Label>{t('sellers_name')}</Label>
+        <Value weight="bold">{user.login}</Value>
+      </Row>
+      <Row>
+        <Label>{t('sellers_phones')}</Label>
+        <Phones>
+          {phones
+            .slice(0, showsAll ? undefined : SHOWN_AT_FIRST)
+            .map(({ number, nationalNumber, countryCode }) => (
+              <Phone
+                key={number}
+                role="link"
+                hitSlop={{ left: 16 }}
+                onPress={() => number && callUser(number)}
+              >
+                <Icon name="phone_1" size={16} color={colors.blue} />
+                <Body2 style={{ color: colors.blue }}>
+                  {nationalNumber ? formatPhone(nationalNumber, countryCode ?? '') : t('undefined')}
+                </Body2>
+              </Phone>
+            ))}
+          {!phones.length && <Value weight="bold">{t('undefined')}</Value>}
+        </Phones>
+      </Row>
+      {phones.length > SHOWN_AT_FIRST && (
+        <More>
+          <SimpleButton
+            type="simple"
+            text={t(showsAll ? 'show_less' : 'show_more')}
+            icon={showsAll ? 'arow_up_2p' : 'arow_down_2p'}
+            onPress={() => setShowsAll(!showsAll)}
+          />
+        </More>
+      )}
+    </Block>
+  );
+}
+
+const ErrorArea = styled.View`
+  height: 300px;
+`;
+
+const Block = styled.View`
+  gap: 8px;
+  padding: 0 16px 24px;
+`;
+
+const Row = styled.View`
+  flex-direction: row;
+  justify-content: space-between;
+  gap: 16px;
+  padding: 10px 12px;
+  border-radius: ${({ theme }) => theme.borderRadius}px;
+  background-color: ${({ theme }) => theme.colors.cardBackground};
+`;
+
+const Label = styled(Body2)`
+  color: ${({ theme }) => theme.colors.labelColor2};
+`;
+
+const Value = styled(Body2)`
+  flex-shrink: 1;
+  color: ${({ theme }) => theme.colors.labelColor1};
+`;
+
+const Phones = styled.View`
+  align-items: flex-end;
+`;
+
+const Phone = styled(Pressable)`
+  flex-direction: row;
+  align-items: center;
+  gap: 8px;
+  min-height: 36px;
+`;
+
+const More = styled.View`
+  height: 40px;
+`;

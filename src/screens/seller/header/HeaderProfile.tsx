@@ -1,0 +1,95 @@
+import { Image } from 'expo-image';
+import { useTranslation } from 'react-i18next';
+import styled, { useTheme } from 'styled-components/native';
+import Icon from '@/components/Icon';
+import { Pressable } from '@/components/Pressable';
+import { avatarUri, COVER_URI_PATH } from '@/config/pictures';
+import { api } from '@/graphql/api';
+import type { AccountFragmentFragment } from '@/graphql/generated';
+import type { SellerFollowing } from './useSellerFollowing';
+
+type Props = {
+  /** Nobody while the account loads. */
+  user?: AccountFragmentFragment;
+  isOwnAd: boolean;
+  following: SellerFollowing;
+};
+
+export function HeaderProfile({ user, isOwnAd, following }: Props) {
+  const { t } = useTranslation();
+  const { colors, shadow } = useTheme();
+  const { data } = api.account_profile.GetProfileCover({
+    variables: { input: { id: user?.id ?? '' } },
+    skip: !user,
+  });
+  const cover = data?.profile?.coverImage;
+  const { isFollowed, toggleFollowing } = following;
+
+  return (
+    <Block testID="seller-header">
+      {cover && <Cover source={COVER_URI_PATH + cover} />}
+      <AvatarPlace>
+        <Avatar source={avatarUri(user?.avatar)} />
+        {!isOwnAd && (
+          <Star
+            aria-label={t('follow')}
+            aria-pressed={isFollowed}
+            disabled={!user}
+            hitSlop={8}
+            onPress={toggleFollowing}
+            style={{ boxShadow: shadow.shadowButton }}
+            testID="seller-star"
+          >
+            <Icon
+              name={isFollowed ? 'favorite_announcement-1' : 'favorite_announcement-2'}
+              size={22}
+              color={isFollowed ? colors.orange : colors.modalOverlay}
+            />
+          </Star>
+        )}
+      </AvatarPlace>
+    </Block>
+  );
+}
+
+const Block = styled.View`
+  height: 128px;
+  justify-content: flex-end;
+  align-items: center;
+  z-index: 1;
+`;
+
+const Cover = styled(Image).attrs({ contentFit: 'cover' })`
+  position: absolute;
+  top: 0;
+  left: 0;
+  right: 0;
+  height: 108px;
+  border-bottom-left-radius: ${({ theme }) => theme.borderRadius}px;
+  border-bottom-right-radius: ${({ theme }) => theme.borderRadius}px;
+`;
+
+const AvatarPlace = styled.View`
+  width: 79px;
+  height: 79px;
+`;
+
+const Avatar = styled(Image).attrs({ contentFit: 'cover' })`
+  width: 79px;
+  height: 79px;
+  border: 3px solid ${({ theme }) => theme.colors.white};
+  border-radius: 40px;
+  background-color: ${({ theme }) => theme.colors.white};
+`;
+
+const Star = styled(Pressable)`
+  position: absolute;
+  right: -6px;
+  bottom: -6px;
+  align-items: center;
+  justify-content: center;
+  width: 32px;
+  height: 32px;
+  border-radius: 16px;
+  background-color: white;
+`;

@@ -1,0 +1,106 @@
+import { useTranslation } from 'react-i18next';
+import styled from 'styled-components/native';
+import { addAnalyticsEvent } from '@/analytics/analytics';
+import { AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
+import SimpleButton from '@/components/SimpleButton';
+import Switcher from '@/components/Switcher';
+import { Body2, Subtitle1, Subtitle2 } from '@/components/Typography';
+import { avatarUri } from '@/config/pictures';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import type { AccountFragmentFragment } from '@/graphql/generated';
+import useDateFormat from '@/hooks/useDateFormat';
+import { useAuth } from '@/platform/account/auth';
+import { openRoute } from '@/routes/openRoute';
+import type { SellerFollowing } from './useSellerFollowing';
+
+type Props = { user: AccountFragmentFragment; isOwnAd: boolean; following: SellerFollowing };
+
+export function UserInfo({ user, isOwnAd, following }: Props) {
+  const { t } = useTranslation();
+  const { currentUser } = useAuth();
+  const [formatDate] = useDateFormat();
+
+  const writeMessage = () => {
+    if (!currentUser) {
+      following.signIn();
+      return;
+    }
+    openRoute(ScreenNamesEnum.MESSAGE_USER, {
+      contactUserId: user.id,
+      userIcon: avatarUri(user.avatar),
+      title: user.login ?? '',
+    });
+    addAnalyticsEvent(AnalyticsEventsEnum.MESSAGE_SENT, {
+      location: AnalyticsLocationsEnum.USER_PROFILE,
+      custom_user_id: currentUser.userId,
+      category: null,
+      subcategory: null,
+      ad_id: null,
+    });
+  };
+
+  return (
+    <Block>
+      <Login role="heading" weight="bold">
+        {user.login}
+      </Login>
+      {!!user.createdDate && (
+        <Since>{t('registered_at') + formatDate(Number(user.createdDate) * 1000, 'MMMM yyyy')}</Since>
+      )}
+      {!isOwnAd && (
+        <>
+          <WriteButton>
+            <SimpleButton type="primary" icon="message" text={t('send_message')} onPress={writeMessage} />
+          </WriteButton>
+          <Notifications>
+            <Label>{t('subscribe_to_notifications')}</Label>
+            <Switcher
+              value={following.notificationsOn}
+              onChange={following.toggleNotifications}
+              accessibilityLabel={t('subscribe_to_notifications')}
+              testID="seller-notifications"
+            />
+          </Notifications>
+        </>
+      )}
+    </Block>
+  );
+}
+
+const Block = styled.View`
+  align-items: center;
+  padding: 39px 16px 0;
+`;
+
+const Login = styled(Subtitle1)`
+  text-align: center;
+  color: ${({ theme }) => theme.colors.labelColor1};
+`;
+
+const Since = styled(Subtitle2)`
+  color: ${({ theme }) => theme.colors.labelColor2};
+`;
+
+const WriteButton = styled.View`
+  align-self: stretch;
+  height: 40px;
+  margin: 16px -4px 0;
+`;
+
+const Notifications = styled.View`
+  align-self: stretch;
+  flex-direction: row;
+  align-items: center;
+  justify-content: space-between;
+  gap: 8px;
+  min-height: 40px;
+  margin-top: 8px;
+  padding: 0 12px;
+  border-radius: ${({ theme }) => theme.borderRadius}px;
+  background-color: ${({ theme }) => theme.colors.cardBackground};
+`;
+
+const Label = styled(Body2)`
+  flex-shrink: 1;
+  color: ${({ theme }) => theme.colors.labelColor1};
+`;

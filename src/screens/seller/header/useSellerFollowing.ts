@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import { whenSignedIn } from '@/account/whenSignedIn';
+import { Subscriptions_SubscriptionType } from '@/config/schemaTypes';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import type { AccountFragmentFragment } from '@/graphql/generated';
+import { useAuth } from '@/platform/account/auth';
+import { openRoute } from '@/routes/openRoute';
+import { useFollowing } from '@/sellers/following/useFollowing';
+import { useSubscriptions } from '@/sellers/following/useSubscriptions';
+
+/** The star and the notifications switch. A guest signs in, is back on this profile, and presses again. */
+export function useSellerFollowing(user: AccountFragmentFragment | undefined) {
+  const { isLogined } = useAuth();
+  const { id = '', login } = user ?? {};
+  const { subscriptionId, noNotifications } = useFollowing(id);
+  const { handleSubscription, changeSubscriptionNotifications } = useSubscriptions({
+    userId: id,
+    userLogin: login,
+  });
+  // where the switch was pressed to, until the server has answered
+  const [pressed, setPressed] = useState<boolean>();
+
+  const isFollowed = subscriptionId !== null;
+  const notificationsOn = pressed ?? noNotifications === false;
+  const following = { type: Subscriptions_SubscriptionType.TypeUserAds, userId: id, login };
+
+  const signIn = () =>
+    whenSignedIn(() => openRoute(ScreenNamesEnum.SELLER_PROFILE, { userLogin: login ?? '' }));
+
+  const switchNotifications = async () => {
+    if (pressed !== undefined) return;
+    setPressed(!notificationsOn);
+    await changeSubscriptionNotifications(subscriptionId, {
+      ...following,
+      hasNotifications: notificationsOn,
+    });
+    setPressed(undefined);
+  };
+
+  return {
+    isFollowed,
+    notificationsOn,
+    toggleFollowing: () =>
+      isLogined
+        ? handleSubscription(subscriptionId, { ...following, hasNotifications: isFollowed })
+        : signIn(),
+    toggleNotifications: () => (isLogined ? switchNotifications() : signIn()),
+    signIn,
+  };
+}
+
+export type SellerFollowing = ReturnType<typeof useSellerFollowing>;

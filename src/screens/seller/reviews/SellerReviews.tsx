@@ -1,0 +1,172 @@
+import type { RefObject } from 'react';
+import { useTranslation } from 'react-i18next';
+import styled, { useTheme } from 'styled-components/native';
+import Alert from '@/components/Alert';
+import CustomModal from '@/components/CustomModal';
+import Icon from '@/components/Icon';
+import { LoadingIndicator } from '@/components/LoadingIndicator';
+import NotificationCard from '@/components/NotificationCard';
+import { Pressable } from '@/components/Pressable';
+import SimpleButton from '@/components/SimpleButton';
+import { Body1, Body2 } from '@/components/Typography';
+import type { AccountFragmentFragment } from '@/graphql/generated';
+import { UserReviews } from '@/sellers/reviews/UserReviews';
+import { ReviewForm } from './ReviewForm';
+import { ReviewResponseRules } from './ReviewResponseRules';
+import { type PageScroll, useKeyboardBehaviour } from './useKeyboardBehaviour';
+import { type ReviewsActions, useReviewsActions } from './useReviewsActions';
+
+type Props = {
+  user: AccountFragmentFragment;
+  scrollToTop: () => void;
+  scrollViewRef: RefObject<PageScroll | null>;
+};
+
+/** Fewer stand on one screen: nobody needs a button for more. */
+const FEW_REVIEWS = 3;
+
+export function SellerReviews({ user, scrollToTop, scrollViewRef }: Props) {
+  const reviews = useReviewsActions({ userId: user.id });
+  const { reviewInputRef, reviewInputWrapperRef } = useKeyboardBehaviour(scrollViewRef);
+  const { isMyProfile, reviewsDeactivation, isMyAccountBlocked, commentingIsDisabled } = reviews;
+
+  if (reviews.topicLoading) return <LoadingIndicator size="small" />;
+
+  return (
+    <>
+      <ReviewResponseRules reviews={reviews} />
+      <Content>
+        {!isMyProfile && <Notices reviews={reviews} />}
+        {reviews.userCanReview && (
+          <ReviewForm reviews={reviews} inputRef={reviewInputRef} wrapperRef={reviewInputWrapperRef} />
+        )}
+        <UserReviews
+          stats={reviews.reviewsStats}
+          reviews={reviews.reviewsArray}
+          user={user}
+          refetch={reviews.refetchReviews}
+          form={{
+            edit: (review) => {
+              reviews.editReview(review);
+              scrollToTop();
+            },
+            reset: reviews.cancelEditReview,
+          }}
+          commentingIsDisabled={
+            isMyProfile ? reviewsDeactivation || isMyAccountBlocked : commentingIsDisabled
+          }
+        />
+        <MoreReviews reviews={reviews} />
+      </Content>
+      <Result reviews={reviews} />
+    </>
+  );
+}
+
+function Notices({ reviews }: { reviews: ReviewsActions }) {
+  const { t } = useTranslation();
+  const { isLogined, editableReview, editMode, reviewsDeactivation } = reviews;
+  const isForbidden = reviews.isRecipientDisabled || reviews.isMyAccountBlocked;
+
+  return (
+    <>
+      {!editableReview && editMode && (
+        <NotificationCard
+          type="error"
+          text={t(isLogined ? 'review_without_number' : 'review_not_logined')}
+          link={
+            isLogined
+              ? { text: t('verify_phone'), onPress: reviews.onPhoneConfirm }
+              : { text: t('enter_button'), onPress: reviews.signIn }
+          }
+          mb={12}
+        />
+      )}
+      {reviews.commentingIsDisabled && !reviewsDeactivation && (
+        <FullWidth>
+          <Alert text={t(isForbidden ? 'disabled_reviews' : 'posting_limited_reviews')} />
+        </FullWidth>
+      )}
+    </>
+  );
+}
+
+function MoreReviews({ reviews }: { reviews: ReviewsActions }) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+
+  if (reviews.reviewsLoading) {
+    return (
+      <MoreRow>
+        <LoadingIndicator size="small" />
+      </MoreRow>
+    );
+  }
+  if (!reviews.hasMoreReviews || reviews.reviewsArray.length <= FEW_REVIEWS) return null;
+  return (
+    <MoreRow onPress={reviews.loadMoreReviews} testID="reviews-more">
+      <Body2 weight="bold" style={{ color: colors.blue }}>
+        {t('more_reviews')}
+      </Body2>
+      <Icon name="arow_down_2p" size={14} color={colors.blue} />
+    </MoreRow>
+  );
+}
+
+function Result({ reviews }: { reviews: ReviewsActions }) {
+  const { t } = useTranslation();
+  const failure = reviews.result?.failure;
+
+  return (
+    <CustomModal modalVisibility={reviews.isResultShown} setModalVisibility={reviews.closeResult}>
+      <ResultContent role="alert">
+        <ResultLine>{t(failure ? 'error' : 'review_is_sended')}</ResultLine>
+        {!!failure && failure !== t('error') && <Reason>{failure}</Reason>}
+      </ResultContent>
+      <ResultAction>
+        <SimpleButton
+          type="light"
+          text={t('continue')}
+          onPress={reviews.closeResult}
+          testID="review-result-continue"
+        />
+      </ResultAction>
+    </CustomModal>
+  );
+}
+
+const Content = styled.View`
+  padding: 0 16px 24px;
+`;
+
+// the kit's notice brings its own margins
+const FullWidth = styled.View`
+  margin: 0 -16px;
+`;
+
+const MoreRow = styled(Pressable)`
+  flex-direction: row;
+  align-items: center;
+  justify-content: center;
+  gap: 8px;
+  height: 48px;
+`;
+
+const ResultContent = styled.View`
+  padding: 24px 16px;
+`;
+
+const ResultLine = styled(Body1)`
+  text-align: center;
+  color: ${({ theme }) => theme.colors.labelColor1};
+`;
+
+const Reason = styled(Body2)`
+  text-align: center;
+  color: ${({ theme }) => theme.colors.labelColor2};
+`;
+
+const ResultAction = styled.View`
+  height: 40px;
+  margin: 0 12px;
+`;

@@ -1,0 +1,55 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { type RefObject, useCallback, useEffect, useRef } from 'react';
+import type { TextInput, View } from 'react-native';
+import { IS_IOS } from '@/config/device';
+import { onKeyboardToggle } from '@/platform/keyboard';
+import { letWindow } from '@/platform/keyboardWindow';
+
+/** What scrolls the page. */
+export type PageScroll = {
+  getAbsoluteLastScrollOffset: () => number;
+  scrollToOffset: (target: { offset: number; animated: boolean }) => void;
+};
+
+const ROOM = 16;
+
+/** Where the page has to go so that a field from `top` on stays in sight above the keyboard; nothing when it is. */
+export function offsetFor(top: number, height: number, keyboardTop: number, offset: number) {
+  const isTooHigh = IS_IOS ? top < 0 : top - height <= 0;
+  if (isTooHigh) return offset - ROOM + (IS_IOS ? top : 0);
+  const hidden = top + height - keyboardTop;
+  return hidden >= 0 ? offset + hidden + ROOM : undefined;
+}
+
+/** Keeps the review in sight while somebody writes it; Android's window stays where it is meanwhile. */
+export function useKeyboardBehaviour(scrollViewRef: RefObject<PageScroll | null>) {
+  const reviewInputRef = useRef<TextInput>(null);
+  const reviewInputWrapperRef = useRef<View>(null);
+
+  useFocusEffect(
+    useCallback(() => {
+      letWindow('still');
+      return () => letWindow('move');
+    }, []),
+  );
+
+  useEffect(
+    () =>
+      onKeyboardToggle((isVisible, keyboardTop) => {
+        if (!isVisible) {
+          // the next tap shall open the keyboard anew
+          reviewInputRef.current?.blur();
+          return;
+        }
+        const page = scrollViewRef.current;
+        if (!page || !reviewInputRef.current?.isFocused()) return;
+        reviewInputWrapperRef.current?.measureInWindow((_x, top, _width, height) => {
+          const offset = offsetFor(top, height, keyboardTop, page.getAbsoluteLastScrollOffset());
+          if (offset !== undefined) page.scrollToOffset({ offset, animated: true });
+        });
+      }),
+    [scrollViewRef],
+  );
+
+  return { reviewInputRef, reviewInputWrapperRef };
+}

@@ -1,0 +1,117 @@
+import type { ApolloError } from '@apollo/client';
+import { useEffect, useRef, useState } from 'react';
+import { whenSignedIn } from '@/account/whenSignedIn';
+import { addAnalyticsEvent } from '@/analytics/analytics';
+import { AnalyticsEventsEnum } from '@/analytics/events';
+import { alertFailure, failureText } from '@/api/alertWhenOffline';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { api } from '@/graphql/api';
+import { ReviewsListDocument, ReviewsTopicDocument } from '@/graphql/generated';
+import { useAuth } from '@/platform/account/auth';
+import { openRoute } from '@/routes/openRoute';
+import { DEFAULT_PER_PAGE, type Review, sortBy, topicOf } from '@/sellers/reviews/reviewModel';
+import { useReviews } from '@/sellers/reviews/useReviews';
+
+/** Somebody who is led to the sign-in finds the reason here afterwards. */
+const NOTICE_DELAY = 500;
+
+type Result = { failure?: string };
+
+const nothingWritten = { grade: 0, reviewText: '', editMode: false };
+
+/** The form for a review about one seller, and everything that keeps somebody from writing. */
+export function useReviewsActions({ userId }: { userId: string }) {
+  const { currentUser } = useAuth();
+  const topic = topicOf(userId);
+  const reviews = useReviews({
+    reviewsVariables: { ...topic, sortBy, pagination: { skip: 0, limit: DEFAULT_PER_PAGE } },
+  });
+  const { mutate: upsertReview, result: sending } = api.reviews.UpsertReview();
+
+  const [form, setForm] = useState(nothingWritten);
+  const [result, setResult] = useState<Result>();
+  const [isResultShown, setIsResultShown] = useState(false);
+  const change = (part: Partial<typeof form>) => setForm((held) => ({ ...held, ...part }));
+
+  const isMyProfile = userId === currentUser?.id;
+  const editableReview = !!currentUser?.phones?.some(({ isVerified }) => isVerified);
+  const { isRecipientDisabled, reviewsDeactivation, isMyAccountBlocked, isMyAccountPostingLimited } = reviews;
+  const commentingIsDisabled =
+    isRecipientDisabled || reviewsDeactivation || isMyAccountBlocked || isMyAccountPostingLimited;
+
+  const noticeTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const isOpen = useRef(true);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+      clearTimeout(noticeTimer.current);
+    };
+  }, []);
+
+  const signIn = () => whenSignedIn(() => {});
+
+  const handleNotEditableReview = () => {
+    signIn();
+    clearTimeout(noticeTimer.current);
+    if (!editableReview) noticeTimer.current = setTimeout(() => change({ editMode: true }), NOTICE_DELAY);
+  };
+
+  const send = async () => {
+    try {
+      const { data } = await upsertReview({
+        variables: { input: { ...topic, rating: form.grade, text: form.reviewText } },
+        refetchQueries: [ReviewsTopicDocument, ReviewsListDocument],
+      });
+      if (!data?.upsertReview) throw new Error('error');
+      setForm(nothingWritten);
+      setResult({});
+    } catch (error) {
+      if (!isOpen.current) alertFailure(error as ApolloError);
+      setResult({ failure: failureText(error as ApolloError) });
+    }
+    setIsResultShown(true);
+  };
+
+  const handleAddReview = () => {
+    if (!currentUser) {
+      signIn();
+      return;
+    }
+    if (sending.loading) return;
+    if (form.reviewText.trim()) send();
+    else change({ reviewText: '' });
+    addAnalyticsEvent(AnalyticsEventsEnum.REVIEW_SENT, {
+      rating: String(form.grade),
+      custom_user_id: currentUser.userId,
+    });
+  };
+
+  return {
+    ...reviews,
+    ...form,
+    isMyProfile,
+    isLogined: !!currentUser,
+    editableReview,
+    commentingIsDisabled,
+    userCanReview: !isMyProfile && !commentingIsDisabled && (form.editMode || !reviews.isRepliedByMe),
+    setGrade: (grade: number) => (editableReview ? change({ grade }) : handleNotEditableReview()),
+    setReviewText: (reviewText: string) => change({ reviewText }),
+    editReview: ({ rating, text }: Review) =>
+      setForm({ grade: rating ?? 0, reviewText: text ?? '', editMode: true }),
+    cancelEditReview: () => setForm(nothingWritten),
+    handleNotEditableReview,
+    handleAddReview,
+    addReviewLoading: sending.loading,
+    signIn,
+    onPhoneConfirm: () => openRoute(ScreenNamesEnum.PHONE_CONFIRMATION, { step: 1 }),
+    navigateToOwnProfile: () =>
+      openRoute(ScreenNamesEnum.SELLER_PROFILE, { userLogin: currentUser?.login ?? '' }),
+    result,
+    isResultShown,
+    /** What was written stays after a failure. */
+    closeResult: () => setIsResultShown(false),
+  };
+}
+
+export type ReviewsActions = ReturnType<typeof useReviewsActions>;

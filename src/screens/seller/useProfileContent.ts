@@ -1,0 +1,64 @@
+import { useApolloClient } from '@apollo/client';
+import type { FlashListRef } from '@shopify/flash-list';
+import { useEffect, useRef, useState } from 'react';
+import type { LayoutChangeEvent } from 'react-native';
+import { addAnalyticsEvent } from '@/analytics/analytics';
+import { AnalyticsEventsEnum } from '@/analytics/events';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { api } from '@/graphql/api';
+import { ReviewsListDocument } from '@/graphql/generated';
+import { useAuth } from '@/platform/account/auth';
+import { useScreenParams } from '@/routes/useScreenParams';
+import type { ProfileRow } from './ads/useListAds';
+import type { ProfileTab } from './SellerTabs';
+
+export function useProfileContent() {
+  const { userLogin, screen } = useScreenParams(ScreenNamesEnum.SELLER_PROFILE);
+  const client = useApolloClient();
+  const { currentUser } = useAuth();
+  const [focusedMenu, setFocusedMenu] = useState<ProfileTab>(screen ?? 'ads');
+  const scrollViewRef = useRef<FlashListRef<ProfileRow>>(null);
+  const tabsOffset = useRef(0);
+
+  const { data, previousData, loading, error, refetch } = api.account_profile.GetAccountByLogin({
+    variables: { input: userLogin },
+    skip: !userLogin,
+  });
+  const profileData = (data ?? (loading ? previousData : undefined))?.getAccountByLogin ?? undefined;
+  const userId = profileData?.id;
+  const isOwnAd = !!userId && userId === currentUser?.userId;
+
+  useEffect(() => {
+    if (!userId || isOwnAd) return;
+    addAnalyticsEvent(AnalyticsEventsEnum.VIEW_PROFILE, {
+      login: userLogin,
+      custom_user_id: currentUser?.userId ?? null,
+    });
+  }, [userId]);
+
+  const refreshAccount = () => refetch().catch(() => {});
+
+  /** Nobody waits for the answers: what is shown stays until they have come. */
+  const handleRefresh = () => {
+    if (focusedMenu === 'contacts' || !userLogin) return;
+    if (focusedMenu === 'reviews') client.refetchQueries({ include: [ReviewsListDocument] }).catch(() => {});
+    refreshAccount();
+  };
+
+  return {
+    profileData,
+    loading,
+    error,
+    refreshAccount,
+    isOwnAd,
+    focusedMenu,
+    setFocusedMenu,
+    scrollViewRef,
+    keepTabsOffset: ({ nativeEvent }: LayoutChangeEvent) => {
+      tabsOffset.current = nativeEvent.layout.y;
+    },
+    /** To the tabs, under the person's data. */
+    scrollToTop: () => scrollViewRef.current?.scrollToOffset({ offset: tabsOffset.current, animated: true }),
+    handleRefresh,
+  };
+}

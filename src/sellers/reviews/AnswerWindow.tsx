@@ -1,0 +1,74 @@
+import { useTranslation } from 'react-i18next';
+import styled from 'styled-components/native';
+import CustomModal from '@/components/CustomModal';
+import SimpleButton from '@/components/SimpleButton';
+import StyledTextInput from '@/components/StyledTextInput';
+import { Body2, Caption3 } from '@/components/Typography';
+import { MAX_ANSWER_LENGTH, MAX_REVIEW_LENGTH } from './reviewModel';
+import type { AnswerEditor } from './useAnswerEditor';
+
+export function AnswerWindow({ editor }: { editor: AnswerEditor }) {
+  const { t } = useTranslation();
+  const { text, isSending, failure } = editor;
+  const fits = text.length > 0 && text.length <= MAX_ANSWER_LENGTH;
+
+  return (
+    <CustomModal modalVisibility={editor.isOpen} setModalVisibility={editor.close} withCloseButton>
+      <Content>
+        <Field
+          multiline
+          autoFocus
+          value={text}
+          onChangeText={editor.setText}
+          editable={!isSending}
+          maxLength={MAX_REVIEW_LENGTH}
+          placeholder={t('write_response')}
+          testID="review-answer-text"
+        />
+        <Counter
+          $isTooLong={text.length > MAX_ANSWER_LENGTH}
+        >{`${text.length}/${MAX_ANSWER_LENGTH}`}</Counter>
+        {!!failure && <Failure role="alert">{failure}</Failure>}
+        <Action>
+          <SimpleButton
+            type="primary"
+            text={t('send')}
+            loading={isSending}
+            isActive={fits && !isSending}
+            onPress={editor.submit}
+            testID="review-answer-send"
+          />
+        </Action>
+      </Content>
+    </CustomModal>
+  );
+}
+
+const Content = styled.View`
+  min-height: 200px;
+  padding: 0 12px;
+`;
+
+const Field = styled(StyledTextInput)`
+  height: auto;
+  min-height: 100px;
+  max-height: 200px;
+  margin: 0 4px;
+  padding: 8px 8px 25px;
+  text-align-vertical: top;
+`;
+
+const Counter = styled(Caption3)<{ $isTooLong: boolean }>`
+  margin: -21px 14px 12px;
+  text-align: right;
+  color: ${({ theme, $isTooLong }) => ($isTooLong ? theme.colors.red : theme.colors.labelColor3)};
+`;
+
+const Failure = styled(Body2)`
+  margin: 0 4px 12px;
+  color: ${({ theme }) => theme.colors.red};
+`;
+
+const Action = styled.View`
+  height: 40px;
+`;

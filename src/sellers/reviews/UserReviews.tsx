@@ -1,0 +1,49 @@
+import { useTranslation } from 'react-i18next';
+import styled from 'styled-components/native';
+import ConfirmModal from '@/components/ConfirmModal';
+import { AnswerWindow } from './AnswerWindow';
+import { ReviewItem } from './ReviewItem';
+import { ReviewsStats } from './ReviewsStats';
+import type { Review, ReviewedUser, ReviewsStats as Stats } from './reviewModel';
+import { type ReviewForm, useReviewActions } from './useReviewActions';
+
+type Props = {
+  stats: Stats | undefined;
+  reviews: Review[];
+  /** Asks for the list again. */
+  refetch: () => void;
+  /** Without one the reviews are about the signed-in person. */
+  user?: ReviewedUser;
+  /** Without one nobody changes a review here. */
+  form?: ReviewForm;
+  commentingIsDisabled?: boolean;
+};
+
+/** What others say about somebody, with the answers. */
+export function UserReviews({ stats, reviews, commentingIsDisabled = false, ...options }: Props) {
+  const { t } = useTranslation();
+  const { actions, editor, deletion, confirmDeletion, cancelDeletion, ...person } = useReviewActions(options);
+
+  return (
+    <>
+      <ReviewsStats stats={stats} />
+      <List>
+        {reviews.map((review) => (
+          <ReviewItem key={review.userId} {...{ review, actions, commentingIsDisabled }} {...person} />
+        ))}
+      </List>
+      <ConfirmModal
+        visibility={!!deletion}
+        setVisibility={cancelDeletion}
+        onConfirm={confirmDeletion}
+        text={t(deletion === 'review' ? 'delete_review' : 'delete_response')}
+      />
+      <AnswerWindow editor={editor} />
+    </>
+  );
+}
+
+const List = styled.View`
+  gap: 8px;
+  margin-top: 16px;
+`;

@@ -1,0 +1,162 @@
+import { type ApolloCache, ApolloError } from '@apollo/client';
+import { useMemo, useRef, useState } from 'react';
+import { whenSignedIn } from '@/account/whenSignedIn';
+import { alertFailure } from '@/api/alertWhenOffline';
+import { reviewId } from '@/api/client/cachePolicies';
+import { Reviews_Reaction as Reaction } from '@/config/schemaTypes';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { api } from '@/graphql/api';
+import { ReviewResponseFragmentDoc, ReviewsTopicDocument } from '@/graphql/generated';
+import { useAuth } from '@/platform/account/auth';
+import { openRoute } from '@/routes/openRoute';
+import type { ReviewActions } from './ReviewItem';
+import { type Review, type ReviewedUser, topicOf } from './reviewModel';
+import { useAnswerEditor } from './useAnswerEditor';
+
+/** Where a review is written. */
+export type ReviewForm = { edit: (review: Review) => void; reset: () => void };
+
+type Options = {
+  /** Without one the reviews are about the signed-in person. */
+  user?: ReviewedUser;
+  /** Asks for the list again. */
+  refetch: () => void;
+  /** Without one nobody changes a review here. */
+  form?: ReviewForm;
+};
+
+/** What the confirmation asks about: one's own review, or the answer to somebody's. */
+type Deletion = 'review' | { answeredId: string };
+
+const unanswered = () => new ApolloError({ errorMessage: 'error' });
+const now = () => Math.floor(Date.now() / 1000);
+
+const withReaction = (review: Review, reaction: Reaction) => {
+  const { userId, topicId, reactionsStats } = review;
+  const key = reaction === Reaction.ReactionLike ? 1 : -1;
+  const histogram = reactionsStats?.histogram ?? [];
+  const value = (histogram.find((entry) => entry.key === key)?.value ?? 0) + 1;
+  const counted = { __typename: 'Reviews_HistogramEntry', key, value };
+  return {
+    insertReaction: {
+      __typename: 'Reviews_Review',
+      userId,
+      id: userId,
+      topicId,
+      currentUserReaction: reaction,
+      reactionsStats: {
+        __typename: 'Reviews_ReactionsStats',
+        histogram: [...histogram.filter((entry) => entry.key !== key), counted],
+      },
+    },
+  };
+};
+
+export function useReviewActions({ user, refetch, form }: Options) {
+  const { currentUser } = useAuth();
+  const { mutate: insertReaction } = api.reviews.InsertReaction();
+  const { mutate: deleteReview } = api.reviews.DeleteReview();
+  const { mutate: upsertResponse } = api.reviews.UpsertResponse();
+  const { mutate: deleteResponse } = api.reviews.DeleteResponse();
+  const [deletion, setDeletion] = useState<Deletion>();
+
+  const topicId = user?.id ?? currentUser?.id ?? '';
+  const topic = topicOf(topicId);
+
+  const react: ReviewActions['react'] = (review, reaction) => {
+    const variables = { input: { ...topic, reviewUserId: review.userId, reaction } };
+    if (!currentUser)
+      whenSignedIn(() => openRoute(ScreenNamesEnum.SELLER_PROFILE, { userLogin: user?.login ?? '' }));
+    insertReaction({
+      variables,
+      optimisticResponse: currentUser && withReaction(review, reaction),
+    }).catch(refetch);
+  };
+
+  // the servers' answers say neither who wrote it nor when it was first written
+  const keepResponse = (cache: ApolloCache<unknown>, authorId: string, text?: string, createdAt = now()) =>
+    cache.writeFragment({
+      id: reviewId(authorId, topicId),
+      fragment: ReviewResponseFragmentDoc,
+      data: {
+        response:
+          text === undefined
+            ? null
+            : {
+                __typename: 'Reviews_Response',
+                text,
+                login: currentUser?.login,
+                userId: currentUser?.userId,
+                createdAt,
+                updatedAt: now(),
+              },
+      },
+    });
+
+  const editor = useAnswerEditor(async ({ userId, response }, text) => {
+    const { data } = await upsertResponse({
+      variables: { input: { ...topic, reviewUserId: userId, text } },
+      update: (cache, answer) => {
+        if (answer.data?.upsertResponse)
+          keepResponse(cache, userId, text, Number(response?.createdAt) || undefined);
+      },
+    });
+    if (!data?.upsertResponse) throw unanswered();
+  });
+
+  const removeReview = async () => {
+    const { data } = await deleteReview({
+      variables: { input: topic },
+      update: (cache, answer) => {
+        if (!answer.data?.deleteReview) return;
+        cache.evict({ id: reviewId(currentUser?.id, topicId) });
+        cache.gc();
+      },
+      refetchQueries: [ReviewsTopicDocument],
+    });
+    if (!data?.deleteReview) throw unanswered();
+    form?.reset();
+  };
+
+  const removeAnswer = async (answeredId: string) => {
+    const { data } = await deleteResponse({
+      variables: { input: { ...topic, reviewUserId: answeredId } },
+      update: (cache, answer) => {
+        if (answer.data?.deleteResponse) keepResponse(cache, answeredId);
+      },
+    });
+    if (!data?.deleteResponse) throw unanswered();
+  };
+
+  const confirmDeletion = () => {
+    if (!deletion) return;
+    setDeletion(undefined);
+    const removal = deletion === 'review' ? removeReview() : removeAnswer(deletion.answeredId);
+    removal.catch(alertFailure);
+  };
+
+  const latest = useRef({ react, edit: form?.edit, answer: editor.open });
+  latest.current = { react, edit: form?.edit, answer: editor.open };
+
+  // always the same ones, so that a typed letter doesn't draw all reviews again
+  const actions = useMemo<ReviewActions>(
+    () => ({
+      react: (...args) => latest.current.react(...args),
+      edit: (review) => latest.current.edit?.(review),
+      remove: () => setDeletion('review'),
+      answer: (review) => latest.current.answer(review),
+      removeAnswer: ({ userId }) => setDeletion({ answeredId: userId }),
+    }),
+    [],
+  );
+
+  return {
+    actions,
+    editor,
+    deletion,
+    confirmDeletion,
+    cancelDeletion: () => setDeletion(undefined),
+    currentUserId: currentUser?.userId ?? '',
+    isOwnTopic: !!currentUser && topicId === currentUser.userId,
+  };
+}
