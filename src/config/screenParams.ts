@@ -1,8 +1,7 @@
 import type { AccountPhone } from '@/platform/account/types';
 import type { AdForm, AdFormControl, AdFormGroup, MapLocation } from './adFormTypes';
-import type { Ads_FiltersValue, Filter } from './schemaTypes';
 import type { ImagesLoadingCache } from './pictures';
-import type { Ads_FiltersValue, Control, ControlGroup, Filter } from './schemaTypes';
+import type { Ads_FiltersValue, Filter } from './schemaTypes';
 import { ScreenNamesEnum as Route } from './screenNames';
 
 type Position = [longitude: number, latitude: number];
