@@ -43,6 +43,12 @@ export interface ScreenParams {
 
   [Route.SEARCH_RESULTS]: { analyticsLocation?: string };
   [Route.MAP_CLUSTER]: { categoryId?: number; subcategoryId?: number; adsCounter?: number };
+  [Route.FAVORITES_SUBSCRIPTION_MODAL]: {
+    subscriptionId: string;
+    subscriptionTitle: string;
+    handleSubscribe: (title: string, noNotifications: boolean) => void;
+    handleDelete: () => void;
+  };
   [Route.FILTERS]: { location?: string };
   [Route.FILTERS_MODAL_OPTIONS]: FilterParams;
   [Route.FILTERS_MODAL_AND]: FilterParams;

@@ -24,6 +24,7 @@ import { FiltersModalOptions } from '@/screens/filters/options/FiltersModalOptio
 import { FiltersSubcategorySelect } from '@/screens/filters/subcategory/FiltersSubcategorySelect';
 import { MaintenanceWorks } from '@/screens/maintenance/MaintenanceWorks';
 import { SearchResults } from '@/screens/search/results/SearchResults';
+import { FavoritesSubscriptionModal } from '@/screens/search/savedSearches/FavoritesSubscriptionModal';
 import { SellerProfile } from '@/screens/seller/SellerProfile';
 import { AdStories } from '@/screens/stories/AdStories';
 import { SuccesPage } from '@/screens/success/SuccesPage';
@@ -54,6 +55,7 @@ const screens: Partial<Record<Route, () => Screen>> = {
   [Route.FILTERS_MODAL_OPTIONS]: () => FiltersModalOptions,
   [Route.FILTERS_MODAL_OR]: () => FiltersModalOr,
   [Route.FILTERS_SELECT_SUBCATEGORY]: () => FiltersSubcategorySelect,
+  [Route.FAVORITES_SUBSCRIPTION_MODAL]: () => FavoritesSubscriptionModal,
   [Route.INFO_REPUBLICATION]: () => InfoWebRepublication,
   [Route.INFO_WEB_PACKAGES]: () => InfoWebPackages,
   [Route.LOGIN]: () => SignInScreen,
