@@ -73,18 +73,3 @@ export const localities: Locality[] = regionTable.flatMap(([regionId, , places])
 );
 
 export const sectorCentre = (sectorId: number) => sectorCentres[sectorId - 15000]!;
-
-export const streets = [
-  'bd. Ștefan cel Mare și Sfînt',
-  'str. Alba Iulia',
-  'bd. Dacia',
-  'str. Ion Creangă',
-  'str. Alecu Russo',
-  'bd. Moscova',
-  'str. Independenței',
-  'str. Mihai Eminescu',
-  'str. Vasile Alecsandri',
-  'str. Albișoara',
-  'str. București',
-  'str. 31 August 1989',
-];

@@ -1,5 +1,5 @@
 import { categoryById, subcategories } from '../catalogue/catalogue.ts';
-import { capital, localities, sectorCentre, sectors, streets } from '../catalogue/places.ts';
+import { capital, localities, sectorCentre, sectors } from '../catalogue/places.ts';
 import {
   highlightings,
   labels,
@@ -9,6 +9,7 @@ import {
   withoutBoosters,
 } from '../catalogue/products.ts';
 import type { Category } from '../catalogue/types.ts';
+import { type Street, streets } from '../services/map/streets.ts';
 import { blankServices, withWorkedOut } from '../store/adverts.ts';
 import { day } from '../store/clock.ts';
 import type { Account, Advert, FeatureValues, Price, Seconds } from '../store/types.ts';
@@ -20,8 +21,10 @@ import { createRandom, type Random } from './random.ts';
 import { type RareAdvert, rareAdverts } from './rareAdverts.ts';
 import { stageAdverts } from './stages.ts';
 
+const FLATS = 1404;
+
 /** How many adverts the big subcategories have; the others have one for each of their goods. */
-const crowds: Record<number, number> = { 659: 46, 1404: 30, 1406: 9, 2501: 20 };
+const crowds: Record<number, number> = { 659: 46, [FLATS]: 30, 1406: 9, 2501: 20 };
 
 /** Subcategories in the order in which adverts are made, well mixed. */
 function createMix() {
@@ -62,19 +65,33 @@ const dealerCars: RareAdvert[] = Array.from({ length: 8 }, () => ({
   features: {},
 }));
 
-function placeOf(random: Random): FeatureValues {
+/** A town's streets, or those closest to the middle of a sector. */
+function streetsAround(townId: number, sectorId?: number) {
+  const ofTown = streets.filter(({ locality }) => locality.id === townId);
+  if (!sectorId) return ofTown;
+  const [lat, lon] = sectorCentre(sectorId);
+  const distance = ({ centre }: Street) => Math.hypot(centre.lat - lat, (centre.lon - lon) * 0.68);
+  return ofTown.sort((one, other) => distance(one) - distance(other)).slice(0, 4);
+}
+
+function placeOf(category: Category, random: Random): FeatureValues {
   const city = random.chance(0.6) ? localities.find(({ id }) => id === capital)! : random.pick(localities);
   const sector = city.id === capital ? random.pick(sectors) : null;
-  const [lat, lon] = sector ? sectorCentre(sector.id) : [city.lat, city.lon];
-  const near = (degrees: number) => Number((degrees + (random.next() - 0.5) * 0.02).toFixed(5));
+  const around = streetsAround(city.id, sector?.id);
+  const anyStreet = random.pick(around);
+  const anyHouse = random.pick(anyStreet.houses);
+  // many flats are for sale in one and the same block
+  const isInBlock = random.chance(0.6) && category.id === FLATS;
+  const street = isInBlock ? around[0]! : anyStreet;
+  const house = isInBlock ? street.houses[8]! : anyHouse;
   return {
     5: 12899,
     7: city.regionId,
     8: city.id,
     ...(sector && { 9: sector.id }),
-    10: random.pick(streets),
-    11: String(random.int(1, 180)),
-    3: { lat: near(lat), lon: near(lon), zoom: 15, bearing: 0, pitch: 0 },
+    10: street.name.ro,
+    11: house.number,
+    3: { ...house.at, zoom: random.int(14, 17), bearing: 0, pitch: 0 },
   };
 }
 
@@ -161,7 +178,7 @@ function createAdvert(
       2: offer.price,
       ...offer.features,
       ...(namesAuthor && { 795: seller.business ? 18894 : 18893 }),
-      ...placeOf(random),
+      ...placeOf(category, random),
       12: offer.title,
       13: describe(offer, category, random),
       14: photos,

@@ -1,6 +1,5 @@
 import { inLei } from '../../catalogue/rates.ts';
 import { hash } from '../../seed/random.ts';
-import { groupBy } from '../../store/groupBy.ts';
 import { priceOf, searchAdverts } from '../../store/search.ts';
 import type { Advert, FilterEntry, State } from '../../store/types.ts';
 import type { Input, Resolvers } from './context.ts';
@@ -30,8 +29,20 @@ const isInside = ({ lng, lat }: Point, outline: Point[]) =>
 const find = (state: State, { subcategoryId, categoryId, ...search }: Search) =>
   searchAdverts(state, { ...search, categoryId: subcategoryId || categoryId });
 
-/** More adverts than this are no list to read: the group only leads closer. */
-const longestList = 30;
+/** Groups that keep their distance, so that their bubbles can be read. */
+function groupByPlace(adverts: Advert[], distance: number) {
+  const groups: Advert[][] = [];
+  for (const advert of adverts) {
+    const { lng, lat } = placeOf(advert)!;
+    const near = groups.find(([first]) => {
+      const centre = placeOf(first!)!;
+      return Math.abs(centre.lng - lng) < distance && Math.abs(centre.lat - lat) < distance / 2;
+    });
+    if (near) near.push(advert);
+    else groups.push([advert]);
+  }
+  return groups;
+}
 
 function minPrices(adverts: Advert[]) {
   const prices = adverts.flatMap((advert) => priceOf(advert) ?? []).sort((a, b) => inLei(a) - inLei(b));
@@ -39,17 +50,21 @@ function minPrices(adverts: Advert[]) {
   return first.map(({ unit, value }) => ({ currency: unit.replace('UNIT_', '').toLowerCase(), value }));
 }
 
-/** The same adverts always make the same cluster, so that its id stays good while the map moves. */
+/**
+ * The same adverts always make the same cluster, so that its id stays good while the map moves. Only one building has
+ * a list to read: any other group just leads closer.
+ */
 function clusterOf(state: State, adverts: Advert[]) {
   const ids = adverts.map(({ id }) => id).sort();
-  const id = adverts.length > longestList ? 0 : 1 + Math.floor(hash(ids.join()) * 2_000_000_000);
+  const buildings = new Set(adverts.map(({ features }) => `${features[8]} ${features[10]} ${features[11]}`));
+  const id = buildings.size > 1 ? 0 : 1 + Math.floor(hash(ids.join()) * 2_000_000_000);
   if (id) state.clusters[id] = ids;
   const places = adverts.map((advert) => placeOf(advert)!);
   const mean = (member: keyof Point) => places.reduce((sum, place) => sum + place[member], 0) / places.length;
   return {
     id,
     adCount: adverts.length,
-    buildingCount: new Set(adverts.map(({ features }) => `${features[10]} ${features[11]}`)).size,
+    buildingCount: buildings.size,
     centroid: { lng: mean('lng'), lat: mean('lat') },
     minPrices: minPrices(adverts),
   };
@@ -60,17 +75,13 @@ export const mapResolvers: Resolvers = {
     clusters(_, { input }: Input<Search & { zoom?: number; polygon?: { points?: Point[] } }>, { state }) {
       const { zoom = 7, polygon, ...search } = input;
       const outline = polygon?.points ?? [];
-      // about a thumb's width on the screen
-      const cell = 60 / 2 ** zoom;
       const inView = find(state, search).filter((advert) => {
         const place = placeOf(advert);
         return place && (outline.length < 3 || isInside(place, outline));
       });
-      const cells = groupBy(inView, (advert) => {
-        const { lng, lat } = placeOf(advert)!;
-        return `${Math.floor(lng / cell)} ${Math.floor(lat / cell)}`;
-      });
-      return { points: cells.map((adverts) => clusterOf(state, adverts)) };
+      // about the width of a price on the screen
+      const groups = groupByPlace(inView, 70 / 2 ** zoom);
+      return { points: groups.map((adverts) => clusterOf(state, adverts)) };
     },
     buildingAds(_, { input: { id, ...search } }: Input<Search & { id?: number | null }>, { state }) {
       const ids = new Set(state.clusters[id ?? 0]);

@@ -1,8 +1,11 @@
+import { existsSync, readFileSync } from 'node:fs';
 import { localities, regions } from '../../catalogue/places.ts';
 import { restService } from '../../server/routes.ts';
 import { fold } from '../../store/search.ts';
 import type { Text } from '../../store/types.ts';
+import { land } from './land.ts';
 import { type House, type Locality, type Point, type Street, streets } from './streets.ts';
+import { styleOf } from './styles.ts';
 
 /** Romanian writes the same sound with "î" or "â". */
 const plain = (text: string) => fold(text.replace(/[âÂ]/g, 'î')).trim();
@@ -59,7 +62,35 @@ const houseView = (street: Street, { number, at }: House) => ({
 
 const streetsIn = (location: string) => streets.filter(({ locality }) => isNamed(locality.title, location));
 
+const lands = new Map<string, string>();
+
+/** The same for every request, and large. */
+const landText = (part: string) => {
+  const text = lands.get(part) ?? JSON.stringify(land[part]!());
+  lands.set(part, text);
+  return text;
+};
+
+const glyphs = (font: string, range: string) => {
+  const file = new URL(`./glyphs/${encodeURIComponent(font)}/${encodeURIComponent(range)}`, import.meta.url);
+  // letters that no text here needs
+  return existsSync(file) ? readFileSync(file) : Buffer.alloc(0);
+};
+
 export const map = restService('map', {
+  'GET /api/tiles/styles/:name/style.json': ({ request: { origin }, params }) => {
+    const style = styleOf(params.name!, `${origin}/map/api/tiles`);
+    return style ? { json: style } : { status: 404, json: {} };
+  },
+  'GET /api/tiles/land/:part.json': ({ params }) =>
+    params.part! in land
+      ? { type: 'application/json', body: landText(params.part!) }
+      : { status: 404, json: {} },
+  'GET /api/tiles/fonts/:font/:range': ({ params }) => ({
+    type: 'application/x-protobuf',
+    body: glyphs(params.font!, params.range!),
+  }),
+
   'GET /ru/map/webmap/list_cities': ({ request: { query } }) => {
     const wanted = query.get('q') ?? '';
     const found = localities.filter(({ title }) => wanted && contains(title, wanted));

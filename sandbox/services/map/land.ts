@@ -1,0 +1,148 @@
+import { capital, localities } from '../../catalogue/places.ts';
+import { hash } from '../../seed/random.ts';
+import { type Point, streets } from './streets.ts';
+
+// What the country looks like from above, as GeoJSON. Longitude comes first.
+type Pair = [number, number];
+
+const rounded = ([lon, lat]: Pair): Pair => [Number(lon.toFixed(5)), Number(lat.toFixed(5))];
+
+const feature = (type: string, coordinates: unknown, properties: object = {}) => ({
+  type: 'Feature',
+  properties,
+  geometry: { type, coordinates },
+});
+const collection = (features: unknown[]) => ({ type: 'FeatureCollection', features });
+
+/** A degree of longitude is this much shorter than one of latitude. */
+const squeeze = Math.cos((47 * Math.PI) / 180);
+
+/** So many degrees of latitude away, in the direction of the angle. */
+const away = ({ lat, lon }: Point, distance: number, angle: number): Pair => [
+  lon + (distance * Math.cos(angle)) / squeeze,
+  lat + distance * Math.sin(angle),
+];
+
+// biome-ignore format: pairs read better in lines
+const prut: Pair[] = [
+  [26.62, 48.26], [27.0, 48.1], [27.25, 47.72], [27.58, 47.45], [27.8, 47.15], [28.08, 46.97], [28.23, 46.65],
+  [28.1, 46.4], [28.13, 46.1], [28.17, 45.75], [28.2, 45.47],
+];
+// biome-ignore format: pairs read better in lines
+const nistru: Pair[] = [
+  [27.5, 48.47], [27.85, 48.38], [28.1, 48.24], [28.32, 48.16], [28.55, 48.08], [28.85, 47.85], [28.95, 47.6],
+  [29.13, 47.45], [29.07, 47.27], [29.3, 47.1], [29.5, 46.88], [29.65, 46.72], [29.95, 46.52], [30.2, 46.38],
+];
+// biome-ignore format: pairs read better in lines
+const country: Pair[] = [
+  ...prut, [28.5, 45.6], [28.75, 45.95], [28.95, 46.1], [28.95, 46.45], [29.4, 46.42], [29.95, 46.52], [29.9, 46.85],
+  [29.6, 47.1], [29.55, 47.4], [29.2, 47.6], [29.2, 47.92], [28.9, 48.0], ...nistru.slice(0, 5).reverse(), [27.0, 48.36],
+  [26.62, 48.26],
+];
+
+const radiusOf = (id: number) => (id === capital ? 0.055 : 0.014);
+
+const towns = localities.map((town) => ({
+  ...town,
+  radius: radiusOf(town.id),
+  angle: hash(`${town.id} turned`) * Math.PI,
+}));
+
+/** An uneven circle. */
+const townArea = ({ id, radius, ...centre }: (typeof towns)[number]) => {
+  const corners = Array.from({ length: 24 }, (_, i) => {
+    const distance = radius * (0.9 + 0.25 * hash(`${id} edge ${i}`));
+    return rounded(away(centre, distance, (i / 24) * 2 * Math.PI));
+  });
+  return feature('Polygon', [[...corners, corners[0]]]);
+};
+
+/** Side streets without a name, along and across. */
+const townGrid = ({ id, radius, angle, ...centre }: (typeof towns)[number]) => {
+  const gap = id === capital ? 0.0022 : 0.0016;
+  const count = Math.floor(radius / gap);
+  const lines = Array.from({ length: 2 * count + 1 }, (_, i) => (i - count) * gap).flatMap((offset) => {
+    const half = Math.sqrt(radius ** 2 - offset ** 2) * 0.95;
+    return [angle, angle + Math.PI / 2].map((direction) => {
+      const [lon, lat] = away(centre, offset, direction + Math.PI / 2);
+      return [away({ lat, lon }, -half, direction), away({ lat, lon }, half, direction)].map(rounded);
+    });
+  });
+  return feature('MultiLineString', lines);
+};
+
+const highways = () => {
+  const centre = localities.find(({ id }) => id === capital)!;
+  return localities
+    .filter(({ id }) => id !== capital)
+    .map(({ id, lat, lon }) => {
+      const bend = (hash(`${id} bend`) - 0.5) * 0.15;
+      const middle: Pair = [(lon + centre.lon) / 2 + bend, (lat + centre.lat) / 2 - bend / 2];
+      const curve = Array.from({ length: 13 }, (_, i) => {
+        const t = i / 12;
+        const mix = (from: number, over: number, to: number) =>
+          (1 - t) ** 2 * from + 2 * t * (1 - t) * over + t ** 2 * to;
+        return rounded([mix(centre.lon, middle[0], lon), mix(centre.lat, middle[1], lat)]);
+      });
+      return feature('LineString', curve);
+    });
+};
+
+/** Between the houses of both sides. */
+const namedStreet = ({ name, houses }: (typeof streets)[number]) => {
+  const ends = [houses.slice(0, 2), houses.slice(-2)].map(([one, other]) =>
+    rounded([(one!.at.lon + other!.at.lon) / 2, (one!.at.lat + other!.at.lat) / 2]),
+  );
+  return feature('LineString', ends, { name: name.ro });
+};
+
+const half = 0.00005;
+const housesOf = ({ houses }: (typeof streets)[number]) =>
+  feature(
+    'MultiPolygon',
+    houses.map(({ at }) => {
+      const [west, east] = [at.lon - half * 1.4, at.lon + half * 1.4];
+      const [south, north] = [at.lat - half, at.lat + half];
+      const ring: Pair[] = [
+        [west, south],
+        [east, south],
+        [east, north],
+        [west, north],
+        [west, south],
+      ];
+      return [ring.map(rounded)];
+    }),
+  );
+
+/** Fields and woods, as a patchwork of one shade each. */
+const fields = () =>
+  Array.from({ length: 42 * 34 }, (_, i) => {
+    const [column, row] = [i % 42, Math.floor(i / 42)];
+    const corner = (x: number, y: number): Pair =>
+      rounded([26.4 + x * 0.1 + hash(`${x} ${y}`) * 0.06, 45.3 + y * 0.1 + hash(`${y} ${x}`) * 0.06]);
+    const ring = [
+      corner(column, row),
+      corner(column + 1, row),
+      corner(column + 1, row + 1),
+      corner(column, row + 1),
+    ];
+    return feature('Polygon', [[...ring, ring[0]]], { shade: Math.floor(hash(`field ${i}`) * 5) });
+  });
+
+/** The parts of the country, each made when it is first asked for. */
+export const land: Record<string, () => object> = {
+  country: () => feature('Polygon', [country]),
+  rivers: () => feature('MultiLineString', [prut, nistru]),
+  fields: () => collection(fields()),
+  towns: () => collection(towns.map(townArea)),
+  'town-names': () =>
+    collection(
+      towns.map(({ id, title, lat, lon }) =>
+        feature('Point', [lon, lat], { name: title.ro, isCapital: id === capital }),
+      ),
+    ),
+  highways: () => collection(highways()),
+  'side-streets': () => collection(towns.map(townGrid)),
+  streets: () => collection(streets.map(namedStreet)),
+  houses: () => collection(streets.map(housesOf)),
+};
