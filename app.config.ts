@@ -19,12 +19,15 @@ const config: ExpoConfig = {
     bundleIdentifier: 'app.tavlo.phone',
     supportsTablet: true,
     buildNumber: '1',
+    infoPlist: {
+      NSLocationWhenInUseUsageDescription: 'Tavlo arată pe hartă locul în care vă aflați.',
+    },
     associatedDomains: linkedHosts.map((host) => `applinks:${host}`),
   },
   android: {
     package: 'app.tavlo.phone',
     versionCode: 1,
-    permissions: ['CALL_PHONE'],
+    permissions: ['CALL_PHONE', 'ACCESS_COARSE_LOCATION', 'ACCESS_FINE_LOCATION'],
     softwareKeyboardLayoutMode: 'pan',
     adaptiveIcon: { foregroundImage: './assets/icon-foreground.png', backgroundColor: '#3B75FF' },
     intentFilters: [
@@ -47,6 +50,7 @@ const config: ExpoConfig = {
     'expo-tracking-transparency',
     'expo-notifications',
     'expo-quick-actions',
+    '@maplibre/maplibre-react-native',
     [
       '@sentry/react-native/expo',
       { organization: process.env.SENTRY_ORG, project: process.env.SENTRY_PROJECT },

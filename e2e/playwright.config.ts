@@ -19,7 +19,8 @@ export default defineConfig({
   timeout: 90_000,
   expect: { timeout: patience, toPass: { timeout: patience, intervals: [20, 50, 100, 250] } },
   use: {
-    launchOptions: { executablePath: findBrowser() },
+    // maps are drawn without a graphics card
+    launchOptions: { executablePath: findBrowser(), args: ['--enable-unsafe-swiftshader'] },
     actionTimeout: patience,
     navigationTimeout: patience,
     // a film of every journey would take three times as long

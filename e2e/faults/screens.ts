@@ -208,6 +208,17 @@ export const screens: Screen[] = [
     requests: ['GetCategory'],
   },
   {
+    name: 'map of an advert',
+    act: ({ phone }) =>
+      phone.open('map-ad-view', {
+        centerCoordinates: [28.841, 47.023],
+        tooltipText: 'str. Mihai Eminescu 12',
+      }),
+    success: (page) => page.getByText('str. Mihai Eminescu 12'),
+    requests: [],
+    extras: ['/style.json', '/tiles/land/', '/tiles/fonts/'],
+  },
+  {
     name: 'rules',
     act: ({ phone }) => phone.open('project-policy-page', { path: 'rules', title: 'rules' }),
     success: (page) => page.getByText('Ce nu se vinde').last(),

@@ -7,6 +7,7 @@ import { common } from './ro/common';
 import { counts } from './ro/counts';
 import { events } from './ro/events';
 import { favorites } from './ro/favorites';
+import { map } from './ro/map';
 import { onboarding } from './ro/onboarding';
 import { payments } from './ro/payments';
 import { promotion } from './ro/promotion';
@@ -22,6 +23,7 @@ export const ro = {
   ...search,
   ...favorites,
   ...adverts,
+  ...map,
   ...adForm,
   ...chat,
   ...sellers,

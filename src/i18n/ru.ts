@@ -8,6 +8,7 @@ import { common } from './ru/common';
 import { counts } from './ru/counts';
 import { events } from './ru/events';
 import { favorites } from './ru/favorites';
+import { map } from './ru/map';
 import { onboarding } from './ru/onboarding';
 import { payments } from './ru/payments';
 import { promotion } from './ru/promotion';
@@ -23,6 +24,7 @@ export const ru: Dictionary = {
   ...search,
   ...favorites,
   ...adverts,
+  ...map,
   ...adForm,
   ...chat,
   ...sellers,

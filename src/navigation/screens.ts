@@ -23,6 +23,7 @@ import { NotFoundByLinks } from '@/screens/filters/links/NotFoundByLinks';
 import { FiltersModalOptions } from '@/screens/filters/options/FiltersModalOptions';
 import { FiltersSubcategorySelect } from '@/screens/filters/subcategory/FiltersSubcategorySelect';
 import { MaintenanceWorks } from '@/screens/maintenance/MaintenanceWorks';
+import { MapAdCreation } from '@/screens/map/MapAdCreation';
 import { SearchResults } from '@/screens/search/results/SearchResults';
 import { FavoritesSubscriptionModal } from '@/screens/search/savedSearches/FavoritesSubscriptionModal';
 import { SellerProfile } from '@/screens/seller/SellerProfile';
@@ -60,6 +61,7 @@ const screens: Partial<Record<Route, () => Screen>> = {
   [Route.INFO_WEB_PACKAGES]: () => InfoWebPackages,
   [Route.LOGIN]: () => SignInScreen,
   [Route.MAINTENANCE_WORKS]: () => MaintenanceWorks,
+  [Route.MAP_AD_VIEW]: () => MapAdCreation,
   [Route.MULTI_ACCOUNTING]: () => MultiAccounting,
   [Route.MULTI_ACCOUNTING_MODAL]: () => MultiAccountingModal,
   [Route.PHONES_TO_CALL_MODAL]: () => PhonesToCallModal,

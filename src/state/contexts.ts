@@ -2,7 +2,7 @@ import { createContext, type RefObject } from 'react';
 import type { View } from 'react-native';
 import { DefaultEndpointsDomains, type EndpointsDomains } from '@/config/endpointDomains';
 import { RemoteConfig } from '@/config/services';
-import type { CameraHandle, MapViewHandle } from '@/platform/map/handles';
+import type { CameraHandle, MapViewHandle } from '@/platform/map/types';
 
 export type AppTheme = 'system' | 'light' | 'dark';
 

@@ -1,0 +1,61 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixtures.ts';
+import { watchSearchMap } from './searchMap.ts';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+test("an advert's place is marked on a map that turns, tilts and changes its look", async ({
+  page,
+  phone,
+  sandbox,
+  picture,
+}) => {
+  const styles = async () =>
+    (await sandbox.log()).filter(({ path }) => path.endsWith('/style.json')).map(({ path }) => path);
+  await phone.start();
+  await phone.open('map-ad-view', {
+    centerCoordinates: [28.841, 47.023],
+    tooltipText: 'Chișinău, str. Mihai Eminescu 12',
+  });
+  const address = page.getByText('Chișinău, str. Mihai Eminescu 12');
+  await expect(address).toBeInViewport({ ratio: 1 });
+  await picture('map of an advert');
+  await button(page, 'Vedere înclinată').click();
+  await expect(button(page, 'Vedere de sus')).toBeVisible();
+  await button(page, 'Imagine din satelit').click();
+  await expect
+    .poll(styles)
+    .toEqual(['/map/api/tiles/styles/map/style.json', '/map/api/tiles/styles/satelite/style.json']);
+  await picture('satellite map');
+  await button(page, 'Înapoi').click();
+  await phone.arrivesAt('home');
+});
+
+test('prices on the map lead to the adverts of a house, and a finger draws where to search', async ({
+  page,
+  phone,
+  picture,
+}) => {
+  const map = watchSearchMap(page);
+  const sheet = page.getByRole('dialog');
+  await phone.start('gallery&only=SearchMap');
+  await expect(async () => {
+    await page.touchscreen.tap(...(await map.largest()));
+    await expect(sheet).toBeVisible({ timeout: 2000 });
+  }).toPass({ timeout: 60_000 });
+  await expect(sheet.getByText('Apartament').first()).toBeVisible();
+  await picture('adverts of a house');
+
+  const asked = map.areas.length;
+  await button(page, 'Desenează zona').click();
+  await page.mouse.move(100, 300);
+  await page.mouse.down();
+  await page.mouse.move(250, 300, { steps: 4 });
+  await page.mouse.move(250, 420, { steps: 4 });
+  await page.mouse.up();
+  await expect.poll(() => map.areas.length).toBe(asked + 2);
+  const [nothing, drawn] = map.areas.slice(asked);
+  expect(nothing).toEqual([]);
+  expect(drawn!.at(-1)).toEqual(drawn![0]);
+  await picture('drawn area');
+});

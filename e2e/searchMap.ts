@@ -1,0 +1,36 @@
+import type { Page } from '@playwright/test';
+
+type Point = { lng: number; lat: number };
+type Cluster = { id: number; adCount: number; centroid: Point };
+
+// the projection of all such maps
+const heightOf = ({ lat }: Point) => Math.log(Math.tan(Math.PI / 4 + (lat * Math.PI) / 360));
+
+/** What the search map asks for, and where on the screen it draws the answers: a canvas has no elements to find. */
+export function watchSearchMap(page: Page) {
+  const areas: Point[][] = [];
+  let clusters: Cluster[] = [];
+
+  page.on('response', async (response) => {
+    const question = response.request().postData();
+    if (!question?.includes('"operationName":"Clusters"')) return;
+    const { data } = await response.json();
+    areas.push(JSON.parse(question).variables.input.polygon.points);
+    clusters = data.clusters.points;
+  });
+
+  return {
+    areas,
+    /** The middle of the bubble with most adverts, those of one house before others. */
+    largest: async (): Promise<[x: number, y: number]> => {
+      const [{ centroid }] = clusters
+        .filter(({ adCount }) => adCount > 1)
+        .sort((a, b) => Number(!a.id) - Number(!b.id) || b.adCount - a.adCount) as [Cluster];
+      const [northWest, , southEast] = areas.at(-1) as [Point, Point, Point];
+      const { x, y, width, height } = (await page.locator('.maplibregl-canvas').boundingBox())!;
+      const right = (centroid.lng - northWest.lng) / (southEast.lng - northWest.lng);
+      const down = (heightOf(northWest) - heightOf(centroid)) / (heightOf(northWest) - heightOf(southEast));
+      return [x + right * width, y + down * height - 24];
+    },
+  };
+}

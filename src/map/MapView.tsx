@@ -1,0 +1,61 @@
+import { useContext, useRef, useState } from 'react';
+import EmptyPage from '@/components/EmptyPage';
+import ErrorPage from '@/components/ErrorPage';
+import { CHISINAU_CENTER_COORDINATE } from '@/config/map';
+import { NETWORK_FAILED } from '@/platform/fetch';
+import { MapCanvas } from '@/platform/map/MapCanvas';
+import type { MapCanvasProps, MapFailure } from '@/platform/map/types';
+import { UserPosition } from '@/platform/map/UserPosition';
+import { settings } from '@/platform/settings';
+import { MapContext } from '@/state/contexts';
+import { LocationControl } from './controls/LocationControl';
+
+/** The styles' names on the map's server. */
+export type MapViewType = 'map' | 'satelite';
+
+type Props = Omit<MapCanvasProps, 'styleUrl' | 'onFailure' | 'ref'> & {
+  mapViewType: MapViewType;
+  /** The camera sets out for the person's own place. */
+  onLocate?: () => void;
+};
+
+const styleUrl = (mapViewType: MapViewType) =>
+  `${settings.MAP_URL}/api/tiles/styles/${mapViewType}/style.json`;
+
+/** Metres. */
+const MIN_DISPLACEMENT = 500;
+
+/** The map itself with the person's position, which is known from the start and shown when asked for. */
+export function MapView({ mapViewType, onLocate, children, ...canvas }: Props) {
+  const { mapViewRef, cameraRef } = useContext(MapContext);
+  const [locationRunning, setLocationRunning] = useState(false);
+  const position = useRef(CHISINAU_CENTER_COORDINATE);
+  const [failure, setFailure] = useState<MapFailure>();
+
+  const toggleLocation = () => {
+    setLocationRunning(!locationRunning);
+    if (locationRunning || !cameraRef.current) return;
+    onLocate?.();
+    cameraRef.current.move({ center: position.current, zoom: 15, duration: 1000, mode: 'flyTo' });
+  };
+
+  if (failure === 'unsupported') return <EmptyPage text="map_not_supported" maxWidth={240} />;
+  if (failure === 'offline')
+    return <ErrorPage error={{ message: NETWORK_FAILED }} refetch={async () => setFailure(undefined)} />;
+
+  return (
+    <>
+      <MapCanvas {...canvas} ref={mapViewRef} styleUrl={styleUrl(mapViewType)} onFailure={setFailure}>
+        {children}
+        <UserPosition
+          isShown={locationRunning}
+          minDisplacement={MIN_DISPLACEMENT}
+          onMove={(next) => {
+            position.current = next;
+          }}
+        />
+      </MapCanvas>
+      <LocationControl toggleLocation={toggleLocation} locationRunning={locationRunning} />
+    </>
+  );
+}

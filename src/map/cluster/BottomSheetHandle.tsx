@@ -1,0 +1,24 @@
+import styled from 'styled-components/native';
+
+export const BottomSheetHandle = () => (
+  <Bar>
+    <Grip />
+  </Bar>
+);
+
+const Bar = styled.View`
+  height: 20px;
+  align-items: center;
+  justify-content: center;
+  border-top-left-radius: ${({ theme }) => theme.borderRadius16}px;
+  border-top-right-radius: ${({ theme }) => theme.borderRadius16}px;
+  background-color: ${({ theme }) => theme.colors.pageBackground};
+  box-shadow: ${({ theme }) => theme.sheetHandleBoxShadow};
+`;
+
+const Grip = styled.View`
+  width: 58px;
+  height: 4px;
+  border-radius: 2px;
+  background-color: ${({ theme }) => theme.colors.systemFill1};
+`;

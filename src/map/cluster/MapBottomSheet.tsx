@@ -1,0 +1,69 @@
+import { useReactiveVar } from '@apollo/client';
+import { useContext, useMemo } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useTheme } from 'styled-components/native';
+import { ModalSheet } from '@/components/ModalSheet';
+import { IS_IOS } from '@/config/device';
+import { api } from '@/graphql/api';
+import { useDimensionScreen } from '@/hooks/useDimensionScreen';
+import { UserPreferenciesContext } from '@/state/contexts';
+import { filtersLocalState } from '@/state/filters';
+import { BottomSheetHandle } from './BottomSheetHandle';
+import { BuildingAds } from './BuildingAds';
+import { getBottomSheetHeight } from './getBottomSheetHeight';
+import type { MarkerSelection } from './makeShape';
+import { useShownSheet } from './useShownSheet';
+
+type Props = {
+  visible: boolean;
+  /** The marker's. */
+  id: number;
+  type: MarkerSelection['type'];
+  /** The person has closed it. */
+  onBottomSheetClose: () => void;
+};
+
+/** The adverts of the pressed marker, under a map that stays in use. */
+export function MapBottomSheet({ visible, id, type, onBottomSheetClose }: Props) {
+  const { t } = useTranslation();
+  const { colors, cardHeight } = useTheme();
+  const { height: windowHeight, isLandscape } = useDimensionScreen();
+  const { isHorizontalViewType } = useContext(UserPreferenciesContext);
+  const { category, subcategory, filters, search } = useReactiveVar(filtersLocalState);
+  const sheet = useShownSheet(visible, onBottomSheetClose);
+
+  const input = {
+    id,
+    filters,
+    categoryId: category.id,
+    subcategoryId: subcategory.id,
+    query: search.query,
+  };
+  const { data, ...request } = api.category_map.GetBuildingAds({
+    variables: { input },
+    skip: !visible || !id,
+    fetchPolicy: 'cache-and-network',
+    notifyOnNetworkStatusChange: true,
+  });
+  const ads = data?.buildingAds?.ads ?? [];
+
+  const height = getBottomSheetHeight({ count: ads.length, cardHeight, type, isHorizontalViewType });
+  const snapPoints = useMemo(
+    () => (isLandscape ? [windowHeight - 150] : [height, windowHeight - (IS_IOS ? 200 : 130)]),
+    [isLandscape, windowHeight, height],
+  );
+
+  return (
+    <ModalSheet
+      {...sheet}
+      name={t('ads')}
+      snapPoints={snapPoints}
+      enableOverDrag={false}
+      backdropComponent={undefined}
+      handleComponent={BottomSheetHandle}
+      backgroundStyle={{ backgroundColor: colors.pageBackground }}
+    >
+      <BuildingAds ads={ads} {...request} />
+    </ModalSheet>
+  );
+}

@@ -1,0 +1,62 @@
+import type { ExpressionSpecification } from 'maplibre-gl';
+import { Pictures } from '@/platform/map/Pictures';
+import { Shape } from '@/platform/map/Shape';
+import type { ShapeLayer } from '@/platform/map/types';
+import type { MarkerProperties } from './makeShape';
+
+const pictures = {
+  BubbleImageBlueL: require('../pictures/bubble-blue-l.png'),
+  BubbleImageOrangeL: require('../pictures/bubble-orange-l.png'),
+  BubbleImageOrangeS: require('../pictures/bubble-orange-s.png'),
+  BubbleImageBlueS: require('../pictures/bubble-blue-s.png'),
+};
+
+const isSmall: ExpressionSpecification = ['==', ['get', 'size'], 'S'];
+
+const layers: ShapeLayer[] = [
+  {
+    id: 'clusterMarker',
+    type: 'symbol',
+    layout: {
+      'icon-image': [
+        'concat',
+        ['case', ['get', 'isSelected'], 'BubbleImageOrange', 'BubbleImageBlue'],
+        ['get', 'size'],
+      ],
+      'icon-size': 0.9,
+      'icon-anchor': 'bottom',
+      'icon-allow-overlap': true,
+      'icon-ignore-placement': true,
+      'icon-padding': 0,
+      'text-field': ['get', 'text'],
+      'text-size': 14,
+      'text-font': ['case', isSmall, ['literal', ['Open Sans Bold']], ['literal', ['Open Sans Regular']]],
+      // into the middle of the bubble
+      'text-offset': ['case', isSmall, ['literal', [-0.08, -1.85]], ['literal', [-0.08, -1.58]]],
+      'text-allow-overlap': true,
+      'text-ignore-placement': true,
+      'text-padding': 0,
+    },
+    paint: { 'text-color': 'white' },
+  },
+];
+
+const hitBox = { width: 20, height: 10 };
+
+type Props = {
+  shape: GeoJSON.FeatureCollection<GeoJSON.Point, MarkerProperties>;
+  onMarkerPress: (marker: MarkerProperties) => void;
+};
+
+export const MapMarkers = ({ shape, onMarkerPress }: Props) => (
+  <Pictures pictures={pictures}>
+    <Shape
+      id="ShapeSourceId"
+      data={shape}
+      layers={layers}
+      tolerance={0.5}
+      hitBox={hitBox}
+      onPress={([marker]) => marker && onMarkerPress(marker.properties as MarkerProperties)}
+    />
+  </Pictures>
+);

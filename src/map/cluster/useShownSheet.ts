@@ -1,0 +1,32 @@
+import type { BottomSheetModal } from '@gorhom/bottom-sheet';
+import { useEffect, useRef } from 'react';
+
+/**
+ * Opens and closes a sheet by a flag. `onClose` is for what the person closes: a sheet that the flag has closed says so
+ * only when it is gone, and by then the next one may be wanted.
+ */
+export function useShownSheet(isShown: boolean, onClose: () => void) {
+  const ref = useRef<BottomSheetModal>(null);
+  const state = useRef<'closed' | 'open' | 'closing'>('closed');
+
+  const open = () => {
+    state.current = 'open';
+    ref.current?.present();
+  };
+
+  useEffect(() => {
+    if (isShown && state.current === 'closed') open();
+    if (isShown || state.current !== 'open') return;
+    state.current = 'closing';
+    ref.current?.dismiss();
+  }, [isShown]);
+
+  const onDismiss = () => {
+    const isByPerson = state.current === 'open';
+    state.current = 'closed';
+    if (isByPerson) onClose();
+    else if (isShown) open();
+  };
+
+  return { ref, onDismiss };
+}

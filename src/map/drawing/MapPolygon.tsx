@@ -1,0 +1,28 @@
+import { Shape } from '@/platform/map/Shape';
+import type { Position, ShapeLayer } from '@/platform/map/types';
+
+type Props = { polygonCoords: Position[]; showFillLayer: boolean };
+
+const color = '#fbb03b';
+
+const outline: ShapeLayer[] = [
+  {
+    id: 'lineId',
+    type: 'line',
+    paint: { 'line-width': 2, 'line-dasharray': [2, 2], 'line-color': color },
+  },
+];
+const area: ShapeLayer[] = [
+  ...outline,
+  { id: 'polygonFillLayer', type: 'fill', paint: { 'fill-color': color, 'fill-opacity': 0.3 } },
+];
+
+/** What a finger has drawn, once it is more than a corner. */
+export const MapPolygon = ({ polygonCoords, showFillLayer }: Props) =>
+  polygonCoords.length < 4 ? null : (
+    <Shape
+      id="lineShape"
+      data={{ type: 'Polygon', coordinates: [polygonCoords] }}
+      layers={showFillLayer ? area : outline}
+    />
+  );

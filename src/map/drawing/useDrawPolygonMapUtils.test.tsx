@@ -1,0 +1,75 @@
+import { act, renderHook } from '@testing-library/react';
+import type { ReactNode } from 'react';
+import type { GestureResponderEvent } from 'react-native';
+import type { Position } from '@/platform/map/types';
+import { MapContext } from '@/state/contexts';
+import { useDrawPolygonMapUtils } from './useDrawPolygonMapUtils';
+
+let late: (() => void) | undefined;
+const map = {
+  getZoom: async () => 7,
+  // the place under the pixel [0, 0] takes its time
+  getPosition: ({ x, y }: { x: number; y: number }) =>
+    new Promise<Position>((resolve) => {
+      if (x || y) resolve([x, y]);
+      else late = () => resolve([x, y]);
+    }),
+};
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <MapContext value={{ mapViewRef: { current: map }, cameraRef: { current: null } }}>{children}</MapContext>
+);
+
+const open = () => {
+  const onPolygonDraw = jest.fn();
+  const { result } = renderHook(() => useDrawPolygonMapUtils(onPolygonDraw), { wrapper });
+  return {
+    drawing: () => result.current,
+    drawn: () => onPolygonDraw.mock.calls.map(([ring]) => ring),
+    press: () => act(async () => result.current.handleDrawMode(!result.current.isDrawMode)),
+    move: (...[locationX, locationY]: Position) =>
+      act(async () => {
+        result.current.touchHandlers.onResponderMove({
+          nativeEvent: { locationX, locationY },
+        } as GestureResponderEvent);
+      }),
+    lift: () => act(async () => result.current.touchHandlers.onResponderRelease()),
+  };
+};
+
+it('closes the ring where the finger is lifted, without places that are found later', async () => {
+  const { drawing, drawn, press, move, lift } = open();
+  await press();
+  await move(1, 1);
+  await move(5, 1);
+  await move(0, 0);
+  await lift();
+  await act(async () => late?.());
+  expect(drawing()).toMatchObject({
+    isDrawMode: false,
+    polygonCoords: [
+      [1, 1],
+      [5, 1],
+    ],
+  });
+  expect(drawn()).toEqual([
+    [],
+    [
+      [1, 1],
+      [5, 1],
+      [1, 1],
+    ],
+  ]);
+
+  await press();
+  expect(drawing().polygonCoords).toEqual([]);
+  await press();
+  expect(drawn()).toHaveLength(3);
+});
+
+it('takes a mere tap for no area', async () => {
+  const { drawing, drawn, press, lift } = open();
+  await press();
+  await lift();
+  expect(drawing().isDrawMode).toBe(false);
+  expect(drawn()).toEqual([[], []]);
+});

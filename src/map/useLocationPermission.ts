@@ -1,0 +1,17 @@
+import { useEffect } from 'react';
+import { useLeaveScreen } from '@/hooks/useLeaveScreen';
+import { askForLocation } from '@/platform/locationPermission';
+
+/** Asks once for each map; who refuses leaves it. */
+export function useLocationPermission() {
+  const leaveScreen = useLeaveScreen();
+
+  useEffect(() => {
+    askForLocation().then(
+      (isGranted) => {
+        if (!isGranted) leaveScreen();
+      },
+      () => {},
+    );
+  }, []);
+}

@@ -1,0 +1,12 @@
+import { PermissionsAndroid } from 'react-native';
+
+/** False when the person refuses now; "never ask again" counts as an answer that stands. */
+export async function askForLocation() {
+  const { ACCESS_COARSE_LOCATION, ACCESS_FINE_LOCATION } = PermissionsAndroid.PERMISSIONS;
+  const both = [ACCESS_COARSE_LOCATION, ACCESS_FINE_LOCATION];
+  const granted = await Promise.all(both.map((name) => PermissionsAndroid.check(name)));
+  if (granted.every(Boolean)) return true;
+
+  const answers = await PermissionsAndroid.requestMultiple(both);
+  return !Object.values(answers).includes(PermissionsAndroid.RESULTS.DENIED);
+}

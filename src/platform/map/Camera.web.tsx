@@ -1,0 +1,39 @@
+import { useEffect, useImperativeHandle, useRef } from 'react';
+import { useMapHost } from './host.web';
+import type { CameraProps } from './types';
+
+/** Milliseconds. */
+const DURATION = 500;
+
+export function Camera({ initial, center, zoom, minZoom, maxZoom, bounds, ref }: CameraProps) {
+  const { map } = useMapHost();
+  const isPlaced = useRef(false);
+
+  useEffect(() => {
+    // first of all, or the limits would move the map by themselves
+    map.jumpTo(initial);
+    map.setMinZoom(minZoom);
+    map.setMaxZoom(maxZoom);
+    map.setMaxBounds([bounds.sw, bounds.ne]);
+  }, [map]);
+
+  useEffect(() => {
+    const isElsewhere = zoom !== initial.zoom || `${center}` !== `${initial.center}`;
+    if (isPlaced.current || isElsewhere) map.easeTo({ center, zoom, duration: DURATION });
+    isPlaced.current = true;
+  }, [map, center?.[0], center?.[1], zoom]);
+
+  useImperativeHandle(
+    ref,
+    () => ({
+      move: ({ mode, bottomInset = 0, ...to }) => {
+        const options = { ...to, offset: [0, -bottomInset / 2] as [number, number] };
+        if (mode === 'flyTo') map.flyTo(options);
+        else map.easeTo(options);
+      },
+    }),
+    [map],
+  );
+
+  return null;
+}

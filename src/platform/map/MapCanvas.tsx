@@ -1,0 +1,66 @@
+import { type MapRef, Map as NativeMap, type ViewStateChangeEvent } from '@maplibre/maplibre-react-native';
+import { useImperativeHandle, useRef } from 'react';
+import type { MapCanvasProps, Region } from './types';
+
+const regionOf = ({ zoom, bearing, bounds, userInteraction }: ViewStateChangeEvent): Region => {
+  const [west, south, east, north] = bounds;
+  return {
+    zoom,
+    heading: bearing,
+    bounds: { ne: [east, north], sw: [west, south] },
+    isByUser: userInteraction,
+  };
+};
+
+/** A vector map, without anything but itself. */
+export function MapCanvas({
+  styleUrl,
+  scrollEnabled = true,
+  zoomEnabled = true,
+  pitchEnabled = true,
+  rotateEnabled = true,
+  onPress,
+  onRegionIsChanging,
+  onRegionDidChange,
+  onStyleDrawn,
+  ref,
+  children,
+}: MapCanvasProps) {
+  const map = useRef<MapRef>(null);
+  const isStyleNew = useRef(false);
+
+  useImperativeHandle(ref, () => ({
+    getZoom: async () => map.current!.getZoom(),
+    getPosition: async ({ x, y }) => map.current!.unproject([x, y]),
+  }));
+
+  return (
+    <NativeMap
+      ref={map}
+      mapStyle={styleUrl}
+      logo={false}
+      compass={false}
+      attribution={false}
+      scaleBar={false}
+      dragPan={scrollEnabled}
+      touchZoom={zoomEnabled}
+      doubleTapZoom={zoomEnabled}
+      doubleTapHoldZoom={zoomEnabled}
+      touchPitch={pitchEnabled}
+      touchRotate={rotateEnabled}
+      onPress={({ nativeEvent }) => onPress?.(nativeEvent.lngLat)}
+      onRegionIsChanging={({ nativeEvent }) => onRegionIsChanging?.(regionOf(nativeEvent))}
+      onRegionDidChange={({ nativeEvent }) => onRegionDidChange?.(regionOf(nativeEvent))}
+      onDidFinishLoadingStyle={() => {
+        isStyleNew.current = true;
+      }}
+      // comes after every change of what is drawn
+      onDidFinishRenderingMapFully={() => {
+        if (isStyleNew.current) onStyleDrawn?.();
+        isStyleNew.current = false;
+      }}
+    >
+      {children}
+    </NativeMap>
+  );
+}

@@ -1,0 +1,24 @@
+import { useEffect, useState } from 'react';
+import { createPortal } from 'react-dom';
+import { useMapHost } from './host.web';
+import type { PinProps } from './types';
+
+const centre = { x: 0.5, y: 0.5 };
+
+export function Pin({ position, anchor = centre, children }: PinProps) {
+  const { map, library } = useMapHost();
+  const [marker] = useState(
+    () => new library.Marker({ element: document.createElement('div'), anchor: 'top-left' }),
+  );
+
+  useEffect(() => {
+    marker.setLngLat(position).addTo(map);
+  }, [marker, map, ...position]);
+
+  useEffect(() => () => void marker.remove(), [marker]);
+
+  return createPortal(
+    <div style={{ transform: `translate(${-anchor.x * 100}%, ${-anchor.y * 100}%)` }}>{children}</div>,
+    marker.getElement(),
+  );
+}

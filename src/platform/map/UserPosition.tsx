@@ -1,0 +1,15 @@
+import { NativeUserLocation, useCurrentPosition } from '@maplibre/maplibre-react-native';
+import { useEffect, useEffectEvent } from 'react';
+import type { UserPositionProps } from './types';
+
+/** Where the person is. */
+export function UserPosition({ isShown, minDisplacement, onMove }: UserPositionProps) {
+  const { coords } = useCurrentPosition({ minDisplacement }) ?? {};
+  const report = useEffectEvent(onMove);
+
+  useEffect(() => {
+    if (coords) report([coords.longitude, coords.latitude]);
+  }, [coords]);
+
+  return isShown ? <NativeUserLocation /> : null;
+}

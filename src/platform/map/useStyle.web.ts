@@ -1,0 +1,66 @@
+import type { Map as LibraryMap, StyleSpecification } from 'maplibre-gl';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { appFetch } from '@/platform/fetch';
+
+/** Milliseconds after which a style that didn't arrive is asked for again. */
+const PATIENCE = 5000;
+
+async function fetchStyle(url: string): Promise<StyleSpecification> {
+  const response = await appFetch(url);
+  if (!response.ok) throw new Error(`The map's style answers ${response.status}`);
+  return response.json();
+}
+
+/** Puts the style on the map, under the shapes that are there. Counts the styles that were built from nothing. */
+export function useStyle(map: LibraryMap | undefined, url: string, onDrawn?: () => void) {
+  const [builtStyles, setBuiltStyles] = useState(0);
+  const former = useRef<StyleSpecification>(undefined);
+  const announce = useEffectEvent(() => onDrawn?.());
+
+  const withShapes = (
+    shown: StyleSpecification | undefined,
+    next: StyleSpecification,
+  ): StyleSpecification => {
+    const isShape = (source: string) => !former.current?.sources[source];
+    const shapes = Object.entries(shown?.sources ?? {}).filter(([source]) => isShape(source));
+    const layers = (shown?.layers ?? []).filter(
+      (layer) => 'source' in layer && isShape(layer.source as string),
+    );
+    return {
+      ...next,
+      sources: { ...next.sources, ...Object.fromEntries(shapes) },
+      layers: [...next.layers, ...layers],
+    };
+  };
+
+  useEffect(() => {
+    map?.on('style.load', () => setBuiltStyles((count) => count + 1));
+  }, [map]);
+
+  useEffect(() => {
+    if (!map) return;
+    let isWanted = true;
+    let timer: ReturnType<typeof setTimeout>;
+
+    const load = async () => {
+      try {
+        const style = await fetchStyle(url);
+        if (!isWanted) return;
+        map.setStyle(style, { transformStyle: withShapes });
+        former.current = style;
+        map.once('idle', announce);
+      } catch {
+        if (isWanted) timer = setTimeout(load, PATIENCE);
+      }
+    };
+    load();
+
+    return () => {
+      isWanted = false;
+      clearTimeout(timer);
+      map.off('idle', announce);
+    };
+  }, [map, url]);
+
+  return builtStyles;
+}

@@ -1,0 +1,17 @@
+import Header from '@/components/Header';
+import SafeAreaViewContainer from '@/components/SafeAreaViewContainer';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { Map as PlaceMap } from '@/map/Map';
+import { useScreenParams } from '@/routes/useScreenParams';
+
+/** Where an advert is, over the whole screen. */
+export function MapAdCreation() {
+  const { centerCoordinates, ...place } = useScreenParams(ScreenNamesEnum.MAP_AD_VIEW);
+
+  return (
+    <SafeAreaViewContainer>
+      <Header transparent />
+      <PlaceMap type="ad-view" mapCentroid={centerCoordinates} {...place} />
+    </SafeAreaViewContainer>
+  );
+}
