@@ -96,23 +96,16 @@ const namedStreet = ({ name, houses }: (typeof streets)[number]) => {
   return feature('LineString', ends, { name: name.ro });
 };
 
-const half = 0.00005;
-const housesOf = ({ houses }: (typeof streets)[number]) =>
-  feature(
-    'MultiPolygon',
-    houses.map(({ at }) => {
-      const [west, east] = [at.lon - half * 1.4, at.lon + half * 1.4];
-      const [south, north] = [at.lat - half, at.lat + half];
-      const ring: Pair[] = [
-        [west, south],
-        [east, south],
-        [east, north],
-        [west, north],
-        [west, south],
-      ];
-      return [ring.map(rounded)];
-    }),
+/** Each as a short line along its street: drawn as thick as a house is deep, it makes the house. */
+const housesOf = ({ houses }: (typeof streets)[number]) => {
+  // every other house stands on the same side
+  const [first, next] = [houses[0]!.at, houses[2]!.at];
+  const [lon, lat] = [(next.lon - first.lon) / 5, (next.lat - first.lat) / 5];
+  return feature(
+    'MultiLineString',
+    houses.map(({ at }) => [rounded([at.lon - lon, at.lat - lat]), rounded([at.lon + lon, at.lat + lat])]),
   );
+};
 
 /** Fields and woods, as a patchwork of one shade each. */
 const fields = () =>

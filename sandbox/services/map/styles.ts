@@ -62,11 +62,10 @@ const layersOf = (colors: Colors) => {
     layout: { 'line-cap': 'round', 'line-join': 'round' },
     paint: { 'line-color': color, 'line-width': width },
   });
-  const fill = (source: string, color: unknown, minzoom = 0) => ({
+  const fill = (source: string, color: unknown) => ({
     id: source,
     type: 'fill',
     source,
-    minzoom,
     paint: { 'fill-color': color },
   });
   const names = { 'text-color': colors.label, 'text-halo-color': colors.halo, 'text-halo-width': 1.2 };
@@ -78,7 +77,17 @@ const layersOf = (colors: Colors) => {
     fill('towns', colors.town),
     line('rivers', colors.water, widening(2, 14, 90)),
     line('side-streets', colors.sideStreet, widening(0.3, 3, 22), 12),
-    fill('houses', colors.house, 15),
+    {
+      id: 'houses',
+      type: 'line',
+      source: 'houses',
+      minzoom: 15,
+      // nine metres at every zoom
+      paint: {
+        'line-color': colors.house,
+        'line-width': ['interpolate', ['exponential', 2], ['zoom'], 15, 5.5, 19, 88],
+      },
+    },
     line('streets', colors.streetEdge, widening(1, 6.5, 32), 11),
     line('highways', colors.highway, widening(1.6, 5, 30)),
     line('streets', colors.street, widening(0.6, 5, 28), 11),

@@ -39,13 +39,14 @@ export function MapBottomSheet({ visible, id, type, onBottomSheetClose }: Props)
     subcategoryId: subcategory.id,
     query: search.query,
   };
-  const { data, ...request } = api.category_map.GetBuildingAds({
+  const { data, previousData, ...request } = api.category_map.GetBuildingAds({
     variables: { input },
     skip: !visible || !id,
     fetchPolicy: 'cache-and-network',
     notifyOnNetworkStatusChange: true,
   });
-  const ads = data?.buildingAds?.ads ?? [];
+  // while the sheet goes down it still shows what it held
+  const ads = (visible ? data : previousData)?.buildingAds?.ads ?? [];
 
   const height = getBottomSheetHeight({ count: ads.length, cardHeight, type, isHorizontalViewType });
   const snapPoints = useMemo(

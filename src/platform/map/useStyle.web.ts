@@ -14,6 +14,7 @@ async function fetchStyle(url: string): Promise<StyleSpecification> {
 /** Puts the style on the map, under the shapes that are there. Counts the styles that were built from nothing. */
 export function useStyle(map: LibraryMap | undefined, url: string, onDrawn?: () => void) {
   const [builtStyles, setBuiltStyles] = useState(0);
+  const [style, setStyle] = useState<StyleSpecification>();
   const former = useRef<StyleSpecification>(undefined);
   const announce = useEffectEvent(() => onDrawn?.());
 
@@ -37,30 +38,35 @@ export function useStyle(map: LibraryMap | undefined, url: string, onDrawn?: () 
     map?.on('style.load', () => setBuiltStyles((count) => count + 1));
   }, [map]);
 
+  // on its way together with the library
   useEffect(() => {
-    if (!map) return;
     let isWanted = true;
     let timer: ReturnType<typeof setTimeout>;
 
-    const load = async () => {
-      try {
-        const style = await fetchStyle(url);
-        if (!isWanted) return;
-        map.setStyle(style, { transformStyle: withShapes });
-        former.current = style;
-        map.once('idle', announce);
-      } catch {
-        if (isWanted) timer = setTimeout(load, PATIENCE);
-      }
-    };
+    const load = () =>
+      fetchStyle(url).then(
+        (loaded) => isWanted && setStyle(loaded),
+        () => {
+          if (isWanted) timer = setTimeout(load, PATIENCE);
+        },
+      );
     load();
 
     return () => {
       isWanted = false;
       clearTimeout(timer);
+    };
+  }, [url]);
+
+  useEffect(() => {
+    if (!map || !style) return;
+    map.setStyle(style, { transformStyle: withShapes });
+    former.current = style;
+    map.once('idle', announce);
+    return () => {
       map.off('idle', announce);
     };
-  }, [map, url]);
+  }, [map, style]);
 
   return builtStyles;
 }
