@@ -28,8 +28,8 @@ export type Tools = {
 
 type Place = { appUrl: string; sandbox: Sandbox };
 
-// a tour lies over its whole screen until somebody has seen it
-const toursSeen = `
+/** A tour lies over its whole screen until somebody has seen it. */
+export const toursSeen = `
   const getItem = Storage.prototype.getItem;
   Storage.prototype.getItem = function (key) {
     return getItem.call(this, key) ?? (key.startsWith('onboarding_') ? '{"isViewed":true}' : null);

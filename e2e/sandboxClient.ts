@@ -42,6 +42,12 @@ export function sandboxClient(url: string) {
     clearFaults: () => call('DELETE', '/faults'),
     state: (change: Record<string, unknown>) => call('PATCH', '/state', change),
     revoke: (login: string) => call('POST', '/revoke', { login }),
+    /** The chat's open sockets, and what the app has said over them. */
+    sockets: (): Promise<{
+      open: { login: string | null }[];
+      received: { login?: string; text: string }[];
+    }> => call('GET', '/sockets'),
+    closeSockets: (login: string, code?: number) => call('POST', '/sockets/close', { login, code }),
     /** Until the app has stopped asking, to prove what does not happen. */
     quiet: async () => {
       for (let last = -1, now = (await log()).length; now !== last; now = (await log()).length) {

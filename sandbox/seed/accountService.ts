@@ -63,6 +63,7 @@ const notified: Record<string, number> = { ana: 23, ion: 10, motors: 4 };
 
 export function createAccountService(
   accounts: Account[],
+  buyers: Account[],
   adverts: Advert[],
   now: Seconds,
 ): AccountServiceState & SiteState {
@@ -77,7 +78,7 @@ export function createAccountService(
     }));
 
   return {
-    chat: createChat(accounts, adverts, now),
+    chat: createChat(accounts, buyers, adverts, now),
     notifications: accounts.flatMap((account) =>
       createNotifications(account, notified[account.login] ?? 0, published, now),
     ),

@@ -110,3 +110,48 @@ export function createAccounts(now: Seconds): Account[] {
     };
   });
 }
+
+const firstNames = [
+  'alina',
+  'bogdan',
+  'corina',
+  'denis',
+  'eugen',
+  'felicia',
+  'grigore',
+  'iulia',
+  'lilia',
+  'mihai',
+  'olga',
+  'pavel',
+  'radu',
+  'stela',
+  'tudor',
+];
+
+/** People who sell nothing, and only ever wrote to somebody who does. */
+export const createBuyers = (now: Seconds): Account[] =>
+  ['a', 'g', 'p'].flatMap((initial, i) =>
+    firstNames.map((name, j) => {
+      const n = 101 + i * firstNames.length + j;
+      const created = now - n * day;
+      const login = `${name}.${initial}`;
+      return {
+        id: accountId(n),
+        login,
+        password,
+        email: `${login}@exemplu.md`,
+        fullName: `${name[0]!.toUpperCase()}${name.slice(1)} ${initial.toUpperCase()}.`,
+        avatar: `${login}.png`,
+        coverImage: null,
+        created,
+        phones: [phone(`69000${n}`, created)],
+        business: null,
+        verified: null,
+        isSuspicious: false,
+        currency: 'mdl',
+        hideAutoRepublishPopup: false,
+        reviewsClosed: false,
+      };
+    }),
+  );

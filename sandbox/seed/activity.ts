@@ -6,7 +6,7 @@ import { createTransactions } from './transactions.ts';
 
 type Activity = Pick<
   State,
-  'wallets' | 'favourites' | 'subscriptions' | 'reviews' | 'events' | 'viewedAdverts' | 'searchQueries'
+  'favourites' | 'subscriptions' | 'reviews' | 'events' | 'viewedAdverts' | 'searchQueries'
 >;
 
 const ana = accountId(1);
@@ -20,6 +20,9 @@ function createWallet(account: Account, now: Seconds): Wallet {
   const balance = balances[account.login] ?? 10_000;
   return { balance, transactions: balance === 0 ? [] : createTransactions(account, balance, now) };
 }
+
+export const createWallets = (accounts: Account[], now: Seconds) =>
+  Object.fromEntries(accounts.map((account) => [account.id, createWallet(account, now)]));
 
 const opinions: [number, string][] = [
   [5, 'Totul exact ca în anunț, recomand!'],
@@ -90,7 +93,6 @@ export function createActivity(accounts: Account[], adverts: Advert[], now: Seco
   };
 
   return {
-    wallets: Object.fromEntries(accounts.map((account) => [account.id, createWallet(account, now)])),
     favourites: others
       .filter((_, i) => i % 5 === 0)
       .map(({ id }, i) => ({

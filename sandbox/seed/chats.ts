@@ -102,7 +102,29 @@ const talks: Talk[] = [
       '<Cobor imediat.',
       '>Mulțumesc încă o dată, totul e exact ca în poze.',
       '<Să vă fie de folos!',
+      '>Bună ziua! O mică întrebare: manualul era în cutie?',
+      '<Bună! Da, sub capac, împreună cu cablul.',
+      '>L-am găsit, mulțumesc!',
+      '<Cu plăcere.',
+      '>Și filtrul de rezervă unde se cumpără?',
+      '<La orice magazin de electrocasnice.',
+      '>Cam cât costă?',
+      '<Vreo 120 de lei.',
+      '>Cât de des se schimbă?',
+      '<O dată la șase luni.',
+      '>Am notat. Sora mea caută ceva asemănător.',
+      '<Nu mai am, dar întreb o colegă.',
+      '>Ar fi minunat!',
+      '<Revin dacă aflu ceva.',
+      '>Mulțumesc mult, o zi frumoasă!',
     ],
+  },
+  {
+    buyer: 'nou',
+    seller: 'ana',
+    lang: 'ro',
+    hoursAgo: 96,
+    lines: ['>call 0', '<Bună! M-ați sunat, vă ascult.'],
   },
   {
     buyer: 'ana',
@@ -181,6 +203,29 @@ const talks: Talk[] = [
   },
 ];
 
+const questions = [
+  'Bună ziua! Mai este disponibilă?',
+  'Здравствуйте! Торг уместен?',
+  'Salut, faceți test drive sâmbătă?',
+  'Добрый день, какой реальный пробег?',
+  'Bună! Se poate în rate?',
+  'Здравствуйте, обмен интересует?',
+];
+
+/** Each wrote to the dealer once, and got an answer. */
+const questionsOf = (buyers: Account[]): Talk[] =>
+  buyers.map(({ login }, i) => ({
+    buyer: login,
+    seller: 'motors',
+    about: [659, 660],
+    lang: i % 2 ? 'ru' : 'ro',
+    hoursAgo: 100 + i * 9,
+    lines: [
+      `>${questions[i % questions.length]}`,
+      i % 2 ? '<Здравствуйте! Да, приезжайте, всё покажем.' : '<Bună ziua! Da, vă așteptăm la noi.',
+    ],
+  }));
+
 /** What a person sells, best something that fits the talk. */
 const advertOf = (adverts: Advert[], sellerId: string, about?: number[]) => {
   const own = adverts.filter(({ ownerId, state }) => ownerId === sellerId && state === 'AD_STATE_PUBLIC');
@@ -204,33 +249,36 @@ const offerOn = (advert: Advert, title: string, part: number): ChatBid => {
   };
 };
 
-export function createChat(accounts: Account[], adverts: Advert[], now: Seconds): Chat {
-  const idOf = (login: string) => accounts.find((account) => account.login === login)!.id;
+export function createChat(accounts: Account[], buyers: Account[], adverts: Advert[], now: Seconds): Chat {
+  const idOf = (login: string) => [...accounts, ...buyers].find((account) => account.login === login)!.id;
 
-  const messages = talks.flatMap(({ buyer, seller, about, lang, hoursAgo, unread = 0, lines }) => {
-    const [buyerId, sellerId] = [idOf(buyer), idOf(seller)];
-    const advert = advertOf(adverts, sellerId, about);
-    const title = (advert.features[12] as Text)[lang];
+  const messages = [...talks, ...questionsOf(buyers)].flatMap(
+    ({ buyer, seller, about, lang, hoursAgo, unread = 0, lines }) => {
+      const [buyerId, sellerId] = [idOf(buyer), idOf(seller)];
+      const advert = advertOf(adverts, sellerId, about);
+      const title = (advert.features[12] as Text)[lang];
 
-    return lines.map((line, i): Omit<ChatMessage, 'id'> => {
-      const byBuyer = line.startsWith('>');
-      const said = line.slice(1);
-      const [, kind, value] = /^(photo|call|offer)(?: ([\d.]+))?$/.exec(said) ?? [];
-      const seconds = Number(value);
-      return {
-        senderId: byBuyer ? buyerId : sellerId,
-        receiverId: byBuyer ? sellerId : buyerId,
-        type: kind === 'photo' ? 'image' : kind === 'call' ? 'call' : kind === 'offer' ? 'bid' : 'text',
-        text: kind ? '' : said,
-        file: kind === 'photo' ? ((advert.features[14] as string[])[0] ?? null) : null,
-        call: kind === 'call' ? { status: seconds > 0 ? 'finished' : 'missed', duration: seconds } : null,
-        bid: kind === 'offer' ? offerOn(advert, title, seconds) : null,
-        topic: { id: advert.id, title },
-        sent: now - hoursAgo * 3600 - (lines.length - 1 - i) * 420,
-        read: i < lines.length - unread,
-      };
-    });
-  });
+      return lines.map((line, i): Omit<ChatMessage, 'id'> => {
+        const byBuyer = line.startsWith('>');
+        const said = line.slice(1);
+        const [, kind, value] = /^(photo|call|offer)(?: ([\d.]+))?$/.exec(said) ?? [];
+        const seconds = Number(value);
+        return {
+          senderId: byBuyer ? buyerId : sellerId,
+          receiverId: byBuyer ? sellerId : buyerId,
+          type: kind === 'photo' ? 'image' : kind === 'call' ? 'call' : kind === 'offer' ? 'bid' : 'text',
+          text: kind ? '' : said,
+          file: kind === 'photo' ? ((advert.features[14] as string[])[0] ?? null) : null,
+          call: kind === 'call' ? { status: seconds > 0 ? 'finished' : 'missed', duration: seconds } : null,
+          bid: kind === 'offer' ? offerOn(advert, title, seconds) : null,
+          // the buyer comes from the advert's page, and writes on from the list
+          topic: i === 0 || kind === 'offer' ? { id: advert.id, title } : null,
+          sent: now - hoursAgo * 3600 - (lines.length - 1 - i) * 420,
+          read: i < lines.length - unread,
+        };
+      });
+    },
+  );
 
   return {
     messages: messages.sort((a, b) => a.sent - b.sent).map((message, i) => ({ ...message, id: 410_001 + i })),

@@ -1,8 +1,8 @@
 import { now } from '../store/clock.ts';
 import type { State } from '../store/types.ts';
 import { createAccountService } from './accountService.ts';
-import { createAccounts } from './accounts.ts';
-import { createActivity } from './activity.ts';
+import { createAccounts, createBuyers } from './accounts.ts';
+import { createActivity, createWallets } from './activity.ts';
 import { createAdverts } from './adverts.ts';
 import { seedRemote } from './remote.ts';
 
@@ -12,16 +12,19 @@ const wantedAdverts = Number(process.env.SANDBOX_ADVERTS) || undefined;
 export function createSeed(adverts = wantedAdverts): State {
   const start = now();
   const accounts = createAccounts(start);
+  const buyers = createBuyers(start);
+  const everybody = [...accounts, ...buyers];
   const created = createAdverts(accounts, start, adverts);
 
   return {
-    accounts: Object.fromEntries(accounts.map((account) => [account.id, account])),
+    accounts: Object.fromEntries(everybody.map((account) => [account.id, account])),
     sessions: {},
     registrations: {},
     devices: {},
     adverts: Object.fromEntries(created.map((advert) => [advert.id, advert])),
     ...createActivity(accounts, created, start),
-    ...createAccountService(accounts, created, start),
+    wallets: createWallets(everybody, start),
+    ...createAccountService(accounts, buyers, created, start),
     complaints: [],
     viewedCategories: [],
     views: {},

@@ -12,7 +12,6 @@ import { remoteConfig, storeVersion } from './remote.ts';
 import { siblingSites } from './siblings/siblings.ts';
 import { site } from './site/site.ts';
 import { analytics, attribution, errors, nativeLog } from './telemetry/telemetry.ts';
-import { videos } from './videos.ts';
 
 /** First path segment → the service that answers below it. */
 export const services: Record<string, Service> = {
@@ -27,7 +26,6 @@ export const services: Record<string, Service> = {
   map,
   flags,
   'ad-network': adNetwork,
-  videos,
   'remote-config': remoteConfig,
   'store-version': storeVersion,
   analytics,

@@ -28,11 +28,15 @@ const disc: CSSProperties = {
   boxShadow: '0 1px 6px rgba(0, 0, 0, 0.25)',
 };
 
+/** An inverted list is turned upside down: it is pulled the other way, and at its other end. */
+const isInverted = (list: Element | null) => !!list && getComputedStyle(list).transform.includes('-1');
+
 /** The web renderer's own one never refreshes. A scroll view wraps itself into this one. */
 export function RefreshControl({ refreshing, onRefresh, tintColor, enabled = true, children }: Props) {
   const { colors } = useTheme();
   const boxRef = useRef<HTMLDivElement>(null);
   const [pulled, setPulled] = useState(0);
+  const [edge, setEdge] = useState<'top' | 'bottom'>('top');
   const refresh = useEffectEvent(() => onRefresh?.());
 
   useEffect(() => {
@@ -40,6 +44,8 @@ export function RefreshControl({ refreshing, onRefresh, tintColor, enabled = tru
     if (!element || !enabled) return;
     let start: number | undefined;
     let distance = 0;
+    const direction = isInverted(element.firstElementChild) ? -1 : 1;
+    setEdge(direction < 0 ? 'bottom' : 'top');
 
     const begin = (y: number) => {
       const isAtTop = (element.firstElementChild?.scrollTop ?? 0) <= 0;
@@ -48,7 +54,7 @@ export function RefreshControl({ refreshing, onRefresh, tintColor, enabled = tru
     };
     const move = (y: number) => {
       if (start === undefined) return;
-      distance = Math.max(0, y - start);
+      distance = Math.max(0, direction * (y - start));
       setPulled(Math.min(distance, PULL_TO_REFRESH));
     };
     const end = () => {
@@ -77,7 +83,7 @@ export function RefreshControl({ refreshing, onRefresh, tintColor, enabled = tru
         <div
           style={{
             position: 'absolute',
-            top: refreshing ? 16 : pulled / 3,
+            [edge]: refreshing ? 16 : pulled / 3,
             left: 0,
             right: 0,
             opacity: refreshing ? 1 : pulled / PULL_TO_REFRESH,

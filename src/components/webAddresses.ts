@@ -8,22 +8,35 @@ const linkify = new LinkifyIt({ fuzzyEmail: false })
   .add('mailto:', null)
   .add('//', null);
 
-export type TextRun = { text: string; isLink: boolean };
+type WrittenRun = {
+  text: string;
+  /** Where the text leads if it is a web address: the same with a scheme. */
+  url?: string;
+};
 
-/** Cuts a text into plain runs and web addresses; an address comes without its scheme. */
-export function splitWebAddresses(text: string): TextRun[] {
-  const runs: TextRun[] = [];
+/** Cuts a text into plain runs and web addresses, all as they are written. */
+export function findWebAddresses(text: string): WrittenRun[] {
+  const runs: WrittenRun[] = [];
   let end = 0;
 
-  for (const { index, lastIndex, raw } of linkify.match(text) ?? []) {
-    if (index > end) runs.push({ text: text.slice(end, index), isLink: false });
-    runs.push({ text: raw.replace(/^https?:\/\//i, ''), isLink: true });
+  for (const { index, lastIndex, raw, url } of linkify.match(text) ?? []) {
+    if (index > end) runs.push({ text: text.slice(end, index) });
+    runs.push({ text: raw, url });
     end = lastIndex;
   }
-  if (end < text.length) runs.push({ text: text.slice(end), isLink: false });
+  if (end < text.length) runs.push({ text: text.slice(end) });
 
   return runs;
 }
+
+export type TextRun = { text: string; isLink: boolean };
+
+/** The same with addresses that come without their scheme. */
+export const splitWebAddresses = (text: string): TextRun[] =>
+  findWebAddresses(text).map((run) => ({
+    text: run.url ? run.text.replace(/^https?:\/\//i, '') : run.text,
+    isLink: !!run.url,
+  }));
 
 /** Nested texts can't be cut in the middle by the platform. */
 export function shortenMiddle(text: string, maxLength: number): string {

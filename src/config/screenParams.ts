@@ -43,12 +43,6 @@ export interface ScreenParams {
 
   [Route.SEARCH_RESULTS]: { analyticsLocation?: string };
   [Route.MAP_CLUSTER]: { categoryId?: number; subcategoryId?: number; adsCounter?: number };
-  [Route.FAVORITES_SUBSCRIPTION_MODAL]: {
-    subscriptionId: string;
-    subscriptionTitle: string;
-    handleSubscribe: (title: string, noNotifications: boolean) => void;
-    handleDelete: () => void;
-  };
   [Route.FILTERS]: { location?: string };
   [Route.FILTERS_MODAL_OPTIONS]: FilterParams;
   [Route.FILTERS_MODAL_AND]: FilterParams;
@@ -75,13 +69,17 @@ export interface ScreenParams {
   [Route.MESSAGES_LIST]: { chatNotification?: { userId: string } };
   [Route.MESSAGE_USER]: {
     contactUserId: string;
-    userIcon?: string;
+    /** An address, or a file name. */
+    userIcon?: string | null;
     /** The contact's login. */
     title: string;
     type?: 'search' | 'simple';
-    msgId?: string;
+    /** With "search" the found message; else something that names no message. */
+    msgId?: number | string | null;
+    /** Whether the last message has been read; unknown to all but the list of conversations. */
     isNotReaded?: boolean;
-    updatedId?: string;
+    /** The last message that the list of conversations knows. */
+    updatedId?: number | null;
     topic?: { topicId: string; topicType: 'ad'; topicTitle: string; topicUrl: string };
     channelId?: string;
   };
@@ -101,18 +99,7 @@ export interface ScreenParams {
     mapData: { featureId: number; currentFeature: MapLocation; mapType: 'add' };
     setValue: AdForm['setValue'];
   };
-  [Route.EDIT_PACKAGES]: { id?: string; analyticsLocation?: string; packageLabel?: string; renew?: boolean };
-  [Route.HIGHLIGHT_AD]: { id?: string };
-  [Route.PAY_AD]: {
-    analyticsLocation?: string;
-    /** What the publication is reported as; "ad_publish" without it. */
-    analyticsEvent?: string;
-    selectedPackage?: { name?: string | null; alias?: string | null; price?: number | null } | null;
-  };
-
-  /** `screen` and `params` choose the tab. */
-  [Route.AD_STATISTIC]: { id: string; screen?: Route; params?: { id: string } };
-  [Route.AD_EVENT_HISTORY]: { id: string };
+  [Route.EDIT_PACKAGES]: { analyticsLocation?: string; packageLabel?: string; renew?: boolean };
 
   [Route.LOGIN]: { registration?: boolean; onCompleted?: () => void };
   [Route.MULTI_ACCOUNTING]: { onCompleted?: () => void };

@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
 import { onKeyboardToggle } from '@/platform/keyboard';
 
-export function useIsKeyboardVisible() {
+/** `early`: already as the keyboard sets out, where the phone tells. */
+export function useIsKeyboardVisible({ early = false } = {}) {
   const [isVisible, setIsVisible] = useState(false);
-  useEffect(() => onKeyboardToggle(setIsVisible), []);
+  useEffect(() => onKeyboardToggle(setIsVisible, early), [early]);
   return isVisible;
 }

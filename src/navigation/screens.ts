@@ -24,8 +24,9 @@ import { FiltersModalOptions } from '@/screens/filters/options/FiltersModalOptio
 import { FiltersSubcategorySelect } from '@/screens/filters/subcategory/FiltersSubcategorySelect';
 import { MaintenanceWorks } from '@/screens/maintenance/MaintenanceWorks';
 import { MapAdCreation } from '@/screens/map/MapAdCreation';
+import { MessagesList } from '@/screens/messages/contacts/MessagesList';
+import { MessageUser } from '@/screens/messages/conversation/MessageUser';
 import { SearchResults } from '@/screens/search/results/SearchResults';
-import { FavoritesSubscriptionModal } from '@/screens/search/savedSearches/FavoritesSubscriptionModal';
 import { SellerProfile } from '@/screens/seller/SellerProfile';
 import { AdStories } from '@/screens/stories/AdStories';
 import { SuccesPage } from '@/screens/success/SuccesPage';
@@ -56,12 +57,13 @@ const screens: Partial<Record<Route, () => Screen>> = {
   [Route.FILTERS_MODAL_OPTIONS]: () => FiltersModalOptions,
   [Route.FILTERS_MODAL_OR]: () => FiltersModalOr,
   [Route.FILTERS_SELECT_SUBCATEGORY]: () => FiltersSubcategorySelect,
-  [Route.FAVORITES_SUBSCRIPTION_MODAL]: () => FavoritesSubscriptionModal,
   [Route.INFO_REPUBLICATION]: () => InfoWebRepublication,
   [Route.INFO_WEB_PACKAGES]: () => InfoWebPackages,
   [Route.LOGIN]: () => SignInScreen,
   [Route.MAINTENANCE_WORKS]: () => MaintenanceWorks,
   [Route.MAP_AD_VIEW]: () => MapAdCreation,
+  [Route.MESSAGES_LIST]: () => MessagesList,
+  [Route.MESSAGE_USER]: () => MessageUser,
   [Route.MULTI_ACCOUNTING]: () => MultiAccounting,
   [Route.MULTI_ACCOUNTING_MODAL]: () => MultiAccountingModal,
   [Route.PHONES_TO_CALL_MODAL]: () => PhonesToCallModal,

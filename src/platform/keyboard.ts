@@ -1,19 +1,22 @@
 import { Keyboard, type KeyboardEvent } from 'react-native';
+import { OS } from './os';
 
-/** Tells when the on-screen keyboard has finished appearing, with its upper edge in the window, or disappearing. */
-export const onKeyboardToggle = (listener: (isVisible: boolean, top: number) => void) => {
+/**
+ * Tells when the on-screen keyboard has finished appearing, with its upper edge in the window, or disappearing. With
+ * `early` iPhones tell as it begins to; Android knows only the end.
+ */
+export const onKeyboardToggle = (listener: (isVisible: boolean, top: number) => void, early = false) => {
+  const moment = early && OS === 'ios' ? 'Will' : 'Did';
   const tell = (isVisible: boolean) => (event: KeyboardEvent) =>
     listener(isVisible, event.endCoordinates.screenY);
   const subscriptions = [
-    Keyboard.addListener('keyboardDidShow', tell(true)),
-    Keyboard.addListener('keyboardDidHide', tell(false)),
+    Keyboard.addListener(`keyboard${moment}Show`, tell(true)),
+    Keyboard.addListener(`keyboard${moment}Hide`, tell(false)),
   ];
   return () => {
     for (const subscription of subscriptions) subscription.remove();
   };
 };
-
-export const keyboardHeight = () => Keyboard.metrics()?.height ?? 0;
 
 /** For a button that a text field's keyboard shall outlast. */
 export const keepsKeyboard = {};

@@ -3,7 +3,7 @@ const takesText = (target: EventTarget | null) =>
   (target instanceof HTMLInputElement && !['checkbox', 'radio', 'file', 'range'].includes(target.type));
 
 /** Browsers tell nothing of a keyboard: a phone's would be up while a text field has the focus. */
-export const onKeyboardToggle = (listener: (isVisible: boolean, top: number) => void) => {
+export const onKeyboardToggle = (listener: (isVisible: boolean, top: number) => void, _early = false) => {
   const onFocus = (event: FocusEvent) => takesText(event.target) && listener(true, innerHeight);
   const onBlur = (event: FocusEvent) =>
     takesText(event.target) && !takesText(event.relatedTarget) && listener(false, innerHeight);
@@ -14,9 +14,6 @@ export const onKeyboardToggle = (listener: (isVisible: boolean, top: number) => 
     document.removeEventListener('focusout', onBlur);
   };
 };
-
-/** A browser's page ends above the keyboard. */
-export const keyboardHeight = () => 0;
 
 /** In a browser a pressed button takes the focus from the field. */
 export const keepsKeyboard = { onMouseDown: (event: MouseEvent) => event.preventDefault() };

@@ -2,10 +2,6 @@ import { commonFeatures, ownFeatures, topCategoryOf } from '../../catalogue/cata
 import { featureById, offerTypes } from '../../catalogue/features.ts';
 import type { Category, FeatureDefinition, Option } from '../../catalogue/types.ts';
 import type { Advert, Text } from '../../store/types.ts';
-import type { Context } from './context.ts';
-import { withAddresses } from './features.ts';
-
-type Viewer = Pick<Context, 'lang' | 'media'>;
 
 type Group = { title: Text; collapsed: string; features: FeatureDefinition[] };
 
@@ -25,23 +21,9 @@ export function offerTypesOf(category: Category): Option[] {
   return offerTypes.filter(({ id }) => allowed.includes(id));
 }
 
-/** Buying, or looking for work: such adverts describe loosely what nobody has yet. */
-const isWanted = (offerType: number) => offerType === 777 || offerType === 917;
-
-/** Shown beside the tick boxes, on their page. */
-const isEquipment = ({ id, control }: FeatureDefinition) =>
-  control === 'CONTROL_TYPE_CHECK_BOX' || id === 250;
-
 /** The advert form of a subcategory, group by group. */
-export function formGroups(
-  category: Category,
-  offerType: number = offerTypesOf(category)[0]?.id ?? 776,
-): Group[] {
-  const wanted = isWanted(offerType);
-  const own = ownFeatures(category).map((definition) => ({
-    ...definition,
-    required: definition.required && !wanted,
-  }));
+export function formGroups(category: Category): Group[] {
+  const own = ownFeatures(category);
   const plain = 'CONTROL_GROUP_COLLAPSE_OPTION_UNCOLLAPSED';
   const groups: Group[] = [
     {
@@ -52,32 +34,29 @@ export function formGroups(
     {
       title: { ro: 'Text', ru: 'Текст' },
       collapsed: 'CONTROL_GROUP_COLLAPSE_LANGUAGE_SWITCHER',
-      features: all(commonFeatures.text).map((definition) => ({
-        ...definition,
-        required: definition.required && category.id !== 1404,
-      })),
+      features: all(commonFeatures.text),
     },
     {
       title: { ro: 'Caracteristici', ru: 'Характеристики' },
       collapsed: plain,
-      features: own.filter((definition) => !isEquipment(definition)),
+      features: own.filter(({ control }) => control !== 'CONTROL_TYPE_CHECK_BOX'),
     },
     {
       title: { ro: 'Dotări', ru: 'Комплектация' },
       collapsed: 'CONTROL_GROUP_COLLAPSE_OPTION_COLLAPSED',
-      features: wanted ? [] : own.filter(isEquipment),
+      features: own.filter(({ control }) => control === 'CONTROL_TYPE_CHECK_BOX'),
     },
     {
       title: { ro: 'Foto și video', ru: 'Фото и видео' },
       collapsed: plain,
-      features: wanted ? [] : all(commonFeatures.media),
+      features: all(commonFeatures.media),
     },
     {
       title: { ro: 'Prețul', ru: 'Цена' },
       collapsed: plain,
       features: all(commonFeatures.price).map((definition) => ({
         ...definition,
-        required: definition.required && !category.priceOptional && !wanted,
+        required: definition.required && !category.priceOptional,
       })),
     },
     { title: { ro: 'Adresa', ru: 'Адрес' }, collapsed: plain, features: all(commonFeatures.place) },
@@ -98,7 +77,7 @@ function measurementsOf(category: Category) {
 }
 
 /** The rules of a control, the same in the form and in the catalogue. */
-export function controlView(definition: FeatureDefinition, category: Category, offerType = 776) {
+export function controlView(definition: FeatureDefinition, category: Category) {
   const isPrice = definition.id === 2;
   const measurements = isPrice ? measurementsOf(category) : [];
   const { required = false, range, regexp, units = [], tooltip, control } = definition;
@@ -113,49 +92,37 @@ export function controlView(definition: FeatureDefinition, category: Category, o
         ? ['PM_FIXED', ...(measurements.length > 0 ? ['PM_FROM'] : [])]
         : [],
     bargain: isPrice && !isVacancy(category),
-    downPayment: isPrice && category.id === 1404 && offerType === 776,
+    downPayment: isPrice && category.id === 1404,
     displayOptions: { width: 100, searchInOptions: definition.options.length > 10 },
     infoBox: null,
   };
 }
 
 /** The stored value as the form takes it: texts in every language. */
-function storedValue(
-  { id, type, options }: FeatureDefinition,
-  advert: Advert | undefined,
-  { lang, media }: Viewer,
-) {
+function storedValue({ id, type, options }: FeatureDefinition, advert: Advert | undefined, lang: keyof Text) {
   const stored = advert?.features[id];
   if (stored === undefined) return null;
   if (type === 'FEATURE_TITLE' || type === 'FEATURE_BODY')
     return { id, type, value: { en: (stored as Text).ro, ...(stored as Text) } };
-  if (type === 'FEATURE_VIDEOS') return { id, type, value: withAddresses(stored, media) };
   if (type !== 'FEATURE_OPTIONS' && type !== 'FEATURE_OFFER_TYPE') return { id, type, value: stored };
   const translated = options.find((option) => option.id === stored)?.title[lang];
   return { id, type, value: { id: stored, value: stored, translated } };
 }
 
-export function formView(
-  category: Category,
-  advert: Advert | undefined,
-  viewer: Viewer,
-  chosenType?: number | null,
-) {
-  const { lang } = viewer;
-  const offerType = chosenType ?? (advert?.features[1] as number | undefined);
+export function formView(category: Category, advert: Advert | undefined, lang: keyof Text) {
   const optionsOf = (definition: FeatureDefinition) => {
     if (definition.id === 1) return offerTypesOf(category);
     if (!definition.parentId) return definition.options;
     // a dependent list is asked for again whenever its parent changes
     return definition.options.filter(({ parentId }) => parentId === advert?.features[definition.parentId!]);
   };
-  return formGroups(category, offerType).map(({ title, collapsed, features }) => ({
+  return formGroups(category).map(({ title, collapsed, features }) => ({
     title: title[lang],
     collapsed,
     controls: features.map((definition) => ({
-      ...controlView(definition, category, offerType),
+      ...controlView(definition, category),
       title: definition.title[lang],
-      value: storedValue(definition, advert, viewer),
+      value: storedValue(definition, advert, lang),
       feature: { ...definition, options: optionsOf(definition) },
     })),
   }));

@@ -96,7 +96,7 @@ describe('chat', () => {
     const [first] = await conversation({ token } as Person, irina);
     const page = { token, contactUserId: irina.id, limit: 5 };
     const older = await run(GET_USER_MESSAGE, { ...page, limit: 20, beforeMsgId: first!.id });
-    expect(older.userMessage.messages).toHaveLength(30);
+    expect(older.userMessage.messages).toHaveLength(40);
 
     const around = await run(GET_USER_MESSAGE, { ...page, aroundMsgId: first!.id });
     expect(around.userMessage.messages!.map(({ id }) => id)).toContain(first!.id);

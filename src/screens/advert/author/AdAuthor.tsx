@@ -27,22 +27,16 @@ export function AdAuthor({ advert, isOwnAd, onPressPhone }: Props) {
   const hasPhone = !isOwnAd && !contactsOnlyChat && phoneNumbers.length > 0;
   const registration = Number(createdDate) * 1000;
 
-  const openProfile = login
-    ? () => openRoute(ScreenNamesEnum.SELLER_PROFILE, { userLogin: login })
-    : undefined;
-
   return (
     <Block
       $isCentered={!hasPhone}
-      // a screen reader would take the card for one button: it finds the name instead
-      accessible={false}
-      focusable={false}
-      onPress={openProfile}
+      disabled={!login}
+      onPress={() => openRoute(ScreenNamesEnum.SELLER_PROFILE, { userLogin: login })}
       testID="ad-author"
     >
       <Avatar source={AVATAR_URI_PATH + (avatar || AVATAR_NO_IMAGE_FILENAME)} contentFit="cover" />
       <Column>
-        <Login role="link" weight="medium" numberOfLines={1} onPress={openProfile}>
+        <Login weight="medium" numberOfLines={1}>
           {login}
         </Login>
         {hasPhone && !!registration && (

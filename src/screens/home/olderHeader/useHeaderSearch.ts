@@ -15,7 +15,7 @@ export function useHeaderSearch(disabled = false) {
   return {
     autocomplete,
     handleAutocomplete: () => show(true),
-    setAutocomplete: show,
+    closeAutocomplete: () => show(false),
     navigateToAllCategories: () => {
       if (!disabled) openRoute(ScreenNamesEnum.ALL_CATEGORIES);
     },

@@ -22,7 +22,6 @@ export function useSearchResults() {
   return {
     sort: {
       count: whole.found.pages.at(-1)?.count ?? 0,
-      isFormer: whole.found.isFormer,
       isHorizontalViewType,
       setListViewType,
       categoryId: category.id,

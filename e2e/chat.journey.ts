@@ -1,0 +1,205 @@
+import type { Page } from '@playwright/test';
+import { contact } from './contact.ts';
+import { expect, test, toursSeen } from './fixtures.ts';
+import { fillSignIn, phoneOf } from './phone.ts';
+
+const field = (page: Page) => page.getByRole('textbox', { name: 'Scrieți un mesaj' });
+const bubbles = (page: Page) => page.getByTestId('conversation').getByTestId(/^message-\d+$/);
+
+const openList = (page: Page) => page.getByTestId('bottom_nav.chat_button').click();
+const openChat = async (page: Page, login: string) => {
+  await openList(page);
+  await page.getByTestId(`chat-${login}`).click();
+  await expect(bubbles(page).first()).toBeVisible();
+};
+const write = async (page: Page, text: string) => {
+  await field(page).fill(text);
+  await page.getByTestId('chat-send').click();
+};
+
+/** The newest messages, without their times. */
+const read = async (page: Page, count: number) => {
+  const texts = await bubbles(page).allInnerTexts();
+  return texts.slice(0, count).map((text) => text.split('\n')[0]);
+};
+
+test('two people write at once, one of them in a tunnel, and both have the same conversation', async ({
+  page,
+  browser,
+  baseURL,
+  phone,
+  signIn,
+  sandbox,
+  picture,
+}) => {
+  const other = await browser.newPage({ baseURL, viewport: { width: 390, height: 844 }, locale: 'ro-RO' });
+  await other.addInitScript(toursSeen);
+  await other.goto('/');
+  await phoneOf(other).open('login');
+  await fillSignIn(other, 'ion');
+  await phoneOf(other).leaves('login');
+  await openChat(other, 'ana');
+  await phone.start();
+  await signIn('ana');
+  await openChat(page, 'ion');
+
+  await write(page, 'Salut!');
+  await expect(bubbles(other).first()).toContainText('Salut!');
+  await expect(bubbles(page).first().getByTestId('message-read')).toBeVisible();
+  await field(other).pressSequentially('Bună');
+  await expect(page.getByTestId('contact-is-typing')).toBeVisible();
+  await picture('conversation');
+  await Promise.all([other.getByTestId('chat-send').click(), write(page, 'Mai e valabil?')]);
+  await expect(field(other)).toHaveValue('');
+
+  await page.context().setOffline(true);
+  await expect.poll(async () => (await sandbox.sockets()).open).toEqual([{ login: 'ion' }]);
+  for (const text of ['Da', 'Veniți azi?', 'Sunt acasă']) {
+    await write(other, text);
+    await expect(bubbles(other).first().getByTestId('message-sent')).toBeVisible();
+  }
+  await write(page, 'Ajung la șase');
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(field(page)).toHaveValue('Ajung la șase');
+  await page.context().setOffline(false);
+  await expect(bubbles(page).first()).toContainText('Sunt acasă');
+  await page.getByTestId('chat-send').click();
+  await expect(bubbles(other).first()).toContainText('Ajung la șase');
+
+  await sandbox.quiet();
+  const conversation = await read(page, 7);
+  expect(conversation.slice(0, 4)).toEqual(['Ajung la șase', 'Sunt acasă', 'Veniți azi?', 'Da']);
+  expect(await read(other, 7)).toEqual(conversation);
+  await other.close();
+});
+
+test('a message whose answer is lost stands once, and the socket comes back by itself', async ({
+  page,
+  phone,
+  signIn,
+  sandbox,
+}) => {
+  await phone.start();
+  await signIn('ana');
+  await openChat(page, 'ion');
+  await sandbox.fault({ path: '/chat/ajax/messages', lose: true });
+  await write(page, 'O singură dată');
+  await expect(bubbles(page).first().getByTestId('message-sent')).toBeVisible();
+  await expect(field(page)).toHaveValue('');
+  expect(await read(page, 2)).toEqual(['O singură dată', expect.not.stringContaining('O singură')]);
+
+  const ion = await contact(sandbox.url, 'ion');
+  const ana = await contact(sandbox.url, 'ana');
+  await sandbox.closeSockets('ana', 1000);
+  await ion.write(ana.id, 'Am înțeles');
+  await expect(bubbles(page).first()).toContainText('Am înțeles');
+  expect((await sandbox.sockets()).open).toEqual([{ login: 'ana' }]);
+});
+
+test('a reader of old messages stays where they are, and finds the new ones below', async ({
+  page,
+  phone,
+  signIn,
+  sandbox,
+}) => {
+  await phone.start();
+  await signIn('ana');
+  await openChat(page, 'irina_b');
+  await page.mouse.move(200, 400);
+  const oldest = page.getByTestId('conversation').getByText('Bună! Mă interesează anunțul');
+  await expect(async () => {
+    await page.mouse.wheel(0, -800);
+    await expect(oldest).toBeInViewport({ timeout: 100 });
+  }).toPass();
+
+  await sandbox.quiet();
+  const place = await oldest.boundingBox();
+  const irina = await contact(sandbox.url, 'irina_b');
+  const ana = await contact(sandbox.url, 'ana');
+  for (const text of ['Bună din nou!', 'Mai aveți filtre?']) await irina.write(ana.id, text);
+  await sandbox.quiet();
+  expect(await oldest.boundingBox()).toEqual(place);
+
+  await expect(async () => {
+    await page.mouse.wheel(0, 800);
+    await expect(page.getByText('Mai aveți filtre?').last()).toBeInViewport({ timeout: 100 });
+  }).toPass();
+});
+
+test('a price is countered and accepted, and a distrusted link asks first', async ({
+  page,
+  phone,
+  signIn,
+  picture,
+}) => {
+  await phone.start();
+  await signIn('motors');
+  await openChat(page, 'ana');
+  await page.getByRole('button', { name: 'Propune alt preț' }).click();
+  await page.getByPlaceholder('Propuneți prețul').fill('5500');
+  await page.getByRole('button', { name: 'Trimiteți propunerea' }).click();
+  await expect(bubbles(page).first()).toContainText('Ați propus să vindeți');
+  await page.getByTestId('header.back_button').click();
+
+  await signIn('ana');
+  await openChat(page, 'motors');
+  await picture('price-offer');
+  await page.getByRole('button', { name: 'Acceptă' }).click();
+  await expect(bubbles(page).first()).toContainText('Ați acceptat să cumpărați');
+  await page.getByTestId('header.back_button').click();
+
+  await page.getByTestId('chat-maxim_s').click();
+  await page.getByRole('link', { name: 'plata-sigura' }).click();
+  await picture('distrusted-link');
+  await page.getByTestId('go-to-link').click();
+  await page.getByRole('button', { name: 'Nu risc' }).click();
+  await page.getByRole('link', { name: 'plata-sigura' }).click();
+  await page.getByRole('button', { name: 'Deschide oricum linkul' }).click();
+  expect(await phone.openedUrls()).toEqual([
+    expect.stringMatching(/\/ro\/siguranta$/),
+    'http://plata-sigura.exemplu/card?id=88',
+  ]);
+});
+
+test('the list finds messages, pages through contacts, loses a conversation and follows a push', async ({
+  page,
+  phone,
+  signIn,
+  sandbox,
+  picture,
+}) => {
+  await phone.start();
+  await signIn('motors');
+  await openList(page);
+  await expect(page.getByTestId('chat-connecting')).toBeHidden();
+  await picture('conversations');
+  await page.mouse.move(200, 400);
+  await expect(async () => {
+    await page.mouse.wheel(0, 1000);
+    await expect(page.getByTestId('chat-tudor.p')).toBeInViewport({ timeout: 100 });
+  }).toPass();
+
+  await page.getByTestId('chat-search').fill('accident');
+  await page.getByTestId('chat-found-messages').getByTestId('chat-ana').click();
+  await expect(bubbles(page).filter({ hasText: 'A fost în accident?' })).toBeInViewport();
+  await page.getByTestId('header.back_button').click();
+  await page.getByTestId('chat-search').fill('');
+
+  // what a swipe uncovers is there for a keyboard, too
+  await page.getByRole('button', { name: 'Șterge' }).first().press('Enter');
+  await page.getByRole('button', { name: 'Șterge' }).last().click();
+  await expect(page.getByText('Conversația a fost ștearsă')).toBeVisible();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByTestId('chat-ana')).toHaveCount(0);
+
+  const ana = await contact(sandbox.url, 'ana');
+  const motors = await contact(sandbox.url, 'motors');
+  await ana.write(motors.id, 'Vin mâine');
+  await phone.open('home');
+  for (const visit of ['first', 'second']) {
+    await phone.push({ category: 'chat', user_id: ana.id });
+    await expect(bubbles(page).first(), visit).toContainText('Vin mâine');
+    await page.getByTestId('header.back_button').click();
+    await phone.arrivesAt('messages-list');
+  }
+});

@@ -1,3 +1,0 @@
-/** Names as keys of tiles; the same one may be there twice. */
-export const keysOf = (names: string[]) =>
-  names.map((name, index) => (names.indexOf(name) === index ? name : `${name} ${index}`));

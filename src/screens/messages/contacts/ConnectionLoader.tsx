@@ -1,0 +1,42 @@
+import { useEffect, useState } from 'react';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import styled from 'styled-components/native';
+import { Body2 } from '@/components/Typography';
+
+const HEIGHT = 40;
+const TIME_TO_LEAVE = 250;
+
+/** A bar that stands while something loads, and never comes back. */
+export function ConnectionLoader({ loading, text }: { loading: boolean; text: string }) {
+  const [isThere, setIsThere] = useState(loading);
+  const height = useSharedValue(HEIGHT);
+
+  useEffect(() => {
+    if (loading || !isThere) return;
+    height.value = withTiming(0, { duration: TIME_TO_LEAVE });
+    const timer = setTimeout(() => setIsThere(false), TIME_TO_LEAVE);
+    return () => clearTimeout(timer);
+  }, [loading]);
+
+  const size = useAnimatedStyle(() => ({ height: height.value }));
+
+  return (
+    isThere && (
+      <Bar style={size} testID="chat-connecting">
+        <Words>{text}</Words>
+      </Bar>
+    )
+  );
+}
+
+const Bar = styled(Animated.View)`
+  width: 100%;
+  overflow: hidden;
+  align-items: center;
+  justify-content: center;
+  background-color: ${({ theme }) => theme.colors.blue};
+`;
+
+const Words = styled(Body2)`
+  color: ${({ theme }) => theme.colors.white};
+`;

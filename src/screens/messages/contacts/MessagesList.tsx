@@ -1,0 +1,63 @@
+import { useQuery } from '@apollo/client';
+import { useScrollToTop } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { type FlatList, KeyboardAvoidingView } from 'react-native';
+import styled from 'styled-components/native';
+import { AnalyticsLocationsEnum } from '@/analytics/events';
+import { usePageViewAnalytics } from '@/analytics/usePageViewAnalytics';
+import { type ChatContact, GET_SEARCH_MESSAGES } from '@/api/rest/chat';
+import ErrorPage from '@/components/ErrorPage';
+import Header from '@/components/Header';
+import SafeAreaViewContainer from '@/components/SafeAreaViewContainer';
+import { KEYBOARD_BEHAVIOR } from '@/config/device';
+import { useAuth } from '@/platform/account/auth';
+import { ChatSearch } from './ChatSearch';
+import { MessagesListView } from './MessagesListView';
+
+/** The messages tab: everybody whom the person has written with, and a search in what was written. */
+export function MessagesList() {
+  usePageViewAnalytics(AnalyticsLocationsEnum.CHAT);
+  const token = useAuth().currentUser?.token ?? '';
+  const [query, setQuery] = useState('');
+  const [searchSubmited, setSearchSubmited] = useState(false);
+  const scrollRef = useRef<FlatList<ChatContact>>(null);
+  useScrollToTop(scrollRef);
+  const search = useQuery(GET_SEARCH_MESSAGES, { variables: { token, query } });
+  // what the former letters found stays in sight until the next answer
+  const found = search.data ?? search.previousData;
+
+  const onSearchState = (text: string) => {
+    setSearchSubmited(false);
+    setQuery(text);
+  };
+
+  return (
+    <SafeAreaViewContainer>
+      <Header pageTitle="messages_list" withBack={false} />
+      {search.error ? (
+        <ErrorPage error={search.error} refetch={search.refetch} mt={90} />
+      ) : (
+        <Frame behavior={KEYBOARD_BEHAVIOR}>
+          <ChatSearch
+            searchText={query}
+            onSearchState={onSearchState}
+            setSearchSubmited={setSearchSubmited}
+          />
+          <MessagesListView
+            token={token}
+            searchResults={found?.searchMessagesList?.messages ?? []}
+            searchText={query}
+            loadingMessages={search.loading}
+            searchSubmited={searchSubmited}
+            refetchSearch={search.refetch}
+            scrollRef={scrollRef}
+          />
+        </Frame>
+      )}
+    </SafeAreaViewContainer>
+  );
+}
+
+const Frame = styled(KeyboardAvoidingView)`
+  flex: 1;
+`;

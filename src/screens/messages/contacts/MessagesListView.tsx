@@ -1,0 +1,122 @@
+import { useCallback } from 'react';
+import { useTranslation } from 'react-i18next';
+import { FlatList } from 'react-native';
+import styled, { useTheme } from 'styled-components/native';
+import type { ChatContact } from '@/api/rest/chat';
+import CustomModal from '@/components/CustomModal';
+import EmptyPage from '@/components/EmptyPage';
+import ErrorPage from '@/components/ErrorPage';
+import { LoadingIndicator } from '@/components/LoadingIndicator';
+import { RefreshControl } from '@/components/RefreshControl';
+import SimpleButton from '@/components/SimpleButton';
+import { IS_IOS } from '@/config/device';
+import { ChatView } from './ChatView';
+import { ConnectionLoader } from './ConnectionLoader';
+import { FoundMessages } from './FoundMessages';
+import { ModalElements } from './ModalElements';
+import { CHAT_USER_MESSAGE_HEIGHT, CHAT_USER_MESSAGE_MARGIN } from './rowSize';
+import { type MessagesListViewProps, useMessagesListView } from './useMessagesListView';
+
+const ROW = CHAT_USER_MESSAGE_HEIGHT + CHAT_USER_MESSAGE_MARGIN;
+
+const batches = IS_IOS
+  ? { maxToRenderPerBatch: 10, windowSize: 21 }
+  : { maxToRenderPerBatch: 15, windowSize: 45 };
+
+/** What stands below the search field. */
+export function MessagesListView(props: MessagesListViewProps) {
+  const view = useMessagesListView(props);
+  const { openRow, action, isAsking, setIsAsking } = view;
+
+  return (
+    <>
+      <Content view={view} {...props} />
+      {/* the question outlives the row that it is about */}
+      <CustomModal modalVisibility={isAsking} setModalVisibility={setIsAsking}>
+        <ModalElements actionType={action} setModalVisibility={setIsAsking} prevRef={openRow} />
+      </CustomModal>
+    </>
+  );
+}
+
+type ContentProps = MessagesListViewProps & { view: ReturnType<typeof useMessagesListView> };
+
+function Content({ view, ...props }: ContentProps) {
+  const { searchText, searchResults, searchSubmited } = props;
+
+  if (view.isLoading) return <LoadingIndicator size="large" />;
+  if (!view.contacts.length)
+    return view.error ? (
+      <ErrorPage error={view.error} refetch={view.reload} />
+    ) : (
+      <EmptyPage text="no_messages" />
+    );
+  if (searchText && searchSubmited && !searchResults.length) return <EmptyPage text="no_messages_found" />;
+  if (searchText) return <FoundMessages messages={searchResults} openRow={view.openRow} />;
+  return <Contacts view={view} {...props} />;
+}
+
+function Contacts({ view, scrollRef }: ContentProps) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const { contacts, typingId, openRow, setAction, setIsAsking } = view;
+
+  const renderItem = useCallback(
+    ({ item }: { item: ChatContact }) => (
+      <ChatView
+        message={item}
+        type="simple"
+        isSearch={false}
+        userIsTyping={item.contactUserId === typingId}
+        previousRef={openRow}
+        setActionType={setAction}
+        setModalVisibility={setIsAsking}
+      />
+    ),
+    [typingId],
+  );
+
+  return (
+    <>
+      <ConnectionLoader loading={view.isConnecting} text={t('connecting')} />
+      <FlatList
+        ref={scrollRef}
+        data={contacts}
+        renderItem={renderItem}
+        keyExtractor={({ contactUserId }) => contactUserId}
+        getItemLayout={(_, index) => ({ index, length: ROW, offset: ROW * index })}
+        {...batches}
+        onEndReached={view.loadMore}
+        onEndReachedThreshold={0.8}
+        automaticallyAdjustKeyboardInsets
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={{ flexGrow: 1, paddingTop: 8, paddingBottom: 20 }}
+        refreshControl={
+          <RefreshControl refreshing={false} onRefresh={view.reload} tintColor={colors.labelColor1} />
+        }
+        ListFooterComponent={<NextContacts view={view} />}
+        testID="chat-contacts"
+      />
+    </>
+  );
+}
+
+function NextContacts({ view }: Pick<ContentProps, 'view'>) {
+  const { t } = useTranslation();
+
+  if (!view.hasMore) return null;
+  return (
+    <NextArea>
+      {view.hasFailedToLoadMore ? (
+        <SimpleButton type="light" text={t('repeat')} onPress={view.loadMore} />
+      ) : (
+        <LoadingIndicator size="small" />
+      )}
+    </NextArea>
+  );
+}
+
+const NextArea = styled.View`
+  height: 40px;
+  margin: 20px 16px;
+`;

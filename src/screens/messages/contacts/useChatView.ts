@@ -1,0 +1,80 @@
+import { decodeHTML } from 'entities';
+import { useTranslation } from 'react-i18next';
+import type { ChatBid, ChatContact, ChatSearchHit } from '@/api/rest/chat';
+import { defaultTime } from '@/config/limits';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import useDateFormat from '@/hooks/useDateFormat';
+import { textOf } from '@/i18n/textOf';
+import { useAuth } from '@/platform/account/auth';
+import { openRoute } from '@/routes/openRoute';
+import { avatarAddress } from '../avatar';
+import { composeBidTitle } from '../bids';
+
+export type ChatRecord = ChatContact | ChatSearchHit;
+
+/** A found message is its own last one, and knows neither its offer nor whether its contact is blocked. */
+const lastMessageOf = (record: ChatRecord) =>
+  ('lastMessage' in record ? record.lastMessage : record) as Partial<
+    NonNullable<ChatContact['lastMessage']>
+  > | null;
+
+type Props = { message: ChatRecord; type: 'search' | 'simple' };
+
+export function useChatView({ message, type }: Props) {
+  const { t } = useTranslation();
+  const [formatDate] = useDateFormat();
+  const userId = useAuth().currentUser?.id;
+  const { contactLogin, avatar, channelId, contactUserId } = message;
+  const { isBlocked = false, isOnline = false } = message as Partial<ChatContact>;
+  const last = lastMessageOf(message) ?? {};
+  const isRead = !!last.isRead;
+  const userIcon = avatarAddress(avatar);
+
+  const offerText = (bid: ChatBid | null | undefined) =>
+    bid
+      ? `${textOf(t, composeBidTitle(bid, userId))} ${t('buy_for')}  ${bid.price} ${bid.currency}`
+      : t('price_offer');
+
+  const preview = () => {
+    switch (last.contentType) {
+      case 'text':
+        return decodeHTML(last.text ?? '');
+      case 'call':
+        return t('videocall');
+      case 'bid':
+        return offerText(last.bid);
+      default:
+        return t('photo');
+    }
+  };
+
+  const glyph = () => {
+    if (last.contentType === 'call') return 'phone_1';
+    if (last.contentType === 'image') return 'photo';
+    return isRead && last.isReadByContact ? 'confirm_2' : 'confirm';
+  };
+
+  return {
+    contactLogin,
+    contactUserId,
+    userIcon,
+    isBlocked,
+    isOnline,
+    isRead,
+    isOffer: last.contentType === 'bid',
+    date: formatDate((last.sentAt ?? defaultTime) * 1000, 'd MMM HH:mm'),
+    preview: preview(),
+    glyph: glyph(),
+    open: () =>
+      openRoute(ScreenNamesEnum.MESSAGE_USER, {
+        title: contactLogin,
+        channelId,
+        contactUserId,
+        userIcon,
+        type,
+        msgId: 'msgId' in message ? message.msgId : undefined,
+        isNotReaded: isRead,
+        updatedId: last.updatedId,
+      }),
+  } as const;
+}

@@ -1,0 +1,151 @@
+import { NetworkStatus, useApolloClient, useQuery } from '@apollo/client';
+import { useNavigation } from '@react-navigation/native';
+import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { FlatList } from 'react-native';
+import {
+  type ChatContact,
+  type ChatSearchHit,
+  GET_USER_MESSAGE_LIST,
+  type UserMessageList,
+} from '@/api/rest/chat';
+import { useNotificationCounters } from '@/api/rest/useNotificationCounters';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { openRoute } from '@/routes/openRoute';
+import { useScreenParams } from '@/routes/useScreenParams';
+import { folded } from '../folded';
+import { refreshContacts } from '../refreshContacts';
+import { isAbout, isAuthorized } from '../socket/frames';
+import { useChatFrames } from '../socket/useChatFrames';
+import { useTypingContact } from '../socket/useTypingContact';
+import type { ChatAction } from './chatActions';
+import type { OpenRow } from './openRow';
+
+export type MessagesListViewProps = {
+  token: string;
+  searchResults: ChatSearchHit[];
+  searchText: string;
+  loadingMessages: boolean;
+  searchSubmited: boolean;
+  refetchSearch: () => Promise<unknown>;
+  scrollRef: RefObject<FlatList<ChatContact> | null>;
+};
+
+const news = ['new_contact', 'last_message_update', 'incoming_message', 'contact_last_seen_msg_id_update'];
+
+/** The bar stays that long after the connection stands. */
+const CONNECTED_TIME = 1500;
+/** A quick answer comes before anybody has to be told that something loads. */
+const PATIENCE = 300;
+
+const none: ChatContact[] = [];
+
+const reloading = [NetworkStatus.loading, NetworkStatus.setVariables, NetworkStatus.refetch];
+
+export function useMessagesListView({
+  token,
+  loadingMessages,
+  refetchSearch,
+  scrollRef,
+}: MessagesListViewProps) {
+  const client = useApolloClient();
+  const { messagesRefetch } = useNotificationCounters();
+  const list = useQuery(GET_USER_MESSAGE_LIST, { variables: { token }, notifyOnNetworkStatusChange: true });
+  const contacts = list.data?.userMessageList?.contacts ?? none;
+  const endReached = !!list.data?.userMessageList?.endReached;
+  const isReloading = loadingMessages || reloading.includes(list.networkStatus);
+  const hasWaited = useHasLasted(isReloading);
+
+  const { typingId, showTyping } = useTypingContact();
+  const [isConnecting, setIsConnecting] = useState(true);
+  const reload = useEffectEvent(async () => {
+    await Promise.all([list.refetch(), refetchSearch(), messagesRefetch()]);
+    scrollRef.current?.scrollToOffset({ offset: 0, animated: true });
+  });
+  const [takeNews] = useState(() => folded(() => reload()));
+
+  useChatFrames(token, (frame) => {
+    if (isAbout(frame, 'typing_notification')) showTyping(frame.data?.contact_user_id);
+    if (isAbout(frame, ...news)) takeNews();
+    if (isAuthorized(frame)) {
+      setTimeout(() => setIsConnecting(false), CONNECTED_TIME);
+      refreshContacts(client, token);
+    }
+  });
+
+  useOpeningFromPush(list.refetch);
+
+  const [hasFailedToLoadMore, setHasFailedToLoadMore] = useState(false);
+  const loadMore = async () => {
+    if (endReached || isReloading || list.networkStatus === NetworkStatus.fetchMore) return;
+    setHasFailedToLoadMore(false);
+    try {
+      await list.fetchMore({ variables: { token, skip: contacts.length } });
+    } catch {
+      setHasFailedToLoadMore(true);
+    }
+  };
+
+  const openRow = useRef<OpenRow>({ close: () => {} });
+  const [action, setAction] = useState<ChatAction>({ type: 'remove', id: '' });
+  const [isAsking, setIsAsking] = useState(false);
+
+  return {
+    contacts,
+    error: list.error,
+    reload: () => list.refetch().catch(() => {}),
+    isLoading: isReloading && (hasWaited || !list.data),
+    hasMore: !endReached,
+    loadMore,
+    hasFailedToLoadMore,
+    typingId,
+    isConnecting,
+    openRow,
+    action,
+    setAction,
+    isAsking,
+    setIsAsking,
+  };
+}
+
+/** Whether a loading has lasted so long that people should be told of it. */
+function useHasLasted(isLoading: boolean) {
+  const [hasLasted, setHasLasted] = useState(false);
+
+  useEffect(() => {
+    const timer = setTimeout(() => setHasLasted(isLoading), isLoading ? PATIENCE : 0);
+    return () => clearTimeout(timer);
+  }, [isLoading]);
+
+  return hasLasted;
+}
+
+/** A pressed push leads on to the conversation with the person who wrote. */
+function useOpeningFromPush(refetch: () => Promise<{ data?: { userMessageList?: UserMessageList | null } }>) {
+  const navigation = useNavigation();
+  const { chatNotification } = useScreenParams(ScreenNamesEnum.MESSAGES_LIST);
+
+  const openConversation = async (userId: string) => {
+    const { data } = await refetch();
+    const contact = data?.userMessageList?.contacts?.find(({ contactUserId }) => contactUserId === userId);
+    // who has gone on meanwhile stays where they are
+    if (!contact || !navigation.isFocused()) return;
+    const { contactLogin, channelId, contactUserId, avatar, id, lastMessage } = contact;
+    openRoute(ScreenNamesEnum.MESSAGE_USER, {
+      title: contactLogin,
+      channelId,
+      contactUserId,
+      userIcon: avatar,
+      type: 'simple',
+      msgId: id,
+      isNotReaded: false,
+      updatedId: lastMessage?.updatedId,
+    });
+  };
+
+  useEffect(() => {
+    if (!chatNotification) return;
+    // the same person may write, and be opened, again
+    navigation.setParams({ chatNotification: undefined } as never);
+    openConversation(chatNotification.userId).catch(() => {});
+  }, [chatNotification]);
+}

@@ -1,0 +1,46 @@
+import { useTranslation } from 'react-i18next';
+import styled from 'styled-components/native';
+import Button from '@/components/Button';
+import CustomModal from '@/components/CustomModal';
+import { Body1 } from '@/components/Typography';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { openRoute } from '@/routes/openRoute';
+
+type Props = { text: string; setText: (text: string) => void };
+
+/** Says why something could not be sent; whoever has no confirmed phone number is led to it. */
+export function ChatErrorModal({ text, setText }: Props) {
+  const { t } = useTranslation();
+  const needsPhone = text === t('verified_phone_number');
+  const close = () => setText('');
+
+  const confirm = () => {
+    close();
+    if (needsPhone) openRoute(ScreenNamesEnum.CONTACTS, { screen: ScreenNamesEnum.PHONE_NUMBERS });
+  };
+
+  return (
+    <CustomModal modalVisibility={!!text} setModalVisibility={close}>
+      <Content>
+        <Scroll>
+          <Words>{text}</Words>
+        </Scroll>
+        <Button text={t(needsPhone ? 'confirm_number' : 'ok')} onPress={confirm} />
+      </Content>
+    </CustomModal>
+  );
+}
+
+const Content = styled.View`
+  gap: 16px;
+  padding: 24px 16px 0;
+`;
+
+const Scroll = styled.ScrollView`
+  max-height: 200px;
+`;
+
+const Words = styled(Body1)`
+  text-align: center;
+  color: ${({ theme }) => theme.colors.labelColor1};
+`;

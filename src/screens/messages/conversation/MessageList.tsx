@@ -1,0 +1,112 @@
+import { useCallback, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { FlatList, type NativeScrollEvent, type NativeSyntheticEvent, View } from 'react-native';
+import styled, { useTheme } from 'styled-components/native';
+import { LoadingIndicator } from '@/components/LoadingIndicator';
+import { RefreshControl } from '@/components/RefreshControl';
+import SimpleButton from '@/components/SimpleButton';
+import { DateSeparator } from './bubbles/DateSeparator';
+import { MessageItem } from './bubbles/MessageItem';
+import { UserIsTyping } from './bubbles/UserIsTyping';
+import type { ConversationRow } from './rows';
+import type { useMessageUser } from './useMessageUser';
+
+type Props = { conversation: ReturnType<typeof useMessageUser> };
+
+/** How far from the newest message a reader still follows the conversation. */
+const END = 40;
+
+const keyOf = ({ message }: ConversationRow) => String(message.id);
+
+/** Drawn from the bottom up: the first row is the newest message. */
+export function MessageList({ conversation }: Props) {
+  const { rows, listRef, isTyping, userIcon, gotToProfile, foundId, litId } = conversation;
+  const { firstMessageId, older, loadOlder, loadNewer, setIsAtEnd } = conversation;
+  const { colors } = useTheme();
+  const [isRefreshing, setIsRefreshing] = useState(false);
+
+  const refresh = async () => {
+    setIsRefreshing(true);
+    await loadNewer().catch(() => {});
+    setIsRefreshing(false);
+  };
+
+  const renderItem = useCallback(
+    ({ item, index }: { item: ConversationRow; index: number }) => (
+      // an inverted list turns the order of a row's own parts round as well
+      <View>
+        <DateSeparator
+          currentItem={item.message}
+          nextItem={item.older}
+          isFirstEverMessage={item.message.id === firstMessageId}
+        />
+        <MessageItem
+          row={item}
+          userIcon={userIcon}
+          isUserTyping={index === 0 && isTyping}
+          isLit={item.message.id === litId}
+          gotToProfile={gotToProfile}
+        />
+      </View>
+    ),
+    [firstMessageId, userIcon, isTyping, litId],
+  );
+
+  const isFoundShown = useRef(!foundId);
+  const showFound = () => {
+    const index = rows.findIndex(({ message }) => message.id === foundId);
+    if (isFoundShown.current || index < 0) return;
+    isFoundShown.current = true;
+    // the list learns its own height after that of its rows
+    requestAnimationFrame(() =>
+      listRef.current?.scrollToIndex({ index, viewPosition: 0.5, animated: false }),
+    );
+  };
+
+  return (
+    <FlatList
+      ref={listRef}
+      onContentSizeChange={showFound}
+      onScrollToIndexFailed={() => {
+        isFoundShown.current = false;
+      }}
+      inverted
+      data={rows}
+      renderItem={renderItem}
+      keyExtractor={keyOf}
+      onScroll={({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+        setIsAtEnd(nativeEvent.contentOffset.y < END)
+      }
+      scrollEventThrottle={16}
+      initialNumToRender={20}
+      windowSize={9}
+      // a reader of older messages stays where they are; one at the end follows
+      maintainVisibleContentPosition={{ minIndexForVisible: 0, autoscrollToTopThreshold: END }}
+      keyboardShouldPersistTaps="handled"
+      onEndReached={loadOlder}
+      onEndReachedThreshold={0.5}
+      refreshControl={
+        <RefreshControl refreshing={isRefreshing} onRefresh={refresh} tintColor={colors.labelColor1} />
+      }
+      ListHeaderComponent={<UserIsTyping {...{ isTyping, userIcon, gotToProfile }} />}
+      ListFooterComponent={<OlderMessages state={older} retry={loadOlder} />}
+      testID="conversation"
+    />
+  );
+}
+
+function OlderMessages({ state, retry }: { state: 'idle' | 'loading' | 'failed'; retry: () => void }) {
+  const { t } = useTranslation();
+
+  return (
+    <OlderArea>
+      {state === 'loading' && <LoadingIndicator size="small" />}
+      {state === 'failed' && <SimpleButton type="light" text={t('repeat')} onPress={retry} />}
+    </OlderArea>
+  );
+}
+
+const OlderArea = styled.View`
+  height: 40px;
+  margin: 8px 16px;
+`;

@@ -1,0 +1,68 @@
+import { isSameDay } from 'date-fns/isSameDay';
+import { decodeHTML } from 'entities';
+import { memo } from 'react';
+import styled from 'styled-components/native';
+import type { ChatMessage, ChatTopic } from '@/api/rest/chat';
+import { Caption2 } from '@/components/Typography';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import useDateFormat from '@/hooks/useDateFormat';
+import { reachedByKeyboard } from '@/platform/keyboard';
+import { openRoute } from '@/routes/openRoute';
+
+type Props = {
+  currentItem: ChatMessage;
+  /** The older neighbour. */
+  nextItem?: ChatMessage;
+  isFirstEverMessage: boolean;
+};
+
+/** Over the first message of a day, and over each that is about an advert. */
+export const DateSeparator = memo(function DateSeparator({
+  currentItem,
+  nextItem,
+  isFirstEverMessage,
+}: Props) {
+  const [formatDate] = useDateFormat();
+  // older messages that are still to be loaded may be of the same day
+  if (!nextItem && !isFirstEverMessage) return null;
+
+  const { sentAt, topic } = currentItem;
+  const isNewDay = !nextItem || !isSameDay(sentAt * 1000, nextItem.sentAt * 1000);
+  if (!isNewDay && !topic) return null;
+
+  return (
+    <Line>
+      <Day>{isNewDay && formatDate(sentAt * 1000, 'dd MMMM')}</Day>
+      {topic && <Topic topic={topic} />}
+    </Line>
+  );
+});
+
+const Topic = ({ topic }: { topic: ChatTopic }) => (
+  <TopicTitle
+    {...reachedByKeyboard}
+    role="link"
+    numberOfLines={1}
+    onPress={() => openRoute(ScreenNamesEnum.SUBCATEGORY_AD, { id: topic.id })}
+  >
+    {decodeHTML(topic.title ?? '')}
+  </TopicTitle>
+);
+
+const Line = styled.View`
+  flex-direction: row;
+  justify-content: space-between;
+  margin: 4px 16px 12px;
+  padding: 8px 0;
+  border-bottom-width: 1px;
+  border-color: ${({ theme }) => theme.colors.separatorOpaque};
+`;
+
+const Day = styled(Caption2)`
+  color: ${({ theme }) => theme.colors.labelColor2};
+`;
+
+const TopicTitle = styled(Caption2)`
+  max-width: 85%;
+  color: ${({ theme }) => theme.colors.blue};
+`;

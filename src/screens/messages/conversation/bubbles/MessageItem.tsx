@@ -1,0 +1,127 @@
+import { Image } from 'expo-image';
+import { memo } from 'react';
+import { useTranslation } from 'react-i18next';
+import styled from 'styled-components/native';
+import type { ChatMessage } from '@/api/rest/chat';
+import { LoadingIndicator } from '@/components/LoadingIndicator';
+import { Pressable } from '@/components/Pressable';
+import { Caption1 } from '@/components/Typography';
+import useDateFormat from '@/hooks/useDateFormat';
+import { type ConversationRow, isSameRow } from '../rows';
+import { Message } from './Message';
+import { ReadTick } from './ReadTick';
+
+type Props = {
+  row: ConversationRow;
+  /** An address. */
+  userIcon: string;
+  /** The typing line below shows the avatar then. */
+  isUserTyping: boolean;
+  /** A found message catches the eye. */
+  isLit: boolean;
+  gotToProfile: () => void;
+};
+
+const withOwnFrame = (contentType: string) => contentType === 'image' || contentType === 'bid';
+
+/** One bubble of the conversation. `gotToProfile` has to stay the same. */
+export const MessageItem = memo(
+  function MessageItem({ row, userIcon, isUserTyping, isLit, gotToProfile }: Props) {
+    const [formatDate] = useDateFormat();
+    const { message, isNext, isMiddle } = row;
+    const isOutgoing = message.direction === 'outgoing';
+    const isInRun = isNext || isMiddle;
+    const time = formatDate((message.sentAt ?? 0) * 1000, 'HH:mm');
+
+    return (
+      <Line $isOutgoing={isOutgoing} $isInRun={isInRun} testID={`message-${message.id}`}>
+        {!isOutgoing && (
+          <Avatar userIcon={userIcon} isShown={!isInRun && !isUserTyping} onPress={gotToProfile} />
+        )}
+        <Bubble $kind={message.contentType} $isOutgoing={isOutgoing} $isLit={isLit}>
+          <Message message={message} time={time} />
+          <Foot message={message} time={time} isOutgoing={isOutgoing} />
+        </Bubble>
+      </Line>
+    );
+  },
+  (before, now) =>
+    isSameRow(before.row, now.row) &&
+    before.userIcon === now.userIcon &&
+    before.isUserTyping === now.isUserTyping &&
+    before.isLit === now.isLit,
+);
+
+type AvatarProps = { userIcon: string; isShown: boolean; onPress: () => void };
+
+export function Avatar({ userIcon, isShown, onPress }: AvatarProps) {
+  const { t } = useTranslation();
+
+  return (
+    <Pressable
+      aria-label={t('profile')}
+      aria-hidden={!isShown}
+      onPress={isShown ? onPress : undefined}
+      style={{ opacity: isShown ? 1 : 0 }}
+    >
+      <Portrait source={userIcon} contentFit="cover" />
+    </Pressable>
+  );
+}
+
+type FootProps = { message: ChatMessage; time: string; isOutgoing: boolean };
+
+function Foot({ message, time, isOutgoing }: FootProps) {
+  if (message.customLocalLoading) return <LoadingIndicator size="small" style={{ alignItems: 'flex-end' }} />;
+  if (withOwnFrame(message.contentType)) return null;
+
+  return (
+    <Facts>
+      {isOutgoing && <ReadTick {...message} />}
+      <Time>{time}</Time>
+    </Facts>
+  );
+}
+
+const Line = styled.View<{ $isOutgoing: boolean; $isInRun: boolean }>`
+  flex-direction: row;
+  align-items: flex-end;
+  justify-content: ${({ $isOutgoing }) => ($isOutgoing ? 'flex-end' : 'flex-start')};
+  gap: 8px;
+  padding: 0 16px;
+  margin-bottom: ${({ $isInRun }) => ($isInRun ? 4 : 12)}px;
+`;
+
+const paddings: Record<string, string> = { image: '7.5px', bid: '0' };
+
+const Bubble = styled.View<{ $kind: string; $isOutgoing: boolean; $isLit: boolean }>`
+  min-width: ${({ $kind }) => ($kind === 'bid' ? '75%' : '165px')};
+  min-height: 40px;
+  max-width: 80%;
+  padding: ${({ $kind }) => paddings[$kind] ?? '8px 12px'};
+  border-radius: 12px;
+  border-bottom-left-radius: ${({ $isOutgoing }) => ($isOutgoing ? 12 : 0)}px;
+  border-bottom-right-radius: ${({ $isOutgoing }) => ($isOutgoing ? 0 : 12)}px;
+  background-color: ${({ theme: { colors }, $kind, $isOutgoing, $isLit }) => {
+    if ($isLit) return colors.blue2;
+    if ($kind === 'bid') return colors.background2;
+    return $isOutgoing ? colors.blueM : colors.systemFill3;
+  }};
+`;
+
+const Portrait = styled(Image)`
+  width: 40px;
+  height: 40px;
+  border-radius: 20px;
+`;
+
+const Facts = styled.View`
+  flex-direction: row;
+  align-items: center;
+  justify-content: flex-end;
+  gap: 4px;
+`;
+
+const Time = styled(Caption1)`
+  color: ${({ theme }) => theme.colors.labelColor2};
+`;

@@ -1,0 +1,56 @@
+import { Image } from 'expo-image';
+import { useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import styled from 'styled-components/native';
+import type { ChatMessage } from '@/api/rest/chat';
+import { Pressable } from '@/components/Pressable';
+import { Caption1 } from '@/components/Typography';
+import type { ImagesLoadingCache } from '@/config/pictures';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { openRoute } from '@/routes/openRoute';
+import { ReadTick } from './ReadTick';
+
+export function PictureMessage({ message, time }: { message: ChatMessage; time: string }) {
+  const { t } = useTranslation();
+  const imagesLoadingCache: ImagesLoadingCache = useRef({});
+  const files = message.files ?? [];
+
+  const openGallery = () =>
+    openRoute(ScreenNamesEnum.SUBCATEGORY_AD_PHOTO, {
+      imageItems: files.map(({ url }) => url),
+      sliderIndex: 1,
+      imagesLoadingCache,
+    });
+
+  return (
+    <Pressable aria-label={t('photo')} onPress={openGallery}>
+      <Picture source={files[0]?.thumbnail_url} contentFit="cover" />
+      <Corner>
+        {message.direction === 'outgoing' && <ReadTick {...message} />}
+        <Time>{time}</Time>
+      </Corner>
+    </Pressable>
+  );
+}
+
+const Picture = styled(Image)`
+  width: 150px;
+  height: 150px;
+  border-radius: 15px;
+`;
+
+const Corner = styled.View`
+  position: absolute;
+  right: 6px;
+  bottom: 6px;
+  flex-direction: row;
+  align-items: center;
+  gap: 4px;
+  padding: 0 6px;
+  border-radius: 8px;
+  background-color: ${({ theme }) => theme.colors.systemFill1};
+`;
+
+const Time = styled(Caption1)`
+  color: ${({ theme }) => theme.colors.labelColorWhite};
+`;

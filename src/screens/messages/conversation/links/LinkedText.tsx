@@ -1,0 +1,30 @@
+import styled from 'styled-components/native';
+import { Body1 } from '@/components/Typography';
+import { findWebAddresses } from '@/components/webAddresses';
+import { reachedByKeyboard } from '@/platform/keyboard';
+
+type Props = { text: string; onPressLink: (url: string) => void };
+
+export const LinkedText = ({ text, onPressLink }: Props) => (
+  <Words selectable>
+    {findWebAddresses(text).map((run, position) => {
+      const { url } = run;
+      return url ? (
+        <Link key={position} {...reachedByKeyboard} role="link" onPress={() => onPressLink(url)}>
+          {run.text}
+        </Link>
+      ) : (
+        run.text
+      );
+    })}
+  </Words>
+);
+
+const Words = styled(Body1)`
+  line-height: 22px;
+  color: ${({ theme }) => theme.colors.labelColor1};
+`;
+
+const Link = styled(Words)`
+  color: ${({ theme }) => theme.colors.blue};
+`;

@@ -1,0 +1,43 @@
+import { decodeHTML } from 'entities';
+import type { ChatMessage } from '@/api/rest/chat';
+import { ownServiceDomains } from '@/config/backends';
+import { ownPagePath } from '@/routes/useExternalLinkNavigation';
+
+export type LinkTarget =
+  | { kind: 'warning'; domain: string }
+  | { kind: 'browser' }
+  | { kind: 'article'; address: string }
+  | { kind: 'rules' }
+  | { kind: 'reviews'; login: string }
+  | { kind: 'advert'; id: string };
+
+/** The service's verdict and the text on the screen may write one address in two ways. */
+const bare = (url: string) =>
+  decodeHTML(url)
+    .toLowerCase()
+    .replace(/^https?:\/\//, '')
+    .replace(/\/$/, '');
+
+const isSuspect = (url: string, { direction, suspectUrl }: ChatMessage) =>
+  direction !== 'outgoing' &&
+  !!suspectUrl?.some((verdict) => verdict.suspect && bare(verdict.url).includes(bare(url)));
+
+const domainOf = (url: string) => /^https?:\/\/([^/?#]*)/i.exec(url)?.[1] ?? '';
+
+/** Where a link in a message leads. Only pages of the marketplace itself have screens in the app. */
+export function linkTarget(url: string, message: ChatMessage): LinkTarget {
+  if (isSuspect(url, message)) return { kind: 'warning', domain: domainOf(url) };
+
+  const path = ownPagePath(url)
+    ?.replace(/[?#].*/, '')
+    .replace(/\/+$/, '');
+  if (!path || ownServiceDomains.some((domain) => url.includes(domain))) return { kind: 'browser' };
+
+  const segments = path.split('/');
+  const last = segments.at(-1) ?? '';
+  const article = /\/blog\/(.+)/.exec(path)?.[1];
+  if (article) return { kind: 'article', address: article };
+  if (segments.includes('rules')) return { kind: 'rules' };
+  if (segments.includes('profile') && last !== 'profile') return { kind: 'reviews', login: last };
+  return Number.parseInt(last, 10) > 0 ? { kind: 'advert', id: last } : { kind: 'browser' };
+}

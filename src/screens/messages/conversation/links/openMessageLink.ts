@@ -1,0 +1,28 @@
+import type { ChatMessage } from '@/api/rest/chat';
+import { ScreenNamesEnum as Route } from '@/config/screenNames';
+import { openExternal } from '@/routes/openExternal';
+import { openRoute } from '@/routes/openRoute';
+import { setSuspectUrlModalState } from '@/state/chat';
+import { linkTarget } from './linkTarget';
+
+export function openMessageLink(url: string, message: ChatMessage) {
+  const target = linkTarget(url, message);
+  switch (target.kind) {
+    case 'warning':
+      return setSuspectUrlModalState({ visibility: true, url, domain: target.domain });
+    case 'article':
+      // articles stand in the tabs only: the way back leads to the list of conversations
+      return openRoute([Route.MAIN_TABS, Route.MESSAGES_TAB, Route.BLOG_ELEMENT], {
+        url: target.address,
+        itemId: '',
+      });
+    case 'rules':
+      return openRoute(Route.PROJECT_POLICY_PAGE, { title: 'rules', path: 'rules' });
+    case 'reviews':
+      return openRoute(Route.SELLER_PROFILE, { screen: 'reviews', userLogin: target.login });
+    case 'advert':
+      return openRoute(Route.SUBCATEGORY_AD, { id: target.id });
+    case 'browser':
+      return openExternal(url);
+  }
+}

@@ -1,0 +1,134 @@
+import { useTranslation } from 'react-i18next';
+import styled from 'styled-components/native';
+import { BidModal } from '@/adverts/offers/BidModal';
+import type { ChatBid, ChatMessage } from '@/api/rest/chat';
+import SimpleButton from '@/components/SimpleButton';
+import { Body1, Subtitle1, Subtitle2 } from '@/components/Typography';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { textOf } from '@/i18n/textOf';
+import { reachedByKeyboard } from '@/platform/keyboard';
+import { openRoute } from '@/routes/openRoute';
+import { composeBidTitle, otherSide } from '../../bids';
+import { useBidWrapper } from './useBidWrapper';
+
+type Props = { bid: ChatBid; message: ChatMessage };
+
+/** A price offer, with the answers that the viewer can give to it. */
+export function BidWrapper({ bid, message }: Props) {
+  const { t } = useTranslation();
+  const { userId, side, accept, refuse, suggest, pending, isAsking, setIsAsking } = useBidWrapper({
+    bid,
+    message,
+  });
+  const isOwn = bid.owner === side;
+  const isOpen = bid.status === 'STARTED_BID' && bid.active;
+  const isFree = !pending;
+
+  const suggestButton = (
+    <SimpleButton
+      type="light"
+      text={t('REBID_BID')}
+      isActive={isFree}
+      loading={pending === 'rebid'}
+      onPress={() => setIsAsking(true)}
+    />
+  );
+
+  return (
+    <Frame>
+      <Line>{textOf(t, composeBidTitle(bid, userId))}</Line>
+      <Line>
+        {' '}
+        <AdvertLink
+          {...reachedByKeyboard}
+          role="link"
+          weight="bold"
+          onPress={() => openRoute(ScreenNamesEnum.SUBCATEGORY_AD, { id: bid.id })}
+        >
+          "{bid.title}"
+        </AdvertLink>
+      </Line>
+      <Price>
+        {t('price')}:{' '}
+        <Price weight="bold">
+          {bid.price} {bid.currency}
+        </Price>
+      </Price>
+
+      {isOpen && isOwn && (
+        <Note>
+          {t('WAIT_ANSWER')} {t(`FROM_${bid.owner}`)}
+        </Note>
+      )}
+      {isOpen && !isOwn && (
+        <>
+          <Buttons>
+            <SimpleButton
+              type="primary"
+              text={t('ACCEPT_BID')}
+              isActive={isFree}
+              loading={pending === 'accept'}
+              onPress={accept}
+            />
+          </Buttons>
+          <Buttons>
+            {suggestButton}
+            <SimpleButton
+              type="secondary"
+              text={t('CANCEL_BID')}
+              isActive={isFree}
+              loading={pending === 'refuse'}
+              onPress={refuse}
+            />
+          </Buttons>
+        </>
+      )}
+      {bid.status === 'ACCEPTED_BID' && (
+        <Note>
+          {t('SET_MEET')} {t(otherSide(side))}
+        </Note>
+      )}
+      {bid.status === 'REFUSED_BID' && bid.active && <Buttons>{suggestButton}</Buttons>}
+
+      <BidModal
+        modalVisibility={isAsking}
+        setModalVisibility={setIsAsking}
+        onSubmitPrice={suggest}
+        defaultCurrency={bid.currency}
+      />
+    </Frame>
+  );
+}
+
+const Frame = styled.View`
+  align-items: center;
+  padding: 12px;
+  border-width: 1px;
+  border-color: ${({ theme }) => theme.colors.blueM};
+  border-radius: 12px;
+`;
+
+const Line = styled(Subtitle1)`
+  text-align: center;
+  color: ${({ theme }) => theme.colors.labelColor1};
+`;
+
+const AdvertLink = styled(Subtitle1)`
+  color: ${({ theme }) => theme.colors.blue};
+`;
+
+const Price = styled(Body1)`
+  color: ${({ theme }) => theme.colors.labelColor1};
+`;
+
+const Note = styled(Subtitle2)`
+  text-align: center;
+  color: ${({ theme }) => theme.colors.labelColor2};
+`;
+
+const Buttons = styled.View`
+  flex-direction: row;
+  width: 100%;
+  min-height: 40px;
+  margin-top: 8px;
+`;

@@ -1,0 +1,74 @@
+import { type ApolloError, useApolloClient } from '@apollo/client';
+import { useTranslation } from 'react-i18next';
+import type { ChatMessage } from '@/api/rest/chat';
+import { SEND_USER_MESSAGE, type SendMessageInput } from '@/api/rest/chatActions';
+import { addSentMessage } from '@/api/rest/chatCache';
+import type { ScreenNamesEnum } from '@/config/screenNames';
+import type { ScreenParams } from '@/config/screenParams';
+
+export type Topic = ScreenParams[ScreenNamesEnum.MESSAGE_USER]['topic'];
+
+export type DeliveryProps = {
+  token: string;
+  contactUserId: string;
+  topic: Topic;
+  readHeld: () => ChatMessage[];
+  catchUp: () => Promise<unknown>;
+};
+
+type Delivery = {
+  content: Pick<SendMessageInput, 'text' | 'file'>;
+  /** Knows the message again among those of the conversation. */
+  isIt: (message: ChatMessage) => boolean;
+  /** Runs in the same step in which the message appears in the conversation. */
+  onDelivered: () => void;
+};
+
+const isRefusal = (error: ApolloError) => {
+  const { statusCode = 0 } = (error.networkError ?? {}) as { statusCode?: number };
+  return statusCode >= 400 && statusCode < 500;
+};
+
+/** Sends one message; rejects when it has not arrived. */
+export function useDelivery({ token, contactUserId, topic, readHeld, catchUp }: DeliveryProps) {
+  const client = useApolloClient();
+  const { language: lang } = useTranslation().i18n;
+
+  const ownMessages = () => readHeld().filter(({ direction }) => direction === 'outgoing');
+
+  return async ({ content, isIt, onDelivered }: Delivery) => {
+    const lastId = ownMessages().at(-1)?.id ?? 0;
+    const input: SendMessageInput = {
+      token,
+      receiver_user_id: contactUserId,
+      ...content,
+      lang,
+      ...(topic && {
+        topic_id: topic.topicId,
+        topic_url: topic.topicUrl,
+        topic_type: topic.topicType,
+        topic_title: topic.topicTitle,
+      }),
+    };
+
+    try {
+      const { data } = await client.mutate({
+        mutation: SEND_USER_MESSAGE,
+        variables: { input },
+        update: (cache, { data: answer }) => {
+          const message = answer?.sendUserMessage?.message;
+          if (!message) return;
+          addSentMessage(cache, contactUserId, message);
+          onDelivered();
+        },
+      });
+      if (!data?.sendUserMessage?.message) throw new Error('The service did not answer with the message');
+    } catch (error) {
+      if (isRefusal(error as ApolloError)) throw error;
+      // only the answer may be lost: sent once more, the message would arrive twice
+      await catchUp();
+      if (!ownMessages().some((message) => message.id > lastId && isIt(message))) throw error;
+      onDelivered();
+    }
+  };
+}

@@ -1,0 +1,43 @@
+import { useEffect, useRef, useState } from 'react';
+
+export type Picture = {
+  id: string;
+  /** The stored name, by which a message names it. */
+  fileName: string;
+  uri: string;
+};
+
+export type Draft = { text: string; pictures: Picture[] };
+
+const emptyDraft: Draft = { text: '', pictures: [] };
+
+// a failed page takes the field away for a while, and what could not be sent comes back after the screen has gone
+const drafts = new Map<string, Draft>();
+
+/** One person's in one conversation. */
+export const draftKey = (token: string, contactUserId: string) => `${token}:${contactUserId}`;
+
+/** For the screen: a draft goes with it. */
+export const useDraftWithScreen = (key: string) =>
+  useEffect(
+    () => () => {
+      drafts.delete(key);
+    },
+    [key],
+  );
+
+/** What is typed and picked but not sent. */
+export function useDraft(key: string) {
+  const [draft, setDraft] = useState(() => drafts.get(key) ?? emptyDraft);
+  const latest = useRef(draft);
+
+  return {
+    draft,
+    readDraft: () => latest.current,
+    changeDraft: (change: (current: Draft) => Draft) => {
+      latest.current = change(latest.current);
+      drafts.set(key, latest.current);
+      setDraft(latest.current);
+    },
+  };
+}

@@ -1,0 +1,120 @@
+import type { ApolloError } from '@apollo/client';
+import { decodeHTML } from 'entities';
+import { useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+import type { ChatMessage } from '@/api/rest/chat';
+import type { UploadedFile } from '@/api/uploadFile';
+import { THUMBNAIL_CHAT_PATH } from '@/config/pictures';
+import { getErrorMessageUser } from '@/i18n/getErrorMessageUser';
+import type { ConversationActions } from '../ConversationActions';
+import { optimisticMessage } from './optimisticMessage';
+import { type DeliveryProps, useDelivery } from './useDelivery';
+import { draftKey, type Picture, useDraft } from './useDraft';
+import { useTypingNotice } from './useTypingNotice';
+
+export type SendMessageProps = DeliveryProps &
+  ConversationActions & {
+    contactLogin: string;
+    /** Shows a text as on its way, or takes it away again. */
+    setUnsent: (message?: ChatMessage) => void;
+  };
+
+export function useSendMessage({
+  contactLogin,
+  setUnsent,
+  goToEnd,
+  showError,
+  ...delivery
+}: SendMessageProps) {
+  const { token, contactUserId, catchUp } = delivery;
+  const { draft, changeDraft, readDraft } = useDraft(draftKey(token, contactUserId));
+  const [isSending, setIsSending] = useState(false);
+  const isBusy = useRef(false);
+  const [isPicking, setIsPicking] = useState(false);
+  const deliver = useDelivery(delivery);
+  const noticeTyping = useTypingNotice(contactUserId);
+
+  const setText = (change: (text: string) => string) =>
+    changeDraft((current) => ({ ...current, text: change(current.text) }));
+  const setPictures = (change: (pictures: Picture[]) => Picture[]) =>
+    changeDraft((current) => ({ ...current, pictures: change(current.pictures) }));
+  const removePicture = (picture: Picture) =>
+    setPictures((pictures) => pictures.filter((other) => other !== picture));
+
+  const fail = (error: unknown) => showError(getErrorMessageUser((error as ApolloError).networkError));
+
+  const sendPicture = async (picture: Picture) => {
+    // taken back while those before it were on their way
+    if (!readDraft().pictures.includes(picture)) return;
+    try {
+      await deliver({
+        content: { file: picture.fileName },
+        isIt: ({ files }) => !!files?.some(({ url }) => url.includes(picture.fileName)),
+        onDelivered: () => removePicture(picture),
+      });
+    } catch (error) {
+      fail(error);
+    }
+  };
+
+  const sendText = async (text: string) => {
+    try {
+      await deliver({
+        content: { text },
+        isIt: (message) => decodeHTML(message.text ?? '') === text,
+        onDelivered: () => setUnsent(undefined),
+      });
+    } catch (error) {
+      setUnsent(undefined);
+      setText((typed) => (typed ? `${text}\n${typed}` : text));
+      fail(error);
+    }
+  };
+
+  const handleSend = async () => {
+    if (isBusy.current) return;
+    const { pictures } = draft;
+    const text = draft.text.trim();
+    setText(() => '');
+    if (!text && !pictures.length) return;
+
+    isBusy.current = true;
+    setIsSending(true);
+    if (text) setUnsent(optimisticMessage(text, { contactUserId, contactLogin }));
+    goToEnd();
+    for (const picture of pictures) await sendPicture(picture);
+    if (text) await sendText(text);
+    isBusy.current = false;
+    setIsSending(false);
+    // what the contact wrote meanwhile belongs before it
+    catchUp();
+  };
+
+  return {
+    text: draft.text,
+    pictures: draft.pictures,
+    canSend: !isSending && (!!draft.text.trim() || draft.pictures.length > 0),
+    handleSend,
+    onChangeText: (text: string) => {
+      setText(() => text);
+      if (text) noticeTyping();
+    },
+    removePicture,
+    removeAllPictures: () => setPictures(() => []),
+    isPicking,
+    setIsPicking,
+    attach: () => {
+      Keyboard.dismiss();
+      setIsPicking(true);
+    },
+    addPictures: (files: UploadedFile[]) =>
+      setPictures((pictures) => [
+        ...pictures,
+        ...files.map(({ id, filenameWithMetadata }) => ({
+          id,
+          fileName: filenameWithMetadata,
+          uri: THUMBNAIL_CHAT_PATH + filenameWithMetadata,
+        })),
+      ]),
+  };
+}

@@ -1,0 +1,122 @@
+import { useApolloClient, useQuery } from '@apollo/client';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { type ChatMessage, GET_USER_MESSAGE } from '@/api/rest/chat';
+import { DEFAULT_PAGE_SIZE } from '@/config/limits';
+import { folded } from '../folded';
+
+type Props = {
+  token: string;
+  contactUserId: string;
+  /** A found message: the conversation opens around it. */
+  foundId?: number;
+};
+
+type Anchor = { beforeMsgId?: number; afterMsgId?: number };
+type Answer = { userMessage: { messages: ChatMessage[] | null } };
+
+const none: ChatMessage[] = [];
+
+/** The messages of one conversation, the oldest first, held page by page in the cache. */
+export function useConversation({ token, contactUserId, foundId }: Props) {
+  const client = useApolloClient();
+  const { language: lang } = useTranslation().i18n;
+  const newest = { token, contactUserId, limit: DEFAULT_PAGE_SIZE, lang };
+  const first = useQuery(GET_USER_MESSAGE, {
+    variables: { ...newest, aroundMsgId: foundId },
+    fetchPolicy: 'network-only',
+    notifyOnNetworkStatusChange: true,
+  });
+  const isLoaded = !!first.data;
+
+  /** Whether the reader sees the newest of the held messages. */
+  const isAtEnd = useRef(!foundId);
+  /** Around a found message: newer ones may be missing. */
+  const isWindow = useRef(!!foundId);
+  /** Something may have changed that nobody has asked for yet. */
+  const isOutdated = useRef(!!foundId);
+  const [older, setOlder] = useState<'idle' | 'loading' | 'failed'>('idle');
+  const [firstMessageId, setFirstMessageId] = useState<number>();
+
+  const readHeld = () =>
+    client.readQuery({ query: GET_USER_MESSAGE, variables: newest })?.userMessage?.messages ?? none;
+
+  const ask = async (variables: typeof newest & Anchor) => {
+    const { data } = await client.query({ query: GET_USER_MESSAGE, variables, fetchPolicy: 'no-cache' });
+    return data;
+  };
+  // a query of the client's would read all that is held back from the cache, once more with each page
+  const keep = (anchor: Anchor, data: Answer) =>
+    client.writeQuery({ query: GET_USER_MESSAGE, variables: { ...newest, ...anchor }, data });
+
+  const loadPage = async (anchor: Anchor) => {
+    const data = await ask({ ...newest, ...anchor });
+    keep(anchor, data);
+    return (data.userMessage?.messages?.length ?? 0) === DEFAULT_PAGE_SIZE;
+  };
+
+  const loadNewer = async () => {
+    const hasMore = await loadPage({ afterMsgId: readHeld().at(-1)?.id });
+    if (!hasMore) isWindow.current = false;
+  };
+
+  const reload = async () => {
+    const data = await ask(newest);
+    // a reader who has gone up to older messages meanwhile keeps them
+    if (!isAtEnd.current) return loadNewer();
+    isOutdated.current = false;
+    keep({}, data);
+  };
+
+  const bringUpToDate = useEffectEvent(async () => {
+    isOutdated.current = true;
+    if (isLoaded) await (isAtEnd.current && !isWindow.current ? reload() : loadNewer());
+  });
+  const [catchUp] = useState(() => folded(() => bringUpToDate()));
+
+  useEffect(() => {
+    if (isLoaded && isOutdated.current && isAtEnd.current) catchUp();
+  }, [isLoaded, catchUp]);
+
+  const loadOlder = async () => {
+    const anchor = readHeld()[0]?.id;
+    if (older === 'loading' || !anchor || anchor === firstMessageId) return;
+    setOlder('loading');
+    try {
+      const hasMore = await loadPage({ beforeMsgId: anchor });
+      if (!hasMore) setFirstMessageId(anchor);
+      setOlder('idle');
+    } catch {
+      setOlder('failed');
+    }
+  };
+
+  return {
+    messages: first.data?.userMessage?.messages ?? none,
+    isLoaded,
+    isLoading: first.loading && !isLoaded,
+    error: isLoaded ? undefined : first.error,
+    retry: first.refetch,
+    older,
+    loadOlder,
+    /** The reader asks for newer messages; rejects when they don't come. */
+    loadNewer,
+    firstMessageId,
+    /** What is held now, also before the next drawing. */
+    readHeld,
+    /** Brings what is new, and never moves the reader. */
+    catchUp,
+    setIsAtEnd: (isNow: boolean) => {
+      const hasArrived = isNow && !isAtEnd.current;
+      isAtEnd.current = isNow;
+      if (hasArrived && isOutdated.current) catchUp();
+    },
+    /** Whoever writes leaves the found message, and sees the newest. */
+    leaveWindow: () => {
+      isAtEnd.current = true;
+      if (!isWindow.current) return;
+      isWindow.current = false;
+      catchUp();
+    },
+  };
+}

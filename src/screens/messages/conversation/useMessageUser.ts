@@ -1,0 +1,136 @@
+import { makeVar, useQuery, useReactiveVar } from '@apollo/client';
+import { useIsFocused } from '@react-navigation/native';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import type { FlatList } from 'react-native';
+import { type ChatMessage, GET_USER_MESSAGE_LIST } from '@/api/rest/chat';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { useAuth } from '@/platform/account/auth';
+import { useIsInFront } from '@/platform/appState';
+import { openRoute } from '@/routes/openRoute';
+import { useScreenParams } from '@/routes/useScreenParams';
+import { useChatListUpdater } from '@/sellers/chat/useChatListUpdater';
+import { avatarAddress } from '../avatar';
+import { isAbout, isAuthorized } from '../socket/frames';
+import { useChatFrames } from '../socket/useChatFrames';
+import { useTypingContact } from '../socket/useTypingContact';
+import { type ConversationRow, toRows } from './rows';
+import { draftKey, useDraftWithScreen } from './sending/useDraft';
+import { useConversation } from './useConversation';
+import { useReadMarks } from './useReadMarks';
+
+const changes = [
+  'new_contact',
+  'last_message_update',
+  'contact_blocked',
+  'contact_unblocked',
+  'incoming_message',
+  'unread_counter_update',
+  'contact_last_seen_msg_id_update',
+  'bid',
+];
+
+const HIGHLIGHT_TIME = 1500;
+
+export function useMessageUser() {
+  const params = useScreenParams(ScreenNamesEnum.MESSAGE_USER);
+  const { contactUserId, title, type, msgId, isNotReaded, updatedId, topic } = params;
+  const userIcon = avatarAddress(params.userIcon);
+  const foundId = type === 'search' ? Number(msgId) || undefined : undefined;
+  const token = useAuth().currentUser?.token ?? '';
+  const isFocused = useIsFocused();
+  const isInFront = useIsInFront();
+  const listRef = useRef<FlatList<ConversationRow>>(null);
+
+  const conversation = useConversation({ token, contactUserId, foundId });
+  const { messages, catchUp, leaveWindow } = conversation;
+
+  // a variable of the client's kind changes together with the stored messages: a text is never seen twice
+  const [unsentVar] = useState(() => makeVar<ChatMessage | undefined>(undefined));
+  const unsent = useReactiveVar(unsentVar);
+  const drawn = useRef<ConversationRow[]>([]);
+  const rows = useMemo(() => {
+    drawn.current = toRows(unsent ? [...messages, unsent] : messages, drawn.current);
+    return drawn.current;
+  }, [messages, unsent]);
+
+  const hasBeenConnected = useRef(false);
+  const askForMissed = () => {
+    // the first connection comes right after the first page: what is on that can hardly have changed
+    if (hasBeenConnected.current || !conversation.isLoaded) catchUp();
+    else if (!foundId) conversation.loadNewer().catch(() => {});
+    hasBeenConnected.current = true;
+  };
+
+  const { typingId, showTyping } = useTypingContact();
+  useChatFrames(token, (frame) => {
+    if (isAbout(frame, 'typing_notification') && String(frame.data?.contact_user_id) === contactUserId)
+      showTyping(contactUserId);
+    if (isAbout(frame, ...changes)) catchUp();
+    if (isAuthorized(frame)) askForMissed();
+  });
+
+  useReadMarks({
+    token,
+    messages: conversation.isLoaded ? messages : undefined,
+    isSeen: isFocused && isInFront,
+    openedId: updatedId ?? foundId,
+    isNotReaded,
+    isForNews: type === 'simple',
+  });
+  useDraftWithScreen(draftKey(token, contactUserId));
+
+  const newest = messages.at(-1);
+  const { updateChatList } = useChatListUpdater();
+  useEffect(() => {
+    if (newest) updateChatList(newest, { avatar: userIcon, contactLogin: title, contactUserId });
+  }, [newest]);
+
+  const { data } = useQuery(GET_USER_MESSAGE_LIST, { variables: { token }, skip: !token });
+  const contact = data?.userMessageList?.contacts?.find((other) => other.contactUserId === contactUserId);
+
+  const [errorText, setErrorText] = useState('');
+  const actions = useMemo(
+    () => ({
+      showError: setErrorText,
+      goToEnd: () => {
+        leaveWindow();
+        listRef.current?.scrollToOffset({ offset: 0, animated: true });
+      },
+    }),
+    [],
+  );
+
+  return {
+    ...conversation,
+    token,
+    title,
+    contactUserId,
+    topic,
+    userIcon,
+    rows,
+    listRef,
+    foundId,
+    litId: useHighlight(foundId, messages.length > 0),
+    isTyping: !!typingId,
+    isOnline: !!contact?.isOnline,
+    isFocused,
+    errorText,
+    setErrorText,
+    setUnsent: unsentVar,
+    actions,
+    gotToProfile: useCallback(() => openRoute(ScreenNamesEnum.SELLER_PROFILE, { userLogin: title }), [title]),
+  };
+}
+
+/** The found message, for a moment from when it is first in sight. */
+function useHighlight(foundId: number | undefined, isDrawn: boolean) {
+  const [litId, setLitId] = useState(foundId);
+
+  useEffect(() => {
+    if (!isDrawn) return;
+    const timer = setTimeout(() => setLitId(undefined), HIGHLIGHT_TIME);
+    return () => clearTimeout(timer);
+  }, [isDrawn]);
+
+  return litId;
+}

@@ -1,0 +1,35 @@
+import { folded } from './folded';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('calls that come together run once, and later ones run anew after the one under way', async () => {
+  const ends: (() => void)[] = [];
+  const work = jest.fn(() => new Promise<void>((resolve) => ends.push(resolve)));
+  const run = folded(work);
+
+  run();
+  run();
+  await jest.advanceTimersByTimeAsync(100);
+  expect(work).toHaveBeenCalledTimes(1);
+
+  const second = run();
+  expect(run()).toBe(second);
+  await jest.advanceTimersByTimeAsync(100);
+  expect(work).toHaveBeenCalledTimes(1);
+  ends[0]!();
+  await jest.advanceTimersByTimeAsync(0);
+  expect(work).toHaveBeenCalledTimes(2);
+  ends[1]!();
+  await expect(second).resolves.toBeUndefined();
+});
+
+test('a failed run is no reason to stop', async () => {
+  const work = jest.fn().mockRejectedValueOnce(new Error('no network')).mockResolvedValue(undefined);
+  const run = folded(work);
+  for (const calls of [1, 2]) {
+    run();
+    await jest.advanceTimersByTimeAsync(100);
+    expect(work).toHaveBeenCalledTimes(calls);
+  }
+});

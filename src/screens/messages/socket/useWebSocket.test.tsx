@@ -1,0 +1,129 @@
+import { act, renderHook } from '@testing-library/react';
+import { useIsInFront } from '@/platform/appState';
+import { useIsConnected } from '@/platform/reachability';
+import { useWebSocket } from './useWebSocket';
+
+jest.mock('@react-navigation/native', () => ({ useIsFocused: jest.fn(() => true) }));
+jest.mock('@/platform/appState', () => ({ useIsInFront: jest.fn(() => true) }));
+jest.mock('@/platform/reachability', () => ({ useIsConnected: jest.fn(() => true) }));
+
+const { useIsFocused } = jest.requireMock('@react-navigation/native') as { useIsFocused: jest.Mock };
+
+/** The phone's end of each connection, in the order of their opening. */
+class FakeSocket {
+  static all: FakeSocket[] = [];
+  sent: string[] = [];
+  isClosed = false;
+  onmessage?: (event: { data: string }) => void;
+  onclose?: (event: { code?: number; reason?: string }) => void;
+  constructor(readonly url: string) {
+    FakeSocket.all.push(this);
+  }
+  send(frame: string) {
+    this.sent.push(...JSON.parse(frame));
+  }
+  close() {
+    this.isClosed = true;
+  }
+}
+
+const socket = () => FakeSocket.all.at(-1)!;
+const count = () => FakeSocket.all.length;
+const hear = (data: string) => act(() => socket().onmessage?.({ data }));
+const lose = (code?: number) => act(() => socket().onclose?.({ code }));
+const wait = (time: number) => act(() => jest.advanceTimersByTime(time));
+const authorized = `a${JSON.stringify([JSON.stringify({ cmd: 'authorized' })])}`;
+
+const { WebSocket } = globalThis;
+beforeEach(() => {
+  jest.useFakeTimers();
+  FakeSocket.all = [];
+  globalThis.WebSocket = FakeSocket as never;
+});
+afterEach(() => {
+  jest.useRealTimers();
+  globalThis.WebSocket = WebSocket;
+});
+
+const open = (token = 'secret') => renderHook(() => useWebSocket(token));
+
+test('a socket signs itself in, and says every five seconds that it lives', () => {
+  open();
+  expect(socket().url).toMatch(/^ws:.*\/account\/chat\/socket\/im\/\d{3}\/\w{8}\/websocket$/);
+  wait(6000);
+  expect(socket().sent).toEqual([]);
+  hear('o');
+  wait(10_000);
+  expect(socket().sent).toEqual(['{"cmd":"auth","args":{"token":"secret"}}', '__ping__', '__ping__']);
+  const closed = socket();
+  lose(1006);
+  wait(9000);
+  expect(closed.sent).toHaveLength(3);
+});
+
+test('nobody needs no socket', () => {
+  open('');
+  expect(count()).toBe(0);
+});
+
+test.each([
+  [1006, 10_000],
+  [1002, 10_000],
+  [1000, 0],
+  [undefined, 0],
+])('after a close with %s the next socket opens %s ms later', (code, delay) => {
+  open();
+  lose(code);
+  if (delay) {
+    wait(delay - 1);
+    expect(count()).toBe(1);
+    wait(1);
+  }
+  expect(count()).toBe(2);
+});
+
+test('a refused sign-in is not tried without an end', () => {
+  open();
+  hear('c[4001,"Unauthorized"]');
+  hear('c[4001,"Unauthorized"]');
+  expect(count()).toBe(2);
+  wait(10_000);
+  expect(count()).toBe(3);
+  hear(authorized);
+  lose(1000);
+  expect(count()).toBe(4);
+});
+
+test.each([
+  ['the screen is left', useIsFocused],
+  ['the app is left', jest.mocked(useIsInFront)],
+  ['the network is gone', jest.mocked(useIsConnected)],
+])('%s: the socket closes, a waiting one stays away, and the return brings a new one', (_, condition) => {
+  const { rerender } = open();
+  condition.mockReturnValue(false);
+  rerender();
+  expect(socket().isClosed).toBe(true);
+  condition.mockReturnValue(true);
+  rerender();
+  expect(count()).toBe(2);
+
+  lose(1006);
+  condition.mockReturnValue(false);
+  rerender();
+  wait(20_000);
+  expect(count()).toBe(2);
+  condition.mockReturnValue(true);
+  rerender();
+  expect(count()).toBe(3);
+});
+
+test('a connection that has fallen silent is replaced', () => {
+  open();
+  hear('o');
+  wait(50_000);
+  hear('h');
+  wait(50_000);
+  expect(count()).toBe(1);
+  wait(10_000);
+  expect(count()).toBe(2);
+});

@@ -1,0 +1,62 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { abnormalClosureCodes } from '@/config/chat';
+import { useIsInFront } from '@/platform/appState';
+import { useIsConnected } from '@/platform/reachability';
+import { connectWs } from './connectWs';
+import { isAuthorized, parseFrame } from './frames';
+import type { SocketClose, SockJs } from './sockJs';
+
+const RECONNECT_DELAY = 10_000;
+
+const isAbnormal = ({ code }: SocketClose) => abnormalClosureCodes.some((abnormal) => abnormal === code);
+
+/**
+ * The screen's own socket, open while somebody can see the screen and there is a network. Whatever closed it, the next
+ * one brings the screen up to date: see `useChatFrames`.
+ */
+export function useWebSocket(token: string) {
+  const isFocused = useIsFocused();
+  const isInFront = useIsInFront();
+  const isConnected = useIsConnected();
+  const isWanted = !!token && isFocused && isInFront && isConnected;
+  const [socket, setSocket] = useState<SockJs>();
+
+  useEffect(() => {
+    if (!isWanted) return;
+    let current: SockJs | undefined;
+    let timer: ReturnType<typeof setTimeout>;
+    let stopListening = () => {};
+    let refusals = 0;
+
+    const connect = () => {
+      current = connectWs(token);
+      if (!current) return;
+      const offs = [
+        current.on('message', (text) => {
+          if (isAuthorized(parseFrame(text))) refusals = 0;
+        }),
+        current.on('close', (event) => {
+          refusals += 1;
+          // a service that turns the sign-in down would be asked without an end
+          if (isAbnormal(event) || refusals > 1) timer = setTimeout(connect, RECONNECT_DELAY);
+          else connect();
+        }),
+      ];
+      stopListening = () => {
+        for (const off of offs) off();
+      };
+      setSocket(current);
+    };
+    connect();
+
+    return () => {
+      clearTimeout(timer);
+      stopListening();
+      current?.close();
+      setSocket(undefined);
+    };
+  }, [isWanted, token]);
+
+  return socket;
+}
