@@ -66,6 +66,30 @@ async function compareStarts(browser: Browser, home: string, empty: string, slow
   );
 }
 
+const reportFrames = (list: string, frames: number[]) =>
+  console.log(
+    `Scroll past ${ROWS} adverts, ${list}: ${frames.filter((time) => time > 50).length} of ${frames.length} frames over 50 ms,`,
+    `longest ${Math.max(...frames).toFixed(0)} ms, median ${median(frames).toFixed(0)} ms`,
+  );
+
+/** The pages come while somebody scrolls, with promoted adverts and banners among them. */
+async function scrollResults(browser: Browser, home: string, look: 'list' | 'grid') {
+  const context = await openPhone(browser);
+  const page = await context.newPage();
+  await page.goto(home);
+  await page.waitForFunction('window.phone?.open');
+  await page.evaluate(`window.phone.open('search-results')`);
+  await page.getByTestId('search-ad-item-0').waitFor();
+  if (look === 'grid') {
+    await page.getByRole('button', { name: 'Sortare' }).click();
+    await page.getByText('Grilă').click();
+    await page.getByText('Activează').click();
+    await page.getByTestId('search-ad-item-0').waitFor();
+  }
+  reportFrames(`results as ${look}`, await scrollThrough(page, `[data-testid="search-ad-item-${ROWS}"]`));
+  await context.close();
+}
+
 async function scrollLongList(browser: Browser, home: string) {
   const context = await openPhone(browser);
   const page = await context.newPage();
@@ -79,12 +103,7 @@ async function scrollLongList(browser: Browser, home: string) {
     await button.click();
   }
   await button.waitFor();
-  const frames = await scrollThrough(page);
-  const slow = frames.filter((time) => time > 50);
-  console.log(
-    `Scroll past ${ROWS} adverts: ${slow.length} of ${frames.length} frames over 50 ms,`,
-    `longest ${Math.max(...frames).toFixed(0)} ms, median ${median(frames).toFixed(0)} ms`,
-  );
+  reportFrames('home', await scrollThrough(page));
   console.log(
     `Heap: ${megabytes(heapBefore)} with the first page, ${megabytes(await heapOf(page))} after all`,
   );
@@ -103,6 +122,7 @@ const browser = await chromium.launch({ executablePath: findBrowser() });
 
 for (const slowdown of [1, 4]) await compareStarts(browser, home.url, empty.url, slowdown);
 await scrollLongList(browser, crowded.url);
+for (const look of ['list', 'grid'] as const) await scrollResults(browser, crowded.url, look);
 await browser.close();
 for (const { server } of [home, empty, crowded]) server.close();
 for (const { stop } of [sandbox, crowdedSandbox]) stop();

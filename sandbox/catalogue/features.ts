@@ -118,7 +118,7 @@ const common: FeatureDefinition[] = [
   feature(13, 'Descriere|Описание', {
     type: 'FEATURE_BODY',
     control: 'CONTROL_TYPE_HTML_TEXTAREA_TEXT',
-    range: { min: 0, max: 5000 },
+    range: { min: 0, max: 20_000 },
   }),
   feature(14, 'Foto|Фото', {
     type: 'FEATURE_IMAGES',
@@ -171,6 +171,11 @@ const transport: FeatureDefinition[] = [
     filter: { id: 1081, type: 'FILTER_TYPE_RANGE' },
   }),
   amount(107, 'Puterea|Мощность', ['UNIT_HORSEPOWER'], 1, 2000),
+  feature(109, 'Codul VIN|VIN-код', {
+    control: 'CONTROL_TYPE_TEXTBOX_TEXT',
+    range: { min: 17, max: 17 },
+    regexp: '^[A-HJ-NPR-Z0-9]{17}$',
+  }),
   choice(108, 'Tracțiune|Привод', options(1080, ['Față|Передний', 'Spate|Задний', '4×4|4×4'])),
   choice(
     151,
@@ -192,6 +197,8 @@ const transport: FeatureDefinition[] = [
   tick(165, 'Trapă|Люк', 4900),
 ];
 
+const area = { type: 'FEATURE_FLOAT_UNIT', control: 'CONTROL_TYPE_TEXTBOX_FLOAT' };
+
 const realEstate: FeatureDefinition[] = [
   choice(
     795,
@@ -199,12 +206,10 @@ const realEstate: FeatureDefinition[] = [
     options(18893, ['*Proprietar|Собственник', '*Agenție|Агентство']),
   ),
   amount(244, 'Suprafața totală|Общая площадь', ['UNIT_METER_SQUARE'], 1, 100_000, {
-    type: 'FEATURE_FLOAT_UNIT',
+    ...area,
     required: true,
   }),
-  amount(245, 'Suprafața terenului|Площадь участка', ['UNIT_ARE', 'UNIT_HECTARE'], 1, 100_000, {
-    type: 'FEATURE_FLOAT_UNIT',
-  }),
+  amount(245, 'Suprafața terenului|Площадь участка', ['UNIT_ARE', 'UNIT_HECTARE'], 1, 100_000, area),
   number(248, 'Etajul|Этаж', 1, 40),
   number(249, 'Numărul de etaje|Этажность', 1, 40),
   number(588, 'Numărul de camere|Количество комнат', 1, 20),
@@ -290,7 +295,10 @@ const goods: FeatureDefinition[] = [
     ]),
     { filter: { id: 4404, type: 'FILTER_TYPE_COLOR' } },
   ),
-  amount(405, 'Diagonala|Диагональ', ['UNIT_INCH'], 1, 120, { type: 'FEATURE_FLOAT_UNIT' }),
+  amount(405, 'Diagonala|Диагональ', ['UNIT_INCH'], 1, 120, {
+    type: 'FEATURE_FLOAT_UNIT',
+    control: 'CONTROL_TYPE_TEXTBOX_FLOAT',
+  }),
   choice(406, 'Mărimea|Размер', options(4060, ['XS', 'S', 'M', 'L', 'XL', 'XXL'])),
   choice(
     407,

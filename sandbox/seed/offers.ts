@@ -2,6 +2,7 @@ import { models } from '../catalogue/cars.ts';
 import { commonFeatures, ownFeatures } from '../catalogue/catalogue.ts';
 import { featureById, optionById } from '../catalogue/features.ts';
 import type { Category, FeatureDefinition, Option } from '../catalogue/types.ts';
+import { flatTitle } from '../store/adverts.ts';
 import type { FeatureValues, Price, Text } from '../store/types.ts';
 import { goods } from './goods.ts';
 import type { Random } from './random.ts';
@@ -105,11 +106,7 @@ function homeOffer(category: Category, random: Random): Offer {
   return {
     title: isHouse
       ? { ro: `Casă cu ${rooms} camere, ${area} m²`, ru: `Дом, комнат: ${rooms}, ${area} м²` }
-      : {
-          ro:
-            rooms === 1 ? `Apartament cu o cameră, ${area} m²` : `Apartament cu ${rooms} camere, ${area} m²`,
-          ru: `${rooms}-комнатная квартира, ${area} м²`,
-        },
+      : flatTitle(rooms, area),
     price: {
       value,
       unit: 'UNIT_EUR',

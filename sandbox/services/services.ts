@@ -12,6 +12,7 @@ import { remoteConfig, storeVersion } from './remote.ts';
 import { siblingSites } from './siblings/siblings.ts';
 import { site } from './site/site.ts';
 import { analytics, attribution, errors, nativeLog } from './telemetry/telemetry.ts';
+import { videos } from './videos.ts';
 
 /** First path segment → the service that answers below it. */
 export const services: Record<string, Service> = {
@@ -26,6 +27,7 @@ export const services: Record<string, Service> = {
   map,
   flags,
   'ad-network': adNetwork,
+  videos,
   'remote-config': remoteConfig,
   'store-version': storeVersion,
   analytics,

@@ -1,7 +1,7 @@
 import { packageByAlias, publicationDays, weekSchedule } from '../catalogue/products.ts';
 import { day, now } from './clock.ts';
 import { isExpired, priceOf } from './search.ts';
-import type { Advert, AdvertPackage, AdvertProduct, FeatureValues, Schedule, State } from './types.ts';
+import type { Advert, AdvertPackage, AdvertProduct, FeatureValues, Schedule, State, Text } from './types.ts';
 
 export type CabinetTab = 'active' | 'not_active' | 'draft' | 'blocked' | 'hidden';
 
@@ -85,13 +85,21 @@ export function setAutoRepublish(state: State, advert: Advert, schedule: Partial
   recordEvent(state, advert, schedule ? 'AD_AUTOREPUBLISHER_ON' : 'AD_AUTOREPUBLISHER_OFF');
 }
 
-/** Adds what the site works out by itself: the first payment, and what a square metre costs to buy. */
+export const flatTitle = (rooms: number, area: number): Text => ({
+  ro: rooms === 1 ? `Apartament cu o cameră, ${area} m²` : `Apartament cu ${rooms} camere, ${area} m²`,
+  ru: `${rooms}-комнатная квартира, ${area} м²`,
+});
+
+/** Adds what the site works out by itself: a flat's title, the first payment, what a square metre costs to buy. */
 export function withWorkedOut(features: FeatureValues): FeatureValues {
   const { 1344: _payment, 1385: _perMetre, ...given } = features;
   const price = priceOf({ features });
   const area = (features[244] as { value?: number } | undefined)?.value;
+  const rooms = features[588] as number | undefined;
+  const { ro, ru } = (features[12] ?? {}) as Partial<Text>;
   return {
     ...given,
+    ...(!ro && !ru && rooms && area && { 12: flatTitle(rooms, area) }),
     ...(price?.down_payment && { 1344: price.down_payment }),
     ...(price && area && features[1] === 776 && { 1385: Math.round(price.value / area) }),
   };

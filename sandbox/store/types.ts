@@ -229,7 +229,7 @@ export type Promotion = {
 };
 
 /** A picture that was uploaded, by its stored name. */
-export type UploadedFile = { type: string; content: Buffer };
+export type UploadedFile = { type: string; content: Buffer; sentAs: string };
 
 export type State = RemoteState &
   AccountServiceState &

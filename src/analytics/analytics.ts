@@ -6,6 +6,7 @@ type ParamName =
   | 'action'
   | 'active_days'
   | 'ad_id'
+  | 'budget'
   | 'button_location'
   | 'category'
   | 'characters_description'
@@ -13,6 +14,7 @@ type ParamName =
   | 'checkbox_republish'
   /** Who did it. Its form for signed-out people differs by event: null, an empty text, or left out. */
   | 'custom_user_id'
+  | 'duration'
   | 'event_uuid'
   | 'experiment_id'
   | 'filled_fields'
@@ -23,6 +25,7 @@ type ParamName =
   | 'pattern'
   | 'photos'
   | 'platform'
+  | 'price'
   | 'publish_qty'
   | 'query'
   | 'rating'

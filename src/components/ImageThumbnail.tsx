@@ -55,6 +55,8 @@ const Picture = styled(Image)`
   width: 100%;
   height: 100%;
   border-radius: 12px;
+  /* or a browser's mouse would drag the picture itself, not its tile */
+  pointer-events: none;
 `;
 
 const Label = styled.View`

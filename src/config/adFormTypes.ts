@@ -31,6 +31,8 @@ export type AdFormControl = {
     type: FeatureType;
     /** The feature whose choice decides which options this one has. */
     parentId: number | null;
+    /** What was chosen there when the server listed the options. */
+    parentChoice?: number | string;
     options: AdFormOption[];
   };
 };

@@ -25,7 +25,3 @@ export const THUMBOR_URL_PATH = `${settings.MEDIA_URL}/thumbor/filters:format(jp
 export type ImagesLoadingCache = {
   current: Record<string, { cachedWidth: number; cachedHeight: number } | undefined>;
 };
-
-/** Capture group 8 is the video's id. */
-export const RegExVideoId =
-  /^.*((youtu.be\/|vimeo.com\/)|(v\/)|(\/u\/\w\/)|(channels\/)|(embed\/)|(watch\?))\??v?=?([^#&?]*).*/;

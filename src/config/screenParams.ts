@@ -43,6 +43,12 @@ export interface ScreenParams {
 
   [Route.SEARCH_RESULTS]: { analyticsLocation?: string };
   [Route.MAP_CLUSTER]: { categoryId?: number; subcategoryId?: number; adsCounter?: number };
+  [Route.FAVORITES_SUBSCRIPTION_MODAL]: {
+    subscriptionId: string;
+    subscriptionTitle: string;
+    handleSubscribe: (title: string, noNotifications: boolean) => void;
+    handleDelete: () => void;
+  };
   [Route.FILTERS]: { location?: string };
   [Route.FILTERS_MODAL_OPTIONS]: FilterParams;
   [Route.FILTERS_MODAL_AND]: FilterParams;
@@ -99,7 +105,18 @@ export interface ScreenParams {
     mapData: { featureId: number; currentFeature: MapLocation; mapType: 'add' };
     setValue: AdForm['setValue'];
   };
-  [Route.EDIT_PACKAGES]: { analyticsLocation?: string; packageLabel?: string; renew?: boolean };
+  [Route.EDIT_PACKAGES]: { id?: string; analyticsLocation?: string; packageLabel?: string; renew?: boolean };
+  [Route.HIGHLIGHT_AD]: { id?: string };
+  [Route.PAY_AD]: {
+    analyticsLocation?: string;
+    /** What the publication is reported as; "ad_publish" without it. */
+    analyticsEvent?: string;
+    selectedPackage?: { name?: string | null; alias?: string | null; price?: number | null } | null;
+  };
+
+  /** `screen` and `params` choose the tab. */
+  [Route.AD_STATISTIC]: { id: string; screen?: Route; params?: { id: string } };
+  [Route.AD_EVENT_HISTORY]: { id: string };
 
   [Route.LOGIN]: { registration?: boolean; onCompleted?: () => void };
   [Route.MULTI_ACCOUNTING]: { onCompleted?: () => void };

@@ -27,6 +27,7 @@ import { MapAdCreation } from '@/screens/map/MapAdCreation';
 import { MessagesList } from '@/screens/messages/contacts/MessagesList';
 import { MessageUser } from '@/screens/messages/conversation/MessageUser';
 import { SearchResults } from '@/screens/search/results/SearchResults';
+import { FavoritesSubscriptionModal } from '@/screens/search/savedSearches/FavoritesSubscriptionModal';
 import { SellerProfile } from '@/screens/seller/SellerProfile';
 import { AdStories } from '@/screens/stories/AdStories';
 import { SuccesPage } from '@/screens/success/SuccesPage';
@@ -57,6 +58,7 @@ const screens: Partial<Record<Route, () => Screen>> = {
   [Route.FILTERS_MODAL_OPTIONS]: () => FiltersModalOptions,
   [Route.FILTERS_MODAL_OR]: () => FiltersModalOr,
   [Route.FILTERS_SELECT_SUBCATEGORY]: () => FiltersSubcategorySelect,
+  [Route.FAVORITES_SUBSCRIPTION_MODAL]: () => FavoritesSubscriptionModal,
   [Route.INFO_REPUBLICATION]: () => InfoWebRepublication,
   [Route.INFO_WEB_PACKAGES]: () => InfoWebPackages,
   [Route.LOGIN]: () => SignInScreen,

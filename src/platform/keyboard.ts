@@ -18,6 +18,8 @@ export const onKeyboardToggle = (listener: (isVisible: boolean, top: number) => 
   };
 };
 
+export const keyboardHeight = () => Keyboard.metrics()?.height ?? 0;
+
 /** For a button that a text field's keyboard shall outlast. */
 export const keepsKeyboard = {};
 

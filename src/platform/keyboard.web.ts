@@ -15,6 +15,9 @@ export const onKeyboardToggle = (listener: (isVisible: boolean, top: number) => 
   };
 };
 
+/** A browser's page ends above the keyboard. */
+export const keyboardHeight = () => 0;
+
 /** In a browser a pressed button takes the focus from the field. */
 export const keepsKeyboard = { onMouseDown: (event: MouseEvent) => event.preventDefault() };
 

@@ -51,13 +51,18 @@ const findList = `
     node.scrollHeight > node.clientHeight + 100 && getComputedStyle(node).overflowY === 'auto')
 `;
 
-/** Flings the page's list from its top to its end, eight screens a second, and lists the times between frames. */
-export const scrollThrough = (page: Page) =>
+/**
+ * Flings the page's list from its top to its end, eight screens a second, and lists the times between frames. A list
+ * that grows meanwhile ends where an element fits `last`.
+ */
+export const scrollThrough = (page: Page, last?: string) =>
   page.evaluate(`(async () => {
     const list = ${findList};
+    const isOver = () =>
+      ${last ? `document.querySelector('${last}')` : 'list.scrollTop + list.clientHeight >= list.scrollHeight - 1'};
     const frames = [];
     let last = performance.now();
-    for (list.scrollTop = 0; list.scrollTop + list.clientHeight < list.scrollHeight - 1; ) {
+    for (list.scrollTop = 0; !isOver(); ) {
       list.scrollTop += 120;
       await new Promise(requestAnimationFrame);
       const now = performance.now();

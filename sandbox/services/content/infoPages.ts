@@ -37,6 +37,18 @@ export const infoPages: Record<string, InfoPage> = {
         'Оружие, лекарства, документы, дикие животные, подделки и всё, что запрещено законом.\nУвидели такое объявление — нажмите «Пожаловаться»: мы проверим его в тот же день.',
       ],
       [
+        'rule14',
+        ['Statutul de cont verificat', 'Статус проверенного аккаунта'],
+        'În unele subcategorii publică doar conturile verificate. Pentru a obține statutul, încărcați actul de identitate sau actele companiei.\nMedicamentele și artificiile se vând doar cu licență. O verificăm în două zile lucrătoare.',
+        'В некоторых подкатегориях размещать объявления могут только проверенные аккаунты. Чтобы получить статус, загрузите удостоверение личности или документы компании.\nЛекарства и фейерверки продают только по лицензии. Мы проверим её за два рабочих дня.',
+      ],
+      [
+        'conditions',
+        ['Anunțuri gratuite', 'Бесплатные объявления'],
+        'Fiecare subcategorie are un număr de anunțuri gratuite pe lună. Următoarele sunt contra plată.\nUn loc gratuit se eliberează când expiră unul dintre anunțurile publicate.',
+        'В каждой подкатегории есть число бесплатных объявлений в месяц. Следующие — платные.\nБесплатное место освобождается, когда истекает срок одного из опубликованных объявлений.',
+      ],
+      [
         'behaviour',
         ['Comunicare', 'Общение'],
         'Vorbiți cu ceilalți așa cum ați vrea să vi se vorbească. Insultele și mesajele în masă duc la blocarea contului.\nNimeni nu are nevoie de datele cardului dvs. ca să vă trimită bani. Nu le cereți și nu le trimiteți.',

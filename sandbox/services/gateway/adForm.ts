@@ -2,7 +2,7 @@ import { categoryById } from '../../catalogue/catalogue.ts';
 import { packages } from '../../catalogue/products.ts';
 import type { Category } from '../../catalogue/types.ts';
 import { fold, isPublic } from '../../store/search.ts';
-import type { Account, Advert, State } from '../../store/types.ts';
+import type { Account, Advert, State, Text } from '../../store/types.ts';
 import { productsOf } from './categoryDetails.ts';
 import { type Context, type Input, type Resolvers, refuse, signedIn } from './context.ts';
 import { formView } from './form.ts';
@@ -38,29 +38,35 @@ export function freeAllowance(state: State, { id }: Account, category: Category,
 /** Words that moderation stops before anyone else reads them. */
 const forbidden = ['escrocherie', 'мошенник', 'casino', 'казино'];
 
-function premoderate(input: { title?: string; body?: string; tags?: string }, lang: 'ro' | 'ru') {
-  const texts: [number, string | undefined][] = [
-    [12, input.title],
-    [13, input.body],
-    [1404, input.tags],
-  ];
-  const errorMessage = { ro: 'Textul conține cuvinte interzise', ru: 'Текст содержит запрещённые слова' }[
-    lang
+const objections = {
+  text: { ro: 'Textul conține cuvinte interzise', ru: 'Текст содержит запрещённые слова' },
+  photo: { ro: 'Fotografia nu respectă regulile', ru: 'Фотография нарушает правила' },
+};
+
+type Premoderated = { title?: string; body?: string; tags?: string; images?: string[] };
+
+/** A photo speaks through the name that its file had on the phone. */
+function premoderate({ title, body, tags, images }: Premoderated, { state, lang }: Context) {
+  const texts: [number, string | undefined, Text][] = [
+    [12, title, objections.text],
+    [13, body, objections.text],
+    [1404, tags, objections.text],
+    [14, images?.map((name) => state.uploads[name]?.sentAs).join(), objections.photo],
   ];
   return texts
     .filter(([, text]) => forbidden.some((word) => fold(text ?? '').includes(fold(word))))
-    .map(([featureId]) => ({ featureId, errorMessage }));
+    .map(([featureId, , message]) => ({ featureId, errorMessage: message[lang] }));
 }
 
 export const adFormResolvers: Resolvers = {
   Query: {
-    getAdForm(_, { input }: { input?: { id?: string; category?: number } }, context) {
+    getAdForm(_, { input }: { input?: { id?: string; category?: number; offerType?: number } }, context) {
       const category = categoryOf(context, input?.category, input?.id);
       const advert = input?.id ? ownAdvert(context, input.id) : undefined;
       return {
         categoryId: category.id,
         products: productsOf(category),
-        groups: formView(category, advert, context.lang),
+        groups: formView(category, advert, context, input?.offerType),
       };
     },
     getPackages: (_, __, context) => ({ packages: packages.map((offer) => packageView(offer, context)) }),
@@ -74,8 +80,8 @@ export const adFormResolvers: Resolvers = {
     myAccount: (_, __, context) => signedIn(context),
   },
   Mutation: {
-    adPremoderate: (_, { input }: Input<{ title?: string; body?: string; tags?: string }>, { lang }) => ({
-      responses: premoderate(input, lang),
+    adPremoderate: (_, { input }: Input<Premoderated>, context) => ({
+      responses: premoderate(input, context),
     }),
   },
 };

@@ -1,6 +1,7 @@
 import { withWorkedOut } from '../../store/adverts.ts';
 import { priceOf } from '../../store/search.ts';
 import type { FeatureValues, Price } from '../../store/types.ts';
+import { withoutAddresses } from './features.ts';
 
 export type Answer = { id?: number | null; value?: unknown };
 
@@ -16,12 +17,15 @@ function oldPrice(features: FeatureValues, before: FeatureValues) {
 }
 
 /** The form's answers as an advert keeps them. */
-export function featuresFrom(answers: Answer[], before: FeatureValues = {}): FeatureValues {
+export function featuresFrom(answers: Answer[], media: string, before: FeatureValues = {}): FeatureValues {
   const features: FeatureValues = Object.fromEntries(answers.map(({ id, value }) => [id, value]));
   // the form sends an object for a price that nobody named, and never the videos that are there already
   if (!hasAmount(features[2])) features[2] = -1;
   const { videos } = (features[15] ?? {}) as { videos?: unknown[] };
-  const kept = { 15: videos ? features[15] : before[15], 1640: oldPrice(features, before) };
+  const kept = {
+    15: videos ? withoutAddresses(features[15], media) : before[15],
+    1640: oldPrice(features, before),
+  };
   const complete = Object.entries({ ...features, ...kept }).filter(([, value]) => value !== undefined);
   return withWorkedOut(Object.fromEntries(complete));
 }

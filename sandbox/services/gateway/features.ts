@@ -44,7 +44,21 @@ export function featureValue(advert: Advert, id: number, context: Pick<Context, 
   return { id, type: definition.type, value: shownValue(definition.type, stored, context) };
 }
 
-type Video = { thumbnail_url: string; video_url: string };
+type Videos = { videos?: { thumbnail_url: string; video_url: string }[] };
+
+const changeThumbnails = (stored: unknown, change: (address: string) => string) => ({
+  videos: (stored as Videos).videos?.map((video) => ({
+    ...video,
+    thumbnail_url: change(video.thumbnail_url),
+  })),
+});
+
+/** First frames on the media host are kept without its address, which depends on where the sandbox runs. */
+export const withAddresses = (stored: unknown, media: string) =>
+  changeThumbnails(stored, (address) => address.replace(/^\//, `${media}/`));
+
+export const withoutAddresses = (stored: unknown, media: string) =>
+  changeThumbnails(stored, (address) => address.replace(`${media}/`, '/'));
 
 function shownValue(type: string, stored: unknown, { lang, media }: Pick<Context, 'lang' | 'media'>) {
   switch (type) {
@@ -55,12 +69,7 @@ function shownValue(type: string, stored: unknown, { lang, media }: Pick<Context
     case 'FEATURE_OFFER_TYPE':
       return { id: stored, value: stored, translated: optionById(stored as number)?.title[lang] ?? '' };
     case 'FEATURE_VIDEOS':
-      return {
-        videos: (stored as { videos?: Video[] }).videos?.map((video) => ({
-          ...video,
-          thumbnail_url: video.thumbnail_url.replace(/^\//, `${media}/`),
-        })),
-      };
+      return withAddresses(stored, media);
     default:
       return stored;
   }

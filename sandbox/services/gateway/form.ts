@@ -2,6 +2,10 @@ import { commonFeatures, ownFeatures, topCategoryOf } from '../../catalogue/cata
 import { featureById, offerTypes } from '../../catalogue/features.ts';
 import type { Category, FeatureDefinition, Option } from '../../catalogue/types.ts';
 import type { Advert, Text } from '../../store/types.ts';
+import type { Context } from './context.ts';
+import { withAddresses } from './features.ts';
+
+type Viewer = Pick<Context, 'lang' | 'media'>;
 
 type Group = { title: Text; collapsed: string; features: FeatureDefinition[] };
 
@@ -21,9 +25,23 @@ export function offerTypesOf(category: Category): Option[] {
   return offerTypes.filter(({ id }) => allowed.includes(id));
 }
 
+/** Buying, or looking for work: such adverts describe loosely what nobody has yet. */
+const isWanted = (offerType: number) => offerType === 777 || offerType === 917;
+
+/** Shown beside the tick boxes, on their page. */
+const isEquipment = ({ id, control }: FeatureDefinition) =>
+  control === 'CONTROL_TYPE_CHECK_BOX' || id === 250;
+
 /** The advert form of a subcategory, group by group. */
-export function formGroups(category: Category): Group[] {
-  const own = ownFeatures(category);
+export function formGroups(
+  category: Category,
+  offerType: number = offerTypesOf(category)[0]?.id ?? 776,
+): Group[] {
+  const wanted = isWanted(offerType);
+  const own = ownFeatures(category).map((definition) => ({
+    ...definition,
+    required: definition.required && !wanted,
+  }));
   const plain = 'CONTROL_GROUP_COLLAPSE_OPTION_UNCOLLAPSED';
   const groups: Group[] = [
     {
@@ -34,29 +52,32 @@ export function formGroups(category: Category): Group[] {
     {
       title: { ro: 'Text', ru: 'Текст' },
       collapsed: 'CONTROL_GROUP_COLLAPSE_LANGUAGE_SWITCHER',
-      features: all(commonFeatures.text),
+      features: all(commonFeatures.text).map((definition) => ({
+        ...definition,
+        required: definition.required && category.id !== 1404,
+      })),
     },
     {
       title: { ro: 'Caracteristici', ru: 'Характеристики' },
       collapsed: plain,
-      features: own.filter(({ control }) => control !== 'CONTROL_TYPE_CHECK_BOX'),
+      features: own.filter((definition) => !isEquipment(definition)),
     },
     {
       title: { ro: 'Dotări', ru: 'Комплектация' },
       collapsed: 'CONTROL_GROUP_COLLAPSE_OPTION_COLLAPSED',
-      features: own.filter(({ control }) => control === 'CONTROL_TYPE_CHECK_BOX'),
+      features: wanted ? [] : own.filter(isEquipment),
     },
     {
       title: { ro: 'Foto și video', ru: 'Фото и видео' },
       collapsed: plain,
-      features: all(commonFeatures.media),
+      features: wanted ? [] : all(commonFeatures.media),
     },
     {
       title: { ro: 'Prețul', ru: 'Цена' },
       collapsed: plain,
       features: all(commonFeatures.price).map((definition) => ({
         ...definition,
-        required: definition.required && !category.priceOptional,
+        required: definition.required && !category.priceOptional && !wanted,
       })),
     },
     { title: { ro: 'Adresa', ru: 'Адрес' }, collapsed: plain, features: all(commonFeatures.place) },
@@ -77,7 +98,7 @@ function measurementsOf(category: Category) {
 }
 
 /** The rules of a control, the same in the form and in the catalogue. */
-export function controlView(definition: FeatureDefinition, category: Category) {
+export function controlView(definition: FeatureDefinition, category: Category, offerType = 776) {
   const isPrice = definition.id === 2;
   const measurements = isPrice ? measurementsOf(category) : [];
   const { required = false, range, regexp, units = [], tooltip, control } = definition;
@@ -92,37 +113,49 @@ export function controlView(definition: FeatureDefinition, category: Category) {
         ? ['PM_FIXED', ...(measurements.length > 0 ? ['PM_FROM'] : [])]
         : [],
     bargain: isPrice && !isVacancy(category),
-    downPayment: isPrice && category.id === 1404,
+    downPayment: isPrice && category.id === 1404 && offerType === 776,
     displayOptions: { width: 100, searchInOptions: definition.options.length > 10 },
     infoBox: null,
   };
 }
 
 /** The stored value as the form takes it: texts in every language. */
-function storedValue({ id, type, options }: FeatureDefinition, advert: Advert | undefined, lang: keyof Text) {
+function storedValue(
+  { id, type, options }: FeatureDefinition,
+  advert: Advert | undefined,
+  { lang, media }: Viewer,
+) {
   const stored = advert?.features[id];
   if (stored === undefined) return null;
   if (type === 'FEATURE_TITLE' || type === 'FEATURE_BODY')
     return { id, type, value: { en: (stored as Text).ro, ...(stored as Text) } };
+  if (type === 'FEATURE_VIDEOS') return { id, type, value: withAddresses(stored, media) };
   if (type !== 'FEATURE_OPTIONS' && type !== 'FEATURE_OFFER_TYPE') return { id, type, value: stored };
   const translated = options.find((option) => option.id === stored)?.title[lang];
   return { id, type, value: { id: stored, value: stored, translated } };
 }
 
-export function formView(category: Category, advert: Advert | undefined, lang: keyof Text) {
+export function formView(
+  category: Category,
+  advert: Advert | undefined,
+  viewer: Viewer,
+  chosenType?: number | null,
+) {
+  const { lang } = viewer;
+  const offerType = chosenType ?? (advert?.features[1] as number | undefined);
   const optionsOf = (definition: FeatureDefinition) => {
     if (definition.id === 1) return offerTypesOf(category);
     if (!definition.parentId) return definition.options;
     // a dependent list is asked for again whenever its parent changes
     return definition.options.filter(({ parentId }) => parentId === advert?.features[definition.parentId!]);
   };
-  return formGroups(category).map(({ title, collapsed, features }) => ({
+  return formGroups(category, offerType).map(({ title, collapsed, features }) => ({
     title: title[lang],
     collapsed,
     controls: features.map((definition) => ({
-      ...controlView(definition, category),
+      ...controlView(definition, category, offerType),
       title: definition.title[lang],
-      value: storedValue(definition, advert, lang),
+      value: storedValue(definition, advert, viewer),
       feature: { ...definition, options: optionsOf(definition) },
     })),
   }));

@@ -31,6 +31,10 @@ function contentOf({ type }: FeatureDefinition, value: unknown): unknown {
   if (measured.includes(type)) return answer.value;
   if (written.includes(type)) return answer.ro?.trim();
   if (type === 'FEATURE_CONTACTS') return answer.without_number || answer.phone_numbers;
+  if (type === 'FEATURE_MAP_POINT') {
+    const { lat, lon } = (value ?? {}) as { lat?: number; lon?: number };
+    return lat && lon ? value : null;
+  }
   return value;
 }
 
@@ -41,10 +45,12 @@ const isMissing = (content: unknown) =>
   (Array.isArray(content) && content.length === 0);
 
 function objectionTo(definition: FeatureDefinition, value: unknown): Text | null {
-  const { title, required, range, options } = definition;
+  const { title, required, range, regexp, options } = definition;
   const content = contentOf(definition, value);
   if (isMissing(content))
     return required ? { ro: `Completați câmpul „${title.ro}”`, ru: `Заполните поле «${title.ru}»` } : null;
+  if (regexp && !new RegExp(regexp).test(String(content)))
+    return { ro: `„${title.ro}”: valoare neacceptată`, ru: `«${title.ru}»: недопустимое значение` };
   const size = typeof content === 'string' || Array.isArray(content) ? content.length : Number(content);
   if (!range || options.length > 0 || (size >= range.min && size <= range.max)) return null;
   return {
@@ -57,7 +63,7 @@ const refusal = (id: number, text: Text) =>
   refuse(text.ro, { code: 'BAD_USER_INPUT', field: `features.${id}`, i18n: text });
 
 function check(category: Category, values: FeatureValues, account: Account) {
-  const refusals = formGroups(category)
+  const refusals = formGroups(category, values[1] as number | undefined)
     .flatMap(({ features }) => features)
     .flatMap((definition) => {
       const text = objectionTo(definition, values[definition.id]);
@@ -91,7 +97,12 @@ function prepare(input: AdInput, context: Context) {
   const known = input.id ? ownAdvert(context, input.id) : undefined;
   const category = categoryById(known?.subcategoryId ?? input.categories?.subcategoryId);
   if (category?.type !== 'SUBCATEGORY') throw refuse('No such subcategory');
-  return { account, known, category, values: featuresFrom(input.features ?? [], known?.features) };
+  return {
+    account,
+    known,
+    category,
+    values: featuresFrom(input.features ?? [], context.media, known?.features),
+  };
 }
 
 function publish(

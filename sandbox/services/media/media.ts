@@ -26,7 +26,7 @@ async function store(state: State, file: File, origin: string) {
   // the sent name never becomes a part of an address
   const id = randomUUID();
   const filename = `${id.replaceAll('-', '')}.${extension}`;
-  state.uploads[filename] = { type, content };
+  state.uploads[filename] = { type, content, sentAs: file.name };
   return {
     id,
     filename,

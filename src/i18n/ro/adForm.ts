@@ -79,11 +79,10 @@ export const adForm = {
     'Ați folosit limita lunară de anunțuri gratuite în această subcategorie. Anunțurile peste limită sunt <1>contra plată</1>.',
   limit_ads_info: ' Următorul anunț gratuit va fi disponibil: ',
   medicine_fireworks_rules:
-    'Vânzarea acestor produse este reglementată prin lege. Înainte de publicare, citiți <1>regulile categoriei</1>.',
-  real_estate_abroad_rules:
-    'Anunțurile despre imobile de peste hotare au cerințe speciale. Înainte de publicare, citiți <1>regulile categoriei</1>.',
+    'Anunțurile din această subcategorie cer <1>statutul de cont verificat</1> al unei persoane juridice și o licență valabilă.',
+  real_estate_abroad_rules: 'Anunțurile din această subcategorie cer <1>statutul de cont verificat</1>.',
   work_rules:
-    'Anunțurile despre munca peste hotare au cerințe speciale. Înainte de publicare, citiți <1>regulile categoriei</1>.',
+    'Anunțurile din această subcategorie cer <1>statutul de cont verificat</1> al unei persoane juridice.',
 
   // Check before publication
   ad_status_warning_premoderation: 'Anunțul așteaptă verificarea',

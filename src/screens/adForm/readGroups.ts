@@ -1,4 +1,4 @@
-import type { AdFormControl, AdFormGroup } from '@/config/adFormTypes';
+import type { AdFormControl, AdFormGroup, ChosenOption } from '@/config/adFormTypes';
 import {
   type Ad_FormControl,
   type Ad_FormControlGroup,
@@ -7,17 +7,26 @@ import {
   FeatureType,
 } from '@/config/schemaTypes';
 
-const NO_GROUPS: AdFormGroup[] = [];
-
 /** The server's form description without gaps. */
-export const readGroups = (groups?: Ad_FormControlGroup[] | null): AdFormGroup[] =>
-  groups?.map(({ title, collapsed, controls }) => ({
+export function readGroups(groups?: Ad_FormControlGroup[] | null): AdFormGroup[] {
+  const described = new Map(
+    groups
+      ?.flatMap(({ controls }) => controls ?? [])
+      .map(({ feature, value }) => [feature?.id, value?.value]),
+  );
+  const choiceOf = (id?: number | null) => (described.get(id ?? undefined) as ChosenOption | null)?.value;
+
+  return (groups ?? []).map(({ title, collapsed, controls }) => ({
     title: title ?? '',
     collapsed: collapsed ?? ControlGroupCollapseOption.ControlGroupCollapseOptionUnspecified,
-    controls: controls?.flatMap((control) => readControl(control) ?? []) ?? [],
-  })) ?? NO_GROUPS;
+    controls: (controls ?? []).flatMap((control) => readControl(control, choiceOf) ?? []),
+  }));
+}
 
-function readControl({ feature, validator, ...control }: Ad_FormControl): AdFormControl | undefined {
+function readControl(
+  { feature, validator, ...control }: Ad_FormControl,
+  choiceOf: (id?: number | null) => ChosenOption['value'] | undefined,
+): AdFormControl | undefined {
   if (!feature) return undefined;
   return {
     type: control.type ?? ControlType.ControlTypeUnspecified,
@@ -38,6 +47,7 @@ function readControl({ feature, validator, ...control }: Ad_FormControl): AdForm
       id: feature.id,
       type: feature.type ?? FeatureType.FeatureUnspecified,
       parentId: feature.parentId ?? null,
+      parentChoice: choiceOf(feature.parentId),
       options: feature.options ?? [],
     },
   };

@@ -25,6 +25,8 @@ export type FormScroll = {
   view: RefObject<ScrollView | null>;
   /** How far it is scrolled. */
   offset: RefObject<number>;
+  /** Holds it still while something in it is dragged. */
+  lock: (isLocked: boolean) => void;
 };
 
 /** What the widget of a control gets. */

@@ -1,17 +1,20 @@
+import { useState } from 'react';
 import Animated from 'react-native-reanimated';
 import styled from 'styled-components/native';
+import { AdSettingsModal } from '@/adverts/actions/AdSettingsModal';
+import { Slider } from '@/adverts/gallery/Slider';
 import { AnalyticsLocationsEnum } from '@/analytics/events';
 import { BlockBoundary } from '@/components/BlockBoundary';
 import { Buttons } from '@/components/Buttons';
 import { HEADER_HEIGHT } from '@/hooks/useHidingHeader';
 import { useIsPainted } from '@/hooks/useIsPainted';
+import { adsMultiActionIds } from '@/state/paidServices';
 import { useContactsButtons } from './contacts/useContactsButtons';
 import type { FullAdvert } from './data/readAdvert';
 import type { AdvertPageData } from './data/useAdViewData';
 import { AdFavorite } from './favorite/AdFavorite';
 import { PageHeader } from './header/PageHeader';
 import { LowerBlocks } from './LowerBlocks';
-import { PictureStrip } from './PictureStrip';
 import type { PageRules } from './pageRules';
 import { AdInfo } from './price/AdInfo';
 import type { PriceEntry } from './price/pricesOf';
@@ -24,23 +27,38 @@ type Props = { ad: FullAdvert; advert: AdvertPageData; rules: PageRules; prices:
 /** All blocks of an advert that may be shown. */
 export function AdvertPage({ ad, advert, rules, prices }: Props) {
   const isPainted = useIsPainted();
+  const [openActions, setOpenActions] = useState(false);
   const { headerStyle, isRecommendedVisible, scrollProps } = useAdvertScroll();
   const { onPressPhone, buttons } = useContactsButtons(advert);
   const { isOwnAd, isForeignPublic, noMedia } = rules;
   // a seller who is gone can neither be called nor written to
   const hasSeller = isOwnAd !== undefined;
 
+  const onPressSettings = () => {
+    adsMultiActionIds([advert.id]);
+    setOpenActions(true);
+  };
+
   return (
     <Screen>
       {hasSeller && (
         <HeaderLayer style={headerStyle} pointerEvents="box-none">
-          <PageHeader ad={ad} rules={rules} onPressShare={advert.onPressShare} />
+          <PageHeader
+            ad={ad}
+            rules={rules}
+            onPressSettings={onPressSettings}
+            onPressShare={advert.onPressShare}
+          />
         </HeaderLayer>
       )}
       <Content {...scrollProps} $noMedia={noMedia} $hasCallBar={!isOwnAd} testID="ad-page">
         {!noMedia && (
           <GalleryBox>
-            <PictureStrip images={rules.permittedAdImages} videos={advert.videos} />
+            <Slider
+              images={rules.permittedAdImages}
+              videos={advert.videos}
+              isImagesLimited={!!isOwnAd && rules.isContentOverLimit}
+            />
             {isForeignPublic && <AdFavorite item={ad} inHeader={false} />}
           </GalleryBox>
         )}
@@ -59,6 +77,7 @@ export function AdvertPage({ ad, advert, rules, prices }: Props) {
           <LowerBlocks
             advert={advert}
             rules={rules}
+            onPressSettings={onPressSettings}
             scrollRef={scrollProps.ref}
             isRecommendedVisible={isRecommendedVisible}
             onPressPhone={onPressPhone(AnalyticsLocationsEnum.SHOW_PHONE)}
@@ -69,6 +88,15 @@ export function AdvertPage({ ad, advert, rules, prices }: Props) {
         <CallBar pointerEvents="box-none">
           <Buttons buttons={buttons} />
         </CallBar>
+      )}
+      {openActions && (
+        <AdSettingsModal
+          visibility
+          onClose={() => setOpenActions(false)}
+          ads={[ad]}
+          canShowMultipleAds={false}
+          analyticsLocation={AnalyticsLocationsEnum.AD_PAGE}
+        />
       )}
     </Screen>
   );

@@ -2,9 +2,11 @@ import { useRef } from 'react';
 import type { View } from 'react-native';
 import styled from 'styled-components/native';
 import { CustomAdmixerBanner } from '@/adverts/advertising/CustomAdmixerBanner';
+import { AdPromote } from '@/adverts/cards/shared/AdPromote';
 import { BlockBoundary } from '@/components/BlockBoundary';
 import type { ScrollableRef } from '@/components/onboarding/useOnboarding';
 import { AdAuthor } from './author/AdAuthor';
+import { ButtonBox } from './ButtonBox';
 import { AdCharacteristics } from './characteristics/AdCharacteristics';
 import { useGroupsFeatures } from './characteristics/displayGroups';
 import { AdComplaint } from './complaint/AdComplaint';
@@ -25,10 +27,18 @@ type Props = {
   isRecommendedVisible: boolean;
   scrollRef: ScrollableRef;
   onPressPhone: () => void;
+  onPressSettings: () => void;
 };
 
 /** All that a first look doesn't show. */
-export function LowerBlocks({ advert, rules, isRecommendedVisible, scrollRef, onPressPhone }: Props) {
+export function LowerBlocks({
+  advert,
+  rules,
+  isRecommendedVisible,
+  scrollRef,
+  onPressPhone,
+  onPressSettings,
+}: Props) {
   const regionRef = useRef<View>(null);
   const { address, mapCanBeOpened, handleExpandMap } = advert;
   const { finalGroups } = useGroupsFeatures(advert.controlsFeaturesData);
@@ -36,6 +46,11 @@ export function LowerBlocks({ advert, rules, isRecommendedVisible, scrollRef, on
 
   return (
     <Blocks>
+      {isOwnAd && isPublicStatus && (
+        <ButtonBox>
+          <AdPromote onPress={onPressSettings} />
+        </ButtonBox>
+      )}
       {rules.canOfferPrice && <AdBid advert={advert} />}
       {!!address && (
         <AdRegion

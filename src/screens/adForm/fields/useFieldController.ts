@@ -1,24 +1,41 @@
 import { useFormState, useWatch } from 'react-hook-form';
 import type { AdForm } from '@/config/adFormTypes';
+import type { FieldProblem } from '../rules';
+
+/** Milliseconds that a press takes at most. */
+const PRESS = 200;
 
 /**
  * One place in the form's values, "id.value" or below it, with the error of its feature. Drawing a field changes nothing
  * in the form, so an advert that is only looked at is saved as it was.
  */
 export function useFieldController<Value>(form: AdForm, path: `${number}.value${string}`) {
-  const place = `${path.split('.')[0]}.value` as const;
+  const id = path.slice(0, path.indexOf('.'));
+  const place = `${id}.value` as const;
   const value = useWatch({ control: form.control, name: path }) as Value | null | undefined;
   const { errors } = useFormState({ control: form.control, name: place });
-  const formError = errors[place.split('.')[0] as string]?.value as
-    | { type?: string; message?: string }
+
+  const validate = () => {
+    form.trigger(place);
+  };
+
+  const formError = errors[id]?.value as
+    | { type?: FieldProblem['type'] | 'custom'; message?: string }
     | undefined;
 
   return {
     value,
     formError,
+    /** For a field that loses the focus. */
+    leave: () => {
+      // somebody else's objection stands until the value changes
+      if (formError?.type === 'custom') return;
+      // often a press takes the focus: a message would move what is under the finger away from it
+      setTimeout(validate, PRESS);
+    },
     onFormFieldChange: (next: Value) => {
       form.setValue(path, next as never, { shouldDirty: true });
-      form.trigger(place);
+      validate();
     },
   };
 }

@@ -27,16 +27,22 @@ export function AdAuthor({ advert, isOwnAd, onPressPhone }: Props) {
   const hasPhone = !isOwnAd && !contactsOnlyChat && phoneNumbers.length > 0;
   const registration = Number(createdDate) * 1000;
 
+  const openProfile = login
+    ? () => openRoute(ScreenNamesEnum.SELLER_PROFILE, { userLogin: login })
+    : undefined;
+
   return (
     <Block
       $isCentered={!hasPhone}
-      disabled={!login}
-      onPress={() => openRoute(ScreenNamesEnum.SELLER_PROFILE, { userLogin: login })}
+      // a screen reader would take the card for one button: it finds the name instead
+      accessible={false}
+      focusable={false}
+      onPress={openProfile}
       testID="ad-author"
     >
       <Avatar source={AVATAR_URI_PATH + (avatar || AVATAR_NO_IMAGE_FILENAME)} contentFit="cover" />
       <Column>
-        <Login weight="medium" numberOfLines={1}>
+        <Login role="link" weight="medium" numberOfLines={1} onPress={openProfile}>
           {login}
         </Login>
         {hasPhone && !!registration && (

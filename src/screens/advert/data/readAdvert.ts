@@ -1,3 +1,4 @@
+import type { AdVideo } from '@/adverts/gallery/mediaItems';
 import { IS_IOS } from '@/config/device';
 import { getCategoriesInfo, OfferTypeEnum, unitsText } from '@/config/features';
 import { Accounts_BusinessPlan, PriceMode, Unit } from '@/config/schemaTypes';
@@ -8,11 +9,9 @@ import { placeOf } from './placeOf';
 
 export type FullAdvert = NonNullable<AdvertQuery['advert']>;
 
-export type Video = { thumbnail_url?: string; video_url?: string };
-
 const NO_BUSINESS = { plan: Accounts_BusinessPlan.BusinessPlanUnspecified, id: '', hasDelivery: false };
 
-const readVideos = (value: unknown): Video[] => {
+const readVideos = (value: unknown): AdVideo[] => {
   const { videos } = readMembers(value);
   return Array.isArray(videos)
     ? videos.map(readMembers).map((video) => ({

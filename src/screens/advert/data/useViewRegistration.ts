@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { addAnalyticsEvent } from '@/analytics/analytics';
 import { AnalyticsEventsEnum, AnalyticsItemListNameEnum } from '@/analytics/events';
 import { getCategoriesInfo } from '@/config/features';
@@ -17,10 +17,11 @@ export type AdvertParams = ScreenParams[ScreenNamesEnum.SUBCATEGORY_AD];
 // nobody waits for these or learns how they went, so the page isn't drawn again for them
 const unattended = { ignoreResults: true, onError: () => {} };
 
-/** Returns a function that counts a view of the advert and puts it into the viewer's history. */
+/** Returns a function that counts this opening of the advert as one view, and puts it into the viewer's history. */
 export function useViewRegistration(pageId: string, { externalId, index, analyticsLocation }: AdvertParams) {
   const { isLogined, currentUser } = useAuth();
   const [userTrackingId, setUserTrackingId] = useState('');
+  const isCounted = useRef(false);
   const { mutate: upsertView } = api.ad_page.UpsertView(unattended);
   const { mutate: addToHistory } = api.ad_page.ViewedAd(unattended);
 
@@ -45,7 +46,10 @@ export function useViewRegistration(pageId: string, { externalId, index, analyti
     });
   };
 
-  return (ad: FullAdvert) => {
+  const countView = (ad: FullAdvert) => {
+    // the advert comes again for somebody who signs in here: a new entry in a history, but the same view
+    if (isCounted.current) return;
+    isCounted.current = true;
     upsertView({
       variables: { input: { adId: ad.id } },
       // an answer may also be empty
@@ -53,6 +57,10 @@ export function useViewRegistration(pageId: string, { externalId, index, analyti
         if (answer?.upsertView) reportView(ad);
       },
     });
+  };
+
+  return (ad: FullAdvert) => {
+    countView(ad);
     if (!isLogined && !userTrackingId) return;
 
     const price = readPrice(ad.price?.value);

@@ -4,11 +4,14 @@ import type { FullAdvert } from '../data/readAdvert';
 import { AdFavorite } from '../favorite/AdFavorite';
 import type { PageRules } from '../pageRules';
 
-type Props = { ad: FullAdvert; rules: PageRules; onPressShare: () => void };
+type Props = { ad: FullAdvert; rules: PageRules; onPressSettings: () => void; onPressShare: () => void };
 
 /** Lies over the gallery; without one it has a ground of its own and takes up the heart. */
-export const PageHeader = ({ ad, rules: { isOwnAd, noMedia }, onPressShare }: Props) => (
+export const PageHeader = ({ ad, rules: { isOwnAd, noMedia }, onPressSettings, onPressShare }: Props) => (
   <Header transparent={!noMedia}>
+    {isOwnAd && (
+      <ShareButton icon="settings" withBg={!noMedia} right={noMedia ? 48 : 58} onPress={onPressSettings} />
+    )}
     {!isOwnAd && noMedia && <AdFavorite item={ad} inHeader />}
     <ShareButton icon="share" withBg={!noMedia} onPress={onPressShare} />
   </Header>

@@ -3,6 +3,7 @@ import type { View } from 'react-native';
 import styled from 'styled-components/native';
 import { Logo } from '@/illustrations/Logo';
 import { LogoMarketplace } from '@/illustrations/LogoMarketplace';
+import { Autocomplete } from '@/search/olderOverlay/Autocomplete';
 import { SearchInput } from '../search/SearchInput';
 import { useHeaderSearch } from './useHeaderSearch';
 
@@ -17,7 +18,8 @@ const testIDs = { field: 'header-search', filters: 'filter-button' };
 
 /** The older header of the home screen. */
 export function Head({ isMarketplace = false, searchRef, disabled }: HeadProps) {
-  const { handleAutocomplete, navigateToAllCategories } = useHeaderSearch(disabled);
+  const { autocomplete, handleAutocomplete, setAutocomplete, navigateToAllCategories } =
+    useHeaderSearch(disabled);
 
   return (
     <Row ref={searchRef} collapsable={false}>
@@ -28,6 +30,9 @@ export function Head({ isMarketplace = false, searchRef, disabled }: HeadProps) 
         placeholder={isMarketplace ? 'search_marketplace' : 'search_main'}
         testIDs={testIDs}
       />
+      {autocomplete && (
+        <Autocomplete autocomplete setAutocomplete={setAutocomplete} enableEndpointConfigurator />
+      )}
     </Row>
   );
 }

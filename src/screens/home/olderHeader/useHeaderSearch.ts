@@ -15,7 +15,7 @@ export function useHeaderSearch(disabled = false) {
   return {
     autocomplete,
     handleAutocomplete: () => show(true),
-    closeAutocomplete: () => show(false),
+    setAutocomplete: show,
     navigateToAllCategories: () => {
       if (!disabled) openRoute(ScreenNamesEnum.ALL_CATEGORIES);
     },

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useSharedValue } from 'react-native-reanimated';
 import ToastNotification from '@/components/ToastNotification';
@@ -8,11 +8,14 @@ import { NETWORK_FAILED } from '@/platform/fetch';
 export function FailureToast({ failure }: { failure?: Error }) {
   const { t } = useTranslation();
   const isShown = useSharedValue(false);
+  // stays while the toast does, also when the next search has begun
+  const [text, setText] = useState<'no_network' | 'error'>('error');
 
   useEffect(() => {
-    if (failure) isShown.value = true;
+    if (!failure) return;
+    setText(failure.message === NETWORK_FAILED ? 'no_network' : 'error');
+    isShown.value = true;
   }, [failure]);
 
-  const text = failure?.message === NETWORK_FAILED ? 'no_network' : 'error';
   return <ToastNotification showToast={isShown} message={t(text)} type="error" duration={3000} />;
 }

@@ -9,24 +9,25 @@ import type { useSearchResults } from './useSearchResults';
 /** How much was found, and the button for the order and look of the list. */
 export function Sorting({
   count,
+  isFormer,
   isHorizontalViewType,
   setListViewType,
   ...search
 }: ReturnType<typeof useSearchResults>['sort']) {
   return (
     <Row testID={UniqTestIdEnum.SEARCH.SEARCH_SORT}>
-      <Counter count={count} />
+      <Counter count={count} isFormer={isFormer} />
       <ViewType isHorizontally={isHorizontalViewType} setHorizontally={setListViewType} {...search} />
     </Row>
   );
 }
 
-function Counter({ count }: { count: number }) {
+function Counter({ count, isFormer }: { count: number; isFormer: boolean }) {
   const { t } = useTranslation();
   const noun = t('search_interval', { postProcess: 'interval', count });
 
   return (
-    <Count role="status" weight="medium">
+    <Count role="status" weight="medium" style={{ opacity: isFormer ? 0.5 : 1 }}>
       {numberFormat(count)} {noun}
     </Count>
   );

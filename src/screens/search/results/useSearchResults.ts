@@ -22,6 +22,7 @@ export function useSearchResults() {
   return {
     sort: {
       count: whole.found.pages.at(-1)?.count ?? 0,
+      isFormer: whole.found.isFormer,
       isHorizontalViewType,
       setListViewType,
       categoryId: category.id,

@@ -1,0 +1,162 @@
+import { ApolloClient, ApolloLink, InMemoryCache, Observable } from '@apollo/client';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { addAnalyticsEvent } from '@/analytics/analytics';
+import { AnalyticsLocationsEnum } from '@/analytics/events';
+import { typePolicies } from '@/api/client/cachePolicies';
+import { initialCreationVars } from '@/config/adForm';
+import { Ad_State } from '@/config/schemaTypes';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { AdvertStateFragmentFragmentDoc } from '@/graphql/generated';
+import { gql } from '@/graphql/gql';
+import { showAlert } from '@/platform/alert';
+import { openRoute } from '@/routes/openRoute';
+import { setAdFormVars } from '@/state/adForm';
+import { isSetFromAdScreen, setPromoteVar } from '@/state/paidServices';
+import { render } from '@/testing/render';
+import { AdSettingsModal } from './AdSettingsModal';
+import type { MenuAdvert } from './menuAdvert';
+
+jest.mock('@/routes/openRoute', () => ({ openRoute: jest.fn() }));
+jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
+jest.mock('@/analytics/analytics', () => ({ addAnalyticsEvent: jest.fn() }));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useRoute: () => ({ name: 'subcategory-ad' }),
+}));
+
+type Answer = Record<string, unknown> | Error;
+
+let sent: string[];
+let answers: Record<string, Answer>;
+let cache: InMemoryCache;
+let release: () => void;
+
+const profile = { __typename: 'Profile_Profile', id: '1', currency: null, coverImage: null };
+
+const client = () =>
+  new ApolloClient({
+    cache,
+    link: new ApolloLink(
+      ({ operationName }) =>
+        new Observable((observer) => {
+          sent.push(operationName);
+          const answer = answers[operationName];
+          const end = () => {
+            if (answer instanceof Error) observer.error(answer);
+            else observer.next({ data: answer });
+            observer.complete();
+          };
+          if (operationName === 'DeleteAds') release = end;
+          else if (answer) end();
+        }),
+    ),
+  });
+
+const advert: MenuAdvert = { id: '7', state: Ad_State.AdStatePublic, expire: Date.now() / 1000 + 9999 };
+const entry = { id: 'Advert:7', fragment: AdvertStateFragmentFragmentDoc };
+const storedState = () => cache.readFragment<{ state: Ad_State }>(entry)?.state;
+const requests = (name: string) => sent.filter((operation) => operation === name).length;
+const press = (testId: string) => fireEvent.click(screen.getAllByTestId(testId).at(-1)!);
+
+const open = async (ads = [advert]) => {
+  const onClose = jest.fn();
+  const view = render(
+    <AdSettingsModal
+      visibility
+      onClose={onClose}
+      ads={ads}
+      canShowMultipleAds={false}
+      analyticsLocation={AnalyticsLocationsEnum.AD_PAGE}
+    />,
+    { client: client(), user: { userId: 'ana' } },
+  );
+  await act(async () => {});
+  return { onClose, ...view };
+};
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  sent = [];
+  answers = { OwnProfile: { ownProfile: { ...profile, hideAutoRepublishPopup: false } } };
+  cache = new InMemoryCache({ typePolicies });
+  cache.writeFragment({ ...entry, data: { __typename: 'Advert', state: Ad_State.AdStatePublic } });
+});
+
+it('hides an advert at once, and shows it again when the server refuses', async () => {
+  const { onClose } = await open();
+  answers.HideAds = new Error('Încercați mai târziu');
+  press('multiaction-hide-ad');
+  press('modal-activate-button');
+  expect(storedState()).toBe(Ad_State.AdStateHidden);
+  expect(onClose).toHaveBeenCalled();
+
+  await waitFor(() => expect(showAlert).toHaveBeenCalledTimes(1));
+  expect(storedState()).toBe(Ad_State.AdStatePublic);
+});
+
+it('puts hidden adverts first into the stored list of hidden ones', async () => {
+  const query = gql`query { cabinetAds(input: { tab: "CABINET_TAB_HIDDEN" }) { ads { id } } }`;
+  const list = (...ids: string[]) => ({
+    cabinetAds: { ads: ids.map((id) => ({ __typename: 'Advert', id })) },
+  });
+  cache.writeQuery({ query, data: list('3') });
+  cache.writeFragment({ id: 'Advert:7', fragment: gql`fragment Id on Advert { id }`, data: { id: '7' } });
+  answers.HideAds = { hideAds: { ads: [] } };
+  await open();
+  press('multiaction-hide-ad');
+  press('modal-activate-button');
+
+  await waitFor(() => expect(cache.readQuery({ query })).toMatchObject(list('7', '3')));
+});
+
+it('deletes once however often it is pressed, and stays open when that fails', async () => {
+  const { onClose, unmount } = await open();
+  press('multiaction-delete');
+  answers.DeleteAds = { deleteAds: null };
+  press('modal-activate-button');
+  press('modal-activate-button');
+  await act(async () => release());
+  expect(requests('DeleteAds')).toBe(1);
+  expect(showAlert).toHaveBeenCalledTimes(1);
+  expect(onClose).not.toHaveBeenCalled();
+
+  answers.DeleteAds = { deleteAds: true };
+  press('modal-activate-button');
+  unmount();
+  await act(async () => release());
+  expect(storedState()).toBeUndefined();
+  expect(onClose).not.toHaveBeenCalled();
+});
+
+it('offers a schedule before a republication, and tells where it was begun', async () => {
+  setPromoteVar(true);
+  const { onClose } = await open();
+  press('multiaction-republish');
+  expect(openRoute).not.toHaveBeenCalled();
+  press('republish-dont-show-this-message');
+  press('modal-close-button');
+
+  expect(requests('UpsertProfile')).toBe(1);
+  expect(openRoute).toHaveBeenCalledWith(ScreenNamesEnum.REPUBLICATION);
+  expect(addAnalyticsEvent).toHaveBeenCalledWith(
+    'republish_success',
+    expect.objectContaining({ ad_id: '7', location: 'ad_page_button', custom_user_id: 'ana' }),
+  );
+  expect(isSetFromAdScreen()).toBe(true);
+  expect(setPromoteVar()).toBe(false);
+  expect(onClose).toHaveBeenCalled();
+});
+
+it('hands an advert over to the form without anything of the former one', async () => {
+  setAdFormVars({ ...initialCreationVars, offerType: '776', hasAnimation: true });
+  await open([{ ...advert, state: Ad_State.AdStateDraft }]);
+  press('multiaction-edit');
+
+  expect(setAdFormVars()).toMatchObject({
+    edit: { editAdId: '7', isEdit: false },
+    offerType: null,
+    hasAnimation: false,
+    selectedPackage: { alias: 'PACKAGE_ALIAS_BASIC', state: null, renew: false },
+  });
+  expect(openRoute).toHaveBeenCalledWith(ScreenNamesEnum.AD_FORM_ALL_STEPS);
+});

@@ -1,0 +1,64 @@
+import { useTranslation } from 'react-i18next';
+import { ScrollView } from 'react-native';
+import ConfirmModal from '@/components/ConfirmModal';
+import CustomModal from '@/components/CustomModal';
+import { textOf } from '@/i18n/textOf';
+import { AutoRepublicationConnectModal } from './AutoRepublicationConnectModal';
+import { getServicesAlertInfoTexts } from './getServicesAlertInfoTexts';
+import { ModalItem } from './ModalItem';
+import { paidServicesOf } from './menuAdvert';
+import { RightBadge } from './RightBadge';
+import { type AdSettingsModalProps, useAdModalSettingsProps } from './useAdModalSettingsProps';
+
+/**
+ * What the owner can do with one or several adverts. Mount it only while it is open: each opening starts afresh.
+ * Whoever opens it has put the adverts' ids into `adsMultiActionIds`.
+ */
+export function AdSettingsModal(props: AdSettingsModalProps) {
+  const { t } = useTranslation();
+  const { visibility, onClose, ads } = props;
+  const menu = useAdModalSettingsProps(props);
+  const { title, description, buttonText, buttonIcon, link } = getServicesAlertInfoTexts({
+    type: menu.confirmation.type,
+    oneAdIsSelected: ads.length === 1,
+    ...paidServicesOf(ads),
+  });
+
+  return (
+    <CustomModal modalVisibility={visibility} onCloseAction={onClose} withCloseButton>
+      <ScrollView showsVerticalScrollIndicator={false}>
+        {menu.items
+          .filter(({ visible }) => visible)
+          .map(({ action, icon, title: rowTitle, testId, inactive, badge, actionCb }) => (
+            <ModalItem
+              key={action}
+              icon={icon}
+              title={textOf(t, rowTitle)}
+              testID={testId}
+              blured={inactive}
+              rightComponent={badge && <RightBadge badge={badge} currentPackage={ads[0]?.package} />}
+              onPress={actionCb}
+            />
+          ))}
+      </ScrollView>
+      <ConfirmModal
+        visibility={menu.confirmation.isOpen}
+        setVisibility={menu.closeAlert}
+        onConfirm={menu.handleConfirm}
+        loading={menu.isRemoving}
+        title={textOf(t, title)}
+        text={textOf(t, description)}
+        actionButton={buttonText}
+        buttonIcon={buttonIcon}
+        link={link}
+      />
+      <AutoRepublicationConnectModal
+        open={menu.showAutoRepublicationConnect}
+        onClose={menu.onCloseRepublicationModal}
+        onSkip={menu.goToRepublication}
+        onTurnOn={menu.handleAutoRepublication}
+        updateOnHideIsSelected={menu.hideRepublicationModalAlways}
+      />
+    </CustomModal>
+  );
+}

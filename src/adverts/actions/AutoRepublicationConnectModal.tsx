@@ -1,0 +1,135 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Modal } from 'react-native';
+import styled from 'styled-components/native';
+import { AnalyticsLocationsEnum } from '@/analytics/events';
+import { Pressable } from '@/components/Pressable';
+import { CheckMark } from '@/components/RadioButton';
+import SimpleButton from '@/components/SimpleButton';
+import { Body2, Caption1, Subtitle1 } from '@/components/Typography';
+import { UniqTestIdEnum } from '@/components/testIds';
+import { SUPPORTED_ORIENTATIONS } from '@/config/device';
+
+type Props = {
+  open: boolean;
+  onClose: () => void;
+  onSkip: () => void;
+  onTurnOn: (location: AnalyticsLocationsEnum) => void;
+  /** Keeps the offer from coming back. */
+  updateOnHideIsSelected?: () => void;
+};
+
+/** Offers to republish adverts by a schedule to somebody who is about to do it by hand. */
+export function AutoRepublicationConnectModal({
+  open,
+  onClose,
+  onSkip,
+  onTurnOn,
+  updateOnHideIsSelected,
+}: Props) {
+  const { t } = useTranslation();
+  const [isSelected, setIsSelected] = useState(false);
+
+  const answer = (next: () => void) => () => {
+    if (isSelected) updateOnHideIsSelected?.();
+    next();
+  };
+
+  return (
+    <Modal
+      visible={open}
+      transparent
+      statusBarTranslucent
+      animationType="fade"
+      supportedOrientations={SUPPORTED_ORIENTATIONS}
+    >
+      <Frame>
+        {/* a screen reader presses without touching */}
+        <Overlay
+          testID="republication-modal-overlay"
+          aria-label={t('close')}
+          pressedOpacity={1}
+          onPressIn={onClose}
+          onPress={onClose}
+        />
+        <Card>
+          <Title weight="bold">{t('ask_enable_auto_republication')}</Title>
+          <Line>{t('ask_enable_auto_republication_text_1')}</Line>
+          <Line>{t('ask_enable_auto_republication_text_2')}</Line>
+          <OptOut
+            role="checkbox"
+            aria-checked={isSelected}
+            testID={UniqTestIdEnum.REPUBLISH.DONT_SHOW_THIS_MESSAGE}
+            onPress={() => setIsSelected(!isSelected)}
+          >
+            <CheckMark isChecked={isSelected} />
+            <OptOutText>{t('not_show_more_this_message')}</OptOutText>
+          </OptOut>
+          <Buttons>
+            <SimpleButton
+              type="tertiary"
+              text={t('skip')}
+              onPress={answer(onSkip)}
+              testID={UniqTestIdEnum.MODAL.CLOSE_BUTTON}
+            />
+            <SimpleButton
+              type="primary"
+              text={t('turn_on')}
+              onPress={answer(() => onTurnOn(AnalyticsLocationsEnum.POPUP_REPUBLISH_SUCCESS))}
+              testID={UniqTestIdEnum.MODAL.ACTIVATE_BUTTON}
+            />
+          </Buttons>
+        </Card>
+      </Frame>
+    </Modal>
+  );
+}
+
+const Frame = styled.View`
+  flex: 1;
+  justify-content: flex-end;
+`;
+
+const Overlay = styled(Pressable)`
+  position: absolute;
+  inset: 0;
+  background-color: ${({ theme }) => theme.colors.overlay};
+`;
+
+const Card = styled.View`
+  align-items: center;
+  padding: 24px 12px;
+  border-top-left-radius: 16px;
+  border-top-right-radius: 16px;
+  background-color: ${({ theme }) => theme.colors.background2};
+`;
+
+const Title = styled(Subtitle1)`
+  text-align: center;
+  color: ${({ theme }) => theme.colors.labelColor1};
+`;
+
+const Line = styled(Body2)`
+  margin-top: 8px;
+  text-align: center;
+  color: ${({ theme }) => theme.colors.labelColor1};
+`;
+
+const OptOut = styled(Pressable)`
+  flex-direction: row;
+  align-items: center;
+  margin: 8px 0;
+  padding: 8px;
+`;
+
+const OptOutText = styled(Caption1)`
+  margin-left: 8px;
+  font-size: 12px;
+  color: ${({ theme }) => theme.colors.labelColor1};
+`;
+
+const Buttons = styled.View`
+  flex-direction: row;
+  align-self: stretch;
+  height: 40px;
+`;

@@ -1,0 +1,25 @@
+import { addDays } from 'date-fns/addDays';
+import { useTranslation } from 'react-i18next';
+import PackageLabel from '@/components/PackageLabel';
+import { PackageAlias } from '@/config/schemaTypes';
+import useDateFormat from '@/hooks/useDateFormat';
+import { Label } from './Label';
+import { isPackageActive, type MenuPackage } from './menuAdvert';
+import { SettingsItemBadge } from './menuRows';
+
+type Props = { badge: SettingsItemBadge; currentPackage?: MenuPackage | null };
+
+/** That a service is on, or the package with the time that is left of it. */
+export function RightBadge({ badge, currentPackage }: Props) {
+  const { t } = useTranslation();
+  const [, formatDateToNow] = useDateFormat();
+
+  if (badge === SettingsItemBadge.GREEN) return <Label>{t('on')}</Label>;
+
+  const { name, startedAt, duration } = currentPackage ?? {};
+  if (!isPackageActive(currentPackage) || !startedAt)
+    return <PackageLabel bg showIcon={false} packageTitle={PackageAlias.PackageAliasBasic} />;
+
+  const end = addDays(Number(startedAt) * 1000, duration ?? 0);
+  return <PackageLabel bg showIcon={false} packageTitle={name} duration={formatDateToNow(end)} />;
+}

@@ -1,0 +1,265 @@
+import { ApolloClient, ApolloLink, InMemoryCache, Observable } from '@apollo/client';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
+import { useState } from 'react';
+import { useForm } from 'react-hook-form';
+import { typePolicies } from '@/api/client/cachePolicies';
+import { initialCreationVars } from '@/config/adForm';
+import type { AdForm, AdFormControl, AdFormValues, PackageFormValues } from '@/config/adFormTypes';
+import { type Ad_FormControlGroup, ControlType, FeatureType, PriceMode, Unit } from '@/config/schemaTypes';
+import { openRoute } from '@/routes/openRoute';
+import { setAdFormVars } from '@/state/adForm';
+import { patch } from '@/state/change';
+import { render } from '@/testing/render';
+import { FormList } from './FormList';
+import { readGroups } from './readGroups';
+import type { FormErrors } from './types';
+import { useAdForm } from './useAdForm';
+
+jest.mock('@/routes/openRoute');
+jest.mock('react-native-sortables', () => ({ Grid: () => null }));
+
+const required = { required: true };
+const text = ControlType.ControlTypeTextboxText;
+
+const control = (id: number, title: string, type: FeatureType, members: object = {}) => ({
+  type: text,
+  title,
+  feature: { id, type },
+  ...members,
+});
+
+/** What a gateway answers for each parent's choice. */
+const localities: Record<number, string[]> = { 1: ['Chișinău', 'Codru'], 2: ['Bălți'] };
+const sent: { operation: string; input: Record<string, unknown> }[] = [];
+
+const gateway = () =>
+  new ApolloClient({
+    cache: new InMemoryCache({ typePolicies }),
+    link: new ApolloLink(({ operationName: operation, variables: { input } }) => {
+      sent.push({ operation, input });
+      const options = localities[input.parentId]?.map((translated, id) => ({
+        __typename: 'Option',
+        id,
+        title: { __typename: 'I18NTr', translated, i18n: null },
+      }));
+      const responses = input.title?.includes('casino')
+        ? [{ featureId: 13, errorMessage: 'Text interzis', __typename: 'Objection' }]
+        : [];
+      return Observable.of({
+        data: {
+          feature: {
+            ...{
+              __typename: 'Feature',
+              id: input.id,
+              type: null,
+              parentId: null,
+              childId: null,
+              title: null,
+            },
+            options,
+          },
+          adPremoderate: { __typename: 'Premoderation', responses },
+        },
+      });
+    }),
+  });
+
+let form: AdForm;
+
+function Host({ groups, values }: { groups: Ad_FormControlGroup[]; values: AdFormValues }) {
+  const [described] = useState(() => readGroups(groups));
+  const [errors, setErrors] = useState<FormErrors>({});
+  form = useAdForm(described);
+  useState(() => form.reset(values));
+  const packageForm = useForm<PackageFormValues>({ defaultValues: { agreement: false } });
+
+  return (
+    <>
+      <FormList groups={described} form={form} packageForm={packageForm} errors={errors} />
+      <button type="button" onClick={form.handleSubmit((sentValues) => setErrors(sentValues), setErrors)}>
+        next
+      </button>
+    </>
+  );
+}
+
+const draw = async (
+  groups: Ad_FormControlGroup[],
+  values: Record<number, unknown> = {},
+  businessPlan: '' | 'pro' = '',
+) => {
+  const entries = Object.entries(values).map(([id, value]) => [id, { type: 'FEATURE_TEXT', value }]);
+  render(<Host groups={groups} values={Object.fromEntries(entries)} />, {
+    client: gateway(),
+    user: { id: 'ana', businessPlan, phones: [] },
+  });
+  await act(async () => {});
+};
+
+const currentValue = (id: number) => form.getValues(`${id}.value`);
+const type = (title: string, typed: string) =>
+  act(async () => {
+    fireEvent.change(screen.getByTestId(`${title}-input`), { target: { value: typed } });
+  });
+/** What the page of options was opened with. */
+const optionsPage = () =>
+  jest.mocked(openRoute).mock.lastCall?.at(1) as unknown as {
+    field: AdFormControl;
+    onFieldChange: (value: unknown) => void;
+  };
+
+beforeEach(() => {
+  sent.length = 0;
+  jest.mocked(openRoute).mockReset();
+  setAdFormVars({ ...initialCreationVars, subcategory: { id: '659', title: '', url: '' } });
+});
+
+const price = control(2, 'Preț', FeatureType.FeaturePrice, {
+  type: ControlType.ControlTypePrice,
+  validator: required,
+  units: [Unit.UnitEur, Unit.UnitMdl],
+  priceModes: [PriceMode.PmFixed, PriceMode.PmFrom],
+  measurements: [Unit.UnitHour],
+});
+
+it('draws what people can change, and leaves everything as it was until they do', async () => {
+  const values = { 2: { value: 12 }, 12: { ro: 'Titlul vechi' }, 13: null, 1640: { value: 15 }, 30: null };
+  const flat = [
+    control(12, 'Titlu', FeatureType.FeatureTitle),
+    control(13, 'Descriere', FeatureType.FeatureBody),
+    control(1640, 'Prețul vechi', FeatureType.FeaturePrice, { type: ControlType.ControlTypePrice }),
+    control(30, 'Info', FeatureType.FeatureUnspecified, {
+      type: ControlType.ControlTypeInfo,
+      validator: required,
+    }),
+    price,
+  ];
+  patch(setAdFormVars, { subcategory: { id: 1404, title: '', url: '' } });
+  await draw([{ title: 'Toate', controls: flat }], values);
+
+  expect(screen.getAllByTestId(/-input$/).map((input) => input.dataset.testid)).toEqual([
+    'Descriere-input',
+    'Preț-input',
+  ]);
+  fireEvent.click(screen.getByText('next'));
+  await waitFor(() => expect(form.formState.isSubmitted).toBe(true));
+  const entries = Object.entries(values).map(([id, value]) => [id, { type: 'FEATURE_TEXT', value }]);
+  expect(form.getValues()).toEqual(Object.fromEntries(entries));
+});
+
+it('checks also what stands on a page of its own, and says so on the row that leads there', async () => {
+  const ticks = [
+    control(161, 'Garanție', FeatureType.FeatureBoolean, {
+      type: ControlType.ControlTypeCheckBox,
+      validator: required,
+    }),
+    control(31, 'Detalii', FeatureType.FeatureText),
+  ];
+  await draw([{ title: 'Dotări', controls: ticks }]);
+  expect(screen.queryByTestId('Detalii-input')).toBeNull();
+
+  fireEvent.click(screen.getByText('next'));
+  expect(await screen.findByText('Completați câmpul "Garanție"')).toBeTruthy();
+  fireEvent.click(screen.getByText('Dotări'));
+  expect(openRoute).toHaveBeenCalledWith('creation-features-page', expect.objectContaining({ form }));
+});
+
+it('sends a form again that the server has refused', async () => {
+  await draw([{ title: 'Text', controls: [control(31, 'Detalii', FeatureType.FeatureText)] }]);
+  act(() => {
+    form.setError('31.value', { type: 'custom', message: 'Nu se poate' });
+    form.setError('99.value', { type: 'custom', message: 'Lipsește din formular' });
+  });
+  expect(screen.getByText('Nu se poate')).toBeTruthy();
+
+  fireEvent.click(screen.getByText('next'));
+  await waitFor(() => expect(form.formState.isSubmitSuccessful).toBe(true));
+  expect(screen.queryByText('Nu se poate')).toBeNull();
+});
+
+it('keeps a text for each language, and forgets the English one with them', async () => {
+  await draw([{ title: 'Text', controls: [control(12, 'Titlu', FeatureType.FeatureTitle)] }], {
+    12: { ro: 'Casă', ru: 'Дом', en: 'House' },
+  });
+  await type('Titlu', '');
+  expect(currentValue(12)).toEqual({ ro: '', ru: 'Дом', en: 'House' });
+  act(() => patch(setAdFormVars, { lang: 'ru' }));
+  expect(screen.getByText('Titlu în rusă')).toBeTruthy();
+  await type('Titlu', '');
+  expect(currentValue(12)).toEqual({ ro: '', ru: '', en: '' });
+});
+
+it.each([
+  ['', 0, 2000],
+  ['pro' as const, 0, 20_000],
+  ['' as const, 5000, 5000],
+])('lets a description of a plan "%s" that has %d characters grow to %d', async (plan, length, limit) => {
+  const body = control(13, 'Descriere', FeatureType.FeatureBody);
+  await draw([{ title: 'Text', controls: [body] }], { 13: { ro: 'a'.repeat(length) } }, plan as '' | 'pro');
+  expect(screen.getByTestId('Descriere-input').getAttribute('maxlength')).toBe(String(limit));
+});
+
+it('has a title checked when it is left, and shows objections where they belong', async () => {
+  const controls = [
+    control(12, 'Titlu', FeatureType.FeatureTitle),
+    control(13, 'Descriere', FeatureType.FeatureBody),
+  ];
+  await draw([{ title: 'Text', controls }]);
+  fireEvent.blur(screen.getByTestId('Titlu-input'));
+  expect(sent).toEqual([]);
+
+  await type('Titlu', 'casino');
+  fireEvent.blur(screen.getByTestId('Titlu-input'));
+  expect(await screen.findByText('Text interzis')).toBeTruthy();
+  expect(sent).toEqual([{ operation: 'AdPremoderate', input: { title: 'casino' } }]);
+  await type('Descriere', 'a');
+  await waitFor(() => expect(screen.queryByText('Text interzis')).toBeNull());
+});
+
+it('sends the unit and mode of a price that nobody changed, and asks what a starting price is for', async () => {
+  await draw([{ title: 'Preț', controls: [price] }]);
+  await type('Preț', '1500');
+  expect(currentValue(2)).toEqual({ value: 1500, unit: 'UNIT_EUR', mode: 'PM_FIXED' });
+
+  fireEvent.click(screen.getByTestId('price-mode-PM_FROM-false'));
+  expect(await screen.findByText('Completați câmpul "Preț pentru"')).toBeTruthy();
+  fireEvent.click(screen.getByText('Preț pentru'));
+  await act(async () => optionsPage().onFieldChange('UNIT_HOUR'));
+  await waitFor(() => expect(screen.queryByText('Completați câmpul "Preț pentru"')).toBeNull());
+  expect(screen.getByText('Oră')).toBeTruthy();
+});
+
+it('offers the options of the chosen parent alone, and empties the child when that changes', async () => {
+  const list = ControlType.ControlTypeDropDownOptions;
+  const controls = [
+    control(7, 'Raion', FeatureType.FeatureOptions, {
+      type: list,
+      value: { id: 7, value: { value: 1 } },
+      feature: { id: 7, type: FeatureType.FeatureOptions, options: [{ id: 1 }, { id: 2 }, { id: 3 }] },
+    }),
+    control(8, 'Localitate', FeatureType.FeatureOptions, {
+      type: list,
+      feature: {
+        id: 8,
+        type: FeatureType.FeatureOptions,
+        parentId: 7,
+        options: [{ id: 0, title: { translated: 'Cea veche' } }],
+      },
+    }),
+  ];
+  await draw([{ title: 'Adresa', controls }], { 7: { value: 1 }, 8: { value: 1 } });
+  const row = screen.getAllByTestId('adForm-field-measurement')[1] as HTMLElement;
+  expect(await within(row).findByText('Codru')).toBeTruthy();
+
+  await act(async () => form.setValue('7.value', { value: 2 }));
+  expect(currentValue(8)).toBe('');
+  await waitFor(() => expect(screen.queryByTestId('loading-indicator')).toBeNull());
+  fireEvent.click(row);
+  const { options } = optionsPage().field.feature;
+  expect(options.map(({ title }) => title?.translated)).toEqual(['Bălți']);
+
+  // nothing lies below this one: what the former parent offered would be wrong
+  await act(async () => form.setValue('7.value', { value: 3 }));
+  await waitFor(() => expect(row.getAttribute('aria-disabled')).toBe('true'));
+  expect(sent.map(({ input }) => input.parentId)).toEqual([1, 2, 3]);
+});

@@ -1,0 +1,53 @@
+import { memo, type Ref } from 'react';
+import { useFormState } from 'react-hook-form';
+import type { View } from 'react-native';
+import { FilterItemButton } from '@/components/FilterItemButton';
+import type { AdForm, AdFormGroup } from '@/config/adFormTypes';
+import { ControlGroupCollapseOption, ControlType } from '@/config/schemaTypes';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { openRoute } from '@/routes/openRoute';
+import { FormItem } from './FormItem';
+import { FieldsLangSwither } from './fields/FieldsLangSwither';
+import type { FormScroll } from './types';
+
+type Props = { group: AdFormGroup; form: AdForm; scroll: FormScroll; multiLangFieldRef?: Ref<View> };
+
+/** A group of controls; one with check boxes has a page of its own. */
+export const FormRow = memo(function FormRow({ group, form, scroll, multiLangFieldRef }: Props) {
+  const { controls, collapsed } = group;
+
+  if (controls.some(({ type }) => type === ControlType.ControlTypeCheckBox))
+    return <GroupButton group={group} form={form} />;
+  return (
+    <>
+      {collapsed === ControlGroupCollapseOption.ControlGroupCollapseLanguageSwitcher && (
+        <FieldsLangSwither multiLangFieldRef={multiLangFieldRef} />
+      )}
+      {controls.map((field) => (
+        <FormItem
+          key={field.feature.id}
+          field={field}
+          form={form}
+          setValue={form.setValue}
+          setError={form.setError}
+          scroll={scroll}
+        />
+      ))}
+    </>
+  );
+});
+
+function GroupButton({ group, form }: { group: AdFormGroup; form: AdForm }) {
+  const places = group.controls.map(({ feature }) => `${feature.id}.value`);
+  const { errors } = useFormState({ control: form.control, name: places });
+  const messages = group.controls.map(({ feature }) => errors[feature.id]?.value?.message);
+
+  return (
+    <FilterItemButton
+      expandable
+      title={group.title}
+      error={messages.find(Boolean) as string | undefined}
+      action={() => openRoute(ScreenNamesEnum.CREATION_FEATURES_PAGE, { group, form })}
+    />
+  );
+}

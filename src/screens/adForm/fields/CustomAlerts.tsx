@@ -1,0 +1,72 @@
+import { memo } from 'react';
+import { Trans, useTranslation } from 'react-i18next';
+import styled from 'styled-components/native';
+import Alert from '@/components/Alert';
+import { Caption2 } from '@/components/Typography';
+import { OptionIdsEnum, SubcategoriesIdsEnum } from '@/config/catalogue';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import useDateFormat from '@/hooks/useDateFormat';
+import { useAuth } from '@/platform/account/auth';
+import { openRoute } from '@/routes/openRoute';
+import { setAdFormVars } from '@/state/adForm';
+
+type RuleKey = 'work_rules' | 'real_estate_abroad_rules' | 'medicine_fireworks_rules';
+
+/** Rules of subcategories; some hold only for what is sold. */
+const rules: Record<string, { textKey: RuleKey; isForSale?: true }> = {
+  [SubcategoriesIdsEnum.WORK_ABROAD]: { textKey: 'work_rules' },
+  [SubcategoriesIdsEnum.REAL_ESTATE_ABROAD]: { textKey: 'real_estate_abroad_rules' },
+  [SubcategoriesIdsEnum.MEDICINES_VITAMINS]: { textKey: 'medicine_fireworks_rules', isForSale: true },
+  [SubcategoriesIdsEnum.FIREWORKS]: { textKey: 'medicine_fireworks_rules', isForSale: true },
+};
+
+/** What a seller has to know before going on with this kind of advert. */
+export const CustomAlerts = memo(function CustomAlerts({ offerType }: { offerType: string | number }) {
+  const { t } = useTranslation();
+  const [formatDate] = useDateFormat();
+  const { currentUser } = useAuth();
+  const { subcategory, freeAdRestriction } = setAdFormVars();
+  const rule = rules[subcategory.id];
+  const freeFrom = freeAdRestriction?.publishDate;
+
+  return (
+    <>
+      {rule && (!rule.isForSale || String(offerType) === OptionIdsEnum.SELL) && (
+        <Notice>
+          <Alert text={<RuleText textKey={rule.textKey} anchor="#pages-rule14" />} />
+        </Notice>
+      )}
+      {!currentUser?.businessPlan && !freeAdRestriction?.freeAd && (
+        <Notice>
+          <Alert
+            text={
+              <Caption2>
+                <RuleText textKey="limit_ads" anchor="#pages-conditions" />
+                {!!freeFrom && t('limit_ads_info') + formatDate(Number(freeFrom) * 1000, 'dd MMM yyyy HH:mm')}
+              </Caption2>
+            }
+          />
+        </Notice>
+      )}
+    </>
+  );
+});
+
+function RuleText({ textKey, anchor }: { textKey: RuleKey | 'limit_ads'; anchor: string }) {
+  const openRule = () =>
+    openRoute(ScreenNamesEnum.PROJECT_POLICY_PAGE, { title: 'rules', path: 'rules', anchor });
+
+  return (
+    <Caption2>
+      <Trans i18nKey={textKey} components={{ 1: <Link role="link" onPress={openRule} /> }} />
+    </Caption2>
+  );
+}
+
+const Notice = styled.View`
+  margin: 16px -16px 0;
+`;
+
+const Link = styled(Caption2)`
+  color: ${({ theme }) => theme.colors.blue};
+`;

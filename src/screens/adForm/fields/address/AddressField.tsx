@@ -1,0 +1,54 @@
+import { useRef, useState } from 'react';
+import styled from 'styled-components/native';
+import { FeatureTypeId } from '@/config/adForm';
+import type { FieldProps } from '../../types';
+import { FieldError, FieldLabel, InputBox, PlainInput } from '../FieldParts';
+import { useFieldController } from '../useFieldController';
+import { AdressSearch } from './AdressSearch';
+
+/** Street or house number: a press opens the search for it. */
+export function AddressField({ field, form, setValue }: FieldProps) {
+  const { title, feature, validator } = field;
+  const { value, formError } = useFieldController<string>(form, `${feature.id}.value`);
+  const [isOpen, setIsOpen] = useState(false);
+  const snapIndex = useRef(0);
+  const error = formError?.message;
+  const open = () => setIsOpen(true);
+
+  return (
+    <Field>
+      <FieldLabel title={title} isRequired={validator.required} hasError={!!error} testID="textArea-title" />
+      <InputBox aria-label={value ? `${title}: ${value}` : title} onPress={open} $hasError={!!error}>
+        <Shown
+          editable={false}
+          tabIndex={-1}
+          aria-hidden
+          // phones give an input's presses to the input alone
+          onPress={open}
+          testID={`${title}-input`}
+          value={value ?? ''}
+        />
+      </InputBox>
+      {!!error && <FieldError testID="textarea-error">{error}</FieldError>}
+      {isOpen && (
+        <AdressSearch
+          form={form}
+          setValue={setValue}
+          isAdressNumberInput={feature.id === FeatureTypeId.NUMBER_STREET}
+          snapIndex={snapIndex}
+          onClose={() => setIsOpen(false)}
+        />
+      )}
+    </Field>
+  );
+}
+
+const Field = styled.View`
+  margin-bottom: 8px;
+`;
+
+const Shown = styled(PlainInput)`
+  height: 38px;
+  padding: 0 12px;
+  cursor: pointer;
+`;

@@ -1,0 +1,166 @@
+import { BottomSheetFlatList, type BottomSheetModal } from '@gorhom/bottom-sheet';
+import { type RefObject, useEffect, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ActivityIndicator } from 'react-native';
+import styled, { useTheme } from 'styled-components/native';
+import ErrorPage from '@/components/ErrorPage';
+import { LoadingIndicator } from '@/components/LoadingIndicator';
+import { ModalSheet } from '@/components/ModalSheet';
+import { Pressable } from '@/components/Pressable';
+import SimpleButton from '@/components/SimpleButton';
+import { SheetTextInput } from '@/components/sheet/SheetTextInput';
+import { Body2, Subtitle2 } from '@/components/Typography';
+import { capitalizeFirstLetter } from '@/config/utils/capitalizeFirstLetter';
+import { type AddressSearchProps, useSearchAdress } from './useSearchAdress';
+
+type Props = AddressSearchProps & {
+  /** The height that the sheet had last, for its next opening. */
+  snapIndex: RefObject<number>;
+};
+
+const HEIGHTS = ['50%', '75%', '90%'];
+
+export function AdressSearch({ snapIndex, ...props }: Props) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const sheet = useRef<BottomSheetModal>(null);
+  const close = () => sheet.current?.dismiss();
+  const search = useSearchAdress({ ...props, onClose: close });
+  const placeholder = t(
+    props.isAdressNumberInput ? 'street_number_input_placeholder' : 'street_input_placeholder',
+  );
+
+  useEffect(() => sheet.current?.present(), []);
+
+  return (
+    <ModalSheet
+      ref={sheet}
+      name={placeholder}
+      snapPoints={HEIGHTS}
+      index={snapIndex.current}
+      onChange={(index) => {
+        if (index >= 0) snapIndex.current = index;
+      }}
+      onDismiss={props.onClose}
+      keyboardBehavior="extend"
+      keyboardBlurBehavior="restore"
+      enableOverDrag={false}
+    >
+      <Content testID="bottom-sheet-modal">
+        <Query
+          allowFontScaling={false}
+          aria-label={placeholder}
+          placeholder={placeholder}
+          placeholderTextColor={colors.inputPlaceholderColor}
+          value={search.inputText}
+          onChangeText={search.handleSetQuery}
+          testID="adress-search-input"
+        />
+        {search.entries.length > 0 ? (
+          <BottomSheetFlatList
+            data={search.entries}
+            keyExtractor={({ key }) => key}
+            initialNumToRender={10}
+            maxToRenderPerBatch={21}
+            keyboardShouldPersistTaps="always"
+            showsVerticalScrollIndicator={false}
+            renderItem={({ item: { key, title, pick } }) => (
+              <Entry testID="adress-search-list-item" disabled={!!search.pickedKey} onPress={pick}>
+                <Name numberOfLines={1}>{capitalizeFirstLetter(title)}</Name>
+                {search.pickedKey === key && <ActivityIndicator color={colors.labelColor2} />}
+              </Entry>
+            )}
+          />
+        ) : (
+          <NothingFound search={search} isNumber={props.isAdressNumberInput} />
+        )}
+      </Content>
+    </ModalSheet>
+  );
+}
+
+function NothingFound({
+  search: { error, loading, inputText, refetch, keepTyped },
+  isNumber,
+}: {
+  search: ReturnType<typeof useSearchAdress>;
+  isNumber: boolean;
+}) {
+  const { t } = useTranslation();
+
+  if (!inputText) return loading ? <LoadingIndicator size="small" /> : null;
+  if (error) return <ErrorPage error={error} refetch={refetch} loading={loading} />;
+  if (loading) return <LoadingIndicator size="small" />;
+  return (
+    <Nothing>
+      <NothingTitle weight="bold">
+        {t(isNumber ? 'street_number_no_result_title' : 'street_no_result_title')}
+      </NothingTitle>
+      <Explanation>
+        {t(isNumber ? 'street_number_no_result_description' : 'street_no_result_description')}
+      </Explanation>
+      <KeepRow>
+        <SimpleButton
+          type="simple"
+          icon="location"
+          text={t(isNumber ? 'street_number_use_undefined' : 'street_use_undefined')}
+          onPress={keepTyped}
+        />
+      </KeepRow>
+    </Nothing>
+  );
+}
+
+const Content = styled.View`
+  flex: 1;
+  padding: 16px 16px 0;
+`;
+
+const Query = styled(SheetTextInput)`
+  flex-shrink: 0;
+  height: 40px;
+  margin-bottom: 12px;
+  padding: 0 12px;
+  border-radius: ${({ theme }) => theme.borderRadius}px;
+  outline-style: solid;
+  outline-width: 0;
+  background-color: ${({ theme }) => theme.colors.cardBackground};
+  font-family: 'Onest-regular';
+  font-size: 14px;
+  color: ${({ theme }) => theme.colors.labelColor1};
+`;
+
+const Entry = styled(Pressable)`
+  flex-direction: row;
+  align-items: center;
+  height: 40px;
+  margin-bottom: 4px;
+  padding: 0 12px;
+  border-radius: ${({ theme }) => theme.borderRadius}px;
+  background-color: ${({ theme }) => theme.colors.cardBackground};
+`;
+
+const Name = styled(Subtitle2)`
+  flex: 1;
+  color: ${({ theme }) => theme.colors.labelColor1};
+`;
+
+const Nothing = styled.View`
+  align-items: center;
+  margin-top: 48px;
+`;
+
+const NothingTitle = styled(Subtitle2)`
+  color: ${({ theme }) => theme.colors.labelColor1};
+`;
+
+const Explanation = styled(Body2)`
+  margin: 8px 0 16px;
+  text-align: center;
+  color: ${({ theme }) => theme.colors.labelColor1};
+`;
+
+const KeepRow = styled.View`
+  align-self: stretch;
+  height: 40px;
+`;

@@ -1,0 +1,22 @@
+import type { Centroid } from '@/api/rest/addresses';
+import type { MapLocation } from '@/config/adFormTypes';
+
+const FOUND_ZOOM = 18;
+const TYPED_ZOOM = 6;
+
+/** Where a street or a house lies; the place chosen before when the map service doesn't know. */
+export function placeOf(
+  centroid: Centroid | null | undefined,
+  former?: MapLocation,
+): MapLocation | undefined {
+  const { lat, lon } = centroid ?? former ?? {};
+  if (lat === undefined || lon === undefined) return undefined;
+  return { lat: Number(lat), lon: Number(lon), pitch: 0, bearing: 0, zoom: FOUND_ZOOM };
+}
+
+/** An address that the map service doesn't know keeps its words. */
+export const keptPlace = (former: MapLocation | undefined, addrText: string): MapLocation => ({
+  ...former,
+  addrText,
+  zoom: TYPED_ZOOM,
+});

@@ -1,0 +1,110 @@
+import { useApolloClient, useQuery } from '@apollo/client';
+import { useState } from 'react';
+import { useWatch } from 'react-hook-form';
+import { GET_STREET_NUMBER, GET_STREETS_LIST, type MapStreet } from '@/api/rest/addresses';
+import { FeatureTypeId } from '@/config/adForm';
+import type { AdForm, MapLocation } from '@/config/adFormTypes';
+import { api } from '@/graphql/api';
+import { setAdFormVars } from '@/state/adForm';
+import { keptPlace, placeOf } from './places';
+
+export type AddressSearchProps = {
+  form: AdForm;
+  setValue: AdForm['setValue'];
+  /** Looks for a house in the street that is chosen already. */
+  isAdressNumberInput: boolean;
+  onClose: () => void;
+};
+
+const LOCALITY = Number(FeatureTypeId.LOCALITY);
+const NO_STREETS: MapStreet[] = [];
+
+export function useSearchAdress({ form, setValue, isAdressNumberInput, onClose }: AddressSearchProps) {
+  const [inputText, handleSetQuery] = useState('');
+  const [pickedKey, setPickedKey] = useState('');
+  const client = useApolloClient();
+  const street: string = useWatch({ control: form.control, name: `${FeatureTypeId.STREET}.value` }) || '';
+  const locality = useLocalityName(form);
+  const query = isAdressNumberInput ? street : inputText;
+
+  const { data, previousData, error, loading, refetch } = useQuery(GET_STREETS_LIST, {
+    variables: { query, location: locality },
+    fetchPolicy: 'no-cache',
+    skip: !query || !locality,
+  });
+  const found = (data ?? (loading ? previousData : undefined))?.streetsListResponse ?? NO_STREETS;
+
+  const write = (feature: FeatureTypeId, value: string | MapLocation) =>
+    setValue(`${feature}.value`, value, { shouldValidate: true, shouldDirty: true });
+  const currentPlace = (): MapLocation | undefined =>
+    form.getValues(`${FeatureTypeId.MAP}.value`) || undefined;
+
+  const pickStreet = ({ name, centroid }: MapStreet) => {
+    const place = placeOf(centroid, currentPlace());
+    if (place) write(FeatureTypeId.MAP, place);
+    write(FeatureTypeId.STREET, name);
+    onClose();
+  };
+
+  const pickHouse = async (number: string) => {
+    setPickedKey(number);
+    try {
+      const answer = await client.query({
+        query: GET_STREET_NUMBER,
+        variables: { location: locality, query: street, number },
+        fetchPolicy: 'network-only',
+      });
+      const { lat: center_lat = 0, lon: center_lon = 0 } = currentPlace() ?? {};
+      const place = placeOf(answer.data.streetNumberResponse?.centroid);
+      if (place) {
+        write(FeatureTypeId.NUMBER_STREET, number);
+        write(FeatureTypeId.MAP, { center_lat, center_lon, ...place });
+      }
+    } catch {
+      // a house that isn't found leaves the address as it was
+    }
+    onClose();
+  };
+
+  const keepTyped = () => {
+    const line = isAdressNumberInput ? `${street} ${inputText}` : inputText;
+    write(isAdressNumberInput ? FeatureTypeId.NUMBER_STREET : FeatureTypeId.STREET, inputText);
+    write(FeatureTypeId.MAP, keptPlace(currentPlace(), `${locality}, ${line}`));
+    onClose();
+  };
+
+  const houses = found[0]?.buildings?.filter((number) => number.includes(inputText)) ?? [];
+
+  return {
+    inputText,
+    handleSetQuery,
+    error,
+    loading,
+    refetch,
+    /** The house whose place is being looked up. */
+    pickedKey,
+    keepTyped,
+    entries: isAdressNumberInput
+      ? houses.map((number) => ({ key: number, title: number, pick: () => pickHouse(number) }))
+      : found.map((item) => ({ key: String(item.id), title: item.name, pick: () => pickStreet(item) })),
+  };
+}
+
+/** The drop-down of localities has asked for them: with the same variables they are in the cache. */
+function useLocalityName({ control }: AdForm) {
+  const region = useWatch({ control, name: `${FeatureTypeId.REGION}.value.value` });
+  const chosen = useWatch({ control, name: `${FeatureTypeId.LOCALITY}.value.value` });
+  const { data } = api.ad_form.GetFeatureOptions({
+    variables: {
+      input: {
+        id: LOCALITY,
+        parentId: Number(region),
+        categoryId: Number(setAdFormVars().subcategory.id),
+      },
+    },
+    fetchPolicy: 'cache-only',
+    skip: !region,
+  });
+  const locality = data?.feature?.options?.find(({ id }) => String(id) === String(chosen));
+  return locality?.title?.translated ?? '';
+}

@@ -1,0 +1,113 @@
+import { useReactiveVar } from '@apollo/client';
+import { Image } from 'expo-image';
+import { memo } from 'react';
+import { useTranslation } from 'react-i18next';
+import styled from 'styled-components/native';
+import { LoadingIndicator } from '@/components/LoadingIndicator';
+import { Subtitle1, Subtitle2 } from '@/components/Typography';
+import { UserStatusBadge } from '@/components/UserStatusBadge';
+import type { ContactsValue } from '@/config/adFormTypes';
+import { RESTRICTED_CATEGORIES_WITHOUT_PHONE } from '@/config/catalogue';
+import { AVATAR_NO_IMAGE_FILENAME, AVATAR_URI_PATH } from '@/config/pictures';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { getUserName } from '@/config/utils/getUserName';
+import { useAuth } from '@/platform/account/auth';
+import { openRoute } from '@/routes/openRoute';
+import { setAdFormVariables, setAdFormVars } from '@/state/adForm';
+import type { FieldProps } from '../../types';
+import { FieldError } from '../FieldParts';
+import { useFieldController } from '../useFieldController';
+import { ContactOnlyMessages } from './ContactOnlyMessages';
+import { Phone } from './Phone';
+
+const NO_CONTACTS: ContactsValue = { phone_numbers: [], without_number: false };
+
+/** How buyers reach the seller: by some of the account's numbers, or by messages only. */
+export const CreationContacts = memo(function CreationContacts({ field, form }: FieldProps) {
+  const { t } = useTranslation();
+  const { currentUser } = useAuth();
+  const { value, formError, onFormFieldChange } = useFieldController<ContactsValue>(
+    form,
+    `${field.feature.id}.value`,
+  );
+  const { chatDisabled } = useReactiveVar(setAdFormVariables);
+  const { phone_numbers: chosen, without_number: onlyMessages } = { ...NO_CONTACTS, ...value };
+
+  if (!currentUser) return <LoadingIndicator size="small" />;
+
+  const toggle = (number: string) => {
+    const rest = chosen.filter((other) => other !== number);
+    const isChosen = rest.length < chosen.length;
+    onFormFieldChange({ phone_numbers: isChosen ? rest : [...rest, number], without_number: false });
+  };
+  const needsPhone = RESTRICTED_CATEGORIES_WITHOUT_PHONE.includes(String(setAdFormVars().category.id));
+
+  return (
+    <Field>
+      <Person>
+        <Avatar source={AVATAR_URI_PATH + (currentUser.avatar || AVATAR_NO_IMAGE_FILENAME)} />
+        <PersonText>
+          <Name weight="bold" numberOfLines={2}>
+            {getUserName({ currentUser })}
+          </Name>
+          <UserStatusBadge />
+        </PersonText>
+      </Person>
+      {currentUser.phones.map((phone) => (
+        <Phone
+          key={phone.phoneNumber}
+          phone={phone}
+          isChosen={chosen.includes(phone.phoneNumber)}
+          isDisabled={onlyMessages}
+          onToggle={() => toggle(phone.phoneNumber)}
+        />
+      ))}
+      <AddPhone
+        weight="medium"
+        role="button"
+        onPress={() => openRoute(ScreenNamesEnum.PHONE_CONFIRMATION, { step: 1 })}
+      >
+        + {t('add_phone')}
+      </AddPhone>
+      {!needsPhone && !chatDisabled && (
+        <ContactOnlyMessages
+          isOn={onlyMessages}
+          onToggle={() => onFormFieldChange({ phone_numbers: [], without_number: !onlyMessages })}
+        />
+      )}
+      {!!formError?.message && <FieldError>{formError.message}</FieldError>}
+    </Field>
+  );
+});
+
+const Field = styled.View`
+  margin-bottom: 8px;
+`;
+
+const Person = styled.View`
+  flex-direction: row;
+  align-items: center;
+  margin-bottom: 8px;
+`;
+
+const PersonText = styled.View`
+  flex: 1;
+  gap: 4px;
+  margin-left: 12px;
+`;
+
+const Avatar = styled(Image)`
+  width: 79px;
+  height: 79px;
+  border-radius: 40px;
+`;
+
+const Name = styled(Subtitle1)`
+  color: ${({ theme }) => theme.colors.labelColor1};
+`;
+
+const AddPhone = styled(Subtitle2)`
+  align-self: flex-start;
+  margin: 8px 0 16px;
+  color: ${({ theme }) => theme.colors.blue};
+`;

@@ -1,0 +1,131 @@
+import { useTranslation } from 'react-i18next';
+import styled from 'styled-components/native';
+import { Pressable } from '@/components/Pressable';
+import { Subtitle2 } from '@/components/Typography';
+import type { Unit } from '@/config/schemaTypes';
+import { textOf } from '@/i18n/textOf';
+import type { FormScroll } from '../../types';
+import { FieldError, InputBox, LabelText, PlainInput, Star } from '../FieldParts';
+import { useFieldInput } from '../useFieldInput';
+
+type Props = {
+  title: string;
+  value: string;
+  onChangeText: (text: string) => void;
+  onBlur?: () => void;
+  isFloat?: boolean;
+  isRequired?: boolean;
+  error?: string;
+  units?: Unit[];
+  selectedUnit?: Unit;
+  onSelectUnit?: (unit: Unit) => void;
+  testID: string;
+  scroll?: FormScroll;
+};
+
+/** A row with the name on the left, the number on the right, and its units beside it where there is a choice. */
+export function NumberBox({
+  title,
+  value,
+  onChangeText,
+  onBlur,
+  isFloat = false,
+  isRequired,
+  error,
+  units = [],
+  selectedUnit,
+  onSelectUnit,
+  testID,
+  scroll,
+}: Props) {
+  const { t } = useTranslation();
+  const input = useFieldInput(scroll);
+
+  return (
+    <Field>
+      <Row>
+        <Box
+          accessible={false}
+          tabIndex={-1}
+          pressedOpacity={1}
+          onPress={() => input.current?.focus()}
+          $hasError={!!error}
+        >
+          <Title numberOfLines={1} $hasError={!!error}>
+            {title}
+          </Title>
+          {isRequired && <Star> *</Star>}
+          <Input
+            ref={input}
+            aria-label={title}
+            aria-invalid={!!error}
+            keyboardType={isFloat ? 'decimal-pad' : 'number-pad'}
+            value={value}
+            onChangeText={onChangeText}
+            onBlur={onBlur}
+            testID={testID}
+          />
+        </Box>
+        {units.length > 1 &&
+          units.map((unit) => (
+            <UnitButton
+              key={unit}
+              role="radio"
+              aria-checked={unit === selectedUnit}
+              aria-label={textOf(t, unit.toLowerCase())}
+              onPress={() => onSelectUnit?.(unit)}
+              $isSelected={unit === selectedUnit}
+            >
+              <UnitText numberOfLines={1} $isSelected={unit === selectedUnit}>
+                {textOf(t, unit)}
+              </UnitText>
+            </UnitButton>
+          ))}
+      </Row>
+      {!!error && <FieldError>{error}</FieldError>}
+    </Field>
+  );
+}
+
+const Field = styled.View`
+  margin-bottom: 8px;
+`;
+
+const Row = styled.View`
+  flex-direction: row;
+  gap: 4px;
+`;
+
+const Box = styled(InputBox)`
+  flex: 1;
+  flex-direction: row;
+  align-items: center;
+  min-width: 0;
+  height: 40px;
+  padding-left: 12px;
+`;
+
+const Title = styled(LabelText)`
+  max-width: 65%;
+`;
+
+const Input = styled(PlainInput)`
+  flex: 1;
+  height: 38px;
+  padding: 0 12px;
+  text-align: right;
+`;
+
+const UnitButton = styled(Pressable)<{ $isSelected: boolean }>`
+  width: 50px;
+  height: 40px;
+  align-items: center;
+  justify-content: center;
+  border-radius: ${({ theme }) => theme.borderRadius}px;
+  background-color: ${({ theme: { colors }, $isSelected }) =>
+    $isSelected ? colors.blue : colors.cardBackground};
+`;
+
+const UnitText = styled(Subtitle2)<{ $isSelected: boolean }>`
+  color: ${({ theme: { colors }, $isSelected }) => ($isSelected ? colors.white : colors.labelColor1)};
+`;

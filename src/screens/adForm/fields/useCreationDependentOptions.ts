@@ -1,0 +1,43 @@
+import { useEffect, useRef } from 'react';
+import { useWatch } from 'react-hook-form';
+import type { AdForm, AdFormControl, AdFormOption, AdFormValues } from '@/config/adFormTypes';
+import { api } from '@/graphql/api';
+import { setAdFormVars } from '@/state/adForm';
+
+/** For a parent that the form doesn't have. */
+const NO_PARENT = -1;
+
+/** What a feature offers, which may depend on the choice at another one. */
+export function useCreationDependentOptions({ feature }: AdFormControl, form: AdForm) {
+  const { id, parentId, parentChoice: describedChoice, options: ownOptions } = feature;
+  const subcategoryId = Number(setAdFormVars().subcategory.id);
+  const parent = useWatch({ control: form.control, name: `${parentId}` }) as AdFormValues[string] | undefined;
+  const parentChoice: number | string | undefined = parent?.value?.value;
+  const isDependent = parentId !== null;
+  const isSettled = !isDependent || !parent || !!parentChoice;
+
+  const { data, loading, error, refetch } = api.ad_form.GetFeatureOptions({
+    variables: { input: { id, parentId: Number(parentChoice ?? NO_PARENT), categoryId: subcategoryId } },
+    fetchPolicy: 'network-only',
+    skip: !isDependent || !subcategoryId || !isSettled,
+  });
+
+  const formerChoice = useRef(parentChoice);
+  useEffect(() => {
+    const hasChanged = formerChoice.current && formerChoice.current !== parentChoice;
+    formerChoice.current = parentChoice;
+    // an empty child isn't a mistake of the person who has just changed its parent
+    if (isDependent && hasChanged) form.setValue(`${id}.value`, '', { shouldDirty: true });
+  }, [parentChoice, isDependent, id, form]);
+
+  const answered: AdFormOption[] = data?.feature?.options ?? [];
+  const isDescribed = !isDependent || !parent || String(parentChoice) === String(describedChoice);
+
+  return {
+    options: answered.length > 0 ? answered : isDescribed ? ownOptions : [],
+    isSettled,
+    loading,
+    error,
+    refetch,
+  };
+}

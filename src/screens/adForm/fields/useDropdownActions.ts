@@ -1,0 +1,57 @@
+import { useTranslation } from 'react-i18next';
+import { alertWhenOffline } from '@/api/alertWhenOffline';
+import type { AdFormOption, ChosenOption } from '@/config/adFormTypes';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { textOf } from '@/i18n/textOf';
+import { openRoute } from '@/routes/openRoute';
+import type { FieldProps } from '../types';
+import { useCreationDependentOptions } from './useCreationDependentOptions';
+import { useFieldController } from './useFieldController';
+
+export type DropDownProps = Pick<FieldProps, 'field' | 'form' | 'setValue'> & {
+  /** Holds a choice's bare id, unlike a feature's own place. */
+  customFieldName?: `${number}.value.${string}`;
+};
+
+export function useDropdownActions({ field, form, setValue, customFieldName }: DropDownProps) {
+  const { t } = useTranslation();
+  const { value, formError, onFormFieldChange } = useFieldController<ChosenOption | string>(
+    form,
+    customFieldName ?? `${field.feature.id}.value`,
+  );
+  const { options, isSettled, loading, error, refetch } = useCreationDependentOptions(field, form);
+  const chosenId = (value && typeof value === 'object' ? value.value : value) || '';
+  const hasOptions = options.length > 0;
+
+  const showOptions = () =>
+    openRoute(ScreenNamesEnum.CREATION_DROP_DOWN_PAGE, {
+      field: { ...field, feature: { ...field.feature, options } },
+      selectedValue: chosenId,
+      onFieldChange: onFormFieldChange as (value: unknown) => void,
+      setValue,
+    });
+
+  return {
+    selectedFeatureId: chosenId,
+    selectedValue: customFieldName
+      ? chosenId
+        ? textOf(t, String(chosenId).toLowerCase())
+        : ''
+      : titleOf(value, options),
+    // a price's own error stands beside its number
+    validationError: customFieldName && formError?.type !== 'measurement' ? undefined : formError?.message,
+    // without network the row stays alive, to ask again
+    isDisabled: !isSettled || (!hasOptions && !loading && !error),
+    isLoading: loading && !hasOptions,
+    handleExpand: () => {
+      if (hasOptions) showOptions();
+      else if (!loading) refetch().catch(alertWhenOffline);
+    },
+  };
+}
+
+const titleOf = (value: ChosenOption | string | null | undefined, options: AdFormOption[]) => {
+  if (!value || typeof value !== 'object') return '';
+  const offered = options.find(({ id }) => String(id) === String(value.value));
+  return offered?.title?.translated || value.translated || '';
+};

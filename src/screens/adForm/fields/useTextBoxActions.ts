@@ -1,0 +1,54 @@
+import { useReactiveVar } from '@apollo/client';
+import { FeatureTypeId } from '@/config/adForm';
+import type { TextByLanguage } from '@/config/adFormTypes';
+import { FeatureType } from '@/config/schemaTypes';
+import { useAuth } from '@/platform/account/auth';
+import { setAdFormVars } from '@/state/adForm';
+import { maxTextLength } from '../rules';
+import type { FieldProps } from '../types';
+import { useAdPremoderate } from './useAdPremoderate';
+import { useFieldController } from './useFieldController';
+
+const premoderatedTexts: Record<number, 'title' | 'body' | 'tags'> = {
+  [FeatureTypeId.TITLE]: 'title',
+  [FeatureTypeId.DESC]: 'body',
+  [FeatureTypeId.TAGS]: 'tags',
+};
+
+/** One text, or that of the form's language where there is one for each. */
+export function useTextBoxActions({
+  field,
+  form,
+  setError,
+}: Pick<FieldProps, 'field' | 'form' | 'setError'>) {
+  const { id, type } = field.feature;
+  const isBusiness = !!useAuth().currentUser?.businessPlan;
+  const formLang = useReactiveVar(setAdFormVars).lang as 'ro' | 'ru';
+  const { premoderateAd } = useAdPremoderate(setError);
+  const { value, formError, leave, onFormFieldChange } = useFieldController<string | TextByLanguage>(
+    form,
+    `${id}.value`,
+  );
+  const isMultilang = type === FeatureType.FeatureTitle || type === FeatureType.FeatureBody;
+  const text = (isMultilang ? (value as TextByLanguage | null)?.[formLang] : (value as string)) || '';
+
+  return {
+    text,
+    lang: isMultilang ? formLang : undefined,
+    maxLength: maxTextLength(field, isBusiness),
+    error: formError?.message,
+    write: (typed: string) =>
+      onFormFieldChange(isMultilang ? withText(value as TextByLanguage, formLang, typed) : typed),
+    finish: () => {
+      leave();
+      const key = premoderatedTexts[id];
+      if (key && text) premoderateAd({ [key]: text });
+    },
+  };
+}
+
+/** Nobody sees the English text here: it goes when the others are gone, or it would take their place. */
+export function withText(texts: TextByLanguage | null | undefined, lang: 'ro' | 'ru', typed: string) {
+  const changed = { ...texts, [lang]: typed };
+  return changed.ro || changed.ru || !changed.en ? changed : { ...changed, en: '' };
+}

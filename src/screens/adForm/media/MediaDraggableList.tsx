@@ -1,0 +1,161 @@
+import { Trans, useTranslation } from 'react-i18next';
+import Sortable from 'react-native-sortables';
+import styled from 'styled-components/native';
+import Alert from '@/components/Alert';
+import Icon from '@/components/Icon';
+import { ImageThumbnail } from '@/components/ImageThumbnail';
+import { Pressable } from '@/components/Pressable';
+import { Body2, Caption3 } from '@/components/Typography';
+import { BUSINESS_URL } from '@/config/backends';
+import { useDimensionScreen } from '@/hooks/useDimensionScreen';
+import { useAuth } from '@/platform/account/auth';
+import { lightImpact } from '@/platform/haptics';
+import { openExternal } from '@/routes/openExternal';
+import { FieldError, FieldLabel } from '../fields/FieldParts';
+import { FieldTooltip } from '../fields/FieldTooltip';
+import { maxPhotos } from '../rules';
+import type { FormScroll } from '../types';
+
+export type MediaTile = {
+  /** Stays with the tile wherever it is dragged. */
+  key: string;
+  thumbnail: string;
+  isBlurred?: boolean;
+  labelText?: string;
+};
+
+type Props = {
+  type: 'photo' | 'video';
+  tiles: MediaTile[];
+  maxItemsAllowed: number;
+  error?: string;
+  isRequired?: boolean;
+  scroll?: FormScroll;
+  onPressItem: (index: number) => void;
+  onPressItemRemoveBtn: (index: number) => void;
+  onPressUploadButton: () => void;
+  /** The keys in their new order. */
+  onDragItemEnd: (keys: string[]) => void;
+};
+
+const ADD_TILE: MediaTile = { key: 'add', thumbnail: '' };
+const TILE_WIDTH = 108;
+const LONG_PRESS = 300;
+
+/** Photos or videos as tiles; a long press picks one up to give it another place. */
+export function MediaDraggableList({
+  type,
+  tiles,
+  maxItemsAllowed,
+  error,
+  isRequired,
+  scroll,
+  onPressItem,
+  onPressItemRemoveBtn,
+  onPressUploadButton,
+  onDragItemEnd,
+}: Props) {
+  const { t } = useTranslation();
+  const { width } = useDimensionScreen();
+  const isBusiness = !!useAuth().currentUser?.businessPlan;
+  const count = maxPhotos(isBusiness);
+  const hasRoom = tiles.length < Math.min(maxItemsAllowed, count);
+  const title = t(type);
+
+  return (
+    <Field>
+      <FieldLabel title={title} isRequired={isRequired}>
+        <FieldTooltip
+          title={title}
+          description={t(type === 'video' ? 'video_text' : 'photo_text', { count })}
+        />
+      </FieldLabel>
+      <Sortable.Grid
+        data={hasRoom ? [...tiles, ADD_TILE] : tiles}
+        keyExtractor={({ key }) => key}
+        columns={Math.max(1, Math.floor(width / TILE_WIDTH))}
+        rowGap={8}
+        dragActivationDelay={LONG_PRESS}
+        customHandle
+        onDragStart={() => scroll?.lock(true)}
+        onDragEnd={({ indexToKey, fromIndex, toIndex }) => {
+          scroll?.lock(false);
+          if (fromIndex === toIndex) return;
+          onDragItemEnd(indexToKey.filter((key) => key !== ADD_TILE.key));
+          lightImpact();
+        }}
+        renderItem={({ item, index }) =>
+          item.key === ADD_TILE.key ? (
+            <Sortable.Handle mode="fixed-order">
+              <UploadTile aria-label={`${t('add')}: ${title}`} onPress={onPressUploadButton}>
+                <Glyph name={type} size={32} />
+                <UploadText>{t('add')}</UploadText>
+              </UploadTile>
+            </Sortable.Handle>
+          ) : (
+            <Sortable.Handle>
+              <Pressable
+                aria-label={`${title} ${index + 1}`}
+                delayLongPress={LONG_PRESS}
+                // a tile that was picked up isn't pressed when it is let go
+                onLongPress={() => {}}
+                onPress={() => onPressItem(index)}
+              >
+                <ImageThumbnail
+                  uri={item.thumbnail}
+                  blurred={item.isBlurred}
+                  labelText={item.labelText}
+                  onRemovePress={() => onPressItemRemoveBtn(index)}
+                />
+              </Pressable>
+            </Sortable.Handle>
+          )
+        }
+      />
+      {!!error && <FieldError>{error}</FieldError>}
+      {type === 'photo' && !isBusiness && (
+        <BusinessOffer>
+          <Alert
+            text={
+              <Trans
+                i18nKey="more_photo"
+                components={{
+                  0: <Link weight="bold" role="link" onPress={() => openExternal(BUSINESS_URL)} />,
+                }}
+              />
+            }
+          />
+        </BusinessOffer>
+      )}
+    </Field>
+  );
+}
+
+const Field = styled.View`
+  margin-bottom: 8px;
+`;
+
+const UploadTile = styled(Pressable)`
+  width: 108px;
+  height: 88px;
+  align-items: center;
+  justify-content: center;
+  border-radius: 12px;
+  background-color: ${({ theme }) => theme.colors.cardBackground};
+`;
+
+const Glyph = styled(Icon)`
+  color: ${({ theme }) => theme.colors.blue};
+`;
+
+const UploadText = styled(Body2)`
+  color: ${({ theme }) => theme.colors.blue};
+`;
+
+const BusinessOffer = styled.View`
+  margin: 16px -16px 0;
+`;
+
+const Link = styled(Caption3)`
+  color: ${({ theme }) => theme.colors.blue};
+`;

@@ -1,0 +1,88 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import styled from 'styled-components/native';
+import CustomModal from '@/components/CustomModal';
+import SimpleButton from '@/components/SimpleButton';
+import StyledTextInput from '@/components/StyledTextInput';
+import { Body2 } from '@/components/Typography';
+import type { AdVideo } from '@/config/adFormTypes';
+import { readVideoLink } from './videoLinks';
+
+type Props = {
+  isVisible: boolean;
+  setIsVisible: (isVisible: boolean) => void;
+  onAdd: (video: AdVideo) => void;
+};
+
+const MIN_LINK = 6;
+
+/** Takes a link; closed without one it keeps what was typed. */
+export function VideoUploadModal({ isVisible, setIsVisible, onAdd }: Props) {
+  const { t } = useTranslation();
+  const [link, setLink] = useState('');
+  const [isWrong, setIsWrong] = useState(false);
+
+  const submit = () => {
+    const video = readVideoLink(link);
+    if (!video) {
+      setIsWrong(true);
+      return;
+    }
+    onAdd(video);
+    setLink('');
+    setIsVisible(false);
+  };
+
+  return (
+    <CustomModal withCloseButton modalVisibility={isVisible} setModalVisibility={setIsVisible}>
+      <Content>
+        {isWrong ? (
+          <Wrong role="alert">{t('video_link_error')}</Wrong>
+        ) : (
+          <Sites weight="medium">YouTube · Vimeo</Sites>
+        )}
+        <StyledTextInput
+          value={link}
+          onChangeText={(text) => {
+            setIsWrong(false);
+            setLink(text);
+          }}
+          placeholder={t('video_placeholder_text')}
+          keyboardType="url"
+          autoCapitalize="none"
+          autoCorrect={false}
+          returnKeyType="done"
+          onSubmitEditing={submit}
+        />
+        <ButtonRow>
+          <SimpleButton
+            type="primary"
+            text={t('add_video_text')}
+            isActive={link.length >= MIN_LINK}
+            onPress={submit}
+          />
+        </ButtonRow>
+      </Content>
+    </CustomModal>
+  );
+}
+
+const Content = styled.View`
+  height: 140px;
+  gap: 12px;
+  padding: 8px 16px;
+`;
+
+const Sites = styled(Body2)`
+  text-align: center;
+  color: ${({ theme }) => theme.colors.labelColor2};
+`;
+
+const Wrong = styled(Body2)`
+  text-align: center;
+  color: ${({ theme }) => theme.colors.red};
+`;
+
+const ButtonRow = styled.View`
+  height: 40px;
+`;

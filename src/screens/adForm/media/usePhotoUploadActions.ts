@@ -1,0 +1,102 @@
+import { useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import type { UploadedFile } from '@/api/uploadFile';
+import { MAX_FREE_IMAGES } from '@/config/limits';
+import {
+  type ImagesLoadingCache,
+  SIMPLE_URI_PATH,
+  THUMBOR_SMALL_PATH,
+  UPLOAD_URI_PATH,
+} from '@/config/pictures';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { useAuth } from '@/platform/account/auth';
+import { openRoute } from '@/routes/openRoute';
+import { setAdFormVars } from '@/state/adForm';
+import { useAdPremoderate } from '../fields/useAdPremoderate';
+import { useFieldController } from '../fields/useFieldController';
+import { maxPhotos } from '../rules';
+import type { FieldProps } from '../types';
+import { keysOf } from './keysOf';
+import type { MediaTile } from './MediaDraggableList';
+
+/** An animated advert needs this many photos. */
+const ANIMATED_PHOTOS = 2;
+const NO_PHOTOS: string[] = [];
+
+/** The advert's photos by their stored names, the cover first. */
+export function usePhotoUploadActions({
+  field,
+  form,
+  setError,
+}: Pick<FieldProps, 'field' | 'form' | 'setError'>) {
+  const { t } = useTranslation();
+  const isBusiness = !!useAuth().currentUser?.businessPlan;
+  const path = `${field.feature.id}.value` as const;
+  const { value, formError, onFormFieldChange } = useFieldController<string[]>(form, path);
+  const { premoderateAd } = useAdPremoderate(setError);
+  const [modalVisibility, setModalVisibility] = useState(false);
+  const [warnedIndex, setWarnedIndex] = useState(-1);
+  const imagesLoadingCache = useRef<ImagesLoadingCache['current']>({});
+  /** What the upload's answer showed, so that nothing has to be loaded again. */
+  const thumbnails = useRef(new Map<string, string>());
+
+  const names = value ?? NO_PHOTOS;
+  const keys = keysOf(names);
+  const maxItemsAllowed = maxPhotos(isBusiness);
+  const latest = (): string[] => form.getValues(path) ?? NO_PHOTOS;
+
+  const checkCover = ([cover]: string[]) => {
+    if (cover) premoderateAd({ images: [cover] });
+  };
+
+  const remove = (index: number) => {
+    const rest = latest().filter((_, place) => place !== index);
+    onFormFieldChange(rest);
+    if (index === 0) checkCover(rest);
+  };
+
+  return {
+    maxItemsAllowed,
+    currentError: formError?.message,
+    tiles: names.map(
+      (name, index): MediaTile => ({
+        key: keys[index] as string,
+        thumbnail: thumbnails.current.get(name) ?? THUMBOR_SMALL_PATH + SIMPLE_URI_PATH + name,
+        isBlurred: !isBusiness && index >= MAX_FREE_IMAGES,
+        labelText: index === 0 ? t('main_photo') : undefined,
+      }),
+    ),
+    modalVisibility,
+    setModalVisibility,
+    onImageUpload: (files: UploadedFile[]) => {
+      for (const file of files) thumbnails.current.set(file.filenameWithMetadata, file.thumbnailBase64);
+      const added = files.map(({ filenameWithMetadata }) => filenameWithMetadata);
+      const all = [...latest(), ...added].slice(0, maxItemsAllowed);
+      onFormFieldChange(all);
+      checkCover(all);
+    },
+    onDragItemEnd: (order: string[]) => {
+      const ordered = order.map((key) => names[keys.indexOf(key)] as string);
+      onFormFieldChange(ordered);
+      checkCover(ordered);
+    },
+    onPressItem: (index: number) =>
+      openRoute(ScreenNamesEnum.SUBCATEGORY_AD_PHOTO, {
+        imageItems: names.map((name) => UPLOAD_URI_PATH + name),
+        sliderIndex: index + 1,
+        setSliderIndex: () => {},
+        imagesLoadingCache,
+      }),
+    onPressItemRemoveBtn: (index: number) => {
+      const losesAnimation = setAdFormVars().hasAnimation && names.length <= ANIMATED_PHOTOS;
+      if (losesAnimation) setWarnedIndex(index);
+      else remove(index);
+    },
+    isAnimationWarned: warnedIndex >= 0,
+    closeAnimationWarning: () => setWarnedIndex(-1),
+    removeWarned: () => {
+      setWarnedIndex(-1);
+      remove(warnedIndex);
+    },
+  };
+}

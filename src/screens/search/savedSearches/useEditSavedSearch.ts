@@ -1,0 +1,63 @@
+import { useQuery } from '@apollo/client';
+import { useEffect, useState } from 'react';
+import { GET_USER_SUBSCRIPTION } from '@/api/rest/subscriptions';
+import type { EditSavedSearchProps } from './EditSavedSearch';
+
+const ERROR_TIME = 1000;
+
+type Options = Omit<EditSavedSearchProps, 'modalVisibility' | 'setModalVisibility'> & { close: () => void };
+
+export function useEditSavedSearch({
+  subscriptionId,
+  subscriptionTitle,
+  handleSubscribe,
+  showToast,
+  setToastMessage,
+  close,
+}: Options) {
+  const { data } = useQuery(GET_USER_SUBSCRIPTION, {
+    variables: { subscriptionId: subscriptionId ?? '' },
+    fetchPolicy: 'network-only',
+    skip: !subscriptionId,
+  });
+  const stored = data?.userSubscription?.form?.subscription;
+
+  // what somebody has touched, no late answer changes
+  const [typedTitle, setItemTitle] = useState<string>();
+  const [chosenSwitch, setChosenSwitch] = useState<boolean>();
+  const itemTitle = typedTitle ?? (stored ? (stored.title ?? '') : subscriptionTitle);
+  const areNotificationsOn = chosenSwitch ?? (subscriptionId ? !!stored?.areNotificationsOn : true);
+
+  const [hasError, setHasError] = useState(false);
+  useEffect(() => {
+    if (!hasError) return;
+    const timer = setTimeout(() => setHasError(false), ERROR_TIME);
+    return () => clearTimeout(timer);
+  }, [hasError]);
+
+  const onConfirm = () => {
+    const title = itemTitle.trim();
+    if (!title) {
+      setItemTitle('');
+      setHasError(true);
+      return;
+    }
+    handleSubscribe(title, !areNotificationsOn);
+    if (showToast && setToastMessage) {
+      setToastMessage('search_updated');
+      showToast.value = true;
+    }
+    close();
+  };
+
+  return {
+    itemTitle,
+    setItemTitle,
+    hasError,
+    areNotificationsOn,
+    switcherAction: () => setChosenSwitch(!areNotificationsOn),
+    /** Before the switch is known, saving would silence the search. */
+    canSave: !subscriptionId || !!stored || chosenSwitch !== undefined,
+    onConfirm,
+  };
+}

@@ -1,0 +1,64 @@
+import { type RefObject, useRef } from 'react';
+import { Modal, type TextInput } from 'react-native';
+import styled from 'styled-components/native';
+import SafeAreaViewContainer from '@/components/SafeAreaViewContainer';
+import { IS_IOS, KEYBOARD_BEHAVIOR, SUPPORTED_ORIENTATIONS } from '@/config/device';
+import { Hits } from './Hits';
+import { SearchRow } from './SearchRow';
+import { useOlderAutocomplete } from './useOlderAutocomplete';
+
+export type AutocompleteProps = {
+  /** The host's own word that the overlay is open, and what changes it. */
+  autocomplete?: boolean;
+  setAutocomplete?: (isOpen: boolean) => void;
+  /** A keyword opens the developer options. */
+  enableEndpointConfigurator?: boolean;
+};
+
+/** Milliseconds that an Android window takes before its field can have the keyboard. */
+const TIME_TO_OPEN = 100;
+
+const focusField = (field: RefObject<TextInput | null>) => {
+  if (IS_IOS) {
+    field.current?.focus();
+    return;
+  }
+  field.current?.blur();
+  setTimeout(() => field.current?.focus(), TIME_TO_OPEN);
+};
+
+/** The search window over the older search. It shows while `autocompleteVisibility` is on, and asks nothing before. */
+export function Autocomplete(props: AutocompleteProps) {
+  const search = useOlderAutocomplete(props);
+  const field = useRef<TextInput>(null);
+
+  return (
+    <Modal
+      visible={search.isVisible}
+      transparent
+      animationType="fade"
+      supportedOrientations={SUPPORTED_ORIENTATIONS}
+      onRequestClose={search.handleClose}
+      onShow={() => focusField(field)}
+    >
+      <Frame>
+        <SafeAreaViewContainer>
+          <Page>
+            <SearchRow {...search} field={field} />
+            <Hits {...search} />
+          </Page>
+        </SafeAreaViewContainer>
+      </Frame>
+    </Modal>
+  );
+}
+
+const Frame = styled.KeyboardAvoidingView.attrs({ behavior: KEYBOARD_BEHAVIOR })`
+  flex: 1;
+`;
+
+const Page = styled.View`
+  flex: 1;
+  padding: 14px 7px 0 16px;
+  background-color: ${({ theme }) => theme.colors.pageBackground};
+`;
