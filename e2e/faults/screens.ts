@@ -346,4 +346,30 @@ export const screens: Screen[] = [
     success: (page) => page.getByTestId('conversation').getByText('Vin mâine la zece'),
     requests: ['/chat/ajax/messages'],
   },
+  {
+    name: 'category of a new advert',
+    person: 'ana',
+    act: ({ phone }) => phone.open('ad-creation-select-category'),
+    success: (page) => page.getByTestId('form-select-category'),
+    requests: ['CategoryTree'],
+  },
+  {
+    name: 'subcategory of a new advert',
+    person: 'ana',
+    arrive: ({ phone }) => phone.open('ad-creation-select-category'),
+    act: ({ page }) => page.getByTestId('category-item-658').click(),
+    success: (page) => page.getByTestId('category-item-659'),
+    requests: ['SubCategoryTree'],
+  },
+  {
+    name: 'search for a subcategory',
+    person: 'ana',
+    arrive: async ({ page, phone }) => {
+      await phone.open('ad-creation-select-category');
+      await page.getByTestId('creation-search-bar').click();
+    },
+    act: ({ page }) => page.getByTestId('creation-search-input').fill('auto'),
+    success: (page) => page.getByTestId('search-autocomplete-subcategories').first(),
+    requests: ['Suggestions'],
+  },
 ];

@@ -66,7 +66,7 @@ export const analyticsLogEvent = {
     categoryId,
     custom_user_id,
     pattern,
-  }: CreationStep & { location: string; categoryId: string | number }) =>
+  }: CreationStep & { location?: string; categoryId: string | number }) =>
     sendCreationStep(
       {
         location,

@@ -76,7 +76,7 @@ export default function Header({
     <Bar
       testID="header-wrapper"
       $transparent={transparent}
-      $fixed={!tabsComponent}
+      $fixed={!tabsComponent && !(pageTitle && searchComponent)}
       style={transparent ? undefined : shadowStyle}
     >
       {pageTitle ? (

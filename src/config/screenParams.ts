@@ -91,6 +91,7 @@ export interface ScreenParams {
   };
 
   [Route.AD_CREATION_SELECT_CATEGORY]: { location?: string; category?: string };
+  [Route.AD_CREATION_SELECT_SUBCATEGORY]: { location?: string };
   [Route.CREATION_DROP_DOWN_PAGE]: {
     /** Its feature's options are those to choose from. */
     field: AdFormControl;

@@ -8,6 +8,8 @@ import { SettingsList } from '@/screens/account/settings/SettingsList';
 import { PhoneConfirmation } from '@/screens/account/signIn/PhoneConfirmation';
 import { SignInScreen } from '@/screens/account/signIn/SignInScreen';
 import { MultiAccountingModal } from '@/screens/account/switcher/MultiAccountingModal';
+import { AdCreationSelectCategory } from '@/screens/adCreation/category/AdCreationSelectCategory';
+import { AdCreationSelectSubcategory } from '@/screens/adCreation/subcategory/AdCreationSelectSubcategory';
 import { Ad } from '@/screens/advert/Ad';
 import { PhonesToCallModal } from '@/screens/advert/phones/PhonesToCallModal';
 import { Profile } from '@/screens/cabinet/Profile';
@@ -47,6 +49,8 @@ export type Screen = ComponentType<any>;
  */
 const screens: Partial<Record<Route, () => Screen>> = {
   [Route.ABOUT_APP]: () => AboutApp,
+  [Route.AD_CREATION_SELECT_CATEGORY]: () => AdCreationSelectCategory,
+  [Route.AD_CREATION_SELECT_SUBCATEGORY]: () => AdCreationSelectSubcategory,
   [Route.ALL_CATEGORIES]: () => AllCategories,
   [Route.BLOG_ELEMENT]: () => BlogElementPage,
   [Route.BUSINESS_TARIFFS]: () => BusinessTariffs,

@@ -1,0 +1,50 @@
+import { useTranslation } from 'react-i18next';
+import { FlatList } from 'react-native';
+import { CategoriesListItem } from '@/components/CategoriesListItem';
+import EmptyPage from '@/components/EmptyPage';
+import ErrorPage from '@/components/ErrorPage';
+import Header from '@/components/Header';
+import { LoadingIndicator } from '@/components/LoadingIndicator';
+import NotificationCard from '@/components/NotificationCard';
+import SafeAreaViewContainer from '@/components/SafeAreaViewContainer';
+import { AdCreationAutocomplete } from '../search/AdCreationAutocomplete';
+import { useSelectCategory } from './useSelectCategory';
+
+/** The first step of a new advert. */
+export function AdCreationSelectCategory() {
+  const { location, handleBackAction, ...list } = useSelectCategory();
+
+  return (
+    <SafeAreaViewContainer>
+      <Header
+        pageTitle="select_category"
+        backBtnCustomAction={handleBackAction}
+        searchComponent={<AdCreationAutocomplete location={location} />}
+      />
+      <Categories {...list} />
+    </SafeAreaViewContainer>
+  );
+}
+
+type CategoriesProps = Omit<ReturnType<typeof useSelectCategory>, 'location' | 'handleBackAction'>;
+
+function Categories({ categories, error, loading, refetch, handleSelectCategory }: CategoriesProps) {
+  const { t } = useTranslation();
+
+  if (error) return <ErrorPage error={error} refetch={refetch} />;
+  if (loading) return <LoadingIndicator size="small" />;
+  if (categories.length === 0) return <EmptyPage text="error" />;
+
+  return (
+    <FlatList
+      testID="form-select-category"
+      data={categories}
+      keyExtractor={({ id }) => String(id)}
+      renderItem={({ item }) => <CategoriesListItem item={item} onPress={handleSelectCategory} />}
+      ListHeaderComponent={<NotificationCard text={t('choose_category_tooltip')} mt={8} mb={16} />}
+      initialNumToRender={15}
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={{ paddingHorizontal: 16, paddingBottom: 16 }}
+    />
+  );
+}

@@ -1,0 +1,63 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { analyticsLogEvent } from '@/analytics/steps';
+import { initialCreationVars } from '@/config/adForm';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { api } from '@/graphql/api';
+import type { CategoryTreeQuery } from '@/graphql/generated';
+import { useBackButton } from '@/hooks/useBackButton';
+import { useAuth } from '@/platform/account/auth';
+import { openRoute } from '@/routes/openRoute';
+import { useScreenParams } from '@/routes/useScreenParams';
+import { useAdFormChangeVars } from '@/state/useAdFormChangeVars';
+
+type Category = NonNullable<NonNullable<CategoryTreeQuery['categoryTree']>['categories']>[number];
+
+const NO_CATEGORIES: Category[] = [];
+
+export function useSelectCategory() {
+  const params = useScreenParams(ScreenNamesEnum.AD_CREATION_SELECT_CATEGORY);
+  const { location } = params;
+  const navigation = useNavigation();
+  const goBack = useBackButton();
+  const { currentUser } = useAuth();
+  const { changeVariables, clearVariables } = useAdFormChangeVars();
+  const { data, error, loading, refetch } = api.categories.CategoryTree({
+    variables: { input: { id: 0 } },
+    fetchPolicy: 'cache-and-network',
+  });
+  const categories = data?.categoryTree?.categories ?? NO_CATEGORIES;
+
+  const handleSelectCategory = ({ id, title, url }: Category) => {
+    if (!id || !title || !navigation.isFocused()) return;
+    changeVariables({
+      ...initialCreationVars,
+      category: { id, title: title.translated ?? '', url: url ?? '' },
+      features: {},
+    });
+    analyticsLogEvent.createAdCategory({
+      location,
+      with_subcategory: 0,
+      categoryId: String(id),
+      custom_user_id: currentUser?.userId ?? null,
+    });
+    openRoute(ScreenNamesEnum.AD_CREATION_SELECT_SUBCATEGORY, { location });
+  };
+
+  // The list comes twice, from the cache and from the server, and whoever went back from there wants another category.
+  const followedLink = useRef<object>(undefined);
+  const followLink = useEffectEvent(() => {
+    const linked = params.category && categories.find(({ url }) => url === params.category);
+    if (!linked || followedLink.current === params) return;
+    followedLink.current = params;
+    handleSelectCategory(linked);
+  });
+  useEffect(() => followLink(), [categories, params]);
+
+  const handleBackAction = () => {
+    clearVariables();
+    goBack();
+  };
+
+  return { location, categories, error, loading, refetch, handleSelectCategory, handleBackAction };
+}

@@ -1,0 +1,181 @@
+import { useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Modal, type TextInput } from 'react-native';
+import styled, { useTheme } from 'styled-components/native';
+import EmptyPage from '@/components/EmptyPage';
+import Icon from '@/components/Icon';
+import { Pressable } from '@/components/Pressable';
+import SafeAreaViewContainer from '@/components/SafeAreaViewContainer';
+import StyledTextInput from '@/components/StyledTextInput';
+import { Subtitle1 } from '@/components/Typography';
+import { AUTOCOMPLETE } from '@/config/adForm';
+import { IS_IOS, SUPPORTED_ORIENTATIONS } from '@/config/device';
+import useCloseModalOnScreenBlur from '@/hooks/useCloseModalOnScreenBlur';
+import { AutocompleteItem } from './AutocompleteItem';
+import type { useAutocomplete } from './useAutocomplete';
+
+type Props = Omit<ReturnType<typeof useAutocomplete>, 'showModal'> & {
+  placeholderText: string;
+  /** A translation key. */
+  notFoundText: string;
+};
+
+const MAX_LENGTH = 40;
+
+/** Android opens no keyboard for a field that takes the focus while its window is still coming up. */
+const FOCUS_DELAY = 100;
+
+export function CreationAutocompleteModal({
+  visibility,
+  hideModal,
+  searchQuery,
+  setSearchQuery,
+  inSubcategories,
+  subcategories,
+  navigateToCategory,
+  placeholderText,
+  notFoundText,
+}: Props) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const input = useRef<TextInput>(null);
+  // it would lie over what a notification opens
+  useCloseModalOnScreenBlur(hideModal);
+
+  const focusInput = () => {
+    if (IS_IOS) return;
+    input.current?.blur();
+    setTimeout(() => input.current?.focus(), FOCUS_DELAY);
+  };
+  const clear = () => {
+    setSearchQuery('');
+    input.current?.focus();
+  };
+
+  return (
+    <Modal
+      visible={visibility}
+      transparent
+      statusBarTranslucent
+      animationType="fade"
+      supportedOrientations={SUPPORTED_ORIENTATIONS}
+      onRequestClose={hideModal}
+      onShow={focusInput}
+    >
+      <Page>
+        <SafeAreaViewContainer bottomInsetsRemove={false}>
+          <Content>
+            <TitleRow>
+              <BackButton aria-label={t('back')} hitSlop={12} onPress={hideModal}>
+                <Icon name="arow_left_2p" size={22} color={colors.blue} />
+              </BackButton>
+              <Title weight="medium" role="heading" numberOfLines={1}>
+                {placeholderText}
+              </Title>
+            </TitleRow>
+            <SearchBox>
+              <Input
+                ref={input}
+                testID="creation-search-input"
+                placeholder={placeholderText}
+                value={searchQuery}
+                onChangeText={setSearchQuery}
+                maxLength={MAX_LENGTH}
+                autoFocus={IS_IOS}
+                autoCorrect={false}
+              />
+              <SearchIcon>
+                <Icon name="search" size={24} color={colors.labelColor2} />
+              </SearchIcon>
+              {!!searchQuery && (
+                <ClearButton aria-label={t('delete')} hitSlop={12} onPress={clear}>
+                  <Icon name="close" size={18} color={colors.labelColor2} />
+                </ClearButton>
+              )}
+            </SearchBox>
+            {!!searchQuery && inSubcategories.length === 0 && subcategories.length === 0 && (
+              <EmptyPage text={notFoundText} maxWidth={300} />
+            )}
+            <Rows>
+              {inSubcategories.map((hit, position) => (
+                <AutocompleteItem
+                  key={`in-${position}`}
+                  type={AUTOCOMPLETE.IN_SUBCATEGORIES}
+                  element={hit?.subcategory}
+                  searchQuery={hit?.text ?? searchQuery}
+                  navigateToCategory={navigateToCategory}
+                />
+              ))}
+              {subcategories.map((subcategory, position) => (
+                <AutocompleteItem
+                  key={`named-${position}`}
+                  type={AUTOCOMPLETE.SUBCATEGORIES}
+                  element={subcategory}
+                  searchQuery={searchQuery}
+                  navigateToCategory={navigateToCategory}
+                />
+              ))}
+            </Rows>
+          </Content>
+        </SafeAreaViewContainer>
+      </Page>
+    </Modal>
+  );
+}
+
+const Page = styled.View`
+  flex: 1;
+  background-color: ${({ theme }) => theme.colors.pageBackground};
+`;
+
+const Content = styled.View`
+  flex: 1;
+  padding: 14px 16px 0;
+`;
+
+const TitleRow = styled.View`
+  flex-direction: row;
+  align-items: center;
+  justify-content: center;
+`;
+
+const BackButton = styled(Pressable)`
+  position: absolute;
+  left: 0;
+  z-index: 1;
+`;
+
+const Title = styled(Subtitle1)`
+  max-width: 75%;
+  color: ${({ theme }) => theme.colors.labelColor1};
+`;
+
+const SearchBox = styled.View`
+  height: 40px;
+  margin-top: 12px;
+`;
+
+const Input = styled(StyledTextInput)`
+  padding: 0 30px 0 40px;
+`;
+
+const SearchIcon = styled.View`
+  position: absolute;
+  top: 8px;
+  left: 8px;
+  pointer-events: none;
+`;
+
+const ClearButton = styled(Pressable)`
+  position: absolute;
+  top: 12px;
+  right: 10px;
+`;
+
+const Rows = styled.ScrollView.attrs({
+  keyboardShouldPersistTaps: 'handled',
+  showsVerticalScrollIndicator: false,
+})`
+  flex: 1;
+  margin-top: 16px;
+`;

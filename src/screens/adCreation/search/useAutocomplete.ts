@@ -1,0 +1,73 @@
+import { useEffect, useRef, useState } from 'react';
+import { analyticsLogEvent } from '@/analytics/steps';
+import { type CategoryChoice, initialCreationVars } from '@/config/adForm';
+import { I18NEnum } from '@/config/schemaTypes';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { api } from '@/graphql/api';
+import { currentLanguage, Languages } from '@/i18n/i18n';
+import { useAuth } from '@/platform/account/auth';
+import { openRoute } from '@/routes/openRoute';
+import { adsMultiActionIds } from '@/state/paidServices';
+import { useAdFormChangeVars } from '@/state/useAdFormChangeVars';
+
+export type CategoryPair = { category: CategoryChoice; subcategory: CategoryChoice };
+
+const TYPING_PAUSE = 100;
+const MIN_LENGTH = 2;
+
+const isKnown = ({ id, title }: CategoryChoice) => !!id && !!title;
+
+/** Finds the subcategory for what somebody wants to sell. */
+export function useAutocomplete(location?: string) {
+  const [visibility, setVisibility] = useState(false);
+  const [searchQuery, storeSearchQuery] = useState('');
+  const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const custom_user_id = useAuth().currentUser?.userId ?? null;
+  const { changeVariables } = useAdFormChangeVars();
+  const { execute, result } = api.categories.CategoriesAutoCompeleteLazy({ fetchPolicy: 'network-only' });
+
+  useEffect(() => () => clearTimeout(pause.current), []);
+
+  const setSearchQuery = (prefix: string) => {
+    storeSearchQuery(prefix);
+    clearTimeout(pause.current);
+    if (prefix.length < MIN_LENGTH) return;
+    const lang = currentLanguage() === Languages.ru ? I18NEnum.Ru : I18NEnum.Ro;
+    pause.current = setTimeout(() => execute({ variables: { input: { prefix, lang } } }), TYPING_PAUSE);
+  };
+
+  const showModal = () => setVisibility(true);
+  const hideModal = () => {
+    setVisibility(false);
+    setSearchQuery('');
+  };
+
+  const navigateToCategory = ({ category, subcategory }: CategoryPair) => {
+    if (!isKnown(category) || !isKnown(subcategory) || !visibility) return;
+    const step = { with_subcategory: 0, custom_user_id, pattern: 'hint' };
+    analyticsLogEvent.createAdCategory({ ...step, location, categoryId: String(category.id) });
+    analyticsLogEvent.createAdSubcategory({ ...step, subcategoryId: String(subcategory.id) });
+    // from the start: an edit that was left would hand its advert and its paid package on to the new one
+    changeVariables({
+      ...initialCreationVars,
+      category: { ...category, url: '' },
+      subcategory: { ...subcategory, url: '' },
+    });
+    adsMultiActionIds([]);
+    hideModal();
+    openRoute(ScreenNamesEnum.AD_FORM_ALL_STEPS);
+  };
+
+  const answer = searchQuery ? (result.data ?? result.previousData)?.suggestions : undefined;
+
+  return {
+    visibility,
+    showModal,
+    hideModal,
+    searchQuery,
+    setSearchQuery,
+    inSubcategories: answer?.inSubcategories ?? [],
+    subcategories: answer?.subcategories ?? [],
+    navigateToCategory,
+  };
+}
