@@ -6,6 +6,7 @@ import { useScreenParams } from '@/routes/useScreenParams';
 import { SearchHeader } from '../header/SearchHeader';
 import { AdsList } from './AdsList';
 import { FailureToast } from './FailureToast';
+import { OnMapButton } from './OnMapButton';
 import { Sorting } from './Sorting';
 import { useSearchResults } from './useSearchResults';
 
@@ -15,7 +16,7 @@ export function SearchResults() {
     ScreenNamesEnum.SEARCH_RESULTS,
   );
   const location = analyticsLocation as AnalyticsLocationsEnum;
-  const { sort, list, failure } = useSearchResults();
+  const { sort, list, onMap, failure } = useSearchResults();
 
   return (
     <SafeAreaViewContainer>
@@ -23,6 +24,7 @@ export function SearchResults() {
         <SearchHeader analyticsLocation={location} />
         <Sorting {...sort} />
         <AdsList {...list} analyticsLocation={location} />
+        <OnMapButton {...onMap} />
         <FailureToast failure={failure} />
       </Page>
     </SafeAreaViewContainer>

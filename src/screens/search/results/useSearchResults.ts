@@ -18,10 +18,11 @@ export function useSearchResults() {
   // promoted adverts that came later would push the results away from under a finger
   const whole = useWhole({ found, boosters }, found.isLoading !== boostersLoading);
   const rows = useMemo(() => resultRows(whole.found.rows), [whole.found.rows]);
+  const count = whole.found.pages.at(-1)?.count ?? 0;
 
   return {
     sort: {
-      count: whole.found.pages.at(-1)?.count ?? 0,
+      count,
       isFormer: whole.found.isFormer,
       isHorizontalViewType,
       setListViewType,
@@ -38,6 +39,12 @@ export function useSearchResults() {
         found.refresh();
         refetchBoosters().catch(() => {});
       },
+    },
+    onMap: {
+      categoryId: category.id,
+      subcategoryId: subcategory.id,
+      adsCounter: count,
+      hasAdverts: !whole.found.isLoading && rows.length > 0,
     },
     failure: found.failure,
   };

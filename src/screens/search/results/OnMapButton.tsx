@@ -1,0 +1,42 @@
+import { useTranslation } from 'react-i18next';
+import styled from 'styled-components/native';
+import SimpleButton from '@/components/SimpleButton';
+import { MAP_RESTRICTED_CATEGORIES, REAL_ESTATE_CATEGORY_ID } from '@/config/catalogue';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { openRoute } from '@/routes/openRoute';
+import type { useSearchResults } from './useSearchResults';
+
+/** Leads from homes and land in the list to the same adverts on a map. */
+export function OnMapButton({
+  categoryId,
+  subcategoryId,
+  adsCounter,
+  hasAdverts,
+}: ReturnType<typeof useSearchResults>['onMap']) {
+  const { t } = useTranslation();
+  const isOnMap = !subcategoryId || !MAP_RESTRICTED_CATEGORIES.includes(subcategoryId);
+  if (categoryId !== REAL_ESTATE_CATEGORY_ID || !isOnMap || !hasAdverts) return null;
+
+  return (
+    <Place>
+      <SimpleButton
+        type="primary"
+        icon="location"
+        text={t('on_map')}
+        testID="on-map-button"
+        onPress={() => openRoute(ScreenNamesEnum.MAP_CLUSTER, { categoryId, subcategoryId, adsCounter })}
+      />
+    </Place>
+  );
+}
+
+const Place = styled.View`
+  position: absolute;
+  bottom: 10px;
+  align-self: center;
+  height: 48px;
+  padding: 0 12px;
+  border-radius: ${({ theme }) => theme.borderRadius}px;
+  background-color: ${({ theme }) => theme.colors.active};
+  box-shadow: ${({ theme }) => theme.shadow.shadow4px};
+`;
