@@ -202,6 +202,12 @@ export const screens: Screen[] = [
     requests: ['GetFeature'],
   },
   {
+    name: 'older choice of a subcategory',
+    act: ({ phone }) => phone.open('select-subcategory', { categoryUrl: 'transport' }),
+    success: (page) => page.getByTestId('category-item-659'),
+    requests: ['/categories/transport'],
+  },
+  {
     name: 'link to a category',
     act: ({ phone }) => phone.link('https://tavlo.example/ro/category/cars'),
     success: (page) => page.getByTestId('filter-item-6'),

@@ -50,6 +50,7 @@ export interface ScreenParams {
     handleDelete: () => void;
   };
   [Route.FILTERS]: { location?: string };
+  [Route.SELECT_SUBCATEGORY]: { categoryUrl?: string };
   [Route.FILTERS_MODAL_OPTIONS]: FilterParams;
   [Route.FILTERS_MODAL_AND]: FilterParams;
   [Route.FILTERS_MODAL_OR]: FilterParams;

@@ -22,6 +22,7 @@ import { Filters } from '@/screens/filters/Filters';
 import { FiltersModalAnd, FiltersModalOr } from '@/screens/filters/features/FeaturesEditor';
 import { DeepLinkNavigationScreen } from '@/screens/filters/links/DeepLinkNavigationScreen';
 import { NotFoundByLinks } from '@/screens/filters/links/NotFoundByLinks';
+import { SelectSubcategory } from '@/screens/filters/olderSubcategory/SelectSubcategory';
 import { FiltersModalOptions } from '@/screens/filters/options/FiltersModalOptions';
 import { FiltersSubcategorySelect } from '@/screens/filters/subcategory/FiltersSubcategorySelect';
 import { MaintenanceWorks } from '@/screens/maintenance/MaintenanceWorks';
@@ -79,6 +80,7 @@ const screens: Partial<Record<Route, () => Screen>> = {
   [Route.PROJECT_POLICY_PAGE]: () => PolicyPage,
   [Route.SEARCH_RESULTS]: () => SearchResults,
   [Route.SELLER_PROFILE]: () => SellerProfile,
+  [Route.SELECT_SUBCATEGORY]: () => SelectSubcategory,
   [Route.SESSION_EXPIRED]: () => SessionExpired,
   [Route.SETTINGS]: () => SettingsList,
   [Route.STORIES_SLIDER]: () => AdStories,
