@@ -3,16 +3,20 @@ import { act, renderHook } from '@testing-library/react';
 import type { PropsWithChildren } from 'react';
 import { Ad_State } from '@/config/schemaTypes';
 import { languageReady } from '@/i18n/i18n';
+import { patch } from '@/state/change';
+import { filtersLocalState } from '@/state/filters';
 import { announceOwnAdverts } from '@/state/ownAdverts';
 import { useFoundAdverts } from './useFoundAdverts';
 
 /** What the server finds now, the newest first. */
 let adverts: number[];
 let skips: number[];
+let isOffline = false;
 
 const gateway = new ApolloLink(({ variables }) => {
   const { skip, limit } = variables.input.pagination;
   skips.push(skip);
+  if (isOffline) return new Observable((observer) => observer.error(new Error('Network request failed')));
   const ads = adverts.slice(skip, skip + limit).map((id) => ({ id: String(id), state: 'AD_STATE_PUBLIC' }));
   return Observable.of({ data: { searchAds: { ads, count: adverts.length } } });
 });
@@ -67,4 +71,17 @@ it('misses none after own adverts were deleted and hidden', async () => {
   act(() => announceOwnAdverts({ ids: ['98'], state: Ad_State.AdStateHidden }));
   await more();
   expect([ids().slice(0, 3), ids().length, skips]).toEqual([[100, 98, 97], 59, [0, 28]]);
+});
+
+it('tries a failed search again when somebody searches for the same words', async () => {
+  isOffline = true;
+  const { ids } = await open();
+  const searchAgain = () => {
+    act(() => void patch(filtersLocalState, { search: { query: '' } }));
+    return settled();
+  };
+  isOffline = false;
+  await searchAgain();
+  await searchAgain();
+  expect([ids().length, skips]).toEqual([30, [0, 0]]);
 });

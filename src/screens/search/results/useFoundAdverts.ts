@@ -1,4 +1,5 @@
 import { useApolloClient, useReactiveVar } from '@apollo/client';
+import { useEffect } from 'react';
 import { type AdvertPage, useAdvertPages } from '@/adverts/list/useAdvertPages';
 import { SOURCE } from '@/config/adverts';
 import { Ad_State } from '@/config/schemaTypes';
@@ -35,7 +36,8 @@ const seenOn = (pages: readonly FoundPage[]) =>
 /** What the present search finds, page by page. */
 export function useFoundAdverts() {
   const client = useApolloClient();
-  const input = inputOf(useReactiveVar(filtersLocalState));
+  const state = useReactiveVar(filtersLocalState);
+  const input = inputOf(state);
 
   const ask = async (skip: number) => {
     const { data } = await client.query<GetAdsQuery>(
@@ -61,5 +63,13 @@ export function useFoundAdverts() {
     }
   };
 
-  return useAdvertPages<FoundPage>({ askPage, subject: JSON.stringify(input), keepsFormer: true });
+  const list = useAdvertPages<FoundPage>({ askPage, subject: JSON.stringify(input), keepsFormer: true });
+  const { failure, isLoading, isRefreshing, refresh } = list;
+
+  // each search writes a new record, also one for the same words: they are tried again
+  useEffect(() => {
+    if (failure) refresh();
+  }, [state.search]);
+
+  return { ...list, isLoading: isLoading || (isRefreshing && !!failure) };
 }
