@@ -19,6 +19,7 @@ type Asked = {
   // biome-ignore lint/suspicious/noExplicitAny: whatever was sent
   input: any;
   answer: (data: object, errors?: { message: string }[]) => Promise<void>;
+  lose: () => Promise<void>;
 };
 
 let asked: Asked[];
@@ -35,6 +36,11 @@ const gateway = new ApolloLink(
           act(async () => {
             observer.next({ data, errors });
             observer.complete();
+            await new Promise((resolve) => setTimeout(resolve));
+          }),
+        lose: () =>
+          act(async () => {
+            observer.error(new Error('Network request failed'));
             await new Promise((resolve) => setTimeout(resolve));
           }),
       });
@@ -129,6 +135,18 @@ it('says why a save was refused, but not in the window of another search', async
   await press('openModal');
   await last('UpsertSubscription').answer({ upsertSubscription: saved(7, 'Octavia') });
   expect(hook().visibility).toBe(true);
+});
+
+it('saves no second one after a save whose answer was lost', async () => {
+  const { hook, press } = await open();
+  await found();
+  await press('openModal');
+  await press('handleSubscription');
+  await last('UpsertSubscription').lose();
+  expect([hook().visibility, hook().isSaving]).toEqual([true, true]);
+  await found(7, 'octavia');
+  await press('handleSubscription');
+  expect([hook().isSaving, last('UpsertSubscription').input.id]).toEqual([true, 7]);
 });
 
 it('deletes a saved search from the header at once', async () => {

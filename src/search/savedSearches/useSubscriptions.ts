@@ -63,7 +63,8 @@ export function useSubscriptions() {
   const subscription = check.loading ? undefined : (check.data?.subscriptionExists ?? undefined);
 
   const { mutate: upsert, result: saving } = api.subscription.UpsertSubscription();
-  const { mutate: remove, result: removal } = api.subscription.DeleteSubscription();
+  const { mutate: remove } = api.subscription.DeleteSubscription();
+  const [running, setRunning] = useState<'save' | 'delete'>();
   // two quick presses come from the same drawing, so they look here
   const isBusy = useRef(false);
 
@@ -73,7 +74,7 @@ export function useSubscriptions() {
   }, [check.loading, subscription]);
 
   // every control on the stack shows the same
-  const checkAgain = () => client.refetchQueries({ include: ['SubscriptionExists'] });
+  const checkAgain = () => client.refetchQueries({ include: ['SubscriptionExists'] }).catch(() => {});
 
   const report = (action: AnalyticsActionsEnum, location: AnalyticsLocationsEnum, id?: number) => {
     const missing = action === AnalyticsActionsEnum.SUCCESS ? null : undefined;
@@ -88,11 +89,13 @@ export function useSubscriptions() {
     });
   };
 
-  const alone = async (work: () => Promise<void>) => {
+  const alone = async (step: 'save' | 'delete', work: () => Promise<void>) => {
     if (isBusy.current) return;
     isBusy.current = true;
+    setRunning(step);
     await work();
     isBusy.current = false;
+    setRunning(undefined);
   };
 
   const save = async () => {
@@ -127,6 +130,8 @@ export function useSubscriptions() {
       if (location) report(AnalyticsActionsEnum.SUCCESS, location, data.upsertSubscription.id);
     } catch (error) {
       changeThis({ err: error as ApolloError });
+      // only the answer may be lost: the next press must not save a second one
+      if (!(error as ApolloError).graphQLErrors.length) await checkAgain();
     }
   };
 
@@ -136,7 +141,7 @@ export function useSubscriptions() {
       checkAgain();
       report(AnalyticsActionsEnum.DELETE, locations[route] ?? AnalyticsLocationsEnum.SEARCH_RESULTS, id);
     } catch {
-      // the icon goes on showing a saved search
+      await checkAgain();
     }
   };
 
@@ -161,14 +166,14 @@ export function useSubscriptions() {
     subscriptionError: saving.error,
     canUserSubscribe: state.filters.length > 0 || !!search.searchQuery,
     visibility: modal.visibility,
-    isSaving: saving.loading,
-    isDeleting: removal.loading,
-    handleSubscription: () => alone(save),
+    isSaving: running === 'save',
+    isDeleting: running === 'delete',
+    handleSubscription: () => alone('save', save),
     /** Of the filters screen: a saved search is edited. */
     openModal: whenSignedIn(() => open(subscription ? undefined : defaultTitle(state, t))),
     /** Of the search header: a saved search is deleted at once. */
     openModalInList: whenSignedIn(() => {
-      if (subscription) alone(() => deleteSaved(subscription.id));
+      if (subscription) alone('delete', () => deleteSaved(subscription.id));
       else open(defaultTitle(state, t));
     }),
     closeModal: () => setModal((current) => ({ ...current, visibility: false })),
