@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures.ts';
-import { watchSearchMap } from './searchMap.ts';
+import { openSearchMap } from './searchMap.ts';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
@@ -12,6 +12,8 @@ test("an advert's place is marked on a map that turns, tilts and changes its loo
 }) => {
   const styles = async () =>
     (await sandbox.log()).filter(({ path }) => path.endsWith('/style.json')).map(({ path }) => path);
+  const complaints: string[] = [];
+  page.on('console', (message) => message.type() === 'error' && complaints.push(message.text()));
   await phone.start();
   await phone.open('map-ad-view', {
     centerCoordinates: [28.841, 47.023],
@@ -26,27 +28,38 @@ test("an advert's place is marked on a map that turns, tilts and changes its loo
   await expect
     .poll(styles)
     .toEqual(['/map/api/tiles/styles/map/style.json', '/map/api/tiles/styles/satelite/style.json']);
+  await sandbox.quiet();
+  expect(complaints, 'what the map finds wrong with its styles').toEqual([]);
   await picture('satellite map');
   await button(page, 'Înapoi').click();
   await phone.arrivesAt('home');
 });
 
-test('prices on the map lead to the adverts of a house, and a finger draws where to search', async ({
+test('prices on the map lead to the adverts of a house and back, and a finger draws where to search', async ({
   page,
   phone,
+  sandbox,
   picture,
 }) => {
-  const map = watchSearchMap(page);
-  const sheet = page.getByRole('dialog');
-  await phone.start('gallery&only=SearchMap');
-  await expect(async () => {
-    await page.touchscreen.tap(...(await map.largest()));
-    await expect(sheet).toBeVisible({ timeout: 2000 });
-  }).toPass({ timeout: 60_000 });
-  await expect(sheet.getByText('Apartament').first()).toBeVisible();
+  const sheet = page.getByRole('dialog', { name: 'Anunțuri' });
+  await phone.start();
+  const map = await openSearchMap(page, phone);
+  await map.openHouse(sheet);
   await picture('adverts of a house');
 
+  await sandbox.quiet();
   const asked = map.areas.length;
+  await sheet.getByText('Apartament').first().click();
+  await phone.arrivesAt('subcategory-ad');
+  await page.goBack();
+  await phone.arrivesAt('map-cluster');
+  await expect(sheet).toBeVisible();
+  await page.touchscreen.tap(20, 75);
+  await expect(sheet).toBeHidden();
+  await sandbox.quiet();
+  await expect(sheet, 'a sheet that comes back').toBeHidden();
+  expect(map.areas.length, 'questions while the map rests').toBe(asked);
+
   await button(page, 'Desenează zona').click();
   await page.mouse.move(100, 300);
   await page.mouse.down();
@@ -58,4 +71,7 @@ test('prices on the map lead to the adverts of a house, and a finger draws where
   expect(nothing).toEqual([]);
   expect(drawn!.at(-1)).toEqual(drawn![0]);
   await picture('drawn area');
+
+  await button(page, 'Arată lista').click();
+  await phone.arrivesAt('search-results');
 });

@@ -1,4 +1,5 @@
-import type { Page } from '@playwright/test';
+import { expect, type Locator, type Page } from '@playwright/test';
+import type { Phone } from './phone.ts';
 
 type Point = { lng: number; lat: number };
 type Cluster = { id: number; adCount: number; centroid: Point };
@@ -7,7 +8,7 @@ type Cluster = { id: number; adCount: number; centroid: Point };
 const heightOf = ({ lat }: Point) => Math.log(Math.tan(Math.PI / 4 + (lat * Math.PI) / 360));
 
 /** What the search map asks for, and where on the screen it draws the answers: a canvas has no elements to find. */
-export function watchSearchMap(page: Page) {
+function watchSearchMap(page: Page) {
   const areas: Point[][] = [];
   let clusters: Cluster[] = [];
 
@@ -19,18 +20,34 @@ export function watchSearchMap(page: Page) {
     clusters = data.clusters.points;
   });
 
+  /** The middle of the bubble with most adverts, those of one house before others. */
+  const largest = async (): Promise<[x: number, y: number]> => {
+    const [{ centroid }] = clusters
+      .filter(({ adCount }) => adCount > 1)
+      .sort((a, b) => Number(!a.id) - Number(!b.id) || b.adCount - a.adCount) as [Cluster];
+    const [northWest, , southEast] = areas.at(-1) as [Point, Point, Point];
+    const { x, y, width, height } = (await page.locator('.maplibregl-canvas').boundingBox())!;
+    const right = (centroid.lng - northWest.lng) / (southEast.lng - northWest.lng);
+    const down = (heightOf(northWest) - heightOf(centroid)) / (heightOf(northWest) - heightOf(southEast));
+    return [x + right * width, y + down * height - 24];
+  };
+
   return {
     areas,
-    /** The middle of the bubble with most adverts, those of one house before others. */
-    largest: async (): Promise<[x: number, y: number]> => {
-      const [{ centroid }] = clusters
-        .filter(({ adCount }) => adCount > 1)
-        .sort((a, b) => Number(!a.id) - Number(!b.id) || b.adCount - a.adCount) as [Cluster];
-      const [northWest, , southEast] = areas.at(-1) as [Point, Point, Point];
-      const { x, y, width, height } = (await page.locator('.maplibregl-canvas').boundingBox())!;
-      const right = (centroid.lng - northWest.lng) / (southEast.lng - northWest.lng);
-      const down = (heightOf(northWest) - heightOf(centroid)) / (heightOf(northWest) - heightOf(southEast));
-      return [x + right * width, y + down * height - 24];
-    },
+    /** Presses groups, each of which leads closer, until a house opens its sheet. */
+    openHouse: (sheet: Locator) =>
+      expect(async () => {
+        await page.touchscreen.tap(...(await largest()));
+        await expect(sheet).toBeVisible({ timeout: 2000 });
+      }).toPass({ timeout: 60_000 }),
   };
+}
+
+/** Flats on the map, from the home screen on. */
+export async function openSearchMap(page: Page, phone: Phone) {
+  const map = watchSearchMap(page);
+  await page.getByText('Imobiliare', { exact: true }).click();
+  await page.getByTestId('category-item-1404').click();
+  await phone.open('map-cluster', { categoryId: 270, subcategoryId: 1404, adsCounter: 29 });
+  return map;
 }

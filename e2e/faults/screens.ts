@@ -2,6 +2,7 @@
 import type { Locator, Page } from '@playwright/test';
 import type { Tools } from '../fixtures.ts';
 import { PASSWORD } from '../phone.ts';
+import { openSearchMap } from '../searchMap.ts';
 import { fetchStories, openStories } from '../stories.ts';
 import type { FailureName } from './failures.ts';
 
@@ -212,6 +213,22 @@ export const screens: Screen[] = [
     act: ({ phone }) => phone.link('https://tavlo.example/ro/category/cars'),
     success: (page) => page.getByTestId('filter-item-6'),
     requests: ['GetCategory'],
+  },
+  {
+    name: 'search map',
+    act: ({ page, phone }) => openSearchMap(page, phone),
+    success: (page) => button(page, 'Arată lista'),
+    requests: [],
+    extras: ['Clusters', '/style.json'],
+  },
+  {
+    name: 'adverts on the map',
+    act: async ({ page, phone }) => {
+      const map = await openSearchMap(page, phone);
+      await map.openHouse(page.getByRole('dialog'));
+    },
+    success: (page) => page.getByRole('dialog').getByText('Apartament').first(),
+    requests: ['GetBuildingAds'],
   },
   {
     name: 'map of an advert',

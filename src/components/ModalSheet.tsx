@@ -6,6 +6,8 @@ import { useSheetLook } from './sheet/useSheetLook';
 type Props = Omit<BottomSheetModalProps, 'children' | 'ref' | 'name' | 'accessibilityLabel'> & {
   /** What a screen reader calls it. */
   name: string;
+  /** When false, the screen behind stays in use. */
+  isBlocking?: boolean;
   /** Exists while the sheet is open. Lists in it have to be the sheet library's own, to be told from its drags. */
   children: ReactNode;
   /** Opens it by `present()` and closes it by `dismiss()`. */
@@ -16,12 +18,18 @@ type Props = Omit<BottomSheetModalProps, 'children' | 'ref' | 'name' | 'accessib
 export const ModalSheetHost = BottomSheetModalProvider;
 
 /** A sheet over the whole screen, as high as its `snapPoints` say. */
-export function ModalSheet({ name, children, ref, ...props }: Props) {
+export function ModalSheet({ name, isBlocking = true, children, ref, ...props }: Props) {
   const look = useSheetLook();
 
   return (
-    <BottomSheetModal ref={ref} enableDynamicSizing={false} {...look} {...props}>
-      <SheetWindow isOpen name={name} isFilling>
+    <BottomSheetModal
+      ref={ref}
+      enableDynamicSizing={false}
+      {...look}
+      backdropComponent={isBlocking ? look.backdropComponent : undefined}
+      {...props}
+    >
+      <SheetWindow isOpen isBlocking={isBlocking} name={name} isFilling>
         {children}
       </SheetWindow>
     </BottomSheetModal>

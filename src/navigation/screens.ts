@@ -29,6 +29,7 @@ import { MaintenanceWorks } from '@/screens/maintenance/MaintenanceWorks';
 import { MapAdCreation } from '@/screens/map/MapAdCreation';
 import { MessagesList } from '@/screens/messages/contacts/MessagesList';
 import { MessageUser } from '@/screens/messages/conversation/MessageUser';
+import { MapAdsScreen } from '@/screens/search/map/MapAdsScreen';
 import { SearchResults } from '@/screens/search/results/SearchResults';
 import { FavoritesSubscriptionModal } from '@/screens/search/savedSearches/FavoritesSubscriptionModal';
 import { SellerProfile } from '@/screens/seller/SellerProfile';
@@ -71,6 +72,7 @@ const screens: Partial<Record<Route, () => Screen>> = {
   [Route.MAP_AD_VIEW]: () => MapAdCreation,
   [Route.MESSAGES_LIST]: () => MessagesList,
   [Route.MESSAGE_USER]: () => MessageUser,
+  [Route.MAP_CLUSTER]: () => MapAdsScreen,
   [Route.MULTI_ACCOUNTING]: () => MultiAccounting,
   [Route.MULTI_ACCOUNTING_MODAL]: () => MultiAccountingModal,
   [Route.PHONES_TO_CALL_MODAL]: () => PhonesToCallModal,

@@ -1,8 +1,16 @@
 import { type RefObject, useEffect, useEffectEvent } from 'react';
 import { BackHandler, type View } from 'react-native';
 
+export type ModalWindow = {
+  window: RefObject<View | null>;
+  isOpen: boolean;
+  /** What lies behind can't be used meanwhile. */
+  isBlocking: boolean;
+  close: () => void;
+};
+
 /** For a window that the system doesn't know as one: its back button closes it. */
-export function useModalWindow(_window: RefObject<View | null>, isOpen: boolean, close: () => void) {
+export function useModalWindow({ isOpen, close }: ModalWindow) {
   const onBack = useEffectEvent(() => {
     close();
     return true;

@@ -1,11 +1,11 @@
-import { type RefObject, useEffect, useEffectEvent } from 'react';
-import type { View } from 'react-native';
+import { useEffect, useEffectEvent } from 'react';
+import type { ModalWindow } from './modalWindow';
 
 const isOnTop = (element: HTMLElement) =>
   Array.from(document.querySelectorAll('[role="dialog"], dialog[open]')).at(-1) === element;
 
 /** What the browser's own windows do: Escape closes it, the focus stays in it and goes back afterwards. */
-export function useModalWindow(window: RefObject<View | null>, isOpen: boolean, close: () => void) {
+export function useModalWindow({ window, isOpen, isBlocking, close }: ModalWindow) {
   const onEscape = useEffectEvent(close);
 
   useEffect(() => {
@@ -15,7 +15,7 @@ export function useModalWindow(window: RefObject<View | null>, isOpen: boolean, 
     const focus = (target: HTMLElement | null) => target?.focus({ preventScroll: true });
 
     const keepFocus = ({ target }: FocusEvent) => {
-      if (isOnTop(element) && !element.contains(target as Node)) focus(element);
+      if (isBlocking && isOnTop(element) && !element.contains(target as Node)) focus(element);
     };
     const closeOnEscape = ({ key }: KeyboardEvent) => {
       if (key === 'Escape' && isOnTop(element)) onEscape();
@@ -29,5 +29,5 @@ export function useModalWindow(window: RefObject<View | null>, isOpen: boolean, 
       document.removeEventListener('keyup', closeOnEscape);
       focus(focusedBefore);
     };
-  }, [window, isOpen]);
+  }, [window, isOpen, isBlocking]);
 }

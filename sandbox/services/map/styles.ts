@@ -73,7 +73,9 @@ const layersOf = (colors: Colors) => {
   return [
     { id: 'beyond', type: 'background', paint: { 'background-color': colors.beyond } },
     fill('country', colors.country),
-    ...(colors === photographed ? [fill('fields', ['at', ['get', 'shade'], ['literal', fieldShades]])] : []),
+    ...(colors === photographed
+      ? [fill('fields', ['to-color', ['at', ['get', 'shade'], ['literal', fieldShades]]])]
+      : []),
     fill('towns', colors.town),
     line('rivers', colors.water, widening(2, 14, 90)),
     line('side-streets', colors.sideStreet, widening(0.3, 3, 22), 12),

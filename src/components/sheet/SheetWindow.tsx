@@ -1,22 +1,32 @@
 import { useBottomSheet } from '@gorhom/bottom-sheet';
+import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, useRef } from 'react';
 import type { View } from 'react-native';
 import styled from 'styled-components/native';
 import { useModalWindow } from '@/platform/modalWindow';
 
-type Props = { isOpen: boolean; name?: string; isFilling: boolean; children: ReactNode };
+type Props = {
+  isOpen: boolean;
+  /** What lies behind can't be used meanwhile. */
+  isBlocking?: boolean;
+  name?: string;
+  isFilling: boolean;
+  children: ReactNode;
+};
 
 /** Makes a sheet's content a window for the keyboard, the back button and screen readers. */
-export function SheetWindow({ isOpen, name, isFilling, children }: Props) {
+export function SheetWindow({ isOpen, isBlocking = true, name, isFilling, children }: Props) {
   const window = useRef<View>(null);
   const { close } = useBottomSheet();
-  useModalWindow(window, isOpen, close);
+  // what was opened from the sheet covers it, and has the back button for itself
+  const isWindow = useIsFocused() && isOpen;
+  useModalWindow({ window, isOpen: isWindow, isBlocking, close });
 
   return (
     <Window
       ref={window}
-      role={isOpen ? 'dialog' : undefined}
-      aria-modal={isOpen}
+      role={isWindow ? 'dialog' : undefined}
+      aria-modal={isWindow && isBlocking}
       aria-label={name}
       tabIndex={-1}
       onAccessibilityEscape={() => close()}

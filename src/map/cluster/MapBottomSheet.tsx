@@ -60,7 +60,7 @@ export function MapBottomSheet({ visible, id, type, onBottomSheetClose }: Props)
       name={t('ads')}
       snapPoints={snapPoints}
       enableOverDrag={false}
-      backdropComponent={undefined}
+      isBlocking={false}
       handleComponent={BottomSheetHandle}
       backgroundStyle={{ backgroundColor: colors.pageBackground }}
     >

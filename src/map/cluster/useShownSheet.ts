@@ -8,6 +8,8 @@ import { useEffect, useRef } from 'react';
 export function useShownSheet(isShown: boolean, onClose: () => void) {
   const ref = useRef<BottomSheetModal>(null);
   const state = useRef<'closed' | 'open' | 'closing'>('closed');
+  // a sheet that goes down still has the `onDismiss` of an earlier drawing
+  const isWanted = useRef(isShown);
 
   const open = () => {
     state.current = 'open';
@@ -15,6 +17,7 @@ export function useShownSheet(isShown: boolean, onClose: () => void) {
   };
 
   useEffect(() => {
+    isWanted.current = isShown;
     if (isShown && state.current === 'closed') open();
     if (isShown || state.current !== 'open') return;
     state.current = 'closing';
@@ -25,7 +28,7 @@ export function useShownSheet(isShown: boolean, onClose: () => void) {
     const isByPerson = state.current === 'open';
     state.current = 'closed';
     if (isByPerson) onClose();
-    else if (isShown) open();
+    else if (isWanted.current) open();
   };
 
   return { ref, onDismiss };

@@ -1,0 +1,42 @@
+import { useTranslation } from 'react-i18next';
+import styled from 'styled-components/native';
+import { AnalyticsLocationsEnum } from '@/analytics/events';
+import SafeAreaViewContainer from '@/components/SafeAreaViewContainer';
+import SimpleButton from '@/components/SimpleButton';
+import { Map as SearchMap } from '@/map/Map';
+import { Autocomplete } from '@/search/olderOverlay/Autocomplete';
+import { SearchHeader } from '../header/SearchHeader';
+import { useMapAdsScreen } from './useMapAdsScreen';
+
+/** The present search on a map. */
+export function MapAdsScreen() {
+  const { hasMap, handlePress } = useMapAdsScreen();
+
+  return (
+    <SafeAreaViewContainer>
+      <SearchHeader analyticsLocation={AnalyticsLocationsEnum.SUBCATEGORY} />
+      <Autocomplete />
+      {hasMap && <SearchMap type="cluster" NavigationButton={<ListButton onPress={handlePress} />} />}
+    </SafeAreaViewContainer>
+  );
+}
+
+function ListButton({ onPress }: { onPress: () => void }) {
+  const { t } = useTranslation();
+
+  return (
+    <Place>
+      <SimpleButton type="primary" icon="list" iconSize={14} text={t('show_list')} onPress={onPress} />
+    </Place>
+  );
+}
+
+const Place = styled.View`
+  position: absolute;
+  bottom: 10px;
+  align-self: center;
+  height: 48px;
+  padding: 0 5px;
+  border-radius: ${({ theme }) => theme.borderRadius}px;
+  background-color: ${({ theme }) => theme.colors.active};
+`;
