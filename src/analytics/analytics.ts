@@ -17,6 +17,8 @@ type ParamName =
   | 'duration'
   | 'event_uuid'
   | 'experiment_id'
+  /** The first feature that was filled in. */
+  | 'field'
   | 'filled_fields'
   | 'index'
   | 'location'
@@ -29,6 +31,7 @@ type ParamName =
   | 'publish_qty'
   | 'query'
   | 'rating'
+  | 'renew'
   | 'status'
   | 'subcategory'
   | 'subscription_id'

@@ -1,5 +1,6 @@
 import type { AccountPhone } from '@/platform/account/types';
 import type { AdForm, AdFormControl, AdFormGroup, MapLocation } from './adFormTypes';
+import type { FinishedAdvert } from './finishedAdvert';
 import type { ImagesLoadingCache } from './pictures';
 import type { Ads_FiltersValue, Filter } from './schemaTypes';
 import { ScreenNamesEnum as Route } from './screenNames';
@@ -114,7 +115,16 @@ export interface ScreenParams {
     /** What the publication is reported as; "ad_publish" without it. */
     analyticsEvent?: string;
     selectedPackage?: { name?: string | null; alias?: string | null; price?: number | null } | null;
+    /** Whether the chosen package is renewed by itself. */
+    renew?: boolean;
+    /** There are packages to choose from. */
+    isMultiPackages?: boolean;
+    /** The screen on which the advert was begun. */
+    from?: Route;
   };
+  [Route.AUTO_REPUBLICATION_PREVIEW]: { items: FinishedAdvert[] };
+  [Route.BOOSTER_PREVIEW]: { adId: string };
+  [Route.PREVIEW_FINAL]: { adId: string };
 
   /** `screen` and `params` choose the tab. */
   [Route.AD_STATISTIC]: { id: string; screen?: Route; params?: { id: string } };

@@ -10,6 +10,7 @@ import { SignInScreen } from '@/screens/account/signIn/SignInScreen';
 import { MultiAccountingModal } from '@/screens/account/switcher/MultiAccountingModal';
 import { AdCreationSelectCategory } from '@/screens/adCreation/category/AdCreationSelectCategory';
 import { AdCreationSelectSubcategory } from '@/screens/adCreation/subcategory/AdCreationSelectSubcategory';
+import { AdTextForm } from '@/screens/adForm/AdTextForm';
 import { Ad } from '@/screens/advert/Ad';
 import { PhonesToCallModal } from '@/screens/advert/phones/PhonesToCallModal';
 import { Profile } from '@/screens/cabinet/Profile';
@@ -53,6 +54,7 @@ const screens: Partial<Record<Route, () => Screen>> = {
   [Route.ABOUT_APP]: () => AboutApp,
   [Route.AD_CREATION_SELECT_CATEGORY]: () => AdCreationSelectCategory,
   [Route.AD_CREATION_SELECT_SUBCATEGORY]: () => AdCreationSelectSubcategory,
+  [Route.AD_FORM_ALL_STEPS]: () => AdTextForm,
   [Route.ALL_CATEGORIES]: () => AllCategories,
   [Route.BLOG_ELEMENT]: () => BlogElementPage,
   [Route.BUSINESS_TARIFFS]: () => BusinessTariffs,

@@ -86,6 +86,7 @@ export const adForm = {
 
   // Check before publication
   ad_status_warning_premoderation: 'Anunțul așteaptă verificarea',
+  photo_required: 'Adăugați cel puțin două fotografii: pachetul face din ele o animație',
   premoderation_desc:
     'Înainte de publicare, verificăm dacă fiecare anunț din această categorie respectă regulile site-ului.',
   premoderation_desc_2: 'După ce primiți notificarea că anunțul a fost aprobat:',

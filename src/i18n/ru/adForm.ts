@@ -87,6 +87,7 @@ export const adForm: typeof ro = {
 
   // Check before publication
   ad_status_warning_premoderation: 'Объявление ожидает проверки',
+  photo_required: 'Добавьте хотя бы две фотографии: из них пакет сделает анимацию',
   premoderation_desc:
     'Перед публикацией мы проверяем каждое объявление этой категории на соответствие правилам сайта.',
   premoderation_desc_2: 'Когда придет уведомление о том, что объявление одобрено:',

@@ -5,23 +5,10 @@ import { analyticsLogEvent } from '@/analytics/steps';
 import { AD_FORM_VARIABLES, ANALYTICS_FORM_VARIABLES } from '@/config/adForm';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { useAuth } from '@/platform/account/auth';
-import { storage } from '@/platform/storage';
 import { openRoute } from '@/routes/openRoute';
 import { setAdFormVars } from '@/state/adForm';
 import { patch } from '@/state/change';
-
-/** A stored value, or nothing when there is none or it can't be read. */
-const readStored = async (key: string) => {
-  try {
-    return JSON.parse((await storage.getItem(key)) ?? 'null');
-  } catch {
-    return null;
-  }
-};
-
-const removeItem = () => {
-  for (const key of [AD_FORM_VARIABLES, ANALYTICS_FORM_VARIABLES]) storage.removeItem(key).catch(() => {});
-};
+import { readStored, removeDraft } from './localDraft';
 
 /** The advert that was left unfinished on this phone, and the offer to go on with it. */
 export function useLocalDraftAd() {
@@ -33,7 +20,7 @@ export function useLocalDraftAd() {
   const isLocalDraftAd = async () => {
     const draft = await readStored(AD_FORM_VARIABLES);
     if (!draft?.category?.id) {
-      removeItem();
+      removeDraft();
       return false;
     }
     patch(setAdFormVars, draft);
@@ -56,7 +43,7 @@ export function useLocalDraftAd() {
   };
 
   const startOver = () => {
-    removeItem();
+    removeDraft();
     setLocalDraftModalIsVisible(false);
     analyticsLogEvent.createAdStart({
       location: AnalyticsLocationsEnum.DRAFT_POPUP,
@@ -74,6 +61,6 @@ export function useLocalDraftAd() {
     categoryName: categoryName.current,
     startOver,
     comeBack,
-    removeItem,
+    removeItem: removeDraft,
   };
 }

@@ -1,0 +1,64 @@
+import { useRef } from 'react';
+import type { View } from 'react-native';
+import styled from 'styled-components/native';
+import EmptyPage from '@/components/EmptyPage';
+import ErrorPage from '@/components/ErrorPage';
+import { LoadingIndicator } from '@/components/LoadingIndicator';
+import { ModalSheetHost } from '@/components/ModalSheet';
+import SafeAreaViewContainer from '@/components/SafeAreaViewContainer';
+import { networkFailedError } from '@/config/errorTexts';
+import { AdFormSubmitButton } from './AdFormSubmitButton';
+import { FieldTooltipModal } from './FieldTooltipModal';
+import { FormHeader } from './FormHeader';
+import { FormList } from './FormList';
+import { AdFormOnboarding } from './funnel/AdFormOnboarding';
+import { useAdTestForm } from './useAdTestForm';
+
+/** A new advert, or one that is being changed: which one stands in `setAdFormVars`. */
+export function AdTextForm() {
+  const { isEdit, groups, form, packageForm, errors, loading, error, refetch, ...actions } = useAdTestForm();
+  const { draft, submit, saveDraftAd, upsertLoading } = actions;
+  const multiLangFieldRef = useRef<View>(null);
+  const isOffline = error?.message === networkFailedError;
+
+  return (
+    <SafeAreaViewContainer>
+      <FormHeader
+        isEdit={isEdit}
+        hasFailed={!loading && isOffline}
+        draft={draft}
+        saveDraftAd={saveDraftAd}
+        isSaving={upsertLoading}
+      />
+      {loading && <LoadingIndicator size="small" />}
+      {!loading && isOffline && <ErrorPage error={error} refetch={refetch} />}
+      {!loading && !isOffline && groups.length === 0 && <EmptyPage text="error" />}
+      {!loading && !isOffline && groups.length > 0 && (
+        <>
+          <ModalSheetHost>
+            <FormList
+              groups={groups}
+              form={form}
+              packageForm={packageForm}
+              errors={errors}
+              multiLangFieldRef={multiLangFieldRef}
+            />
+            <Footer>
+              <AdFormSubmitButton active checkFormLoading={upsertLoading} onPress={submit} />
+            </Footer>
+          </ModalSheetHost>
+          <AdFormOnboarding multiLangFieldRef={multiLangFieldRef} />
+        </>
+      )}
+      <FieldTooltipModal />
+    </SafeAreaViewContainer>
+  );
+}
+
+const Footer = styled.View`
+  position: absolute;
+  bottom: 0;
+  width: 100%;
+  padding: 16px 0;
+  background-color: ${({ theme }) => theme.colors.systemFill1};
+`;

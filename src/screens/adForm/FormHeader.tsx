@@ -1,0 +1,83 @@
+import { useTranslation } from 'react-i18next';
+import styled, { useTheme } from 'styled-components/native';
+import CustomModal from '@/components/CustomModal';
+import Header from '@/components/Header';
+import Icon from '@/components/Icon';
+import { Pressable } from '@/components/Pressable';
+import SimpleButton from '@/components/SimpleButton';
+import { Body1, Subtitle1 } from '@/components/Typography';
+import { useExitForm } from './draft/useExitForm';
+import type { KeptDraft } from './draft/useKeptDraft';
+
+type Props = {
+  isEdit: boolean;
+  /** There is no form that could be left: back goes to the screen before, as everywhere. */
+  hasFailed: boolean;
+  draft: KeptDraft;
+  saveDraftAd: () => Promise<unknown>;
+  isSaving: boolean;
+};
+
+/** The form's title with the ways out, and the question of what becomes of a half-filled form. */
+export function FormHeader({ isEdit, hasFailed, draft, saveDraftAd, isSaving }: Props) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const exit = useExitForm({ draft, saveDraftAd });
+
+  return (
+    <>
+      <Header
+        pageTitle={isEdit ? 'ad_edit_title' : 'ad_creation_title'}
+        backBtnCustomAction={hasFailed ? undefined : exit.toggleModalVisibility}
+        rightComponent={
+          !hasFailed && (
+            <Pressable aria-label={t('close')} hitSlop={15} onPress={exit.toggleModalVisibility}>
+              <Icon name="close" size={20} color={colors.blue} />
+            </Pressable>
+          )
+        }
+      />
+      <CustomModal
+        withCloseButton
+        modalVisibility={exit.modalVisibility}
+        setModalVisibility={exit.setModalVisibility}
+      >
+        <Column>
+          <Title weight="bold">{t('draft_head')}</Title>
+          <Description>{t('draft_desc')}</Description>
+          <Row>
+            <SimpleButton type="error" icon="trash" text={t('now')} onPress={exit.exitWithoutSaving} />
+            <SimpleButton
+              type="primary"
+              text={t('later')}
+              isActive={!isSaving}
+              loading={isSaving}
+              onPress={exit.handleSaveDraft}
+            />
+          </Row>
+        </Column>
+      </CustomModal>
+    </>
+  );
+}
+
+const Column = styled.View`
+  align-items: center;
+  padding: 0 16px;
+`;
+
+const Title = styled(Subtitle1)`
+  text-align: center;
+  color: ${({ theme }) => theme.colors.labelColor1};
+`;
+
+const Description = styled(Body1)`
+  max-width: 300px;
+  margin: 12px 0 20px;
+  text-align: center;
+  color: ${({ theme }) => theme.colors.labelColor1};
+`;
+
+const Row = styled.View`
+  flex-direction: row;
+`;

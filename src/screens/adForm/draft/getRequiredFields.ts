@@ -1,0 +1,42 @@
+import type { AdFormValues, NumberValue, TextByLanguage, VideosValue } from '@/config/adFormTypes';
+import { FeatureType } from '@/config/schemaTypes';
+import type { RequiredFeatures } from '../load/getFormatData';
+import { formatFeaturesNew } from '../save/formatFeaturesNew';
+
+/** From this many filled required features on a new advert is worth keeping. */
+const WORTH_KEEPING = 3;
+
+/** The part of a value that people fill in. */
+export function getFeatureValue({ type, value }: AdFormValues[string]): unknown {
+  switch (type) {
+    case FeatureType.FeatureVideos:
+      return (value as VideosValue | null)?.videos;
+    case FeatureType.FeatureIntUnit:
+    case FeatureType.FeatureFloatUnit:
+    case FeatureType.FeaturePrice:
+      return (value as NumberValue | null)?.value;
+    case FeatureType.FeatureTitle:
+    case FeatureType.FeatureBody: {
+      const { ro, ru, en } = (value ?? {}) as TextByLanguage;
+      return ro || ru || en;
+    }
+    default:
+      return value;
+  }
+}
+
+/** These are filled from the start. */
+const givenTypes: (FeatureType | undefined)[] = [FeatureType.FeatureContacts, FeatureType.FeatureOfferType];
+
+type Filled = { formValues: AdFormValues; requiredFeatures: RequiredFeatures };
+
+/** The required features that somebody has filled in. */
+export const getRequiredFields = ({ formValues, requiredFeatures }: Filled) =>
+  formatFeaturesNew(formValues, true)
+    .filter(({ id, type }) => {
+      const entry = formValues[id];
+      return requiredFeatures[id] && !givenTypes.includes(type) && entry && getFeatureValue(entry);
+    })
+    .map(({ id }) => id);
+
+export const isWorthKeeping = (filled: Filled) => getRequiredFields(filled).length >= WORTH_KEEPING;

@@ -1,0 +1,47 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { removeDraftValues } from './localDraft';
+import type { KeptDraft } from './useKeptDraft';
+
+/** The form, and the choice of category and subcategory before it. */
+const SCREENS_OF_CREATION = 3;
+
+type Options = { draft: KeptDraft; saveDraftAd: () => Promise<unknown> };
+
+/** Whoever leaves a form with much in it is asked what becomes of that. */
+export function useExitForm({ draft, saveDraftAd }: Options) {
+  const navigation = useNavigation();
+  const [modalVisibility, setModalVisibility] = useState(false);
+
+  const leave = () => navigation.dispatch(StackActions.pop(SCREENS_OF_CREATION));
+
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', (event) => {
+        // the phone's own back button; everything else either has asked, or takes the form away for a reason
+        if (event.data.action.type !== 'GO_BACK' || !draft.isWorthKeeping()) return;
+        event.preventDefault();
+        setModalVisibility(true);
+      }),
+    [navigation, draft],
+  );
+
+  return {
+    modalVisibility,
+    setModalVisibility,
+    toggleModalVisibility: () => {
+      if (draft.isWorthKeeping()) setModalVisibility(true);
+      else leave();
+    },
+    exitWithoutSaving: async () => {
+      await draft.store().catch(() => {});
+      setModalVisibility(false);
+      leave();
+    },
+    handleSaveDraft: async () => {
+      await saveDraftAd();
+      setModalVisibility(false);
+      removeDraftValues();
+    },
+  };
+}

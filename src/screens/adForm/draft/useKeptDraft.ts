@@ -1,0 +1,55 @@
+import { useEffect, useRef } from 'react';
+import type { AdFormVars } from '@/config/adForm';
+import type { AdForm } from '@/config/adFormTypes';
+import { onLeavingApp } from '@/platform/leavingApp';
+import { handleUncaughtErrors } from '@/platform/uncaughtErrors';
+import type { RequiredFeatures } from '../load/getFormatData';
+import { isWorthKeeping } from './getRequiredFields';
+import { storeDraft } from './localDraft';
+
+export type KeptDraft = {
+  isWorthKeeping: () => boolean;
+  store: () => Promise<void>;
+  /** For an advert that the server has: from now on nothing is kept on the phone. */
+  close: () => void;
+};
+
+type Options = { variables: AdFormVars; form: AdForm; requiredFeatures: RequiredFeatures };
+
+/**
+ * Keeps a new advert on the phone whenever the form may be lost: the app is put away or fails, or something other than
+ * the seller takes the screen away, such as an expired sign-in or a link.
+ */
+export function useKeptDraft({ variables, form, requiredFeatures }: Options): KeptDraft {
+  const latest = useRef({ variables, requiredFeatures });
+  latest.current = { variables, requiredFeatures };
+  const isClosed = useRef(false);
+
+  const draft = useRef<KeptDraft>({
+    isWorthKeeping: () =>
+      !isClosed.current &&
+      !latest.current.variables.edit.editAdId &&
+      isWorthKeeping({
+        formValues: form.getValues(),
+        requiredFeatures: latest.current.requiredFeatures,
+      }),
+    store: () => storeDraft(latest.current.variables, form.getValues()),
+    close: () => {
+      isClosed.current = true;
+    },
+  }).current;
+
+  useEffect(() => {
+    const keep = () => {
+      // there is nobody left to tell of a full storage
+      if (draft.isWorthKeeping()) draft.store().catch(() => {});
+    };
+    const stops = [onLeavingApp(keep), handleUncaughtErrors(keep)];
+    return () => {
+      for (const stop of stops) stop();
+      keep();
+    };
+  }, [draft]);
+
+  return draft;
+}

@@ -1,0 +1,46 @@
+import { type RefObject, useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useWindowDimensions, type View } from 'react-native';
+import { AnalyticsLocationsEnum } from '@/analytics/events';
+import { Onboarding } from '@/components/Onboarding';
+import type { OnboardingStep } from '@/components/onboarding/step';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { MultiLangField } from './MultiLangField';
+
+type Props = { multiLangFieldRef: RefObject<View | null> };
+
+/** Milliseconds in which the form finds its place. */
+const SETTLING = 200;
+
+/** Shows once that texts can be written in two languages, if that can be seen when the form opens. */
+export function AdFormOnboarding({ multiLangFieldRef }: Props) {
+  const { t } = useTranslation();
+  const { height } = useWindowDimensions();
+  const [isShown, setIsShown] = useState(false);
+
+  useEffect(() => {
+    const timer = setTimeout(
+      () => multiLangFieldRef.current?.measureInWindow((_, y) => setIsShown(y > 0 && y < height)),
+      SETTLING,
+    );
+    return () => clearTimeout(timer);
+    // it is measured once
+  }, []);
+
+  if (!isShown) return null;
+  const step: OnboardingStep = {
+    title: t('onboarding_adForm_1_title'),
+    description: t('onboarding_adForm_1_description'),
+    HighlightComponent: MultiLangField,
+    ref: multiLangFieldRef,
+    arrow: { position: 'top', marginRight: 60 },
+    buttons: [{ title: t('get_it'), action: 'next', type: 'primary' }],
+  };
+  return (
+    <Onboarding
+      screen={ScreenNamesEnum.AD_FORM_ALL_STEPS}
+      steps={[step]}
+      analyticsLocation={AnalyticsLocationsEnum.AD_CREATION}
+    />
+  );
+}

@@ -1,0 +1,96 @@
+import { type AnalyticsParams, addAnalyticsEvent } from '@/analytics/analytics';
+import {
+  AnalyticsActionsEnum,
+  AnalyticsEventsEnum,
+  AnalyticsLocationsEnum,
+  YandexAnalitycsEventType,
+} from '@/analytics/events';
+import {
+  addPersistAnalyticsCreationAdData,
+  analyticsPersistData,
+  savePersistAnalyticsCreationAdData,
+} from '@/analytics/funnels';
+import { triggerYandexAnalyticsEvent } from '@/analytics/steps';
+import { currentSession } from '@/platform/account/session';
+
+type Id = string | number | null | undefined;
+export type ReportedAdvert = { category?: Id; subcategory?: Id; offerType?: Id };
+
+const { AD_PUBLISH, CREATE_DRAFT } = AnalyticsEventsEnum;
+
+const custom = () => ({ custom_user_id: currentSession().currentUser?.userId ?? null });
+
+const stillUnknown = {
+  type: null,
+  ad_id: null,
+  photos: null,
+  characters_title: null,
+  characters_description: null,
+  filled_fields: null,
+  transaction_id: null,
+};
+
+const sendOfferType = ({ params: { offerType } }: { params: ReportedAdvert }) => {
+  const params = {
+    action: AnalyticsActionsEnum.OFFER_TYPE,
+    offer_type: Number(offerType) || undefined,
+    ...stillUnknown,
+    field: null,
+    ...custom(),
+  };
+  addPersistAnalyticsCreationAdData(AD_PUBLISH, params);
+  triggerYandexAnalyticsEvent(YandexAnalitycsEventType.CREATE_AD, params);
+};
+
+const sendFirstField = ({ params, fieldId }: { params: ReportedAdvert; fieldId: number | string }) =>
+  addPersistAnalyticsCreationAdData(AD_PUBLISH, {
+    action: AnalyticsActionsEnum.FIELD,
+    offer_type: Number(params.offerType) || undefined,
+    field: fieldId,
+    category: Number(params.category),
+    subcategory: Number(params.subcategory),
+    ...stillUnknown,
+    ...custom(),
+  });
+
+/** What the next events of the funnel say of the form. */
+const saveFigures = (figures: AnalyticsParams) => savePersistAnalyticsCreationAdData(AD_PUBLISH, figures);
+
+const addLocation = (location: AnalyticsLocationsEnum) =>
+  savePersistAnalyticsCreationAdData(AD_PUBLISH, { location, ...custom() });
+
+const saveDraft = ({ params: { category, subcategory, offerType } }: { params: ReportedAdvert }) =>
+  addAnalyticsEvent(CREATE_DRAFT, {
+    category: Number(category) || 0,
+    subcategory: Number(subcategory) || 0,
+    offer_type: Number(offerType) || undefined,
+    location: analyticsPersistData().location ?? null,
+    ...custom(),
+  });
+
+const sendCreationSuccess = (
+  adId: string,
+  { category, subcategory, ...more }: AnalyticsParams & Omit<ReportedAdvert, 'offerType'>,
+) =>
+  addPersistAnalyticsCreationAdData(AD_PUBLISH, {
+    action: AnalyticsActionsEnum.SUCCESS,
+    type: 'free',
+    ad_id: adId,
+    ...custom(),
+    category: Number(category),
+    subcategory: Number(subcategory),
+    ...more,
+  });
+
+const operations = {
+  sendOfferType,
+  sendFirstField,
+  saveFigures,
+  saveDraft,
+  sendCreationSuccess,
+  addPayLocation: () => addLocation(AnalyticsLocationsEnum.PAY),
+  addDraftLocation: () => addLocation(AnalyticsLocationsEnum.DRAFT),
+};
+
+/** Reports the seller's way through the form. Each step also tells what the earlier ones have told. */
+export const useAdFormAnalytics = () => operations;

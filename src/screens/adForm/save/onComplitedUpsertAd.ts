@@ -1,0 +1,135 @@
+import { AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
+import { startAnalyticsEventForAdServices } from '@/analytics/funnels';
+import { showReviewPopup } from '@/analytics/storeReview';
+import { type AdFormVars, basicPackage, TrackingAdSuccessFrom } from '@/config/adForm';
+import type { PackageFormValues } from '@/config/adFormTypes';
+import { PackageTypeByAlias } from '@/config/adverts';
+import type { FinishedAdvert, OfferedProduct } from '@/config/finishedAdvert';
+import { Ad_ProductState, Ad_State } from '@/config/schemaTypes';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { formatCents } from '@/config/utils/formatCents';
+import { getCategories } from '@/config/utils/getCategories';
+import { readOption } from '@/graphql/featureValues';
+import type { UpsertAdMutation } from '@/graphql/generated';
+import { currentSession } from '@/platform/account/session';
+import { openRoute } from '@/routes/openRoute';
+import { adsMultiActionIds, setTrackingAdSuccess } from '@/state/paidServices';
+import type { useAdFormAnalytics } from '../funnel/useAdFormAnalytics';
+import type { OfferedPackage } from '../load/useApi';
+import { isPaidPackage } from './isPaidPackage';
+
+export type SavedAdvert = NonNullable<UpsertAdMutation['upsertAd']>;
+
+type Saved = {
+  ad: SavedAdvert;
+  /** The advert as it was when the form opened. */
+  variables: AdFormVars;
+  packages: OfferedPackage[];
+  /** Nothing for a draft. */
+  chosenPackage?: PackageFormValues['package'];
+  analytics: ReturnType<typeof useAdFormAnalytics>;
+  stopPackage: (adId: string) => Promise<unknown>;
+  /** Closes the form, and then goes on, unless the seller has gone elsewhere. */
+  leaveForm: (next: () => void) => void;
+  offerServices: (items: FinishedAdvert[], products?: OfferedProduct[]) => void;
+};
+
+const openMyAdverts = () =>
+  openRoute([ScreenNamesEnum.MAIN_TABS, ScreenNamesEnum.PROFILE_TAB, ScreenNamesEnum.MY_ADS]);
+
+/** Leads on from a saved advert: to its check, its payment, or the services that can be bought for it. */
+export async function onComplitedUpsertAd(saved: Saved) {
+  const { ad, variables, analytics, chosenPackage, stopPackage, leaveForm, offerServices } = saved;
+  const { editAdId, adState: stateBefore } = variables.edit;
+  const isNew = !editAdId;
+  const adId = ad.id ?? '';
+  const isPackageUnpaid = ad.package?.state === Ad_ProductState.AdProductStateUnpaid;
+  const isPackageChosen = isPaidPackage(chosenPackage);
+
+  // the next screen lies over the list in which a new advert stands, or over the one from which it was edited
+  const goOn = (next?: () => void, isInList = isNew) =>
+    leaveForm(() => {
+      setTrackingAdSuccess(isNew ? TrackingAdSuccessFrom.CREATE : TrackingAdSuccessFrom.EDIT);
+      adsMultiActionIds([adId]);
+      if (isInList) openMyAdverts();
+      next?.();
+    });
+
+  if (ad.state === Ad_State.AdStatePreModeration) {
+    goOn(() => openRoute(ScreenNamesEnum.AD_PREMODERATE));
+    return;
+  }
+
+  try {
+    if (isPackageUnpaid && !isPackageChosen) await stopPackage(adId);
+  } catch {
+    goOn(undefined, true);
+    return;
+  }
+
+  const { category, subcategory } = ad.subCategory ? getCategories(ad.subCategory) : variables;
+  const place = { category: category.id, subcategory: subcategory.id };
+
+  if (ad.state === Ad_State.AdStateNeedPay || (isPackageUnpaid && isPackageChosen)) {
+    goOn(() => openPayment(saved, place));
+    return;
+  }
+  if (ad.state === Ad_State.AdStateDraft || ad.state === Ad_State.AdStateHidden) {
+    if (isNew && ad.state === Ad_State.AdStateDraft)
+      analytics.saveDraft({ params: { ...place, offerType: readOption(ad.offerType?.value).optionId } });
+    goOn(undefined, stateBefore !== Ad_State.AdStateDraft && stateBefore !== Ad_State.AdStateHidden);
+    return;
+  }
+  if (isNew && ad.state === Ad_State.AdStatePublic)
+    analytics.sendCreationSuccess(adId, {
+      ...place,
+      ...(stateBefore === Ad_State.AdStateDraft && { location: AnalyticsLocationsEnum.DRAFT }),
+    });
+  goOn(() => {
+    offerServices([ad], ad.subCategory?.products ?? []);
+    showReviewPopup();
+  });
+}
+
+type Place = { category: string | number; subcategory: string | number };
+
+function openPayment({ ad, variables, packages, chosenPackage, analytics }: Saved, place: Place) {
+  const { editAdId, adState: stateBefore } = variables.edit;
+  const location = editAdId ? AnalyticsLocationsEnum.AD_EDIT : AnalyticsLocationsEnum.AD_CREATION;
+  const found = packages.find(({ id }) => id === chosenPackage?.id);
+
+  if (found) reportPackage(found, ad, place, location);
+  if (stateBefore === Ad_State.AdStateNeedPay) analytics.addPayLocation();
+  if (stateBefore === Ad_State.AdStateDraft) analytics.addDraftLocation();
+
+  openRoute(ScreenNamesEnum.PAY_AD, {
+    from: ScreenNamesEnum.AD_CREATION_SELECT_CATEGORY,
+    analyticsLocation: location,
+    // the free package comes on top of the offered ones
+    isMultiPackages: packages.length > 0,
+    selectedPackage: found ?? (chosenPackage?.id === basicPackage.id ? basicPackage : null),
+    renew: !!chosenPackage?.autoRenew,
+  });
+}
+
+const reportPackage = (
+  { alias, duration, autoRepublish, price }: OfferedPackage,
+  { id }: SavedAdvert,
+  { category, subcategory }: Place,
+  location: AnalyticsLocationsEnum,
+) =>
+  startAnalyticsEventForAdServices(AnalyticsEventsEnum.BOOST_PACK, [
+    {
+      location,
+      category: Number(category),
+      subcategory: Number(subcategory),
+      type: alias ? PackageTypeByAlias[alias] : '',
+      ad_id: id,
+      transaction_id: null,
+      active_days: duration,
+      publish_qty: autoRepublish?.totalCount,
+      budget: formatCents(price),
+      renew: null,
+      custom_user_id: currentSession().currentUser?.userId ?? null,
+    },
+  ]);

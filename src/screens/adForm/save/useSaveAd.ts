@@ -1,0 +1,163 @@
+import { type ApolloError, useApolloClient } from '@apollo/client';
+import { useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useNavigateAdvertiseNotEnabledServices } from '@/adverts/afterPublication/useNavigateAdvertiseNotEnabledServices';
+import { type AdFormVars, FeatureTypeId, initialCreationVars } from '@/config/adForm';
+import type { AdFormValues, PackageFormValues, TextByLanguage } from '@/config/adFormTypes';
+import { DEFAULT_PAGE_SIZE } from '@/config/limits';
+import { Ads_CabinetTab } from '@/config/schemaTypes';
+import { api } from '@/graphql/api';
+import { CabinetAdsDocument } from '@/graphql/generated';
+import { onGateway } from '@/graphql/repository';
+import { useLeaveScreen } from '@/hooks/useLeaveScreen';
+import { useAuth } from '@/platform/account/auth';
+import { setAdFormVars } from '@/state/adForm';
+import { announceOwnAdverts } from '@/state/ownAdverts';
+import { isDrawn } from '../controlTypes';
+import { removeDraft } from '../draft/localDraft';
+import { useAdFormAnalytics } from '../funnel/useAdFormAnalytics';
+import type { AdFormDescription } from '../load/useApi';
+import { isSameAdvert } from '../useFormVariables';
+import { formatFeaturesNew, type SentFeature } from './formatFeaturesNew';
+import { isPaidPackage } from './isPaidPackage';
+import { onComplitedUpsertAd, type SavedAdvert } from './onComplitedUpsertAd';
+import { readRefusals, type SaveErrors } from './readRefusals';
+
+export enum AdUpsertType {
+  Draft = 'draft',
+  Public = 'public',
+}
+
+/** Milliseconds after which the server lists a saved advert. */
+const UNTIL_LISTED = 3000;
+
+type Options = {
+  variables: AdFormVars;
+  description: AdFormDescription;
+  /** The server has the advert, though the seller may still have to wait. */
+  onSaved: () => void;
+};
+
+type Save = {
+  data: AdFormValues;
+  upsertType: AdUpsertType;
+  /** Drafts have none. */
+  packageData?: PackageFormValues;
+};
+
+export function useSaveAd({ variables, description, onSaved }: Options) {
+  const client = useApolloClient();
+  const { t } = useTranslation();
+  const isBusiness = !!useAuth().currentUser?.businessPlan;
+  const analytics = useAdFormAnalytics();
+  const leaveForm = useLeaveScreen();
+  const offerServices = useNavigateAdvertiseNotEnabledServices();
+  const { mutate: upsertAd } = api.ad_form.UpsertAd();
+  const { mutate: upsertDraftAd } = api.ad_form.UpsertDraftAd();
+  const { mutate: stop } = api.ad_packages.StopPackage();
+  // two quick presses come from the same drawing, so they look here
+  const isBusy = useRef(false);
+  const [loading, setLoading] = useState(false);
+
+  const controls = description.groups.flatMap((group) => group.controls);
+
+  const refreshMyAdverts = () => {
+    client.cache.evict({ id: 'ROOT_QUERY', fieldName: 'cabinetAds' });
+    const input = { tab: Ads_CabinetTab.CabinetTabAll, pagination: { limit: DEFAULT_PAGE_SIZE, skip: 0 } };
+    client
+      .query(
+        onGateway({
+          query: CabinetAdsDocument,
+          variables: { input },
+          fetchPolicy: 'network-only',
+          errorPolicy: 'ignore',
+        }),
+      )
+      .catch(() => {});
+  };
+
+  const finish = async (ad: SavedAdvert, chosenPackage?: PackageFormValues['package']) => {
+    onSaved();
+    removeDraft();
+    if (ad.state) announceOwnAdverts({ ids: [ad.id], state: ad.state });
+    setTimeout(refreshMyAdverts, UNTIL_LISTED);
+    await onComplitedUpsertAd({
+      ad,
+      variables,
+      packages: description.packages,
+      chosenPackage,
+      analytics,
+      stopPackage: (adId) => stop({ variables: { input: { adId } } }),
+      leaveForm,
+      offerServices,
+    });
+    // another advert may have been begun meanwhile
+    if (isSameAdvert(variables, setAdFormVars())) setAdFormVars({ ...initialCreationVars });
+  };
+
+  const send = async ({ data, upsertType, packageData }: Save): Promise<SaveErrors | undefined> => {
+    // the form also keeps what only another offer type asks for
+    const described = Object.fromEntries(
+      controls.flatMap(({ feature: { id } }) => (data[id] ? [[id, data[id]]] : [])),
+    );
+    const features = formatFeaturesNew(described, false, isBusiness);
+    const chosen = packageData?.package;
+    const input = {
+      id: variables.edit.editAdId || undefined,
+      categories: {
+        categoryId: Number(variables.category.id),
+        subcategoryId: Number(variables.subcategory.id),
+      },
+      package: isPaidPackage(chosen) ? chosen : undefined,
+      features,
+    };
+    analytics.saveFigures(figuresOf(features, described));
+
+    let ad: SavedAdvert | null | undefined;
+    try {
+      const options = { variables: { input } };
+      ad =
+        upsertType === AdUpsertType.Draft
+          ? (await upsertDraftAd(options)).data?.upsertDraftAd
+          : (await upsertAd(options)).data?.upsertAd;
+    } catch (error) {
+      return readRefusals(error as ApolloError, (featureId) =>
+        controls.some(
+          (control) => String(control.feature.id) === featureId && isDrawn(control, variables.subcategory.id),
+        ),
+      );
+    }
+    if (!ad) return { root: { message: t('error') } };
+    await finish(ad, chosen);
+    return undefined;
+  };
+
+  /** Resolves to what the server has against the advert, if anything. */
+  const saveNewAd = async (save: Save) => {
+    if (isBusy.current) return undefined;
+    isBusy.current = true;
+    setLoading(true);
+    const errors = await send(save);
+    // a saved advert stays busy until its form is gone: another press would make a second one
+    if (errors) {
+      isBusy.current = false;
+      setLoading(false);
+    }
+    return errors;
+  };
+
+  return { saveNewAd, loading };
+}
+
+const figuresOf = (features: SentFeature[], data: AdFormValues) => {
+  const lengthOf = (id: FeatureTypeId) => {
+    const { ru, ro } = (data[id]?.value ?? {}) as TextByLanguage;
+    return (ru || ro || '').length;
+  };
+  return {
+    filled_fields: features.length,
+    characters_title: lengthOf(FeatureTypeId.TITLE),
+    characters_description: lengthOf(FeatureTypeId.DESC),
+    photos: (data[FeatureTypeId.PHOTO]?.value as string[] | undefined)?.length ?? 0,
+  };
+};

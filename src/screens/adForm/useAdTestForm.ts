@@ -1,0 +1,97 @@
+import { useCallback, useState } from 'react';
+import type { FieldErrors, FieldValues, UseFormReturn } from 'react-hook-form';
+import { useTranslation } from 'react-i18next';
+import { FeatureTypeId } from '@/config/adForm';
+import { useKeptDraft } from './draft/useKeptDraft';
+import { useFirstField } from './funnel/useFirstField';
+import { type AdFormDescription, useApi } from './load/useApi';
+import { AdUpsertType, useSaveAd } from './save/useSaveAd';
+import type { FormErrors } from './types';
+import { useAdForm } from './useAdForm';
+import { useFormVariables } from './useFormVariables';
+import { usePackageForm } from './usePackageForm';
+
+const notDescribed: AdFormDescription = { groups: [], packages: [], requiredFeatures: {} };
+
+/** An animation is made of the advert's photos. */
+const LEAST_ANIMATED_PHOTOS = 2;
+
+const problemsOf = <Values extends FieldValues>(form: UseFormReturn<Values>) =>
+  new Promise<FieldErrors<Values> | undefined>((resolve) =>
+    form.handleSubmit(() => resolve(undefined), resolve)(),
+  );
+
+/** The advert's form from its description to the saved advert. */
+export function useAdTestForm() {
+  const { t } = useTranslation();
+  const variables = useFormVariables();
+  const [description, setDescription] = useState(notDescribed);
+  const [errors, setErrors] = useState<FormErrors>({});
+  const form = useAdForm(description.groups);
+  const packageForm = usePackageForm();
+  const packageErrors = packageForm.formState.errors;
+
+  const onLoaded = useCallback((loaded: AdFormDescription) => {
+    setDescription(loaded);
+    setErrors({});
+  }, []);
+  const { loading, error, refetch } = useApi({ variables, form, packageForm, onLoaded });
+  const draft = useKeptDraft({ variables, form, requiredFeatures: description.requiredFeatures });
+  const save = useSaveAd({ variables, description, onSaved: draft.close });
+  useFirstField(form);
+
+  /** Shows refusals at their fields, and what concerns none of them under the form. */
+  const refuse = (refusals: FormErrors) => {
+    for (const [place, refusal] of Object.entries(refusals)) {
+      const { message } = refusal as { message?: string };
+      form.setError(place === 'root' ? 'root' : `${place}.value`, { type: 'custom', message });
+    }
+    setErrors({ ...packageErrors, ...refusals });
+  };
+
+  const isTooStillForPackage = (packageId: string) => {
+    const chosen = description.packages.find(({ id }) => id === packageId);
+    const photos = form.getValues(`${FeatureTypeId.PHOTO}`);
+    return (
+      !!(chosen?.animation?.enabled || chosen?.frameAndAnimation?.enabled) &&
+      !!photos &&
+      (photos.value?.length ?? 0) < LEAST_ANIMATED_PHOTOS
+    );
+  };
+
+  const submit = async () => {
+    const problems = await problemsOf(form);
+    if (problems) return setErrors({ ...packageErrors, ...problems });
+    const packageProblems = await problemsOf(packageForm);
+    if (packageProblems) return setErrors({ ...packageProblems });
+
+    const packageData = packageForm.getValues();
+    if (isTooStillForPackage(packageData.package.id))
+      return refuse({ [FeatureTypeId.PHOTO]: { message: t('photo_required') } });
+
+    refuse(
+      (await save.saveNewAd({ data: form.getValues(), upsertType: AdUpsertType.Public, packageData })) ?? {},
+    );
+  };
+
+  /** Drafts are saved as they are. */
+  const saveDraftAd = async () => {
+    form.clearErrors();
+    refuse((await save.saveNewAd({ data: form.getValues(), upsertType: AdUpsertType.Draft })) ?? {});
+  };
+
+  return {
+    isEdit: !!variables.edit.editAdId,
+    ...description,
+    form,
+    packageForm,
+    errors,
+    loading,
+    error,
+    refetch,
+    draft,
+    submit,
+    saveDraftAd,
+    upsertLoading: save.loading,
+  };
+}
