@@ -183,11 +183,21 @@ test('a new person signs up with a phone, and confirms another number', async ({
   await sandbox.fault({ path: '/registration/confirm', lose: true });
   await confirm('1234');
   await expect(page.getByText('Controlați accesul la internet')).toBeVisible();
-  await confirm('1234');
+  // the account exists by now
+  await page.goBack();
+  await button(page, 'Înregistrare').click();
   await phone.arrivesAt('notifications-list');
 
   await phone.open('phone-confirmation');
-  await field(page, 'Număr de telefon').fill('069555445');
+  const number = field(page, 'Număr de telefon');
+  await number.fill('069555445');
+  await button(page, 'Continuă').click();
+  await sandbox.fault({ path: '/phones/confirm', delayMs: 1000 });
+  await confirm('1234');
+  await page.goBack();
+  await number.fill('069555446');
+  await sandbox.quiet();
+  await expect(number, 'typed before the late answer').toHaveValue('069555446');
   await button(page, 'Continuă').click();
   await confirm('1234');
   await phone.leaves('phone-confirmation');

@@ -44,6 +44,7 @@ test('a favourite waits for the sign-in, survives a restart and goes back when r
   expect(await textOf(page), 'the advert in the row').toBe(text);
   expect((await row(page).boundingBox())?.y, 'the place of the row').toBe(place);
   expect(await sandbox.log('UpsertFavorite'), 'sent favourites').toHaveLength(1);
+  expect(await sandbox.log('GetOwnFavorites'), 'requests for all favourites').toHaveLength(1);
 
   await phone.start();
   await scrollToRow(page);
@@ -57,13 +58,22 @@ test('a favourite waits for the sign-in, survives a restart and goes back when r
   await alert.getByRole('button').click();
   await expect(mark(page, 'active')).toBeVisible();
 
+  await sandbox.fault({ operation: 'DeleteFavorites', lose: true });
+  await heart(page).click();
+  await page.getByRole('alertdialog').getByRole('button').click();
+  await expect(mark(page, 'inactive'), 'it was done, though the answer got lost').toBeVisible();
+  await heart(page).click();
+  await expect(mark(page, 'active')).toBeVisible();
+  await sandbox.quiet();
+  await sandbox.clearLog();
+
   await sandbox.fault({ operation: 'DeleteFavorites', delayMs: 3000 });
   await heart(page).click();
   await expect(mark(page, 'inactive')).toBeVisible({ timeout: 2000 });
   // the card waits for its own answer
   await heart(page).click();
   await expect(mark(page, 'inactive')).toBeVisible({ timeout: 2000 });
-  expect(await sandbox.log('UpsertFavorite'), 'sent favourites').toHaveLength(1);
+  expect(await sandbox.log('UpsertFavorite'), 'sent favourites').toHaveLength(0);
 });
 
 test('a sign-in for the sake of a heart leaves the whole page as it was', async ({

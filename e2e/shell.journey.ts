@@ -65,7 +65,8 @@ test('the chat waits for the sign-in, from wherever it is opened', async ({ page
 
 test('every route opens, and the ones for signed-in people only to them', async ({ page, phone, signIn }) => {
   test.slow();
-  const homes = ['main-tabs', 'home-tab', 'home', 'maintenance-works'];
+  // the last one goes on at once to what its address names
+  const homes = ['main-tabs', 'home-tab', 'home', 'maintenance-works', 'not-found-by-links'];
   const routes = Object.values(ScreenNamesEnum).filter((name) => !homes.includes(name));
   /** The routes that leave the home screen in sight; `patience` counts in steps of 20 ms. */
   const findClosed = (patience: number) =>

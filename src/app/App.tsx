@@ -92,6 +92,8 @@ function Providers({ theme: storedTheme }: Start) {
                         <BottomBarPositionContext.Provider value={bottomBar}>
                           <MyStack />
                         </BottomBarPositionContext.Provider>
+                        {/* somebody's first recommendations need the id */}
+                        <UserTrackingId />
                         <Watchers />
                       </UserPreferenciesContext.Provider>
                     </AuthLoadingProvider>
@@ -117,7 +119,6 @@ function Watchers() {
       <PersonWatcher />
       <FavoritesChecker />
       <UpdatesChecker />
-      <UserTrackingId />
     </>
   );
 }

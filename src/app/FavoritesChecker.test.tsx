@@ -93,17 +93,13 @@ it('follows the signed-in person: at once, every ten minutes, and until a reques
   expect(requests).toBe(untilFailure + 2);
 });
 
-it('asks again when a heart was pressed while the answer was on its way', async () => {
-  answer = () => ['1'];
+it('keeps the hearts that were pressed while the answer was on its way', async () => {
+  answer = () => ['1', '3'];
+  keepFavorites(['1']);
   render(signedInAs('ana'));
   await pass(5);
-  keepFavorites(['1', '2']);
-  await pass(6);
-  expect(known()).toEqual(['1', '2']);
-
-  answer = () => ['1', '2', '3'];
+  keepFavorites(['2']);
   await pass(10);
-  expect(known()).toEqual(['1', '2', '3']);
-  await pass(TEN_MINUTES / 2);
-  expect(requests).toBe(2);
+  expect(known()).toEqual(['3', '2']);
+  expect(requests).toBe(1);
 });

@@ -8,6 +8,7 @@ import type {
 } from '@apollo/client';
 import { useCallback } from 'react';
 import { HostsName } from '@/config/backends';
+import { currentSession } from '@/platform/account/session';
 
 /** Sends a request to the gateway, unless its context names another backend. */
 export const onGateway = <Options extends object>(options?: Options) => {
@@ -37,6 +38,16 @@ const createRepoReturn = <Data, Variables extends OperationVariables>({
   refetch,
   networkStatus,
 });
+
+/** An answer that comes when somebody else has signed in changes nothing of what this person sees. */
+const forSender = <Options extends { update?: (...args: never[]) => unknown }>(options?: Options) => {
+  const update = options?.update;
+  if (!update) return options;
+  const sender = currentSession().currentUser?.id;
+  const updateForSender = (...args: never[]) =>
+    currentSession().currentUser?.id === sender ? update(...args) : undefined;
+  return { ...options, update: updateForSender };
+};
 
 // The methods are hooks of the calling screen.
 
@@ -68,5 +79,9 @@ export const createMutation =
   }) =>
   (options?: Options) => {
     const [mutate, result] = hook(onGateway(options));
-    return { mutate: useCallOnGateway(mutate), result };
+    const send = useCallOnGateway(mutate);
+    return {
+      mutate: useCallback((request?: Parameters<typeof mutate>[0]) => send(forSender(request)), [send]),
+      result,
+    };
   };

@@ -34,7 +34,11 @@ test.each([
   ['a bare status', { networkError: { statusCode: 500, result: {} } }, ''],
   ["a proxy's page", { networkError: { statusCode: 502, result: '<html>' } }, ''],
   ['a refusal with a text', { networkError: { result: { error_message: 'Blocat' } } }, 'Blocat'],
-  ['an error of its own', {}, 'The text'],
-])('%s: only words of the service are shown', (_case, failure, words) => {
-  expect(serviceWords({ message: 'The text', ...failure })).toBe(words);
+  ['a message for developers', {}, ''],
+  ['a sentence', { message: 'Prea multe cereri' }, 'Prea multe cereri'],
+  ['the name of a text', { message: 'ad_not_exist' }, 'Un astfel de anunț nu există'],
+  ['texts by language', { graphQLErrors: [{ extensions: { i18n: both } }] }, both.ro],
+])('%s: only words for people are shown', async (_case, failure, words) => {
+  await i18n.changeLanguage('ro');
+  expect(serviceWords({ message: 'Internal server error', ...failure })).toBe(words);
 });

@@ -1,5 +1,6 @@
 import { duplicateMessageError, unverifiedPhoneError } from '@/config/errorTexts';
 import { currentLanguage, i18n } from './i18n';
+import { textOf } from './textOf';
 
 type TextByLanguage = Record<string, string | undefined>;
 
@@ -20,11 +21,27 @@ const wordsOf = ({ error_message: errorMessage, message }: Refusal) => {
   return message && (message[currentLanguage()] ?? '');
 };
 
-type Failure = { message: string; networkError?: object | null };
+type Failure = {
+  message: string;
+  networkError?: object | null;
+  graphQLErrors?: readonly { extensions?: { i18n?: unknown } }[];
+};
 
-/** What a service itself said about a failure. A bare status only has a text for developers. */
-export const serviceWords = ({ message, networkError }: Failure) =>
-  networkError ? (wordsOf(refusalOf(networkError)) ?? '') : message;
+/** What servers say to their developers when they break. */
+const machineWords =
+  /server error|exception|\bcannot\b|undefined|\bnull\b|unexpected|status code|not successful|timed out|\$\w|\(reading /i;
+
+const forPeople = (message: string) => {
+  if (i18n.exists(message)) return textOf(i18n.t, message);
+  return machineWords.test(message) ? '' : message;
+};
+
+/** What a service itself said to people about a failure. A bare status only has a text for developers. */
+export const serviceWords = ({ message, networkError, graphQLErrors }: Failure) => {
+  if (networkError) return wordsOf(refusalOf(networkError)) ?? '';
+  const translated = graphQLErrors?.[0]?.extensions?.i18n as TextByLanguage | undefined;
+  return translated?.[currentLanguage()] ?? forPeople(message);
+};
 
 /** One line for the user about a failed chat request, from the network error of the operation. */
 export function getErrorMessageUser(networkError?: object | null): string {

@@ -5,7 +5,6 @@ import Header from '@/components/Header';
 import Icon from '@/components/Icon';
 import SafeAreaViewContainer from '@/components/SafeAreaViewContainer';
 import { Subtitle1 } from '@/components/Typography';
-import { capitalizeFirstLetter } from '@/config/utils/capitalizeFirstLetter';
 
 /** Stands in for a screen that isn't built yet, and says so. */
 export function ScreenPlaceholder() {
@@ -17,10 +16,7 @@ export function ScreenPlaceholder() {
 
   return (
     <SafeAreaViewContainer>
-      <Header
-        pageTitle={i18n.exists(title) ? title : capitalizeFirstLetter(title.replaceAll('_', ' '))}
-        withBack={!isFirst}
-      />
+      <Header pageTitle={i18n.exists(title) ? title : undefined} withBack={!isFirst} />
       <Page>
         <Icon name="tools_wench" size={40} color={colors.labelColor3} />
         <Message>{t('screen_in_progress')}</Message>

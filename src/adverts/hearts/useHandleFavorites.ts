@@ -1,15 +1,18 @@
-import type { ApolloCache, ApolloError, Reference } from '@apollo/client';
+import { type ApolloCache, type ApolloError, type Reference, useApolloClient } from '@apollo/client';
 import { whenSignedIn } from '@/account/whenSignedIn';
 import { addAnalyticsEvent } from '@/analytics/analytics';
 import { AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
+import { failureText } from '@/api/alertWhenOffline';
 import { api } from '@/graphql/api';
 import type { UpsertFavoriteMutation } from '@/graphql/generated';
 import { i18n } from '@/i18n/i18n';
 import { type TextKey, textOf } from '@/i18n/textOf';
 import { getInMemoryUser, useAuth } from '@/platform/account/auth';
+import { currentSession } from '@/platform/account/session';
 import { showAlert } from '@/platform/alert';
 import { lightImpact } from '@/platform/haptics';
 import { favoritesStorageLocal, keepFavorites } from '@/state/favorites';
+import { loadFavorites } from './loadFavorites';
 import { signInHeart } from './signInHeart';
 
 type FavoriteChange = {
@@ -34,17 +37,20 @@ const without = (ids: string[]) => favoritesStorageLocal().favorites.filter((id)
 const unmark = (ids: string[]) => keepFavorites(without(ids));
 const mark = (id: string) => keepFavorites([...without([id]), id]);
 
+const personId = () => currentSession().currentUser?.id;
+
 const latestChanges = new Map<string, symbol>();
 
-/** Tells for each of the adverts whether no other change has followed: an answer can come very late. */
+/** Tells for each of the adverts whether no other change has followed, nor another person: an answer can come very late. */
 const beginChange = (ids: string[]) => {
   const change = Symbol();
+  const changer = personId();
   for (const id of ids) latestChanges.set(id, change);
-  return (id: string) => latestChanges.get(id) === change;
+  return (id: string) => latestChanges.get(id) === change && personId() === changer;
 };
 
-const showFailure = (titleKey: TextKey, { graphQLErrors }: ApolloError) =>
-  showAlert(textOf(i18n.t, titleKey), graphQLErrors[0]?.message);
+const showFailure = (titleKey: TextKey, error: ApolloError) =>
+  showAlert(textOf(i18n.t, titleKey), error.graphQLErrors.length ? failureText(error) : undefined);
 
 /** Every stored list starts with the new favourite, whatever category or text it was asked for. */
 const putFirstInLists = (cache: ApolloCache<unknown>, id: string) =>
@@ -73,12 +79,19 @@ const reportAdded = async (id: string, data: UpsertFavoriteMutation, location?: 
 
 /** Marks and unmarks favourites: every heart changes at once, and back again when the server refuses. */
 export function useHandleFavorites() {
+  const client = useApolloClient();
   const { isLogined } = useAuth();
   const { mutate: upsertFavorite, result: upsert } = api.favorites.UpsertFavorite({
     ...mutationOptions,
     fetchPolicy: 'network-only',
   });
   const { mutate: deleteFavorites, result: removal } = api.favorites.DeleteFavorites(mutationOptions);
+
+  /** Without an answer nobody knows whether the server has done it. */
+  const checkLost = ({ networkError }: ApolloError) => {
+    const person = personId();
+    if (networkError) loadFavorites(client, () => personId() === person).catch(() => {});
+  };
 
   const add = ({ id, note = '', noAnalytics, analyticsLocation }: FavoriteChange & { id: string }) => {
     const isLatest = beginChange([id]);
@@ -95,6 +108,7 @@ export function useHandleFavorites() {
         if (!isLatest(id)) return;
         unmark([id]);
         showFailure('err_upsert_favorite', error);
+        checkLost(error);
       },
     });
   };
@@ -114,6 +128,7 @@ export function useHandleFavorites() {
         if (!adIds.some(isLatest)) return;
         if (typeof id === 'string') mark(id);
         showFailure('err_delete_favorite', error);
+        checkLost(error);
       },
     });
   };

@@ -34,7 +34,8 @@ type Held<Page> = {
   failed?: { step: Step; error: Error };
 };
 
-type Request = { step: Step; settled: Promise<void> };
+/** Settles with the failure, if there was one. */
+type Request = { step: Step; settled: Promise<Error | undefined> };
 
 const NO_PAGES: readonly never[] = [];
 
@@ -89,19 +90,22 @@ export function useAdvertPages<Page extends AdvertPage<unknown>>({
     const isNext = step === 'next';
 
     const answer = async () => {
+      let failure: Error | undefined;
       try {
         const page = await askPage(isNext ? held.current.pages : NO_PAGES);
         // a later request has made this one pointless
-        if (latest.current !== request) return;
+        if (latest.current !== request) return undefined;
         const former = isNext ? held.current.pages : NO_PAGES;
         const pages = page.rows.length || !former.length ? [...former, page] : former;
         const isComplete = !!page.isLast || !page.rows.length;
         keep({ subject: listed, heldSubject: listed, pages, isComplete });
       } catch (error) {
-        if (latest.current !== request) return;
-        keep({ ...held.current, running: undefined, failed: { step, error: error as Error } });
+        if (latest.current !== request) return undefined;
+        failure = error as Error;
+        keep({ ...held.current, running: undefined, failed: { step, error: failure } });
       }
       latest.current = undefined;
+      return failure;
     };
 
     keep({ ...before, running: step });
@@ -154,7 +158,7 @@ export function useAdvertPages<Page extends AdvertPage<unknown>>({
       const { current } = held;
       if (!latest.current && current.heldSubject === listed && current.pages.length) ask('next');
     },
-    /** Takes the place of a page that is on its way. A failure keeps the rows. */
+    /** Takes the place of a page that is on its way. A failure keeps the rows, and is what the promise settles with. */
     refresh: () => {
       const { current } = latest;
       return current && current.step !== 'next' ? current.settled : ask('refresh');

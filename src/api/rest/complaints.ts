@@ -9,7 +9,7 @@ export type ComplaintReason = {
 };
 
 export const CAN_COMPLAIN_ON_AD: TypedDocumentNode<
-  { canComplainRes: { canComplaint: boolean | null; complaintReasons: ComplaintReason[] | null } },
+  { canComplainRes: { canComplaint: boolean | null; complaintReasons: ComplaintReason[] | null } | null },
   { adId: string; lang: string }
 > = gql`
   query CanComplain($adId: String!, $lang: String) {

@@ -218,7 +218,7 @@ test('a complaint is taken once, and only when it is complete', async () => {
   const { id: adId } = await advertOf('ion');
   await sandbox.signIn('elena');
   const canComplain = async () =>
-    (await run(CAN_COMPLAIN_ON_AD, { adId, lang: 'ro' })).canComplainRes.canComplaint;
+    (await run(CAN_COMPLAIN_ON_AD, { adId, lang: 'ro' })).canComplainRes?.canComplaint;
 
   expect(await refusal(run(COMPLAIN_ON_AD, { adId, reasonId: 3, files: [] }))).toHaveProperty(
     'error_message',

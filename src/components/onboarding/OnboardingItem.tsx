@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { OnboardingTooltip } from './OnboardingTooltip';
 import type { OnboardingStep } from './step';
+import { useIsThere } from './useIsThere';
 
 type OnboardingItemProps = {
   step: OnboardingStep;
@@ -21,6 +22,7 @@ export function OnboardingItem({
 }: OnboardingItemProps) {
   const { t } = useTranslation();
   const { HighlightComponent, arrow, buttons, noDefaultButton, onPress } = step;
+  const isTargetThere = useIsThere(step.ref);
 
   return (
     <Animated.View
@@ -29,7 +31,7 @@ export function OnboardingItem({
       style={StyleSheet.absoluteFill}
       testID="onboarding-item"
     >
-      {HighlightComponent && (
+      {HighlightComponent && isTargetThere && (
         <HighlightComponent targetRef={step.ref} handleNextStep={handleNextStep}>
           <OnboardingTooltip
             title={step.title}

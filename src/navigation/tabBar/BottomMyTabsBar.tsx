@@ -1,5 +1,5 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
-import { useContext, useEffect } from 'react';
+import { useContext, useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
@@ -10,6 +10,7 @@ import { TestIdsEnum } from '@/components/testIds';
 import { IS_IOS } from '@/config/device';
 import { COUNTERS_FETCH_INTERVAL } from '@/config/limits';
 import { ScreenNamesEnum } from '@/config/screenNames';
+import { useIsDrawn } from '@/hooks/useIsDrawn';
 import { useUpdateChecker } from '@/hooks/useUpdateChecker';
 import { setBadge } from '@/platform/notifications';
 import { ModalLocalDraft } from '@/screens/adForm/draft/ModalLocalDraft';
@@ -39,21 +40,15 @@ export function BottomMyTabsBar({ state, navigation }: BottomTabBarProps) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
   const rowRef = useContext(BottomBarPositionContext);
-  const { messagesCounter, notificationsCounter } = useNotificationCounters({
-    pollInterval: COUNTERS_FETCH_INTERVAL,
-  });
+  const isDrawn = useIsDrawn();
+  const [unread, setUnread] = useState<Unread>({ messages: 0, notifications: 0 });
   const { isUpdateNeeded } = useUpdateChecker();
   const { draft, onPressCreateAd } = useCreateAd(state);
   const pressTab = useTabPress({ state, navigation });
-  const unread = Math.min(messagesCounter + notificationsCounter, 99);
-
-  useEffect(() => {
-    if (IS_IOS) setBadge(unread);
-  }, [unread]);
 
   const counters: Partial<Record<TabName, number>> = {
-    [MESSAGES_TAB]: messagesCounter,
-    [NOTIFICATIONS_TAB]: notificationsCounter,
+    [MESSAGES_TAB]: unread.messages,
+    [NOTIFICATIONS_TAB]: unread.notifications,
     [PROFILE_TAB]: isUpdateNeeded ? 1 : 0,
   };
   const tab = (name: TabName) => (
@@ -76,6 +71,7 @@ export function BottomMyTabsBar({ state, navigation }: BottomTabBarProps) {
         {tab(NOTIFICATIONS_TAB)}
         {tab(PROFILE_TAB)}
       </Row>
+      {isDrawn && <UnreadCounters onChange={setUnread} />}
       {draft.localDraftModalVisible && (
         <CustomModal modalVisibility setModalVisibility={draft.setLocalDraftModalIsVisible}>
           <ModalLocalDraft {...draft} />
@@ -83,6 +79,22 @@ export function BottomMyTabsBar({ state, navigation }: BottomTabBarProps) {
       )}
     </>
   );
+}
+
+type Unread = { messages: number; notifications: number };
+
+/** Keeps counting what is unread; the first screen goes before it. */
+function UnreadCounters({ onChange }: { onChange: (unread: Unread) => void }) {
+  const { messagesCounter, notificationsCounter } = useNotificationCounters({
+    pollInterval: COUNTERS_FETCH_INTERVAL,
+  });
+
+  useEffect(() => {
+    onChange({ messages: messagesCounter, notifications: notificationsCounter });
+    if (IS_IOS) setBadge(Math.min(messagesCounter + notificationsCounter, 99));
+  }, [messagesCounter, notificationsCounter]);
+
+  return null;
 }
 
 const Row = styled.View`

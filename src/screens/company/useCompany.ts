@@ -1,4 +1,5 @@
 import { useApolloClient } from '@apollo/client';
+import { useRef } from 'react';
 import { type AdvertPage, useAdvertPages } from '@/adverts/list/useAdvertPages';
 import { type CompanyAd, type CompanyResponse, GET_COMPANY } from '@/api/rest/companies';
 
@@ -9,6 +10,7 @@ type CompanyPage = AdvertPage<CompanyAd> & { response: CompanyResponse };
 /** A company as it came with the first page of its adverts. */
 export function useCompany(companyId: string) {
   const client = useApolloClient();
+  const isFound = useRef(false);
 
   const list = useAdvertPages<CompanyPage>({
     subject: companyId,
@@ -20,7 +22,9 @@ export function useCompany(companyId: string) {
         fetchPolicy: 'no-cache',
       });
       const response = data?.companyResponse;
-      if (!response) throw new Error();
+      // an answer without the company isn't about one that stands on the screen
+      if (!response || (isFound.current && !response.company)) throw new Error();
+      isFound.current = !!response.company;
       const { ads, totalCounter } = response.company?.ads ?? {};
       const known = new Set(held.flatMap((page) => page.rows.map(({ id }) => id)));
       // adverts move on to the next page while somebody reads

@@ -5,9 +5,9 @@ import SafeAreaViewContainer from '@/components/SafeAreaViewContainer';
 import { Apps } from './apps/Apps';
 import { InfoBanners } from './banners/InfoBanners';
 import { HomeCategories } from './categories/HomeCategories';
+import { HomeNote } from './HomeNote';
 import { InfinityScroll } from './infinity/InfinityScroll';
 import { Recommended } from './recommended/Recommended';
-import { SlowNetworkNote } from './SlowNetworkNote';
 import { HomePageSearch } from './search/HomePageSearch';
 import type { useHomePage } from './useHomePage';
 
@@ -19,6 +19,7 @@ export function HomeView({
   categoriesRef,
   searchRef,
   refreshing,
+  refreshFailure,
   handleRefresh,
 }: ReturnType<typeof useHomePage>) {
   return (
@@ -40,7 +41,7 @@ export function HomeView({
           <Recommended />
         </BlockBoundary>
       </InfinityScroll>
-      <SlowNetworkNote />
+      <HomeNote failure={refreshFailure} />
       <ErrorBoundary place="home tour">
         <OnboardingHome categoriesRef={categoriesRef} searchRef={searchRef} scrollRef={scrollRef} />
       </ErrorBoundary>

@@ -36,6 +36,7 @@ it('repeats only what has failed last, the category tree too', async () => {
   await settled();
 
   expect(await asksAt(repeatFailedRequests)).toBe('CategoryTree,GetInfinityScrollAds');
+  expect((await refreshHome(client))?.message).toBe('down');
   isDown = false;
   expect(await asksAt(refreshHome)).toBe('CategoryTree,GetInfinityScrollAds');
   expect(await asksAt(refreshHome)).toBe('GetInfinityScrollAds');

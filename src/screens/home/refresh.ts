@@ -13,16 +13,20 @@ export const isHomeQuery = (name = '') => homeQueries.includes(name);
 const hasFailed = (query: ObservableQuery) =>
   query.getCurrentResult(false).networkStatus === NetworkStatus.error;
 
-/** Nobody waits for the answers: each block deals with the failure of its own request. */
+/** Each block shows the failure of its own request; the promise settles with it. */
 const refetch = (client: Client, isMeant: (query: ObservableQuery) => boolean) =>
   client
     .refetchQueries({
       include: 'active',
       onQueryUpdated: (query) => isHomeQuery(query.queryName) && isMeant(query),
     })
-    .catch(() => {});
+    .then(
+      () => undefined,
+      (error: Error) => error,
+    );
 
-type Block = { refresh: () => unknown; repeatFailed?: () => unknown };
+type Answer = Promise<Error | undefined>;
+type Block = { refresh: () => Answer; repeatFailed?: () => Answer | undefined };
 
 const blocks = new Set<Block>();
 
@@ -34,13 +38,14 @@ export const joinHomeRefresh = (block: Block) => {
   };
 };
 
-/** Also asks anew for what is still awaited. */
-export const refreshHome = (client: Client) => {
+/** Also asks anew for what is still awaited. Settles with the first failure, if there was one. */
+export const refreshHome = async (client: Client) => {
   sendWaitingAnew(({ operationName }) => isHomeQuery(operationName));
-  return Promise.all([
+  const answers = await Promise.all([
     refetch(client, (query) => refreshedQueries.includes(query.queryName ?? '') || hasFailed(query)),
     ...[...blocks].map((block) => block.refresh()),
   ]);
+  return answers.find(Boolean);
 };
 
 /** What has arrived stays, the further pages of the new adverts too. */

@@ -1,4 +1,4 @@
-import { useApolloClient } from '@apollo/client';
+import { type ApolloError, useApolloClient } from '@apollo/client';
 import { useScrollToTop } from '@react-navigation/native';
 import type { FlashListRef } from '@shopify/flash-list';
 import { useEffect, useRef, useState } from 'react';
@@ -6,18 +6,22 @@ import type { View } from 'react-native';
 import { useTrackingId } from '@/account/useTrackingId';
 import { AnalyticsLocationsEnum } from '@/analytics/events';
 import { usePageViewAnalytics } from '@/analytics/usePageViewAnalytics';
+import { failureText } from '@/api/alertWhenOffline';
 import { sendWaitingAnew } from '@/api/client/waitingQueries';
 import { useIsConnected } from '@/platform/reachability';
 import type { FeedRow } from './infinity/rows';
 import { refreshHome, repeatFailedRequests } from './refresh';
 
 const REFRESH_TIME = 1000;
+/** How long it can be read that a refresh has failed, in ms. */
+const NOTE_TIME = 4000;
 
 export function useHomePage() {
   const client = useApolloClient();
   const isConnected = useIsConnected();
   const askForTrackingId = useTrackingId();
   const [refreshing, setRefreshing] = useState(false);
+  const [refreshFailure, setRefreshFailure] = useState('');
   const scrollRef = useRef<FlashListRef<FeedRow>>(null);
   const searchRef = useRef<View>(null);
   const categoriesRef = useRef<View>(null);
@@ -35,14 +39,20 @@ export function useHomePage() {
     wasConnected.current = isConnected;
   }, [isConnected, client]);
 
+  useEffect(() => {
+    if (!refreshFailure) return;
+    const timer = setTimeout(() => setRefreshFailure(''), NOTE_TIME);
+    return () => clearTimeout(timer);
+  }, [refreshFailure]);
+
   const handleRefresh = () => {
     setRefreshing(true);
     setTimeout(() => {
-      refreshHome(client);
+      refreshHome(client).then((error) => setRefreshFailure(error ? failureText(error as ApolloError) : ''));
       askForTrackingId().catch(() => {});
       setRefreshing(false);
     }, REFRESH_TIME);
   };
 
-  return { refreshing, handleRefresh, scrollRef, searchRef, categoriesRef };
+  return { refreshing, refreshFailure, handleRefresh, scrollRef, searchRef, categoriesRef };
 }

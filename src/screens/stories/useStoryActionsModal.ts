@@ -24,8 +24,8 @@ export function useStoryActionsModal({ data: { id, title }, onClose }: StoryActi
 
   return {
     complaintSent,
-    canComplaint: !isLogined || (!!data?.canComplainRes.canComplaint && !complaintSent),
-    complaintReasons: data?.canComplainRes.complaintReasons ?? [],
+    canComplaint: !isLogined || (!!data?.canComplainRes?.canComplaint && !complaintSent),
+    complaintReasons: data?.canComplainRes?.complaintReasons ?? [],
     loading,
     error,
     complaintModalVisibility,

@@ -1,8 +1,6 @@
-import type { ApolloError } from '@apollo/client';
-import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
+import { failureText } from '@/api/alertWhenOffline';
 import { Subtitle1 } from '@/components/Typography';
-import { textOf } from '@/i18n/textOf';
 import { SavedSearchForm } from './SavedSearchForm';
 import type { useSubscriptions } from './useSubscriptions';
 
@@ -24,18 +22,13 @@ export function FilterSubscriptionModal({
       title={title}
       changeTitle={handleTitle}
       hasError={isRefused}
-      error={isRefused && <ErrorText error={err} />}
+      error={isRefused && <Reason role="alert">{failureText(err)}</Reason>}
       areNotificationsOn={notifications}
       switchNotifications={handleSwitcherAction}
       save={handleSubscription}
       isSaving={isSaving}
     />
   );
-}
-
-function ErrorText({ error }: { error: ApolloError }) {
-  const { t } = useTranslation();
-  return <Reason role="alert">{textOf(t, error.graphQLErrors[0]?.message ?? '')}</Reason>;
 }
 
 const Reason = styled(Subtitle1)`

@@ -50,7 +50,8 @@ export function useSubscriptions({
   const { currentUser } = useAuth();
   const { mutate: upsertSubscription } = api.subscription.UpsertSubscription();
   const { mutate: deleteSubscription } = api.subscription.DeleteSubscription();
-  const isWaiting = useRef(false);
+  // the page may show another seller by now
+  const waitingFor = useRef(new Set<string>());
 
   const report = (action: AnalyticsEventsEnum, subscriptionId: number) =>
     addAnalyticsEvent(AnalyticsEventsEnum.SUBSCRIBE, {
@@ -66,15 +67,15 @@ export function useSubscriptions({
   const showAlert = (error: ApolloError) => openLimitSheet(error, location) || alertFailure(error);
 
   const send = async (request: (sellerId: string) => Promise<void>, onError?: () => void) => {
-    if (!userId || isWaiting.current) return;
-    isWaiting.current = true;
+    if (!userId || waitingFor.current.has(userId)) return;
+    waitingFor.current.add(userId);
     try {
       await request(userId);
     } catch (error) {
       onError?.();
       showAlert(error as ApolloError);
     } finally {
-      isWaiting.current = false;
+      waitingFor.current.delete(userId);
     }
   };
 

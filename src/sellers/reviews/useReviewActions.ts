@@ -132,7 +132,11 @@ export function useReviewActions({ user, refetch, form }: Options) {
     if (!deletion) return;
     setDeletion(undefined);
     const removal = deletion === 'review' ? removeReview() : removeAnswer(deletion.answeredId);
-    removal.catch(alertFailure);
+    removal.catch((error) => {
+      alertFailure(error);
+      // it may be gone all the same, with a lost answer
+      refetch();
+    });
   };
 
   const latest = useRef({ react, edit: form?.edit, answer: editor.open });

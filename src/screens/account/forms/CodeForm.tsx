@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Trans, useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
 import { Body2 } from '@/components/Typography';
@@ -18,6 +18,7 @@ type Props = {
   phone: string;
   confirm: (code: string) => Promise<unknown>;
   onConfirmed: () => void;
+  /** Answers with true when no code is needed any more. */
   sendCode: () => Promise<unknown>;
   /** No code is on its way yet. */
   sendsFirstCode?: boolean;
@@ -41,21 +42,29 @@ export function CodeForm({
   const { left, restart, stop } = useCountdown(SECONDS_BETWEEN_CODES);
   const [resendFailure, setResendFailure] = useState('');
   const allowLeaving = useBackStep(onOtherPhone);
-  const { control, submit, isSubmitting, failure } = useAccountForm({ code: '' }, async ({ code }) => {
-    await confirm(code);
+  const isResending = useRef(false);
+  const finish = () => {
     allowLeaving();
     onConfirmed();
-  });
+  };
+  const { control, submit, isSubmitting, failure, isOpen } = useAccountForm(
+    { code: '' },
+    ({ code }) => confirm(code),
+    finish,
+  );
 
   const resend = async () => {
+    if (isResending.current) return;
+    isResending.current = true;
     setResendFailure('');
     restart();
     try {
-      await sendCode();
+      if ((await sendCode()) === true && isOpen()) finish();
     } catch (error) {
       setResendFailure(describe(error).text);
       stop();
     }
+    isResending.current = false;
   };
 
   useEffect(() => {

@@ -1,11 +1,11 @@
 import { type ComponentType, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { register } from '@/platform/account/signIn';
+import type { Registration } from '@/platform/account/service';
 import { CodeForm } from './CodeForm';
 import { FormScreen } from './FormScreen';
 import { SignInForm } from './SignInForm';
-import { type SignUpData, SignUpForm } from './SignUpForm';
-import { useConfirmRegistration } from './useConfirmRegistration';
+import { SignUpForm } from './SignUpForm';
+import { useRegistration } from './useRegistration';
 
 const METHOD = 'password';
 
@@ -34,21 +34,25 @@ export function LoginScreen({
 }: Props) {
   const { t } = useTranslation();
   const [isSignUp, setIsSignUp] = useState(formType === 'register');
-  const [data, setData] = useState<SignUpData>();
+  const [data, setData] = useState<Registration>();
   const [registrationId, setRegistrationId] = useState('');
-  const confirmRegistration = useConfirmRegistration();
+  const registration = useRegistration(() => onSignUp(METHOD));
 
   if (data && registrationId) {
+    const sendCode = async () => {
+      const id = await registration.sendCode(data);
+      // an answer that comes after the way back doesn't return to this step
+      if (id) setRegistrationId((present) => present && id);
+      return !id;
+    };
+
     return (
       <CodeForm
         title={t('phone_confirm')}
         phone={data.phone}
-        confirm={(code) => confirmRegistration(registrationId, code, data)}
-        onConfirmed={() => {
-          onSignUp(METHOD);
-          onSuccess();
-        }}
-        sendCode={async () => setRegistrationId(await register(data))}
+        confirm={(code) => registration.confirm(registrationId, code, data)}
+        onConfirmed={onSuccess}
+        sendCode={sendCode}
         onOtherPhone={() => setRegistrationId('')}
       />
     );
@@ -63,20 +67,20 @@ export function LoginScreen({
       {isSignUp ? (
         <SignUpForm
           initial={data}
+          sendCode={registration.sendCode}
           onCodeSent={(id, sent) => {
             setData(sent);
             setRegistrationId(id);
           }}
+          onSignedUp={onSuccess}
           onSignIn={() => setIsSignUp(false)}
           onPressRules={onPressSignUpRules}
           onPressConfidentialRules={onPressConfidentialRules}
         />
       ) : (
         <SignInForm
-          onSignedIn={() => {
-            onSignIn(METHOD);
-            onSuccess();
-          }}
+          onSignIn={() => onSignIn(METHOD)}
+          onSignedIn={onSuccess}
           onSignUp={() => setIsSignUp(true)}
         />
       )}

@@ -21,11 +21,15 @@ export function PhoneConfirmationScreen({ step, phone, onPressRules, onConfirmed
   const { t } = useTranslation();
   const known = step === 2 ? phone?.phoneNumber : undefined;
   const [sentTo, setSentTo] = useState(known);
-  const { control, submit, isSubmitting, failure } = useAccountForm({ phone: '' }, async (values) => {
-    const number = readPhone(values.phone) ?? '';
-    await sendPhoneCode(number);
-    setSentTo(number);
-  });
+  const { control, submit, isSubmitting, failure } = useAccountForm(
+    { phone: '' },
+    async (values) => {
+      const number = readPhone(values.phone) ?? '';
+      await sendPhoneCode(number);
+      return number;
+    },
+    setSentTo,
+  );
 
   if (sentTo) {
     return (

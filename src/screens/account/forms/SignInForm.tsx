@@ -1,21 +1,38 @@
+import { useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
+import { useAuth } from '@/platform/account/auth';
 import { signIn } from '@/platform/account/signIn';
 import { Field } from './Field';
 import { Submit } from './FormScreen';
 import { QuestionLink } from './Links';
 import { useAccountForm } from './useAccountForm';
 
-type Props = { onSignedIn: () => void; onSignUp: () => void };
+type Props = {
+  /** As soon as the person is the current user. */
+  onSignIn: () => void;
+  /** Nothing is left to do here. */
+  onSignedIn: () => void;
+  onSignUp: () => void;
+};
 
-export function SignInForm({ onSignedIn, onSignUp }: Props) {
+export function SignInForm({ onSignIn, onSignedIn, onSignUp }: Props) {
   const { t } = useTranslation();
-  const { control, setFocus, submit, isSubmitting, failure } = useAccountForm(
+  const { control, setFocus, submit, isTouched, isSubmitting, failure } = useAccountForm(
     { login: '', password: '' },
     async ({ login, password }) => {
       await signIn(login.trim(), password);
-      onSignedIn();
+      onSignIn();
     },
+    onSignedIn,
   );
+
+  const personId = useAuth().currentUser?.id;
+  const formerPersonId = useRef(personId);
+  useEffect(() => {
+    // a sign-in that somebody left because it was slow has worked after all
+    if (personId && !formerPersonId.current && !isTouched) onSignedIn();
+    formerPersonId.current = personId;
+  }, [personId]);
 
   return (
     <>

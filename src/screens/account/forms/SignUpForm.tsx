@@ -1,31 +1,42 @@
 import { useTranslation } from 'react-i18next';
-import { register } from '@/platform/account/signIn';
+import type { Registration } from '@/platform/account/service';
 import { Field } from './Field';
 import { Submit } from './FormScreen';
 import { QuestionLink, RulesText } from './Links';
 import { PhoneField } from './PhoneField';
 import { readPhone } from './phoneNumbers';
 import { useAccountForm } from './useAccountForm';
-
-export type SignUpData = Parameters<typeof register>[0];
+import type { useRegistration } from './useRegistration';
 
 type Props = {
   /** What was typed before, when the person returns from the code. */
-  initial?: SignUpData;
-  onCodeSent: (registrationId: string, data: SignUpData) => void;
+  initial?: Registration;
+  sendCode: ReturnType<typeof useRegistration>['sendCode'];
+  onCodeSent: (registrationId: string, data: Registration) => void;
+  /** The person was registered before, and is signed in. */
+  onSignedUp: () => void;
   onSignIn: () => void;
   onPressRules: () => void;
   onPressConfidentialRules: () => void;
 };
 
-export function SignUpForm({ initial, onCodeSent, onSignIn, onPressRules, onPressConfidentialRules }: Props) {
+export function SignUpForm({
+  initial,
+  sendCode,
+  onCodeSent,
+  onSignedUp,
+  onSignIn,
+  onPressRules,
+  onPressConfidentialRules,
+}: Props) {
   const { t } = useTranslation();
   const { control, setFocus, submit, isSubmitting, failure } = useAccountForm(
     initial ?? { login: '', phone: '', password: '' },
     async (values) => {
       const data = { ...values, login: values.login.trim(), phone: readPhone(values.phone) ?? '' };
-      onCodeSent(await register(data), data);
+      return { data, id: await sendCode(data) };
     },
+    ({ data, id }) => (id ? onCodeSent(id, data) : onSignedUp()),
   );
 
   return (

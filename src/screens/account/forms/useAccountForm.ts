@@ -1,3 +1,4 @@
+import { useEffect, useRef } from 'react';
 import { type DefaultValues, type FieldValues, type Path, useForm } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { textOf } from '@/i18n/textOf';
@@ -28,18 +29,33 @@ export function useFailureText() {
   };
 }
 
-/** A form whose refusals show at the fields that they are about, or as `failure` above the button. */
-export function useAccountForm<Values extends FieldValues>(
+/**
+ * A form whose refusals show at the fields that they are about, or as `failure` above the button. `goOn` runs after a
+ * success, unless the person has left the form meanwhile.
+ */
+export function useAccountForm<Values extends FieldValues, Answer>(
   defaultValues: DefaultValues<Values>,
-  send: (values: Values) => Promise<void>,
+  send: (values: Values) => Promise<Answer>,
+  goOn: (answer: Answer) => void,
 ) {
   const describe = useFailureText();
   const { control, handleSubmit, setError, setFocus, formState } = useForm<Values>({ defaultValues });
-  const { isSubmitting, errors } = formState;
+  const { isSubmitting, isDirty, errors } = formState;
+  // two quick presses come from the same drawing
+  const isSending = useRef(false);
+  const isOpen = useRef(true);
+
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
 
   const submit = handleSubmit(async (values) => {
     try {
-      await send(values);
+      const answer = await send(values);
+      if (isOpen.current) goOn(answer);
     } catch (error) {
       const { text, field } = describe(error);
       setError(field && field in values ? (field as Path<Values>) : 'root', { message: text });
@@ -49,10 +65,15 @@ export function useAccountForm<Values extends FieldValues>(
   return {
     control,
     setFocus,
+    isTouched: isDirty,
     isSubmitting,
     failure: errors.root?.message,
-    submit: () => {
-      if (!isSubmitting) submit();
+    isOpen: () => isOpen.current,
+    submit: async () => {
+      if (isSending.current) return;
+      isSending.current = true;
+      await submit();
+      isSending.current = false;
     },
   };
 }

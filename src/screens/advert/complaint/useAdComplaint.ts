@@ -3,9 +3,8 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { askToSignIn } from '@/account/whenSignedIn';
 import type { Complaint } from '@/adverts/complaint/ComplaintForm';
-import { networkFailedError } from '@/config/errorTexts';
+import { failureText } from '@/api/alertWhenOffline';
 import { api } from '@/graphql/api';
-import { serviceWords } from '@/i18n/getErrorMessageUser';
 import { useAuth } from '@/platform/account/auth';
 import { showAlert } from '@/platform/alert';
 import { complaintReasons } from './complaintReasons';
@@ -47,16 +46,11 @@ export function useAdComplaint(adId: string) {
       const { data } = await complain({
         variables: { input: { adId, description: description.trim(), ...form } },
       });
-      if (!data?.addComplaint) throw new Error(t('error'));
+      if (!data?.addComplaint) throw new Error('error');
       setComplaintSent(true);
       execute({ variables });
     } catch (error) {
-      const { message } = error as ApolloError;
-      setFailure(
-        message === networkFailedError
-          ? t('network_failed')
-          : serviceWords(error as ApolloError) || t('error'),
-      );
+      setFailure(failureText(error as ApolloError));
     }
   };
 

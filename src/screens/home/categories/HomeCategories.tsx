@@ -1,6 +1,7 @@
 import type { RefObject } from 'react';
 import type { View } from 'react-native';
 import styled from 'styled-components/native';
+import { FailedBlock } from '@/components/FailedBlock';
 import { SkeletonPreloader } from '@/components/SkeletonPreloader';
 import { BlockTitle } from '../BlockTitle';
 import { CategoriesList } from './CategoriesList';
@@ -16,6 +17,8 @@ export function HomeCategories({ categoriesRef }: CategoriesRef) {
 function CategoriesView({
   categoriesRef,
   loading,
+  error,
+  retry,
   ...list
 }: CategoriesRef & ReturnType<typeof useHomeCategories>) {
   const title = (
@@ -31,6 +34,7 @@ function CategoriesView({
         <Indented>
           <SkeletonPreloader type="category" count={5} />
         </Indented>
+        {error && <FailedBlock error={error} retry={retry} />}
       </Block>
     );
   }

@@ -1,3 +1,4 @@
+import { useApolloClient } from '@apollo/client';
 import { AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
 import { addPersistAnalyticsCreationAdData } from '@/analytics/funnels';
 import { ScreenNamesEnum } from '@/config/screenNames';
@@ -7,6 +8,7 @@ import { useAuth } from '@/platform/account/auth';
 import { openRoute } from '@/routes/openRoute';
 import { patch } from '@/state/change';
 import { filtersLocalState } from '@/state/filters';
+import { repeatFailedRequests } from '../refresh';
 import { categoriesRequest } from '../requests';
 
 export type HomeCategory = NonNullable<NonNullable<CategoryTreeQuery['categoryTree']>['categories']>[number];
@@ -15,7 +17,8 @@ const SHOWN_CATEGORIES = 5;
 
 export function useHomeCategories() {
   const { currentUser } = useAuth();
-  const { data, loading } = api.categories.CategoryTree(categoriesRequest);
+  const client = useApolloClient();
+  const { data, loading, error } = api.categories.CategoryTree(categoriesRequest);
 
   /** What else was searched for stays until the next screen changes it. */
   const handleNavigateToCategory = (category: HomeCategory) => {
@@ -36,6 +39,8 @@ export function useHomeCategories() {
   return {
     categories: data?.categoryTree?.categories?.slice(0, SHOWN_CATEGORIES) ?? [],
     loading,
+    error,
+    retry: () => repeatFailedRequests(client),
     handleNavigateToAllCategories: () => openRoute(ScreenNamesEnum.ALL_CATEGORIES),
     handleNavigateToCategory,
   };

@@ -5,8 +5,10 @@ import styled from 'styled-components/native';
 import { AdListItem } from '@/adverts/cards/gateway/AdListItem';
 import { AdvertList } from '@/adverts/list/AdvertList';
 import { AnalyticsLocationsEnum } from '@/analytics/events';
+import { FailedBlock } from '@/components/FailedBlock';
 import SimpleButton from '@/components/SimpleButton';
 import { SkeletonPreloader } from '@/components/SkeletonPreloader';
+import { Body2 } from '@/components/Typography';
 import { UniqTestIdEnum } from '@/components/testIds';
 import { BlockTitle } from '../BlockTitle';
 import { type FeedRow, hasBooster, isPromotedPlace } from './rows';
@@ -26,7 +28,7 @@ const testIdOf = (_: FeedRow, index: number) => `${UniqTestIdEnum.HOME.INFINIT_A
 
 export function InfinityScroll({ scrollRef, refreshing, handleRefresh, children }: InfinityScrollProps) {
   const { t } = useTranslation();
-  const { list, chunks, isBusy, showMore } = useInfinityList();
+  const { list, chunks, isBusy, showMore, repeat } = useInfinityList();
 
   const renderRow = useCallback(
     (row: FeedRow, index: number) => {
@@ -69,19 +71,23 @@ export function InfinityScroll({ scrollRef, refreshing, handleRefresh, children 
               <BlockTitle text="new_ads" />
             </TitleRow>
           )}
+          {list.error && <FailedBlock error={list.error} retry={repeat} />}
         </>
       }
       footer={
-        <ButtonRow>
-          <SimpleButton
-            type="tertiary"
-            icon="more"
-            text={t('show_more')}
-            loading={isBusy}
-            onPress={showMore}
-            testID="home-show-more"
-          />
-        </ButtonRow>
+        <>
+          {list.hasFailedToLoadMore && <Failure role="alert">{t('error')}</Failure>}
+          <ButtonRow>
+            <SimpleButton
+              type="tertiary"
+              icon="more"
+              text={t('show_more')}
+              loading={isBusy}
+              onPress={showMore}
+              testID="home-show-more"
+            />
+          </ButtonRow>
+        </>
       }
     />
   );
@@ -95,6 +101,12 @@ const TitleRow = styled.View`
 const Waiting = styled.View`
   height: ${({ theme }) => theme.cardHeight}px;
   overflow: hidden;
+`;
+
+const Failure = styled(Body2)`
+  padding: 0 16px 8px;
+  text-align: center;
+  color: ${({ theme }) => theme.colors.red};
 `;
 
 const ButtonRow = styled.View`

@@ -7,7 +7,7 @@ import { GetInfinityScrollAdsDocument, type GetInfinityScrollAdsQuery } from '@/
 import { onGateway } from '@/graphql/repository';
 import { useIsDrawn } from '@/hooks/useIsDrawn';
 import { useAuth } from '@/platform/account/auth';
-import { joinHomeRefresh } from '../refresh';
+import { joinHomeRefresh, repeatFailedRequests } from '../refresh';
 import { newAdvertsRequest } from '../requests';
 import { type FeedRow, feedRows, PAGE_SIZE } from './rows';
 import { usePromotedChunks } from './usePromotedChunks';
@@ -63,7 +63,7 @@ export function useInfinityList() {
     () =>
       joinHomeRefresh({
         refresh: () => latest.current.refresh(),
-        repeatFailed: () => latest.current.error && latest.current.refresh(),
+        repeatFailed: () => (latest.current.error ? latest.current.refresh() : undefined),
       }),
     [],
   );
@@ -77,5 +77,5 @@ export function useInfinityList() {
   const isChunkAwaited = !!lastChunk && !chunks[lastChunk];
   const isBusy = list.isLoading || list.isLoadingMore || list.isRefreshing || isChunkAwaited;
 
-  return { list, chunks, isBusy, showMore };
+  return { list, chunks, isBusy, showMore, repeat: () => repeatFailedRequests(client) };
 }

@@ -7,6 +7,11 @@ import type { NewAdvert } from './rows';
 
 const { placement, size } = BoosterPlacementData.HOMEPAGE_INLINE;
 
+/** How long a page waits for its promoted adverts, in ms. */
+const PATIENCE = 5000;
+
+const tooLate = () => new Promise<never>((_, reject) => setTimeout(reject, PATIENCE));
+
 /** Promoted adverts for the pages of the feed, by the number that `askForChunk` gave out. */
 export function usePromotedChunks() {
   const client = useApolloClient();
@@ -27,7 +32,7 @@ export function usePromotedChunks() {
   const askForChunk = () => {
     asked.current += 1;
     const chunk = asked.current;
-    request()
+    Promise.race([request(), tooLate()])
       // the page does without
       .catch(() => [])
       .then((adverts) => {

@@ -18,7 +18,7 @@ export function useRowsThroughSignIn<Row>(rows: Row[]) {
     if (heart && rows.length) setKept(rows);
   }, [heart]);
 
-  useEffect(() => joinHomeRefresh({ refresh: forget }), []);
+  useEffect(() => joinHomeRefresh({ refresh: async () => void forget() }), []);
   useEffect(() => forget, [i18n.language]);
   useEffect(() => (personId ? forget : undefined), [personId]);
 

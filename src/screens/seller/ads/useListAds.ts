@@ -10,8 +10,7 @@ import {
   type GetProfileAdsQuery,
 } from '@/graphql/generated';
 import { onGateway } from '@/graphql/repository';
-
-const DEFAULT_PER_PAGE = 10;
+import { DEFAULT_PER_PAGE } from '@/sellers/reviews/reviewModel';
 
 type Advert = AdvertSmallFragmentFragment;
 

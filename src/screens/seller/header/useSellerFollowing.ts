@@ -18,23 +18,24 @@ export function useSellerFollowing(user: AccountFragmentFragment | undefined) {
     userLogin: login,
   });
   // where the switch was pressed to, until the server has answered
-  const [pressed, setPressed] = useState<boolean>();
+  const [pressed, setPressed] = useState<{ sellerId: string; isOn: boolean }>();
 
   const isFollowed = subscriptionId !== null;
-  const notificationsOn = pressed ?? noNotifications === false;
+  const awaited = pressed?.sellerId === id ? pressed.isOn : undefined;
+  const notificationsOn = awaited ?? noNotifications === false;
   const following = { type: Subscriptions_SubscriptionType.TypeUserAds, userId: id, login };
 
   const signIn = () =>
     whenSignedIn(() => openRoute(ScreenNamesEnum.SELLER_PROFILE, { userLogin: login ?? '' }));
 
   const switchNotifications = async () => {
-    if (pressed !== undefined) return;
-    setPressed(!notificationsOn);
+    if (awaited !== undefined) return;
+    setPressed({ sellerId: id, isOn: !notificationsOn });
     await changeSubscriptionNotifications(subscriptionId, {
       ...following,
       hasNotifications: notificationsOn,
     });
-    setPressed(undefined);
+    setPressed((latest) => (latest?.sellerId === id ? undefined : latest));
   };
 
   return {

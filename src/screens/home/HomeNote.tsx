@@ -5,17 +5,22 @@ import { lateQueries } from '@/api/client/waitingQueries';
 import { Caption3 } from '@/components/Typography';
 import { isHomeQuery } from './refresh';
 
-/** Tells somebody who looks at empty blocks, or has pulled, that the app is still waiting. */
-export function SlowNetworkNote() {
+/** Tells somebody who looks at empty blocks, or has pulled, that the app is still waiting, or that it got no answer. */
+export function HomeNote({ failure }: { failure: string }) {
   const { t } = useTranslation();
   const { shadow } = useTheme();
+  const isSlow = useReactiveVar(lateQueries).some(isHomeQuery);
 
-  if (!useReactiveVar(lateQueries).some(isHomeQuery)) return null;
+  if (!isSlow && !failure) return null;
 
   return (
-    <Place testID="slow-network-note" pointerEvents="none" aria-live="polite">
+    <Place
+      testID={isSlow ? 'slow-network-note' : 'home-failure-note'}
+      pointerEvents="none"
+      aria-live="polite"
+    >
       <Note style={{ boxShadow: shadow.shadow4px }}>
-        <Text>{t('slow_network')}</Text>
+        <Text>{isSlow ? t('slow_network') : failure}</Text>
       </Note>
     </Place>
   );

@@ -1,0 +1,25 @@
+import type { ApolloClient } from '@apollo/client';
+import { GetOwnFavoritesDocument, type GetOwnFavoritesQuery } from '@/graphql/generated';
+import { onGateway } from '@/graphql/repository';
+import { authActions } from '@/platform/account/auth';
+import { favoritesStorageLocal, keepFavorites } from '@/state/favorites';
+
+/** Brings the ids of the signed-in person's favourites up to date; hearts pressed meanwhile stay as they are. */
+export async function loadFavorites(client: ApolloClient<object>, isWanted: () => boolean) {
+  const before = favoritesStorageLocal().favorites;
+  const { data } = await client.query<GetOwnFavoritesQuery>(
+    onGateway({
+      query: GetOwnFavoritesDocument,
+      // the sign-in check learns here how to sign out somebody whose token has expired
+      context: { queryDeduplication: false, logOut: authActions.logOut },
+      fetchPolicy: 'no-cache',
+    }),
+  );
+  if (!isWanted()) return;
+
+  const now = favoritesStorageLocal().favorites;
+  const marked = now.filter((id) => !before.includes(id));
+  const changed = [...marked, ...before.filter((id) => !now.includes(id))];
+  const answered = data.ownFavorites?.favorites ?? [];
+  keepFavorites([...answered.filter((id) => !changed.includes(id)), ...marked]);
+}
