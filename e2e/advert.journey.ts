@@ -172,6 +172,46 @@ test('an offer that isn’t taken says why, and waits in its field', async ({
     .toMatchObject({ status: 200, body: { bid_price: '5000', bid_currency: 'eur', bid_id: '90100004' } });
 });
 
+test('an owner promotes, hides and deletes an advert from its page, but never by pressing twice', async ({
+  page,
+  phone,
+  sandbox,
+  signIn,
+  picture,
+}) => {
+  const settings = page.getByRole('button', { name: 'Setări' });
+  const confirm = page.getByTestId('modal-activate-button');
+  await phone.start();
+  await signIn('ana');
+  await phone.open('subcategory-ad', { id: '90100145' });
+  await page.getByRole('button', { name: 'Promovează anunțul' }).click();
+  await expect(page.getByTestId('multiaction-label')).toBeVisible();
+  await expect(page.getByTestId('multiaction-delete')).toBeHidden();
+  await page.getByTestId('multiaction-label').click();
+  await phone.arrivesAt('labels');
+  await page.goBack();
+
+  await settings.click();
+  await picture('advert menu');
+  await page.getByTestId('multiaction-hide-ad').click();
+  await confirm.click();
+  await expect(page.getByText('Anunțul este ascuns de către utilizator.')).toBeVisible();
+  await settings.click();
+  await page.getByTestId('multiaction-show-ad').click();
+  await expect(page.getByText('Anunțul este ascuns de către utilizator.')).toBeHidden();
+
+  await settings.click();
+  const row = page.getByTestId('multiaction-delete');
+  const { width } = (await row.boundingBox())!;
+  // there the button that confirms comes to lie
+  await row.dblclick({ position: { x: width * 0.8, y: 20 } });
+  await expect(confirm).toBeVisible();
+  await sandbox.quiet();
+  expect(await sandbox.log('DeleteAds')).toHaveLength(0);
+  await confirm.click();
+  await expect(page.getByText('Anunțul nu este disponibil')).toBeVisible();
+});
+
 test.describe('the first advert', () => {
   test.use({ withTours: true });
 

@@ -33,6 +33,12 @@ const cabinetOf = (page: Page, login: string) => button(page, `${login}: Alege a
 /** Somebody else's. */
 const carId = '90100006';
 
+async function askInMenu({ page, phone }: Walker, row: string) {
+  await phone.open('subcategory-ad', { id: '90100145' });
+  await button(page, 'Setări').click();
+  await page.getByTestId(row).click();
+}
+
 export const screens: Screen[] = [
   {
     name: 'home',
@@ -171,6 +177,30 @@ export const screens: Screen[] = [
       page.getByTestId('complaint-modal-list').getByRole('button', { name: 'Trimite' }).click(),
     success: (page) => page.getByText('Reclamația a fost trimisă'),
     requests: ['AddComplaint'],
+  },
+  {
+    name: 'reasons of a complaint',
+    person: 'ana',
+    arrive: ({ phone }) => phone.open('subcategory-ad', { id: carId }),
+    act: ({ page }) => page.getByTestId('ad-complain').click(),
+    success: (page) => page.getByTestId('complaint-modal-list').getByText('Alt motiv'),
+    requests: ['ComplaintReasonsList'],
+  },
+  {
+    name: 'hiding an advert',
+    person: 'ana',
+    arrive: (walker) => askInMenu(walker, 'multiaction-hide-ad'),
+    act: ({ page }) => page.getByTestId('modal-activate-button').click(),
+    success: (page) => page.getByText('Anunțul este ascuns de către utilizator.'),
+    requests: ['HideAds'],
+  },
+  {
+    name: 'deleting an advert',
+    person: 'ana',
+    arrive: (walker) => askInMenu(walker, 'multiaction-delete'),
+    act: ({ page }) => page.getByTestId('modal-activate-button').click(),
+    success: (page) => page.getByText('Anunțul nu este disponibil'),
+    requests: ['DeleteAds'],
   },
   {
     name: 'all categories',

@@ -4,6 +4,7 @@ import { Modal, type TextStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
 import { SUPPORTED_ORIENTATIONS } from '@/config/device';
+import { useDoublePressGuard } from '@/hooks/useDoublePressGuard';
 import { Body1, Subtitle1, type TextWeight } from './Typography';
 
 type Props = {
@@ -30,6 +31,7 @@ export default function ConfirmSimpleModal({
 }: Props) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
+  const pointerEvents = useDoublePressGuard(open);
 
   return (
     <Modal
@@ -40,7 +42,7 @@ export default function ConfirmSimpleModal({
       supportedOrientations={SUPPORTED_ORIENTATIONS}
       onRequestClose={onClose}
     >
-      <Screen onAccessibilityEscape={onClose}>
+      <Screen pointerEvents={pointerEvents} onAccessibilityEscape={onClose}>
         <Overlay testID="modal-overlay" role="button" aria-label={t('close')} onPress={onClose} />
         <Card style={{ paddingBottom: 24 + bottom }}>
           {title ? (

@@ -5,6 +5,7 @@ import styled from 'styled-components/native';
 import { IS_IOS, KEYBOARD_BEHAVIOR, SUPPORTED_ORIENTATIONS } from '@/config/device';
 import useCloseModalOnScreenBlur from '@/hooks/useCloseModalOnScreenBlur';
 import { useDimensionScreen } from '@/hooks/useDimensionScreen';
+import { useDoublePressGuard } from '@/hooks/useDoublePressGuard';
 import { Pressable } from './Pressable';
 import { Body2 } from './Typography';
 import { UniqTestIdEnum } from './testIds';
@@ -33,6 +34,7 @@ export default function CustomModal({
 }: Props) {
   const { t } = useTranslation();
   const { isLandscape, isSmall } = useDimensionScreen();
+  const pointerEvents = useDoublePressGuard(modalVisibility);
 
   const close = () => {
     setModalVisibility?.(false);
@@ -50,7 +52,7 @@ export default function CustomModal({
       supportedOrientations={SUPPORTED_ORIENTATIONS}
       onRequestClose={close}
     >
-      <Frame onAccessibilityEscape={close}>
+      <Frame pointerEvents={pointerEvents} onAccessibilityEscape={close}>
         <Backdrop pressedOpacity={1} aria-label={t('close')} onPress={close} />
         <Card $isLandscape={isLandscape} $isSmall={isSmall}>
           <TopRow>

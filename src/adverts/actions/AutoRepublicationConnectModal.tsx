@@ -9,6 +9,7 @@ import SimpleButton from '@/components/SimpleButton';
 import { Body2, Caption1, Subtitle1 } from '@/components/Typography';
 import { UniqTestIdEnum } from '@/components/testIds';
 import { SUPPORTED_ORIENTATIONS } from '@/config/device';
+import { useDoublePressGuard } from '@/hooks/useDoublePressGuard';
 
 type Props = {
   open: boolean;
@@ -29,6 +30,7 @@ export function AutoRepublicationConnectModal({
 }: Props) {
   const { t } = useTranslation();
   const [isSelected, setIsSelected] = useState(false);
+  const pointerEvents = useDoublePressGuard(open);
 
   const answer = (next: () => void) => () => {
     if (isSelected) updateOnHideIsSelected?.();
@@ -43,7 +45,7 @@ export function AutoRepublicationConnectModal({
       animationType="fade"
       supportedOrientations={SUPPORTED_ORIENTATIONS}
     >
-      <Frame>
+      <Frame pointerEvents={pointerEvents}>
         {/* a screen reader presses without touching */}
         <Overlay
           testID="republication-modal-overlay"

@@ -8,12 +8,15 @@ export type MediaItem =
 
 const fileOf = (name: string) => name || 'noimage.gif';
 
+/** The size in which the page shows a picture. */
+export const pageSizeAddress = (name: string) => `${GALLERY_URI_PATH}${fileOf(name)}`;
+
 export const fullSizeAddress = (name: string) => `${UPLOAD_URI_PATH}${fileOf(name)}`;
 
 export const mediaItemsOf = (images: string[], videos: AdVideo[]): MediaItem[] => [
   ...images.map((name) => ({
     type: 'image' as const,
-    imageUrl: `${GALLERY_URI_PATH}${fileOf(name)}`,
+    imageUrl: pageSizeAddress(name),
     previewUrl: `${IMAGE_URI_PATH}${fileOf(name)}`,
   })),
   ...videos.map(({ thumbnail_url, video_url }) => ({

@@ -1,9 +1,12 @@
+import { useEffect } from 'react';
+import { pageSizeAddress } from '@/adverts/gallery/mediaItems';
 import ErrorPage from '@/components/ErrorPage';
 import Header from '@/components/Header';
 import { LoadingIndicator } from '@/components/LoadingIndicator';
 import SafeAreaViewContainer from '@/components/SafeAreaViewContainer';
 import { networkFailedError } from '@/config/errorTexts';
 import { useAuth } from '@/platform/account/auth';
+import { prefetchImages } from '@/platform/imageCache';
 import { AdvertPage } from './AdvertPage';
 import { useAdViewData } from './data/useAdViewData';
 import type { AdvertParams } from './data/useViewRegistration';
@@ -18,6 +21,9 @@ export function AdContent({ id, params }: { id: string; params: AdvertParams }) 
   const prices = useGetCurrenciesRates(advert.price, advert.currency);
   const { ad, loading, error, refetch } = advert;
   const rules = pageRules(advert, currentUser?.id);
+
+  // the card knows the first picture: it comes together with the advert, not after it
+  useEffect(() => prefetchImages((params.images ?? []).slice(0, 1).map(pageSizeAddress)), []);
 
   if (loading && !ad)
     return (
