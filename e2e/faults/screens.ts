@@ -39,6 +39,15 @@ async function askInMenu({ page, phone }: Walker, row: string) {
   await page.getByTestId(row).click();
 }
 
+/** Ana's, with a package that runs. */
+const packedId = '90100012';
+
+async function openPackages({ page, phone }: Walker) {
+  await phone.open('subcategory-ad', { id: packedId });
+  await page.getByTestId('promote-ad-click-btn').last().click();
+  await page.getByTestId('multiaction-packages').last().click();
+}
+
 export const screens: Screen[] = [
   {
     name: 'home',
@@ -398,6 +407,33 @@ export const screens: Screen[] = [
     act: ({ page }) => page.getByTestId('chat-send').click(),
     success: (page) => page.getByTestId('conversation').getByText('Vin mâine la zece'),
     requests: ['/chat/ajax/messages'],
+  },
+  {
+    name: 'packages of a published advert',
+    person: 'ana',
+    act: openPackages,
+    success: (page) => page.getByTestId('package-turbo'),
+    requests: ['GetAdsByIds', 'GetPackages'],
+  },
+  {
+    name: 'end of a package',
+    person: 'ana',
+    arrive: async (walker) => {
+      await openPackages(walker);
+      await walker.page.getByTestId('simple-button').click();
+    },
+    act: ({ page }) =>
+      page.getByTestId('packages-confirm-modal').getByRole('button', { name: 'Dezactivează' }).click(),
+    success: (page) => button(page, 'Selectat'),
+    requests: ['StopPackage'],
+  },
+  {
+    name: 'renewal of a package',
+    person: 'ana',
+    arrive: openPackages,
+    act: ({ page }) => page.getByTestId('switcher').click(),
+    success: (page) => page.getByText('Reînnoirea automată a fost dezactivată'),
+    requests: ['StartPackage'],
   },
   {
     name: 'category of a new advert',

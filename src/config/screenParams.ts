@@ -1,5 +1,5 @@
 import type { AccountPhone } from '@/platform/account/types';
-import type { AdForm, AdFormControl, AdFormGroup, MapLocation } from './adFormTypes';
+import type { AdForm, AdFormControl, AdFormGroup, ChosenOption, MapLocation } from './adFormTypes';
 import type { FinishedAdvert } from './finishedAdvert';
 import type { ImagesLoadingCache } from './pictures';
 import type { Ads_FiltersValue, Filter } from './schemaTypes';
@@ -99,11 +99,13 @@ export interface ScreenParams {
     field: AdFormControl;
     /** "" without a choice. */
     selectedValue: string | number;
-    onFieldChange: (value: unknown) => void;
+    onFieldChange: (choice: ChosenOption | '') => void;
     setValue: AdForm['setValue'];
   };
   [Route.CREATION_FEATURES_PAGE]: { group: AdFormGroup; form: AdForm };
-  [Route.CREATION_COMPANIES]: { handleSelectCompany: (company: unknown) => void };
+  [Route.CREATION_COMPANIES]: {
+    handleSelectCompany?: (company: { id: string; name: string; logo: string | null }) => void;
+  };
   [Route.MAP]: {
     mapData: { featureId: number; currentFeature: MapLocation; mapType: 'add' };
     setValue: AdForm['setValue'];

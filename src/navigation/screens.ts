@@ -9,8 +9,13 @@ import { PhoneConfirmation } from '@/screens/account/signIn/PhoneConfirmation';
 import { SignInScreen } from '@/screens/account/signIn/SignInScreen';
 import { MultiAccountingModal } from '@/screens/account/switcher/MultiAccountingModal';
 import { AdCreationSelectCategory } from '@/screens/adCreation/category/AdCreationSelectCategory';
+import { CreationCompanies } from '@/screens/adCreation/companies/CreationCompanies';
 import { AdCreationSelectSubcategory } from '@/screens/adCreation/subcategory/AdCreationSelectSubcategory';
 import { AdTextForm } from '@/screens/adForm/AdTextForm';
+import { EditPackages } from '@/screens/adForm/packages/EditPackages';
+import { CreationDropDownPage } from '@/screens/adForm/pages/CreationDropDownPage';
+import { CreationFeaturesPage } from '@/screens/adForm/pages/CreationFeaturesPage';
+import { CreationMapSelect } from '@/screens/adForm/pages/CreationMapSelect';
 import { Ad } from '@/screens/advert/Ad';
 import { PhonesToCallModal } from '@/screens/advert/phones/PhonesToCallModal';
 import { Profile } from '@/screens/cabinet/Profile';
@@ -58,8 +63,12 @@ const screens: Partial<Record<Route, () => Screen>> = {
   [Route.ALL_CATEGORIES]: () => AllCategories,
   [Route.BLOG_ELEMENT]: () => BlogElementPage,
   [Route.BUSINESS_TARIFFS]: () => BusinessTariffs,
+  [Route.CREATION_COMPANIES]: () => CreationCompanies,
+  [Route.CREATION_DROP_DOWN_PAGE]: () => CreationDropDownPage,
+  [Route.CREATION_FEATURES_PAGE]: () => CreationFeaturesPage,
   [Route.DEEPLINK_NAVIGATION]: () => DeepLinkNavigationScreen,
   [Route.COMPANY_PAGE]: () => CompanyPage,
+  [Route.EDIT_PACKAGES]: () => EditPackages,
   [Route.ENDPOINT_CONFIGURATION]: () => EndPointConfigurationScreen,
   [Route.FILTERS]: () => Filters,
   [Route.FILTERS_MODAL_AND]: () => FiltersModalAnd,
@@ -70,6 +79,7 @@ const screens: Partial<Record<Route, () => Screen>> = {
   [Route.INFO_REPUBLICATION]: () => InfoWebRepublication,
   [Route.INFO_WEB_PACKAGES]: () => InfoWebPackages,
   [Route.LOGIN]: () => SignInScreen,
+  [Route.MAP]: () => CreationMapSelect,
   [Route.MAINTENANCE_WORKS]: () => MaintenanceWorks,
   [Route.MAP_AD_VIEW]: () => MapAdCreation,
   [Route.MESSAGES_LIST]: () => MessagesList,

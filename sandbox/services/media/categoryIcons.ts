@@ -37,12 +37,20 @@ const byScene: Record<Scene, string> = {
 /** Where the things on sale say little about the category. */
 const byUrl: Record<string, string> = { business: 'chart-line-up', leisure: 'confetti', rendezvous: 'heart' };
 
+/** What a package holds. */
+const byFile: Record<string, string> = {
+  'republish.svg': 'arrows-clockwise',
+  'label.svg': 'tag',
+  'frame.svg': 'frame-corners',
+  'booster.svg': 'rocket-launch',
+};
+
 const outlines = join('node_modules', '@phosphor-icons', 'core', 'assets', 'duotone');
 
-/** The vector picture of the category that has this file for its icon. */
+/** The vector picture of the category, or of the service, that has this file for its icon. */
 export function categoryIcon(file: string) {
   const category = categories.find(({ icon }) => icon === file);
-  const name = category ? (byUrl[category.url] ?? byScene[category.scene]) : 'package';
+  const name = category ? (byUrl[category.url] ?? byScene[category.scene]) : (byFile[file] ?? 'package');
   const outline = readFileSync(join(outlines, `${name}-duotone.svg`), 'utf8');
   return outline.replace('<svg ', '<svg width="96" height="96" ').replace('currentColor', '#4b83ff');
 }

@@ -16,8 +16,8 @@ import { useAdTestForm } from './useAdTestForm';
 
 /** A new advert, or one that is being changed: which one stands in `setAdFormVars`. */
 export function AdTextForm() {
-  const { isEdit, groups, form, packageForm, errors, loading, error, refetch, ...actions } = useAdTestForm();
-  const { draft, submit, saveDraftAd, upsertLoading } = actions;
+  const { isEdit, groups, packages, form, packageForm, errors, ...actions } = useAdTestForm();
+  const { loading, error, refetch, draft, submit, saveDraftAd, upsertLoading } = actions;
   const multiLangFieldRef = useRef<View>(null);
   const isOffline = error?.message === networkFailedError;
 
@@ -40,6 +40,7 @@ export function AdTextForm() {
               groups={groups}
               form={form}
               packageForm={packageForm}
+              packages={packages}
               errors={errors}
               multiLangFieldRef={multiLangFieldRef}
             />

@@ -15,6 +15,8 @@ import { readGroups } from './readGroups';
 import type { FormErrors } from './types';
 import { useAdForm } from './useAdForm';
 
+// drawn by a library that the test runner can't read
+jest.mock('@/components/HtmlContent', () => ({ HtmlContent: () => null }));
 jest.mock('@/routes/openRoute');
 jest.mock('react-native-sortables', () => ({ Grid: () => null }));
 
@@ -75,7 +77,7 @@ function Host({ groups, values }: { groups: Ad_FormControlGroup[]; values: AdFor
 
   return (
     <>
-      <FormList groups={described} form={form} packageForm={packageForm} errors={errors} />
+      <FormList groups={described} form={form} packageForm={packageForm} errors={errors} packages={[]} />
       <button type="button" onClick={form.handleSubmit((sentValues) => setErrors(sentValues), setErrors)}>
         next
       </button>
@@ -224,7 +226,7 @@ it('sends the unit and mode of a price that nobody changed, and asks what a star
   fireEvent.click(screen.getByTestId('price-mode-PM_FROM-false'));
   expect(await screen.findByText('Completați câmpul "Preț pentru"')).toBeTruthy();
   fireEvent.click(screen.getByText('Preț pentru'));
-  await act(async () => optionsPage().onFieldChange('UNIT_HOUR'));
+  await act(async () => optionsPage().onFieldChange({ value: 'UNIT_HOUR' }));
   await waitFor(() => expect(screen.queryByText('Completați câmpul "Preț pentru"')).toBeNull());
   expect(screen.getByText('Oră')).toBeTruthy();
 });

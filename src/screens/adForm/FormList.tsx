@@ -8,6 +8,7 @@ import { setAdFormVars } from '@/state/adForm';
 import { isDrawn } from './controlTypes';
 import { FormRow } from './FormRow';
 import { CreationRulesVerification } from './fields/CreationRulesVerification';
+import { CreationPackages } from './packages/CreationPackages';
 import type { FormErrors, FormListProps } from './types';
 
 const FIRST_ROWS = 3;
@@ -63,7 +64,7 @@ export const FormList = memo(function FormList({
         ))}
         {isWhole && (
           <>
-            {packages}
+            <CreationPackages packages={packages} packageForm={packageForm} />
             <CreationRulesVerification form={packageForm} />
             {!!errors.root?.message && <ErrorText>{errors.root.message}</ErrorText>}
           </>

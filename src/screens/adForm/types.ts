@@ -1,6 +1,7 @@
-import type { ReactNode, Ref, RefObject } from 'react';
+import type { Ref, RefObject } from 'react';
 import type { ScrollView, View } from 'react-native';
 import type { AdForm, AdFormControl, AdFormGroup, PackageForm } from '@/config/adFormTypes';
+import type { AdPackage } from './packages/packageList';
 
 // What the form and its fields are given. The description and the values have their shapes in `config/adFormTypes.ts`.
 
@@ -14,8 +15,8 @@ export type FormListProps = {
   packageForm: PackageForm;
   /** A new record after each submit: the list goes to the first error once for each record. */
   errors: FormErrors;
-  /** The choice of a package, drawn under the last group. */
-  packages?: ReactNode;
+  /** Offered under the last group, beside the free one. */
+  packages: AdPackage[];
   /** The tab of the language that isn't the app's. */
   multiLangFieldRef?: Ref<View>;
 };

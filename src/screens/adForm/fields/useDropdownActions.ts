@@ -27,7 +27,7 @@ export function useDropdownActions({ field, form, setValue, customFieldName }: D
     openRoute(ScreenNamesEnum.CREATION_DROP_DOWN_PAGE, {
       field: { ...field, feature: { ...field.feature, options } },
       selectedValue: chosenId,
-      onFieldChange: onFormFieldChange as (value: unknown) => void,
+      onFieldChange: (choice) => onFormFieldChange(customFieldName && choice ? String(choice.value) : choice),
       setValue,
     });
 

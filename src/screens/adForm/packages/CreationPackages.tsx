@@ -1,0 +1,57 @@
+import { useReactiveVar } from '@apollo/client';
+import { memo, useCallback, useState } from 'react';
+import { AnalyticsLocationsEnum } from '@/analytics/events';
+import { BASIC_PACKAGE_ID, basicPackage } from '@/config/adForm';
+import type { PackageForm } from '@/config/adFormTypes';
+import { Ad_ProductState } from '@/config/schemaTypes';
+import { setAdFormVars } from '@/state/adForm';
+import { AutoRenewal } from './AutoRenewal';
+import { Packages } from './Packages';
+import { PackagesConfirmModal } from './PackagesConfirmModal';
+import type { AdPackage } from './packageList';
+import { usePackageChoice } from './usePackageChoice';
+
+type Props = { packages: AdPackage[]; packageForm: PackageForm };
+
+/** The choice of a package at the end of the advert's form. */
+export const CreationPackages = memo(function CreationPackages({ packages, packageForm }: Props) {
+  const { edit, selectedPackage } = useReactiveVar(setAdFormVars);
+  const [modalVisibility, setModalVisibility] = useState(false);
+  const { formattedPackages, activePkgId, activePkg, renew, setRenew, choosePackage } = usePackageChoice(
+    packageForm,
+    packages,
+  );
+  const isRunning = selectedPackage.state === Ad_ProductState.AdProductStateActive;
+
+  const handleSelectPackage = useCallback(
+    (card: AdPackage) => (isRunning ? setModalVisibility(true) : choosePackage(card)),
+    [isRunning, choosePackage],
+  );
+
+  return (
+    <>
+      <Packages
+        packages={formattedPackages}
+        selectedPackageId={activePkgId}
+        onPackageChange={handleSelectPackage}
+      />
+      <AutoRenewal
+        renew={renew}
+        isMultiPackages={formattedPackages.length > 1}
+        disabled={activePkgId === BASIC_PACKAGE_ID}
+        setRenew={setRenew}
+      />
+      <PackagesConfirmModal
+        adId={edit.editAdId}
+        renew={renew}
+        modalVisibility={modalVisibility}
+        setModalVisibility={setModalVisibility}
+        analyticsLocation={
+          edit.editAdId ? AnalyticsLocationsEnum.AD_EDIT : AnalyticsLocationsEnum.AD_CREATION
+        }
+        primarySelectedPackage={activePkg}
+        onStopped={() => choosePackage(basicPackage)}
+      />
+    </>
+  );
+});

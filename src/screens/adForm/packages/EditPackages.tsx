@@ -1,0 +1,122 @@
+import { useTranslation } from 'react-i18next';
+import styled, { useTheme } from 'styled-components/native';
+import EmptyPage from '@/components/EmptyPage';
+import ErrorPage from '@/components/ErrorPage';
+import Header from '@/components/Header';
+import { LoadingIndicator } from '@/components/LoadingIndicator';
+import SafeAreaViewContainer from '@/components/SafeAreaViewContainer';
+import SimpleButton from '@/components/SimpleButton';
+import { BASIC_PACKAGE_ID } from '@/config/adForm';
+import { AutoRenewal } from './AutoRenewal';
+import { Packages } from './Packages';
+import { PackagesConfirmModal } from './PackagesConfirmModal';
+import { useEditPackages } from './useEditPackages';
+
+/** Another package for an advert that is published already. */
+export function EditPackages() {
+  const { error, refetch, loading, ad, ...choice } = useEditPackages();
+
+  const content = () => {
+    if (error) return <ErrorPage error={error} refetch={refetch} />;
+    if (loading) return <LoadingIndicator size="large" />;
+    return ad ? <PackageChoice {...choice} adId={ad.id} /> : <EmptyPage text="error" />;
+  };
+
+  return (
+    <SafeAreaViewContainer>
+      <Header pageTitle="lift_packages" />
+      {content()}
+    </SafeAreaViewContainer>
+  );
+}
+
+type ChoiceProps = Omit<ReturnType<typeof useEditPackages>, 'error' | 'refetch' | 'loading' | 'ad'> & {
+  adId: string;
+};
+
+function PackageChoice({
+  adId,
+  analyticsLocation,
+  formattedPackages,
+  activePkgId,
+  activePkg,
+  renew,
+  isRenewing,
+  isRunning,
+  isActiveBtn,
+  modalVisibility,
+  setModalVisibility,
+  handleSelectPackage,
+  handleSetRenew,
+  handleSave,
+  handleStopped,
+}: ChoiceProps) {
+  const { t } = useTranslation();
+  const { colors, shadow } = useTheme();
+  const buttonTitle = isRunning ? 'disable' : isActiveBtn ? 'change_package' : 'selected';
+
+  return (
+    <>
+      <Cards>
+        <Packages
+          packages={formattedPackages}
+          selectedPackageId={activePkgId}
+          onPackageChange={handleSelectPackage}
+        />
+      </Cards>
+      <Panel style={{ boxShadow: shadow.shadowInverse4px }}>
+        <AutoRenewal
+          renew={renew}
+          isMultiPackages={formattedPackages.length > 1}
+          disabled={activePkgId === BASIC_PACKAGE_ID || isRenewing}
+          setRenew={handleSetRenew}
+        />
+        <ButtonRow>
+          <SimpleButton
+            big
+            testID="simple-button"
+            type={isRunning ? 'secondary' : 'primary'}
+            text={t(buttonTitle)}
+            isActive={isActiveBtn}
+            onPress={handleSave}
+            buttonStyles={{
+              minHeight: 48,
+              borderWidth: 1,
+              borderColor: isRunning ? colors.background4 : colors.transparent,
+            }}
+          />
+        </ButtonRow>
+      </Panel>
+      <PackagesConfirmModal
+        adId={adId}
+        renew={renew}
+        modalVisibility={modalVisibility}
+        setModalVisibility={setModalVisibility}
+        analyticsLocation={analyticsLocation}
+        primarySelectedPackage={activePkg}
+        onStopped={handleStopped}
+      />
+    </>
+  );
+}
+
+const Cards = styled.ScrollView.attrs({
+  showsVerticalScrollIndicator: false,
+  contentContainerStyle: { paddingTop: 24, paddingHorizontal: 16, paddingBottom: 24 },
+})`
+  flex: 1;
+`;
+
+const Panel = styled.View`
+  width: 100%;
+  height: 145px;
+  padding: 8px 16px;
+  border-top-left-radius: 8px;
+  border-top-right-radius: 8px;
+  background-color: ${({ theme }) => theme.colors.bottomMenuBackground};
+`;
+
+const ButtonRow = styled.View`
+  height: 40px;
+  margin: 8px 0 30px;
+`;

@@ -1,0 +1,55 @@
+import { useTranslation } from 'react-i18next';
+import styled, { useTheme } from 'styled-components/native';
+import Icon from '@/components/Icon';
+import { Pressable } from '@/components/Pressable';
+import { Subtitle1 } from '@/components/Typography';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { openRoute } from '@/routes/openRoute';
+import { PackageCard } from './PackageCard';
+import type { AdPackage } from './packageList';
+
+type Props = {
+  packages: AdPackage[];
+  selectedPackageId: string;
+  /** Also told of a press on the chosen one. */
+  onPackageChange: (card: AdPackage) => void;
+};
+
+export const Packages = ({ packages, selectedPackageId, onPackageChange }: Props) => (
+  <>
+    <AdditionalInfo />
+    {packages.map((card, index) => (
+      <PackageCard
+        key={card.id}
+        card={card}
+        index={index}
+        isActive={card.id === selectedPackageId}
+        setActive={onPackageChange}
+      />
+    ))}
+  </>
+);
+
+function AdditionalInfo() {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+
+  return (
+    <InfoRow role="link" onPress={() => openRoute(ScreenNamesEnum.INFO_WEB_PACKAGES)}>
+      <InfoText weight="medium">{t('lift_packages')}</InfoText>
+      <Icon name="info_infornation" size={24} color={colors.labelColor2} />
+    </InfoRow>
+  );
+}
+
+const InfoRow = styled(Pressable)`
+  align-self: flex-start;
+  flex-direction: row;
+  align-items: center;
+  margin: 5px 0 16px;
+`;
+
+const InfoText = styled(Subtitle1)`
+  margin-right: 4px;
+  color: ${({ theme }) => theme.colors.labelColor1};
+`;

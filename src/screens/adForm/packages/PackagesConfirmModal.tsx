@@ -1,0 +1,63 @@
+import { useTranslation } from 'react-i18next';
+import styled, { useTheme } from 'styled-components/native';
+import CustomModal from '@/components/CustomModal';
+import SimpleButton from '@/components/SimpleButton';
+import { Body2, Subtitle1 } from '@/components/Typography';
+import { type StopPackageOptions, usePackagesConfirmModal } from './usePackagesConfirmModal';
+
+type Props = StopPackageOptions & { modalVisibility: boolean };
+
+/** Stands before every change of a package that runs: it has to be given up first. */
+export function PackagesConfirmModal({ modalVisibility, ...options }: Props) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const { loading, onConfirm } = usePackagesConfirmModal(options);
+  const { setModalVisibility } = options;
+
+  return (
+    <CustomModal
+      testID="packages-confirm-modal"
+      modalVisibility={modalVisibility}
+      setModalVisibility={setModalVisibility}
+    >
+      <Content>
+        <Title weight="bold">{t('reject_package')}</Title>
+        <Text>{t('reject_package_info')}</Text>
+        <Buttons>
+          <SimpleButton
+            type="secondary"
+            text={t('cancel')}
+            textColor={colors.blue}
+            onPress={() => setModalVisibility(false)}
+          />
+          <SimpleButton
+            type="secondary"
+            text={t('disable')}
+            loading={loading}
+            isActive={!loading}
+            onPress={onConfirm}
+          />
+        </Buttons>
+      </Content>
+    </CustomModal>
+  );
+}
+
+const Content = styled.View`
+  padding: 24px 12px;
+`;
+
+const Title = styled(Subtitle1)`
+  text-align: center;
+  color: ${({ theme }) => theme.colors.labelColor1};
+`;
+
+const Text = styled(Body2)`
+  margin: 16px 0 24px;
+  text-align: center;
+  color: ${({ theme }) => theme.colors.labelColor1};
+`;
+
+const Buttons = styled.View`
+  flex-direction: row;
+`;

@@ -1,0 +1,128 @@
+import type { ApolloError } from '@apollo/client';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { AnalyticsActionsEnum, AnalyticsEventsEnum } from '@/analytics/events';
+import { startAnalyticsEventForAdServices } from '@/analytics/funnels';
+import { alertFailure } from '@/api/alertWhenOffline';
+import { BASIC_PACKAGE_ID, basicPackage } from '@/config/adForm';
+import { PackageTypeByAlias } from '@/config/adverts';
+import { Ad_ProductState } from '@/config/schemaTypes';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { formatCents } from '@/config/utils/formatCents';
+import { getCategories } from '@/config/utils/getCategories';
+import { api } from '@/graphql/api';
+import { useAuth } from '@/platform/account/auth';
+import { showAlert } from '@/platform/alert';
+import { openRoute } from '@/routes/openRoute';
+import { useScreenParams } from '@/routes/useScreenParams';
+import { setAdFormVars } from '@/state/adForm';
+import { adsMultiActionIds } from '@/state/paidServices';
+import { usePackageForm } from '../usePackageForm';
+import type { AdPackage } from './packageList';
+import { usePackageChoice } from './usePackageChoice';
+
+const NO_PACKAGES: AdPackage[] = [];
+
+const { AdProductStateActive, AdProductStateUnpaid } = Ad_ProductState;
+
+export function useEditPackages() {
+  const { analyticsLocation } = useScreenParams(ScreenNamesEnum.EDIT_PACKAGES);
+  const { t } = useTranslation();
+  const custom_user_id = useAuth().currentUser?.userId ?? null;
+  const [ids] = useState(adsMultiActionIds);
+  const [modalVisibility, setModalVisibility] = useState(false);
+
+  const adverts = api.ad_page.AdsByIds({ variables: { input: { ids } }, fetchPolicy: 'network-only' });
+  const ad = adverts.data?.getAdsByIds?.ads?.[0];
+  const categoryId = Number(ad?.subCategory?.id ?? setAdFormVars().subcategory.id);
+  const offers = api.ad_packages.GetPackages({
+    variables: { input: { adId: ad?.id, categoryId } },
+    fetchPolicy: 'network-only',
+    skip: !ad?.id,
+  });
+  const offered = offers.data?.getPackages?.packages ?? NO_PACKAGES;
+
+  // What the opener knew of the package is as old as its list: the loaded advert says what runs, until it is given up.
+  const { name, state, renewAutomatically } = ad?.package ?? {};
+  const isRunning = state === AdProductStateActive;
+  const isSettled = !state || isRunning || state === AdProductStateUnpaid;
+  const { formattedPackages, choosePackage, setRenew, ...choice } = usePackageChoice(
+    usePackageForm(),
+    offered,
+  );
+  const runningId = offered.find(({ alias }) => alias === name)?.id ?? BASIC_PACKAGE_ID;
+  const activePkgId = isRunning ? runningId : choice.activePkgId;
+  const activePkg = formattedPackages.find(({ id }) => id === activePkgId);
+
+  const renewal = api.ad_packages.StartPackage();
+  const [wantedRenewal, setWantedRenewal] = useState<boolean>();
+  const renew = isRunning ? (wantedRenewal ?? !!renewAutomatically) : choice.renew;
+
+  const renewRunning = async (isRenewed: boolean) => {
+    setWantedRenewal(isRenewed);
+    const input = { adId: ad?.id, packageId: activePkgId, renewAutomatically: isRenewed };
+    try {
+      const { data } = await renewal.mutate({ variables: { input } });
+      const isDone = !!data?.upsertPackage;
+      const news = isRenewed ? 'renew_automatically_saved' : 'renew_automatically_removed';
+      showAlert(t(isDone ? news : 'error'), '', [{ text: 'OK' }]);
+    } catch (error) {
+      alertFailure(error as ApolloError);
+    }
+    setWantedRenewal(undefined);
+  };
+
+  const openPayment = (chosen: AdPackage) => {
+    openRoute(ScreenNamesEnum.PAY_AD, {
+      from: ScreenNamesEnum.EDIT_PACKAGES,
+      isMultiPackages: formattedPackages.length > 1,
+      selectedPackage: chosen,
+      renew,
+      analyticsLocation,
+    });
+    const { category, subcategory } = getCategories(ad?.subCategory);
+    startAnalyticsEventForAdServices(AnalyticsEventsEnum.BOOST_PACK, [
+      {
+        ad_id: ad?.id,
+        location: analyticsLocation,
+        category: Number(category.id) || null,
+        subcategory: Number(subcategory.id) || null,
+        action: AnalyticsActionsEnum.START,
+        type: chosen.alias ? PackageTypeByAlias[chosen.alias] : '',
+        transaction_id: null,
+        active_days: chosen.duration,
+        publish_qty: chosen.autoRepublish?.totalCount,
+        budget: formatCents(chosen.price) || null,
+        renew: null,
+        custom_user_id,
+      },
+    ]);
+  };
+
+  return {
+    ad,
+    error: offers.error ?? adverts.error,
+    loading: adverts.loading || offers.loading,
+    refetch: async () => {
+      await adverts.refetch();
+      if (ad) await offers.refetch();
+    },
+    analyticsLocation,
+    formattedPackages,
+    activePkgId,
+    activePkg,
+    renew,
+    isRenewing: renewal.result.loading,
+    isRunning,
+    isActiveBtn: activePkgId !== BASIC_PACKAGE_ID || !isSettled,
+    modalVisibility,
+    setModalVisibility,
+    handleSelectPackage: (card: AdPackage) => (isRunning ? setModalVisibility(true) : choosePackage(card)),
+    handleSetRenew: (isRenewed: boolean) => (isRunning ? renewRunning(isRenewed) : setRenew(isRenewed)),
+    handleSave: () => {
+      if (isRunning) setModalVisibility(true);
+      else if (activePkg) openPayment(activePkg);
+    },
+    handleStopped: () => choosePackage(basicPackage),
+  };
+}

@@ -1,0 +1,82 @@
+import type { ApolloError } from '@apollo/client';
+import { useTranslation } from 'react-i18next';
+import { addAnalyticsEvent } from '@/analytics/analytics';
+import { AnalyticsActionsEnum, AnalyticsEventsEnum } from '@/analytics/events';
+import { alertFailure } from '@/api/alertWhenOffline';
+import { initialCreationVars } from '@/config/adForm';
+import { PackageTypeByAlias } from '@/config/adverts';
+import { PackageAlias } from '@/config/schemaTypes';
+import { formatCents } from '@/config/utils/formatCents';
+import { api } from '@/graphql/api';
+import { useAuth } from '@/platform/account/auth';
+import { showAlert } from '@/platform/alert';
+import { setAdFormVars } from '@/state/adForm';
+import { useAdFormChangeVars } from '@/state/useAdFormChangeVars';
+import type { AdPackage } from './packageList';
+
+export type StopPackageOptions = {
+  /** "" for an advert that doesn't exist yet. */
+  adId: string;
+  renew: boolean;
+  setModalVisibility: (isVisible: boolean) => void;
+  analyticsLocation?: string;
+  primarySelectedPackage?: AdPackage;
+  /** The advert has the free package now. */
+  onStopped: () => void;
+};
+
+export function usePackagesConfirmModal({
+  adId,
+  renew,
+  setModalVisibility,
+  analyticsLocation,
+  primarySelectedPackage,
+  onStopped,
+}: StopPackageOptions) {
+  const { t } = useTranslation();
+  const custom_user_id = useAuth().currentUser?.userId ?? null;
+  const { changeVariables } = useAdFormChangeVars();
+  const { mutate, result } = api.ad_packages.StopPackage();
+
+  const report = ({ alias, duration, autoRepublish, price }: AdPackage) => {
+    if (!alias || alias === PackageAlias.PackageAliasBasic) return;
+    const { category, subcategory } = setAdFormVars();
+    addAnalyticsEvent(AnalyticsEventsEnum.BOOST_PACK, {
+      location: analyticsLocation,
+      ad_id: adId,
+      category: Number(category.id),
+      subcategory: Number(subcategory.id),
+      action: AnalyticsActionsEnum.CANCEL,
+      type: PackageTypeByAlias[alias],
+      active_days: duration,
+      publish_qty: autoRepublish?.totalCount,
+      budget: formatCents(price),
+      renew: Number(renew),
+      transaction_id: null,
+      custom_user_id,
+    });
+  };
+
+  /** The package is paid for: nothing here says that it is gone before the server does. */
+  const stop = async () => {
+    if (!adId) return true;
+    try {
+      const { data } = await mutate({ variables: { input: { adId } } });
+      if (!data?.stopPackage) showAlert(t('error'), '', [{ text: 'OK' }]);
+      return !!data?.stopPackage;
+    } catch (error) {
+      alertFailure(error as ApolloError);
+      return false;
+    }
+  };
+
+  const onConfirm = async () => {
+    if (!(await stop())) return;
+    if (primarySelectedPackage) report(primarySelectedPackage);
+    changeVariables({ selectedPackage: initialCreationVars.selectedPackage });
+    setModalVisibility(false);
+    onStopped();
+  };
+
+  return { loading: result.loading, onConfirm };
+}

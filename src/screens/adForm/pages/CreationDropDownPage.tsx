@@ -1,0 +1,109 @@
+import { useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { FlatList, Keyboard } from 'react-native';
+import styled, { useTheme } from 'styled-components/native';
+import EmptyPage from '@/components/EmptyPage';
+import { FilterItemButton } from '@/components/FilterItemButton';
+import Header from '@/components/Header';
+import Icon from '@/components/Icon';
+import SafeAreaViewContainer from '@/components/SafeAreaViewContainer';
+import StyledTextInput from '@/components/StyledTextInput';
+import { Subtitle1 } from '@/components/Typography';
+import type { AdFormOption } from '@/config/adFormTypes';
+import { KEYBOARD_BEHAVIOR } from '@/config/device';
+import { isSameOption } from './options';
+import { useDropDownPage } from './useDropDownPage';
+
+/** The options of one field of the form. */
+export function CreationDropDownPage() {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const { title, hasOptions, isSearchable, searchText, setSearchText, ...options } = useDropDownPage();
+
+  useEffect(() => Keyboard.dismiss(), []);
+
+  return (
+    <SafeAreaViewContainer>
+      <AboveKeyboard behavior={KEYBOARD_BEHAVIOR}>
+        <Header pageTitle={title} />
+        {isSearchable && (
+          <SearchBox>
+            <SearchInput placeholder={t('search')} value={searchText} onChangeText={setSearchText} />
+            <SearchIcon>
+              <Icon name="search" size={24} color={colors.labelColor2} />
+            </SearchIcon>
+          </SearchBox>
+        )}
+        {hasOptions ? <Options {...options} /> : <EmptyPage text="no_messages_found" maxWidth={100} />}
+      </AboveKeyboard>
+    </SafeAreaViewContainer>
+  );
+}
+
+type OptionsProps = Pick<
+  ReturnType<typeof useDropDownPage>,
+  'popular' | 'others' | 'isTitled' | 'shownChoice' | 'isLocating' | 'handlePress'
+>;
+
+function Options({ popular, others, isTitled, shownChoice, isLocating, handlePress }: OptionsProps) {
+  const { t } = useTranslation();
+
+  const row = (option: AdFormOption, testId: string) => {
+    const isChosen = isSameOption(option.id, shownChoice);
+    return (
+      <FilterItemButton
+        key={option.id}
+        testId={testId}
+        title={option.title?.translated}
+        isSelected={isChosen}
+        isLoading={isChosen && isLocating}
+        action={() => handlePress(option)}
+        style={{ marginBottom: 4 }}
+      />
+    );
+  };
+
+  return (
+    <FlatList
+      data={others}
+      keyExtractor={({ id }) => String(id)}
+      renderItem={({ item }) => row(item, 'option-item-other')}
+      ListHeaderComponent={
+        <>
+          {isTitled && <SectionTitle weight="medium">{t('popular_filters')}</SectionTitle>}
+          {popular.map((option) => row(option, 'option-item-popular'))}
+          {isTitled && <SectionTitle weight="medium">{t('other_filters')}</SectionTitle>}
+        </>
+      }
+      initialNumToRender={10}
+      keyboardShouldPersistTaps="handled"
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={{ paddingHorizontal: 16, paddingTop: 16, paddingBottom: 450 }}
+    />
+  );
+}
+
+const AboveKeyboard = styled.KeyboardAvoidingView`
+  flex: 1;
+`;
+
+const SearchBox = styled.View`
+  height: 40px;
+  margin: 16px 16px 0;
+`;
+
+const SearchInput = styled(StyledTextInput)`
+  padding-left: 36px;
+`;
+
+const SearchIcon = styled.View`
+  position: absolute;
+  top: 8px;
+  left: 8px;
+  pointer-events: none;
+`;
+
+const SectionTitle = styled(Subtitle1)`
+  margin: 16px 0 8px;
+  color: ${({ theme }) => theme.colors.labelColor1};
+`;

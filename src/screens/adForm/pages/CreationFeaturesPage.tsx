@@ -1,0 +1,45 @@
+import { useEffect } from 'react';
+import { Keyboard } from 'react-native';
+import styled from 'styled-components/native';
+import Header from '@/components/Header';
+import { ModalSheetHost } from '@/components/ModalSheet';
+import SafeAreaViewContainer from '@/components/SafeAreaViewContainer';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { useScreenParams } from '@/routes/useScreenParams';
+import { FormItem } from '../FormItem';
+
+const doNothing = () => {};
+
+/** A group of the form that has a page of its own. Its fields write into the form itself, but only each its own value. */
+export function CreationFeaturesPage() {
+  const { group, form } = useScreenParams(ScreenNamesEnum.CREATION_FEATURES_PAGE);
+
+  useEffect(() => Keyboard.dismiss(), []);
+
+  return (
+    <SafeAreaViewContainer>
+      <ModalSheetHost>
+        <Header pageTitle={group.title} />
+        <Fields>
+          {group.controls.map((field) => (
+            <FormItem
+              key={field.feature.id}
+              field={field}
+              form={form}
+              setValue={doNothing}
+              setError={doNothing}
+            />
+          ))}
+        </Fields>
+      </ModalSheetHost>
+    </SafeAreaViewContainer>
+  );
+}
+
+const Fields = styled.ScrollView.attrs({
+  keyboardShouldPersistTaps: 'handled',
+  showsVerticalScrollIndicator: false,
+  contentContainerStyle: { paddingTop: 16, paddingHorizontal: 16, paddingBottom: 90 },
+})`
+  flex: 1;
+`;

@@ -1,0 +1,35 @@
+import { useTranslation } from 'react-i18next';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import styled from 'styled-components/native';
+import Header from '@/components/Header';
+import SafeAreaViewContainer from '@/components/SafeAreaViewContainer';
+import SimpleButton from '@/components/SimpleButton';
+import { useBackButton } from '@/hooks/useBackButton';
+import { Map as PlaceMap } from '@/map/Map';
+import { useCreationMapSelect } from './useCreationMapSelect';
+
+/** Puts the advert on the map. */
+export function CreationMapSelect() {
+  const { t } = useTranslation();
+  const { bottom } = useSafeAreaInsets();
+  const goBack = useBackButton();
+  const { place, handleMapClick } = useCreationMapSelect();
+
+  return (
+    <SafeAreaViewContainer>
+      <Header transparent />
+      <PlaceMap type="add" mapCentroid={place.center} zoom={place.zoom} handleMapClick={handleMapClick} />
+      <ButtonBox style={{ bottom: 24 + bottom }}>
+        <SimpleButton type="primary" text={t('continue')} onPress={goBack} />
+      </ButtonBox>
+    </SafeAreaViewContainer>
+  );
+}
+
+const ButtonBox = styled.View`
+  position: absolute;
+  align-self: center;
+  width: 70%;
+  height: 50px;
+  padding: 0 14px;
+`;

@@ -1,0 +1,89 @@
+import { useApolloClient } from '@apollo/client';
+import { useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { GET_CITIES_LIST } from '@/api/rest/addresses';
+import { FeatureTypeId } from '@/config/adForm';
+import type { AdFormOption } from '@/config/adFormTypes';
+import { networkFailedError } from '@/config/errorTexts';
+import { FeatureType } from '@/config/schemaTypes';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { useLeaveScreen } from '@/hooks/useLeaveScreen';
+import { showAlert } from '@/platform/alert';
+import { useScreenParams } from '@/routes/useScreenParams';
+import { useAdFormChangeVars } from '@/state/useAdFormChangeVars';
+import { isSameOption, listOptions } from './options';
+import { beginPlaceChange } from './placeLookup';
+
+const { REGION, LOCALITY, SECTOR, STREET, NUMBER_STREET, MAP } = FeatureTypeId;
+
+const TOWN_ZOOM = 11;
+
+export function useDropDownPage() {
+  const { field, selectedValue, onFieldChange, setValue } = useScreenParams(
+    ScreenNamesEnum.CREATION_DROP_DOWN_PAGE,
+  );
+  const { feature, validator } = field;
+  const { t } = useTranslation();
+  const client = useApolloClient();
+  const navigation = useNavigation();
+  const leaveScreen = useLeaveScreen();
+  const { changeVariables } = useAdFormChangeVars();
+  const [searchText, setSearchText] = useState('');
+  const [shownChoice, setShownChoice] = useState(selectedValue);
+  const [isLocating, setIsLocating] = useState(false);
+  // a second press would close the form as well
+  const isTaken = useRef(false);
+
+  /** Without an answer the advert has no place: the former one lies in another town. */
+  const moveToTown = async (city: string) => {
+    const isLatest = beginPlaceChange();
+    setValue(`${MAP}.value`, null);
+    const { data } = await client.query({ query: GET_CITIES_LIST, variables: { city } });
+    const centroid = data.citiesListResponse?.[0]?.centroid;
+    if (!centroid || !isLatest()) return;
+    setValue(`${MAP}.value`, { lat: Number(centroid.lat), lon: Number(centroid.lon), zoom: TOWN_ZOOM });
+  };
+
+  const handlePress = async ({ id, title }: AdFormOption) => {
+    if (isTaken.current) return;
+    const isChosen = isSameOption(id, selectedValue);
+
+    if (feature.type === FeatureType.FeatureOfferType) changeVariables({ offerType: String(id) });
+    if ([REGION, LOCALITY, SECTOR].includes(feature.id)) {
+      beginPlaceChange();
+      setValue(`${STREET}.value`, '');
+      setValue(`${NUMBER_STREET}.value`, '');
+    }
+    if (isChosen && validator.required) return;
+
+    isTaken.current = true;
+    const translated = title?.translated ?? '';
+    onFieldChange(isChosen ? '' : { translated, value: id });
+    setShownChoice(isChosen ? '' : id);
+    if (feature.id !== LOCALITY) return leaveScreen();
+
+    setIsLocating(true);
+    try {
+      await moveToTown(translated);
+      leaveScreen();
+    } catch (error) {
+      isTaken.current = false;
+      setIsLocating(false);
+      const isOffline = (error as Error).message === networkFailedError;
+      if (navigation.isFocused())
+        showAlert(t(isOffline ? 'error_no_internet' : 'error'), '', [{ text: 'OK' }]);
+    }
+  };
+
+  return {
+    title: field.title,
+    hasOptions: feature.options.length > 0,
+    ...listOptions(feature.options, searchText),
+    searchText,
+    setSearchText,
+    shownChoice,
+    isLocating,
+    handlePress,
+  };
+}
