@@ -20,6 +20,7 @@ function build(node: Node, parent: Category | null): Category {
     targetFilters: node.targetFilters ?? [],
     freeAdverts: node.freeAdverts ?? 5,
     priceOptional: !!node.priceOptional,
+    isPremoderated: !!node.isPremoderated,
   };
   category.children = (node.children ?? []).map((child) => build(child, category));
   byId.set(category.id, category);

@@ -14,6 +14,7 @@ export type Node = {
   freeAdverts?: number;
   /** Here people also give things away, or look for company. */
   priceOptional?: true;
+  isPremoderated?: true;
 };
 
 const car = [20, 21, 2095, 19, 104, 103, 107, 101, 102, 108, 151, 109, 795, 161, 162, 163, 164, 165];
@@ -326,7 +327,7 @@ export const tree: Node[] = [
         { id: 2581, url: 'books', title: 'Cărți|Книги', features: state },
       ]),
       group(7123, 'celebrations', 'Sărbători|Праздники', [
-        { id: 6615, url: 'fireworks', title: 'Artificii|Фейерверки', scene: 'box' },
+        { id: 6615, url: 'fireworks', title: 'Artificii|Фейерверки', scene: 'box', isPremoderated: true },
       ]),
     ],
   },

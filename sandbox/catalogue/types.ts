@@ -51,6 +51,8 @@ export type Category = {
   /** Free adverts of one seller at a time. */
   freeAdverts: number;
   priceOptional: boolean;
+  /** Somebody looks at each new advert before it is published. */
+  isPremoderated: boolean;
 };
 
 export type Option = {

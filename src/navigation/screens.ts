@@ -10,6 +10,7 @@ import { SignInScreen } from '@/screens/account/signIn/SignInScreen';
 import { MultiAccountingModal } from '@/screens/account/switcher/MultiAccountingModal';
 import { AdCreationSelectCategory } from '@/screens/adCreation/category/AdCreationSelectCategory';
 import { CreationCompanies } from '@/screens/adCreation/companies/CreationCompanies';
+import { AdPremoderate } from '@/screens/adCreation/premoderation/AdPremoderate';
 import { AdCreationSelectSubcategory } from '@/screens/adCreation/subcategory/AdCreationSelectSubcategory';
 import { AdTextForm } from '@/screens/adForm/AdTextForm';
 import { EditPackages } from '@/screens/adForm/packages/EditPackages';
@@ -60,6 +61,7 @@ const screens: Partial<Record<Route, () => Screen>> = {
   [Route.AD_CREATION_SELECT_CATEGORY]: () => AdCreationSelectCategory,
   [Route.AD_CREATION_SELECT_SUBCATEGORY]: () => AdCreationSelectSubcategory,
   [Route.AD_FORM_ALL_STEPS]: () => AdTextForm,
+  [Route.AD_PREMODERATE]: () => AdPremoderate,
   [Route.ALL_CATEGORIES]: () => AllCategories,
   [Route.BLOG_ELEMENT]: () => BlogElementPage,
   [Route.BUSINESS_TARIFFS]: () => BusinessTariffs,

@@ -30,6 +30,7 @@ const root: Category = {
   targetFilters: [],
   freeAdverts: 0,
   priceOptional: false,
+  isPremoderated: false,
 };
 
 /** Subcategories with the number of these adverts in each, the fullest first. */

@@ -120,9 +120,12 @@ function publish(
       startedAt: now(),
       renewAutomatically: !!input.package?.autoRenew,
     };
+  else if (offer && advert.package) advert.package.renewAutomatically = !!input.package?.autoRenew;
   if (wasPublished) return;
   const isDoubtful =
-    account.isSuspicious || ['AD_STATE_BLOCKED', 'AD_STATE_PRE_MODERATION'].includes(advert.state);
+    account.isSuspicious ||
+    category.isPremoderated ||
+    ['AD_STATE_BLOCKED', 'AD_STATE_PRE_MODERATION'].includes(advert.state);
   const isFree = freeAllowance(context.state, account, category, advert.id).freeAd;
   advert.blockReasons = [];
   renew(advert);

@@ -4,6 +4,7 @@ import { HardUpdateIcon } from '@/illustrations/HardUpdateIcon';
 import { Logo } from '@/illustrations/Logo';
 import { LogoMarketplace } from '@/illustrations/LogoMarketplace';
 import { Onboarding_Home } from '@/illustrations/OnboardingHome';
+import PremoderateIcon from '@/illustrations/PremoderateIcon';
 import { SandClockIcon } from '@/illustrations/SandClockIcon';
 import { SuperAppLogo } from '@/illustrations/superApps/SuperAppLogo';
 import { UpdateIcon } from '@/illustrations/UpdateIcon';
@@ -20,6 +21,7 @@ function Cases() {
       <SandClockIcon color={colors.labelColor1} />
       <Onboarding_Home />
       <HardUpdateIcon />
+      <PremoderateIcon />
       <UpdateIcon />
       {[...superAppPages, halvicSuperAppPages[0]].map(({ logo }) => (
         <SuperAppLogo key={logo} logo={logo} />

@@ -79,5 +79,6 @@ const Description = styled(Body1)`
 `;
 
 const Row = styled.View`
+  width: 100%;
   flex-direction: row;
 `;

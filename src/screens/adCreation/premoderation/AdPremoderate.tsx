@@ -1,0 +1,80 @@
+import { useTranslation } from 'react-i18next';
+import { ScrollView } from 'react-native';
+import styled from 'styled-components/native';
+import Header from '@/components/Header';
+import SafeAreaViewContainer from '@/components/SafeAreaViewContainer';
+import SimpleButton from '@/components/SimpleButton';
+import { Body1, Body2 } from '@/components/Typography';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import PremoderateIcon from '@/illustrations/PremoderateIcon';
+import { openRoute } from '@/routes/openRoute';
+
+const { MAIN_TABS, PROFILE_TAB, MY_ADS, MY_ADS_ALL } = ScreenNamesEnum;
+
+/** The end of a publication in a category whose adverts are checked first. */
+export function AdPremoderate() {
+  const { t } = useTranslation();
+
+  return (
+    <SafeAreaViewContainer>
+      <Page>
+        <Header pageTitle="ad_premoderation" withBack={false} />
+        <ScrollView contentContainerStyle={{ flexGrow: 1 }}>
+          <Content>
+            <PremoderateIcon />
+            <Title weight="bold">{t('ad_status_warning_premoderation')}</Title>
+            <Paragraph>{t('premoderation_desc')}</Paragraph>
+            <Paragraph>{t('premoderation_desc_2')}</Paragraph>
+            <Step>{`1. ${t('premoderation_one')}`}</Step>
+            <Step>{`2. ${t('premoderation_two')}`}</Step>
+            <Step>{`3. ${t('premoderation_three')}`}</Step>
+          </Content>
+        </ScrollView>
+        <Footer>
+          <SimpleButton
+            type="primary"
+            text={t('my_ads')}
+            onPress={() => openRoute([MAIN_TABS, PROFILE_TAB, MY_ADS, MY_ADS_ALL])}
+          />
+        </Footer>
+      </Page>
+    </SafeAreaViewContainer>
+  );
+}
+
+const Page = styled.View`
+  flex: 1;
+  background-color: ${({ theme }) => theme.colors.pageBackground};
+`;
+
+const Content = styled.View`
+  flex: 1;
+  align-items: center;
+  justify-content: center;
+  padding: 0 16px;
+`;
+
+const Title = styled(Body1)`
+  margin-top: 20px;
+  text-align: center;
+  color: ${({ theme }) => theme.colors.labelColor1};
+`;
+
+const Paragraph = styled(Body2)`
+  margin-top: 12px;
+  padding: 0 20px;
+  text-align: center;
+  color: ${({ theme }) => theme.colors.labelColor1};
+`;
+
+const Step = styled(Body2)`
+  width: 100%;
+  margin-top: 12px;
+  text-align: left;
+  color: ${({ theme }) => theme.colors.labelColor1};
+`;
+
+const Footer = styled.View`
+  flex-direction: row;
+  margin: 16px 16px 46px;
+`;
