@@ -38,6 +38,13 @@ export const parentOf = (category: Category) => categoryById(category.parentId);
 /** The categories in which adverts lie. */
 export const subcategories = categories.filter(({ type }) => type === 'SUBCATEGORY');
 
+/** The subcategory that a node of the tree stands for, also when it only leads there. */
+export function subcategoryBy(id: number | null | undefined) {
+  const node = categoryById(id);
+  const category = node?.target ? categoryById(node.target) : node;
+  return category?.type === 'SUBCATEGORY' ? category : undefined;
+}
+
 /** The node of the first level that a category belongs to. */
 export function topCategoryOf(category: Category): Category {
   const parent = parentOf(category);

@@ -1,4 +1,4 @@
-import { categoryById } from '../../catalogue/catalogue.ts';
+import { subcategoryBy } from '../../catalogue/catalogue.ts';
 import { packages } from '../../catalogue/products.ts';
 import type { Category } from '../../catalogue/types.ts';
 import { fold, isPublic } from '../../store/search.ts';
@@ -12,8 +12,8 @@ import { packageView } from './packages.ts';
 type Place = { adId?: string | null; categoryId?: number | null };
 
 const categoryOf = (context: Context, id: number | null | undefined, advertId: string | null | undefined) => {
-  const category = categoryById(advertId ? ownAdvert(context, advertId).subcategoryId : id);
-  if (category?.type !== 'SUBCATEGORY') throw refuse(`No subcategory ${id}`);
+  const category = subcategoryBy(advertId ? ownAdvert(context, advertId).subcategoryId : id);
+  if (!category) throw refuse(`No subcategory ${id}`);
   return category;
 };
 

@@ -1,4 +1,4 @@
-import { categoryById } from '../../catalogue/catalogue.ts';
+import { subcategoryBy } from '../../catalogue/catalogue.ts';
 import { packages, publicationDays } from '../../catalogue/products.ts';
 import type { Category, FeatureDefinition } from '../../catalogue/types.ts';
 import { blankServices, recordEvent, renew } from '../../store/adverts.ts';
@@ -95,8 +95,8 @@ const created = (state: Context['state'], { id: ownerId }: Account, subcategoryI
 function prepare(input: AdInput, context: Context) {
   const account = signedIn(context);
   const known = input.id ? ownAdvert(context, input.id) : undefined;
-  const category = categoryById(known?.subcategoryId ?? input.categories?.subcategoryId);
-  if (category?.type !== 'SUBCATEGORY') throw refuse('No such subcategory');
+  const category = subcategoryBy(known?.subcategoryId ?? input.categories?.subcategoryId);
+  if (!category) throw refuse('No such subcategory');
   return {
     account,
     known,

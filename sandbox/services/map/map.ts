@@ -60,6 +60,9 @@ const houseView = (street: Street, { number, at }: House) => ({
   centroid: at,
 });
 
+/** The list of towns isn't whole. */
+const unlistedTown = 13863;
+
 const streetsIn = (location: string) => streets.filter(({ locality }) => isNamed(locality.title, location));
 
 const lands = new Map<string, string>();
@@ -93,7 +96,9 @@ export const map = restService('map', {
 
   'GET /ru/map/webmap/list_cities': ({ request: { query } }) => {
     const wanted = query.get('q') ?? '';
-    const found = localities.filter(({ title }) => wanted && contains(title, wanted));
+    const found = localities.filter(
+      ({ id, title }) => wanted && id !== unlistedTown && contains(title, wanted),
+    );
     return {
       json: found
         .sort((a, b) => Number(isNamed(b.title, wanted)) - Number(isNamed(a.title, wanted)))

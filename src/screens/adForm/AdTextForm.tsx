@@ -6,6 +6,7 @@ import ErrorPage from '@/components/ErrorPage';
 import { LoadingIndicator } from '@/components/LoadingIndicator';
 import { ModalSheetHost } from '@/components/ModalSheet';
 import SafeAreaViewContainer from '@/components/SafeAreaViewContainer';
+import { ScreenPressGuard } from '@/components/ScreenPressGuard';
 import { networkFailedError } from '@/config/errorTexts';
 import { AdFormSubmitButton } from './AdFormSubmitButton';
 import { FieldTooltipModal } from './FieldTooltipModal';
@@ -36,17 +37,19 @@ export function AdTextForm() {
       {!loading && !isOffline && groups.length > 0 && (
         <>
           <ModalSheetHost>
-            <FormList
-              groups={groups}
-              form={form}
-              packageForm={packageForm}
-              packages={packages}
-              errors={errors}
-              multiLangFieldRef={multiLangFieldRef}
-            />
-            <Footer>
-              <AdFormSubmitButton active checkFormLoading={upsertLoading} onPress={submit} />
-            </Footer>
+            <ScreenPressGuard>
+              <FormList
+                groups={groups}
+                form={form}
+                packageForm={packageForm}
+                packages={packages}
+                errors={errors}
+                multiLangFieldRef={multiLangFieldRef}
+              />
+              <Footer>
+                <AdFormSubmitButton active checkFormLoading={upsertLoading} onPress={submit} />
+              </Footer>
+            </ScreenPressGuard>
           </ModalSheetHost>
           <AdFormOnboarding multiLangFieldRef={multiLangFieldRef} />
         </>

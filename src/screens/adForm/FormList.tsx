@@ -1,5 +1,5 @@
 import { memo, startTransition, useEffect, useMemo, useRef, useState } from 'react';
-import type { ScrollView, View } from 'react-native';
+import type { ScrollView } from 'react-native';
 import styled from 'styled-components/native';
 import { ErrorText } from '@/components/ErrorText';
 import type { AdFormGroup } from '@/config/adFormTypes';
@@ -12,7 +12,6 @@ import { CreationPackages } from './packages/CreationPackages';
 import type { FormErrors, FormListProps } from './types';
 
 const FIRST_ROWS = 3;
-const SPACE_ABOVE = 25;
 const KEYBOARD_OFFSET = IS_IOS ? 110 : -200;
 
 /** The body of the form. Its rows are drawn once and stay: each field keeps what is going on in it. */
@@ -28,7 +27,7 @@ export const FormList = memo(function FormList({
   const offset = useRef(0);
   const [isLocked, lock] = useState(false);
   const scroll = useMemo(() => ({ view, offset, lock }), []);
-  const drawnRows = useRef(new Map<string, View | null>());
+  const rowTops = useRef(new Map<string, number>());
   const [isWhole, setIsWhole] = useState(false);
   const rows = groups.filter(({ controls }) =>
     controls.some((control) => isDrawn(control, setAdFormVars().subcategory.id)),
@@ -38,19 +37,10 @@ export const FormList = memo(function FormList({
 
   // once for each submit, whatever else has changed since
   useEffect(() => {
-    const wrong = rows.find((group) => hasError(group, errors));
-    if (wrong) scrollTo(wrong);
+    const first = rows.find((group) => hasError(group, errors));
+    if (first) view.current?.scrollTo({ y: rowTops.current.get(first.title) ?? 0 });
     else if (isAboutFooter(errors)) view.current?.scrollToEnd();
   }, [errors]);
-
-  const scrollTo = ({ title }: AdFormGroup) => {
-    const [first] = drawnRows.current.values();
-    first?.measureInWindow((_x, top) =>
-      drawnRows.current
-        .get(title)
-        ?.measureInWindow((_rowX, rowTop) => view.current?.scrollTo({ y: SPACE_ABOVE + rowTop - top })),
-    );
-  };
 
   return (
     <AboveKeyboard behavior={KEYBOARD_BEHAVIOR} keyboardVerticalOffset={KEYBOARD_OFFSET}>
@@ -67,9 +57,7 @@ export const FormList = memo(function FormList({
         {(isWhole ? rows : rows.slice(0, FIRST_ROWS)).map((group) => (
           <Row
             key={group.title}
-            ref={(row) => {
-              drawnRows.current.set(group.title, row);
-            }}
+            onLayout={({ nativeEvent }) => rowTops.current.set(group.title, nativeEvent.layout.y)}
           >
             <FormRow group={group} form={form} scroll={scroll} multiLangFieldRef={multiLangFieldRef} />
           </Row>
@@ -100,7 +88,7 @@ const AboveKeyboard = styled.KeyboardAvoidingView`
 `;
 
 const Scroll = styled.ScrollView.attrs({
-  contentContainerStyle: { paddingTop: SPACE_ABOVE, paddingHorizontal: 16, paddingBottom: 150 },
+  contentContainerStyle: { paddingTop: 25, paddingHorizontal: 16, paddingBottom: 150 },
 })`
   flex: 1;
 `;

@@ -7,6 +7,7 @@ import Header from '@/components/Header';
 import { LoadingIndicator } from '@/components/LoadingIndicator';
 import NotificationCard from '@/components/NotificationCard';
 import SafeAreaViewContainer from '@/components/SafeAreaViewContainer';
+import { ScreenPressGuard } from '@/components/ScreenPressGuard';
 import { AdCreationAutocomplete } from '../search/AdCreationAutocomplete';
 import { useSelectCategory } from './useSelectCategory';
 
@@ -21,7 +22,9 @@ export function AdCreationSelectCategory() {
         backBtnCustomAction={handleBackAction}
         searchComponent={<AdCreationAutocomplete location={location} />}
       />
-      <Categories {...list} />
+      <ScreenPressGuard>
+        <Categories {...list} />
+      </ScreenPressGuard>
     </SafeAreaViewContainer>
   );
 }

@@ -5,6 +5,7 @@ import ErrorPage from '@/components/ErrorPage';
 import Header from '@/components/Header';
 import { LoadingIndicator } from '@/components/LoadingIndicator';
 import SafeAreaViewContainer from '@/components/SafeAreaViewContainer';
+import { ScreenPressGuard } from '@/components/ScreenPressGuard';
 import { Subtitle1 } from '@/components/Typography';
 import { AdCreationAutocomplete } from '../search/AdCreationAutocomplete';
 import { type SubcategoryGroup, useSelectSubcategory } from './useSelectSubcategory';
@@ -20,7 +21,9 @@ export function AdCreationSelectSubcategory() {
         backBtnCustomAction={handleBackAction}
         searchComponent={<AdCreationAutocomplete location={location} />}
       />
-      <Subcategories {...list} />
+      <ScreenPressGuard>
+        <Subcategories {...list} />
+      </ScreenPressGuard>
     </SafeAreaViewContainer>
   );
 }

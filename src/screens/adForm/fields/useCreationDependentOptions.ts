@@ -8,11 +8,7 @@ import { setAdFormVars } from '@/state/adForm';
 const NO_PARENT = -1;
 
 /** What a feature offers, which may depend on the choice at another one. */
-export function useCreationDependentOptions(
-  { feature }: AdFormControl,
-  form: AdForm,
-  chosenId: number | string,
-) {
+export function useCreationDependentOptions({ feature }: AdFormControl, form: AdForm) {
   const { id, parentId, parentChoice: describedChoice, options: ownOptions } = feature;
   const subcategoryId = Number(setAdFormVars().subcategory.id);
   const parent = useWatch({ control: form.control, name: `${parentId}` }) as AdFormValues[string] | undefined;
@@ -23,20 +19,16 @@ export function useCreationDependentOptions(
   const { data, loading, error, refetch } = api.ad_form.GetFeatureOptions({
     variables: { input: { id, parentId: Number(parentChoice ?? NO_PARENT), categoryId: subcategoryId } },
     fetchPolicy: 'network-only',
-    notifyOnNetworkStatusChange: true,
     skip: !isDependent || !subcategoryId || !isSettled,
   });
 
-  const former = useRef({ parentChoice, chosenId });
+  const formerChoice = useRef(parentChoice);
   useEffect(() => {
-    const before = former.current;
-    former.current = { parentChoice, chosenId };
-    const isLeftBehind = before.parentChoice && before.parentChoice !== parentChoice;
-    // what changed together with its parent, as with a stored draft, belongs to it
-    if (!isDependent || !isLeftBehind || !chosenId || before.chosenId !== chosenId) return;
+    const hasChanged = formerChoice.current && formerChoice.current !== parentChoice;
+    formerChoice.current = parentChoice;
     // an empty child isn't a mistake of the person who has just changed its parent
-    form.setValue(`${id}.value`, '', { shouldDirty: true });
-  }, [parentChoice, chosenId, isDependent, id, form]);
+    if (isDependent && hasChanged) form.setValue(`${id}.value`, '', { shouldDirty: true });
+  }, [parentChoice, isDependent, id, form]);
 
   const answered: AdFormOption[] = data?.feature?.options ?? [];
   const isDescribed = !isDependent || !parent || String(parentChoice) === String(describedChoice);

@@ -7,6 +7,7 @@ import { FilterItemButton } from '@/components/FilterItemButton';
 import Header from '@/components/Header';
 import Icon from '@/components/Icon';
 import SafeAreaViewContainer from '@/components/SafeAreaViewContainer';
+import { ScreenPressGuard } from '@/components/ScreenPressGuard';
 import StyledTextInput from '@/components/StyledTextInput';
 import { Subtitle1 } from '@/components/Typography';
 import type { AdFormOption } from '@/config/adFormTypes';
@@ -34,7 +35,9 @@ export function CreationDropDownPage() {
             </SearchIcon>
           </SearchBox>
         )}
-        {hasOptions ? <Options {...options} /> : <EmptyPage text="no_messages_found" maxWidth={100} />}
+        <ScreenPressGuard>
+          {hasOptions ? <Options {...options} /> : <EmptyPage text="no_messages_found" maxWidth={100} />}
+        </ScreenPressGuard>
       </AboveKeyboard>
     </SafeAreaViewContainer>
   );

@@ -4,6 +4,7 @@ import styled from 'styled-components/native';
 import Header from '@/components/Header';
 import { ModalSheetHost } from '@/components/ModalSheet';
 import SafeAreaViewContainer from '@/components/SafeAreaViewContainer';
+import { ScreenPressGuard } from '@/components/ScreenPressGuard';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { useScreenParams } from '@/routes/useScreenParams';
 import { FormItem } from '../FormItem';
@@ -20,17 +21,19 @@ export function CreationFeaturesPage() {
     <SafeAreaViewContainer>
       <ModalSheetHost>
         <Header pageTitle={group.title} />
-        <Fields>
-          {group.controls.map((field) => (
-            <FormItem
-              key={field.feature.id}
-              field={field}
-              form={form}
-              setValue={doNothing}
-              setError={doNothing}
-            />
-          ))}
-        </Fields>
+        <ScreenPressGuard>
+          <Fields>
+            {group.controls.map((field) => (
+              <FormItem
+                key={field.feature.id}
+                field={field}
+                form={form}
+                setValue={doNothing}
+                setError={doNothing}
+              />
+            ))}
+          </Fields>
+        </ScreenPressGuard>
       </ModalSheetHost>
     </SafeAreaViewContainer>
   );

@@ -89,12 +89,7 @@ function NothingFound({
   const { t } = useTranslation();
 
   if (!inputText) return loading ? <LoadingIndicator size="small" /> : null;
-  if (error)
-    return (
-      <Failure>
-        <ErrorPage error={error} refetch={refetch} loading={loading} />
-      </Failure>
-    );
+  if (error) return <ErrorPage error={error} refetch={refetch} loading={loading} />;
   if (loading) return <LoadingIndicator size="small" />;
   return (
     <Nothing>
@@ -148,11 +143,6 @@ const Entry = styled(Pressable)`
 const Name = styled(Subtitle2)`
   flex: 1;
   color: ${({ theme }) => theme.colors.labelColor1};
-`;
-
-/** In sight also while the sheet is at its lowest. */
-const Failure = styled.View`
-  height: 240px;
 `;
 
 const Nothing = styled.View`

@@ -42,7 +42,6 @@ const Row = styled.View`
   flex-direction: row;
   align-items: center;
   height: 40px;
-  padding-right: 12px;
 `;
 
 const PhoneNumber = styled(Subtitle2)<{ $isVerified: boolean }>`

@@ -1,0 +1,131 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixtures.ts';
+
+const field = (page: Page, name: string) => page.getByRole('button', { name: new RegExp(`^${name}`) }).last();
+const option = (page: Page, name: string) => page.getByTestId(/^option-item/).filter({ hasText: name });
+
+/** Ana's, with a package that runs. */
+const packedId = '90100012';
+
+test('a seller offers a flat: its category, its place on the map, a package', async ({
+  page,
+  sandbox,
+  phone,
+  signIn,
+  picture,
+}) => {
+  await phone.start();
+  await signIn('ana');
+  await page.getByTestId('bottom_nav.create_ad_button').click();
+  await expect(page.getByTestId('form-select-category')).toBeVisible();
+  await picture('choice of a category');
+  await page.getByTestId('category-item-270').click();
+  await page.getByTestId('category-item-1404').click();
+
+  await page.getByTestId('Descriere-input').fill('Apartament cu două camere, lângă parc');
+  await page.getByTestId('Suprafața totală-input').fill('54');
+  await page.getByTestId('Preț-input').fill('85000');
+
+  // half of a double press would land on an option, or on what lies below the page
+  await field(page, 'Municipiu').dblclick();
+  await phone.arrivesAt('creation-drop-down-page');
+  await page.getByRole('textbox', { name: 'Căutare' }).fill('chiș');
+  await option(page, 'Chișinău mun.').dblclick();
+  await phone.arrivesAt('ad-form-all-steps');
+  await expect(field(page, 'Municipiu')).toContainText('Chișinău mun.');
+
+  await field(page, 'Localitate').click();
+  await sandbox.fault({ path: '/list_cities', status: 500 });
+  await option(page, 'Chișinău').click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
+  await option(page, 'Chișinău').click();
+  await phone.arrivesAt('ad-form-all-steps');
+
+  await field(page, 'Adaugă adresa').click();
+  await expect(page.locator('canvas').last()).toBeVisible();
+  await sandbox.quiet();
+  await page.mouse.click(200, 380);
+  await page.getByRole('button', { name: 'Continuă' }).last().click();
+  await phone.arrivesAt('ad-form-all-steps');
+  await expect(page.getByTestId('Strada-input')).not.toHaveValue('');
+  const street = await page.getByTestId('Strada-input').inputValue();
+
+  await field(page, 'Dotări').click();
+  await page.getByRole('switch', { name: 'Balcon' }).click();
+  await page.getByTestId('header.back_button').last().click();
+
+  await page.getByTestId('package-lite').click();
+  await page.getByTestId('switcher').click();
+  await picture('packages in the form');
+  await page.getByRole('checkbox').click();
+  await page.getByRole('button', { name: 'Continuă' }).last().click();
+  await phone.arrivesAt('pay_ad');
+
+  const [saved] = await sandbox.log('UpsertAd');
+  const { features, package: chosen } = saved?.variables.input ?? {};
+  const featureOf = (id: number) => features.find((feature: { id: number }) => feature.id === id)?.value;
+  expect(chosen).toEqual({ id: '5101', autoRenew: true });
+  expect(featureOf(7)).toBe(12900);
+  expect(featureOf(10)).toBe(street);
+  expect(featureOf(3)).toMatchObject({ lat: expect.any(Number), lon: expect.any(Number), zoom: 11 });
+});
+
+test('an edit that was left takes nothing with it into a new advert', async ({
+  page,
+  sandbox,
+  phone,
+  signIn,
+}) => {
+  await phone.start();
+  await signIn('ana');
+  await phone.open('subcategory-ad', { id: packedId });
+  await page.getByRole('button', { name: 'Setări' }).last().click();
+  await page.getByTestId('multiaction-edit').click();
+  await page.getByTestId('package-turbo').click();
+  await page.getByTestId('packages-confirm-modal').getByRole('button', { name: 'Anulare' }).click();
+
+  await phone.quickAction('ADD_AD');
+  await page.getByTestId('creation-search-bar').click();
+  await page.getByTestId('creation-search-input').fill('apartamente');
+  await page.getByTestId('search-autocomplete-subcategories').click();
+  const card = page.getByTestId('package-turbo').filter({ visible: true });
+  await card.click();
+  await expect(card).toBeChecked();
+  expect(await sandbox.log('StopPackage')).toHaveLength(0);
+});
+
+test('a package is given up and changed, and never before the server agrees', async ({
+  page,
+  sandbox,
+  phone,
+  signIn,
+  picture,
+}) => {
+  await phone.start();
+  await signIn('ana');
+  await phone.open('subcategory-ad', { id: packedId });
+  await page.getByTestId('promote-ad-click-btn').last().click();
+  await page.getByTestId('multiaction-packages').click();
+  await expect(page.getByTestId('package-plus')).toBeChecked();
+  await picture('packages of an advert');
+
+  const renewal = page.getByRole('switch');
+  await sandbox.fault({ operation: 'StartPackage', status: 500 });
+  await renewal.click();
+  await page.getByRole('alertdialog', { name: 'Ceva nu a mers bine' }).getByRole('button').click();
+  await expect(renewal, 'the package is still renewed').toBeChecked();
+
+  const give = page.getByTestId('packages-confirm-modal').getByRole('button', { name: 'Dezactivează' });
+  await sandbox.fault({ operation: 'StopPackage', status: 500 });
+  await page.getByTestId('package-lite').click();
+  await give.click();
+  await page.getByRole('alertdialog', { name: 'Ceva nu a mers bine' }).getByRole('button').click();
+  await expect(page.getByTestId('package-plus'), 'the package still runs').toBeChecked();
+
+  await give.dblclick();
+  await expect(page.getByTestId('package-basic')).toBeChecked();
+  expect(await sandbox.log('StopPackage')).toHaveLength(2);
+  await page.getByTestId('package-lite').click();
+  await page.getByTestId('simple-button').click();
+  await phone.arrivesAt('pay_ad');
+});
