@@ -56,6 +56,7 @@ export const FilterItemButton = memo(function FilterItemButton({
       <Icon name="arow_right_2p" size={20} color={isSelected ? colors.whiteOpaque : colors.labelColor3} />
     </ArrowBox>
   );
+  const hasCaption = !isRegion && Boolean(selectedItems);
   const label = typeof title === 'string' ? title : undefined;
 
   return (
@@ -73,8 +74,8 @@ export const FilterItemButton = memo(function FilterItemButton({
             {(isRegion && selectedItems) || title}
           </Title>
           {isRequired && <Required>*</Required>}
-          <Rest>
-            {!isRegion && Boolean(selectedItems) && (
+          <Rest $hasCaption={hasCaption}>
+            {hasCaption && (
               <Caption numberOfLines={1} $isSelected={isSelected}>
                 {selectedItems}
               </Caption>
@@ -147,8 +148,10 @@ const Required = styled(Subtitle2)`
   color: ${({ theme }) => theme.colors.red};
 `;
 
-const Rest = styled.View`
-  flex: 1 1 auto;
+// a long caption gives way to the title, until the title takes more than half
+const Rest = styled.View<{ $hasCaption: boolean }>`
+  flex: 1 1 0;
+  min-width: ${({ $hasCaption }) => ($hasCaption ? 45 : 0)}%;
   flex-direction: row;
   align-items: center;
   justify-content: flex-end;

@@ -9,7 +9,7 @@ export function FailureToast({ failure }: { failure?: Error }) {
   const { t } = useTranslation();
   const isShown = useSharedValue(false);
   // stays while the toast does, also when the next search has begun
-  const [text, setText] = useState<'no_network' | 'error'>('error');
+  const [text, setText] = useState<'no_network' | 'error'>();
 
   useEffect(() => {
     if (!failure) return;
@@ -17,5 +17,5 @@ export function FailureToast({ failure }: { failure?: Error }) {
     isShown.value = true;
   }, [failure]);
 
-  return <ToastNotification showToast={isShown} message={t(text)} type="error" duration={3000} />;
+  return <ToastNotification showToast={isShown} message={text ? t(text) : ''} type="error" duration={3000} />;
 }
