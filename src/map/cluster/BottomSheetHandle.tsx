@@ -1,5 +1,7 @@
 import styled from 'styled-components/native';
 
+export const BOTTOM_SHEET_HANDLE_HEIGHT = 20;
+
 export const BottomSheetHandle = () => (
   <Bar>
     <Grip />
@@ -7,7 +9,7 @@ export const BottomSheetHandle = () => (
 );
 
 const Bar = styled.View`
-  height: 20px;
+  height: ${BOTTOM_SHEET_HANDLE_HEIGHT}px;
   align-items: center;
   justify-content: center;
   border-top-left-radius: ${({ theme }) => theme.borderRadius16}px;

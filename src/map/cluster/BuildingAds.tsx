@@ -1,5 +1,6 @@
 import { BottomSheetFlatList } from '@gorhom/bottom-sheet';
 import { useContext } from 'react';
+import { View } from 'react-native';
 import styled from 'styled-components/native';
 import { AdListItem } from '@/adverts/cards/gateway/AdListItem';
 import type { CardAdvert } from '@/adverts/cards/gateway/useAdListItem';
@@ -17,6 +18,9 @@ type Props = {
   refetch: () => Promise<unknown>;
 };
 
+/** With its longest text and the button under it. */
+export const ERROR_HEIGHT = 280;
+
 /** What a sheet shows of the adverts at one place. */
 export function BuildingAds({ ads, loading, error, refetch }: Props) {
   const { isHorizontalViewType, setListViewType } = useContext(UserPreferenciesContext);
@@ -27,7 +31,12 @@ export function BuildingAds({ ads, loading, error, refetch }: Props) {
         <LoadingIndicator size="large" />
       </State>
     );
-  if (error) return <ErrorPage error={error} refetch={refetch} />;
+  if (error)
+    return (
+      <View style={{ height: ERROR_HEIGHT }}>
+        <ErrorPage error={error} refetch={refetch} />
+      </View>
+    );
   if (!ads.length)
     return (
       <State>

@@ -8,8 +8,8 @@ import { api } from '@/graphql/api';
 import { useDimensionScreen } from '@/hooks/useDimensionScreen';
 import { UserPreferenciesContext } from '@/state/contexts';
 import { filtersLocalState } from '@/state/filters';
-import { BottomSheetHandle } from './BottomSheetHandle';
-import { BuildingAds } from './BuildingAds';
+import { BOTTOM_SHEET_HANDLE_HEIGHT, BottomSheetHandle } from './BottomSheetHandle';
+import { BuildingAds, ERROR_HEIGHT } from './BuildingAds';
 import { getBottomSheetHeight } from './getBottomSheetHeight';
 import type { MarkerSelection } from './makeShape';
 import { useShownSheet } from './useShownSheet';
@@ -48,7 +48,10 @@ export function MapBottomSheet({ visible, id, type, onBottomSheetClose }: Props)
   // while the sheet goes down it still shows what it held
   const ads = (visible ? data : previousData)?.buildingAds?.ads ?? [];
 
-  const height = getBottomSheetHeight({ count: ads.length, cardHeight, type, isHorizontalViewType });
+  const height = Math.max(
+    getBottomSheetHeight({ count: ads.length, cardHeight, type, isHorizontalViewType }),
+    request.error ? ERROR_HEIGHT + BOTTOM_SHEET_HANDLE_HEIGHT : 0,
+  );
   const snapPoints = useMemo(
     () => (isLandscape ? [windowHeight - 150] : [height, windowHeight - (IS_IOS ? 200 : 130)]),
     [isLandscape, windowHeight, height],
