@@ -43,7 +43,7 @@ test('prices on the map lead to the adverts of a house and back, and a finger dr
 }) => {
   const sheet = page.getByRole('dialog', { name: 'Anunțuri' });
   await phone.start();
-  const map = await openSearchMap(page, phone);
+  const map = await openSearchMap(page);
   await map.openHouse(sheet);
   await picture('adverts of a house');
 

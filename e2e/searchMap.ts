@@ -1,5 +1,4 @@
 import { expect, type Locator, type Page } from '@playwright/test';
-import type { Phone } from './phone.ts';
 
 type Point = { lng: number; lat: number };
 type Cluster = { id: number; adCount: number; centroid: Point };
@@ -44,10 +43,11 @@ function watchSearchMap(page: Page) {
 }
 
 /** Flats on the map, from the home screen on. */
-export async function openSearchMap(page: Page, phone: Phone) {
+export async function openSearchMap(page: Page) {
   const map = watchSearchMap(page);
   await page.getByText('Imobiliare', { exact: true }).click();
   await page.getByTestId('category-item-1404').click();
-  await phone.open('map-cluster', { categoryId: 270, subcategoryId: 1404, adsCounter: 29 });
+  await page.getByTestId('filter-show-ads-button').click();
+  await page.getByTestId('on-map-button').click();
   return map;
 }

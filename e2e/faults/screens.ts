@@ -255,15 +255,15 @@ export const screens: Screen[] = [
   },
   {
     name: 'search map',
-    act: ({ page, phone }) => openSearchMap(page, phone),
+    act: ({ page }) => openSearchMap(page),
     success: (page) => button(page, 'Arată lista'),
     requests: [],
     extras: ['Clusters', '/style.json'],
   },
   {
     name: 'adverts on the map',
-    act: async ({ page, phone }) => {
-      const map = await openSearchMap(page, phone);
+    act: async ({ page }) => {
+      const map = await openSearchMap(page);
       await map.openHouse(page.getByRole('dialog'));
     },
     success: (page) => page.getByRole('dialog').getByText('Apartament').first(),

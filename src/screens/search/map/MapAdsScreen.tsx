@@ -5,6 +5,7 @@ import SafeAreaViewContainer from '@/components/SafeAreaViewContainer';
 import SimpleButton from '@/components/SimpleButton';
 import { Map as SearchMap } from '@/map/Map';
 import { Autocomplete } from '@/search/olderOverlay/Autocomplete';
+import { FloatingPlace } from '../FloatingPlace';
 import { SearchHeader } from '../header/SearchHeader';
 import { useMapAdsScreen } from './useMapAdsScreen';
 
@@ -31,12 +32,6 @@ function ListButton({ onPress }: { onPress: () => void }) {
   );
 }
 
-const Place = styled.View`
-  position: absolute;
-  bottom: 10px;
-  align-self: center;
-  height: 48px;
+const Place = styled(FloatingPlace)`
   padding: 0 5px;
-  border-radius: ${({ theme }) => theme.borderRadius}px;
-  background-color: ${({ theme }) => theme.colors.active};
 `;

@@ -4,6 +4,7 @@ import SimpleButton from '@/components/SimpleButton';
 import { MAP_RESTRICTED_CATEGORIES, REAL_ESTATE_CATEGORY_ID } from '@/config/catalogue';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { openRoute } from '@/routes/openRoute';
+import { FloatingPlace } from '../FloatingPlace';
 import type { useSearchResults } from './useSearchResults';
 
 /** Leads from homes and land in the list to the same adverts on a map. */
@@ -30,13 +31,7 @@ export function OnMapButton({
   );
 }
 
-const Place = styled.View`
-  position: absolute;
-  bottom: 10px;
-  align-self: center;
-  height: 48px;
+const Place = styled(FloatingPlace)`
   padding: 0 12px;
-  border-radius: ${({ theme }) => theme.borderRadius}px;
-  background-color: ${({ theme }) => theme.colors.active};
   box-shadow: ${({ theme }) => theme.shadow.shadow4px};
 `;
