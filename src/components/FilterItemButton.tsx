@@ -15,6 +15,7 @@ type FilterItemButtonProps = {
   isSelected?: boolean;
   isChildrenChecked?: boolean;
   expandable?: boolean;
+  arrowSize?: number;
   expandOption?: () => void;
   isLoading?: boolean;
   switcherAction?: (value: boolean) => void;
@@ -37,6 +38,7 @@ export const FilterItemButton = memo(function FilterItemButton({
   isSelected = false,
   isChildrenChecked = false,
   expandable = false,
+  arrowSize = 20,
   expandOption,
   isLoading = false,
   switcherAction,
@@ -53,7 +55,11 @@ export const FilterItemButton = memo(function FilterItemButton({
   const color = isSelected ? colors.white : colors.labelColor1;
   const arrow = expandable && (
     <ArrowBox>
-      <Icon name="arow_right_2p" size={20} color={isSelected ? colors.whiteOpaque : colors.labelColor3} />
+      <Icon
+        name="arow_right_2p"
+        size={arrowSize}
+        color={isSelected ? colors.whiteOpaque : colors.labelColor3}
+      />
     </ArrowBox>
   );
   const hasCaption = !isRegion && Boolean(selectedItems);

@@ -46,6 +46,7 @@ export function ImageThumbnail({ uri, onRemovePress, blurred = false, labelText 
 
 const Tile = styled(Animated.View)`
   width: 108px;
+  max-width: 100%;
   height: 88px;
   border-radius: 12px;
   box-shadow: 0 1px 4px rgba(0, 0, 0, 0.2);

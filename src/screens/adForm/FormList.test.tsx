@@ -39,7 +39,7 @@ const gateway = () =>
     cache: new InMemoryCache({ typePolicies }),
     link: new ApolloLink(({ operationName: operation, variables: { input } }) => {
       sent.push({ operation, input });
-      const options = localities[input.parentId]?.map((translated, id) => ({
+      const options = (localities[input.parentId] ?? []).map((translated, id) => ({
         __typename: 'Option',
         id,
         title: { __typename: 'I18NTr', translated, i18n: null },
@@ -264,4 +264,10 @@ it('offers the options of the chosen parent alone, and empties the child when th
   await act(async () => form.setValue('7.value', { value: 3 }));
   await waitFor(() => expect(row.getAttribute('aria-disabled')).toBe('true'));
   expect(sent.map(({ input }) => input.parentId)).toEqual([1, 2, 3]);
+
+  // a draft brings both
+  const draft = { 7: { value: 1 }, 8: { value: 1 } };
+  const type = FeatureType.FeatureOptions;
+  await act(async () => form.reset({ 7: { type, value: draft[7] }, 8: { type, value: draft[8] } }));
+  expect(currentValue(8)).toEqual(draft[8]);
 });

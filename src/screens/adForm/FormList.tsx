@@ -1,5 +1,5 @@
 import { memo, startTransition, useEffect, useMemo, useRef, useState } from 'react';
-import type { ScrollView } from 'react-native';
+import type { ScrollView, View } from 'react-native';
 import styled from 'styled-components/native';
 import { ErrorText } from '@/components/ErrorText';
 import type { AdFormGroup } from '@/config/adFormTypes';
@@ -12,6 +12,7 @@ import { CreationPackages } from './packages/CreationPackages';
 import type { FormErrors, FormListProps } from './types';
 
 const FIRST_ROWS = 3;
+const SPACE_ABOVE = 25;
 const KEYBOARD_OFFSET = IS_IOS ? 110 : -200;
 
 /** The body of the form. Its rows are drawn once and stay: each field keeps what is going on in it. */
@@ -27,7 +28,7 @@ export const FormList = memo(function FormList({
   const offset = useRef(0);
   const [isLocked, lock] = useState(false);
   const scroll = useMemo(() => ({ view, offset, lock }), []);
-  const rowTops = useRef(new Map<string, number>());
+  const drawnRows = useRef(new Map<string, View | null>());
   const [isWhole, setIsWhole] = useState(false);
   const rows = groups.filter(({ controls }) =>
     controls.some((control) => isDrawn(control, setAdFormVars().subcategory.id)),
@@ -37,10 +38,19 @@ export const FormList = memo(function FormList({
 
   // once for each submit, whatever else has changed since
   useEffect(() => {
-    const first = rows.find((group) => hasError(group, errors));
-    if (first) view.current?.scrollTo({ y: rowTops.current.get(first.title) ?? 0 });
+    const wrong = rows.find((group) => hasError(group, errors));
+    if (wrong) scrollTo(wrong);
     else if (isAboutFooter(errors)) view.current?.scrollToEnd();
   }, [errors]);
+
+  const scrollTo = ({ title }: AdFormGroup) => {
+    const [first] = drawnRows.current.values();
+    first?.measureInWindow((_x, top) =>
+      drawnRows.current
+        .get(title)
+        ?.measureInWindow((_rowX, rowTop) => view.current?.scrollTo({ y: SPACE_ABOVE + rowTop - top })),
+    );
+  };
 
   return (
     <AboveKeyboard behavior={KEYBOARD_BEHAVIOR} keyboardVerticalOffset={KEYBOARD_OFFSET}>
@@ -57,7 +67,9 @@ export const FormList = memo(function FormList({
         {(isWhole ? rows : rows.slice(0, FIRST_ROWS)).map((group) => (
           <Row
             key={group.title}
-            onLayout={({ nativeEvent }) => rowTops.current.set(group.title, nativeEvent.layout.y)}
+            ref={(row) => {
+              drawnRows.current.set(group.title, row);
+            }}
           >
             <FormRow group={group} form={form} scroll={scroll} multiLangFieldRef={multiLangFieldRef} />
           </Row>
@@ -88,7 +100,7 @@ const AboveKeyboard = styled.KeyboardAvoidingView`
 `;
 
 const Scroll = styled.ScrollView.attrs({
-  contentContainerStyle: { paddingTop: 25, paddingHorizontal: 16, paddingBottom: 150 },
+  contentContainerStyle: { paddingTop: SPACE_ABOVE, paddingHorizontal: 16, paddingBottom: 150 },
 })`
   flex: 1;
 `;

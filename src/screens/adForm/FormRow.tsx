@@ -45,6 +45,7 @@ function GroupButton({ group, form }: { group: AdFormGroup; form: AdForm }) {
   return (
     <FilterItemButton
       expandable
+      arrowSize={14}
       title={group.title}
       error={messages.find(Boolean) as string | undefined}
       action={() => openRoute(ScreenNamesEnum.CREATION_FEATURES_PAGE, { group, form })}

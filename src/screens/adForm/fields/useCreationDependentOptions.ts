@@ -8,7 +8,11 @@ import { setAdFormVars } from '@/state/adForm';
 const NO_PARENT = -1;
 
 /** What a feature offers, which may depend on the choice at another one. */
-export function useCreationDependentOptions({ feature }: AdFormControl, form: AdForm) {
+export function useCreationDependentOptions(
+  { feature }: AdFormControl,
+  form: AdForm,
+  chosenId: number | string,
+) {
   const { id, parentId, parentChoice: describedChoice, options: ownOptions } = feature;
   const subcategoryId = Number(setAdFormVars().subcategory.id);
   const parent = useWatch({ control: form.control, name: `${parentId}` }) as AdFormValues[string] | undefined;
@@ -19,16 +23,20 @@ export function useCreationDependentOptions({ feature }: AdFormControl, form: Ad
   const { data, loading, error, refetch } = api.ad_form.GetFeatureOptions({
     variables: { input: { id, parentId: Number(parentChoice ?? NO_PARENT), categoryId: subcategoryId } },
     fetchPolicy: 'network-only',
+    notifyOnNetworkStatusChange: true,
     skip: !isDependent || !subcategoryId || !isSettled,
   });
 
-  const formerChoice = useRef(parentChoice);
+  const former = useRef({ parentChoice, chosenId });
   useEffect(() => {
-    const hasChanged = formerChoice.current && formerChoice.current !== parentChoice;
-    formerChoice.current = parentChoice;
+    const before = former.current;
+    former.current = { parentChoice, chosenId };
+    const isLeftBehind = before.parentChoice && before.parentChoice !== parentChoice;
+    // what changed together with its parent, as with a stored draft, belongs to it
+    if (!isDependent || !isLeftBehind || !chosenId || before.chosenId !== chosenId) return;
     // an empty child isn't a mistake of the person who has just changed its parent
-    if (isDependent && hasChanged) form.setValue(`${id}.value`, '', { shouldDirty: true });
-  }, [parentChoice, isDependent, id, form]);
+    form.setValue(`${id}.value`, '', { shouldDirty: true });
+  }, [parentChoice, chosenId, isDependent, id, form]);
 
   const answered: AdFormOption[] = data?.feature?.options ?? [];
   const isDescribed = !isDependent || !parent || String(parentChoice) === String(describedChoice);

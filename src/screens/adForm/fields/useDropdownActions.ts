@@ -19,8 +19,8 @@ export function useDropdownActions({ field, form, setValue, customFieldName }: D
     form,
     customFieldName ?? `${field.feature.id}.value`,
   );
-  const { options, isSettled, loading, error, refetch } = useCreationDependentOptions(field, form);
   const chosenId = (value && typeof value === 'object' ? value.value : value) || '';
+  const { options, isSettled, loading, error, refetch } = useCreationDependentOptions(field, form, chosenId);
   const hasOptions = options.length > 0;
 
   const showOptions = () =>

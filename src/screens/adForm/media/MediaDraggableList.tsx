@@ -5,7 +5,7 @@ import Alert from '@/components/Alert';
 import Icon from '@/components/Icon';
 import { ImageThumbnail } from '@/components/ImageThumbnail';
 import { Pressable } from '@/components/Pressable';
-import { Body2, Caption3 } from '@/components/Typography';
+import { Body2, Caption1 } from '@/components/Typography';
 import { BUSINESS_URL } from '@/config/backends';
 import { useDimensionScreen } from '@/hooks/useDimensionScreen';
 import { useAuth } from '@/platform/account/auth';
@@ -40,6 +40,7 @@ type Props = {
 
 const ADD_TILE: MediaTile = { key: 'add', thumbnail: '' };
 const TILE_WIDTH = 108;
+const COLUMN_GAP = 4;
 const LONG_PRESS = 300;
 
 /** Photos or videos as tiles; a long press picks one up to give it another place. */
@@ -75,6 +76,7 @@ export function MediaDraggableList({
         keyExtractor={({ key }) => key}
         columns={Math.max(1, Math.floor(width / TILE_WIDTH))}
         rowGap={8}
+        columnGap={COLUMN_GAP}
         dragActivationDelay={LONG_PRESS}
         customHandle
         onDragStart={() => scroll?.lock(true)}
@@ -136,7 +138,8 @@ const Field = styled.View`
 `;
 
 const UploadTile = styled(Pressable)`
-  width: 108px;
+  width: ${TILE_WIDTH}px;
+  max-width: 100%;
   height: 88px;
   align-items: center;
   justify-content: center;
@@ -156,6 +159,6 @@ const BusinessOffer = styled.View`
   margin: 16px -16px 0;
 `;
 
-const Link = styled(Caption3)`
+const Link = styled(Caption1)`
   color: ${({ theme }) => theme.colors.blue};
 `;

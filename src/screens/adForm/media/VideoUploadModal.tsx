@@ -1,11 +1,12 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import styled from 'styled-components/native';
+import styled, { useTheme } from 'styled-components/native';
 import CustomModal from '@/components/CustomModal';
 import SimpleButton from '@/components/SimpleButton';
 import StyledTextInput from '@/components/StyledTextInput';
 import { Body2 } from '@/components/Typography';
 import type { AdVideo } from '@/config/adFormTypes';
+import { VimeoLogo, YouTubeLogo } from '@/illustrations/VideoSites';
 import { readVideoLink } from './videoLinks';
 
 type Props = {
@@ -19,6 +20,7 @@ const MIN_LINK = 6;
 /** Takes a link; closed without one it keeps what was typed. */
 export function VideoUploadModal({ isVisible, setIsVisible, onAdd }: Props) {
   const { t } = useTranslation();
+  const { colors } = useTheme();
   const [link, setLink] = useState('');
   const [isWrong, setIsWrong] = useState(false);
 
@@ -39,7 +41,10 @@ export function VideoUploadModal({ isVisible, setIsVisible, onAdd }: Props) {
         {isWrong ? (
           <Wrong role="alert">{t('video_link_error')}</Wrong>
         ) : (
-          <Sites weight="medium">YouTube · Vimeo</Sites>
+          <Sites>
+            <YouTubeLogo color={colors.labelColor1} />
+            <VimeoLogo />
+          </Sites>
         )}
         <StyledTextInput
           value={link}
@@ -73,12 +78,16 @@ const Content = styled.View`
   padding: 8px 16px;
 `;
 
-const Sites = styled(Body2)`
-  text-align: center;
-  color: ${({ theme }) => theme.colors.labelColor2};
+const Sites = styled.View`
+  flex-direction: row;
+  align-items: center;
+  justify-content: center;
+  gap: 16px;
+  height: 25px;
 `;
 
 const Wrong = styled(Body2)`
+  min-height: 25px;
   text-align: center;
   color: ${({ theme }) => theme.colors.red};
 `;

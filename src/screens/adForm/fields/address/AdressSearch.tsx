@@ -89,7 +89,12 @@ function NothingFound({
   const { t } = useTranslation();
 
   if (!inputText) return loading ? <LoadingIndicator size="small" /> : null;
-  if (error) return <ErrorPage error={error} refetch={refetch} loading={loading} />;
+  if (error)
+    return (
+      <Failure>
+        <ErrorPage error={error} refetch={refetch} loading={loading} />
+      </Failure>
+    );
   if (loading) return <LoadingIndicator size="small" />;
   return (
     <Nothing>
@@ -143,6 +148,11 @@ const Entry = styled(Pressable)`
 const Name = styled(Subtitle2)`
   flex: 1;
   color: ${({ theme }) => theme.colors.labelColor1};
+`;
+
+/** In sight also while the sheet is at its lowest. */
+const Failure = styled.View`
+  height: 240px;
 `;
 
 const Nothing = styled.View`

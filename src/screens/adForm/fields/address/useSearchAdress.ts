@@ -1,5 +1,5 @@
 import { useApolloClient, useQuery } from '@apollo/client';
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useWatch } from 'react-hook-form';
 import { GET_STREET_NUMBER, GET_STREETS_LIST, type MapStreet } from '@/api/rest/addresses';
 import { FeatureTypeId } from '@/config/adForm';
@@ -22,6 +22,7 @@ const NO_STREETS: MapStreet[] = [];
 export function useSearchAdress({ form, setValue, isAdressNumberInput, onClose }: AddressSearchProps) {
   const [inputText, handleSetQuery] = useState('');
   const [pickedKey, setPickedKey] = useState('');
+  const isOpen = useRef(true);
   const client = useApolloClient();
   const street: string = useWatch({ control: form.control, name: `${FeatureTypeId.STREET}.value` }) || '';
   const locality = useLocalityName(form);
@@ -39,6 +40,13 @@ export function useSearchAdress({ form, setValue, isAdressNumberInput, onClose }
   const currentPlace = (): MapLocation | undefined =>
     form.getValues(`${FeatureTypeId.MAP}.value`) || undefined;
 
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
+
   const pickStreet = ({ name, centroid }: MapStreet) => {
     const place = placeOf(centroid, currentPlace());
     if (place) write(FeatureTypeId.MAP, place);
@@ -54,6 +62,8 @@ export function useSearchAdress({ form, setValue, isAdressNumberInput, onClose }
         variables: { location: locality, query: street, number },
         fetchPolicy: 'network-only',
       });
+      // closed meanwhile: another house may be chosen by now
+      if (!isOpen.current) return;
       const { lat: center_lat = 0, lon: center_lon = 0 } = currentPlace() ?? {};
       const place = placeOf(answer.data.streetNumberResponse?.centroid);
       if (place) {

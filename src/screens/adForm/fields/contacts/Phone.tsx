@@ -42,6 +42,7 @@ const Row = styled.View`
   flex-direction: row;
   align-items: center;
   height: 40px;
+  padding-right: 12px;
 `;
 
 const PhoneNumber = styled(Subtitle2)<{ $isVerified: boolean }>`
