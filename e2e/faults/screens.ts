@@ -1,5 +1,6 @@
 // A line for every screen: `npm run faults` lets each of its requests fail in each way.
 import type { Locator, Page } from '@playwright/test';
+import { fillFireworks } from '../adForm.ts';
 import type { Tools } from '../fixtures.ts';
 import { PASSWORD } from '../phone.ts';
 import { openSearchMap } from '../searchMap.ts';
@@ -460,5 +461,47 @@ export const screens: Screen[] = [
     act: ({ page }) => page.getByTestId('creation-search-input').fill('auto'),
     success: (page) => page.getByTestId('search-autocomplete-subcategories').first(),
     requests: ['Suggestions'],
+  },
+  {
+    name: 'form of a new advert',
+    person: 'ana',
+    arrive: async ({ page, phone }) => {
+      await phone.open('ad-creation-select-category');
+      await page.getByTestId('category-item-658').click();
+    },
+    act: ({ page }) => page.getByTestId('category-item-659').click(),
+    success: (page) => page.getByTestId('adForm-next-button'),
+    requests: ['GetAllAdData'],
+  },
+  {
+    name: 'form of a published advert',
+    person: 'ana',
+    arrive: async ({ page, phone }) => {
+      await phone.open('subcategory-ad', { id: packedId });
+      await button(page, 'Setări').last().click();
+    },
+    act: ({ page }) => page.getByTestId('multiaction-edit').click(),
+    success: (page) => page.getByTestId('adForm-next-button'),
+    requests: ['GetAllAdData'],
+    extras: ['CategoryById'],
+  },
+  {
+    name: 'publication',
+    person: 'ana',
+    arrive: ({ page, phone }) => fillFireworks(page, phone),
+    act: ({ page }) => page.getByTestId('adForm-next-button').click(),
+    success: (page) => page.getByText('Anunțul așteaptă verificarea'),
+    requests: ['UpsertAd'],
+  },
+  {
+    name: 'draft on the server',
+    person: 'ana',
+    arrive: async ({ page, phone }) => {
+      await fillFireworks(page, phone);
+      await page.goBack();
+    },
+    act: ({ page }) => button(page, 'Continuă mai târziu').click(),
+    success: (page) => page.getByRole('heading', { name: 'Anunțurile mele' }),
+    requests: ['UpsertDraftAd'],
   },
 ];

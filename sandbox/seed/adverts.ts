@@ -128,8 +128,11 @@ function promote(advert: Advert, category: Category, now: Seconds, random: Rando
   }
   if (random.chance(0.1)) {
     const startedAt = now - random.int(0, 5) * day;
+    const { alias, animation } = random.pick(packages);
+    const photos = (advert.features[14] ?? []) as string[];
     advert.package = {
-      alias: random.pick(packages).alias,
+      // an animation takes two photos
+      alias: animation && photos.length < 2 ? 'PACKAGE_ALIAS_LITE' : alias,
       state: 'AD_PRODUCT_STATE_ACTIVE',
       startedAt,
       renewAutomatically: random.chance(0.5),

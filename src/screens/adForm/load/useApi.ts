@@ -79,7 +79,12 @@ export function useApi({ variables, form, packageForm, onLoaded }: Options) {
       const isEdit = !!advert.edit.editAdId;
       const found =
         isEdit && categoryId
-          ? await ask<CategoryByIdQuery>(CategoryByIdDocument, { input: { id: categoryId } })
+          ? await ask<CategoryByIdQuery>(CategoryByIdDocument, { input: { id: categoryId } }).catch(
+              (failure) => {
+                // whoever opened the form mostly knows the category
+                if (!advert.category.id || !advert.subcategory.id) throw failure;
+              },
+            )
           : undefined;
       const draft = hasLoaded || isEdit ? undefined : await readDraftOf(advert);
       if (isOutdated()) return;

@@ -1,0 +1,137 @@
+import type { Page } from '@playwright/test';
+import { formOf } from './adForm.ts';
+import { expect, test } from './fixtures.ts';
+import { fillSignIn } from './phone.ts';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
+
+const photo = Buffer.from(
+  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
+  'base64',
+);
+
+test('a car with eight photos and a package goes from the first press to its payment', async ({
+  page,
+  sandbox,
+  phone,
+  signIn,
+  picture,
+}) => {
+  const form = formOf(page);
+  await phone.start();
+  await signIn('ana');
+  await form.begin('658', '659');
+  await form.fill('Titlu în română', 'Dacia Logan, un proprietar');
+  await form.choose('Marca', 'Dacia');
+  await form.choose('Modelul', 'Logan');
+  await form.fill('Anul fabricației', '2015');
+  await form.fill('Rulaj', '123000');
+  await page.getByText('Adaugă', { exact: true }).first().click();
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, 'Alege din galerie').click();
+  const names = Array.from({ length: 8 }, (_, index) => `foto-${index}.png`);
+  await (await chooser).setFiles(names.map((name) => ({ name, mimeType: 'image/png', buffer: photo })));
+  // the photos push down what lies below them
+  await sandbox.quiet();
+  await form.fill('Preț', '5200');
+  await form.choose('Municipiu, raion', 'Chișinău mun.');
+  await form.choose('Localitate', 'Chișinău');
+  await page.getByText('TURBO', { exact: true }).click();
+  await sandbox.quiet();
+  await picture('ad form, packages');
+
+  await form.send();
+  await expect(page.getByText('Acceptați regulile pentru a continua')).toBeInViewport();
+  await form.agree();
+  await sandbox.fault({ operation: 'UpsertAd', delayMs: 800 });
+  await page.getByTestId('adForm-next-button').dblclick();
+  await phone.arrivesAt('pay_ad');
+  const saves = await sandbox.log('UpsertAd');
+  expect(saves, 'adverts from a double press').toHaveLength(1);
+  const { features, package: bought } = saves[0]?.variables.input ?? {};
+  expect(bought).toEqual({ id: '5103', autoRenew: false });
+  expect(features.find(({ id }: { id: number }) => id === 14).value).toHaveLength(8);
+  await page.goBack();
+  await phone.arrivesAt('my-ads');
+});
+
+test('what was typed survives a closed app, a lost network, refusals and an expired sign-in', async ({
+  page,
+  sandbox,
+  phone,
+  signIn,
+  picture,
+}) => {
+  const form = formOf(page);
+  const comeBack = async () => {
+    await page.getByTestId('bottom_nav.create_ad_button').click();
+    await button(page, 'Da, revin').click();
+    await expect(field(page, 'Descriere în română')).toHaveValue('Etaj bun, bloc nou');
+  };
+  await phone.start();
+  await signIn('ana');
+  await form.begin('270', '1404');
+  await form.fill('Descriere în română', 'Etaj bun, bloc nou');
+  await form.fill('Suprafața totală', '54.5');
+  await form.fill('Preț', '61000');
+  await form.choose('Municipiu, raion', 'Chișinău mun.');
+  await form.choose('Localitate', 'Chișinău');
+
+  await page.goBack();
+  await expect(page.getByText('Părăsiți publicarea anunțului')).toBeVisible();
+  await picture('leaving the ad form');
+  await button(page, 'Renunță').click();
+  await phone.arrivesAt('home');
+  await phone.start();
+  await comeBack();
+  await page.getByText('Adaugă adresa').click();
+  await expect(page.locator('canvas')).toBeVisible();
+  await page.touchscreen.tap(220, 400);
+  await sandbox.quiet();
+  await button(page, 'Continuă').last().click();
+  await expect(page.getByRole('button', { name: /^Strada: (str|bd)\./ })).toBeVisible();
+
+  await form.agree();
+  await sandbox.fault({ operation: 'UpsertAd', drop: true });
+  await form.send();
+  await expect(page.getByText('Controlați accesul la internet')).toBeInViewport();
+  const refusal = { field: 'features.244', i18n: { ro: 'Prea mare pentru un bloc', ru: 'Слишком много' } };
+  await sandbox.fault({ operation: 'UpsertAd', errors: [{ message: 'area', extensions: refusal }] });
+  await form.send();
+  await expect(page.getByText('Prea mare pentru un bloc')).toBeInViewport();
+
+  await sandbox.revoke('ana');
+  await form.send();
+  await button(page, 'Intră din nou').click();
+  await fillSignIn(page, 'ana');
+  await phone.open('home');
+  await comeBack();
+  await expect(page.getByRole('button', { name: /^Strada: (str|bd)\./ })).toBeVisible();
+  await form.agree();
+  await form.send();
+  await phone.leaves('ad-form-all-steps');
+  const [saved] = (await sandbox.log('UpsertAd')).slice(-1);
+  expect(saved?.variables.input.features).toContainEqual({
+    id: 244,
+    value: { value: 54.5, unit: 'UNIT_METER_SQUARE' },
+  });
+  await phone.open('home');
+  await page.getByTestId('bottom_nav.create_ad_button').click();
+  await phone.arrivesAt('ad-creation-select-category');
+});
+
+test('an advert is changed from its page, and shows the change', async ({ page, phone, signIn }) => {
+  const form = formOf(page);
+  await phone.start();
+  await signIn('ana');
+  await phone.open('subcategory-ad', { id: '90100019' });
+  await button(page, 'Setări').last().click();
+  await page.getByTestId('multiaction-edit').click();
+  await form.fill('Preț', '777');
+  await form.send();
+  await phone.leaves('ad-form-all-steps');
+  await page.goBack();
+  await phone.arrivesAt('subcategory-ad');
+  await expect(page.getByText('777 MDL').first()).toBeVisible();
+});
