@@ -163,7 +163,7 @@ export const screens: Screen[] = [
     success: (page) => page.getByText('Reclamația a fost trimisă'),
     requests: ['/complaints'],
     known: {
-      '/complaints answers null': 'reading the new permission to complain takes the app down',
+      '/complaints answers null': 'the status alone says that a complaint has arrived',
       '/complaints answers nothing': 'the status alone says that a complaint has arrived',
     },
   },

@@ -1,10 +1,11 @@
-import { useApolloClient } from '@apollo/client';
+import { type ApolloError, useApolloClient } from '@apollo/client';
 import { useEffect, useRef, useState } from 'react';
 import { whenSignedIn } from '@/account/whenSignedIn';
 import { AnalyticsLocationsEnum } from '@/analytics/events';
 import { type CompanyResponse, GET_COMPANY } from '@/api/rest/companies';
 import { GET_USER_SUBSCRIPTIONS, SubscriptionTypes } from '@/api/rest/subscriptions';
 import { useSubscriptions } from '@/api/rest/useSubscriptions';
+import { networkFailedError } from '@/config/errorTexts';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { useAuth } from '@/platform/account/auth';
 import { openRoute } from '@/routes/openRoute';
@@ -12,6 +13,13 @@ import { openRoute } from '@/routes/openRoute';
 /** Nothing of it after the end of a subscription. */
 type NewSubscriptionAnswer = { createSubscriptionResponse?: { subscriptionId: string | null } };
 type Subscription = Pick<CompanyResponse, 'isSubscribed' | 'subscriptionId' | 'subscriptionStatus'>;
+
+const ENDED: Subscription = { isSubscribed: false, subscriptionId: null, subscriptionStatus: false };
+const begunBy = (answer?: NewSubscriptionAnswer): Subscription => ({
+  isSubscribed: true,
+  subscriptionId: answer?.createSubscriptionResponse?.subscriptionId ?? null,
+  subscriptionStatus: true,
+});
 
 /** The star and the switch of a company's page; `reload` asks for the company again. */
 export function useCompanySubscription(companyId: string, response: CompanyResponse, reload: () => void) {
@@ -32,15 +40,20 @@ export function useCompanySubscription(companyId: string, response: CompanyRespo
 
   const keep = (next: Subscription) => setNews({ since: response, subscription: next });
 
+  /** The adverts stay as they are: one of them may have led to the sign-in. */
+  const check = () =>
+    client
+      .query({ query: GET_COMPANY, variables: { companyId, ads: 0 }, fetchPolicy: 'no-cache' })
+      .then(({ data }) => data.companyResponse?.company && keep(data.companyResponse))
+      .catch(() => {});
+  // after a lost answer only the server knows how things stand
+  const onError = ({ message }: ApolloError) => message === networkFailedError && check();
+
   const person = useRef(currentUser?.id);
   useEffect(() => {
     if (person.current === currentUser?.id) return;
     person.current = currentUser?.id;
-    // the adverts stay as they are: one of them may have led to the sign-in
-    client
-      .query({ query: GET_COMPANY, variables: { companyId, ads: 0 }, fetchPolicy: 'no-cache' })
-      .then(({ data }) => data.companyResponse && keep(data.companyResponse))
-      .catch(() => {});
+    check();
   }, [currentUser?.id]);
 
   const toggleSubscription = () => {
@@ -51,13 +64,10 @@ export function useCompanySubscription(companyId: string, response: CompanyRespo
     }
     handleSubscription(subscriptionId, input, {
       onCompleted: (answer?: NewSubscriptionAnswer) => {
-        keep({
-          isSubscribed: !isSubscribed,
-          subscriptionId: answer?.createSubscriptionResponse?.subscriptionId ?? null,
-          subscriptionStatus: !isSubscribed,
-        });
+        keep(subscriptionId ? ENDED : begunBy(answer));
         reload();
       },
+      onError,
       refetchQueries: [GET_USER_SUBSCRIPTIONS],
     });
   };
@@ -68,10 +78,13 @@ export function useCompanySubscription(companyId: string, response: CompanyRespo
       subscriptionId,
       subscriptionStatus,
       {
-        onCompleted: () => {
-          if (subscriptionId) keep({ ...subscription, subscriptionStatus: !subscriptionStatus });
+        onCompleted: (answer?: NewSubscriptionAnswer) => {
+          keep(
+            subscriptionId ? { ...subscription, subscriptionStatus: !subscriptionStatus } : begunBy(answer),
+          );
           return reload();
         },
+        onError,
         refetch: [GET_USER_SUBSCRIPTIONS],
       },
       input,

@@ -28,6 +28,9 @@ export function useProfileContent() {
   const userId = profileData?.id;
   const isOwnAd = !!userId && userId === currentUser?.userId;
 
+  // a link can put another seller in the place of this one
+  useEffect(() => scrollViewRef.current?.scrollToOffset({ offset: 0, animated: false }), [userId]);
+
   useEffect(() => {
     if (!userId || isOwnAd) return;
     addAnalyticsEvent(AnalyticsEventsEnum.VIEW_PROFILE, {

@@ -1,7 +1,8 @@
-import type { ApolloCache } from '@apollo/client';
+import type { ApolloCache, ApolloClient } from '@apollo/client';
 import { Subscriptions_SubscriptionStatus, Subscriptions_SubscriptionType } from '@/config/schemaTypes';
 import { api } from '@/graphql/api';
 import { SubscriptionExistsDocument, type SubscriptionExistsQuery } from '@/graphql/generated';
+import { onGateway } from '@/graphql/repository';
 import { useAuth } from '@/platform/account/auth';
 
 const type = Subscriptions_SubscriptionType.TypeUserAds;
@@ -36,6 +37,18 @@ export const keepFollowing = (
     variables: questionAbout(sellerId),
     data: { subscriptionExists },
   });
+
+/** After a lost answer only the server knows how things stand. */
+export const checkFollowing = (client: ApolloClient<object>, sellerId: string) =>
+  client
+    .query(
+      onGateway({
+        query: SubscriptionExistsDocument,
+        variables: questionAbout(sellerId),
+        fetchPolicy: 'network-only',
+      }),
+    )
+    .catch(() => {});
 
 /** The list of followed sellers is asked for anew where it is shown. */
 export const forgetFollowedSellers = (cache: ApolloCache<unknown>) =>

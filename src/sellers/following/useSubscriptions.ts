@@ -1,9 +1,10 @@
-import { ApolloError } from '@apollo/client';
+import { ApolloError, useApolloClient } from '@apollo/client';
 import { useRef } from 'react';
 import { addAnalyticsEvent } from '@/analytics/analytics';
 import { AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
 import { alertFailure } from '@/api/alertWhenOffline';
 import { openLimitSheet } from '@/api/openLimitSheet';
+import { networkFailedError } from '@/config/errorTexts';
 import {
   Subscriptions_SubscriptionStatus,
   type Subscriptions_SubscriptionType,
@@ -12,7 +13,7 @@ import {
 import { api } from '@/graphql/api';
 import { useAuth } from '@/platform/account/auth';
 import { lightImpact } from '@/platform/haptics';
-import { forgetFollowedSellers, keepFollowing } from './useFollowing';
+import { checkFollowing, forgetFollowedSellers, keepFollowing } from './useFollowing';
 
 type SubscriptionId = number | null | undefined;
 
@@ -47,6 +48,7 @@ export function useSubscriptions({
   category = null,
   subcategory = null,
 }: Options) {
+  const client = useApolloClient();
   const { currentUser } = useAuth();
   const { mutate: upsertSubscription } = api.subscription.UpsertSubscription();
   const { mutate: deleteSubscription } = api.subscription.DeleteSubscription();
@@ -72,8 +74,10 @@ export function useSubscriptions({
     try {
       await request(userId);
     } catch (error) {
+      const failure = error as ApolloError;
       onError?.();
-      showAlert(error as ApolloError);
+      showAlert(failure);
+      if (failure.message === networkFailedError) await checkFollowing(client, userId);
     } finally {
       waitingFor.current.delete(userId);
     }

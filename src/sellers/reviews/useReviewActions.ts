@@ -1,4 +1,4 @@
-import { type ApolloCache, ApolloError } from '@apollo/client';
+import { type ApolloCache, ApolloError, useApolloClient } from '@apollo/client';
 import { useMemo, useRef, useState } from 'react';
 import { whenSignedIn } from '@/account/whenSignedIn';
 import { alertFailure } from '@/api/alertWhenOffline';
@@ -6,7 +6,7 @@ import { reviewId } from '@/api/client/cachePolicies';
 import { Reviews_Reaction as Reaction } from '@/config/schemaTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { api } from '@/graphql/api';
-import { ReviewResponseFragmentDoc, ReviewsTopicDocument } from '@/graphql/generated';
+import { ReviewResponseFragmentDoc, ReviewsListDocument, ReviewsTopicDocument } from '@/graphql/generated';
 import { useAuth } from '@/platform/account/auth';
 import { openRoute } from '@/routes/openRoute';
 import type { ReviewActions } from './ReviewItem';
@@ -53,6 +53,7 @@ const withReaction = (review: Review, reaction: Reaction) => {
 };
 
 export function useReviewActions({ user, refetch, form }: Options) {
+  const client = useApolloClient();
   const { currentUser } = useAuth();
   const { mutate: insertReaction } = api.reviews.InsertReaction();
   const { mutate: deleteReview } = api.reviews.DeleteReview();
@@ -135,7 +136,7 @@ export function useReviewActions({ user, refetch, form }: Options) {
     removal.catch((error) => {
       alertFailure(error);
       // it may be gone all the same, with a lost answer
-      refetch();
+      client.refetchQueries({ include: [ReviewsTopicDocument, ReviewsListDocument] }).catch(() => {});
     });
   };
 

@@ -63,7 +63,11 @@ export function useReviews({ reviewsVariables }: { reviewsVariables: Reviews_Lis
         );
       },
       refetchQueries: [ReviewsTopicDocument],
-    }).catch((error: ApolloError) => alertFailure(error));
+    }).catch((error: ApolloError) => {
+      alertFailure(error);
+      // it may have been done all the same
+      topic.refetch().catch(() => {});
+    });
   };
 
   return {
