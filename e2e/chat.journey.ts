@@ -130,6 +130,7 @@ test('a price is countered and accepted, and a distrusted link asks first', asyn
   page,
   phone,
   signIn,
+  sandbox,
   picture,
 }) => {
   await phone.start();
@@ -144,6 +145,7 @@ test('a price is countered and accepted, and a distrusted link asks first', asyn
   await signIn('ana');
   await openChat(page, 'motors');
   await picture('price-offer');
+  await sandbox.fault({ path: '/accept_bid', lose: true });
   await page.getByRole('button', { name: 'Acceptă' }).click();
   await expect(bubbles(page).first()).toContainText('Ați acceptat să cumpărați');
   await page.getByTestId('header.back_button').click();

@@ -387,6 +387,10 @@ export const screens: Screen[] = [
     success: (page) => page.getByTestId('chat-motors'),
     requests: ['/chat/ajax/contacts?', '/chat/ajax/messages/search'],
     extras: ['/chat/ajax/unread_counter'],
+    known: {
+      '/chat/ajax/messages/search answers null': 'no found messages are no reason to hide the conversations',
+      '/chat/ajax/messages/search answers nothing': 'the same',
+    },
   },
   {
     name: 'conversation',

@@ -1,11 +1,13 @@
 import { KeyboardAvoidingView } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
 import ErrorPage from '@/components/ErrorPage';
 import Header from '@/components/Header';
 import { LoadingIndicator } from '@/components/LoadingIndicator';
 import SafeAreaViewContainer from '@/components/SafeAreaViewContainer';
-import { IS_IOS, KEYBOARD_BEHAVIOR } from '@/config/device';
+import { IS_IOS } from '@/config/device';
 import { useIsKeyboardVisible } from '@/hooks/useIsKeyboardVisible';
+import { useWindowBehaviour } from '@/hooks/useWindowBehaviour';
 import { ChatErrorModal } from './ChatErrorModal';
 import { ConversationActionsContext } from './ConversationActions';
 import { SuspectUrlModal } from './links/SuspectUrlModal';
@@ -18,7 +20,9 @@ import { useMessageUser } from './useMessageUser';
 export function MessageUser() {
   const conversation = useMessageUser();
   const { title, isOnline, gotToProfile, isLoading, error, retry, rows, isFocused } = conversation;
+  const { top } = useSafeAreaInsets();
   const isKeyboardVisible = useIsKeyboardVisible({ early: true });
+  useWindowBehaviour('shrink');
   const isHeaderHidden = IS_IOS && isKeyboardVisible && !isLoading && !error;
 
   return (
@@ -33,7 +37,7 @@ export function MessageUser() {
       {error ? (
         <ErrorPage error={error} refetch={retry} />
       ) : (
-        <Frame behavior={KEYBOARD_BEHAVIOR}>
+        <Frame behavior="padding" keyboardVerticalOffset={top}>
           {isLoading && !rows.length ? (
             <LoadingIndicator size="small" />
           ) : (
@@ -47,8 +51,6 @@ export function MessageUser() {
             contactLogin={title}
             topic={conversation.topic}
             setUnsent={conversation.setUnsent}
-            readHeld={conversation.readHeld}
-            catchUp={conversation.catchUp}
             {...conversation.actions}
           />
         </Frame>

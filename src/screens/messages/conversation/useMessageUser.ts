@@ -1,9 +1,11 @@
-import { makeVar, useQuery, useReactiveVar } from '@apollo/client';
+import { type ApolloError, makeVar, useQuery, useReactiveVar } from '@apollo/client';
 import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import type { FlatList } from 'react-native';
 import { type ChatMessage, GET_USER_MESSAGE_LIST } from '@/api/rest/chat';
 import { ScreenNamesEnum } from '@/config/screenNames';
+import { getErrorMessageUser } from '@/i18n/getErrorMessageUser';
+import { i18n } from '@/i18n/i18n';
 import { useAuth } from '@/platform/account/auth';
 import { useIsInFront } from '@/platform/appState';
 import { openRoute } from '@/routes/openRoute';
@@ -42,7 +44,7 @@ export function useMessageUser() {
   const listRef = useRef<FlatList<ConversationRow>>(null);
 
   const conversation = useConversation({ token, contactUserId, foundId });
-  const { messages, catchUp, leaveWindow } = conversation;
+  const { messages, catchUp, readHeld, leaveWindow } = conversation;
 
   // a variable of the client's kind changes together with the stored messages: a text is never seen twice
   const [unsentVar] = useState(() => makeVar<ChatMessage | undefined>(undefined));
@@ -91,11 +93,14 @@ export function useMessageUser() {
   const [errorText, setErrorText] = useState('');
   const actions = useMemo(
     () => ({
-      showError: setErrorText,
+      showFailure: (error: unknown) =>
+        setErrorText(getErrorMessageUser((error as ApolloError).networkError) || i18n.t('error')),
       goToEnd: () => {
         leaveWindow();
         listRef.current?.scrollToOffset({ offset: 0, animated: true });
       },
+      catchUp,
+      readHeld,
     }),
     [],
   );

@@ -1,9 +1,8 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { type RefObject, useCallback, useEffect, useRef } from 'react';
+import { type RefObject, useEffect, useRef } from 'react';
 import type { TextInput, View } from 'react-native';
 import { IS_IOS } from '@/config/device';
+import { useWindowBehaviour } from '@/hooks/useWindowBehaviour';
 import { onKeyboardToggle } from '@/platform/keyboard';
-import { letWindow } from '@/platform/keyboardWindow';
 
 /** What scrolls the page. */
 export type PageScroll = {
@@ -26,12 +25,7 @@ export function useKeyboardBehaviour(scrollViewRef: RefObject<PageScroll | null>
   const reviewInputRef = useRef<TextInput>(null);
   const reviewInputWrapperRef = useRef<View>(null);
 
-  useFocusEffect(
-    useCallback(() => {
-      letWindow('still');
-      return () => letWindow('move');
-    }, []),
-  );
+  useWindowBehaviour('still');
 
   useEffect(
     () =>

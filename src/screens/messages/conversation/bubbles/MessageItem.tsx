@@ -72,7 +72,12 @@ export function Avatar({ userIcon, isShown, onPress }: AvatarProps) {
 type FootProps = { message: ChatMessage; time: string; isOutgoing: boolean };
 
 function Foot({ message, time, isOutgoing }: FootProps) {
-  if (message.customLocalLoading) return <LoadingIndicator size="small" style={{ alignItems: 'flex-end' }} />;
+  if (message.customLocalLoading)
+    return (
+      <Facts>
+        <Waiting size="small" />
+      </Facts>
+    );
   if (withOwnFrame(message.contentType)) return null;
 
   return (
@@ -115,11 +120,18 @@ const Portrait = styled(Image)`
   border-radius: 20px;
 `;
 
+// as high as the time that takes its place
 const Facts = styled.View`
+  height: 16px;
   flex-direction: row;
   align-items: center;
   justify-content: flex-end;
   gap: 4px;
+`;
+
+const Waiting = styled(LoadingIndicator)`
+  flex: 0;
+  transform: scale(0.8);
 `;
 
 const Time = styled(Caption1)`

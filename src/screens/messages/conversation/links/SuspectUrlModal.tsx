@@ -1,4 +1,5 @@
 import { useReactiveVar } from '@apollo/client';
+import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
 import CustomModal from '@/components/CustomModal';
@@ -22,12 +23,17 @@ const openSafetyAdvice = () => {
   openExternal(settings.SITE_URL + page);
 };
 
-const closeModal = () => setSuspectUrlModalState({ visibility: false, url: '', domain: '' });
+const closeModal = () => {
+  setSuspectUrlModalState({ visibility: false, url: '', domain: '' });
+};
 
 /** Stands between a link that the chat service distrusts and the browser. */
 export function SuspectUrlModal() {
   const { t } = useTranslation();
   const { visibility, url, domain } = useReactiveVar(setSuspectUrlModalState);
+
+  // the next conversation in front would take the warning over
+  useEffect(() => closeModal, []);
 
   const openLink = () => {
     openExternal(url);
@@ -64,7 +70,7 @@ export function SuspectUrlModal() {
 }
 
 const Title = styled(Body1)`
-  padding: 0 16px;
+  padding: 24px 16px 0;
   text-align: center;
   color: ${({ theme }) => theme.colors.labelColor1};
 `;

@@ -1,18 +1,23 @@
-import { type ApolloError, useApolloClient } from '@apollo/client';
+import { useApolloClient } from '@apollo/client';
 import { useContext, useRef, useState } from 'react';
 import type { SuggestedPrice } from '@/adverts/offers/BidModal';
 import { ACCEPT_BID, type AnswerBidInput, REBID_BID, REFUSE_BID } from '@/api/rest/bids';
 import type { ChatBid, ChatMessage } from '@/api/rest/chat';
 import { addSentMessage, answerOffer } from '@/api/rest/chatCache';
-import { getErrorMessageUser } from '@/i18n/getErrorMessageUser';
 import { useAuth } from '@/platform/account/auth';
 import { sideOf } from '../../bids';
+import { runSurely } from '../../lostAnswers';
 import { ConversationActionsContext } from '../ConversationActions';
+
+const answers = {
+  accept: { mutation: ACCEPT_BID, status: 'ACCEPTED_BID' },
+  refuse: { mutation: REFUSE_BID, status: 'REFUSED_BID' },
+} as const;
 
 type Props = { bid: ChatBid; message: ChatMessage };
 
 export function useBidWrapper({ bid, message }: Props) {
-  const { showError, goToEnd } = useContext(ConversationActionsContext);
+  const { showFailure, goToEnd, catchUp, readHeld } = useContext(ConversationActionsContext);
   const client = useApolloClient();
   const { currentUser } = useAuth();
   const [isAsking, setIsAsking] = useState(false);
@@ -29,35 +34,38 @@ export function useBidWrapper({ bid, message }: Props) {
     message_id: message.id,
   };
 
-  /** One answer at a time: an offer can't be accepted and refused. */
-  const answer = async (kind: typeof pending, send: () => Promise<unknown>) => {
-    if (isBusy.current) return;
+  /** One answer at a time: an offer can't be accepted and refused. Comes to whether it has arrived. */
+  const answer = async (kind: typeof pending, send: () => Promise<unknown>, isDone: () => boolean) => {
+    if (isBusy.current) return false;
     isBusy.current = true;
     setPending(kind);
     try {
-      await send();
+      await runSurely(send, { catchUp, isDone });
+      return true;
     } catch (error) {
-      showError(getErrorMessageUser((error as ApolloError).networkError));
+      showFailure(error);
+      return false;
+    } finally {
+      isBusy.current = false;
+      setPending(undefined);
     }
-    isBusy.current = false;
-    setPending(undefined);
   };
 
-  const accept = () =>
-    answer('accept', async () => {
-      await client.mutate({ mutation: ACCEPT_BID, variables: { input } });
-      answerOffer(client.cache, contactUserId, message, { status: 'ACCEPTED_BID', owner: side });
-    });
-
-  const refuse = () =>
-    answer('refuse', async () => {
-      await client.mutate({ mutation: REFUSE_BID, variables: { input } });
-      answerOffer(client.cache, contactUserId, message, { status: 'REFUSED_BID', owner: side });
-    });
+  const settle = (kind: 'accept' | 'refuse') => () => {
+    const { mutation, status } = answers[kind];
+    const send = async () => {
+      await client.mutate({ mutation, variables: { input } });
+      answerOffer(client.cache, contactUserId, message, { status, owner: side });
+    };
+    return answer(kind, send, () =>
+      readHeld().some((held) => held.id === message.id && held.bid?.status === status),
+    );
+  };
 
   const suggest = ({ amount, currency }: SuggestedPrice) => {
     setIsAsking(false);
-    return answer('rebid', async () => {
+    const lastId = readHeld().at(-1)?.id ?? 0;
+    const send = async () => {
       const { data } = await client.mutate({
         mutation: REBID_BID,
         variables: { input: { ...input, bid_price: amount, bid_currency: currency } },
@@ -65,8 +73,20 @@ export function useBidWrapper({ bid, message }: Props) {
       const offer = data?.rebidBid?.message;
       if (offer) addSentMessage(client.cache, contactUserId, offer);
       goToEnd();
-    });
+    };
+    return answer('rebid', send, () =>
+      readHeld().some((held) => held.id > lastId && held.direction === 'outgoing' && held.bid?.id === bid.id),
+    );
   };
 
-  return { userId: currentUser?.id, side, accept, refuse, suggest, pending, isAsking, setIsAsking };
+  return {
+    userId: currentUser?.id,
+    side,
+    accept: settle('accept'),
+    refuse: settle('refuse'),
+    suggest,
+    pending,
+    isAsking,
+    setIsAsking,
+  };
 }

@@ -1,4 +1,5 @@
 import { useTranslation } from 'react-i18next';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import styled, { useTheme } from 'styled-components/native';
 import { UPLOAD_ORVANIMEDIA_TEMPLATES } from '@/api/uploadFile';
 import Icon from '@/components/Icon';
@@ -6,17 +7,21 @@ import { ImageThumbnail } from '@/components/ImageThumbnail';
 import ImageUploadModal from '@/components/ImageUploadModal';
 import { Pressable } from '@/components/Pressable';
 import { IMAGE_UPLOAD_LIBRARY_LIMIT, MAX_MESSAGE_LENGTH_CHARACTERS } from '@/config/limits';
+import { useIsKeyboardVisible } from '@/hooks/useIsKeyboardVisible';
 import { keepsKeyboard } from '@/platform/keyboard';
 import { MessageInput } from './MessageInput';
 import { type SendMessageProps, useSendMessage } from './useSendMessage';
 
 const TOUCH_AREA = 10;
+const ROOM = 10;
 
 export function SendMessage(props: SendMessageProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const box = useSendMessage(props);
   const { pictures } = box;
+  const { bottom } = useSafeAreaInsets();
+  const isKeyboardVisible = useIsKeyboardVisible({ early: true });
   const hasPictures = pictures.length > 0;
 
   return (
@@ -46,7 +51,10 @@ export function SendMessage(props: SendMessageProps) {
           </Band>
         </Strip>
       )}
-      <InputRow $isBelowStrip={hasPictures}>
+      <InputRow
+        $isBelowStrip={hasPictures}
+        style={{ paddingBottom: ROOM + (isKeyboardVisible ? 0 : bottom) }}
+      >
         {!hasPictures && (
           <Control aria-label={t('ad_add_photo')} hitSlop={TOUCH_AREA} onPress={box.attach}>
             <Icon name="attachment" size={24} color={colors.blue} />
@@ -99,7 +107,7 @@ const InputRow = styled.View<{ $isBelowStrip: boolean }>`
   flex-direction: row;
   align-items: flex-end;
   gap: 12px;
-  padding: 10px 16px;
+  padding: ${ROOM}px 16px;
   border-top-left-radius: ${({ $isBelowStrip }) => ($isBelowStrip ? 0 : 16)}px;
   border-top-right-radius: ${({ $isBelowStrip }) => ($isBelowStrip ? 0 : 16)}px;
   background-color: ${({ theme }) => theme.colors.cardBackground};

@@ -1,32 +1,27 @@
-import { type ApolloError, useApolloClient } from '@apollo/client';
+import { useApolloClient } from '@apollo/client';
 import { useTranslation } from 'react-i18next';
 import type { ChatMessage } from '@/api/rest/chat';
 import { SEND_USER_MESSAGE, type SendMessageInput } from '@/api/rest/chatActions';
 import { addSentMessage } from '@/api/rest/chatCache';
 import type { ScreenNamesEnum } from '@/config/screenNames';
 import type { ScreenParams } from '@/config/screenParams';
+import { runSurely } from '../../lostAnswers';
+import type { ConversationActions } from '../ConversationActions';
 
 export type Topic = ScreenParams[ScreenNamesEnum.MESSAGE_USER]['topic'];
 
-export type DeliveryProps = {
+export type DeliveryProps = Pick<ConversationActions, 'readHeld' | 'catchUp'> & {
   token: string;
   contactUserId: string;
   topic: Topic;
-  readHeld: () => ChatMessage[];
-  catchUp: () => Promise<unknown>;
 };
 
 type Delivery = {
   content: Pick<SendMessageInput, 'text' | 'file'>;
   /** Knows the message again among those of the conversation. */
   isIt: (message: ChatMessage) => boolean;
-  /** Runs in the same step in which the message appears in the conversation. */
+  /** Runs in the same step in which the message appears in the conversation; a second run has to change nothing. */
   onDelivered: () => void;
-};
-
-const isRefusal = (error: ApolloError) => {
-  const { statusCode = 0 } = (error.networkError ?? {}) as { statusCode?: number };
-  return statusCode >= 400 && statusCode < 500;
 };
 
 /** Sends one message; rejects when it has not arrived. */
@@ -51,7 +46,7 @@ export function useDelivery({ token, contactUserId, topic, readHeld, catchUp }: 
       }),
     };
 
-    try {
+    const send = async () => {
       const { data } = await client.mutate({
         mutation: SEND_USER_MESSAGE,
         variables: { input },
@@ -63,12 +58,10 @@ export function useDelivery({ token, contactUserId, topic, readHeld, catchUp }: 
         },
       });
       if (!data?.sendUserMessage?.message) throw new Error('The service did not answer with the message');
-    } catch (error) {
-      if (isRefusal(error as ApolloError)) throw error;
-      // only the answer may be lost: sent once more, the message would arrive twice
-      await catchUp();
-      if (!ownMessages().some((message) => message.id > lastId && isIt(message))) throw error;
-      onDelivered();
-    }
+    };
+    const isDone = () => ownMessages().some((message) => message.id > lastId && isIt(message));
+
+    await runSurely(send, { catchUp, isDone });
+    onDelivered();
   };
 }

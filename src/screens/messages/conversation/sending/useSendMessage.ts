@@ -1,11 +1,9 @@
-import type { ApolloError } from '@apollo/client';
 import { decodeHTML } from 'entities';
 import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import type { ChatMessage } from '@/api/rest/chat';
 import type { UploadedFile } from '@/api/uploadFile';
 import { THUMBNAIL_CHAT_PATH } from '@/config/pictures';
-import { getErrorMessageUser } from '@/i18n/getErrorMessageUser';
 import type { ConversationActions } from '../ConversationActions';
 import { optimisticMessage } from './optimisticMessage';
 import { type DeliveryProps, useDelivery } from './useDelivery';
@@ -23,7 +21,7 @@ export function useSendMessage({
   contactLogin,
   setUnsent,
   goToEnd,
-  showError,
+  showFailure,
   ...delivery
 }: SendMessageProps) {
   const { token, contactUserId, catchUp } = delivery;
@@ -41,19 +39,20 @@ export function useSendMessage({
   const removePicture = (picture: Picture) =>
     setPictures((pictures) => pictures.filter((other) => other !== picture));
 
-  const fail = (error: unknown) => showError(getErrorMessageUser((error as ApolloError).networkError));
-
+  /** Comes to whether it has arrived, as does `sendText`. */
   const sendPicture = async (picture: Picture) => {
     // taken back while those before it were on their way
-    if (!readDraft().pictures.includes(picture)) return;
+    if (!readDraft().pictures.includes(picture)) return false;
     try {
       await deliver({
         content: { file: picture.fileName },
         isIt: ({ files }) => !!files?.some(({ url }) => url.includes(picture.fileName)),
         onDelivered: () => removePicture(picture),
       });
+      return true;
     } catch (error) {
-      fail(error);
+      showFailure(error);
+      return false;
     }
   };
 
@@ -64,10 +63,12 @@ export function useSendMessage({
         isIt: (message) => decodeHTML(message.text ?? '') === text,
         onDelivered: () => setUnsent(undefined),
       });
+      return true;
     } catch (error) {
       setUnsent(undefined);
       setText((typed) => (typed ? `${text}\n${typed}` : text));
-      fail(error);
+      showFailure(error);
+      return false;
     }
   };
 
@@ -82,12 +83,13 @@ export function useSendMessage({
     setIsSending(true);
     if (text) setUnsent(optimisticMessage(text, { contactUserId, contactLogin }));
     goToEnd();
-    for (const picture of pictures) await sendPicture(picture);
-    if (text) await sendText(text);
+    const arrivals: boolean[] = [];
+    for (const picture of pictures) arrivals.push(await sendPicture(picture));
+    if (text) arrivals.push(await sendText(text));
     isBusy.current = false;
     setIsSending(false);
     // what the contact wrote meanwhile belongs before it
-    catchUp();
+    if (arrivals.includes(true)) catchUp();
   };
 
   return {
