@@ -2,11 +2,11 @@ import { memo, startTransition, useEffect, useMemo, useRef, useState } from 'rea
 import type { ScrollView, View } from 'react-native';
 import styled from 'styled-components/native';
 import { ErrorText } from '@/components/ErrorText';
-import type { AdFormGroup } from '@/config/adFormTypes';
+import type { AdFormControl, AdFormGroup } from '@/config/adFormTypes';
 import { IS_IOS, KEYBOARD_BEHAVIOR } from '@/config/device';
 import { setAdFormVars } from '@/state/adForm';
 import { isDrawn } from './controlTypes';
-import { FormRow } from './FormRow';
+import { type FormPlaces, FormRow } from './FormRow';
 import { CreationRulesVerification } from './fields/CreationRulesVerification';
 import { CreationPackages } from './packages/CreationPackages';
 import type { FormErrors, FormListProps } from './types';
@@ -28,7 +28,8 @@ export const FormList = memo(function FormList({
   const offset = useRef(0);
   const [isLocked, lock] = useState(false);
   const scroll = useMemo(() => ({ view, offset, lock }), []);
-  const drawnRows = useRef(new Map<string, View | null>());
+  const places = useRef<FormPlaces>(new Map());
+  const height = useRef(0);
   const [isWhole, setIsWhole] = useState(false);
   const rows = groups.filter(({ controls }) =>
     controls.some((control) => isDrawn(control, setAdFormVars().subcategory.id)),
@@ -38,18 +39,21 @@ export const FormList = memo(function FormList({
 
   // once for each submit, whatever else has changed since
   useEffect(() => {
-    const wrong = rows.find((group) => hasError(group, errors));
-    if (wrong) scrollTo(wrong);
+    const wrong = rows.find((group) => wrongFieldOf(group, errors));
+    if (wrong) leadTo(wrong);
     else if (isAboutFooter(errors)) view.current?.scrollToEnd();
   }, [errors]);
 
-  const scrollTo = ({ title }: AdFormGroup) => {
-    const [first] = drawnRows.current.values();
-    first?.measureInWindow((_x, top) =>
-      drawnRows.current
-        .get(title)
-        ?.measureInWindow((_rowX, rowTop) => view.current?.scrollTo({ y: SPACE_ABOVE + rowTop - top })),
-    );
+  const leadTo = async (group: AdFormGroup) => {
+    const measure = (place?: AdFormGroup | AdFormControl) => topOf(places.current.get(place));
+    const [start, top, fieldTop] = await Promise.all([
+      measure(rows[0]),
+      measure(group),
+      measure(wrongFieldOf(group, errors)),
+    ]);
+    // in a long group the field itself could lie out of sight
+    const target = fieldTop - top > height.current / 2 ? fieldTop : top;
+    view.current?.scrollTo({ y: SPACE_ABOVE + target - start });
   };
 
   return (
@@ -60,6 +64,9 @@ export const FormList = memo(function FormList({
         showsVerticalScrollIndicator={false}
         scrollEnabled={!isLocked}
         scrollEventThrottle={16}
+        onLayout={({ nativeEvent }) => {
+          height.current = nativeEvent.layout.height;
+        }}
         onScroll={({ nativeEvent }) => {
           offset.current = nativeEvent.contentOffset.y;
         }}
@@ -68,10 +75,16 @@ export const FormList = memo(function FormList({
           <Row
             key={group.title}
             ref={(row) => {
-              drawnRows.current.set(group.title, row);
+              places.current.set(group, row);
             }}
           >
-            <FormRow group={group} form={form} scroll={scroll} multiLangFieldRef={multiLangFieldRef} />
+            <FormRow
+              group={group}
+              form={form}
+              scroll={scroll}
+              places={places.current}
+              multiLangFieldRef={multiLangFieldRef}
+            />
           </Row>
         ))}
         {isWhole && (
@@ -86,8 +99,14 @@ export const FormList = memo(function FormList({
   );
 });
 
-const hasError = ({ controls }: AdFormGroup, errors: FormErrors) =>
-  controls.some(({ feature }) => errors[feature.id]);
+const wrongFieldOf = ({ controls }: AdFormGroup, errors: FormErrors) =>
+  controls.find(({ feature }) => errors[feature.id]);
+
+const topOf = (view?: View | null) =>
+  new Promise<number>((resolve) => {
+    if (view) view.measureInWindow((_x, top) => resolve(top));
+    else resolve(0);
+  });
 
 /** The packages, the consent and the message for the whole form stand at its end. */
 function isAboutFooter(errors: FormErrors) {

@@ -1,8 +1,8 @@
 import { memo, type Ref } from 'react';
 import { useFormState } from 'react-hook-form';
-import type { View } from 'react-native';
+import { View } from 'react-native';
 import { FilterItemButton } from '@/components/FilterItemButton';
-import type { AdForm, AdFormGroup } from '@/config/adFormTypes';
+import type { AdForm, AdFormControl, AdFormGroup } from '@/config/adFormTypes';
 import { ControlGroupCollapseOption, ControlType } from '@/config/schemaTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { openRoute } from '@/routes/openRoute';
@@ -10,10 +10,19 @@ import { FormItem } from './FormItem';
 import { FieldsLangSwither } from './fields/FieldsLangSwither';
 import type { FormScroll } from './types';
 
-type Props = { group: AdFormGroup; form: AdForm; scroll: FormScroll; multiLangFieldRef?: Ref<View> };
+/** Where the form's groups and fields are drawn. */
+export type FormPlaces = Map<AdFormGroup | AdFormControl | undefined, View | null>;
+
+type Props = {
+  group: AdFormGroup;
+  form: AdForm;
+  scroll: FormScroll;
+  places: FormPlaces;
+  multiLangFieldRef?: Ref<View>;
+};
 
 /** A group of controls; one with check boxes has a page of its own. */
-export const FormRow = memo(function FormRow({ group, form, scroll, multiLangFieldRef }: Props) {
+export const FormRow = memo(function FormRow({ group, form, scroll, places, multiLangFieldRef }: Props) {
   const { controls, collapsed } = group;
 
   if (controls.some(({ type }) => type === ControlType.ControlTypeCheckBox))
@@ -24,14 +33,20 @@ export const FormRow = memo(function FormRow({ group, form, scroll, multiLangFie
         <FieldsLangSwither multiLangFieldRef={multiLangFieldRef} />
       )}
       {controls.map((field) => (
-        <FormItem
+        <View
           key={field.feature.id}
-          field={field}
-          form={form}
-          setValue={form.setValue}
-          setError={form.setError}
-          scroll={scroll}
-        />
+          ref={(view) => {
+            places.set(field, view);
+          }}
+        >
+          <FormItem
+            field={field}
+            form={form}
+            setValue={form.setValue}
+            setError={form.setError}
+            scroll={scroll}
+          />
+        </View>
       ))}
     </>
   );

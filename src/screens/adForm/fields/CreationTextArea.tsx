@@ -65,9 +65,10 @@ function TextField({ field, form, setError, scroll }: FieldProps) {
   );
 }
 
+/** A text ends above its counter. */
 function heightFor(maxLength: number) {
-  if (maxLength > HUGE_FROM) return { box: 350, input: IS_IOS ? 225 : 335 };
-  return maxLength > MULTILINE_FROM ? { box: 110, input: IS_IOS ? 90 : 95 } : { box: 40, input: 38 };
+  if (maxLength > HUGE_FROM) return { box: 350, input: IS_IOS ? 225 : 330 };
+  return maxLength > MULTILINE_FROM ? { box: 110, input: 90 } : { box: 40, input: 38 };
 }
 
 const Field = styled.View`

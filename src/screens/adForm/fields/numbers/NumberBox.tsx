@@ -23,6 +23,8 @@ type Props = {
   scroll?: FormScroll;
 };
 
+const DIGIT_WIDTH = 9;
+
 /** A row with the name on the left, the number on the right, and its units beside it where there is a choice. */
 export function NumberBox({
   title,
@@ -54,7 +56,7 @@ export function NumberBox({
           <Title numberOfLines={1} $hasError={!!error}>
             {title}
           </Title>
-          {isRequired && <Star> *</Star>}
+          {isRequired && <RequiredStar> *</RequiredStar>}
           <Input
             ref={input}
             aria-label={title}
@@ -64,6 +66,8 @@ export function NumberBox({
             onChangeText={onChangeText}
             onBlur={onBlur}
             testID={testID}
+            // where there is little room, the name gives way to the number
+            style={{ minWidth: 16 + DIGIT_WIDTH * value.length }}
           />
         </Box>
         {units.length > 1 &&
@@ -109,10 +113,14 @@ const Title = styled(LabelText)`
   max-width: 65%;
 `;
 
+const RequiredStar = styled(Star)`
+  flex-shrink: 0;
+`;
+
 const Input = styled(PlainInput)`
   flex: 1;
   height: 38px;
-  padding: 0 12px;
+  padding: 0 12px 0 4px;
   text-align: right;
 `;
 

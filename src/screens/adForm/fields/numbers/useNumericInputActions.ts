@@ -21,9 +21,13 @@ export function useNumericInputActions({ field, form }: Pick<FieldProps, 'field'
   });
   const shown = withDefaults(value);
 
-  // from the latest record: two quick changes come from one drawing
-  const change = (members: PriceValue) =>
-    onFormFieldChange({ ...withDefaults(form.getValues(path)), ...members });
+  const change = (members: PriceValue) => {
+    // from the latest record: two quick changes come from one drawing
+    const next = { ...withDefaults(form.getValues(path)), ...members };
+    // who chooses the currency first hasn't forgotten the price yet
+    if ('value' in members || next.value) onFormFieldChange(next);
+    else form.setValue(path, next, { shouldDirty: true });
+  };
 
   return {
     isPriceField,
