@@ -1,0 +1,101 @@
+import type { Page } from '@playwright/test';
+import { formOf } from './adForm.ts';
+import { expect, test } from './fixtures.ts';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+
+/** Picks a tile up by a long press and lets it go over another one. */
+async function drag(page: Page, from: string, to: string) {
+  const centreOf = async (name: string) => {
+    const { x, y, width, height } = (await button(page, name).boundingBox())!;
+    return { x: x + width / 2, y: y + height / 2 };
+  };
+  const [start, end] = [await centreOf(from), await centreOf(to)];
+  const session = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
+    session.send('Input.dispatchTouchEvent', { type, touchPoints });
+  await touch('touchStart', start);
+  await page.waitForTimeout(500);
+  for (let step = 1; step <= 10; step += 1) {
+    const part = step / 10;
+    await touch('touchMove', {
+      x: start.x + (end.x - start.x) * part,
+      y: start.y + (end.y - start.y) * part,
+    });
+    await page.waitForTimeout(20);
+  }
+  await page.waitForTimeout(300);
+  await touch('touchEnd');
+}
+
+test('photos, a video and the address of a flat, on a bad network', async ({
+  page,
+  sandbox,
+  phone,
+  signIn,
+  picture,
+}) => {
+  const form = formOf(page);
+  const upload = async (...files: string[]) => {
+    const chooser = page.waitForEvent('filechooser');
+    await button(page, 'Alege din galerie').click();
+    const photo = await page.screenshot({ clip: { x: 0, y: 0, width: 40, height: 30 } });
+    await (await chooser).setFiles(files.map((name) => ({ name, mimeType: 'image/png', buffer: photo })));
+  };
+  await phone.start();
+  await signIn('ana');
+  await form.begin('270', '1404');
+  await form.fill('Suprafața totală', '54');
+  await form.fill('Preț', '61000');
+
+  await sandbox.fault({ path: '/upload/', status: 500 });
+  await button(page, 'Adaugă: Foto').click();
+  await upload('bucataria.png');
+  await button(page, 'Încearcă din nou').click();
+  await upload('bucataria.png', 'baia.png', 'casino.png');
+  await expect(button(page, 'Foto 3')).toBeVisible();
+  await drag(page, 'Foto 3', 'Foto 1');
+  await expect(page.getByText('Fotografia nu respectă regulile')).toBeVisible();
+  await picture('photos in the ad form');
+  await page.getByTestId('remove-icon-thumbnail').first().click();
+  await expect(button(page, 'Foto 3')).toBeHidden();
+  await expect(page.getByText('Fotografia nu respectă regulile')).toBeHidden();
+
+  await button(page, 'Adaugă: Video').click();
+  const link = page.getByRole('textbox', { name: 'Link YouTube sau Vimeo' });
+  await link.fill('https://exemplu.md/film');
+  await link.press('Enter');
+  await expect(page.getByText('Link incorect')).toBeVisible();
+  await link.fill('https://youtu.be/aqz-KE-bpKQ?t=12');
+  await link.press('Enter');
+  await button(page, 'Video 1').click();
+  await expect(page.frameLocator('iframe').getByText('aqz-KE-bpKQ')).toBeVisible();
+
+  await form.choose('Municipiu, raion', 'Chișinău mun.');
+  await form.choose('Localitate', 'Chișinău');
+  await button(page, 'Strada').click();
+  await page.getByTestId('adress-search-input').fill('stefan');
+  await page.getByTestId('adress-search-list-item').click();
+  const house = (number: string) =>
+    page.getByTestId('adress-search-list-item').getByText(number, { exact: true });
+  await sandbox.fault({ path: '/get_street', delayMs: 1500 });
+  await button(page, 'Numărul casei').click();
+  await house('2').click();
+  await page.keyboard.press('Escape');
+  await expect(house('2')).toBeHidden();
+  await button(page, 'Numărul casei').click();
+  await house('4').click();
+  await expect(button(page, 'Numărul casei: 4')).toBeVisible();
+  await sandbox.quiet();
+
+  await form.agree();
+  await form.send();
+  await phone.leaves('ad-form-all-steps');
+  const [saved] = await sandbox.log('UpsertAd');
+  const sentValue = (id: number) =>
+    saved?.variables.input.features.find((feature: { id: number }) => feature.id === id)?.value;
+  expect(sentValue(14)).toHaveLength(2);
+  expect(sentValue(15).videos).toHaveLength(1);
+  expect(sentValue(11), 'the house that was picked last').toBe('4');
+  expect(sentValue(3)).toMatchObject({ zoom: 18 });
+});
