@@ -146,6 +146,22 @@ test('a late answer leaves alone whoever has gone on', async ({ page, sandbox, p
   await staysAt('ad-form-all-steps', third.answer);
 });
 
+test('a sign-in form that was opened again closes when the slow sign-in before it has worked', async ({
+  page,
+  sandbox,
+  phone,
+}) => {
+  await phone.start();
+  await phone.open('profile');
+  await phone.open('login');
+  await sandbox.fault({ path: '/account/api/sign-in', delayMs: 1500 });
+  await fillSignIn(page, 'ana');
+  await page.goBack();
+  await phone.open('login');
+  await expect(field(page, 'Parolă')).toHaveValue('');
+  await phone.arrivesAt('profile');
+});
+
 test('a new person signs up with a phone, and confirms another number', async ({
   page,
   sandbox,

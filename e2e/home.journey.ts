@@ -136,6 +136,21 @@ test('a press on an advert is registered once, and only where it counts', async 
   await expect.poll(registrations, 'signed in').toBe('RegisterRecommendationsClick');
 });
 
+test('what has failed at the start says so, and comes with one press', async ({ page, sandbox, phone }) => {
+  await phone.start();
+  await expect(page.getByTestId(`${recommended}0`)).toBeVisible();
+  for (const operation of ['CategoryTree', 'GetInfinityScrollAds'])
+    await sandbox.fault({ operation, status: 500, times: 9 });
+  await page.reload();
+  const repeat = page.getByTestId('block-failure').getByRole('link', { name: 'Încearcă din nou' });
+  await expect(repeat).toHaveCount(2);
+  await sandbox.clearFaults();
+  await repeat.first().click();
+  await expect(page.getByText('Transport', { exact: true })).toBeVisible();
+  await expect(page.getByText('Anunțuri noi')).toBeAttached();
+  await expect(repeat).toHaveCount(0);
+});
+
 test.describe('with tours', () => {
   test.use({ withTours: true });
 

@@ -1,6 +1,7 @@
 import { setPolyfills } from '@growthbook/growthbook-react';
 import { cbc } from '@noble/ciphers/aes';
 import EventSource from 'react-native-sse';
+import { appFetch } from './fetch';
 
 // What the flag library expects of a browser and phones don't have.
 
@@ -32,4 +33,4 @@ const deciphering = {
     cbc(key, iv).decrypt(data),
 };
 
-setPolyfills({ EventSource: FlagStream, SubtleCrypto: deciphering });
+setPolyfills({ fetch: appFetch, EventSource: FlagStream, SubtleCrypto: deciphering });
