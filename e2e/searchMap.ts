@@ -14,9 +14,9 @@ function watchSearchMap(page: Page) {
   page.on('response', async (response) => {
     const question = response.request().postData();
     if (!question?.includes('"operationName":"Clusters"')) return;
-    const { data } = await response.json();
     areas.push(JSON.parse(question).variables.input.polygon.points);
-    clusters = data.clusters.points;
+    const answer = await response.json().catch(() => null);
+    clusters = answer?.data?.clusters.points ?? clusters;
   });
 
   /** The middle of the bubble with most adverts, those of one house before others. */

@@ -280,6 +280,10 @@ export const screens: Screen[] = [
     success: (page) => page.getByText('str. Mihai Eminescu 12'),
     requests: [],
     extras: ['/style.json', '/tiles/land/', '/tiles/fonts/'],
+    known: {
+      '/tiles/land/ never comes': "the map's library asks for these itself, with a patience of its own",
+      '/tiles/fonts/ never comes': "the map's library asks for these itself, with a patience of its own",
+    },
   },
   {
     name: 'rules',

@@ -2,6 +2,7 @@ import { type ReactElement, useCallback, useMemo, useRef, useState } from 'react
 import { useSharedValue } from 'react-native-reanimated';
 import styled from 'styled-components/native';
 import { ModalSheetHost } from '@/components/ModalSheet';
+import { useDimensionScreen } from '@/hooks/useDimensionScreen';
 import type { CameraHandle, MapViewHandle, Position, Region } from '@/platform/map/types';
 import { MapContext } from '@/state/contexts';
 import { Cluster } from './cluster/Cluster';
@@ -31,6 +32,10 @@ type Props = {
   NavigationButton?: ReactElement;
 };
 
+/** Too low for one column of buttons, as a phone that lies on its side. */
+const LOW_WINDOW = 560;
+const COLUMN_WIDTH = 64;
+
 /** A map with its buttons, in all uses that the app has for one. */
 // biome-ignore lint/suspicious/noShadowRestrictedNames: no file that draws a map needs the language's own
 export function Map({ type, setDots, currentFeature, NavigationButton, ...place }: Props) {
@@ -40,6 +45,7 @@ export function Map({ type, setDots, currentFeature, NavigationButton, ...place 
   const cameraRef = useRef<CameraHandle>(null);
   // each map has its own, also while another lies above it
   const references = useMemo(() => ({ mapViewRef, cameraRef }), []);
+  const { height: windowHeight } = useDimensionScreen();
   useLocationPermission();
 
   const handleMapMove = useCallback(({ heading }: Region) => {
@@ -59,8 +65,10 @@ export function Map({ type, setDots, currentFeature, NavigationButton, ...place 
           )}
           <MapLogo />
           <ZoomControl />
-          <CompassTool rotateAnim={rotateAnim} />
-          <ViewSwitchControl mapViewType={mapViewType} setMapViewType={setMapViewType} />
+          <LowerControls style={{ right: windowHeight < LOW_WINDOW ? COLUMN_WIDTH : 0 }}>
+            <CompassTool rotateAnim={rotateAnim} />
+            <ViewSwitchControl mapViewType={mapViewType} setMapViewType={setMapViewType} />
+          </LowerControls>
           {NavigationButton}
         </Frame>
       </ModalSheetHost>
@@ -72,4 +80,12 @@ const Frame = styled.View`
   flex: 1;
   overflow: hidden;
   background-color: ${({ theme }) => theme.colors.mapContainer};
+`;
+
+const LowerControls = styled.View`
+  position: absolute;
+  top: 0;
+  bottom: 0;
+  left: 0;
+  pointer-events: box-none;
 `;

@@ -71,18 +71,24 @@ const townGrid = ({ id, radius, angle, ...centre }: (typeof towns)[number]) => {
   return feature('MultiLineString', lines);
 };
 
+const distanceBetween = (a: Point, b: Point) => Math.hypot(a.lat - b.lat, (a.lon - b.lon) * squeeze);
+
+/** From every town towards the capital, by way of the towns between. */
 const highways = () => {
   const centre = localities.find(({ id }) => id === capital)!;
   return localities
     .filter(({ id }) => id !== capital)
-    .map(({ id, lat, lon }) => {
-      const bend = (hash(`${id} bend`) - 0.5) * 0.15;
-      const middle: Pair = [(lon + centre.lon) / 2 + bend, (lat + centre.lat) / 2 - bend / 2];
+    .map((town) => {
+      const next = localities
+        .filter((other) => distanceBetween(other, centre) < distanceBetween(town, centre))
+        .sort((a, b) => distanceBetween(a, town) - distanceBetween(b, town))[0]!;
+      const bend = (hash(`${town.id} bend`) - 0.5) * 0.4 * distanceBetween(town, next);
+      const middle = { lon: (town.lon + next.lon) / 2 + bend, lat: (town.lat + next.lat) / 2 - bend / 2 };
       const curve = Array.from({ length: 13 }, (_, i) => {
         const t = i / 12;
-        const mix = (from: number, over: number, to: number) =>
-          (1 - t) ** 2 * from + 2 * t * (1 - t) * over + t ** 2 * to;
-        return rounded([mix(centre.lon, middle[0], lon), mix(centre.lat, middle[1], lat)]);
+        const at = (axis: keyof Point) =>
+          (1 - t) ** 2 * next[axis] + 2 * t * (1 - t) * middle[axis] + t ** 2 * town[axis];
+        return rounded([at('lon'), at('lat')]);
       });
       return feature('LineString', curve);
     });
