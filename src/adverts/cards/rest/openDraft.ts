@@ -1,11 +1,11 @@
+import { changeVariables } from '@/adverts/olderForm/useAdFormChangeVariables';
 import { initialCreationVariables, initialCreationVars } from '@/config/adForm';
 import { AdStates } from '@/config/adverts';
 import { Ad_State } from '@/config/schemaTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { currentLanguage } from '@/i18n/i18n';
 import { openRoute } from '@/routes/openRoute';
-import { setAdFormVariables, setAdFormVars } from '@/state/adForm';
-import { patch } from '@/state/change';
+import { setAdFormVars } from '@/state/adForm';
 import type { ListItem, ListItemCategory } from './listItem';
 
 /** The ad form knows states by the gateway's names. */
@@ -31,7 +31,7 @@ export function openDraft({ id, state, categories }: ListItem) {
 
   const editAdId = id ?? '';
   const chosen = { category: choiceOf(category), subcategory: choiceOf(subcategory) };
-  patch(setAdFormVariables, {
+  changeVariables({
     ...initialCreationVariables,
     ...chosen,
     edit: { editAdId, isEdit: true, formId: '', adState: state ?? '' },

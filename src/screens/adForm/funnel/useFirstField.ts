@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
+import { useAdFormAnalytics } from '@/analytics/useAdFormAnalytics';
 import { FeatureTypeId } from '@/config/adForm';
 import type { AdForm } from '@/config/adFormTypes';
 import { OfferTypeEnum } from '@/config/features';
 import { setAdFormVars } from '@/state/adForm';
-import { useAdFormAnalytics } from './useAdFormAnalytics';
 
 /** Filled by the form itself. */
 const givenFeatures: (number | string)[] = [FeatureTypeId.COUNTRY, FeatureTypeId.CONTACTS];

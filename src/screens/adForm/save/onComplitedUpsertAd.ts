@@ -1,6 +1,7 @@
 import { AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
 import { startAnalyticsEventForAdServices } from '@/analytics/funnels';
 import { showReviewPopup } from '@/analytics/storeReview';
+import type { useAdFormAnalytics } from '@/analytics/useAdFormAnalytics';
 import { type AdFormVars, basicPackage, TrackingAdSuccessFrom } from '@/config/adForm';
 import type { PackageFormValues } from '@/config/adFormTypes';
 import { PackageTypeByAlias } from '@/config/adverts';
@@ -14,7 +15,6 @@ import type { UpsertAdMutation } from '@/graphql/generated';
 import { currentSession } from '@/platform/account/session';
 import { openRoute } from '@/routes/openRoute';
 import { adsMultiActionIds, setTrackingAdSuccess } from '@/state/paidServices';
-import type { useAdFormAnalytics } from '../funnel/useAdFormAnalytics';
 import type { OfferedPackage } from '../load/useApi';
 import { isPaidPackage } from './isPaidPackage';
 

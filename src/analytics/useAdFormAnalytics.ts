@@ -1,17 +1,17 @@
-import { type AnalyticsParams, addAnalyticsEvent } from '@/analytics/analytics';
+import { currentSession } from '@/platform/account/session';
+import { type AnalyticsParams, addAnalyticsEvent } from './analytics';
 import {
   AnalyticsActionsEnum,
   AnalyticsEventsEnum,
   AnalyticsLocationsEnum,
   YandexAnalitycsEventType,
-} from '@/analytics/events';
+} from './events';
 import {
   addPersistAnalyticsCreationAdData,
   analyticsPersistData,
   savePersistAnalyticsCreationAdData,
-} from '@/analytics/funnels';
-import { triggerYandexAnalyticsEvent } from '@/analytics/steps';
-import { currentSession } from '@/platform/account/session';
+} from './funnels';
+import { triggerYandexAnalyticsEvent } from './steps';
 
 type Id = string | number | null | undefined;
 export type ReportedAdvert = { category?: Id; subcategory?: Id; offerType?: Id };

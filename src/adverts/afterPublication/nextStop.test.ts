@@ -1,0 +1,27 @@
+import type { FinishedAdvert } from '@/config/finishedAdvert';
+import { Ad_ProductState, CategoryType, ProductType } from '@/config/schemaTypes';
+import { nextStop } from './useNavigateAdvertiseNotEnabledServices';
+
+const { AdProductStateActive } = Ad_ProductState;
+const offered = [{ type: ProductType.ProductAutorepublish, available: true }];
+const inSubcategory = (id: string) => ({ subCategory: { type: CategoryType.Subcategory, id } });
+
+test.each<[string, FinishedAdvert[], 0 | 1 | 2, typeof offered | undefined, string]>([
+  ['republication first', [{}], 0, offered, 'auto-republication-preview'],
+  ['the booster where republication is not offered', [{}], 0, [], 'booster-preview'],
+  [
+    'the booster where republication is on',
+    [{ autoRepublish: { enabled: true } }],
+    0,
+    offered,
+    'booster-preview',
+  ],
+  ['the booster after republication', [{}], 1, undefined, 'booster-preview'],
+  ['the end where the booster runs', [{ booster: { enable: true } }], 1, undefined, 'preview_final'],
+  ['the end where boosters are not allowed', [inSubcategory('6640')], 1, undefined, 'preview_final'],
+  ['the end after the booster', [{}], 2, undefined, 'preview_final'],
+  ['the end with a package', [{ package: { state: AdProductStateActive } }], 0, offered, 'preview_final'],
+  ['the end for several adverts', [{}, {}], 0, offered, 'preview_final'],
+])('a success leads to %s', (_, adverts, step, products, stop) => {
+  expect(nextStop(adverts, step, products)).toBe(stop);
+});

@@ -1,0 +1,38 @@
+import { addAnalyticsEvent } from '@/analytics/analytics';
+import { AnalyticsEventsEnum } from '@/analytics/events';
+import { analyticsPersistData } from '@/analytics/funnels';
+import { useAdFormAnalytics as useFormAnalytics } from '@/analytics/useAdFormAnalytics';
+import { currentSession } from '@/platform/account/session';
+import { setAdFormVariables, setAdFormVars } from '@/state/adForm';
+import type { FeatureEntry } from './features';
+
+/** What most steps report of the advert comes from the present form's variables. */
+const advertNow = () => {
+  const { offerType, category, subcategory } = setAdFormVars();
+  return { offerType, category: category.id, subcategory: subcategory.id };
+};
+
+const saveDraft = () => {
+  const { offerType, category, subcategory } = setAdFormVariables();
+  addAnalyticsEvent(AnalyticsEventsEnum.CREATE_DRAFT, {
+    category: Number(category.id),
+    subcategory: Number(subcategory.id),
+    offer_type: Number(offerType) || undefined,
+    location: analyticsPersistData().location,
+    custom_user_id: currentSession().currentUser?.userId ?? null,
+  });
+};
+
+/** The steps of ad creation as the older variables know them. */
+export function useAdFormAnalytics() {
+  const { sendOfferType, sendFirstField, sendCreationSuccess, addDraftLocation } = useFormAnalytics();
+
+  return {
+    sendOfferType: () => sendOfferType({ params: advertNow() }),
+    sendFirstField: (entry: FeatureEntry) =>
+      sendFirstField({ params: advertNow(), fieldId: Object.keys(entry)[0] ?? '' }),
+    saveDraft,
+    sendCreationSuccess,
+    addDraftLocation,
+  };
+}

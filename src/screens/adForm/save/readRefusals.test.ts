@@ -1,0 +1,29 @@
+import { ApolloError } from '@apollo/client';
+import { GraphQLError } from 'graphql';
+import { networkFailedError } from '@/config/errorTexts';
+import { languageReady } from '@/i18n/i18n';
+import { readRefusals } from './readRefusals';
+
+beforeAll(() => languageReady);
+
+const refuse = (message: string, extensions?: object) =>
+  new GraphQLError(message, { extensions: { ...extensions } });
+
+test('a refusal stands at its field in the language of the app, any other under the form', () => {
+  const i18n = { ro: 'Preț refuzat', ru: 'Цена отклонена' };
+  const graphQLErrors = [
+    refuse('price', { field: 'features.2', i18n }),
+    refuse('area', { field: 'features.244' }),
+    refuse('unknown feature', { field: 'features.999' }),
+  ];
+  expect(readRefusals(new ApolloError({ graphQLErrors }), (id) => id !== '999')).toEqual({
+    2: { message: 'Preț refuzat' },
+    244: { message: 'area' },
+    root: { message: 'unknown feature' },
+  });
+});
+
+test('without network people are told so in their language', () => {
+  const error = new ApolloError({ networkError: new Error(networkFailedError) });
+  expect(readRefusals(error, () => true).root?.message).toMatch(/^Controlați accesul la internet/);
+});
