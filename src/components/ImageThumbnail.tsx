@@ -9,6 +9,9 @@ import { Caption2 } from './Typography';
 
 type Props = {
   uri: string;
+  /** For screen readers; needed with `onPress`. */
+  name?: string;
+  onPress?: () => void;
   /** Without it the picture can't be taken away. */
   onRemovePress?: () => void;
   blurred?: boolean;
@@ -16,15 +19,25 @@ type Props = {
   labelText?: string;
 };
 
+/** Milliseconds. */
+export const LONG_PRESS = 300;
 const TOUCH_AREA = { top: 20, bottom: 20, left: 20, right: 15 };
 
 /** A picked photo, or a video's first frame. */
-export function ImageThumbnail({ uri, onRemovePress, blurred = false, labelText }: Props) {
+export function ImageThumbnail({ uri, name, onPress, onRemovePress, blurred = false, labelText }: Props) {
   const { t } = useTranslation();
 
   return (
     <Tile entering={FadeIn} testID="image-thumbnail-wrapper">
-      <Picture source={uri} contentFit="cover" blurRadius={blurred ? DEFAULT_BLUR_RADIUS : 0} />
+      <Frame
+        aria-label={name}
+        delayLongPress={LONG_PRESS}
+        // a picture that was picked up to be moved isn't pressed when it is let go
+        onLongPress={onPress && (() => {})}
+        onPress={onPress}
+      >
+        <Picture source={uri} contentFit="cover" blurRadius={blurred ? DEFAULT_BLUR_RADIUS : 0} />
+      </Frame>
       {!!labelText && (
         <Label>
           <LabelText numberOfLines={1}>{labelText}</LabelText>
@@ -50,6 +63,11 @@ const Tile = styled(Animated.View)`
   height: 88px;
   border-radius: 12px;
   box-shadow: 0 1px 4px rgba(0, 0, 0, 0.2);
+`;
+
+const Frame = styled(Pressable)`
+  width: 100%;
+  height: 100%;
 `;
 
 const Picture = styled(Image)`

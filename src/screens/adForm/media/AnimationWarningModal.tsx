@@ -5,12 +5,14 @@ import { Pressable } from '@/components/Pressable';
 import SimpleButton from '@/components/SimpleButton';
 import { Body2, Subtitle1 } from '@/components/Typography';
 import { SUPPORTED_ORIENTATIONS } from '@/config/device';
+import { useDoublePressGuard } from '@/hooks/useDoublePressGuard';
 
 type Props = { isVisible: boolean; onClose: () => void; onRemove: () => void };
 
 /** The paid animation goes on without enough photos, to no effect. */
 export function AnimationWarningModal({ isVisible, onClose, onRemove }: Props) {
   const { t } = useTranslation();
+  const pointerEvents = useDoublePressGuard(isVisible);
 
   return (
     <Modal
@@ -21,23 +23,29 @@ export function AnimationWarningModal({ isVisible, onClose, onRemove }: Props) {
       supportedOrientations={SUPPORTED_ORIENTATIONS}
       onRequestClose={onClose}
     >
-      <Backdrop
-        pressedOpacity={1}
-        aria-label={t('close')}
-        onPress={onClose}
-        testID="animation-warning-modal-overlay"
-      />
-      <Card>
-        <Title weight="bold">{t('warning')}</Title>
-        <Explanation>{t('animation_warning')}</Explanation>
-        <Buttons>
-          <SimpleButton type="tertiary" text={t('close')} onPress={onClose} />
-          <SimpleButton type="primary" text={t('remove')} onPress={onRemove} />
-        </Buttons>
-      </Card>
+      <Frame pointerEvents={pointerEvents}>
+        <Backdrop
+          pressedOpacity={1}
+          aria-label={t('close')}
+          onPress={onClose}
+          testID="animation-warning-modal-overlay"
+        />
+        <Card>
+          <Title weight="bold">{t('warning')}</Title>
+          <Explanation>{t('animation_warning')}</Explanation>
+          <Buttons>
+            <SimpleButton type="tertiary" text={t('close')} onPress={onClose} />
+            <SimpleButton type="primary" text={t('remove')} onPress={onRemove} />
+          </Buttons>
+        </Card>
+      </Frame>
     </Modal>
   );
 }
+
+const Frame = styled.View`
+  flex: 1;
+`;
 
 const Backdrop = styled(Pressable)`
   flex: 1;

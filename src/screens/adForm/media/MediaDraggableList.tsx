@@ -1,9 +1,10 @@
+import { useRef } from 'react';
 import { Trans, useTranslation } from 'react-i18next';
 import Sortable from 'react-native-sortables';
 import styled from 'styled-components/native';
 import Alert from '@/components/Alert';
 import Icon from '@/components/Icon';
-import { ImageThumbnail } from '@/components/ImageThumbnail';
+import { ImageThumbnail, LONG_PRESS } from '@/components/ImageThumbnail';
 import { Pressable } from '@/components/Pressable';
 import { Body2, Caption1 } from '@/components/Typography';
 import { BUSINESS_URL } from '@/config/backends';
@@ -41,7 +42,8 @@ type Props = {
 const ADD_TILE: MediaTile = { key: 'add', thumbnail: '' };
 const TILE_WIDTH = 108;
 const COLUMN_GAP = 4;
-const LONG_PRESS = 300;
+/** Milliseconds between the two taps of a double press. */
+const DOUBLE_PRESS = 350;
 
 /** Photos or videos as tiles; a long press picks one up to give it another place. */
 export function MediaDraggableList({
@@ -62,6 +64,14 @@ export function MediaDraggableList({
   const count = maxPhotos(isBusiness);
   const hasRoom = tiles.length < Math.min(maxItemsAllowed, count);
   const title = t(type);
+  const removedAt = useRef(0);
+
+  const remove = (index: number) => {
+    // the next tile moves under the finger
+    if (Date.now() - removedAt.current < DOUBLE_PRESS) return;
+    removedAt.current = Date.now();
+    onPressItemRemoveBtn(index);
+  };
 
   return (
     <Field>
@@ -96,20 +106,14 @@ export function MediaDraggableList({
             </Sortable.Handle>
           ) : (
             <Sortable.Handle>
-              <Pressable
-                aria-label={`${title} ${index + 1}`}
-                delayLongPress={LONG_PRESS}
-                // a tile that was picked up isn't pressed when it is let go
-                onLongPress={() => {}}
+              <ImageThumbnail
+                uri={item.thumbnail}
+                name={`${title} ${index + 1}`}
+                blurred={item.isBlurred}
+                labelText={item.labelText}
                 onPress={() => onPressItem(index)}
-              >
-                <ImageThumbnail
-                  uri={item.thumbnail}
-                  blurred={item.isBlurred}
-                  labelText={item.labelText}
-                  onRemovePress={() => onPressItemRemoveBtn(index)}
-                />
-              </Pressable>
+                onRemovePress={() => remove(index)}
+              />
             </Sortable.Handle>
           )
         }
