@@ -4,8 +4,8 @@ import { useEffect, useState } from 'react';
 const DOUBLE_PRESS_MS = 350;
 
 /**
- * For the content of a window that a press opens: the second half of a double press mustn't hit what has just
- * come under the finger, like the button that confirms a deletion.
+ * For the content of a window that a press opens, or of a screen that it leads back to: the second half of a double
+ * press mustn't hit what has just come under the finger, like the button that confirms a deletion.
  */
 export function useDoublePressGuard(isOpen: boolean) {
   const [isGuarded, setIsGuarded] = useState(true);

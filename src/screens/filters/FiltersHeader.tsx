@@ -1,8 +1,9 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import Header from '@/components/Header';
 import { UniqTestIdEnum } from '@/components/testIds';
-import { useIsSettled } from '@/hooks/useIsSettled';
+import { useDoublePressGuard } from '@/hooks/useDoublePressGuard';
 import { SearchFilterButton } from '@/search/SearchFilterButton';
 import { SearchBar } from './SearchBar';
 
@@ -21,10 +22,10 @@ export function FiltersHeader({
 }: Props) {
   const { t } = useTranslation();
   // what clears the filters lies where an editor is applied and where the results open this screen
-  const isSettled = useIsSettled();
+  const pointerEvents = useDoublePressGuard(useIsFocused());
 
   return (
-    <View pointerEvents={isSettled ? 'auto' : 'none'}>
+    <View pointerEvents={pointerEvents}>
       <Header
         withBack={false}
         searchComponent={
