@@ -4,7 +4,8 @@ import { expect, test } from './fixtures.ts';
 const site = 'https://tavlo.example';
 const showButton = (page: Page) => page.getByTestId('filter-show-ads-button');
 const row = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
-const apply = (page: Page) => page.getByTestId('header-activate-button').click();
+/** The second press of an unsteady finger falls on what clears the filters. */
+const apply = (page: Page) => page.getByTestId('header-activate-button').dblclick();
 
 /** The filters of cars, from the home screen on. */
 async function openCars(page: Page) {
@@ -26,6 +27,11 @@ test('a buyer narrows the search step by step, and finds it as it was left', asy
 
   // a whole brand but one model
   await row(page, 'Marca și modelul').click();
+  await expect(row(page, 'Dacia')).toBeVisible();
+  await sandbox.fault({ operation: 'GetFeature', status: 500 });
+  await row(page, 'Dacia').click();
+  await expect(page.getByText('Nimic nu a fost găsit')).toBeVisible();
+  await page.getByTestId('header-back-button').click();
   await row(page, 'Dacia').click();
   await row(page, 'Selectați toate în Dacia').click();
   await row(page, 'Sandero').click({ delay: 700 });
