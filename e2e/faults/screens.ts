@@ -1,6 +1,6 @@
 // A line for every screen: `npm run faults` lets each of its requests fail in each way.
 import type { Locator, Page } from '@playwright/test';
-import { fillFireworks } from '../adForm.ts';
+import { fillFireworks, formOf } from '../adForm.ts';
 import type { Tools } from '../fixtures.ts';
 import { PASSWORD } from '../phone.ts';
 import { openSearchMap } from '../searchMap.ts';
@@ -47,6 +47,11 @@ async function openPackages({ page, phone }: Walker) {
   await phone.open('subcategory-ad', { id: packedId });
   await page.getByTestId('promote-ad-click-btn').last().click();
   await page.getByTestId('multiaction-packages').last().click();
+}
+
+async function openFormOfFlat({ page, phone }: Walker) {
+  await phone.open('home');
+  await formOf(page).begin('270', '1404');
 }
 
 export const screens: Screen[] = [
@@ -443,6 +448,54 @@ export const screens: Screen[] = [
     act: ({ page }) => page.getByTestId('switcher').click(),
     success: (page) => page.getByText('Reînnoirea automată a fost dezactivată'),
     requests: ['StartPackage'],
+  },
+  {
+    name: 'town of a new advert',
+    person: 'ana',
+    arrive: async (walker) => {
+      const { page } = walker;
+      await openFormOfFlat(walker);
+      await formOf(page).choose('Municipiu, raion', 'Chișinău mun.');
+      await page.getByRole('button', { name: /^Localitate/ }).click();
+    },
+    act: ({ page }) =>
+      page
+        .getByTestId(/^option-item/)
+        .filter({ hasText: 'Chișinău' })
+        .click(),
+    success: (page) => page.getByRole('button', { name: /^Localitate.*Chișinău/ }),
+    requests: ['/list_cities'],
+    known: {
+      '/list_cities answers null': 'a town that the map service does not know is chosen all the same',
+      '/list_cities answers nothing': 'the same',
+    },
+  },
+  {
+    name: 'place of a new advert',
+    person: 'ana',
+    arrive: async (walker) => {
+      await openFormOfFlat(walker);
+      await button(walker.page, 'Adaugă adresa').click();
+      await walker.page.locator('canvas').waitFor();
+    },
+    act: async ({ page }) => {
+      await page.mouse.click(200, 380);
+      // an alert may come first
+      await button(page, 'Continuă')
+        .last()
+        .click({ timeout: 1000 })
+        .catch(() => {});
+    },
+    success: (page) => page.locator('[data-testid=Strada-input][value]:not([value=""])'),
+    requests: ['/near_address'],
+  },
+  {
+    name: 'company to choose',
+    person: 'ana',
+    arrive: ({ phone }) => phone.open('creation-companies'),
+    act: ({ page }) => field(page, 'Introduceți denumirea companiei').fill('casa'),
+    success: (page) => page.getByText('Casa Nouă'),
+    requests: ['/company/autocomplete'],
   },
   {
     name: 'category of a new advert',

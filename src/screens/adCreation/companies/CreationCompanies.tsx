@@ -39,7 +39,7 @@ export function CreationCompanies() {
           renderItem={({ item }) => <CompanyItem company={item} onPress={selectCompany} />}
           ListEmptyComponent={searchText ? <EmptyPage text="no_messages_found" /> : null}
           keyboardShouldPersistTaps="handled"
-          contentContainerStyle={{ paddingHorizontal: 16, paddingTop: 32 }}
+          contentContainerStyle={{ flexGrow: 1, paddingHorizontal: 16, paddingTop: 32 }}
         />
       )}
     </SafeAreaViewContainer>
