@@ -165,16 +165,17 @@ test.describe('with tours', () => {
     await expect(page.getByText('Транспорт')).toBeVisible();
     await page.getByTestId('onboarding-start-button').first().click();
     for (const step of [1, 4, 3, 5, 6]) {
-      await expect(page.getByTestId(`home-onboarding-${step}`)).toBeVisible();
+      const card = page.getByTestId(`home-onboarding-${step}`);
+      await expect(card).toBeVisible();
       await picture(`home tour ${step}`);
       if (step === 4) {
-        await page.getByTestId('home-onboarding-4').getByText('Транспорт').click();
+        await card.getByText('Транспорт').click();
         await phone.arrivesAt('filters-select-subcategory');
-        await expect(page.getByTestId('home-onboarding-4')).toHaveCount(0);
+        await expect(card).toHaveCount(0);
         await page.goBack();
-        await expect(page.getByTestId('home-onboarding-4')).toBeVisible();
+        await expect(card).toBeVisible();
       }
-      await page.getByRole('button', { name: 'Далее' }).last().click();
+      await card.getByRole('button', { name: 'Далее' }).click();
     }
     await expect(page.getByTestId('home-onboarding-6')).toHaveCount(0);
     await phone.start();

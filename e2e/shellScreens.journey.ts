@@ -99,7 +99,7 @@ test('an article leads to the next one, into the app and out of it', async ({ pa
   await page.goBack();
   await expect(first).toBeVisible();
   await page.getByText('anunțurile din transport').click();
-  await phone.arrivesAt('deeplink-navigation');
+  await phone.arrivesAt('filters-select-subcategory');
   await page.goBack();
   await expect(first).toBeVisible();
 });

@@ -1,18 +1,35 @@
-import { useEffect, useState } from 'react';
+import { type RefObject, useEffect, useState } from 'react';
 
 type Measurable = {
   measureInWindow(callback: (x: number, y: number, width: number, height: number) => void): void;
 };
 
-/** Where a view stands in the window; zeros until it has been measured. Scrolling isn't followed. */
-export function useMeasureRef(view: Measurable | null | undefined) {
+const itself = (view: unknown) => view as Measurable;
+
+/**
+ * Where a view, or a part of it, stands in the window; zeros until it has been measured. Scrolling isn't followed.
+ * A screen that somebody comes back to has no size at first, and may draw its parts anew.
+ */
+export function useMeasureRef<T>(
+  ref: RefObject<T | null> | undefined,
+  partOf: (view: T) => Measurable | undefined = itself,
+) {
   const [frame, setFrame] = useState({ x: 0, y: 0, width: 0, height: 0 });
+  const isMeasured = frame.height > 0;
 
   useEffect(() => {
-    view?.measureInWindow((x, y, width, height) => setFrame({ x, y, width, height }));
-  }, [view]);
+    if (!ref || isMeasured) return;
+    let nextTry = 0;
+    const measure = () => {
+      const view = ref.current && partOf(ref.current);
+      view?.measureInWindow((x, y, width, height) => {
+        if (height) setFrame({ x, y, width, height });
+      });
+      nextTry = requestAnimationFrame(measure);
+    };
+    measure();
+    return () => cancelAnimationFrame(nextTry);
+  }, [ref, partOf, isMeasured]);
 
   return { ...frame };
 }
-
-export default useMeasureRef;

@@ -13,7 +13,7 @@ import { storage } from '@/platform/storage';
 import { Case } from './Case';
 
 function Highlight({ targetRef, children }: HighlightProps) {
-  const { x, y, width, height } = useMeasureRef(targetRef?.current);
+  const { x, y, width, height } = useMeasureRef(targetRef);
   if (!height) return null;
 
   return (

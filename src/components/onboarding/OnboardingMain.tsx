@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { Modal } from 'react-native';
+import { type GestureResponderEvent, Modal } from 'react-native';
 import styled from 'styled-components/native';
 import type { AnalyticsLocationsEnum } from '@/analytics/events';
 import { IS_IOS, SUPPORTED_ORIENTATIONS } from '@/config/device';
@@ -24,6 +24,10 @@ export function OnboardingMain({ steps, ...options }: OnboardingMainProps) {
   const step = steps[onboardingState.step];
   // it lies over every screen, so it waits while another one is open
   const isOnShow = useIsFocused();
+  /** A second press on a card that is fading out arrives here too, and must not end the tour. */
+  const pressOverlay = ({ target, currentTarget }: GestureResponderEvent) => {
+    if (target === currentTarget) actions.handleSkipOnboarding();
+  };
 
   return (
     <Modal
@@ -35,7 +39,7 @@ export function OnboardingMain({ steps, ...options }: OnboardingMainProps) {
       supportedOrientations={SUPPORTED_ORIENTATIONS}
       onRequestClose={actions.handleSkipOnboarding}
     >
-      <Overlay accessible={false} tabIndex={-1} onPress={actions.handleSkipOnboarding}>
+      <Overlay accessible={false} tabIndex={-1} onPress={pressOverlay}>
         {step?.isStartStep && <OnboardingStartItem step={step} actions={actions} />}
         {step && !step.isStartStep && (
           <OnboardingItem

@@ -15,7 +15,7 @@ const TOOLTIP_GAP = 15;
 /** The tab of the other language, repeated over the dimmed form. */
 export function MultiLangField({ targetRef, children }: Props) {
   const { t, i18n } = useTranslation();
-  const { y, height } = useMeasureRef(targetRef?.current);
+  const { y, height } = useMeasureRef(targetRef);
 
   if (!height) return null;
   return (

@@ -58,7 +58,7 @@ const COPY_SPACE = 8;
 const TOOLTIP_GAP = 16;
 
 function Region({ targetRef, children, address, handleExpandMap, handleNextStep }: RegionProps) {
-  const { y, height } = useMeasureRef(targetRef?.current);
+  const { y, height } = useMeasureRef(targetRef);
   if (!height) return null;
 
   const openMap = () => {

@@ -13,7 +13,7 @@ const TITLE_HEIGHT = 48;
 export function AllCategories({ targetRef, children }: HighlightProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();
-  const { y, height } = useMeasureRef(targetRef?.current);
+  const { y, height } = useMeasureRef(targetRef);
 
   if (!height) return null;
 

@@ -6,7 +6,7 @@ import { Highlight } from './Highlight';
 import { Tooltip } from './Tooltip';
 
 export function CategoriesItem({ targetRef, children }: HighlightProps) {
-  const { y, height } = useMeasureRef(targetRef?.current);
+  const { y, height } = useMeasureRef(targetRef);
 
   if (!height) return null;
 

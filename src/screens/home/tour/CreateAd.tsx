@@ -7,7 +7,7 @@ import { Badge, TooltipAbove } from './Tooltip';
 
 export function CreateAd({ targetRef, children }: HighlightProps) {
   const { colors } = useTheme();
-  const { y, height } = useMeasureRef(targetRef?.current);
+  const { y, height } = useMeasureRef(targetRef);
 
   if (!height) return null;
 

@@ -7,12 +7,11 @@ import { Highlight } from './Highlight';
 import { Badge, TooltipAbove } from './Tooltip';
 
 /** The bar's views are, in order: home, messages, the button for a new advert, notifications, profile. */
-const profileButton = (bar?: View | null) =>
-  (bar as { children?: ArrayLike<View> } | null | undefined)?.children?.[4];
+const profileButton = (bar: View) => (bar as unknown as { children?: ArrayLike<View> }).children?.[4];
 
 export function PersonalCabinet({ targetRef, children }: HighlightProps) {
   const { colors } = useTheme();
-  const { x, y, width, height } = useMeasureRef(profileButton(targetRef?.current));
+  const { x, y, width, height } = useMeasureRef(targetRef, profileButton);
 
   if (!height) return null;
 

@@ -6,7 +6,7 @@ import { Highlight } from './Highlight';
 import { Tooltip } from './Tooltip';
 
 export function Search({ targetRef, children }: HighlightProps) {
-  const { y, height } = useMeasureRef(targetRef?.current);
+  const { y, height } = useMeasureRef(targetRef);
 
   if (!y) return null;
 
