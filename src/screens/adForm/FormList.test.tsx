@@ -216,6 +216,11 @@ it('has a title checked when it is left, and shows objections where they belong'
   expect(sent).toEqual([{ operation: 'AdPremoderate', input: { title: 'casino' } }]);
   await type('Descriere', 'a');
   await waitFor(() => expect(screen.queryByText('Text interzis')).toBeNull());
+
+  // corrected before the answer came
+  fireEvent.blur(screen.getByTestId('Titlu-input'));
+  await type('Titlu', 'Casă');
+  expect(screen.queryByText('Text interzis')).toBeNull();
 });
 
 it('sends the unit and mode of a price that nobody changed, and asks what a starting price is for', async () => {

@@ -10,9 +10,11 @@ export function useAdPremoderate(setError: FieldProps['setError']) {
   const { mutate } = api.ad_premoderate.AdPremoderate();
 
   return {
-    premoderateAd: async (input: AutoModeration_AdForPremoderationInput) => {
+    /** Late objections to what `isUnchanged` no longer finds in the form would be wrong. */
+    premoderateAd: async (input: AutoModeration_AdForPremoderationInput, isUnchanged: () => boolean) => {
       try {
         const { data } = await mutate({ variables: { input } });
+        if (!isUnchanged()) return;
         for (const { featureId, errorMessage } of data?.adPremoderate?.responses ?? []) {
           if (featureId && errorMessage)
             setError(`${featureId}.value`, { type: 'custom', message: errorMessage });

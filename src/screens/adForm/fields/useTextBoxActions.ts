@@ -30,7 +30,9 @@ export function useTextBoxActions({
     `${id}.value`,
   );
   const isMultilang = type === FeatureType.FeatureTitle || type === FeatureType.FeatureBody;
-  const text = (isMultilang ? (value as TextByLanguage | null)?.[formLang] : (value as string)) || '';
+  const textOf = (kept: typeof value) =>
+    (isMultilang ? (kept as TextByLanguage | null)?.[formLang] : (kept as string)) || '';
+  const text = textOf(value);
 
   return {
     text,
@@ -42,7 +44,7 @@ export function useTextBoxActions({
     finish: () => {
       leave();
       const key = premoderatedTexts[id];
-      if (key && text) premoderateAd({ [key]: text });
+      if (key && text) premoderateAd({ [key]: text }, () => textOf(form.getValues(`${id}.value`)) === text);
     },
   };
 }

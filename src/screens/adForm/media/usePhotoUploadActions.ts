@@ -46,7 +46,7 @@ export function usePhotoUploadActions({
   const latest = (): string[] => form.getValues(path) ?? NO_PHOTOS;
 
   const checkCover = ([cover]: string[]) => {
-    if (cover) premoderateAd({ images: [cover] });
+    if (cover) premoderateAd({ images: [cover] }, () => latest()[0] === cover);
   };
 
   const remove = (index: number) => {
