@@ -75,7 +75,7 @@ test('photos, a video and the address of a flat, on a bad network', async ({
   await form.choose('Municipiu, raion', 'Chișinău mun.');
   await form.choose('Localitate', 'Chișinău');
   await button(page, 'Strada').click();
-  await page.getByTestId('adress-search-input').fill('stefan');
+  await page.getByTestId('adress-search-input').pressSequentially('stefan');
   await page.getByTestId('adress-search-list-item').click();
   const house = (number: string) =>
     page.getByTestId('adress-search-list-item').getByText(number, { exact: true });

@@ -22,20 +22,14 @@ const HEIGHTS = ['50%', '75%', '90%'];
 
 export function AdressSearch({ snapIndex, ...props }: Props) {
   const { t } = useTranslation();
-  const { colors } = useTheme();
   const sheet = useRef<BottomSheetModal>(null);
-  const close = () => sheet.current?.dismiss();
-  const search = useSearchAdress({ ...props, onClose: close });
-  const placeholder = t(
-    props.isAdressNumberInput ? 'street_number_input_placeholder' : 'street_input_placeholder',
-  );
 
   useEffect(() => sheet.current?.present(), []);
 
   return (
     <ModalSheet
       ref={sheet}
-      name={placeholder}
+      name={t(placeholderOf(props))}
       snapPoints={HEIGHTS}
       index={snapIndex.current}
       onChange={(index) => {
@@ -46,36 +40,51 @@ export function AdressSearch({ snapIndex, ...props }: Props) {
       keyboardBlurBehavior="restore"
       enableOverDrag={false}
     >
-      <Content testID="bottom-sheet-modal">
-        <Query
-          allowFontScaling={false}
-          aria-label={placeholder}
-          placeholder={placeholder}
-          placeholderTextColor={colors.inputPlaceholderColor}
-          value={search.inputText}
-          onChangeText={search.handleSetQuery}
-          testID="adress-search-input"
-        />
-        {search.entries.length > 0 ? (
-          <BottomSheetFlatList
-            data={search.entries}
-            keyExtractor={({ key }) => key}
-            initialNumToRender={10}
-            maxToRenderPerBatch={21}
-            keyboardShouldPersistTaps="always"
-            showsVerticalScrollIndicator={false}
-            renderItem={({ item: { key, title, pick } }) => (
-              <Entry testID="adress-search-list-item" disabled={!!search.pickedKey} onPress={pick}>
-                <Name numberOfLines={1}>{capitalizeFirstLetter(title)}</Name>
-                {search.pickedKey === key && <ActivityIndicator color={colors.labelColor2} />}
-              </Entry>
-            )}
-          />
-        ) : (
-          <NothingFound search={search} isNumber={props.isAdressNumberInput} />
-        )}
-      </Content>
+      <Search {...props} onClose={() => sheet.current?.dismiss()} />
     </ModalSheet>
+  );
+}
+
+const placeholderOf = ({ isAdressNumberInput }: AddressSearchProps) =>
+  isAdressNumberInput ? 'street_number_input_placeholder' : 'street_input_placeholder';
+
+/** Keeps its text itself: a sheet draws later than what holds it, and would lose letters of who types fast. */
+function Search(props: AddressSearchProps) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const search = useSearchAdress(props);
+  const placeholder = t(placeholderOf(props));
+
+  return (
+    <Content testID="bottom-sheet-modal">
+      <Query
+        allowFontScaling={false}
+        aria-label={placeholder}
+        placeholder={placeholder}
+        placeholderTextColor={colors.inputPlaceholderColor}
+        value={search.inputText}
+        onChangeText={search.handleSetQuery}
+        testID="adress-search-input"
+      />
+      {search.entries.length > 0 ? (
+        <BottomSheetFlatList
+          data={search.entries}
+          keyExtractor={({ key }) => key}
+          initialNumToRender={10}
+          maxToRenderPerBatch={21}
+          keyboardShouldPersistTaps="always"
+          showsVerticalScrollIndicator={false}
+          renderItem={({ item: { key, title, pick } }) => (
+            <Entry testID="adress-search-list-item" disabled={!!search.pickedKey} onPress={pick}>
+              <Name numberOfLines={1}>{capitalizeFirstLetter(title)}</Name>
+              {search.pickedKey === key && <ActivityIndicator color={colors.labelColor2} />}
+            </Entry>
+          )}
+        />
+      ) : (
+        <NothingFound search={search} isNumber={props.isAdressNumberInput} />
+      )}
+    </Content>
   );
 }
 
