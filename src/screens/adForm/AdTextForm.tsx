@@ -20,21 +20,21 @@ export function AdTextForm() {
   const { isEdit, groups, packages, form, packageForm, errors, ...actions } = useAdTestForm();
   const { loading, error, refetch, draft, submit, saveDraftAd, upsertLoading } = actions;
   const multiLangFieldRef = useRef<View>(null);
+  const hasFailed = !loading && !!error;
   const isOffline = error?.message === networkFailedError;
 
   return (
     <SafeAreaViewContainer>
       <FormHeader
         isEdit={isEdit}
-        hasFailed={!loading && isOffline}
+        hasFailed={hasFailed && isOffline}
         draft={draft}
         saveDraftAd={saveDraftAd}
         isSaving={upsertLoading}
       />
       {loading && <LoadingIndicator size="small" />}
-      {!loading && isOffline && <ErrorPage error={error} refetch={refetch} />}
-      {!loading && !isOffline && groups.length === 0 && <EmptyPage text="error" />}
-      {!loading && !isOffline && groups.length > 0 && (
+      {hasFailed && (isOffline ? <ErrorPage error={error} refetch={refetch} /> : <EmptyPage text="error" />)}
+      {!loading && !hasFailed && (
         <>
           <ModalSheetHost>
             <ScreenPressGuard>

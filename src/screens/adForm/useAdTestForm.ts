@@ -24,7 +24,7 @@ const problemsOf = <Values extends FieldValues>(form: UseFormReturn<Values>) =>
 /** The advert's form from its description to the saved advert. */
 export function useAdTestForm() {
   const { t } = useTranslation();
-  const variables = useFormVariables();
+  const { variables, changeVariables } = useFormVariables();
   const [description, setDescription] = useState(notDescribed);
   const [errors, setErrors] = useState<FormErrors>({});
   const form = useAdForm(description.groups);
@@ -35,7 +35,7 @@ export function useAdTestForm() {
     setDescription(loaded);
     setErrors({});
   }, []);
-  const { loading, error, refetch } = useApi({ variables, form, packageForm, onLoaded });
+  const { loading, error, refetch } = useApi({ variables, changeVariables, form, packageForm, onLoaded });
   const draft = useKeptDraft({ variables, form, requiredFeatures: description.requiredFeatures });
   const save = useSaveAd({ variables, description, onSaved: draft.close });
   useFirstField(form);
@@ -51,12 +51,13 @@ export function useAdTestForm() {
 
   const isTooStillForPackage = (packageId: string) => {
     const chosen = description.packages.find(({ id }) => id === packageId);
-    const photos = form.getValues(`${FeatureTypeId.PHOTO}`);
-    return (
-      !!(chosen?.animation?.enabled || chosen?.frameAndAnimation?.enabled) &&
-      !!photos &&
-      (photos.value?.length ?? 0) < LEAST_ANIMATED_PHOTOS
+    const isAnimated = chosen?.animation?.enabled || chosen?.frameAndAnimation?.enabled;
+    // not every offer type has photos
+    const hasPhotos = description.groups.some(({ controls }) =>
+      controls.some(({ feature }) => feature.id === FeatureTypeId.PHOTO),
     );
+    const photos: string[] = form.getValues(`${FeatureTypeId.PHOTO}.value`) ?? [];
+    return isAnimated && hasPhotos && photos.length < LEAST_ANIMATED_PHOTOS;
   };
 
   const submit = async () => {

@@ -3,6 +3,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 import type { AdFormVars } from '@/config/adForm';
 import { setAdFormVars } from '@/state/adForm';
+import { patch } from '@/state/change';
 
 /** Whether both are about the same advert; an edited one may get another subcategory. */
 export const isSameAdvert = (one: AdFormVars, other: AdFormVars) =>
@@ -24,5 +25,11 @@ export function useFormVariables() {
     }, []),
   );
 
-  return own.current;
+  /** For answers that may come while another form is in front. */
+  const changeVariables = useCallback((members: Partial<AdFormVars>) => {
+    if (isSameAdvert(own.current, setAdFormVars())) patch(setAdFormVars, members);
+    else own.current = { ...own.current, ...members };
+  }, []);
+
+  return { variables: own.current, changeVariables };
 }

@@ -2,23 +2,10 @@ import { useApolloClient } from '@apollo/client';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { type AdFormVars, BASIC_PACKAGE_ID } from '@/config/adForm';
 import type { AdForm, AdFormGroup, PackageForm } from '@/config/adFormTypes';
-import { Ad_ProductState, Ad_State, ProductType } from '@/config/schemaTypes';
-import { getCategories } from '@/config/utils/getCategories';
-import {
-  CategoryByIdDocument,
-  type CategoryByIdQuery,
-  GetAllAdDataDocument,
-  type GetAllAdDataQuery,
-  type GetAllAdDataQueryVariables,
-} from '@/graphql/generated';
-import { onGateway } from '@/graphql/repository';
-import { currentLanguage } from '@/i18n/i18n';
-import { useAdFormChangeVars } from '@/state/useAdFormChangeVars';
+import { Ad_ProductState, Ad_State } from '@/config/schemaTypes';
 import { readDraftOf } from '../draft/localDraft';
-import { readGroups } from '../readGroups';
+import { fetchForm, type OfferedPackage } from './fetchForm';
 import { getFormatData, type RequiredFeatures } from './getFormatData';
-
-export type OfferedPackage = NonNullable<NonNullable<GetAllAdDataQuery['getPackages']>['packages']>[number];
 
 export type AdFormDescription = {
   groups: AdFormGroup[];
@@ -28,29 +15,15 @@ export type AdFormDescription = {
 
 type Options = {
   variables: AdFormVars;
+  changeVariables: (members: Partial<AdFormVars>) => void;
   form: AdForm;
   packageForm: PackageForm;
   onLoaded: (description: AdFormDescription) => void;
 };
 
-const askedFor = ({ edit: { editAdId }, subcategory, offerType }: AdFormVars): GetAllAdDataQueryVariables => {
-  const place = { adId: editAdId || undefined, categoryId: Number(subcategory.id) };
-  return {
-    AdFormInput: {
-      id: place.adId,
-      category: editAdId ? undefined : place.categoryId,
-      offerType: Number(offerType) || undefined,
-    },
-    AdPackagesInput: place,
-    Ad_FreeAdInput: place,
-    withPackages: true,
-  };
-};
-
 /** Asks for the form's description, again for each offer type, and fills the form. */
-export function useApi({ variables, form, packageForm, onLoaded }: Options) {
+export function useApi({ variables, changeVariables, form, packageForm, onLoaded }: Options) {
   const client = useApolloClient();
-  const { changeVariables } = useAdFormChangeVars();
   const [{ loading, error }, setProgress] = useState<{ loading: boolean; error?: Error }>({ loading: true });
   const { editAdId } = variables.edit;
   const offerType = Number(variables.offerType);
@@ -62,53 +35,26 @@ export function useApi({ variables, form, packageForm, onLoaded }: Options) {
 
   const load = useCallback(async () => {
     latest.current.request += 1;
-    const { request } = latest.current;
+    const { request, variables: advert, hasLoaded } = latest.current;
+    const isEdit = !!advert.edit.editAdId;
     const isOutdated = () => request !== latest.current.request;
-    const ask = async <Data>(query: typeof GetAllAdDataDocument, asked: object) =>
-      (
-        await client.query<Data | undefined>(
-          onGateway({ query, variables: asked, fetchPolicy: 'no-cache', errorPolicy: 'ignore' }),
-        )
-      ).data;
 
     setProgress({ loading: true });
     try {
-      const { variables: advert, hasLoaded } = latest.current;
-      const answer = await ask<GetAllAdDataQuery>(GetAllAdDataDocument, askedFor(advert));
-      const { categoryId, products, groups: described } = answer?.getAdForm ?? {};
-      const isEdit = !!advert.edit.editAdId;
-      const found =
-        isEdit && categoryId
-          ? await ask<CategoryByIdQuery>(CategoryByIdDocument, { input: { id: categoryId } }).catch(
-              (failure) => {
-                // whoever opened the form mostly knows the category
-                if (!advert.category.id || !advert.subcategory.id) throw failure;
-              },
-            )
-          : undefined;
+      const { groups, packages, phones, variables: found } = await fetchForm(client, advert);
       const draft = hasLoaded || isEdit ? undefined : await readDraftOf(advert);
       if (isOutdated()) return;
 
-      const { category, subcategory } = getCategories(found?.category);
-      const sale = isEdit ? ProductType.ProductRepublish : ProductType.ProductPublish;
-      changeVariables({
-        lang: currentLanguage(),
-        freeAdRestriction: answer?.freeAdRestriction ?? null,
-        paymentProduct: products?.find(({ available, type }) => available && type === sale) ?? null,
-        ...(category.id && subcategory.id && { category, subcategory }),
-      });
-
-      const groups = readGroups(described);
-      const packages = answer?.getPackages?.packages ?? [];
+      changeVariables(found);
       const { formFields, requiredFields } = getFormatData({
         groups,
-        phones: answer?.myAccount?.phones ?? [],
+        phones,
         offerType: advert.offerType,
         typed: hasLoaded ? form.getValues() : draft?.features,
       });
       form.reset(formFields);
       if (isEdit && !hasLoaded) packageForm.reset(packageOf(advert, packages));
-      latest.current.hasLoaded ||= groups.length > 0;
+      latest.current.hasLoaded = true;
       onLoaded({ groups, packages, requiredFeatures: requiredFields });
       setProgress({ loading: false });
     } catch (failure) {

@@ -3,7 +3,7 @@ import { type AdFormVars, initialCreationVars } from '@/config/adForm';
 import { Ad_ProductState, Ad_State } from '@/config/schemaTypes';
 import { openRoute } from '@/routes/openRoute';
 import { adsMultiActionIds } from '@/state/paidServices';
-import type { OfferedPackage } from '../load/useApi';
+import type { OfferedPackage } from '../load/fetchForm';
 import { onComplitedUpsertAd, type SavedAdvert } from './onComplitedUpsertAd';
 
 jest.mock('@/routes/openRoute', () => ({ openRoute: jest.fn() }));

@@ -15,7 +15,7 @@ import type { UpsertAdMutation } from '@/graphql/generated';
 import { currentSession } from '@/platform/account/session';
 import { openRoute } from '@/routes/openRoute';
 import { adsMultiActionIds, setTrackingAdSuccess } from '@/state/paidServices';
-import type { OfferedPackage } from '../load/useApi';
+import type { OfferedPackage } from '../load/fetchForm';
 import { isPaidPackage } from './isPaidPackage';
 
 export type SavedAdvert = NonNullable<UpsertAdMutation['upsertAd']>;
