@@ -7,6 +7,7 @@ import { Subscriptions_SubscriptionStatus, Subscriptions_SubscriptionType } from
 import { GetUserSubscriptionsDocument } from '@/graphql/generated';
 import '@/i18n/i18n';
 import { AuthContext, authActions } from '@/platform/account/auth';
+import { acceptSignIn, restoreSession } from '@/platform/account/session';
 import type { AccountUser } from '@/platform/account/types';
 import { showAlert } from '@/platform/alert';
 import { lightImpact } from '@/platform/haptics';
@@ -159,6 +160,24 @@ test('nobody is followed by a second press, nor before it is known who it is', a
   const unknown = await open('');
   await act(() => unknown.current.handleSubscription(null, { type }));
   expect(sent).toHaveLength(1);
+});
+
+test('after a lost answer the server tells whether the seller is followed', async () => {
+  const seller = await open();
+  [held, failure] = [record(false), new Error('Network request failed')];
+  await act(() => seller.current.handleSubscription(null, { type }));
+  expect(seller.current.subscriptionId).toBe(7);
+});
+
+test('whoever signs in before the answer follows nobody by it', async () => {
+  const seller = await open();
+  await restoreSession();
+  await act(async () => {
+    const answer = seller.current.handleSubscription(null, { type });
+    await acceptSignIn({ token: 'token', secureCookie: '', user: { id: 'other' } as AccountUser });
+    await answer;
+  });
+  expect(seller.current.subscriptionId).toBeNull();
 });
 
 test('the list of followed sellers is asked for anew', async () => {
