@@ -174,6 +174,8 @@ export const screens: Screen[] = [
   },
   {
     name: 'advert',
+    // a guest has a history only under the installation's number
+    arrive: ({ page }) => page.waitForFunction('localStorage.getItem("UserTrackingId")'),
     act: ({ phone }) => phone.open('subcategory-ad', { id: carId }),
     success: (page) => page.getByTestId('ad-price').getByText('22 550 €'),
     requests: ['Advert'],

@@ -89,7 +89,7 @@ export function AdvertPage({ ad, advert, rules, prices }: Props) {
           <Buttons buttons={buttons} />
         </CallBar>
       )}
-      {openActions && (
+      {isOwnAd && openActions && (
         <AdSettingsModal
           visibility
           onClose={() => setOpenActions(false)}

@@ -1,7 +1,10 @@
-import { useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
-import { useCallback, useContext, useEffect } from 'react';
+import { useCallback, useContext, useEffect, useRef } from 'react';
+import type { View } from 'react-native';
+import styled from 'styled-components/native';
 import { ScreenNamesEnum } from '@/config/screenNames';
+import { useModalWindow } from '@/platform/modalWindow';
 import { styleNavigationBar } from '@/platform/navigationBar';
 import { useScreenParams } from '@/routes/useScreenParams';
 import { UserPreferenciesContext } from '@/state/contexts';
@@ -29,9 +32,11 @@ export function SliderScreen() {
   const close = useCallback(() => {
     if (navigation.isFocused()) navigation.goBack();
   }, [navigation]);
+  const window = useRef<View>(null);
+  useModalWindow({ window, isOpen: useIsFocused(), isBlocking: true, close });
 
   return (
-    <>
+    <Window ref={window} role="dialog" aria-modal tabIndex={-1} onAccessibilityEscape={close}>
       <StatusBar style="light" />
       <ZoomGallery
         images={imageItems}
@@ -40,6 +45,12 @@ export function SliderScreen() {
         onChangeIndex={setSliderIndex}
         imagesLoadingCache={imagesLoadingCache}
       />
-    </>
+    </Window>
   );
 }
+
+const Window = styled.View`
+  flex: 1;
+  outline-style: solid;
+  outline-width: 0;
+`;

@@ -26,6 +26,8 @@ const CLOSE = { duration: IS_IOS ? 200 : 100, easing: Easing.inOut(Easing.quad) 
 const TURN_SPRING = { damping: 400, mass: 1, stiffness: 400 };
 const TURN_EASING = Easing.bezier(0, 0, 0.5, 1);
 const DEFAULT_SCROLL_DURATION = 150;
+/** A finger that has rested so long flings nothing. Browsers still report the speed it had before. */
+const REST_MS = 80;
 /** Longer than systems wait, a header would seem not to hear its tap. */
 const SECOND_TAP_WAIT = 250;
 
@@ -85,6 +87,7 @@ export function useImageGesturesHandlers({
   const panStart = useSharedValue(centre);
   /** Two fingers zoom: how far they wander meanwhile moves nothing later. */
   const panSkipped = useSharedValue(centre);
+  const pannedAt = useSharedValue(0);
   const isPushedToEdge = useSharedValue(false);
   /** An earlier pan has ended at an edge: only then the next one leads over it, to the neighbour. */
   const borderReached = useSharedValue(false);
@@ -171,6 +174,7 @@ export function useImageGesturesHandlers({
       panSkipped.value = centre;
     })
     .onUpdate((event) => {
+      pannedAt.value = Date.now();
       if (isPinching.value || event.numberOfPointers > 1) {
         panSkipped.value = { x: event.translationX, y: event.translationY };
         return;
@@ -180,9 +184,12 @@ export function useImageGesturesHandlers({
       if (scale.value === 1) dragGallery(x, y);
       else dragZoomedImage(x, y);
     })
-    .onEnd(({ translationX: travel, velocityX, velocityY }) => {
+    .onEnd(({ translationX: travel, ...event }) => {
       if (isPinching.value) return;
       isScrolling.value = false;
+      const hasRested = Date.now() - pannedAt.value > REST_MS;
+      const velocityX = hasRested ? 0 : event.velocityX;
+      const velocityY = hasRested ? 0 : event.velocityY;
 
       const dragged = screenTranslateY.value;
       if (dragged !== 0) {
