@@ -47,7 +47,7 @@ export const adForm = {
   add_phone: 'Adaugă un număr de telefon',
   confirm_number: 'Confirmă numărul',
   confirmed_number: 'Număr confirmat',
-  without_number: 'Doar mesaje, fără număr de telefon',
+  without_number: 'Doar mesaje, fără număr',
 
   // Photos and videos
   add_video_text: 'Adaugă video',

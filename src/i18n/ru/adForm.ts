@@ -48,7 +48,7 @@ export const adForm: typeof ro = {
   add_phone: 'Добавить номер телефона',
   confirm_number: 'Подтвердить номер',
   confirmed_number: 'Номер подтвержден',
-  without_number: 'Только сообщения, без номера телефона',
+  without_number: 'Только сообщения, без номера',
 
   // Photos and videos
   add_video_text: 'Добавить видео',

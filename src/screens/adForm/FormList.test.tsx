@@ -1,8 +1,9 @@
 import { ApolloClient, ApolloLink, InMemoryCache, Observable } from '@apollo/client';
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { typePolicies } from '@/api/client/cachePolicies';
+import type { UploadedFile } from '@/api/uploadFile';
 import { initialCreationVars } from '@/config/adForm';
 import type { AdForm, AdFormControl, AdFormValues, PackageFormValues } from '@/config/adFormTypes';
 import { type Ad_FormControlGroup, ControlType, FeatureType, PriceMode, Unit } from '@/config/schemaTypes';
@@ -18,7 +19,16 @@ import { useAdForm } from './useAdForm';
 // drawn by a library that the test runner can't read
 jest.mock('@/components/HtmlContent', () => ({ HtmlContent: () => null }));
 jest.mock('@/routes/openRoute');
-jest.mock('react-native-sortables', () => ({ Grid: () => null }));
+jest.mock('react-native-sortables', () => ({
+  Grid: ({ data, renderItem }: { data: object[]; renderItem: (place: object) => ReactNode }) =>
+    data.map((item, index) => <div key={JSON.stringify(item)}>{renderItem({ item, index })}</div>),
+  Handle: ({ children }: { children: ReactNode }) => children,
+}));
+let onImageUpload: (files: Partial<UploadedFile>[]) => void;
+jest.mock('@/components/ImageUploadModal', () => (props: { onImageUpload: typeof onImageUpload }) => {
+  onImageUpload = props.onImageUpload;
+  return null;
+});
 
 const required = { required: true };
 const text = ControlType.ControlTypeTextboxText;
@@ -85,6 +95,13 @@ function Host({ groups, values }: { groups: Ad_FormControlGroup[]; values: AdFor
   );
 }
 
+const phones = [1, 2, 3].map((number) => ({
+  phoneNumber: `373${number}`,
+  nationalNumber: `${number}`,
+  countryCode: '373',
+  isVerified: number < 3,
+}));
+
 const draw = async (
   groups: Ad_FormControlGroup[],
   values: Record<number, unknown> = {},
@@ -93,7 +110,7 @@ const draw = async (
   const entries = Object.entries(values).map(([id, value]) => [id, { type: 'FEATURE_TEXT', value }]);
   render(<Host groups={groups} values={Object.fromEntries(entries)} />, {
     client: gateway(),
-    user: { id: 'ana', businessPlan, phones: [] },
+    user: { id: 'ana', businessPlan, phones },
   });
   await act(async () => {});
 };
@@ -275,4 +292,52 @@ it('offers the options of the chosen parent alone, and empties the child when th
   const type = FeatureType.FeatureOptions;
   await act(async () => form.reset({ 7: { type, value: draft[7] }, 8: { type, value: draft[8] } }));
   expect(currentValue(8)).toEqual(draft[8]);
+});
+
+it('takes as many photos as there is room for, and has each new cover checked', async () => {
+  const images = control(14, 'Foto', FeatureType.FeatureImages, {
+    type: ControlType.ControlTypeUploadImages,
+  });
+  const names = Array.from({ length: 9 }, (_, index) => `${index}.jpg`);
+  await draw([{ title: 'Foto', controls: [images] }], { 14: names });
+  const uploaded = ['a.jpg', 'b.jpg'].map((filenameWithMetadata) => ({ filenameWithMetadata }));
+  await act(async () => onImageUpload(uploaded));
+  expect(currentValue(14)).toEqual([...names, 'a.jpg']);
+  expect(screen.queryByLabelText('Adaugă: Foto')).toBeNull();
+
+  const remove = (index: number) =>
+    act(async () => {
+      jest.setSystemTime(Date.now() + 1000);
+      fireEvent.click(screen.getAllByTestId('remove-icon-thumbnail')[index] as HTMLElement);
+    });
+  jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'setTimeout'] });
+  await remove(4);
+  await remove(0);
+  expect(sent.map(({ input }) => input.images)).toEqual([['0.jpg'], ['1.jpg']]);
+
+  // an animation needs two
+  patch(setAdFormVars, { hasAnimation: true });
+  await act(async () => form.setValue('14.value', ['1.jpg', '2.jpg']));
+  await remove(1);
+  expect(currentValue(14)).toHaveLength(2);
+  await act(async () => fireEvent.click(screen.getByText('Șterge')));
+  expect(currentValue(14)).toEqual(['1.jpg']);
+  jest.useRealTimers();
+});
+
+it('publishes confirmed numbers in the order in which they were chosen, or none', async () => {
+  const contacts = control(16, 'Contacte', FeatureType.FeatureContacts, {
+    type: ControlType.ControlTypeContacts,
+  });
+  await draw([{ title: 'Contacte', controls: [contacts] }], { 16: { phone_numbers: ['3731', '3732'] } });
+  const press = (name: string) => act(async () => screen.getByRole('switch', { name }).click());
+  await press('+373 1');
+  await press('+373 1');
+  await press('+373 3');
+  expect(currentValue(16)).toEqual({ phone_numbers: ['3732', '3731'], without_number: false });
+
+  await press('Doar mesaje, fără număr');
+  expect(currentValue(16)).toEqual({ phone_numbers: [], without_number: true });
+  await press('Doar mesaje, fără număr');
+  expect(await screen.findByText('Completați câmpul "Contacte"')).toBeTruthy();
 });
