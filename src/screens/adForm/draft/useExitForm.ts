@@ -13,7 +13,10 @@ export function useExitForm({ draft, saveDraftAd }: Options) {
   const navigation = useNavigation();
   const [modalVisibility, setModalVisibility] = useState(false);
 
-  const leave = () => navigation.dispatch(StackActions.pop(SCREENS_OF_CREATION));
+  const leave = () => {
+    // a second press would take away what lies below
+    if (navigation.isFocused()) navigation.dispatch(StackActions.pop(SCREENS_OF_CREATION));
+  };
 
   useEffect(
     () =>
