@@ -83,7 +83,8 @@ export function createActivity(accounts: Account[], adverts: Advert[], now: Seco
   const others = adverts
     .filter(({ ownerId, state }) => ownerId !== ana && state === 'AD_STATE_PUBLIC')
     .slice(0, 60);
-  const reviewers = accounts.filter(({ business, id }) => !business && id !== ion);
+  const reviewers = accounts.filter(({ id }) => id !== ion);
+  const buyers = reviewers.filter(({ business }) => !business);
   const subscription = {
     accountId: ana,
     noNotifications: false,
@@ -139,7 +140,7 @@ export function createActivity(accounts: Account[], adverts: Advert[], now: Seco
     ],
     reviews: [
       ...createReviews(ion, reviewers, now, random),
-      ...createReviews(motors, reviewers.slice(0, 5), now, random),
+      ...createReviews(motors, buyers.slice(0, 5), now, random),
     ],
     events: adverts.flatMap((advert) => eventsOf(advert, now)).sort((a, b) => b.date - a.date),
     viewedAdverts: others

@@ -104,7 +104,7 @@ function Rows<Row>({
       style={{ backgroundColor: colors.pageBackground, opacity: list.isFormer ? 0.5 : 1 }}
       contentContainerStyle={{ paddingBottom: bottomRoom }}
       showsVerticalScrollIndicator={false}
-      keyboardShouldPersistTaps="always"
+      keyboardShouldPersistTaps="handled"
       maintainVisibleContentPosition={{ disabled: true }}
       onEndReached={footer || isComplete ? undefined : loadMore}
       onEndReachedThreshold={0.8}

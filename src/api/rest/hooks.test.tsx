@@ -117,6 +117,16 @@ describe('company subscription', () => {
     ]);
   });
 
+  test('a second press begins no second subscription', async () => {
+    const { handleSubscription, changeSubscriptionNotifications } = use();
+    await Promise.all([
+      handleSubscription(null, input),
+      handleSubscription(null, input),
+      changeSubscriptionNotifications(null, false, {}, input),
+    ]);
+    expect(sent()).toHaveLength(1);
+  });
+
   test.each([
     ['Subscriptions amount limit is reached', 1],
     ['Unauthorized', 1],

@@ -8,7 +8,7 @@ import type { IconName } from '@/components/iconName';
 import { LoadingIndicator } from '@/components/LoadingIndicator';
 import { Pressable } from '@/components/Pressable';
 import { Subtitle2 } from '@/components/Typography';
-import { AVATAR_NO_IMAGE_FILENAME, AVATAR_URI_PATH } from '@/config/pictures';
+import { avatarUri } from '@/config/pictures';
 
 type AccountItemProps = {
   title: string;
@@ -39,7 +39,7 @@ export function AccountItem({
         aria-label={title}
         onPress={() => onPress(title)}
       >
-        <Avatar source={AVATAR_URI_PATH + (avatar || AVATAR_NO_IMAGE_FILENAME)} />
+        <Avatar source={avatarUri(avatar)} />
         <Title numberOfLines={1}>{title}</Title>
       </Target>
       {isLoading && <Spinner size="small" />}

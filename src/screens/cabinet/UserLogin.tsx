@@ -5,7 +5,7 @@ import Icon from '@/components/Icon';
 import { Pressable } from '@/components/Pressable';
 import { Body2, Subtitle1 } from '@/components/Typography';
 import { UserStatusBadge } from '@/components/UserStatusBadge';
-import { AVATAR_NO_IMAGE_FILENAME, AVATAR_URI_PATH } from '@/config/pictures';
+import { avatarUri } from '@/config/pictures';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { useAuth } from '@/platform/account/auth';
 import { openRoute } from '@/routes/openRoute';
@@ -24,7 +24,7 @@ export function UserLogin() {
   return (
     <Row>
       <Background aria-label={currentUser ? t('profile') : t('enter_button')} onPress={openProfile} />
-      <Avatar source={AVATAR_URI_PATH + (currentUser?.avatar || AVATAR_NO_IMAGE_FILENAME)} />
+      <Avatar source={avatarUri(currentUser?.avatar)} />
       {currentUser ? (
         <Account>
           <Login

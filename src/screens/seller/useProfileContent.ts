@@ -6,7 +6,7 @@ import { addAnalyticsEvent } from '@/analytics/analytics';
 import { AnalyticsEventsEnum } from '@/analytics/events';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { api } from '@/graphql/api';
-import { ReviewsListDocument } from '@/graphql/generated';
+import { ReviewsListDocument, ReviewsTopicDocument } from '@/graphql/generated';
 import { useAuth } from '@/platform/account/auth';
 import { useScreenParams } from '@/routes/useScreenParams';
 import type { ProfileRow } from './ads/useListAds';
@@ -44,7 +44,8 @@ export function useProfileContent() {
   /** Nobody waits for the answers: what is shown stays until they have come. */
   const handleRefresh = () => {
     if (focusedMenu === 'contacts' || !userLogin) return;
-    if (focusedMenu === 'reviews') client.refetchQueries({ include: [ReviewsListDocument] }).catch(() => {});
+    if (focusedMenu === 'reviews')
+      client.refetchQueries({ include: [ReviewsTopicDocument, ReviewsListDocument] }).catch(() => {});
     refreshAccount();
   };
 

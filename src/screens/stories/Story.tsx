@@ -4,7 +4,7 @@ import Animated from 'react-native-reanimated';
 import { useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
 import { Pressable } from '@/components/Pressable';
-import { AVATAR_NO_IMAGE_FILENAME, AVATAR_URI_PATH, UPLOAD_URI_PATH } from '@/config/pictures';
+import { avatarUri, UPLOAD_URI_PATH } from '@/config/pictures';
 import {
   Author,
   AuthorRow,
@@ -70,10 +70,7 @@ export function Story({ height, close, ...props }: StoryProps & { height: number
           <AuthorRow>
             <Author onPress={story.goToProfile}>
               {ad.account?.login && (
-                <Avatar
-                  testID="story-user-avatar"
-                  source={`${AVATAR_URI_PATH}${ad.account.avatar || AVATAR_NO_IMAGE_FILENAME}`}
-                />
+                <Avatar testID="story-user-avatar" source={avatarUri(ad.account.avatar)} />
               )}
               <Login weight="medium" numberOfLines={1}>
                 {ad.account?.login}
