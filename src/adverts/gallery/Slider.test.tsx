@@ -70,7 +70,7 @@ it('opens pictures in full, keeps the locked ones, and leads to videos outside',
 
 it('stands where the gallery over it was left, also where the list has no way to bring it forward', async () => {
   Object.assign(mockScreen, { width: 844, isLandscape: true });
-  render(<Slider testID="gallery" images={files.slice(0, 3)} />);
+  const { rerender } = render(<Slider testID="gallery" images={files.slice(0, 3)} />);
   fireEvent.click(photo(1));
   const { setSliderIndex } = opened()[1];
   const moved = jest.spyOn(list(), 'scrollTo' as never) as jest.SpyInstance;
@@ -85,6 +85,10 @@ it('stands where the gallery over it was left, also where the list has no way to
   expect(screen.getByText('1/3')).toBeTruthy();
   act(() => setSliderIndex?.(3));
   expect(moved).toHaveBeenCalledTimes(2);
+
+  // pictures were taken out
+  rerender(<Slider testID="gallery" images={files.slice(0, 2)} />);
+  expect(screen.getByText('2/2')).toBeTruthy();
 });
 
 it('measures each picture once, for the gallery over it too', async () => {

@@ -31,7 +31,9 @@ export function useSliderContent({ images, videos, isImagesLimited }: SliderCont
 
   const flatListRef = useRef<FlatList<MediaItem>>(null);
   const imagesLoadingCache: ImagesLoadingCache = useRef({});
-  const [sliderIndex, setSliderIndex] = useState(1);
+  const [reachedIndex, setSliderIndex] = useState(1);
+  // its owner may have taken pictures out meanwhile
+  const sliderIndex = Math.min(reachedIndex, Math.max(mediaItems.length, 1));
   /** Where the list itself stands: what differs from it was set from outside. */
   const listPlace = useRef({ position: 1, pitch });
 
