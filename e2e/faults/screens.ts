@@ -54,6 +54,13 @@ async function openFormOfFlat({ page, phone }: Walker) {
   await formOf(page).begin('270', '1404');
 }
 
+async function openStreets(page: Page) {
+  const { choose } = formOf(page);
+  await choose('Municipiu, raion', 'Chișinău mun.');
+  await choose('Localitate', 'Chișinău');
+  await button(page, 'Strada').click();
+}
+
 export const screens: Screen[] = [
   {
     name: 'home',
@@ -490,6 +497,59 @@ export const screens: Screen[] = [
     },
     success: (page) => page.locator('[data-testid=Strada-input][value]:not([value=""])'),
     requests: ['/near_address'],
+  },
+  {
+    name: 'towns of a region',
+    person: 'ana',
+    arrive: openFormOfFlat,
+    act: async ({ page }) => {
+      await formOf(page).choose('Municipiu, raion', 'Chișinău mun.');
+      await page.getByRole('button', { name: /^Localitate/ }).click();
+    },
+    success: (page) => page.getByTestId(/^option-item/).filter({ hasText: 'Codru' }),
+    requests: ['GetFeatureOptions'],
+  },
+  {
+    name: 'street of a new advert',
+    person: 'ana',
+    arrive: async (walker) => {
+      await openFormOfFlat(walker);
+      await openStreets(walker.page);
+    },
+    act: ({ page }) => page.getByTestId('adress-search-input').fill('stefan'),
+    success: (page) => page.getByTestId('adress-search-list-item'),
+    requests: ['/search_street'],
+  },
+  {
+    name: 'house of a new advert',
+    person: 'ana',
+    arrive: async (walker) => {
+      const { page } = walker;
+      await openFormOfFlat(walker);
+      await openStreets(page);
+      await page.getByTestId('adress-search-input').fill('stefan');
+      await page.getByTestId('adress-search-list-item').click();
+      await button(page, 'Numărul casei').click();
+    },
+    act: ({ page }) => page.getByTestId('adress-search-list-item').getByText('4', { exact: true }).click(),
+    success: (page) => button(page, 'Numărul casei: 4'),
+    requests: ['/get_street'],
+  },
+  {
+    name: 'photo of a new advert',
+    person: 'ana',
+    arrive: openFormOfFlat,
+    act: async ({ page }) => {
+      await button(page, 'Adaugă: Foto').click();
+      const chooser = page.waitForEvent('filechooser');
+      await button(page, 'Alege din galerie').click();
+      const buffer = await page.screenshot({ clip: { x: 0, y: 0, width: 40, height: 30 } });
+      await (await chooser).setFiles({ name: 'foto.png', mimeType: 'image/png', buffer });
+    },
+    success: (page) => button(page, 'Foto 1'),
+    requests: ['/upload/'],
+    known: { '/upload/ never comes': 'an upload may pause for longer than the walk waits' },
+    extras: ['AdPremoderate'],
   },
   {
     name: 'company to choose',

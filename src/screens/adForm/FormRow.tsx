@@ -1,6 +1,7 @@
 import { memo, type Ref } from 'react';
 import { useFormState } from 'react-hook-form';
 import { View } from 'react-native';
+import { BlockBoundary } from '@/components/BlockBoundary';
 import { FilterItemButton } from '@/components/FilterItemButton';
 import type { AdForm, AdFormControl, AdFormGroup } from '@/config/adFormTypes';
 import { ControlGroupCollapseOption, ControlType } from '@/config/schemaTypes';
@@ -39,13 +40,15 @@ export const FormRow = memo(function FormRow({ group, form, scroll, places, mult
             places.set(field, view);
           }}
         >
-          <FormItem
-            field={field}
-            form={form}
-            setValue={form.setValue}
-            setError={form.setError}
-            scroll={scroll}
-          />
+          <BlockBoundary place={`advert's field ${field.feature.id}`}>
+            <FormItem
+              field={field}
+              form={form}
+              setValue={form.setValue}
+              setError={form.setError}
+              scroll={scroll}
+            />
+          </BlockBoundary>
         </View>
       ))}
     </>

@@ -20,11 +20,12 @@ export function useCreationDependentOptions(
   const isDependent = parentId !== null;
   const isSettled = !isDependent || !parent || !!parentChoice;
 
-  const { data, loading, error, refetch } = api.ad_form.GetFeatureOptions({
+  const isAsked = isDependent && !!subcategoryId && isSettled;
+  const { data, loading, refetch } = api.ad_form.GetFeatureOptions({
     variables: { input: { id, parentId: Number(parentChoice ?? NO_PARENT), categoryId: subcategoryId } },
     fetchPolicy: 'network-only',
     notifyOnNetworkStatusChange: true,
-    skip: !isDependent || !subcategoryId || !isSettled,
+    skip: !isAsked,
   });
 
   const former = useRef({ parentChoice, chosenId });
@@ -45,7 +46,7 @@ export function useCreationDependentOptions(
     options: answered.length > 0 ? answered : isDescribed ? ownOptions : [],
     isSettled,
     loading,
-    error,
+    hasFailed: isAsked && !loading && !data?.feature,
     refetch,
   };
 }

@@ -7,6 +7,7 @@ import { openRoute } from '@/routes/openRoute';
 import type { FieldProps } from '../types';
 import { useCreationDependentOptions } from './useCreationDependentOptions';
 import { useFieldController } from './useFieldController';
+import { usePatientPress } from './usePatientPress';
 
 export type DropDownProps = Pick<FieldProps, 'field' | 'form' | 'setValue'> & {
   /** Holds a choice's bare id, unlike a feature's own place. */
@@ -20,16 +21,21 @@ export function useDropdownActions({ field, form, setValue, customFieldName }: D
     customFieldName ?? `${field.feature.id}.value`,
   );
   const chosenId = (value && typeof value === 'object' ? value.value : value) || '';
-  const { options, isSettled, loading, error, refetch } = useCreationDependentOptions(field, form, chosenId);
+  const { options, isSettled, loading, hasFailed, refetch } = useCreationDependentOptions(
+    field,
+    form,
+    chosenId,
+  );
   const hasOptions = options.length > 0;
 
-  const showOptions = () =>
+  const pressRow = usePatientPress(hasOptions, () =>
     openRoute(ScreenNamesEnum.CREATION_DROP_DOWN_PAGE, {
       field: { ...field, feature: { ...field.feature, options } },
       selectedValue: chosenId,
       onFieldChange: (choice) => onFormFieldChange(customFieldName && choice ? String(choice.value) : choice),
       setValue,
-    });
+    }),
+  );
 
   return {
     selectedFeatureId: chosenId,
@@ -41,11 +47,11 @@ export function useDropdownActions({ field, form, setValue, customFieldName }: D
     // a price's own error stands beside its number
     validationError: customFieldName && formError?.type !== 'measurement' ? undefined : formError?.message,
     // without network the row stays alive, to ask again
-    isDisabled: !isSettled || (!hasOptions && !loading && !error),
+    isDisabled: !isSettled || (!hasOptions && !loading && !hasFailed),
     isLoading: loading && !hasOptions,
     handleExpand: () => {
-      if (hasOptions) showOptions();
-      else if (!loading) refetch().catch(alertWhenOffline);
+      pressRow();
+      if (!hasOptions && !loading) refetch().catch(alertWhenOffline);
     },
   };
 }

@@ -33,7 +33,9 @@ export function useSearchAdress({ form, setValue, isAdressNumberInput, onClose }
     fetchPolicy: 'no-cache',
     skip: !query || !locality,
   });
-  const found = (data ?? (loading ? previousData : undefined))?.streetsListResponse ?? NO_STREETS;
+  const answered = (data ?? (loading ? previousData : undefined))?.streetsListResponse;
+  // an empty answer comes as a record
+  const found = Array.isArray(answered) ? answered : NO_STREETS;
 
   const write = (feature: FeatureTypeId, value: string | MapLocation) =>
     setValue(`${feature}.value`, value, { shouldValidate: true, shouldDirty: true });
