@@ -120,10 +120,22 @@ test('a reader of old messages stays where they are, and finds the new ones belo
   await sandbox.quiet();
   expect(await oldest.boundingBox()).toEqual(place);
 
-  await expect(async () => {
-    await page.mouse.wheel(0, 800);
-    await expect(page.getByText('Mai aveți filtre?').last()).toBeInViewport({ timeout: 100 });
-  }).toPass();
+  const readOn = () =>
+    expect(async () => {
+      await page.mouse.wheel(0, 800);
+      await expect(page.getByText('Mai aveți filtre?').last()).toBeInViewport({ timeout: 100 });
+    }).toPass();
+  await readOn();
+  await page.getByTestId('header.back_button').click();
+
+  // a found message has others after it, which join below what is being read
+  await page.getByTestId('chat-search').fill('documentele');
+  await page.getByTestId('chat-found-messages').getByTestId('chat-irina_b').click();
+  const lastAround = page.getByTestId('conversation').getByText('Sâmbătă de la 10 sunt acasă.');
+  await page.mouse.wheel(0, 2000);
+  await expect(bubbles(page).filter({ hasText: 'Atunci la 10:30.' })).toHaveCount(1);
+  await expect(lastAround).toBeInViewport();
+  await readOn();
 });
 
 test('a price is countered and accepted, and a distrusted link asks first', async ({

@@ -5,6 +5,8 @@ import styled, { useTheme } from 'styled-components/native';
 import { LoadingIndicator } from '@/components/LoadingIndicator';
 import { RefreshControl } from '@/components/RefreshControl';
 import SimpleButton from '@/components/SimpleButton';
+import { DEFAULT_PAGE_SIZE } from '@/config/limits';
+import { useHeldPlace } from '@/hooks/useHeldPlace';
 import { DateSeparator } from './bubbles/DateSeparator';
 import { MessageItem } from './bubbles/MessageItem';
 import { UserIsTyping } from './bubbles/UserIsTyping';
@@ -16,12 +18,15 @@ type Props = { conversation: ReturnType<typeof useMessageUser> };
 /** How far from the newest message a reader still follows the conversation. */
 const END = 40;
 
+/** A page of newer messages, and the one after which they are to join: its place is held. */
+const ALWAYS_DRAWN = DEFAULT_PAGE_SIZE + 1;
+
 const keyOf = ({ message }: ConversationRow) => String(message.id);
 
 /** Drawn from the bottom up: the first row is the newest message. */
 export function MessageList({ conversation }: Props) {
   const { rows, listRef, isTyping, userIcon, gotToProfile, foundId, litId } = conversation;
-  const { firstMessageId, older, loadOlder, loadNewer, setIsAtEnd } = conversation;
+  const { firstMessageId, older, loadOlder, loadNewer, setIsAtEnd, isWhole, isFollowing } = conversation;
   const { colors } = useTheme();
   const [isRefreshing, setIsRefreshing] = useState(false);
 
@@ -52,6 +57,8 @@ export function MessageList({ conversation }: Props) {
     [firstMessageId, userIcon, isTyping, litId],
   );
 
+  useHeldPlace(listRef, () => !isFollowing());
+
   const isFoundShown = useRef(!foundId);
   const showFound = () => {
     const index = rows.findIndex(({ message }) => message.id === foundId);
@@ -78,10 +85,13 @@ export function MessageList({ conversation }: Props) {
         setIsAtEnd(nativeEvent.contentOffset.y < END)
       }
       scrollEventThrottle={16}
-      initialNumToRender={20}
+      initialNumToRender={ALWAYS_DRAWN}
       windowSize={9}
       // a reader of older messages stays where they are; one at the end follows
-      maintainVisibleContentPosition={{ minIndexForVisible: 0, autoscrollToTopThreshold: END }}
+      maintainVisibleContentPosition={{
+        minIndexForVisible: 0,
+        autoscrollToTopThreshold: isWhole ? END : undefined,
+      }}
       keyboardShouldPersistTaps="handled"
       onEndReached={loadOlder}
       onEndReachedThreshold={0.5}

@@ -15,6 +15,9 @@ type Props = {
 type Anchor = { beforeMsgId?: number; afterMsgId?: number };
 type Answer = { userMessage: { messages: ChatMessage[] | null } };
 
+/** Milliseconds that scrolling to the newest message takes at most. */
+const WAY_TO_END = 1000;
+
 const none: ChatMessage[] = [];
 
 /** The messages of one conversation, the oldest first, held page by page in the cache. */
@@ -29,10 +32,19 @@ export function useConversation({ token, contactUserId, foundId }: Props) {
   });
   const isLoaded = !!first.data;
 
-  /** Whether the reader sees the newest of the held messages. */
+  /** Whether the reader sees the newest of the held messages, or is being brought there. */
   const isAtEnd = useRef(!foundId);
-  /** Around a found message: newer ones may be missing. */
+  const arrival = useRef(0);
+  /** Whether newer messages than the held ones are known to be missing, as around a found one. */
   const isWindow = useRef(!!foundId);
+  const [isWhole, setIsWhole] = useState(!foundId);
+  const setIsWindow = (isNow: boolean) => {
+    isWindow.current = isNow;
+    setIsWhole(!isNow);
+  };
+  /** The reader has left the window: the newest messages replace it, whenever they come. */
+  const isLeaving = useRef(false);
+  const isFollowing = () => isLeaving.current || (isAtEnd.current && !isWindow.current);
   /** Something may have changed that nobody has asked for yet. */
   const isOutdated = useRef(!!foundId);
   const [older, setOlder] = useState<'idle' | 'loading' | 'failed'>('idle');
@@ -56,26 +68,35 @@ export function useConversation({ token, contactUserId, foundId }: Props) {
   };
 
   const loadNewer = async () => {
-    const hasMore = await loadPage({ afterMsgId: readHeld().at(-1)?.id });
-    if (!hasMore) isWindow.current = false;
+    setIsWindow(await loadPage({ afterMsgId: readHeld().at(-1)?.id }));
   };
 
   const reload = async () => {
     const data = await ask(newest);
     // a reader who has gone up to older messages meanwhile keeps them
-    if (!isAtEnd.current) return loadNewer();
+    if (!isFollowing()) return loadNewer();
     isOutdated.current = false;
+    isLeaving.current = false;
+    setIsWindow(false);
     keep({}, data);
   };
 
   const bringUpToDate = useEffectEvent(async () => {
     isOutdated.current = true;
-    if (isLoaded) await (isAtEnd.current && !isWindow.current ? reload() : loadNewer());
+    if (isLoaded) await (isFollowing() ? reload() : loadNewer());
   });
   const [catchUp] = useState(() => folded(() => bringUpToDate()));
 
+  const messages = first.data?.userMessage?.messages ?? none;
+
   useEffect(() => {
-    if (isLoaded && isOutdated.current && isAtEnd.current) catchUp();
+    if (!isLoaded) return;
+    if (messages.length < DEFAULT_PAGE_SIZE) {
+      // the found message's whole conversation, which may have nothing to scroll
+      setIsWindow(false);
+      isAtEnd.current = true;
+    }
+    if (isOutdated.current && isAtEnd.current) catchUp();
   }, [isLoaded, catchUp]);
 
   const loadOlder = async () => {
@@ -92,7 +113,7 @@ export function useConversation({ token, contactUserId, foundId }: Props) {
   };
 
   return {
-    messages: first.data?.userMessage?.messages ?? none,
+    messages,
     isLoaded,
     isLoading: first.loading && !isLoaded,
     error: isLoaded ? undefined : first.error,
@@ -102,20 +123,26 @@ export function useConversation({ token, contactUserId, foundId }: Props) {
     /** The reader asks for newer messages; rejects when they don't come. */
     loadNewer,
     firstMessageId,
+    /** Whether the newest of the held messages is the conversation's newest. */
+    isWhole,
+    /** Whether the reader wants to see each new message. */
+    isFollowing,
     /** What is held now, also before the next drawing. */
     readHeld,
     /** Brings what is new, and never moves the reader. */
     catchUp,
     setIsAtEnd: (isNow: boolean) => {
+      if (!isNow && Date.now() < arrival.current) return;
       const hasArrived = isNow && !isAtEnd.current;
       isAtEnd.current = isNow;
       if (hasArrived && isOutdated.current) catchUp();
     },
-    /** Whoever writes leaves the found message, and sees the newest. */
-    leaveWindow: () => {
+    /** Whoever writes is brought to the newest messages, also from around a found one. */
+    followFromNow: () => {
       isAtEnd.current = true;
+      arrival.current = Date.now() + WAY_TO_END;
       if (!isWindow.current) return;
-      isWindow.current = false;
+      isLeaving.current = true;
       catchUp();
     },
   };

@@ -44,7 +44,7 @@ export function useMessageUser() {
   const listRef = useRef<FlatList<ConversationRow>>(null);
 
   const conversation = useConversation({ token, contactUserId, foundId });
-  const { messages, catchUp, readHeld, leaveWindow } = conversation;
+  const { messages, catchUp, readHeld, followFromNow } = conversation;
 
   // a variable of the client's kind changes together with the stored messages: a text is never seen twice
   const [unsentVar] = useState(() => makeVar<ChatMessage | undefined>(undefined));
@@ -96,7 +96,7 @@ export function useMessageUser() {
       showFailure: (error: unknown) =>
         setErrorText(getErrorMessageUser((error as ApolloError).networkError) || i18n.t('error')),
       goToEnd: () => {
-        leaveWindow();
+        followFromNow();
         listRef.current?.scrollToOffset({ offset: 0, animated: true });
       },
       catchUp,
