@@ -1,4 +1,4 @@
-import type { ApolloError } from '@apollo/client';
+import { ApolloError } from '@apollo/client';
 import { networkFailedError } from '@/config/errorTexts';
 import { serviceWords } from '@/i18n/getErrorMessageUser';
 import { i18n } from '@/i18n/i18n';
@@ -12,6 +12,9 @@ export const alertNoNetwork = () =>
 export const alertWhenOffline = (error: Error) => {
   if (error.message === networkFailedError) alertNoNetwork();
 };
+
+/** For an answer that says neither that it has worked nor why not. */
+export const unanswered = () => new ApolloError({ errorMessage: 'error' });
 
 /** What to tell somebody whose wish was refused: the service's own words, if it has any. */
 export const failureText = (error: ApolloError) => {

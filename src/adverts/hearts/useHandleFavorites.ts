@@ -2,9 +2,9 @@ import { type ApolloCache, type ApolloError, type Reference, useApolloClient } f
 import { whenSignedIn } from '@/account/whenSignedIn';
 import { addAnalyticsEvent } from '@/analytics/analytics';
 import { AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
-import { failureText } from '@/api/alertWhenOffline';
+import { failureText, unanswered } from '@/api/alertWhenOffline';
 import { api } from '@/graphql/api';
-import type { UpsertFavoriteMutation } from '@/graphql/generated';
+import type { DeleteFavoritesMutation, UpsertFavoriteMutation } from '@/graphql/generated';
 import { i18n } from '@/i18n/i18n';
 import { type TextKey, textOf } from '@/i18n/textOf';
 import { getInMemoryUser, useAuth } from '@/platform/account/auth';
@@ -96,20 +96,27 @@ export function useHandleFavorites() {
   const add = ({ id, note = '', noAnalytics, analyticsLocation }: FavoriteChange & { id: string }) => {
     const isLatest = beginChange([id]);
     mark(id);
+    const onError = (error: ApolloError) => {
+      if (!isLatest(id)) return;
+      unmark([id]);
+      showFailure('err_upsert_favorite', error);
+      checkLost(error);
+    };
     upsertFavorite({
       variables: { input: { adId: id, note } },
-      update: (cache) => putFirstInLists(cache, id),
-      onCompleted: (data) => {
+      update: (cache, { data }) => {
+        if (data?.upsertFavorite) putFirstInLists(cache, id);
+      },
+      onCompleted: (data: UpsertFavoriteMutation | null) => {
+        if (!data?.upsertFavorite) {
+          onError(unanswered());
+          return;
+        }
         // the server's own list, made before, may have arrived meanwhile or be still on its way
         if (isLatest(id)) mark(id);
         if (!noAnalytics) reportAdded(id, data, analyticsLocation);
       },
-      onError: (error) => {
-        if (!isLatest(id)) return;
-        unmark([id]);
-        showFailure('err_upsert_favorite', error);
-        checkLost(error);
-      },
+      onError,
     });
   };
 
@@ -117,19 +124,24 @@ export function useHandleFavorites() {
     const adIds = [id].flat();
     const isLatest = beginChange(adIds);
     unmark(adIds);
+    const onError = (error: ApolloError) => {
+      if (!adIds.some(isLatest)) return;
+      if (typeof id === 'string') mark(id);
+      showFailure('err_delete_favorite', error);
+      checkLost(error);
+    };
     deleteFavorites({
       variables: { input: { adIds } },
-      update: (cache) => {
+      update: (cache, { data }) => {
+        if (data?.deleteFavorites == null) return;
         for (const adId of adIds) cache.evict({ id: cache.identify(favoriteEntry(adId)) });
       },
-      // the server's older list may have brought them back
-      onCompleted: () => unmark(adIds.filter(isLatest)),
-      onError: (error) => {
-        if (!adIds.some(isLatest)) return;
-        if (typeof id === 'string') mark(id);
-        showFailure('err_delete_favorite', error);
-        checkLost(error);
+      onCompleted: (data: DeleteFavoritesMutation | null) => {
+        if (data?.deleteFavorites == null) onError(unanswered());
+        // the server's older list may have brought them back
+        else unmark(adIds.filter(isLatest));
       },
+      onError,
     });
   };
 

@@ -1,8 +1,8 @@
-import { ApolloError, useApolloClient } from '@apollo/client';
+import { type ApolloError, useApolloClient } from '@apollo/client';
 import { useRef } from 'react';
 import { addAnalyticsEvent } from '@/analytics/analytics';
 import { AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
-import { alertFailure } from '@/api/alertWhenOffline';
+import { alertFailure, unanswered } from '@/api/alertWhenOffline';
 import { openLimitSheet } from '@/api/openLimitSheet';
 import { networkFailedError } from '@/config/errorTexts';
 import {
@@ -34,8 +34,6 @@ type Options = {
   category?: number | null;
   subcategory?: number | null;
 };
-
-const unanswered = () => new ApolloError({ errorMessage: 'error' });
 
 /**
  * Follows a seller, ends that, and switches the notifications about new adverts; `useFollowing` tells how things stand.

@@ -1,7 +1,7 @@
-import { type ApolloCache, ApolloError, useApolloClient } from '@apollo/client';
+import { type ApolloCache, useApolloClient } from '@apollo/client';
 import { useMemo, useRef, useState } from 'react';
 import { whenSignedIn } from '@/account/whenSignedIn';
-import { alertFailure } from '@/api/alertWhenOffline';
+import { alertFailure, unanswered } from '@/api/alertWhenOffline';
 import { reviewId } from '@/api/client/cachePolicies';
 import { Reviews_Reaction as Reaction } from '@/config/schemaTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';
@@ -28,7 +28,6 @@ type Options = {
 /** What the confirmation asks about: one's own review, or the answer to somebody's. */
 type Deletion = 'review' | { answeredId: string };
 
-const unanswered = () => new ApolloError({ errorMessage: 'error' });
 const now = () => Math.floor(Date.now() / 1000);
 
 const withReaction = (review: Review, reaction: Reaction) => {
