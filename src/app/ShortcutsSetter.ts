@@ -5,13 +5,13 @@ import { publishQuickActions } from '@/platform/quickActions';
 import { shortcuts } from './quickActions';
 
 export function ShortcutsSetter() {
-  const { t, i18n } = useTranslation();
+  const { t } = useTranslation();
   const { isLogined } = useAuth();
 
   useEffect(() => {
     const fitting = shortcuts.filter(({ needAuth }) => needAuth === isLogined);
     publishQuickActions(fitting.map(({ id, title, icon }) => ({ id, icon, title: t(title) })));
-  }, [isLogined, i18n.language]);
+  }, [isLogined, t]);
 
   return null;
 }

@@ -1,15 +1,15 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useTrackingId } from '@/account/useTrackingId';
 import { useIsConnected } from '@/platform/reachability';
 
 /** Gives the phone an id once, by which recommendations work for somebody who isn't signed in. */
 export function UserTrackingId() {
   const isConnected = useIsConnected();
-  const ensureTrackingId = useTrackingId();
+  const ensureTrackingId = useEffectEvent(useTrackingId());
 
   useEffect(() => {
     // the next start, or the return of the network, asks again
-    ensureTrackingId().catch(() => {});
+    if (isConnected) ensureTrackingId().catch(() => {});
   }, [isConnected]);
 
   return null;

@@ -1,4 +1,4 @@
-import { type ComponentType, startTransition, useEffect, useState } from 'react';
+import { type ComponentType, startTransition, useCallback, useEffect, useState } from 'react';
 import { type LaterParts, loadParts, partsProvided, providedParts } from '@/platform/laterParts';
 
 type PropsOf<Name extends keyof LaterParts> = LaterParts[Name] extends () => unknown
@@ -13,13 +13,13 @@ export type AwaitingProps = { error?: Error; retry: () => Promise<void> };
 export function useLaterParts(now = true) {
   const [parts, setParts] = useState(providedParts);
   const [error, setError] = useState<Error>();
-  const retry = () => loadParts().catch(setError);
+  const retry = useCallback(() => loadParts().catch(setError), []);
 
   useEffect(() => {
     if (parts) return;
     partsProvided.then((all) => startTransition(() => setParts(all)));
     if (now) retry();
-  }, []);
+  }, [parts, now, retry]);
 
   return { parts, error, retry };
 }

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import {
   type SharedValue,
   useAnimatedReaction,
@@ -45,10 +45,11 @@ export default function useToastNotificationProps({ showToast, message, bottomOf
     },
   );
 
-  // another message in a toast that still stands has the whole time for itself
-  useEffect(() => {
+  const beginAgain = useEffectEvent(() => {
     if (showToast.value) show();
-  }, [message]);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each message has the whole time for itself
+  useEffect(() => beginAgain(), [message]);
 
   const animatedStyle = useAnimatedStyle(() => ({
     opacity: opacity.value,

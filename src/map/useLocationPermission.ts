@@ -1,10 +1,10 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useLeaveScreen } from '@/hooks/useLeaveScreen';
 import { askForLocation } from '@/platform/locationPermission';
 
 /** Asks once for each map; who refuses leaves it. */
 export function useLocationPermission() {
-  const leaveScreen = useLeaveScreen();
+  const leaveScreen = useEffectEvent(useLeaveScreen());
 
   useEffect(() => {
     askForLocation().then(

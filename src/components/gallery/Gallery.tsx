@@ -23,15 +23,16 @@ const kit = files
   .map((name) => (files(name) as { entry?: GalleryEntry }).entry)
   .filter((entry) => entry !== undefined);
 
+const query = new URLSearchParams(location.search);
+const only = query.get('only');
+const isDark = query.get('theme') === 'dark';
+
 /**
  * The UI kit in all its states, for the browser: `?gallery`, with `theme=dark`, `lang=ru` and
  * `only=` one title. Rooms above the kit hand in the entries of their own components.
  */
 export function Gallery({ entries = [] }: { entries?: GalleryEntry[] }) {
   const [areFontsLoaded] = useFonts(fontFaces);
-  const query = new URLSearchParams(location.search);
-  const only = query.get('only');
-  const isDark = query.get('theme') === 'dark';
   const [isLanguageSet, setIsLanguageSet] = useState(false);
 
   useEffect(() => {

@@ -1,4 +1,4 @@
-import { type RefObject, useEffect, useState } from 'react';
+import { type RefObject, useEffect, useEffectEvent, useState } from 'react';
 import { OnboardingPrefix, readOutcome, writeOutcome } from './record';
 import { HIDDEN } from './step';
 
@@ -11,16 +11,16 @@ export function useOnboarding(screen: string, scrollRef?: ScrollableRef, additio
   const [onboardingState, setOnboardingState] = useState(HIDDEN);
   const storageKey = `${OnboardingPrefix}${screen}${additionalStorageKey}`;
 
-  useEffect(() => {
-    const showUnfinished = async () => {
-      const outcome = await readOutcome(storageKey);
-      if (outcome === 'done') return;
-      // written before the tour shows: without a record it would come back for ever
-      if (!outcome) await writeOutcome(storageKey, 'pending');
-      setOnboardingState({ isVisible: true, step: 0 });
-      if (outcome === 'pending') scrollRef?.current?.scrollTo?.({ x: 0, y: 0, animated: true });
-    };
+  const showUnfinished = useEffectEvent(async () => {
+    const outcome = await readOutcome(storageKey);
+    if (outcome === 'done') return;
+    // written before the tour shows: without a record it would come back for ever
+    if (!outcome) await writeOutcome(storageKey, 'pending');
+    setOnboardingState({ isVisible: true, step: 0 });
+    if (outcome === 'pending') scrollRef?.current?.scrollTo?.({ x: 0, y: 0, animated: true });
+  });
 
+  useEffect(() => {
     // a tour is no reason to trouble anyone with a storage failure
     showUnfinished().catch(() => {});
   }, []);

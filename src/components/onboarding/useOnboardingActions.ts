@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 import type { AnalyticsLocationsEnum } from '@/analytics/events';
 import { analyticsLogEvent } from '@/analytics/steps';
 import { useAuth } from '@/platform/account/auth';
@@ -24,13 +24,16 @@ export function useOnboardingActions({
   const { step, isVisible } = onboardingState;
   const userId = currentUser?.id ?? null;
 
-  const report = (send: typeof analyticsLogEvent.showOnboardingStep) => {
-    if (analyticsLocation) send({ location: analyticsLocation, step: step + 1, custom_user_id: userId });
-  };
+  const report = useCallback(
+    (send: typeof analyticsLogEvent.showOnboardingStep) => {
+      if (analyticsLocation) send({ location: analyticsLocation, step: step + 1, custom_user_id: userId });
+    },
+    [analyticsLocation, step, userId],
+  );
 
   useEffect(() => {
     if (step === 0) report(analyticsLogEvent.showOnboardingStep);
-  }, [step, analyticsLocation, userId]);
+  }, [step, report]);
 
   const handleNextStep = async () => {
     report(analyticsLogEvent.showOnboardingStep);

@@ -1,5 +1,5 @@
 import { useApolloClient, useReactiveVar } from '@apollo/client';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { INITIAL_MAP_POLYGON, MAP_MIN_ZOOM } from '@/config/map';
 import { ClustersDocument, type ClustersQuery } from '@/graphql/generated';
 import { onGateway } from '@/graphql/repository';
@@ -46,10 +46,11 @@ export function useClusters(mapViewType: MapViewType) {
 
   // what is searched, but not in which order: a map has none
   const subject = JSON.stringify([category.id, subcategory.id, filters]);
-  useEffect(() => {
-    ask();
-  }, [search, subject]);
+  const begin = useEffectEvent(() => void ask());
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each search is asked for, also one for the same words
+  useEffect(() => begin(), [search, subject]);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: counts from the choice of a style on
   useEffect(() => {
     requestsBeforeStyle.current = requests.current;
   }, [mapViewType]);

@@ -1,5 +1,5 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet';
-import { useEffect, useRef } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 
 /**
  * Opens and closes a sheet by a flag. `onClose` is for what the person closes: a sheet that the flag has closed says so
@@ -11,10 +11,10 @@ export function useShownSheet(isShown: boolean, onClose: () => void) {
   // a sheet that goes down still has the `onDismiss` of an earlier drawing
   const isWanted = useRef(isShown);
 
-  const open = () => {
+  const open = useCallback(() => {
     state.current = 'open';
     ref.current?.present();
-  };
+  }, []);
 
   useEffect(() => {
     isWanted.current = isShown;
@@ -22,7 +22,7 @@ export function useShownSheet(isShown: boolean, onClose: () => void) {
     if (isShown || state.current !== 'open') return;
     state.current = 'closing';
     ref.current?.dismiss();
-  }, [isShown]);
+  }, [isShown, open]);
 
   const onDismiss = () => {
     const isByPerson = state.current === 'open';

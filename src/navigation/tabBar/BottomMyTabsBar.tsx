@@ -92,7 +92,7 @@ function UnreadCounters({ onChange }: { onChange: (unread: Unread) => void }) {
   useEffect(() => {
     onChange({ messages: messagesCounter, notifications: notificationsCounter });
     if (IS_IOS) setBadge(Math.min(messagesCounter + notificationsCounter, 99));
-  }, [messagesCounter, notificationsCounter]);
+  }, [onChange, messagesCounter, notificationsCounter]);
 
   return null;
 }

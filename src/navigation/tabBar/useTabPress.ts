@@ -1,5 +1,5 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { whenSignedIn } from '@/account/whenSignedIn';
 import { addAnalyticsEvent } from '@/analytics/analytics';
 import { AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
@@ -23,10 +23,12 @@ export function useTabPress({ state, navigation }: Pick<BottomTabBarProps, 'stat
   const { isLogined, currentUser } = useAuth();
   const focusedTab = state.routes[state.index]?.name;
 
-  useEffect(() => {
-    if (!isLogined && focusedTab === MESSAGES_TAB) {
+  const leaveMessages = useEffectEvent(() => {
+    if (focusedTab === MESSAGES_TAB)
       openRoute([ScreenNamesEnum.MAIN_TABS, PROFILE_TAB, ScreenNamesEnum.PROFILE]);
-    }
+  });
+  useEffect(() => {
+    if (!isLogined) leaveMessages();
   }, [isLogined]);
 
   return (tab: TabName) => {

@@ -1,4 +1,4 @@
-import { useEffect, useImperativeHandle, useRef } from 'react';
+import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { useMapHost } from './host.web';
 import type { CameraProps } from './types';
 
@@ -7,21 +7,23 @@ const DURATION = 500;
 
 export function Camera({ initial, center, zoom, minZoom, maxZoom, bounds, ref }: CameraProps) {
   const { map } = useMapHost();
+  const [start] = useState(initial);
   const isPlaced = useRef(false);
 
+  // first of all, or the limits would move the map by themselves
+  useEffect(() => void map.jumpTo(start), [map, start]);
+
   useEffect(() => {
-    // first of all, or the limits would move the map by themselves
-    map.jumpTo(initial);
     map.setMinZoom(minZoom);
     map.setMaxZoom(maxZoom);
     map.setMaxBounds([bounds.sw, bounds.ne]);
-  }, [map]);
+  }, [map, minZoom, maxZoom, bounds]);
 
   useEffect(() => {
-    const isElsewhere = zoom !== initial.zoom || `${center}` !== `${initial.center}`;
+    const isElsewhere = zoom !== start.zoom || `${center}` !== `${start.center}`;
     if (isPlaced.current || isElsewhere) map.easeTo({ center, zoom, duration: DURATION });
     isPlaced.current = true;
-  }, [map, center?.[0], center?.[1], zoom]);
+  }, [map, start, center?.[0], center?.[1], zoom]);
 
   useImperativeHandle(
     ref,

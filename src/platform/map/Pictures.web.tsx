@@ -29,7 +29,7 @@ export function Pictures({ pictures, children }: PicturesProps) {
       addPicture(map, name, picture as unknown as Picture),
     );
     Promise.allSettled(adding).then(() => setReadyStyle(builtStyles));
-  }, [map, builtStyles]);
+  }, [map, builtStyles, pictures]);
 
   return readyStyle && readyStyle === builtStyles ? children : null;
 }

@@ -11,9 +11,10 @@ export function Pin({ position, anchor = centre, children }: PinProps) {
     () => new library.Marker({ element: document.createElement('div'), anchor: 'top-left' }),
   );
 
+  const [longitude, latitude] = position;
   useEffect(() => {
-    marker.setLngLat(position).addTo(map);
-  }, [marker, map, ...position]);
+    marker.setLngLat([longitude, latitude]).addTo(map);
+  }, [marker, map, longitude, latitude]);
 
   useEffect(() => () => void marker.remove(), [marker]);
 

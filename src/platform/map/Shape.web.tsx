@@ -19,11 +19,12 @@ export function Shape({ id, data, layers, tolerance, hitBox = fingertip, onPress
       for (const layer of layers) if (map.getLayer(layer.id)) map.removeLayer(layer.id);
       if (map.getSource(id)) map.removeSource(id);
     };
-  }, [map, builtStyles, layers]);
+  }, [map, builtStyles, id, tolerance, layers]);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: other layers begin with an empty source
   useEffect(() => {
     if (builtStyles) map.getSource<GeoJSONSource>(id)?.setData(data);
-  }, [map, builtStyles, layers, data]);
+  }, [map, builtStyles, id, tolerance, layers, data]);
 
   useEffect(() => {
     if (!isPressable) return;
@@ -32,7 +33,7 @@ export function Shape({ id, data, layers, tolerance, hitBox = fingertip, onPress
     return () => {
       pressableShapes.delete(shape);
     };
-  }, [pressableShapes, layers, isPressable]);
+  }, [pressableShapes, layers, hitBox, isPressable]);
 
   return null;
 }

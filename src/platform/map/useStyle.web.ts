@@ -11,28 +11,29 @@ async function fetchStyle(url: string): Promise<StyleSpecification> {
   return response.json();
 }
 
+/** The next style with the shapes that are drawn on the one in sight. */
+function withShapes(
+  shown: StyleSpecification | undefined,
+  next: StyleSpecification,
+  isShape: (source: string) => boolean,
+): StyleSpecification {
+  const shapes = Object.entries(shown?.sources ?? {}).filter(([source]) => isShape(source));
+  const layers = (shown?.layers ?? []).filter(
+    (layer) => 'source' in layer && isShape(layer.source as string),
+  );
+  return {
+    ...next,
+    sources: { ...next.sources, ...Object.fromEntries(shapes) },
+    layers: [...next.layers, ...layers],
+  };
+}
+
 /** Puts the style on the map, under the shapes that are there. Counts the styles that were built from nothing. */
 export function useStyle(map: LibraryMap | undefined, url: string, onDrawn?: () => void) {
   const [builtStyles, setBuiltStyles] = useState(0);
   const [style, setStyle] = useState<StyleSpecification>();
   const former = useRef<StyleSpecification>(undefined);
   const announce = useEffectEvent(() => onDrawn?.());
-
-  const withShapes = (
-    shown: StyleSpecification | undefined,
-    next: StyleSpecification,
-  ): StyleSpecification => {
-    const isShape = (source: string) => !former.current?.sources[source];
-    const shapes = Object.entries(shown?.sources ?? {}).filter(([source]) => isShape(source));
-    const layers = (shown?.layers ?? []).filter(
-      (layer) => 'source' in layer && isShape(layer.source as string),
-    );
-    return {
-      ...next,
-      sources: { ...next.sources, ...Object.fromEntries(shapes) },
-      layers: [...next.layers, ...layers],
-    };
-  };
 
   useEffect(() => {
     map?.on('style.load', () => setBuiltStyles((count) => count + 1));
@@ -60,7 +61,8 @@ export function useStyle(map: LibraryMap | undefined, url: string, onDrawn?: () 
 
   useEffect(() => {
     if (!map || !style) return;
-    map.setStyle(style, { transformStyle: withShapes });
+    const isShape = (source: string) => !former.current?.sources[source];
+    map.setStyle(style, { transformStyle: (shown, next) => withShapes(shown, next, isShape) });
     former.current = style;
     map.once('idle', announce);
     return () => {

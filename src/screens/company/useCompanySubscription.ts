@@ -1,5 +1,5 @@
 import { type ApolloError, useApolloClient } from '@apollo/client';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { whenSignedIn } from '@/account/whenSignedIn';
 import { AnalyticsLocationsEnum } from '@/analytics/events';
 import { type CompanyResponse, GET_COMPANY } from '@/api/rest/companies';
@@ -49,11 +49,12 @@ export function useCompanySubscription(companyId: string, response: CompanyRespo
   // after a lost answer only the server knows how things stand
   const onError = ({ message }: ApolloError) => message === networkFailedError && check();
 
+  const checkForPerson = useEffectEvent(() => void check());
   const person = useRef(currentUser?.id);
   useEffect(() => {
     if (person.current === currentUser?.id) return;
     person.current = currentUser?.id;
-    check();
+    checkForPerson();
   }, [currentUser?.id]);
 
   const toggleSubscription = () => {

@@ -13,7 +13,7 @@ function useAppearance() {
   const appeared = useSharedValue(0);
   useEffect(() => {
     appeared.value = withDelay(APPEARS_AFTER, withTiming(1));
-  }, [appeared]);
+  }, []);
   return useAnimatedStyle(() => ({
     opacity: appeared.value,
     transform: [{ translateY: (1 - appeared.value) * RISES_BY }],

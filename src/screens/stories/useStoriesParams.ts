@@ -37,8 +37,11 @@ export function useStoriesParams({ navigation, ...params }: Props) {
     if (navigation.isFocused()) navigation.goBack();
   };
 
-  const scrollTo = (index: number, animated: boolean) =>
-    listRef.current?.scrollToOffset({ offset: index * width, animated });
+  const scrollTo = useCallback(
+    (index: number, animated: boolean) =>
+      listRef.current?.scrollToOffset({ offset: index * width, animated }),
+    [width],
+  );
 
   const goToNextAd = () => {
     const next = currentStoryIndex.value + 1;
@@ -112,7 +115,7 @@ export function useStoriesParams({ navigation, ...params }: Props) {
   // a window can change its size
   useEffect(() => {
     scrollTo(currentStoryIndex.value, false);
-  }, [width]);
+  }, [scrollTo]);
 
   useAnimatedReaction(
     () => currentStoryIndex.value,

@@ -1,5 +1,5 @@
 import { useMutation } from '@apollo/client';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
@@ -47,13 +47,10 @@ export function useStoryInteraction({
       stopProgressIndicator.value = StopProgressValues.FALSE;
   };
 
-  useEffect(
-    () =>
-      onKeyboardToggle((isVisible) => {
-        if (!isVisible && hasHadKeyboard.current && currentStoryIndex.value === index) endSendMode();
-      }),
-    [index],
-  );
+  const followKeyboard = useEffectEvent((isVisible: boolean) => {
+    if (!isVisible && hasHadKeyboard.current && currentStoryIndex.value === index) endSendMode();
+  });
+  useEffect(() => onKeyboardToggle(followKeyboard), []);
 
   const onKeyboardShow = () => {
     hasHadKeyboard.current = true;

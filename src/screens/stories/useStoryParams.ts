@@ -39,6 +39,8 @@ export type StoryProps = ViewerValues & {
 
 const IMAGE_SHOW_DURATION = 5000;
 
+const noImages: string[] = [];
+
 export function useStoryParams({
   ad,
   index,
@@ -55,7 +57,7 @@ export function useStoryParams({
   const [currentImageIndex, setCurrentImageIndex] = useState(0);
   const [failedImage, setFailedImage] = useState<string | false>(false);
   const progress = useSharedValue(0);
-  const images = ad.images ?? [];
+  const images = ad.images ?? noImages;
   const currentImage = images[currentImageIndex];
   const login = ad.account?.login;
 
@@ -108,7 +110,7 @@ export function useStoryParams({
   useEffect(() => {
     const next = images.slice(currentImageIndex + 1, currentImageIndex + 3);
     whenIdle(() => prefetchImages(next.map((name) => `${UPLOAD_URI_PATH}${name}`)));
-  }, [currentImageIndex]);
+  }, [images, currentImageIndex]);
 
   // the neighbours of the story in sight stand back a little
   const animatedStylesConainer = useAnimatedStyle(() => {

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useBoosters } from '@/adverts/promoted/useBoosters';
 import { SOURCE } from '@/config/adverts';
 import { Booster_Placement, I18NEnum } from '@/config/schemaTypes';
@@ -52,8 +52,9 @@ export function useSuggestions(inputValue: string) {
     }, TYPING_PAUSE);
   };
 
+  const begin = useEffectEvent(() => askForHits(inputValue));
   useEffect(() => {
-    askForHits(inputValue);
+    begin();
     return () => clearTimeout(pause.current);
   }, []);
 

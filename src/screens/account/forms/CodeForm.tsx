@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Trans, useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
 import { Body2 } from '@/components/Typography';
@@ -67,9 +67,10 @@ export function CodeForm({
     isResending.current = false;
   };
 
-  useEffect(() => {
+  const sendFirst = useEffectEvent(() => {
     if (sendsFirstCode) resend();
-  }, []);
+  });
+  useEffect(() => sendFirst(), []);
 
   return (
     <FormScreen title={title}>

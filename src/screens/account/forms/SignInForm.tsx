@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useAuth } from '@/platform/account/auth';
 import { signIn } from '@/platform/account/signIn';
@@ -28,9 +28,12 @@ export function SignInForm({ onSignIn, onSignedIn, onSignUp }: Props) {
 
   const personId = useAuth().currentUser?.id;
   const formerPersonId = useRef(personId);
+  // a sign-in that somebody left because it was slow has worked after all
+  const leaveUntouched = useEffectEvent(() => {
+    if (!isTouched) onSignedIn();
+  });
   useEffect(() => {
-    // a sign-in that somebody left because it was slow has worked after all
-    if (personId && !formerPersonId.current && !isTouched) onSignedIn();
+    if (personId && !formerPersonId.current) leaveUntouched();
     formerPersonId.current = personId;
   }, [personId]);
 

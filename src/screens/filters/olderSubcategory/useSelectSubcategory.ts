@@ -1,5 +1,5 @@
 import { useQuery } from '@apollo/client';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { addAnalyticsEvent } from '@/analytics/analytics';
 import { AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
@@ -35,12 +35,13 @@ export function useSelectSubcategory() {
       custom_user_id: currentUser?.userId ?? null,
     });
 
+  const reportOpened = useEffectEvent(report);
   useEffect(() => {
     const current = setCategoriesFilters();
     const { group, isSelected } = openedGroup(groups ?? [], current);
     if (!group || group.id === current.groupSubcategories.selectedSubcategoryGroupId) return;
     change(setCategoriesFilters, (latest) => selectFilterSubcategoryGroup(latest, { group, isSelected }));
-    if (group.type === 'subcategory') report(group.id);
+    if (group.type === 'subcategory') reportOpened(group.id);
   }, [groups]);
 
   const handleSelect = (subcategory: PickedSubcategory) => {

@@ -1,5 +1,5 @@
 import { useReactiveVar } from '@apollo/client';
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { signInHeart } from '@/adverts/hearts/signInHeart';
 import { useAuth } from '@/platform/account/auth';
@@ -12,15 +12,18 @@ export function useRowsThroughSignIn<Row>(rows: Row[]) {
   const heart = useReactiveVar(signInHeart);
   const [kept, setKept] = useState<Row[]>();
   const personId = currentUser?.id;
-  const forget = () => setKept(undefined);
+  const forget = useCallback(() => setKept(undefined), []);
 
-  useEffect(() => {
+  const [keptFor, setKeptFor] = useState<typeof heart>();
+  if (heart !== keptFor) {
+    setKeptFor(heart);
     if (heart && rows.length) setKept(rows);
-  }, [heart]);
+  }
 
-  useEffect(() => joinHomeRefresh({ refresh: async () => void forget() }), []);
-  useEffect(() => forget, [i18n.language]);
-  useEffect(() => (personId ? forget : undefined), [personId]);
+  useEffect(() => joinHomeRefresh({ refresh: async () => void forget() }), [forget]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what was kept is in the former language
+  useEffect(() => forget, [forget, i18n.language]);
+  useEffect(() => (personId ? forget : undefined), [forget, personId]);
 
   return kept;
 }

@@ -24,7 +24,7 @@ export function useHeader({ analyticsLocation }: { analyticsLocation: string }) 
   const subcategoryUrl = search.subcategory.url;
   useEffect(() => {
     if (categoryUrl && subcategoryUrl) reportView({ variables: { input: { categoryUrl, subcategoryUrl } } });
-  }, [categoryUrl, subcategoryUrl]);
+  }, [reportView, categoryUrl, subcategoryUrl]);
 
   const openFilters = (openChooser: () => void) => {
     if (!search.subcategory.id) openChooser();

@@ -1,5 +1,5 @@
 import { useApolloClient, useReactiveVar } from '@apollo/client';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { type AdvertPage, useAdvertPages } from '@/adverts/list/useAdvertPages';
 import { SOURCE } from '@/config/adverts';
 import { Ad_State } from '@/config/schemaTypes';
@@ -66,10 +66,11 @@ export function useFoundAdverts() {
   const list = useAdvertPages<FoundPage>({ askPage, subject: JSON.stringify(input), keepsFormer: true });
   const { failure, isLoading, isRefreshing, refresh } = list;
 
-  // each search writes a new record, also one for the same words: they are tried again
-  useEffect(() => {
+  const tryAgain = useEffectEvent(() => {
     if (failure) refresh();
-  }, [state.search]);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each search writes a new record, also one for the same words
+  useEffect(() => tryAgain(), [state.search]);
 
   return { ...list, isLoading: isLoading || (isRefreshing && !!failure) };
 }

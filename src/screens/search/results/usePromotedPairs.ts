@@ -1,10 +1,18 @@
-import { useApolloClient } from '@apollo/client';
+import { type ApolloClient, useApolloClient } from '@apollo/client';
 import { useCallback, useRef, useState } from 'react';
 import { fetchChunk, type PromotedAdvert } from '@/adverts/promoted/fetchChunk';
 import { RegisterBoosterImpressionDocument } from '@/graphql/generated';
 import { onGateway } from '@/graphql/repository';
 import { filtersLocalState } from '@/state/filters';
 import { promotedInput } from './promotedInput';
+
+const registerImpression = (client: ApolloClient<object>, token?: string | null) => {
+  if (!token) return;
+  const variables = { input: { token } };
+  client
+    .mutate(onGateway({ mutation: RegisterBoosterImpressionDocument, variables, fetchPolicy: 'no-cache' }))
+    .catch(() => {});
+};
 
 /**
  * The promoted adverts between the pages. A pair is asked for when its place is first drawn, and kept: scrolling past
@@ -28,20 +36,12 @@ export function usePromotedPairs() {
       const adverts = chunk?.ads ?? [];
       if (adverts.length) {
         shownLast.current = adverts.flatMap(({ ad }) => (ad ? { id: ad.id } : []));
-        registerImpression(chunk?.token);
+        registerImpression(client, chunk?.token);
       }
       setPairs((others) => ({ ...others, [name]: adverts }));
     },
     [client],
   );
-
-  const registerImpression = (token?: string | null) => {
-    if (!token) return;
-    const variables = { input: { token } };
-    client
-      .mutate(onGateway({ mutation: RegisterBoosterImpressionDocument, variables, fetchPolicy: 'no-cache' }))
-      .catch(() => {});
-  };
 
   return { pairs, askForPair };
 }

@@ -18,6 +18,7 @@ export function useSearchedCategory() {
   const node = data?.category;
   const isBare = !subcategory.url;
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the same subcategory may be searched by its id once more
   useEffect(() => {
     const top = node?.parent?.parent ?? node?.parent;
     if (!node || !top) return;
