@@ -8,6 +8,7 @@ import SafeAreaViewContainer from '@/components/SafeAreaViewContainer';
 import { IS_IOS } from '@/config/device';
 import { useIsKeyboardVisible } from '@/hooks/useIsKeyboardVisible';
 import { useWindowBehaviour } from '@/hooks/useWindowBehaviour';
+import { useAuth } from '@/platform/account/auth';
 import { ChatErrorModal } from './ChatErrorModal';
 import { ConversationActionsContext } from './ConversationActions';
 import { SuspectUrlModal } from './links/SuspectUrlModal';
@@ -16,8 +17,10 @@ import { OnlineDot } from './OnlineDot';
 import { SendMessage } from './sending/SendMessage';
 import { useMessageUser } from './useMessageUser';
 
-/** One conversation. */
-export function MessageUser() {
+/** One conversation. Whoever signs in over it finds nothing of the former person's. */
+export const MessageUser = () => <Conversation key={useAuth().currentUser?.id} />;
+
+function Conversation() {
   const conversation = useMessageUser();
   const { title, isOnline, gotToProfile, isLoading, error, retry, rows, isFocused } = conversation;
   const { top } = useSafeAreaInsets();

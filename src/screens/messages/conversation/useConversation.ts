@@ -99,6 +99,16 @@ export function useConversation({ token, contactUserId, foundId }: Props) {
     if (isOutdated.current && isAtEnd.current) catchUp();
   }, [isLoaded, catchUp]);
 
+  const wasEmpty = useRef(false);
+  const oldestId = messages[0]?.id;
+
+  useEffect(() => {
+    if (!isLoaded) return;
+    // nothing older has to be asked for where somebody has just begun to write
+    if (oldestId && wasEmpty.current && messages.length < DEFAULT_PAGE_SIZE) setFirstMessageId(oldestId);
+    wasEmpty.current = !oldestId;
+  }, [isLoaded, oldestId]);
+
   const loadOlder = async () => {
     const anchor = readHeld()[0]?.id;
     if (older === 'loading' || !anchor || anchor === firstMessageId) return;

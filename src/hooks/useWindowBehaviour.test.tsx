@@ -1,0 +1,40 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, render } from '@testing-library/react-native';
+import { letWindow, type WindowBehaviour } from '@/platform/keyboardWindow';
+import { useWindowBehaviour } from './useWindowBehaviour';
+
+jest.mock('@/platform/keyboardWindow', () => ({ letWindow: jest.fn() }));
+
+type Screens = { Chat: undefined; Reviews: undefined; Other: undefined };
+
+const navigation = createNavigationContainerRef<Screens>();
+const Stack = createNativeStackNavigator<Screens>();
+
+const wishing = (behaviour: WindowBehaviour) => () => {
+  useWindowBehaviour(behaviour);
+  return null;
+};
+const Chat = wishing('shrink');
+const Reviews = wishing('still');
+
+test('the window follows the screen in front, on the way there and back', () => {
+  render(
+    <NavigationContainer ref={navigation}>
+      <Stack.Navigator>
+        <Stack.Screen name="Chat" component={Chat} />
+        <Stack.Screen name="Reviews" component={Reviews} />
+        <Stack.Screen name="Other">{() => null}</Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  expect(letWindow).toHaveBeenLastCalledWith('shrink');
+  act(() => navigation.navigate('Reviews'));
+  expect(letWindow).toHaveBeenLastCalledWith('still');
+  act(() => navigation.navigate('Other'));
+  expect(letWindow).toHaveBeenLastCalledWith('move');
+  act(() => navigation.goBack());
+  expect(letWindow).toHaveBeenLastCalledWith('still');
+  act(() => navigation.goBack());
+  expect(letWindow).toHaveBeenLastCalledWith('shrink');
+});
