@@ -215,7 +215,7 @@ describe('a page joins the stored list', () => {
       'userMessage.messages',
       [
         [{}, messages(5, 6)],
-        [{ before_msg_id: 5 }, messages(3, 4)],
+        [{ before_msg_id: 5 }, messages(3, 4, 5)],
       ],
       '3 4 5 6',
     ],

@@ -105,14 +105,18 @@ export const mergeChatMessages: Merge = (stored, incoming, { args }) => {
   const { before_msg_id: before, after_msg_id: after, around_msg_id: around } = args ?? {};
   const joined = (messages: Rows) => ({ ...incoming, __typename: 'UserMessage', messages });
 
-  if (before) return !stored || messageId(held[0]) === before ? joined(join(page, held)) : stored;
+  if (before) {
+    const older = page.filter((row) => messageId(row) < before);
+    return !stored || messageId(held[0]) === before ? joined(join(older, held)) : stored;
+  }
 
   const last = page.length ? messageId(page.at(-1)) : after;
   const sentSince = last && !around ? held.filter((row) => messageId(row) > last) : [];
   if (!after) return joined(join(page, sentSince));
 
   const known = held.filter((row) => messageId(row) <= after);
-  return !stored || messageId(known.at(-1)) === after ? joined([...known, ...page, ...sentSince]) : stored;
+  const newer = page.filter((row) => messageId(row) > after);
+  return !stored || messageId(known.at(-1)) === after ? joined([...known, ...newer, ...sentSince]) : stored;
 };
 
 export const mergeNotifications: Merge = (stored, incoming, { args }) => {
