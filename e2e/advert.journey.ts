@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures.ts';
+import { fillSignIn } from './phone.ts';
 import type { Sandbox } from './sandboxClient.ts';
 
 const car = '90100006';
@@ -142,6 +143,31 @@ test('a link opens its advert over another one without anything of the former', 
   await expect(titleOf(page)).toHaveText('BMW Seria 3');
   await phone.link(`https://tavlo.example/ru/0090100004`);
   await expect(titleOf(page)).toHaveText('Toyota Corolla');
+
+  await page
+    .getByTestId('ad-author')
+    .filter({ visible: true })
+    .click({ position: { x: 30, y: 30 } });
+  await phone.arrivesAt('seller-profile');
+  await phone.push({ category: 'notification', ad_id: '90100012' });
+  await phone.arrivesAt('subcategory-ad');
+  await page.goBack();
+  await phone.arrivesAt('seller-profile');
+  await page.goBack();
+  await expect(titleOf(page)).toHaveText('Toyota Corolla');
+  await page.goBack();
+  await expect(titleOf(page)).toHaveText('BMW Seria 3');
+});
+
+test('a sign-in half way keeps the place on the page', async ({ page, phone }) => {
+  await phone.start();
+  await phone.open('subcategory-ad', { id: car });
+  await expect(titleOf(page)).toBeVisible();
+  const complain = page.getByTestId('ad-complain');
+  await complain.click();
+  await fillSignIn(page, 'ana');
+  await phone.arrivesAt('subcategory-ad');
+  await expect(complain).toBeInViewport();
 });
 
 test('an offer that isn’t taken says why, and waits in its field', async ({

@@ -16,6 +16,8 @@ type AdvertParams = {
   images?: string[];
   /** The card's place in its list. */
   index?: number;
+  /** The link or push that led here from outside. */
+  openedBy?: string;
 };
 
 type FilterParams = { filter: Filter };

@@ -36,6 +36,7 @@ function openNotification({ category, ad_id, user_id }: PushData) {
         openRoute([MAIN_TABS, HOME_TAB, SUBCATEGORY_AD], {
           id: String(ad_id),
           analyticsLocation: AnalyticsItemListNameEnum.PUSH,
+          openedBy: `push/${ad_id}`,
         });
       } else {
         openRoute([MAIN_TABS, PROFILE_TAB, NOTIFICATIONS_LIST]);

@@ -4,6 +4,7 @@ import {
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
 import { useTheme } from 'styled-components/native';
+import { ScreenNamesEnum as Route } from '@/config/screenNames';
 import type { AppRoute } from './routes';
 import { screenLayout } from './ScreenBoundary';
 import { screenOf } from './screenOf';
@@ -27,6 +28,17 @@ export function useStackOptions(): NativeStackNavigationOptions {
   };
 }
 
+const pagesOfOneThing: Route[] = [
+  Route.SUBCATEGORY_AD,
+  Route.SUBCATEGORY_AD_WITHOUT_LANG,
+  Route.SELLER_PROFILE,
+  Route.COMPANY_PAGE,
+  Route.BLOG_ELEMENT,
+];
+
+/** What a link or a push opens lies over an open page of its kind and all that followed it: back leads there. */
+const idOfOpening = ({ params }: { params?: { openedBy?: string } }) => params?.openedBy;
+
 export const stackScreens = ({ Screen }: Stack, routes: readonly AppRoute[]) =>
   routes.map((route) => {
     const { name, options, bottomInsetsRemove } = typeof route === 'string' ? { name: route } : route;
@@ -37,6 +49,7 @@ export const stackScreens = ({ Screen }: Stack, routes: readonly AppRoute[]) =>
         getComponent={screenOf(name)}
         options={options}
         layout={screenLayout}
+        getId={pagesOfOneThing.includes(name) ? idOfOpening : undefined}
         initialParams={bottomInsetsRemove === undefined ? undefined : { bottomInsetsRemove }}
       />
     );

@@ -17,7 +17,7 @@ export function screenOfState(linked: LinkedState) {
   return (
     top && {
       path: names as unknown as Exclude<RoutePath, string>,
-      params: top.params as RouteParams | undefined,
+      params: { ...top.params, openedBy: top.path } as RouteParams,
       linkPath: top.path,
     }
   );

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { AnalyticsEventsEnum } from '@/analytics/events';
 import { addPersistAnalyticsCreationAdData } from '@/analytics/funnels';
 import { advertAddress } from '@/config/advertAddress';
+import { Ad_State } from '@/config/schemaTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { api } from '@/graphql/api';
 import { useRefetchOnScreenFocus } from '@/hooks/useRefetchOnScreenFocus';
@@ -17,7 +18,7 @@ export function useAdViewData(id: string, params: AdvertParams) {
   const { language } = useTranslation().i18n;
   const { currentUser } = useAuth();
   const registerView = useViewRegistration(id, params);
-  const { data, error, loading, refetch } = api.ad_page.Advert({
+  const { data, previousData, error, loading, refetch } = api.ad_page.Advert({
     variables: { input: { id } },
     skip: !id,
     fetchPolicy: 'cache-first',
@@ -33,7 +34,10 @@ export function useAdViewData(id: string, params: AdvertParams) {
   }, [id, refetch]);
   useRefetchOnScreenFocus(refresh);
 
-  const ad = data?.advert;
+  // a sign-in half way asks for everything anew: what anybody may see stays, and with it the reader's place
+  const former =
+    loading && previousData?.advert?.state === Ad_State.AdStatePublic ? previousData.advert : null;
+  const ad = data?.advert ?? former;
   const view = useMemo(() => readAdvert(ad), [ad]);
   const url = advertAddress(id, language);
 
