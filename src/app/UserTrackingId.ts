@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { useTrackingId } from '@/account/useTrackingId';
 import { useIsConnected } from '@/platform/reachability';
+import { useEffectEvent } from '@/platform/useEffectEvent';
 
 /** Gives the phone an id once, by which recommendations work for somebody who isn't signed in. */
 export function UserTrackingId() {

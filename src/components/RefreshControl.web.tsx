@@ -1,6 +1,7 @@
-import { type CSSProperties, type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type CSSProperties, type ReactNode, useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, type RefreshControlProps } from 'react-native';
 import { useTheme } from 'styled-components/native';
+import { useEffectEvent } from '@/platform/useEffectEvent';
 
 type Props = Pick<RefreshControlProps, 'refreshing' | 'onRefresh' | 'tintColor' | 'enabled'> & {
   children?: ReactNode;

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import {
   type SharedValue,
   useAnimatedReaction,
@@ -9,6 +9,7 @@ import {
   withSpring,
   withTiming,
 } from 'react-native-reanimated';
+import { useEffectEvent } from '@/platform/useEffectEvent';
 
 type Props = { showToast: SharedValue<boolean>; message: string; bottomOffset?: number; duration: number };
 

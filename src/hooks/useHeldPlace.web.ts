@@ -1,5 +1,6 @@
-import { type RefObject, useEffect, useEffectEvent } from 'react';
+import { type RefObject, useEffect } from 'react';
 import type { FlatList } from 'react-native';
+import { useEffectEvent } from '@/platform/useEffectEvent';
 
 /** Milliseconds after which a list no longer moves; measuring its rows on the way would make it stutter. */
 const REST = 30;

@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { useLeaveScreen } from '@/hooks/useLeaveScreen';
 import { askForLocation } from '@/platform/locationPermission';
+import { useEffectEvent } from '@/platform/useEffectEvent';
 
 /** Asks once for each map; who refuses leaves it. */
 export function useLocationPermission() {

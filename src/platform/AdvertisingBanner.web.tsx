@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import type { AdvertisingBannerProps } from './AdvertisingBanner';
 import { bannerAddress } from './bannerConfig';
+import { useEffectEvent } from './useEffectEvent';
 
 /** A frame never tells that its page has failed, so the page is fetched first. */
 export function AdvertisingBanner({ config, onFailure }: AdvertisingBannerProps) {

@@ -1,5 +1,6 @@
-import { type RefObject, useEffect, useEffectEvent } from 'react';
+import { type RefObject, useEffect } from 'react';
 import { BackHandler, type View } from 'react-native';
+import { useEffectEvent } from './useEffectEvent';
 
 export type ModalWindow = {
   window: RefObject<View | null>;

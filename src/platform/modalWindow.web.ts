@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import type { ModalWindow } from './modalWindow';
+import { useEffectEvent } from './useEffectEvent';
 
 const isOnTop = (element: HTMLElement) =>
   Array.from(document.querySelectorAll('[role="dialog"], dialog[open]')).at(-1) === element;

@@ -1,4 +1,5 @@
-import { type RefObject, useEffect, useEffectEvent, useState } from 'react';
+import { type RefObject, useEffect, useState } from 'react';
+import { useEffectEvent } from '@/platform/useEffectEvent';
 import { OnboardingPrefix, readOutcome, writeOutcome } from './record';
 import { HIDDEN } from './step';
 

@@ -1,8 +1,9 @@
 import { useApolloClient, useReactiveVar } from '@apollo/client';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { INITIAL_MAP_POLYGON, MAP_MIN_ZOOM } from '@/config/map';
 import { ClustersDocument, type ClustersQuery } from '@/graphql/generated';
 import { onGateway } from '@/graphql/repository';
+import { useEffectEvent } from '@/platform/useEffectEvent';
 import { filtersLocalState } from '@/state/filters';
 import type { MapViewType } from '../MapView';
 import type { ClusterPoint } from './makeShape';

@@ -1,10 +1,11 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { whenSignedIn } from '@/account/whenSignedIn';
 import { addAnalyticsEvent } from '@/analytics/analytics';
 import { AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { useAuth } from '@/platform/account/auth';
+import { useEffectEvent } from '@/platform/useEffectEvent';
 import { openRoute } from '@/routes/openRoute';
 import type { TabName } from '../routes';
 

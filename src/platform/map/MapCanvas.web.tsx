@@ -1,5 +1,6 @@
 import type { Map as LibraryMap, MapLibreEvent, MapMouseEvent } from 'maplibre-gl';
-import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { useEffectEvent } from '../useEffectEvent';
 import { loadLibrary, type MapHost, MapHostContext, pressShape } from './host.web';
 import type { MapCanvasProps, Region } from './types';
 import { useStyle } from './useStyle.web';

@@ -1,5 +1,6 @@
 import type { GeoJSONSource } from 'maplibre-gl';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
+import { useEffectEvent } from '../useEffectEvent';
 import { useMapHost } from './host.web';
 import type { ShapeProps } from './types';
 

@@ -1,5 +1,6 @@
 import { NativeUserLocation, useCurrentPosition } from '@maplibre/maplibre-react-native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
+import { useEffectEvent } from '../useEffectEvent';
 import type { UserPositionProps } from './types';
 
 /** Where the person is. */

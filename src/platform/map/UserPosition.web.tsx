@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
+import { useEffectEvent } from '../useEffectEvent';
 import { useMapHost } from './host.web';
 import { Pin } from './Pin';
 import type { Position, UserPositionProps } from './types';

@@ -1,6 +1,7 @@
 import type { Map as LibraryMap, StyleSpecification } from 'maplibre-gl';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { appFetch } from '@/platform/fetch';
+import { useEffectEvent } from '../useEffectEvent';
 
 /** Milliseconds after which a style that didn't arrive is asked for again. */
 const PATIENCE = 5000;

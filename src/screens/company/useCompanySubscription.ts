@@ -1,5 +1,5 @@
 import { type ApolloError, useApolloClient } from '@apollo/client';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { whenSignedIn } from '@/account/whenSignedIn';
 import { AnalyticsLocationsEnum } from '@/analytics/events';
 import { type CompanyResponse, GET_COMPANY } from '@/api/rest/companies';
@@ -8,6 +8,7 @@ import { useSubscriptions } from '@/api/rest/useSubscriptions';
 import { networkFailedError } from '@/config/errorTexts';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { useAuth } from '@/platform/account/auth';
+import { useEffectEvent } from '@/platform/useEffectEvent';
 import { openRoute } from '@/routes/openRoute';
 
 /** Nothing of it after the end of a subscription. */

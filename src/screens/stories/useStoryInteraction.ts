@@ -1,5 +1,5 @@
 import { useMutation } from '@apollo/client';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
@@ -14,6 +14,7 @@ import { getErrorMessageUser } from '@/i18n/getErrorMessageUser';
 import { currentLanguage } from '@/i18n/i18n';
 import { useAuth } from '@/platform/account/auth';
 import { onKeyboardToggle } from '@/platform/keyboard';
+import { useEffectEvent } from '@/platform/useEffectEvent';
 import { openRoute } from '@/routes/openRoute';
 import { reportAddedToFavorites } from './reportAddedToFavorites';
 import { StopProgressValues, type StoryAd, type ViewerValues } from './storyTypes';

@@ -1,10 +1,11 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { useBoosters } from '@/adverts/promoted/useBoosters';
 import { SOURCE } from '@/config/adverts';
 import { Booster_Placement, I18NEnum } from '@/config/schemaTypes';
 import { api } from '@/graphql/api';
 import { useWhole } from '@/hooks/useWhole';
 import { currentLanguage, Languages } from '@/i18n/i18n';
+import { useEffectEvent } from '@/platform/useEffectEvent';
 import type { SuggestionsAnswer } from './picks';
 
 const TYPING_PAUSE = 500;

@@ -1,8 +1,9 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Trans, useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
 import { Body2 } from '@/components/Typography';
 import { showPhone } from '@/config/utils/showPhone';
+import { useEffectEvent } from '@/platform/useEffectEvent';
 import { Field } from './Field';
 import { FormScreen, Submit } from './FormScreen';
 import { useAccountForm, useFailureText } from './useAccountForm';

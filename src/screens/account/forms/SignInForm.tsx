@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useAuth } from '@/platform/account/auth';
 import { signIn } from '@/platform/account/signIn';
+import { useEffectEvent } from '@/platform/useEffectEvent';
 import { Field } from './Field';
 import { Submit } from './FormScreen';
 import { QuestionLink } from './Links';

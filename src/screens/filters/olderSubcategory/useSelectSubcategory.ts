@@ -1,5 +1,5 @@
 import { useQuery } from '@apollo/client';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { addAnalyticsEvent } from '@/analytics/analytics';
 import { AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
@@ -7,6 +7,7 @@ import { GET_GROUP_SUBCATEGORIES_TREE, type GroupSubcategory } from '@/api/rest/
 import { REAL_ESTATE_URL } from '@/config/catalogue';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { useAuth } from '@/platform/account/auth';
+import { useEffectEvent } from '@/platform/useEffectEvent';
 import { openRoute } from '@/routes/openRoute';
 import { useScreenParams } from '@/routes/useScreenParams';
 import { change } from '@/state/change';

@@ -3,6 +3,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { signInHeart } from '@/adverts/hearts/signInHeart';
 import { useAuth } from '@/platform/account/auth';
+import { useEffectEvent } from '@/platform/useEffectEvent';
 import { joinHomeRefresh } from '../refresh';
 
 /** What was in sight when a heart led to the sign-in, until a refresh, another language or another person. */
@@ -14,11 +15,12 @@ export function useRowsThroughSignIn<Row>(rows: Row[]) {
   const personId = currentUser?.id;
   const forget = useCallback(() => setKept(undefined), []);
 
-  const [keptFor, setKeptFor] = useState<typeof heart>();
-  if (heart !== keptFor) {
-    setKeptFor(heart);
-    if (heart && rows.length) setKept(rows);
-  }
+  const keep = useEffectEvent(() => {
+    if (rows.length) setKept(rows);
+  });
+  useEffect(() => {
+    if (heart) keep();
+  }, [heart]);
 
   useEffect(() => joinHomeRefresh({ refresh: async () => void forget() }), [forget]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: what was kept is in the former language

@@ -1,10 +1,11 @@
 import { useApolloClient, useReactiveVar } from '@apollo/client';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { type AdvertPage, useAdvertPages } from '@/adverts/list/useAdvertPages';
 import { SOURCE } from '@/config/adverts';
 import { Ad_State } from '@/config/schemaTypes';
 import { GetAdsDocument, type GetAdsQuery } from '@/graphql/generated';
 import { onGateway } from '@/graphql/repository';
+import { useEffectEvent } from '@/platform/useEffectEvent';
 import { type FiltersLocalState, filtersLocalState } from '@/state/filters';
 import { type FoundAdvert, PAGE_SIZE } from './resultRows';
 
