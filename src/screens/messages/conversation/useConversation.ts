@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { type ChatMessage, GET_USER_MESSAGE } from '@/api/rest/chat';
 import { DEFAULT_PAGE_SIZE } from '@/config/limits';
 import { folded } from '../folded';
+import { useReadersPlace } from './useReadersPlace';
 
 type Props = {
   token: string;
@@ -14,9 +15,6 @@ type Props = {
 
 type Anchor = { beforeMsgId?: number; afterMsgId?: number };
 type Answer = { userMessage: { messages: ChatMessage[] | null } };
-
-/** Milliseconds that scrolling to the newest message takes at most. */
-const WAY_TO_END = 1000;
 
 const none: ChatMessage[] = [];
 
@@ -32,19 +30,7 @@ export function useConversation({ token, contactUserId, foundId }: Props) {
   });
   const isLoaded = !!first.data;
 
-  /** Whether the reader sees the newest of the held messages, or is being brought there. */
-  const isAtEnd = useRef(!foundId);
-  const arrival = useRef(0);
-  /** Whether newer messages than the held ones are known to be missing, as around a found one. */
-  const isWindow = useRef(!!foundId);
-  const [isWhole, setIsWhole] = useState(!foundId);
-  const setIsWindow = (isNow: boolean) => {
-    isWindow.current = isNow;
-    setIsWhole(!isNow);
-  };
-  /** The reader has left the window: the newest messages replace it, whenever they come. */
-  const isLeaving = useRef(false);
-  const isFollowing = () => isLeaving.current || (isAtEnd.current && !isWindow.current);
+  const place = useReadersPlace(!!foundId);
   /** Something may have changed that nobody has asked for yet. */
   const isOutdated = useRef(!!foundId);
   const [older, setOlder] = useState<'idle' | 'loading' | 'failed'>('idle');
@@ -68,22 +54,22 @@ export function useConversation({ token, contactUserId, foundId }: Props) {
   };
 
   const loadNewer = async () => {
-    setIsWindow(await loadPage({ afterMsgId: readHeld().at(-1)?.id }));
+    place.setIsWindow(await loadPage({ afterMsgId: readHeld().at(-1)?.id }));
   };
 
   const reload = async () => {
     const data = await ask(newest);
     // a reader who has gone up to older messages meanwhile keeps them
-    if (!isFollowing()) return loadNewer();
+    if (!place.isFollowing()) return loadNewer();
     isOutdated.current = false;
-    isLeaving.current = false;
-    setIsWindow(false);
+    place.settle();
     keep({}, data);
   };
 
   const bringUpToDate = useEffectEvent(async () => {
     isOutdated.current = true;
-    if (isLoaded) await (isFollowing() ? reload() : loadNewer());
+    if (isLoaded) await (place.isFollowing() ? reload() : loadNewer());
+    else if (first.error) await first.refetch();
   });
   const [catchUp] = useState(() => folded(() => bringUpToDate()));
 
@@ -93,10 +79,10 @@ export function useConversation({ token, contactUserId, foundId }: Props) {
     if (!isLoaded) return;
     if (messages.length < DEFAULT_PAGE_SIZE) {
       // the found message's whole conversation, which may have nothing to scroll
-      setIsWindow(false);
-      isAtEnd.current = true;
+      place.settle();
+      place.noteScroll(true);
     }
-    if (isOutdated.current && isAtEnd.current) catchUp();
+    if (isOutdated.current && place.isAtEnd()) catchUp();
   }, [isLoaded, catchUp]);
 
   const wasEmpty = useRef(false);
@@ -133,27 +119,18 @@ export function useConversation({ token, contactUserId, foundId }: Props) {
     /** The reader asks for newer messages; rejects when they don't come. */
     loadNewer,
     firstMessageId,
-    /** Whether the newest of the held messages is the conversation's newest. */
-    isWhole,
-    /** Whether the reader wants to see each new message. */
-    isFollowing,
+    isWhole: place.isWhole,
+    isFollowing: place.isFollowing,
     /** What is held now, also before the next drawing. */
     readHeld,
     /** Brings what is new, and never moves the reader. */
     catchUp,
     setIsAtEnd: (isNow: boolean) => {
-      if (!isNow && Date.now() < arrival.current) return;
-      const hasArrived = isNow && !isAtEnd.current;
-      isAtEnd.current = isNow;
-      if (hasArrived && isOutdated.current) catchUp();
+      if (place.noteScroll(isNow) && isOutdated.current) catchUp();
     },
     /** Whoever writes is brought to the newest messages, also from around a found one. */
     followFromNow: () => {
-      isAtEnd.current = true;
-      arrival.current = Date.now() + WAY_TO_END;
-      if (!isWindow.current) return;
-      isLeaving.current = true;
-      catchUp();
+      if (place.goToNewest()) catchUp();
     },
   };
 }
