@@ -109,9 +109,11 @@ test('what was typed survives a closed app, a lost network, refusals and an expi
   await comeBack();
   await expect(page.getByRole('button', { name: /^Strada: (str|bd)\./ })).toBeVisible();
   await form.agree();
+  await sandbox.fault({ operation: 'UpsertAd', lose: true });
   await form.send();
   await phone.leaves('ad-form-all-steps');
   const [saved] = (await sandbox.log('UpsertAd')).slice(-1);
+  expect(saved?.variables.input.id, 'a lost answer makes no second advert').toBeTruthy();
   expect(saved?.variables.input.features).toContainEqual({
     id: 244,
     value: { value: 54.5, unit: 'UNIT_METER_SQUARE' },

@@ -5,11 +5,7 @@ import { useNavigateAdvertiseNotEnabledServices } from '@/adverts/afterPublicati
 import { useAdFormAnalytics } from '@/analytics/useAdFormAnalytics';
 import { type AdFormVars, FeatureTypeId, initialCreationVars } from '@/config/adForm';
 import type { AdFormValues, PackageFormValues, TextByLanguage } from '@/config/adFormTypes';
-import { DEFAULT_PAGE_SIZE } from '@/config/limits';
-import { Ads_CabinetTab } from '@/config/schemaTypes';
 import { api } from '@/graphql/api';
-import { CabinetAdsDocument } from '@/graphql/generated';
-import { onGateway } from '@/graphql/repository';
 import { useLeaveScreen } from '@/hooks/useLeaveScreen';
 import { useAuth } from '@/platform/account/auth';
 import { setAdFormVars } from '@/state/adForm';
@@ -22,11 +18,7 @@ import { formatFeaturesNew, type SentFeature } from './formatFeaturesNew';
 import { isPaidPackage } from './isPaidPackage';
 import { onComplitedUpsertAd, type SavedAdvert } from './onComplitedUpsertAd';
 import { readRefusals, type SaveErrors } from './readRefusals';
-
-export enum AdUpsertType {
-  Draft = 'draft',
-  Public = 'public',
-}
+import { type AdUpsertType, newestOwnAdverts, useUpsertOnce } from './useUpsertOnce';
 
 /** Milliseconds after which the server lists a saved advert. */
 const UNTIL_LISTED = 3000;
@@ -52,8 +44,7 @@ export function useSaveAd({ variables, description, onSaved }: Options) {
   const analytics = useAdFormAnalytics();
   const leaveForm = useLeaveScreen();
   const offerServices = useNavigateAdvertiseNotEnabledServices();
-  const { mutate: upsertAd } = api.ad_form.UpsertAd();
-  const { mutate: upsertDraftAd } = api.ad_form.UpsertDraftAd();
+  const upsert = useUpsertOnce();
   const { mutate: stop } = api.ad_packages.StopPackage();
   // two quick presses come from the same drawing, so they look here
   const isBusy = useRef(false);
@@ -63,17 +54,7 @@ export function useSaveAd({ variables, description, onSaved }: Options) {
 
   const refreshMyAdverts = () => {
     client.cache.evict({ id: 'ROOT_QUERY', fieldName: 'cabinetAds' });
-    const input = { tab: Ads_CabinetTab.CabinetTabAll, pagination: { limit: DEFAULT_PAGE_SIZE, skip: 0 } };
-    client
-      .query(
-        onGateway({
-          query: CabinetAdsDocument,
-          variables: { input },
-          fetchPolicy: 'network-only',
-          errorPolicy: 'ignore',
-        }),
-      )
-      .catch(() => {});
+    client.query({ ...newestOwnAdverts, fetchPolicy: 'network-only', errorPolicy: 'ignore' }).catch(() => {});
   };
 
   const finish = async (ad: SavedAdvert, chosenPackage?: PackageFormValues['package']) => {
@@ -115,11 +96,7 @@ export function useSaveAd({ variables, description, onSaved }: Options) {
 
     let ad: SavedAdvert | null | undefined;
     try {
-      const options = { variables: { input } };
-      ad =
-        upsertType === AdUpsertType.Draft
-          ? (await upsertDraftAd(options)).data?.upsertDraftAd
-          : (await upsertAd(options)).data?.upsertAd;
+      ad = await upsert(input, upsertType);
     } catch (error) {
       return readRefusals(error as ApolloError, (featureId) =>
         controls.some(

@@ -1,0 +1,31 @@
+import type { CabinetAdvertFragmentFragment as OwnAdvert } from '@/graphql/generated';
+import { isMadeBy } from './unheardSaves';
+
+const save = {
+  sentAt: 1_800_000_000_000,
+  subcategoryId: 659,
+  features: [
+    { id: 2, value: { value: 5200, unit: 'UNIT_EUR' } },
+    { id: 12, value: { ro: 'Dacia Logan', ru: 'Дачия Логан', en: 'Dacia Logan' } },
+    { id: 14, value: ['a.jpg', 'b.jpg'] },
+  ],
+};
+const made = {
+  title: 'Дачия Логан',
+  posted: 1_800_000_003,
+  subCategory: { id: 659 },
+  price: { value: { value: 5200 } },
+  images: { value: ['a.jpg', 'b.jpg'] },
+};
+
+test.each([
+  ['the same advert', {}, true],
+  ['one from a server whose clock is behind', { posted: 1_799_999_700 }, true],
+  ['one of yesterday', { posted: 1_799_913_600 }, false],
+  ['one of another subcategory', { subCategory: { id: 660 } }, false],
+  ['one with another title', { title: 'Dacia Duster' }, false],
+  ['one at another price', { price: { value: { value: 5300 } } }, false],
+  ['one with other photos', { images: null }, false],
+])('%s', (_, changes, isMade) => {
+  expect(isMadeBy(save, { ...made, ...changes } as OwnAdvert)).toBe(isMade);
+});
