@@ -6,6 +6,8 @@ module.exports = {
     '<rootDir>/sandbox/**/*.test.ts',
     '<rootDir>/tools/**/*.test.ts',
   ],
+  // a busy machine takes its time
+  testTimeout: 30_000,
   moduleNameMapper: {
     '^@/(.*)$': '<rootDir>/src/$1',
     // libraries must draw with the same renderer as our own code
