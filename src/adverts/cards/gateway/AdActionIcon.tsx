@@ -15,7 +15,9 @@ export function AdActionIcon({ adActionButton }: Pick<AdProps, 'adActionButton'>
       testID={`${UniqTestIdEnum.AD_LIST_ITEM.ICON}${type} ${isActive ? 'active' : 'inactive'}`}
       role={isHeart ? 'button' : undefined}
       aria-label={isHeart ? t('favorites') : undefined}
+      // phones know the one, browsers the other
       aria-selected={isActive}
+      aria-pressed={isActive}
       hitSlop={15}
       onPress={action}
     >

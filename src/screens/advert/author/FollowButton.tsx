@@ -13,7 +13,7 @@ export function FollowButton({ advert }: { advert: AuthorAdvert }) {
   return (
     <Pressable
       aria-label={t('subscribe_to_notifications')}
-      aria-selected={isFollowed}
+      aria-pressed={isFollowed}
       hitSlop={12}
       onPress={handleSubscribe}
     >
