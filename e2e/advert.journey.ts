@@ -31,10 +31,16 @@ test('an advert opened from a list is counted once, and the road back leads thro
   await expect(titleOf(page)).toBeVisible();
   await sandbox.quiet();
   await picture('advert');
-  const first = await titleOf(page).innerText();
   expect(await sandbox.log('UpsertView')).toHaveLength(1);
   expect(await sandbox.log('ViewedAd')).toHaveLength(1);
   expect(await eventsIn(sandbox, 'view_ad_page')).toMatchObject([{ index: 1, location: 'recommended_home' }]);
+
+  // not every advert has promoted ones like it
+  await page.goBack();
+  await phone.open('subcategory-ad', { id: car });
+  const first = 'BMW Seria 3';
+  await expect(titleOf(page)).toHaveText(first);
+  await sandbox.quiet();
 
   // what lies below is asked for once somebody reads on
   expect((await sandbox.log('GetBoostersChunks')).filter(isFooter)).toHaveLength(0);
@@ -51,13 +57,13 @@ test('an advert opened from a list is counted once, and the road back leads thro
   await promoted.click();
   await expect(titleOf(page)).not.toHaveText(first);
   await sandbox.quiet();
-  expect(await sandbox.log('UpsertView')).toHaveLength(2);
+  expect(await sandbox.log('UpsertView')).toHaveLength(3);
   expect(await clicks()).toBe(earlierClicks + 1);
   await page.getByTestId('header.back_button').filter({ visible: true }).last().click();
   await expect(titleOf(page)).toHaveText(first);
   await sandbox.quiet();
   expect((await promoted.boundingBox())?.y, 'the place on the first advert').toBe(place);
-  expect(await sandbox.log('UpsertView'), 'a return is no new view').toHaveLength(2);
+  expect(await sandbox.log('UpsertView'), 'a return is no new view').toHaveLength(3);
 });
 
 const isFooter = ({ variables }: { variables?: { input?: { placement?: string } } }) =>
@@ -159,7 +165,7 @@ test('a link opens its advert over another one without anything of the former', 
   await expect(titleOf(page)).toHaveText('BMW Seria 3');
 });
 
-test('a sign-in half way keeps the place on the page', async ({ page, phone }) => {
+test('neither a sign-in nor a tunnel takes the place on the page', async ({ page, phone }) => {
   await phone.start();
   await phone.open('subcategory-ad', { id: car });
   await expect(titleOf(page)).toBeVisible();
@@ -167,6 +173,17 @@ test('a sign-in half way keeps the place on the page', async ({ page, phone }) =
   await complain.click();
   await fillSignIn(page, 'ana');
   await phone.arrivesAt('subcategory-ad');
+  await expect(complain).toBeInViewport();
+
+  await page.getByTestId('ad-author').click({ position: { x: 30, y: 30 } });
+  await phone.arrivesAt('seller-profile');
+  await page.context().setOffline(true);
+  await page.goBack();
+  const again = page.getByRole('button', { name: 'Încearcă din nou' });
+  await expect(again).toBeVisible();
+  await page.context().setOffline(false);
+  await again.click();
+  await expect(again).toBeHidden();
   await expect(complain).toBeInViewport();
 });
 

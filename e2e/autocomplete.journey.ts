@@ -119,6 +119,11 @@ test('other ways out of the search leave nothing lying over the app', async ({
   expect(await sandbox.log('RegisterBoosterClick'), 'clicks').toHaveLength(1);
   await expect.poll(() => searches(sandbox)).toEqual(['booster_search_recommend']);
 
+  await openSearch();
+  await phone.link('https://tavlo.example/info/rules');
+  await phone.arrivesAt('project-policy-page');
+  await backHome();
+
   // the heart of somebody who isn't signed in opens the accounts
   await openSearch();
   await page.keyboard.type('apart');

@@ -1,4 +1,13 @@
-import { type CSSProperties, type ReactNode, Suspense, use, useLayoutEffect, useRef, useState } from 'react';
+import {
+  type CSSProperties,
+  type ReactNode,
+  Suspense,
+  use,
+  useLayoutEffect,
+  useReducer,
+  useRef,
+  useState,
+} from 'react';
 import { flushSync } from 'react-dom';
 
 const never = new Promise<never>(() => {});
@@ -15,12 +24,18 @@ const box: CSSProperties = { flex: 1, minHeight: 0, display: 'flex', flexDirecti
 export function RestWhenCovered({ children }: { children: ReactNode }) {
   const boxRef = useRef<HTMLDivElement>(null);
   const [isCovered, setIsCovered] = useState(false);
+  const [, redraw] = useReducer((times: number) => times + 1, 0);
 
   useLayoutEffect(() => {
     const element = boxRef.current;
     if (!element) return;
     // before the list hears of its new size, and before anything is painted
-    const observer = new ResizeObserver(() => flushSync(() => setIsCovered(!element.clientHeight)));
+    const observer = new ResizeObserver(() => {
+      const isHidden = !element.clientHeight;
+      // windows inside close when their screen is left: they have to first, as nothing changes in a list that rests
+      if (isHidden) flushSync(redraw);
+      flushSync(() => setIsCovered(isHidden));
+    });
     observer.observe(element);
     return () => observer.disconnect();
   }, []);

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import styled from 'styled-components/native';
 import { pageSizeAddress } from '@/adverts/gallery/mediaItems';
 import ErrorPage from '@/components/ErrorPage';
 import Header from '@/components/Header';
@@ -32,20 +33,35 @@ export function AdContent({ id, params }: { id: string; params: AdvertParams }) 
         <LoadingIndicator size="small" />
       </SafeAreaViewContainer>
     );
-  if (error?.message === networkFailedError)
-    return (
-      <SafeAreaViewContainer>
-        <Header />
-        <ErrorPage error={error} refetch={refetch} mt={100} />
-      </SafeAreaViewContainer>
+  const isCutOff = error?.message === networkFailedError;
+  const page =
+    ad && !rules.isAdNotForShow ? (
+      <AdvertPage ad={ad} advert={advert} rules={rules} prices={prices} />
+    ) : (
+      !isCutOff && <NotAvailablePage />
     );
+
   return (
     <SafeAreaViewContainer>
-      {ad && !rules.isAdNotForShow ? (
-        <AdvertPage ad={ad} advert={advert} rules={rules} prices={prices} />
-      ) : (
-        <NotAvailablePage />
+      {/* below the failure the page waits as it was scrolled */}
+      <Page aria-hidden={isCutOff}>{page}</Page>
+      {isCutOff && (
+        <Failure>
+          <Header />
+          <ErrorPage error={error} refetch={refetch} mt={100} />
+        </Failure>
       )}
     </SafeAreaViewContainer>
   );
 }
+
+const Page = styled.View`
+  flex: 1;
+`;
+
+const Failure = styled.View`
+  position: absolute;
+  z-index: 10;
+  inset: 0;
+  background-color: ${({ theme }) => theme.colors.pageBackground};
+`;

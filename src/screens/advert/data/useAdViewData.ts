@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { AnalyticsEventsEnum } from '@/analytics/events';
 import { addPersistAnalyticsCreationAdData } from '@/analytics/funnels';
 import { advertAddress } from '@/config/advertAddress';
+import { networkFailedError } from '@/config/errorTexts';
 import { Ad_State } from '@/config/schemaTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { api } from '@/graphql/api';
@@ -34,9 +35,10 @@ export function useAdViewData(id: string, params: AdvertParams) {
   }, [id, refetch]);
   useRefetchOnScreenFocus(refresh);
 
-  // a sign-in half way asks for everything anew: what anybody may see stays, and with it the reader's place
+  // a sign-in asks for everything anew, and a tunnel lets that fail: what anybody may see keeps the reader's place
+  const isAwaited = loading || error?.message === networkFailedError;
   const former =
-    loading && previousData?.advert?.state === Ad_State.AdStatePublic ? previousData.advert : null;
+    isAwaited && previousData?.advert?.state === Ad_State.AdStatePublic ? previousData.advert : null;
   const ad = data?.advert ?? former;
   const view = useMemo(() => readAdvert(ad), [ad]);
   const url = advertAddress(id, language);
