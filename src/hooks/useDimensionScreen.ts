@@ -1,3 +1,4 @@
+import { useMemo } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { SMALL_SCREEN } from '@/config/device';
 import { device } from '@/platform/device';
@@ -7,12 +8,15 @@ const WIDE_SCREEN = 768;
 export function useDimensionScreen() {
   const { width, height } = useWindowDimensions();
 
-  return {
-    width,
-    height,
-    isLandscape: width > height,
-    isTablet: device.isTablet,
-    isSmall: Math.min(width, height) <= SMALL_SCREEN,
-    isWide: width >= WIDE_SCREEN,
-  };
+  return useMemo(
+    () => ({
+      width,
+      height,
+      isLandscape: width > height,
+      isTablet: device.isTablet,
+      isSmall: Math.min(width, height) <= SMALL_SCREEN,
+      isWide: width >= WIDE_SCREEN,
+    }),
+    [width, height],
+  );
 }

@@ -1,5 +1,6 @@
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { useEffectEvent } from '@/platform/useEffectEvent';
 import { onOwnAdvertsChange } from '@/state/ownAdverts';
 import { rowsAfter } from './rowsAfter';
 
@@ -76,10 +77,10 @@ export function useAdvertPages<Page extends AdvertPage<unknown>>({
   const held = useRef(shown);
   const latest = useRef<Request>(undefined);
 
-  const keep = (next: Held<Page>) => {
+  const keep = useCallback((next: Held<Page>) => {
     held.current = next;
     setShown(next);
-  };
+  }, []);
 
   /** How the list stands when `listed` begins. */
   const begun = (former: Held<Page>): Held<Page> =>
@@ -114,8 +115,10 @@ export function useAdvertPages<Page extends AdvertPage<unknown>>({
     return request.settled;
   };
 
+  const start = useEffectEvent(() => void ask('start'));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another subject begins another list
   useEffect(() => {
-    if (!skip) ask('start');
+    if (!skip) start();
   }, [listed, skip]);
 
   useEffect(
@@ -128,7 +131,7 @@ export function useAdvertPages<Page extends AdvertPage<unknown>>({
         });
         if (pages.some((page, i) => page !== current.pages[i])) keep({ ...current, pages });
       }),
-    [],
+    [keep],
   );
 
   // a new subject is shown as begun even before it has been asked for

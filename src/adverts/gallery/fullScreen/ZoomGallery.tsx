@@ -35,7 +35,6 @@ export function ZoomGallery({ images, parentIndex, onClose, onChangeIndex, image
     isHeaderShown,
     onImagePress,
   } = useGalleryScrollViewHandler({ parentIndex, onChangeIndex });
-  const { width, height } = screenDimension;
 
   const renderItem = useCallback(
     ({ item, index }: { item: string; index: number }) => (
@@ -52,7 +51,16 @@ export function ZoomGallery({ images, parentIndex, onClose, onChangeIndex, image
         onImagePress={onImagePress}
       />
     ),
-    [images, width, height, onClose],
+    [
+      images,
+      imagesLoadingCache,
+      screenDimension,
+      scrollOffset,
+      isScrolling,
+      screenTranslateY,
+      onClose,
+      onImagePress,
+    ],
   );
 
   return (
@@ -61,7 +69,7 @@ export function ZoomGallery({ images, parentIndex, onClose, onChangeIndex, image
         <Layer entering={FadeInDown.duration(ENTERING_TIME)}>
           <Animated.FlatList
             // on a turned phone the pages begin anew, at the same picture
-            key={width}
+            key={screenDimension.width}
             testID="gallery-scroll-list"
             ref={listRef}
             horizontal

@@ -51,7 +51,7 @@ export function useGalleryScrollViewHandler({ parentIndex, onChangeIndex }: Prop
     [pitch, onChangeIndex],
   );
 
-  // a turned phone takes its pages out of the fingers: none of them will end what it began
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a turned phone takes its pages out of the fingers, and none of them ends what it began
   useEffect(() => {
     isScrolling.value = false;
     screenTranslateY.value = 0;
@@ -74,6 +74,7 @@ export function useGalleryScrollViewHandler({ parentIndex, onChangeIndex }: Prop
     return { opacity: Math.min(counterOpacity.value, Math.max(0, 1 - dragged / 10)) };
   });
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: on a turned phone the list begins anew
   const initialScrollIndex = useMemo(() => page.current - 1, [width]);
   const getItemLayout = useCallback(
     (_: unknown, index: number) => ({ length: pitch, offset: pitch * index, index }),

@@ -14,7 +14,7 @@ export function useImageLoader({ imageUrl, imagesLoadingCache }: Props) {
 
   useEffect(() => {
     if (loading) measureOnce(imageUrl, imagesLoadingCache).then(setSize, () => {});
-  }, []);
+  }, [loading, imageUrl, imagesLoadingCache]);
 
   return { loading, imageWidth: size.width, imageHeight: size.height };
 }
