@@ -24,7 +24,10 @@ export function AdContent({ id, params }: { id: string; params: AdvertParams }) 
   const rules = pageRules(advert, currentUser?.id);
 
   // the card knows the first picture: it comes together with the advert, not after it
-  useEffect(() => prefetchImages((params.images ?? []).slice(0, 1).map(pageSizeAddress)), []);
+  const firstImage = params.images?.[0];
+  useEffect(() => {
+    if (firstImage) prefetchImages([pageSizeAddress(firstImage)]);
+  }, [firstImage]);
 
   if (loading && !ad)
     return (

@@ -8,6 +8,7 @@ import { ScreenNamesEnum } from '@/config/screenNames';
 import { api } from '@/graphql/api';
 import { ReviewsListDocument, ReviewsTopicDocument } from '@/graphql/generated';
 import { useAuth } from '@/platform/account/auth';
+import { useEffectEvent } from '@/platform/useEffectEvent';
 import { useScreenParams } from '@/routes/useScreenParams';
 import type { ProfileRow } from './ads/useListAds';
 import type { ProfileTab } from './SellerTabs';
@@ -28,15 +29,18 @@ export function useProfileContent() {
   const userId = profileData?.id;
   const isOwnAd = !!userId && userId === currentUser?.userId;
 
-  // a link can put another seller in the place of this one
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a link can put another seller in the place of this one
   useEffect(() => scrollViewRef.current?.scrollToOffset({ offset: 0, animated: false }), [userId]);
 
-  useEffect(() => {
-    if (!userId || isOwnAd) return;
+  const reportView = useEffectEvent(() => {
+    if (isOwnAd) return;
     addAnalyticsEvent(AnalyticsEventsEnum.VIEW_PROFILE, {
       login: userLogin,
       custom_user_id: currentUser?.userId ?? null,
     });
+  });
+  useEffect(() => {
+    if (userId) reportView();
   }, [userId]);
 
   const refreshAccount = () => refetch().catch(() => {});

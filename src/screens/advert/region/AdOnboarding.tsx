@@ -1,4 +1,4 @@
-import { type RefObject, useMemo } from 'react';
+import { createContext, type RefObject, useContext } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, type View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
@@ -11,53 +11,45 @@ import { ScreenNamesEnum } from '@/config/screenNames';
 import { useMeasureRef } from '@/hooks/useMeasureRef';
 import { AdRegion } from './AdRegion';
 
-type Props = {
-  regionRef: RefObject<View | null>;
-  scrollRef: ScrollableRef;
-  address: string;
-  handleExpandMap: () => void;
-};
+type Place = { address: string; handleExpandMap: () => void };
+type Props = Place & { regionRef: RefObject<View | null>; scrollRef: ScrollableRef };
+
+const PlaceContext = createContext<Place>({ address: '', handleExpandMap: () => {} });
 
 /** Shows once that the address leads to the map. */
 export function AdOnboarding({ regionRef, scrollRef, address, handleExpandMap }: Props) {
   const { t } = useTranslation();
 
-  // as a new component it would begin anew with each drawing of the page
-  const HighlightComponent = useMemo(
-    () => (props: HighlightProps) => (
-      <Region {...props} address={address} handleExpandMap={handleExpandMap} />
-    ),
-    [address],
-  );
   const steps: OnboardingStep[] = [
     {
       title: t('map_region'),
       description: t('map_region_description'),
       buttons: [{ title: t('watch_on_map'), action: 'next', type: 'primary' }],
       onPress: handleExpandMap,
-      HighlightComponent,
+      HighlightComponent: Region,
       ref: regionRef,
       arrow: { position: 'bottom' },
     },
   ];
 
   return (
-    <Onboarding
-      screen={ScreenNamesEnum.SUBCATEGORY_AD}
-      steps={steps}
-      scrollRef={scrollRef}
-      analyticsLocation={AnalyticsLocationsEnum.AD_PAGE}
-    />
+    <PlaceContext value={{ address, handleExpandMap }}>
+      <Onboarding
+        screen={ScreenNamesEnum.SUBCATEGORY_AD}
+        steps={steps}
+        scrollRef={scrollRef}
+        analyticsLocation={AnalyticsLocationsEnum.AD_PAGE}
+      />
+    </PlaceContext>
   );
 }
-
-type RegionProps = HighlightProps & Pick<Props, 'address' | 'handleExpandMap'>;
 
 const COPY_SPACE = 8;
 /** Leaves room for the tooltip's arrow. */
 const TOOLTIP_GAP = 16;
 
-function Region({ targetRef, children, address, handleExpandMap, handleNextStep }: RegionProps) {
+function Region({ targetRef, children, handleNextStep }: HighlightProps) {
+  const { address, handleExpandMap } = useContext(PlaceContext);
   const { y, height } = useMeasureRef(targetRef);
   if (!height) return null;
 
