@@ -37,7 +37,7 @@ export const FormList = memo(function FormList({
 
   useEffect(() => startTransition(() => setIsWhole(true)), []);
 
-  // once for each submit, whatever else has changed since
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each submit, whatever else has changed since
   useEffect(() => {
     const wrong = rows.find((group) => wrongFieldOf(group, errors));
     if (wrong) leadTo(wrong);

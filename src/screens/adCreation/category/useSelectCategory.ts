@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { analyticsLogEvent } from '@/analytics/steps';
 import { initialCreationVars } from '@/config/adForm';
 import { ScreenNamesEnum } from '@/config/screenNames';
@@ -7,6 +7,7 @@ import { api } from '@/graphql/api';
 import type { CategoryTreeQuery } from '@/graphql/generated';
 import { useBackButton } from '@/hooks/useBackButton';
 import { useAuth } from '@/platform/account/auth';
+import { useEffectEvent } from '@/platform/useEffectEvent';
 import { openRoute } from '@/routes/openRoute';
 import { useScreenParams } from '@/routes/useScreenParams';
 import { useAdFormChangeVars } from '@/state/useAdFormChangeVars';
@@ -46,13 +47,13 @@ export function useSelectCategory() {
 
   // The list comes twice, from the cache and from the server, and whoever went back from there wants another category.
   const followedLink = useRef<object>(undefined);
-  const followLink = useEffectEvent(() => {
+  const follow = useEffectEvent(handleSelectCategory);
+  useEffect(() => {
     const linked = params.category && categories.find(({ url }) => url === params.category);
     if (!linked || followedLink.current === params) return;
     followedLink.current = params;
-    handleSelectCategory(linked);
-  });
-  useEffect(() => followLink(), [categories, params]);
+    follow(linked);
+  }, [categories, params]);
 
   const handleBackAction = () => {
     clearVariables();

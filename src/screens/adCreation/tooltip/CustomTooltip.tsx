@@ -1,8 +1,9 @@
-import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { type DimensionValue, Keyboard, type ViewStyle } from 'react-native';
 import Animated, { FadeInDown, FadeOutUp } from 'react-native-reanimated';
 import styled from 'styled-components/native';
 import { Pressable } from '@/components/Pressable';
+import { useEffectEvent } from '@/platform/useEffectEvent';
 import { TooltipTriangle } from './TooltipTriangle';
 import { type TooltipRules, useTooltip } from './useTooltip';
 

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { type TooltipKeysEnum, thirtyDaysInMilliseconds } from '@/components/tooltipConstants';
 import { secureStorage } from '@/platform/secureStorage';
+import { useEffectEvent } from '@/platform/useEffectEvent';
 
 type Showings = {
   count: number;
@@ -43,9 +44,10 @@ async function takeShowing({ tooltipKey, conditions, unlimitedShows }: TooltipRu
 export function useTooltip(rules: TooltipRules) {
   const [visibility, setVisibility] = useState(false);
 
+  const take = useEffectEvent(() => takeShowing(rules));
   useEffect(() => {
     // what can't be read stays hidden
-    takeShowing(rules).then(setVisibility, () => {});
+    take().then(setVisibility, () => {});
   }, []);
 
   return { visibility, hideTooltip: () => setVisibility(false) };

@@ -1,4 +1,5 @@
 import { useEffect, useRef } from 'react';
+import { useEffectEvent } from '@/platform/useEffectEvent';
 import { navigationRef } from '@/routes/navigationRef';
 
 /** Milliseconds for which a person waits for what they have pressed. */
@@ -10,10 +11,11 @@ const currentScreen = () => (navigationRef.isReady() && navigationRef.getCurrent
 export function usePatientPress(isReady: boolean, run: () => void) {
   const early = useRef({ at: 0, screen: '' });
 
+  const runLate = useEffectEvent(run);
   useEffect(() => {
     const { at, screen } = early.current;
     early.current.at = 0;
-    if (isReady && Date.now() - at < PATIENCE && screen === currentScreen()) run();
+    if (isReady && Date.now() - at < PATIENCE && screen === currentScreen()) runLate();
   }, [isReady]);
 
   return () => {

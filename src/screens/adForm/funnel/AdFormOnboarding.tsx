@@ -5,6 +5,7 @@ import { AnalyticsLocationsEnum } from '@/analytics/events';
 import { Onboarding } from '@/components/Onboarding';
 import type { OnboardingStep } from '@/components/onboarding/step';
 import { ScreenNamesEnum } from '@/config/screenNames';
+import { useEffectEvent } from '@/platform/useEffectEvent';
 import { MultiLangField } from './MultiLangField';
 
 type Props = { multiLangFieldRef: RefObject<View | null> };
@@ -18,13 +19,12 @@ export function AdFormOnboarding({ multiLangFieldRef }: Props) {
   const { height } = useWindowDimensions();
   const [isShown, setIsShown] = useState(false);
 
+  const showIfInSight = useEffectEvent(() =>
+    multiLangFieldRef.current?.measureInWindow((_, y) => setIsShown(y > 0 && y < height)),
+  );
   useEffect(() => {
-    const timer = setTimeout(
-      () => multiLangFieldRef.current?.measureInWindow((_, y) => setIsShown(y > 0 && y < height)),
-      SETTLING,
-    );
+    const timer = setTimeout(showIfInSight, SETTLING);
     return () => clearTimeout(timer);
-    // it is measured once
   }, []);
 
   if (!isShown) return null;

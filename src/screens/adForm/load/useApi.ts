@@ -62,6 +62,7 @@ export function useApi({ variables, changeVariables, form, packageForm, onLoaded
     }
   }, [client, changeVariables, form, packageForm, onLoaded]);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `load` reads in `latest` what it asks for
   useEffect(() => {
     load();
     // an answer after this belongs to nobody
