@@ -16,7 +16,7 @@ export function ConnectionLoader({ loading, text }: { loading: boolean; text: st
     height.value = withTiming(0, { duration: TIME_TO_LEAVE });
     const timer = setTimeout(() => setIsThere(false), TIME_TO_LEAVE);
     return () => clearTimeout(timer);
-  }, [loading]);
+  }, [loading, isThere]);
 
   const size = useAnimatedStyle(() => ({ height: height.value }));
 

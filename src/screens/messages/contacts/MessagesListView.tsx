@@ -73,7 +73,7 @@ function Contacts({ view, scrollRef }: ContentProps) {
         setModalVisibility={setIsAsking}
       />
     ),
-    [typingId],
+    [typingId, openRow, setAction, setIsAsking],
   );
 
   return (

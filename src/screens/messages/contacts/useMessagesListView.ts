@@ -1,6 +1,6 @@
 import { NetworkStatus, useApolloClient, useQuery } from '@apollo/client';
 import { useNavigation } from '@react-navigation/native';
-import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type RefObject, useEffect, useRef, useState } from 'react';
 import type { FlatList } from 'react-native';
 import {
   type ChatContact,
@@ -10,6 +10,7 @@ import {
 } from '@/api/rest/chat';
 import { useNotificationCounters } from '@/api/rest/useNotificationCounters';
 import { ScreenNamesEnum } from '@/config/screenNames';
+import { useEffectEvent } from '@/platform/useEffectEvent';
 import { openRoute } from '@/routes/openRoute';
 import { useScreenParams } from '@/routes/useScreenParams';
 import { folded } from '../folded';
@@ -142,10 +143,12 @@ function useOpeningFromPush(refetch: () => Promise<{ data?: { userMessageList?: 
     });
   };
 
-  useEffect(() => {
-    if (!chatNotification) return;
+  const follow = useEffectEvent((userId: string) => {
     // the same person may write, and be opened, again
     navigation.setParams({ chatNotification: undefined } as never);
-    openConversation(chatNotification.userId).catch(() => {});
+    openConversation(userId).catch(() => {});
+  });
+  useEffect(() => {
+    if (chatNotification) follow(chatNotification.userId);
   }, [chatNotification]);
 }

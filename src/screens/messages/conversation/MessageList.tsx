@@ -54,7 +54,7 @@ export function MessageList({ conversation }: Props) {
         />
       </View>
     ),
-    [firstMessageId, userIcon, isTyping, litId],
+    [firstMessageId, userIcon, isTyping, litId, gotToProfile],
   );
 
   useHeldPlace(listRef, () => !isFollowing());

@@ -1,8 +1,9 @@
 import { useApolloClient, useQuery } from '@apollo/client';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type ChatMessage, GET_USER_MESSAGE } from '@/api/rest/chat';
 import { DEFAULT_PAGE_SIZE } from '@/config/limits';
+import { useEffectEvent } from '@/platform/useEffectEvent';
 import { folded } from '../folded';
 import { useReadersPlace } from './useReadersPlace';
 
@@ -36,8 +37,9 @@ export function useConversation({ token, contactUserId, foundId }: Props) {
   const [older, setOlder] = useState<'idle' | 'loading' | 'failed'>('idle');
   const [firstMessageId, setFirstMessageId] = useState<number>();
 
-  const readHeld = () =>
-    client.readQuery({ query: GET_USER_MESSAGE, variables: newest })?.userMessage?.messages ?? none;
+  const readHeld = useEffectEvent(
+    () => client.readQuery({ query: GET_USER_MESSAGE, variables: newest })?.userMessage?.messages ?? none,
+  );
 
   const ask = async (variables: typeof newest & Anchor) => {
     const { data } = await client.query({ query: GET_USER_MESSAGE, variables, fetchPolicy: 'no-cache' });
@@ -75,15 +77,17 @@ export function useConversation({ token, contactUserId, foundId }: Props) {
 
   const messages = first.data?.userMessage?.messages ?? none;
 
-  useEffect(() => {
-    if (!isLoaded) return;
+  const begin = useEffectEvent(() => {
     if (messages.length < DEFAULT_PAGE_SIZE) {
       // the found message's whole conversation, which may have nothing to scroll
       place.settle();
       place.noteScroll(true);
     }
     if (isOutdated.current && place.isAtEnd()) catchUp();
-  }, [isLoaded, catchUp]);
+  });
+  useEffect(() => {
+    if (isLoaded) begin();
+  }, [isLoaded]);
 
   const wasEmpty = useRef(false);
   const oldestId = messages[0]?.id;
@@ -93,7 +97,7 @@ export function useConversation({ token, contactUserId, foundId }: Props) {
     // nothing older has to be asked for where somebody has just begun to write
     if (oldestId && wasEmpty.current && messages.length < DEFAULT_PAGE_SIZE) setFirstMessageId(oldestId);
     wasEmpty.current = !oldestId;
-  }, [isLoaded, oldestId]);
+  }, [isLoaded, oldestId, messages.length]);
 
   const loadOlder = async () => {
     const anchor = readHeld()[0]?.id;
@@ -129,8 +133,8 @@ export function useConversation({ token, contactUserId, foundId }: Props) {
       if (place.noteScroll(isNow) && isOutdated.current) catchUp();
     },
     /** Whoever writes is brought to the newest messages, also from around a found one. */
-    followFromNow: () => {
+    followFromNow: useEffectEvent(() => {
       if (place.goToNewest()) catchUp();
-    },
+    }),
   };
 }

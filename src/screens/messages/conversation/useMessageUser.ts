@@ -8,6 +8,7 @@ import { getErrorMessageUser } from '@/i18n/getErrorMessageUser';
 import { i18n } from '@/i18n/i18n';
 import { useAuth } from '@/platform/account/auth';
 import { useIsInFront } from '@/platform/appState';
+import { useEffectEvent } from '@/platform/useEffectEvent';
 import { openRoute } from '@/routes/openRoute';
 import { useScreenParams } from '@/routes/useScreenParams';
 import { useChatListUpdater } from '@/sellers/chat/useChatListUpdater';
@@ -83,8 +84,11 @@ export function useMessageUser() {
 
   const newest = messages.at(-1);
   const { updateChatList } = useChatListUpdater();
+  const showInList = useEffectEvent((message: ChatMessage) =>
+    updateChatList(message, { avatar: userIcon, contactLogin: title, contactUserId }),
+  );
   useEffect(() => {
-    if (newest) updateChatList(newest, { avatar: userIcon, contactLogin: title, contactUserId });
+    if (newest) showInList(newest);
   }, [newest]);
 
   const { data } = useQuery(GET_USER_MESSAGE_LIST, { variables: { token }, skip: !token });
@@ -102,7 +106,7 @@ export function useMessageUser() {
       catchUp,
       readHeld,
     }),
-    [],
+    [followFromNow, catchUp, readHeld],
   );
 
   return {

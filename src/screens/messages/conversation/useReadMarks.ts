@@ -3,6 +3,7 @@ import { useEffect, useRef } from 'react';
 import type { ChatMessage } from '@/api/rest/chat';
 import { SET_MESSAGE_READED } from '@/api/rest/chatActions';
 import { useNotificationCounters } from '@/api/rest/useNotificationCounters';
+import { useEffectEvent } from '@/platform/useEffectEvent';
 import { refreshContacts } from '../refreshContacts';
 
 type Props = {
@@ -44,15 +45,19 @@ export function useReadMarks({ token, messages, isSeen, openedId, isNotReaded, i
     messagesRefetch();
   };
 
+  const markOpened = useEffectEvent(() => {
+    if (openedId) markRead(openedId);
+  });
   useEffect(() => {
-    if (isNotReaded !== true && openedId) markRead(openedId);
+    if (isNotReaded !== true) markOpened();
   }, [isNotReaded]);
 
+  const markNewest = useEffectEvent(markRead);
   useEffect(() => {
     if (!messages) return;
     const newest = newestReceived(messages);
     if (!isOpened.current && !isForNews) readId.current = newest?.id ?? 0;
     isOpened.current = true;
-    if (isSeen && newest && !newest.isRead && newest.id > readId.current) markRead(newest.id);
-  }, [messages, isSeen]);
+    if (isSeen && newest && !newest.isRead && newest.id > readId.current) markNewest(newest.id);
+  }, [messages, isSeen, isForNews]);
 }

@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
+import { useEffectEvent } from '@/platform/useEffectEvent';
 import { type ChatFrame, parseFrame } from './frames';
 import { useWebSocket } from './useWebSocket';
 
