@@ -1,4 +1,4 @@
-import type { ReactElement } from 'react';
+import { memo, type ReactElement, useDeferredValue } from 'react';
 import { ScrollView } from 'react-native';
 import styled from 'styled-components/native';
 import { SkeletonAdScreen } from './skeletons/SkeletonAdScreen';
@@ -16,7 +16,17 @@ type SkeletonPreloaderProps = {
 const repeat = (count: number, draw: (position: number) => ReactElement) =>
   Array.from({ length: count }, (_, position) => draw(position));
 
-export function SkeletonPreloader({ type, orientation = 'horizontal', count = 10 }: SkeletonPreloaderProps) {
+/** More than a phone shows at once. */
+const IN_SIGHT = 6;
+
+/** The lower ones are drawn when there is time for them: often the contents are there before. */
+export const SkeletonPreloader = memo(function SkeletonPreloader({
+  type,
+  orientation = 'horizontal',
+  count: wanted = 10,
+}: SkeletonPreloaderProps) {
+  const count = useDeferredValue(wanted, Math.min(wanted, IN_SIGHT));
+
   switch (type) {
     case 'blog':
       return (
@@ -55,7 +65,7 @@ export function SkeletonPreloader({ type, orientation = 'horizontal', count = 10
       );
     }
   }
-}
+});
 
 const Adverts = styled.View<{ $orientation: 'horizontal' | 'vertical' }>`
   ${({ $orientation }) =>

@@ -1,5 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { useEffect, useState } from 'react';
+import { startTransition, useEffect, useState } from 'react';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { firstDrawing } from '@/platform/firstDrawing';
 import {
@@ -20,7 +20,7 @@ export function MyTabs() {
 
   // the covered tabs load their data without being asked for, but not before what is in sight
   useEffect(() => {
-    firstDrawing.then(() => setTimeout(() => setIsStartOver(true), HEAD_START));
+    firstDrawing.then(() => setTimeout(() => startTransition(() => setIsStartOver(true)), HEAD_START));
   }, []);
 
   return (

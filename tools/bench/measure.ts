@@ -3,6 +3,11 @@ import type { Browser, BrowserContext, Page } from '@playwright/test';
 export const median = (values: number[]) =>
   [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? Number.NaN;
 
+export const milliseconds = (time: number) => `${time.toFixed(0)} ms`;
+
+export const spread = (times: number[]) =>
+  `${milliseconds(median(times))} (${Math.min(...times).toFixed(0)} to ${Math.max(...times).toFixed(0)})`;
+
 /** Notes when the first such element has been painted, in ms since the page was asked for. */
 const watchFor = (selector: string) => `
   new MutationObserver((_, observer) => {
@@ -80,6 +85,23 @@ export const scrollToEnd = (page: Page) =>
       await new Promise(requestAnimationFrame);
     }
   })()`);
+
+/** The longest time that the page stood still meanwhile. */
+export async function longestFrame(page: Page, action: () => Promise<void>) {
+  await page.evaluate(`{
+    window.longestFrame = 0;
+    let last = performance.now();
+    const watch = () => {
+      const now = performance.now();
+      window.longestFrame = Math.max(window.longestFrame, now - last);
+      last = now;
+      window.watchingFrames = requestAnimationFrame(watch);
+    };
+    watch();
+  }`);
+  await action();
+  return Number(await page.evaluate('cancelAnimationFrame(window.watchingFrames), window.longestFrame'));
+}
 
 export async function heapOf(page: Page) {
   const session = await page.context().newCDPSession(page);

@@ -1,8 +1,9 @@
+import { memo } from 'react';
 import styled from 'styled-components/native';
 import { Bar } from './Bar';
 import { Pulse } from './Pulse';
 
-export function SkeletonHorizontalAd() {
+export const SkeletonHorizontalAd = memo(function SkeletonHorizontalAd() {
   return (
     <Frame>
       <Pulse>
@@ -20,7 +21,7 @@ export function SkeletonHorizontalAd() {
       </Pulse>
     </Frame>
   );
-}
+});
 
 const Frame = styled.View`
   width: 100%;

@@ -1,9 +1,10 @@
+import { memo } from 'react';
 import styled from 'styled-components/native';
 import { useDimensionScreen } from '@/hooks/useDimensionScreen';
 import { Bar } from './Bar';
 import { Pulse } from './Pulse';
 
-export function SkeletonVerticalAd() {
+export const SkeletonVerticalAd = memo(function SkeletonVerticalAd() {
   const { width, isLandscape } = useDimensionScreen();
   const listWidth = isLandscape ? width - 100 : width;
 
@@ -22,7 +23,7 @@ export function SkeletonVerticalAd() {
       </Card>
     </Pulse>
   );
-}
+});
 
 const Card = styled.View<{ $width: number }>`
   width: ${({ $width }) => $width}px;

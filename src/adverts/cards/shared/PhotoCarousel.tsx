@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { startTransition, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Carousel, type CarouselPanGesture } from 'react-native-reanimated-carousel';
@@ -20,6 +21,7 @@ const leaveScrollingToList = (gesture: CarouselPanGesture) => {
  */
 export function PhotoCarousel({ images }: { images: string[] }) {
   const [isAtRest, setIsAtRest] = useState(false);
+  const isInSight = useIsFocused();
 
   useEffect(() => {
     const timer = setTimeout(() => startTransition(() => setIsAtRest(true)), REST_TIME);
@@ -33,7 +35,7 @@ export function PhotoCarousel({ images }: { images: string[] }) {
       data={images}
       renderItem={({ item }) => <CardPhoto name={item} />}
       loop
-      autoplay
+      autoplay={isInSight}
       autoplayInterval={PHOTO_TIME}
       renderWindowSize={3}
       onConfigurePanGesture={leaveScrollingToList}

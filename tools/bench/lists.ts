@@ -1,0 +1,78 @@
+import type { Browser, Page } from '@playwright/test';
+import {
+  heapOf,
+  longestFrame,
+  median,
+  milliseconds,
+  openPhone,
+  scrollThrough,
+  scrollToEnd,
+} from './measure.ts';
+
+const ROWS = 1000;
+const MOST_ROWS = 5000;
+const PAGE_SIZE = 10;
+
+/** "Show more" is watched over this many presses at each length. */
+const WATCHED = 10;
+
+export const megabytes = (bytes: number) => `${(bytes / 1024 / 1024).toFixed(1)} MB`;
+
+export async function reportLists(browser: Browser, home: string) {
+  await growHome(browser, home);
+  for (const look of ['list', 'grid'] as const) await scrollResults(browser, home, look);
+}
+
+const reportFrames = (list: string, frames: number[]) =>
+  console.log(
+    `Scroll past ${ROWS} adverts, ${list}: ${frames.filter((time) => time > 50).length} of ${frames.length} frames over 50 ms,`,
+    `longest ${milliseconds(Math.max(...frames))}, median ${milliseconds(median(frames))}`,
+  );
+
+async function growHome(browser: Browser, home: string) {
+  const context = await openPhone(browser);
+  const page = await context.newPage();
+  await page.goto(home);
+  const button = page.locator('[data-testid=home-show-more]:not([aria-busy=true])');
+  const showMore = async () => {
+    await button.waitFor({ state: 'attached' });
+    await scrollToEnd(page);
+    await button.click();
+    await button.waitFor({ state: 'attached' });
+  };
+  await button.waitFor({ state: 'attached' });
+  console.log(`Heap with the first page: ${megabytes(await heapOf(page))}`);
+
+  let rows = PAGE_SIZE;
+  for (const length of [ROWS, MOST_ROWS]) {
+    for (; rows < length - WATCHED * PAGE_SIZE; rows += PAGE_SIZE) await showMore();
+    const blocks: number[] = [];
+    for (; rows < length; rows += PAGE_SIZE) blocks.push(await longestFrame(page, showMore));
+    if (length === ROWS) reportFrames('home', await scrollThrough(page));
+    console.log(
+      `"Show more" at ${length} rows: blocks the page for ${milliseconds(median(blocks))},`,
+      `at worst ${milliseconds(Math.max(...blocks))}; heap ${megabytes(await heapOf(page))}`,
+    );
+  }
+  await context.close();
+}
+
+/** The pages come while somebody scrolls, with promoted adverts and banners among them. */
+async function scrollResults(browser: Browser, home: string, look: 'list' | 'grid') {
+  const context = await openPhone(browser);
+  const page = await context.newPage();
+  await page.goto(home);
+  await page.waitForFunction('window.phone?.open');
+  await page.evaluate(`window.phone.open('search-results')`);
+  await page.getByTestId('search-ad-item-0').waitFor();
+  if (look === 'grid') await chooseGrid(page);
+  reportFrames(`results as ${look}`, await scrollThrough(page, `[data-testid="search-ad-item-${ROWS}"]`));
+  await context.close();
+}
+
+async function chooseGrid(page: Page) {
+  await page.getByRole('button', { name: 'Sortare' }).click();
+  await page.getByText('Grilă').click();
+  await page.getByText('Activează').click();
+  await page.getByTestId('search-ad-item-0').waitFor();
+}

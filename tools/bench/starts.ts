@@ -1,0 +1,78 @@
+import type { Browser, Page } from '@playwright/test';
+import { fillSignIn, phoneOf } from '../../e2e/phone.ts';
+import { type LogEntry, type Sandbox, sandboxClient } from '../../e2e/sandboxClient.ts';
+import { median, openPhone, spread, timeToFirst } from './measure.ts';
+
+const STARTS = Number(process.env.STARTS ?? 15);
+
+/** One way over a mobile network and back. */
+const DISTANCE_MS = 200;
+
+const firstAdvert = '[data-testid^=home-recommended-ads-]';
+
+export type StartPages = { home: string; empty: string; sandboxUrl: string };
+
+export async function reportStarts(browser: Browser, pages: StartPages) {
+  await compareStarts(browser, pages, 'processor as it is', 1);
+  await compareStarts(browser, pages, 'processor 4 times slower', 4);
+
+  const sandbox = sandboxClient(pages.sandboxUrl);
+  await sandbox.fault({ path: '/', delayMs: DISTANCE_MS, times: Number.MAX_SAFE_INTEGER });
+  await compareStarts(browser, pages, `services ${DISTANCE_MS} ms away`, 1);
+  await sandbox.clearFaults();
+
+  await reportRepeatedRequests(browser, pages.home, sandbox);
+}
+
+/** Both screens take turns, so that whatever else the machine does hits both. */
+async function compareStarts(browser: Browser, pages: StartPages, condition: string, slowdown: number) {
+  const times = { home: [] as number[], empty: [] as number[] };
+  for (let i = 0; i < STARTS; i += 1) {
+    times.empty.push(
+      await timeToFirst(browser, { url: pages.empty, selector: '[data-testid=ready]' }, slowdown),
+    );
+    times.home.push(await timeToFirst(browser, { url: pages.home, selector: firstAdvert }, slowdown));
+  }
+  const ratio = median(times.home) / median(times.empty);
+  console.log(
+    `${STARTS} starts, ${condition}: first adverts after ${spread(times.home)},`,
+    `empty screen ${spread(times.empty)}, ratio ${ratio.toFixed(2)}`,
+  );
+}
+
+async function reportRepeatedRequests(browser: Browser, home: string, sandbox: Sandbox) {
+  const context = await openPhone(browser);
+  const page = await context.newPage();
+  const start = async () => {
+    await sandbox.clearLog();
+    await page.goto(home);
+    await waitForAll(page, sandbox);
+    return (await sandbox.log()).map(nameOf);
+  };
+
+  reportRepeated('signed out', await start());
+  await phoneOf(page).open('login');
+  await fillSignIn(page, 'ana');
+  await phoneOf(page).leaves('login');
+  await sandbox.quiet();
+  reportRepeated('signed in', await start());
+  await context.close();
+}
+
+/** The covered tabs ask for their contents a while after the first drawing. */
+async function waitForAll(page: Page, sandbox: Sandbox) {
+  await page.locator(firstAdvert).first().waitFor();
+  await page.waitForTimeout(3000);
+  await sandbox.quiet();
+}
+
+const nameOf = ({ method, path, operation, body }: LogEntry) =>
+  `${operation ?? `${method} ${path}`} ${JSON.stringify(body ?? '')}`;
+
+function reportRepeated(person: string, requests: string[]) {
+  const repeated = requests.filter((request, i) => requests.indexOf(request) !== i);
+  const names = repeated.map((request) => request.slice(0, request.indexOf(' {')));
+  console.log(
+    `Start, ${person}: ${requests.length} requests, ${repeated.length} sent again: ${names.join(', ') || 'none'}`,
+  );
+}
