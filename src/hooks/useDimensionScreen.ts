@@ -1,7 +1,6 @@
 import { useMemo } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { SMALL_SCREEN } from '@/config/device';
-import { device } from '@/platform/device';
 
 const WIDE_SCREEN = 768;
 
@@ -13,7 +12,6 @@ export function useDimensionScreen() {
       width,
       height,
       isLandscape: width > height,
-      isTablet: device.isTablet,
       isSmall: Math.min(width, height) <= SMALL_SCREEN,
       isWide: width >= WIDE_SCREEN,
     }),

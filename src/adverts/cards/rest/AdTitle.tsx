@@ -4,6 +4,7 @@ import { Body2 } from '@/components/Typography';
 import { FEATURES } from '@/config/adverts';
 import { TRANSPORT_CATEGORY_ID } from '@/config/catalogue';
 import { useDimensionScreen } from '@/hooks/useDimensionScreen';
+import { device } from '@/platform/device';
 import { featureOf, hasFrameHighlight, type ListItem } from './listItem';
 
 type AdTitleProps = {
@@ -17,9 +18,9 @@ type AdTitleProps = {
 
 export function AdTitle({ title, isHorizontal, isMyAd = false, isPublic, item }: AdTitleProps) {
   const { t } = useTranslation();
-  const { isTablet, isSmall } = useDimensionScreen();
+  const { isSmall } = useDimensionScreen();
   // the corner icon stands beside the title
-  const horizontalWidth = isTablet ? 90 : isSmall ? 60 : 70;
+  const horizontalWidth = device.isTablet ? 90 : isSmall ? 60 : 70;
   const year =
     Number(item.categoryId) === TRANSPORT_CATEGORY_ID && featureOf(item, FEATURES.CARS_YEAR_MANUFACTURE);
 
