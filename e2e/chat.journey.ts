@@ -83,10 +83,10 @@ test('a message whose answer is lost stands once, and the socket comes back by i
   await signIn('ana');
   await openChat(page, 'ion');
   await sandbox.fault({ path: '/chat/ajax/messages', lose: true });
-  await write(page, 'O singură dată');
+  await write(page, 'O singură dată,\npe două rânduri');
   await expect(bubbles(page).first().getByTestId('message-sent')).toBeVisible();
   await expect(field(page)).toHaveValue('');
-  expect(await read(page, 2)).toEqual(['O singură dată', expect.not.stringContaining('O singură')]);
+  expect(await read(page, 2)).toEqual([expect.stringContaining('O singură dată,'), expect.not.stringContaining('O singură')]);
 
   const ion = await contact(sandbox.url, 'ion');
   const ana = await contact(sandbox.url, 'ana');

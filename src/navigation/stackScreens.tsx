@@ -36,8 +36,18 @@ const pagesOfOneThing: Route[] = [
   Route.BLOG_ELEMENT,
 ];
 
+type Opening = { params?: { openedBy?: string; contactUserId?: string } };
+
 /** What a link or a push opens lies over an open page of its kind and all that followed it: back leads there. */
-const idOfOpening = ({ params }: { params?: { openedBy?: string } }) => params?.openedBy;
+const idOfOpening = ({ params }: Opening) => params?.openedBy;
+
+/** Whoever writes to somebody from their profile comes back to the open conversation, with all that is typed there. */
+const idOfContact = ({ params }: Opening) => params?.contactUserId;
+
+const idOf = (name: Route) => {
+  if (name === Route.MESSAGE_USER) return idOfContact;
+  return pagesOfOneThing.includes(name) ? idOfOpening : undefined;
+};
 
 export const stackScreens = ({ Screen }: Stack, routes: readonly AppRoute[]) =>
   routes.map((route) => {
@@ -49,7 +59,7 @@ export const stackScreens = ({ Screen }: Stack, routes: readonly AppRoute[]) =>
         getComponent={screenOf(name)}
         options={options}
         layout={screenLayout}
-        getId={pagesOfOneThing.includes(name) ? idOfOpening : undefined}
+        getId={idOf(name)}
         initialParams={bottomInsetsRemove === undefined ? undefined : { bottomInsetsRemove }}
       />
     );

@@ -184,6 +184,12 @@ describe('a page joins the stored list', () => {
       '1 2 3',
     ],
     [
+      'contacts of whom one could not be read',
+      'userMessageList.contacts',
+      [[{ skip: 0 }, { contacts: [null, ...contacts(1).contacts] }]],
+      '1',
+    ],
+    [
       'refreshed contacts',
       'userMessageList.contacts',
       [

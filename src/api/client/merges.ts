@@ -35,6 +35,9 @@ const fieldOf = (row: Row | undefined, field: string) => (row as StoreObject | u
 
 const join = (stored?: Rows, incoming?: Rows) => [...(stored ?? []), ...(incoming ?? [])];
 
+/** One row that a server could not read must not take the others off the screen. */
+const readable = (rows?: readonly (Row | null)[] | null) => (rows ?? []).filter((row) => row !== null);
+
 /**
  * For lists that screens patch: a page joins only when the stored rows don't reach into it yet, so a repeated or late
  * answer changes nothing. Rows whose own entry was evicted don't count.
@@ -80,7 +83,7 @@ export const mergeInfiniteScrollAds: Merge = (stored, incoming, { args }) => {
 /** Asked for before the list was refreshed, or joined by a newer contact, a page would leave a hole. */
 export const mergeChatContacts: Merge = (stored, incoming, { args }) => {
   const held = stored?.contacts ?? [];
-  const page = incoming?.contacts ?? [];
+  const page = readable(incoming?.contacts);
   if (stored && args?.skip && args.skip !== held.length) return stored;
   const heldIds = new Set(held.map((row) => fieldOf(row, 'contact_user_id')));
   const isNew = (row: Row) => !heldIds.has(fieldOf(row, 'contact_user_id'));
@@ -89,7 +92,7 @@ export const mergeChatContacts: Merge = (stored, incoming, { args }) => {
     __typename: 'UserMessageList',
     contacts: args?.skip ? join(held, page.filter(isNew)) : page,
     // answers don't say it, and what the screens write back knows it already
-    endReached: incoming?.endReached ?? page.length < args?.limit,
+    endReached: incoming?.endReached ?? (incoming?.contacts?.length ?? 0) < args?.limit,
   };
 };
 
@@ -101,7 +104,7 @@ const messageId = (row?: Row) => fieldOf(row, 'msg_id') as number;
  */
 export const mergeChatMessages: Merge = (stored, incoming, { args }) => {
   const held = stored?.messages ?? [];
-  const page = incoming?.messages ?? [];
+  const page = readable(incoming?.messages);
   const { before_msg_id: before, after_msg_id: after, around_msg_id: around } = args ?? {};
   const joined = (messages: Rows) => ({ ...incoming, __typename: 'UserMessage', messages });
 

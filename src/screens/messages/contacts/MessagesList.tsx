@@ -45,7 +45,7 @@ export function MessagesList() {
           />
           <MessagesListView
             token={token}
-            searchResults={found?.searchMessagesList?.messages ?? []}
+            searchResults={found?.searchMessagesList?.messages?.filter(Boolean) ?? []}
             searchText={query}
             loadingMessages={search.loading}
             searchSubmited={searchSubmited}

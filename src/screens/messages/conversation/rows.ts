@@ -21,17 +21,16 @@ const isSame = (one: ConversationRow, other: ConversationRow | undefined) =>
  * the others are drawn.
  */
 export const toRows = (
-  messages: readonly (ChatMessage | null)[],
+  messages: readonly ChatMessage[],
   drawn: readonly ConversationRow[] = [],
 ): ConversationRow[] => {
-  const held = messages.filter((message) => message !== null);
   const known = new Map(drawn.map((row) => [row.message.id, row]));
-  return held
+  return messages
     .map((message, i) => {
       const isOfSameSide = (neighbour?: ChatMessage) => neighbour?.direction === message.direction;
-      const isMiddle = isOfSameSide(held[i - 1]) && isOfSameSide(held[i + 1]);
-      const isNext = !isMiddle && isOfSameSide(held[i + 1]);
-      const row = { message, isMiddle, isNext, older: held[i - 1] };
+      const isMiddle = isOfSameSide(messages[i - 1]) && isOfSameSide(messages[i + 1]);
+      const isNext = !isMiddle && isOfSameSide(messages[i + 1]);
+      const row = { message, isMiddle, isNext, older: messages[i - 1] };
       const before = known.get(message.id);
       return isSame(row, before) ? before! : row;
     })

@@ -17,6 +17,9 @@ export type SendMessageProps = DeliveryProps &
     setUnsent: (message?: ChatMessage) => void;
   };
 
+/** A text as it was typed: services keep it as HTML, and browsers send each new line as two characters. */
+const typedText = (stored: string | null) => decodeHTML(stored ?? '').replace(/\r\n/g, '\n');
+
 export function useSendMessage({
   contactLogin,
   setUnsent,
@@ -60,7 +63,7 @@ export function useSendMessage({
     try {
       await deliver({
         content: { text },
-        isIt: (message) => decodeHTML(message.text ?? '') === text,
+        isIt: (message) => typedText(message.text) === text,
         onDelivered: () => setUnsent(undefined),
       });
       return true;
