@@ -62,9 +62,7 @@ export const ChatView = memo(function ChatView({
     <ReanimatedSwipeable
       ref={swipeable}
       overshootRight={false}
-      renderRightActions={() => (
-        <RowActions contactUserId={chat.contactUserId} isBlocked={chat.isBlocked} onChoose={choose} />
-      )}
+      renderRightActions={() => <RowActions {...chat} onChoose={choose} />}
       onSwipeableOpenStartDrag={startOpening}
       onSwipeableWillOpen={startOpening}
       onSwipeableOpen={() => {

@@ -5,14 +5,21 @@ import { SwipeableRight } from '@/components/SwipeableRight';
 import { UserPreferenciesContext } from '@/state/contexts';
 import type { ChatActionType } from './chatActions';
 
-type Props = { contactUserId: string; isBlocked: boolean; onChoose: (type: ChatActionType) => void };
+type Props = {
+  contactUserId: string;
+  contactLogin: string;
+  isBlocked: boolean;
+  onChoose: (type: ChatActionType) => void;
+};
 
 /** What a swiped conversation uncovers. */
-export function RowActions({ contactUserId, isBlocked, onChoose }: Props) {
+export function RowActions({ contactUserId, contactLogin, isBlocked, onChoose }: Props) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { isDarkMode } = useContext(UserPreferenciesContext);
   const blocking = isBlocked ? 'unblock' : 'block';
+  // a screen reader comes by the buttons of all rows, and before the row that they belong to
+  const labelOf = (action: ChatActionType) => `${t(action)}: ${contactLogin}`;
 
   return (
     <SwipeableRight
@@ -21,13 +28,14 @@ export function RowActions({ contactUserId, isBlocked, onChoose }: Props) {
         {
           key: 1,
           onPress: () => onChoose('remove'),
+          accessibilityLabel: labelOf('remove'),
           styleButton: { buttonBg: colors.red, buttonHeight: '56px' },
           styleIcon: { iconName: 'trash', iconColor: colors.white, iconSize: 24 },
         },
         {
           key: 2,
           onPress: () => onChoose(blocking),
-          accessibilityLabel: t(blocking),
+          accessibilityLabel: labelOf(blocking),
           styleButton: {
             buttonBg: isDarkMode ? colors.systemFill1 : colors.background3,
             buttonHeight: '56px',
