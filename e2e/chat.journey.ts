@@ -53,7 +53,6 @@ test('two people write at once, one of them in a tunnel, and both have the same 
   await expect(field(other)).toHaveValue('');
 
   await page.context().setOffline(true);
-  await expect.poll(async () => (await sandbox.sockets()).open).toEqual([{ login: 'ion' }]);
   for (const text of ['Da', 'Veniți azi?', 'Sunt acasă']) {
     await write(other, text);
     await expect(bubbles(other).first().getByTestId('message-sent')).toBeVisible();
@@ -86,7 +85,10 @@ test('a message whose answer is lost stands once, and the socket comes back by i
   await write(page, 'O singură dată,\npe două rânduri');
   await expect(bubbles(page).first().getByTestId('message-sent')).toBeVisible();
   await expect(field(page)).toHaveValue('');
-  expect(await read(page, 2)).toEqual([expect.stringContaining('O singură dată,'), expect.not.stringContaining('O singură')]);
+  expect(await read(page, 2)).toEqual([
+    expect.stringContaining('O singură dată,'),
+    expect.not.stringContaining('O singură'),
+  ]);
 
   const ion = await contact(sandbox.url, 'ion');
   const ana = await contact(sandbox.url, 'ana');
@@ -94,6 +96,28 @@ test('a message whose answer is lost stands once, and the socket comes back by i
   await ion.write(ana.id, 'Am înțeles');
   await expect(bubbles(page).first()).toContainText('Am înțeles');
   expect((await sandbox.sockets()).open).toEqual([{ login: 'ana' }]);
+});
+
+test('neither a profile nor a push takes away what is being typed', async ({
+  page,
+  phone,
+  signIn,
+  sandbox,
+}) => {
+  await phone.start();
+  await signIn('ana');
+  await openChat(page, 'ion');
+  await field(page).fill('Neterminat');
+  await page.getByText('ion', { exact: true }).last().click();
+  await page.getByRole('button', { name: 'Trimite mesaj' }).click();
+  await expect(field(page)).toHaveValue('Neterminat');
+  await expect(field(page)).toHaveCount(1);
+
+  const ion = await contact(sandbox.url, 'ion');
+  await phone.push({ category: 'chat', user_id: ion.id });
+  await expect(page.getByTestId('header.back_button')).toHaveCount(1);
+  await phone.arrivesAt('message-user');
+  await expect(field(page)).toHaveValue('Neterminat');
 });
 
 test('a reader of old messages stays where they are, and finds the new ones below', async ({

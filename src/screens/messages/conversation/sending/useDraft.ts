@@ -17,11 +17,13 @@ const drafts = new Map<string, Draft>();
 /** One person's in one conversation. */
 export const draftKey = (token: string, contactUserId: string) => `${token}:${contactUserId}`;
 
-/** For the screen: a draft goes with it. */
+/** For the screen: the pictures go with it, a text waits for the next visit. A push may have closed the screen. */
 export const useDraftWithScreen = (key: string) =>
   useEffect(
     () => () => {
-      drafts.delete(key);
+      const text = drafts.get(key)?.text;
+      if (text) drafts.set(key, { text, pictures: [] });
+      else drafts.delete(key);
     },
     [key],
   );
