@@ -4,6 +4,7 @@ import styled from 'styled-components/native';
 import { ErrorText } from '@/components/ErrorText';
 import type { AdFormControl, AdFormGroup } from '@/config/adFormTypes';
 import { IS_IOS, KEYBOARD_BEHAVIOR } from '@/config/device';
+import { useEffectEvent } from '@/platform/useEffectEvent';
 import { setAdFormVars } from '@/state/adForm';
 import { isDrawn } from './controlTypes';
 import { type FormPlaces, FormRow } from './FormRow';
@@ -37,12 +38,13 @@ export const FormList = memo(function FormList({
 
   useEffect(() => startTransition(() => setIsWhole(true)), []);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each submit, whatever else has changed since
-  useEffect(() => {
-    const wrong = rows.find((group) => wrongFieldOf(group, errors));
+  const leadToFirst = useEffectEvent((found: FormErrors) => {
+    const wrong = rows.find((group) => wrongFieldOf(group, found));
     if (wrong) leadTo(wrong);
-    else if (isAboutFooter(errors)) view.current?.scrollToEnd();
-  }, [errors]);
+    else if (isAboutFooter(found)) view.current?.scrollToEnd();
+  });
+  // once for each submit, whatever else has changed since
+  useEffect(() => leadToFirst(errors), [errors]);
 
   const leadTo = async (group: AdFormGroup) => {
     const measure = (place?: AdFormGroup | AdFormControl) => topOf(places.current.get(place));
