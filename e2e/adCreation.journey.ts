@@ -1,4 +1,4 @@
-import { formOf } from './adForm.ts';
+import { fillFireworks, formOf } from './adForm.ts';
 import { expect, test } from './fixtures.ts';
 
 /** Ana's, with a package that runs. */
@@ -121,4 +121,30 @@ test('a package is given up and changed, and never before the server agrees', as
   await page.getByTestId('package-lite').click();
   await page.getByTestId('simple-button').click();
   await phone.arrivesAt('pay_ad');
+});
+
+test('an advert that is left while it is being sent is not published again from its draft', async ({
+  page,
+  sandbox,
+  phone,
+  signIn,
+}) => {
+  const form = formOf(page);
+  await phone.start();
+  await signIn('ion');
+  await fillFireworks(page, phone);
+  await sandbox.fault({ operation: 'UpsertAd', delayMs: 4000 });
+  await form.send();
+  await page.goBack();
+  await page.getByRole('button', { name: 'Renunță' }).click();
+  await phone.arrivesAt('home');
+  await page.getByTestId('bottom_nav.create_ad_button').click();
+  await page.getByRole('button', { name: 'Da, revin' }).click();
+  await form.agree();
+  await expect(async () => expect((await sandbox.log('UpsertAd'))[0]?.status).toBe(200)).toPass();
+
+  await form.send();
+  await phone.arrivesAt('ad-premoderate');
+  const saves = await sandbox.log('UpsertAd');
+  expect(saves.map(({ variables }) => !!variables.input.id)).toEqual([false, true]);
 });

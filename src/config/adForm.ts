@@ -67,6 +67,15 @@ export const initialCreationVariables = {
   isFormReady: false,
 };
 
+/** What tells an advert that was sent from the account's others. */
+export type SentAdvert = {
+  sentAt: number;
+  subcategoryId: number;
+  titles: unknown[];
+  price: number;
+  photos: string[];
+};
+
 /** The advert being created or edited. */
 export type AdFormVars = {
   category: CategoryChoice;
@@ -82,6 +91,8 @@ export type AdFormVars = {
   selectedPackage: { state: Ad_ProductState | null; alias: PackageAlias | null; renew: boolean };
   /** Form values by feature id. */
   features: Record<string, unknown>;
+  /** A new advert, each time that it was sent without hearing back yet: the server may have it all the same. */
+  unheard: SentAdvert[];
   isBusinessAccount?: boolean;
 };
 
@@ -95,6 +106,7 @@ export const initialCreationVars: AdFormVars = {
   hasAnimation: false,
   selectedPackage: { state: null, alias: null, renew: false },
   features: {},
+  unheard: [],
   freeAdRestriction: null,
   isBusinessAccount: false,
 };

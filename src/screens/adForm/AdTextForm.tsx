@@ -44,6 +44,7 @@ export function AdTextForm() {
                 packageForm={packageForm}
                 packages={packages}
                 errors={errors}
+                isSaving={upsertLoading}
                 multiLangFieldRef={multiLangFieldRef}
               />
               <Footer>

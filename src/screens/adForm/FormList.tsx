@@ -1,5 +1,5 @@
 import { memo, startTransition, useEffect, useMemo, useRef, useState } from 'react';
-import type { ScrollView, View } from 'react-native';
+import { type ScrollView, View } from 'react-native';
 import styled from 'styled-components/native';
 import { ErrorText } from '@/components/ErrorText';
 import type { AdFormControl, AdFormGroup } from '@/config/adFormTypes';
@@ -23,6 +23,7 @@ export const FormList = memo(function FormList({
   packageForm,
   errors,
   packages,
+  isSaving = false,
   multiLangFieldRef,
 }: FormListProps) {
   const view = useRef<ScrollView>(null);
@@ -73,29 +74,32 @@ export const FormList = memo(function FormList({
           offset.current = nativeEvent.contentOffset.y;
         }}
       >
-        {(isWhole ? rows : rows.slice(0, FIRST_ROWS)).map((group) => (
-          <Row
-            key={group.title}
-            ref={(row) => {
-              places.current.set(group, row);
-            }}
-          >
-            <FormRow
-              group={group}
-              form={form}
-              scroll={scroll}
-              places={places.current}
-              multiLangFieldRef={multiLangFieldRef}
-            />
-          </Row>
-        ))}
-        {isWhole && (
-          <>
-            <CreationPackages packages={packages} packageForm={packageForm} />
-            <CreationRulesVerification form={packageForm} />
-            {!!errors.root?.message && <ErrorText>{errors.root.message}</ErrorText>}
-          </>
-        )}
+        {/* what was typed after the sending would be lost */}
+        <View pointerEvents={isSaving ? 'none' : 'auto'}>
+          {(isWhole ? rows : rows.slice(0, FIRST_ROWS)).map((group) => (
+            <Row
+              key={group.title}
+              ref={(row) => {
+                places.current.set(group, row);
+              }}
+            >
+              <FormRow
+                group={group}
+                form={form}
+                scroll={scroll}
+                places={places.current}
+                multiLangFieldRef={multiLangFieldRef}
+              />
+            </Row>
+          ))}
+          {isWhole && (
+            <>
+              <CreationPackages packages={packages} packageForm={packageForm} />
+              <CreationRulesVerification form={packageForm} />
+              {!!errors.root?.message && <ErrorText>{errors.root.message}</ErrorText>}
+            </>
+          )}
+        </View>
       </Scroll>
     </AboveKeyboard>
   );

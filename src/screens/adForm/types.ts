@@ -17,6 +17,8 @@ export type FormListProps = {
   errors: FormErrors;
   /** Offered under the last group, beside the free one. */
   packages: AdPackage[];
+  /** The advert is on its way as it stood: nothing can be changed until its answer. */
+  isSaving?: boolean;
   /** The tab of the language that isn't the app's. */
   multiLangFieldRef?: Ref<View>;
 };

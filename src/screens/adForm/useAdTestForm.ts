@@ -1,6 +1,7 @@
 import { useCallback, useState } from 'react';
 import type { FieldErrors, FieldValues, UseFormReturn } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
+import { Keyboard } from 'react-native';
 import { FeatureTypeId } from '@/config/adForm';
 import { useKeptDraft } from './draft/useKeptDraft';
 import { useFirstField } from './funnel/useFirstField';
@@ -38,7 +39,7 @@ export function useAdTestForm() {
   }, []);
   const { loading, error, refetch } = useApi({ variables, changeVariables, form, packageForm, onLoaded });
   const draft = useKeptDraft({ variables, form, requiredFeatures: description.requiredFeatures });
-  const save = useSaveAd({ variables, description, onSaved: draft.close });
+  const save = useSaveAd({ variables, changeVariables, description, onSaved: draft.close });
   useFirstField(form);
 
   /** Shows refusals at their fields, and what concerns none of them under the form. */
@@ -62,6 +63,7 @@ export function useAdTestForm() {
   };
 
   const submit = async () => {
+    Keyboard.dismiss();
     const problems = await problemsOf(form);
     if (problems) return setErrors({ ...packageErrors, ...problems });
     const packageProblems = await problemsOf(packageForm);

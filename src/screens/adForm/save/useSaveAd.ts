@@ -1,5 +1,5 @@
 import { type ApolloError, useApolloClient } from '@apollo/client';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useNavigateAdvertiseNotEnabledServices } from '@/adverts/afterPublication/useNavigateAdvertiseNotEnabledServices';
 import { useAdFormAnalytics } from '@/analytics/useAdFormAnalytics';
@@ -25,6 +25,7 @@ const UNTIL_LISTED = 3000;
 
 type Options = {
   variables: AdFormVars;
+  changeVariables: (members: Partial<AdFormVars>) => void;
   description: AdFormDescription;
   /** The server has the advert, though the seller may still have to wait. */
   onSaved: () => void;
@@ -37,18 +38,26 @@ type Save = {
   packageData?: PackageFormValues;
 };
 
-export function useSaveAd({ variables, description, onSaved }: Options) {
+export function useSaveAd({ variables, changeVariables, description, onSaved }: Options) {
   const client = useApolloClient();
   const { t } = useTranslation();
   const isBusiness = !!useAuth().currentUser?.businessPlan;
   const analytics = useAdFormAnalytics();
   const leaveForm = useLeaveScreen();
   const offerServices = useNavigateAdvertiseNotEnabledServices();
-  const upsert = useUpsertOnce();
+  const upsert = useUpsertOnce({ variables, changeVariables });
   const { mutate: stop } = api.ad_packages.StopPackage();
   // two quick presses come from the same drawing, so they look here
   const isBusy = useRef(false);
+  const isOpen = useRef(true);
   const [loading, setLoading] = useState(false);
+
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
 
   const controls = description.groups.flatMap((group) => group.controls);
 
@@ -58,6 +67,7 @@ export function useSaveAd({ variables, description, onSaved }: Options) {
   };
 
   const finish = async (ad: SavedAdvert, chosenPackage?: PackageFormValues['package']) => {
+    const wasOpen = isOpen.current;
     onSaved();
     removeDraft();
     if (ad.state) announceOwnAdverts({ ids: [ad.id], state: ad.state });
@@ -72,8 +82,8 @@ export function useSaveAd({ variables, description, onSaved }: Options) {
       leaveForm,
       offerServices,
     });
-    // another advert may have been begun meanwhile
-    if (isSameAdvert(variables, setAdFormVars())) setAdFormVars({ ...initialCreationVars });
+    // another advert may have been begun meanwhile, or this one again, from its draft
+    if (wasOpen && isSameAdvert(variables, setAdFormVars())) setAdFormVars({ ...initialCreationVars });
   };
 
   const send = async ({ data, upsertType, packageData }: Save): Promise<SaveErrors | undefined> => {

@@ -1,12 +1,13 @@
 import { type ApolloError, useApolloClient } from '@apollo/client';
-import { useRef } from 'react';
+import type { SentAdvert } from '@/config/adForm';
 import { DEFAULT_PAGE_SIZE } from '@/config/limits';
 import { type Ad_AdInput, Ads_CabinetTab } from '@/config/schemaTypes';
 import { api } from '@/graphql/api';
 import { CabinetAdsDocument, type CabinetAdsQuery } from '@/graphql/generated';
 import { onGateway } from '@/graphql/repository';
+import type { useFormVariables } from '../useFormVariables';
 import type { SentFeature } from './formatFeaturesNew';
-import { isMadeBy, type UnheardSave } from './unheardSaves';
+import { describeSent, isMadeOf } from './sentAdvert';
 
 export enum AdUpsertType {
   Draft = 'draft',
@@ -26,19 +27,26 @@ const PATIENCE = 5000;
 
 type Input = Ad_AdInput & { features: SentFeature[] };
 
+type Options = Pick<ReturnType<typeof useFormVariables>, 'variables' | 'changeVariables'>;
+
+const isRefusal = ({ graphQLErrors, networkError }: ApolloError) => {
+  const { statusCode = 0 } = (networkError ?? {}) as { statusCode?: number };
+  return graphQLErrors?.length > 0 || (statusCode >= 400 && statusCode < 500);
+};
+
 /**
  * Saves an advert. When a new one gets no answer, the server may have it all the same: what is sent after that changes
  * the advert that is there, or the seller would have it twice.
  */
-export function useUpsertOnce() {
+export function useUpsertOnce({ variables, changeVariables }: Options) {
   const client = useApolloClient();
   const { mutate: upsertAd } = api.ad_form.UpsertAd();
   const { mutate: upsertDraftAd } = api.ad_form.UpsertDraftAd();
-  const unheard = useRef<UnheardSave[]>([]);
 
-  const findMade = async () => {
+  const findMadeOf = async (unheard: SentAdvert[]) => {
+    if (unheard.length === 0) return undefined;
     const { data } = await client.query<CabinetAdsQuery>({ ...newestOwnAdverts, fetchPolicy: 'no-cache' });
-    return data.cabinetAds?.ads?.find((advert) => unheard.current.some((save) => isMadeBy(save, advert)))?.id;
+    return data.cabinetAds?.ads?.find((advert) => unheard.some((sent) => isMadeOf(sent, advert)))?.id;
   };
 
   return async (input: Input, type: AdUpsertType) => {
@@ -48,19 +56,21 @@ export function useUpsertOnce() {
         ? (await upsertDraftAd(options)).data?.upsertDraftAd
         : (await upsertAd(options)).data?.upsertAd;
     };
+    if (input.id) return send(input.id);
 
-    const knownId = input.id || (unheard.current.length > 0 ? await findMade() : undefined);
-    const sentAt = Date.now();
+    const earlier = variables.unheard;
+    const knownId = await findMadeOf(earlier);
+    const unheard = [...earlier, describeSent(Number(variables.subcategory.id), input.features)];
+    // whoever leaves before the answer may come back to the advert by its draft
+    changeVariables({ unheard });
     try {
       return await send(knownId);
     } catch (error) {
-      const isRefused = (error as ApolloError).graphQLErrors?.length > 0;
-      if (knownId || isRefused) throw error;
+      if (isRefusal(error as ApolloError)) changeVariables({ unheard: earlier });
+      if (knownId || isRefusal(error as ApolloError)) throw error;
 
-      const { categories, features } = input;
-      unheard.current.push({ sentAt, subcategoryId: Number(categories?.subcategoryId), features });
       const patience = new Promise<undefined>((resolve) => setTimeout(resolve, PATIENCE));
-      const madeId = await Promise.race([findMade().catch(() => undefined), patience]);
+      const madeId = await Promise.race([findMadeOf(unheard).catch(() => undefined), patience]);
       if (!madeId) throw error;
       return send(madeId);
     }

@@ -1,14 +1,13 @@
 import type { CabinetAdvertFragmentFragment as OwnAdvert } from '@/graphql/generated';
-import { isMadeBy } from './unheardSaves';
+import { describeSent, isMadeOf } from './sentAdvert';
 
-const save = {
-  sentAt: 1_800_000_000_000,
-  subcategoryId: 659,
-  features: [
+const sent = {
+  ...describeSent(659, [
     { id: 2, value: { value: 5200, unit: 'UNIT_EUR' } },
     { id: 12, value: { ro: 'Dacia Logan', ru: 'Дачия Логан', en: 'Dacia Logan' } },
     { id: 14, value: ['a.jpg', 'b.jpg'] },
-  ],
+  ]),
+  sentAt: 1_800_000_000_000,
 };
 const made = {
   title: 'Дачия Логан',
@@ -27,5 +26,5 @@ test.each([
   ['one at another price', { price: { value: { value: 5300 } } }, false],
   ['one with other photos', { images: null }, false],
 ])('%s', (_, changes, isMade) => {
-  expect(isMadeBy(save, { ...made, ...changes } as OwnAdvert)).toBe(isMade);
+  expect(isMadeOf(sent, { ...made, ...changes } as OwnAdvert)).toBe(isMade);
 });

@@ -1,0 +1,29 @@
+import { FeatureTypeId, type SentAdvert } from '@/config/adForm';
+import { readAmount, readMembers, readTexts } from '@/graphql/featureValues';
+import type { CabinetAdvertFragmentFragment as OwnAdvert } from '@/graphql/generated';
+import type { SentFeature } from './formatFeaturesNew';
+
+/** Seconds that the phone's clock may be ahead of the server's. */
+const CLOCK_DIFFERENCE = 600;
+
+export function describeSent(subcategoryId: number, features: SentFeature[]): SentAdvert {
+  const sent = (id: FeatureTypeId) => features.find((feature) => feature.id === id)?.value;
+  return {
+    sentAt: Date.now(),
+    subcategoryId,
+    titles: Object.values(readMembers(sent(FeatureTypeId.TITLE))).filter(Boolean),
+    price: readAmount(sent(FeatureTypeId.PRICE)).value || 0,
+    photos: readTexts(sent(FeatureTypeId.PHOTO)),
+  };
+}
+
+/** Whether the server made this advert of what was sent. A doubtful one doesn't count: it would be overwritten. */
+export const isMadeOf = (
+  { sentAt, subcategoryId, titles, price, photos }: SentAdvert,
+  advert: OwnAdvert,
+): boolean =>
+  Number(advert.subCategory?.id) === subcategoryId &&
+  Number(advert.posted) > sentAt / 1000 - CLOCK_DIFFERENCE &&
+  (titles.length === 0 || titles.includes(advert.title)) &&
+  (readAmount(advert.price?.value).value || 0) === price &&
+  String(readTexts(advert.images?.value)) === String(photos);
