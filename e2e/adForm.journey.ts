@@ -81,7 +81,8 @@ test('what was typed survives a closed app, a lost network, refusals and an expi
   await page.goBack();
   await expect(page.getByText('Părăsiți publicarea anunțului')).toBeVisible();
   await picture('leaving the ad form');
-  await button(page, 'Renunță').click();
+  // the second half would open the tab that comes up under the finger
+  await button(page, 'Renunță').dblclick();
   await phone.arrivesAt('home');
   await phone.start();
   await comeBack();

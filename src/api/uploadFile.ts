@@ -38,6 +38,7 @@ export async function uploadFile(files: LocalFile[], template: string): Promise<
   const { status, text } = await upload(`${fileUploadOrvanimediaUrl}multi/${template}`, body);
   if (status >= 300) throw new Error(`The media host answered ${status}`);
   const stored = JSON.parse(text) as StoredFile[];
+  if (stored.length === 0) throw new Error('The media host kept nothing');
 
   return stored.map(({ id, filename, input, url, base64 }) => ({
     id,

@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
 import styled from 'styled-components/native';
 import { useDoublePressGuard } from '@/hooks/useDoublePressGuard';
 
@@ -8,7 +9,11 @@ import { useDoublePressGuard } from '@/hooks/useDoublePressGuard';
  * press would choose an option that nobody has seen.
  */
 export const ScreenPressGuard = ({ children }: PropsWithChildren) => (
-  <Content pointerEvents={useDoublePressGuard(useIsFocused())}>{children}</Content>
+  <Content>
+    {children}
+    {/* in the browser a navigator inside would let presses through to its screens, whatever stands round it */}
+    {useDoublePressGuard(useIsFocused()) === 'none' && <View style={StyleSheet.absoluteFill} />}
+  </Content>
 );
 
 const Content = styled.View`

@@ -1,5 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { startTransition, useEffect, useState } from 'react';
+import { ScreenPressGuard } from '@/components/ScreenPressGuard';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { firstDrawing } from '@/platform/firstDrawing';
 import {
@@ -24,15 +25,17 @@ export function MyTabs() {
   }, []);
 
   return (
-    <Tabs.Navigator
-      backBehavior="fullHistory"
-      screenOptions={{ headerShown: false, lazy: !isStartOver }}
-      tabBar={(props) => <BottomMyTabsBar {...props} />}
-    >
-      <Tabs.Screen name={ScreenNamesEnum.HOME_TAB} component={HomeStackScreens} />
-      <Tabs.Screen name={ScreenNamesEnum.MESSAGES_TAB} component={MessagesStackScreens} />
-      <Tabs.Screen name={ScreenNamesEnum.NOTIFICATIONS_TAB} component={NotificationsStackScreens} />
-      <Tabs.Screen name={ScreenNamesEnum.PROFILE_TAB} component={ProfileStackScreens} />
-    </Tabs.Navigator>
+    <ScreenPressGuard>
+      <Tabs.Navigator
+        backBehavior="fullHistory"
+        screenOptions={{ headerShown: false, lazy: !isStartOver }}
+        tabBar={(props) => <BottomMyTabsBar {...props} />}
+      >
+        <Tabs.Screen name={ScreenNamesEnum.HOME_TAB} component={HomeStackScreens} />
+        <Tabs.Screen name={ScreenNamesEnum.MESSAGES_TAB} component={MessagesStackScreens} />
+        <Tabs.Screen name={ScreenNamesEnum.NOTIFICATIONS_TAB} component={NotificationsStackScreens} />
+        <Tabs.Screen name={ScreenNamesEnum.PROFILE_TAB} component={ProfileStackScreens} />
+      </Tabs.Navigator>
+    </ScreenPressGuard>
   );
 }

@@ -330,7 +330,7 @@ it('publishes confirmed numbers in the order in which they were chosen, or none'
     type: ControlType.ControlTypeContacts,
   });
   await draw([{ title: 'Contacte', controls: [contacts] }], { 16: { phone_numbers: ['3731', '3732'] } });
-  const press = (name: string) => act(async () => screen.getByRole('switch', { name }).click());
+  const press = (name: string) => act(async () => screen.getByLabelText(name).click());
   await press('+373 1');
   await press('+373 1');
   await press('+373 3');
