@@ -11,14 +11,17 @@ const pressKey = (element: HTMLElement, key: string) => {
   fireEvent.keyUp(element, { key });
 };
 
-it.each(['checkbox', 'radio', 'tab', 'switch'] as const)('lets Space and Enter press a %s once', (role) => {
-  const onPress = jest.fn();
-  render(<Pressable role={role} onPress={onPress} />);
-  pressKey(screen.getByRole(role), ' ');
-  expect(onPress).toHaveBeenCalledTimes(1);
-  pressKey(screen.getByRole(role), 'Enter');
-  expect(onPress).toHaveBeenCalledTimes(2);
-});
+it.each(['link', 'checkbox', 'radio', 'tab', 'switch'] as const)(
+  'lets Space and Enter press a %s once',
+  (role) => {
+    const onPress = jest.fn();
+    render(<Pressable role={role} onPress={onPress} />);
+    pressKey(screen.getByRole(role), ' ');
+    expect(onPress).toHaveBeenCalledTimes(1);
+    pressKey(screen.getByRole(role), 'Enter');
+    expect(onPress).toHaveBeenCalledTimes(2);
+  },
+);
 
 it('lets the keyboard reach a link within a text', () => {
   const onPress = jest.fn();

@@ -9,16 +9,28 @@ type Props = Omit<PressableProps, 'style' | 'accessibilityRole'> & {
   ref?: Ref<View>;
 };
 
-/** Whatever can be pressed: a button unless it has another `role`, softly faded while it is held. */
-export function Pressable({ role = 'button', pressedOpacity = 0.7, disabled, style, ...props }: Props) {
+/**
+ * Whatever can be pressed: a button unless it has another `role`, softly faded while it is held. With
+ * `accessible={false}` it is for fingers only, as something in it does the same.
+ */
+export function Pressable({
+  role = 'button',
+  pressedOpacity = 0.7,
+  disabled,
+  accessible = true,
+  style,
+  ...props
+}: Props) {
+  const isPressable = !!(props.onPress ?? props.onLongPress);
   // without an action it is a plain view: a screen reader would call it a disabled button
-  const isControl = !!(props.onPress ?? props.onLongPress);
+  const isControl = isPressable && accessible;
 
   return (
     <SystemPressable
       accessible={isControl}
+      tabIndex={isControl ? undefined : -1}
       role={isControl ? role : undefined}
-      disabled={disabled || !isControl}
+      disabled={disabled || !isPressable}
       {...props}
       style={({ pressed }) => [style, pressed && pressedOpacity < 1 && { opacity: pressedOpacity }]}
     />

@@ -1,4 +1,5 @@
 import { useContext, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import EmptyPage from '@/components/EmptyPage';
 import ErrorPage from '@/components/ErrorPage';
 import { CHISINAU_CENTER_COORDINATE } from '@/config/map';
@@ -13,7 +14,7 @@ import { LocationControl } from './controls/LocationControl';
 /** The styles' names on the map's server. */
 export type MapViewType = 'map' | 'satelite';
 
-type Props = Omit<MapCanvasProps, 'styleUrl' | 'onFailure' | 'ref'> & {
+type Props = Omit<MapCanvasProps, 'label' | 'styleUrl' | 'onFailure' | 'ref'> & {
   mapViewType: MapViewType;
   /** The camera sets out for the person's own place. */
   onLocate?: () => void;
@@ -27,6 +28,7 @@ const MIN_DISPLACEMENT = 500;
 
 /** The map itself with the person's position, which is known from the start and shown when asked for. */
 export function MapView({ mapViewType, onLocate, children, ...canvas }: Props) {
+  const { t } = useTranslation();
   const { mapViewRef, cameraRef } = useContext(MapContext);
   const [locationRunning, setLocationRunning] = useState(false);
   const position = useRef(CHISINAU_CENTER_COORDINATE);
@@ -45,7 +47,13 @@ export function MapView({ mapViewType, onLocate, children, ...canvas }: Props) {
 
   return (
     <>
-      <MapCanvas {...canvas} ref={mapViewRef} styleUrl={styleUrl(mapViewType)} onFailure={setFailure}>
+      <MapCanvas
+        {...canvas}
+        ref={mapViewRef}
+        label={t('map')}
+        styleUrl={styleUrl(mapViewType)}
+        onFailure={setFailure}
+      >
         {children}
         <UserPosition
           isShown={locationRunning}

@@ -5,6 +5,11 @@ import { clickOn } from './keyboard.web';
 const SHORTEST_PRESS = 130;
 
 const pressOnSpace = clickOn(' ');
+const pressOnBoth = clickOn('Enter', ' ');
+
+/** What the web renderer leaves undone: it presses buttons by both keys, links by neither, others by Enter. */
+const missingKeysOf = (role: PressableProps['role']) =>
+  role === 'button' ? undefined : role === 'link' ? pressOnBoth : pressOnSpace;
 
 // a finger that rests would select the texts instead
 const unselectable = { userSelect: 'none' } as ViewStyle;
@@ -19,12 +24,11 @@ const touchArea = (slop: NonNullable<PressableProps['hitSlop']>) => {
   return { position: 'absolute', top: -top, bottom: -bottom, left: -left, right: -right } as const;
 };
 
-/** The web renderer's own one knows no touch area beyond its edges, and lets Space press buttons only. */
+/** The web renderer's own one knows no touch area beyond its edges, and misses some keys. */
 export function SystemPressable({ hitSlop, style, children, ...props }: PressableProps) {
-  const isPressedBySpace = props.role === 'button' || props.role === 'link';
   const browserProps = {
     delayPressOut: SHORTEST_PRESS,
-    onKeyDown: isPressedBySpace ? undefined : pressOnSpace,
+    onKeyDown: missingKeysOf(props.role),
   };
 
   return (

@@ -1,5 +1,6 @@
 export const map = {
   draw_area: 'Desenează zona',
+  map: 'Hartă',
   map_flat: 'Vedere de sus',
   map_not_supported: 'Acest dispozitiv nu poate afișa harta',
   map_satellite: 'Imagine din satelit',

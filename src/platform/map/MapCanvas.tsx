@@ -14,6 +14,7 @@ const regionOf = ({ zoom, bearing, bounds, userInteraction }: ViewStateChangeEve
 
 /** A vector map, without anything but itself. */
 export function MapCanvas({
+  label,
   styleUrl,
   scrollEnabled = true,
   zoomEnabled = true,
@@ -37,6 +38,7 @@ export function MapCanvas({
   return (
     <NativeMap
       ref={map}
+      accessibilityLabel={label}
       mapStyle={styleUrl}
       logo={false}
       compass={false}

@@ -30,6 +30,7 @@ const toggle = (handler: { enable(): void; disable(): void }, isOn: boolean) =>
   isOn ? handler.enable() : handler.disable();
 
 export function MapCanvas({
+  label,
   styleUrl,
   scrollEnabled = true,
   zoomEnabled = true,
@@ -97,6 +98,10 @@ export function MapCanvas({
       queueMicrotask(() => created?.remove());
     };
   }, []);
+
+  useEffect(() => {
+    if (map) map.getCanvas().ariaLabel = label;
+  }, [map, label]);
 
   useEffect(() => {
     if (!map) return;

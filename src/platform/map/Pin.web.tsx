@@ -7,9 +7,13 @@ const centre = { x: 0.5, y: 0.5 };
 
 export function Pin({ position, anchor = centre, children }: PinProps) {
   const { map, library } = useMapHost();
-  const [marker] = useState(
-    () => new library.Marker({ element: document.createElement('div'), anchor: 'top-left' }),
-  );
+  const [marker] = useState(() => {
+    const element = document.createElement('div');
+    // the library would call it a button, in English
+    element.role = 'none';
+    element.ariaLabel = '';
+    return new library.Marker({ element, anchor: 'top-left' });
+  });
 
   const [longitude, latitude] = position;
   useEffect(() => {

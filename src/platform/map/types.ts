@@ -42,6 +42,8 @@ export type MapFailure =
   | 'unsupported';
 
 export type MapCanvasProps = {
+  /** What a screen reader calls the map. */
+  label: string;
   styleUrl: string;
   scrollEnabled?: boolean;
   zoomEnabled?: boolean;

@@ -80,7 +80,7 @@ export const TapZones = styled.View`
   justify-content: space-between;
 `;
 
-export const TapZone = styled.Pressable`
+export const TapZone = styled(Pressable).attrs({ pressedOpacity: 1 })`
   width: 49%;
 `;
 

@@ -1,10 +1,14 @@
 import { useTranslation } from 'react-i18next';
 import styled, { useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
+import { Pressable } from '@/components/Pressable';
 import { UniqTestIdEnum } from '@/components/testIds';
-import type { AdProps } from './useAdListItem';
+import { VERTICAL_PICTURE_HEIGHT } from './constants';
+import type { AdProps, CardType } from './useAdListItem';
 
-export function AdActionIcon({ adActionButton }: Pick<AdProps, 'adActionButton'>) {
+type AdActionIconProps = Pick<AdProps, 'adActionButton'> & { cardType: CardType };
+
+export function AdActionIcon({ adActionButton, cardType }: AdActionIconProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { type, isActive, activeColor, action } = adActionButton;
@@ -12,11 +16,11 @@ export function AdActionIcon({ adActionButton }: Pick<AdProps, 'adActionButton'>
 
   return (
     <Button
+      $top={cardType === 'vertical' ? VERTICAL_PICTURE_HEIGHT : 0}
       testID={`${UniqTestIdEnum.AD_LIST_ITEM.ICON}${type} ${isActive ? 'active' : 'inactive'}`}
-      role={isHeart ? 'button' : undefined}
+      // without a glyph there is nothing to find
+      accessible={isHeart}
       aria-label={isHeart ? t('favorites') : undefined}
-      // phones know the one, browsers the other
-      aria-selected={isActive}
       aria-pressed={isActive}
       hitSlop={15}
       onPress={action}
@@ -32,10 +36,10 @@ export function AdActionIcon({ adActionButton }: Pick<AdProps, 'adActionButton'>
   );
 }
 
-const Button = styled.Pressable`
+const Button = styled(Pressable)<{ $top: number }>`
   position: absolute;
   z-index: 1;
-  top: 4px;
+  top: ${({ $top }) => $top + 4}px;
   right: 4px;
   width: 24px;
   height: 24px;

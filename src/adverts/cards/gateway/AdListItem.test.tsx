@@ -1,5 +1,5 @@
 import { ApolloClient, ApolloLink, gql, InMemoryCache, Observable } from '@apollo/client';
-import { act, fireEvent, screen } from '@testing-library/react';
+import { act, fireEvent, screen, within } from '@testing-library/react';
 import type { ComponentProps } from 'react';
 import { addAnalyticsEvent } from '@/analytics/analytics';
 import { typePolicies } from '@/api/client/cachePolicies';
@@ -130,6 +130,13 @@ describe('a press on the card', () => {
     expect(sent).toEqual(operations.map((operation) => [operation, token.input]));
     expect(addAnalyticsEvent).toHaveBeenCalledTimes(events);
   });
+});
+
+it('is one button by its texts, with the heart beside it', () => {
+  show(true);
+  const [card] = screen.getAllByRole('button', { name: 'Bicicletă' });
+  expect(within(card!).queryByRole('button')).toBeNull();
+  expect(screen.getAllByRole('button', { name: 'Favorite', pressed: false })).toHaveLength(2);
 });
 
 describe('a press on the heart', () => {

@@ -1,16 +1,18 @@
-import styled from 'styled-components/native';
-import { Card, pressedStyle } from './Card.styles';
+import styled, { useTheme } from 'styled-components/native';
+import { Card } from './Card';
 import type { CardLayoutProps } from './cardLayout';
 import { FIXED_IMAGE_WIDTH } from './constants';
 
 export function HorizontalAd({ actions, isFrameActive, isAvailable, components }: CardLayoutProps) {
+  const { cardHeight } = useTheme();
+
   return (
-    <Row
-      $isFrameActive={isFrameActive}
-      $isAvailable={isAvailable}
-      style={pressedStyle}
-      onPress={actions.handlePressOnAd}
-      onLongPress={actions.handleLongPressOnAd}
+    <Card
+      actions={actions}
+      isFrameActive={isFrameActive}
+      direction="row"
+      style={{ height: cardHeight, opacity: isAvailable ? 1 : 0.5 }}
+      icon={components.AdActionIconComponent}
     >
       <Picture>
         {components.ImageComponent}
@@ -18,21 +20,14 @@ export function HorizontalAd({ actions, isFrameActive, isAvailable, components }
         {components.BusinessLabelsComponent}
       </Picture>
       <Information>
-        {components.AdActionIconComponent}
         {components.TitleComponent}
         {components.PriceComponent}
         {components.SecondRowComponent}
         {components.AdDateComponent}
       </Information>
-    </Row>
+    </Card>
   );
 }
-
-const Row = styled(Card)<{ $isAvailable: boolean }>`
-  flex-direction: row;
-  height: ${({ theme }) => theme.cardHeight}px;
-  opacity: ${({ $isAvailable }) => ($isAvailable ? 1 : 0.5)};
-`;
 
 const Picture = styled.View`
   width: ${FIXED_IMAGE_WIDTH}px;

@@ -1,37 +1,34 @@
 import styled from 'styled-components/native';
-import { Card, pressedStyle } from './Card.styles';
+import { Card } from './Card';
 import type { CardLayoutProps } from './cardLayout';
+import { VERTICAL_PICTURE_HEIGHT } from './constants';
 
-export function VerticalAd({ actions, isFrameActive, components }: CardLayoutProps) {
-  return (
-    <Column
-      $isFrameActive={isFrameActive}
-      style={pressedStyle}
-      onPress={actions.handlePressOnAd}
-      onLongPress={actions.handleLongPressOnAd}
-    >
-      <Picture>
-        {components.ImageComponent}
-        {components.TopLabelsComponent}
-        {components.BusinessLabelsComponent}
-      </Picture>
-      <Information>
-        {components.AdActionIconComponent}
-        <BesideIcon>{components.PriceComponent}</BesideIcon>
-        {components.SecondRowComponent}
-        {components.TitleComponent}
-        {components.AdDateComponent}
-      </Information>
-    </Column>
-  );
-}
+const size = { height: 272 };
 
-const Column = styled(Card)`
-  height: 272px;
-`;
+export const VerticalAd = ({ actions, isFrameActive, components }: CardLayoutProps) => (
+  <Card
+    actions={actions}
+    isFrameActive={isFrameActive}
+    direction="column"
+    style={size}
+    icon={components.AdActionIconComponent}
+  >
+    <Picture>
+      {components.ImageComponent}
+      {components.TopLabelsComponent}
+      {components.BusinessLabelsComponent}
+    </Picture>
+    <Information>
+      <BesideIcon>{components.PriceComponent}</BesideIcon>
+      {components.SecondRowComponent}
+      {components.TitleComponent}
+      {components.AdDateComponent}
+    </Information>
+  </Card>
+);
 
 const Picture = styled.View`
-  height: 144px;
+  height: ${VERTICAL_PICTURE_HEIGHT}px;
 `;
 
 const Information = styled.View`

@@ -92,6 +92,23 @@ it("follows the phone's favourites unless the item brings its own mark", () => {
   expect(heartOf({})).toBe(heartOf({ isFavorite: true }));
 });
 
+it('is one button, or has its title as a link beside the buttons on it', () => {
+  const { rerender } = show({ item: { id: '7', title: 'Bicicletă' } });
+  expect(screen.getAllByRole('button')).toEqual([screen.getByTestId('ad-list-item-7')]);
+
+  rerender(
+    <AdListItem
+      item={{ id: '7', title: 'Bicicletă' }}
+      type="horizontal"
+      icon="trash"
+      onIconPress={() => {}}
+    />,
+  );
+  expect(screen.getAllByRole('button')).toEqual([screen.getByRole('button', { name: i18n.t('delete') })]);
+  fireEvent.click(screen.getByRole('link', { name: 'Bicicletă' }));
+  expect(opened()).toEqual(['subcategory-ad']);
+});
+
 describe('a draft', () => {
   const category = { id: '658', title: 'Transport', url: 'transport' };
   const subcategory = { id: '659', title: 'Autoturisme', url: 'cars' };

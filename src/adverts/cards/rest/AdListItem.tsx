@@ -2,6 +2,7 @@ import { memo, useMemo } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import styled from 'styled-components/native';
 import { ErrorBoundary } from '@/components/ErrorBoundary';
+import { Pressable } from '@/components/Pressable';
 import { SkeletonHorizontalAd } from '@/components/skeletons/SkeletonHorizontalAd';
 import { IS_IOS } from '@/config/device';
 import { Ad_Type } from '@/config/schemaTypes';
@@ -46,12 +47,15 @@ function Card(props: AdListItemProps & { item: ListItem }) {
   const Frame = isHorizontal ? HorizontalFrame : VerticalFrame;
   const Body = isHorizontal ? horizontalLayouts[card.layout] : VerticalAdItem;
   const { withCartAdd, onCartPress, loading } = props;
+  const hasButtons = !!onIconPress || !!onCartPress || isPromoteButtonVisible || !!item.isDraft;
 
   return (
     <Frame
       $isHighlighted={card.isHighlighted}
       $isAvailable={card.isAvailable}
-      style={({ pressed }) => [pressed && { opacity: 0.75 }, style]}
+      style={style}
+      pressedOpacity={0.75}
+      accessible={!hasButtons}
       delayLongPress={isHorizontal ? (IS_IOS ? 300 : undefined) : 200}
       onPress={card.handlePress}
       onLongPress={onLongPress}
@@ -59,6 +63,7 @@ function Card(props: AdListItemProps & { item: ListItem }) {
     >
       <Body
         item={shownItem}
+        titlePress={hasButtons ? { onPress: card.handlePress, onLongPress } : undefined}
         {...{ icon, onIconPress, isMyAd, isPromoteButtonVisible }}
         {...{ onLongPress, withCartAdd, onCartPress, loading, preview, isFavorite }}
       />
@@ -66,7 +71,7 @@ function Card(props: AdListItemProps & { item: ListItem }) {
   );
 }
 
-const FrameBase = styled.Pressable<{ $isHighlighted: boolean; $isAvailable: boolean }>`
+const FrameBase = styled(Pressable)<{ $isHighlighted: boolean; $isAvailable: boolean }>`
   margin-bottom: 12px;
   border: 2px solid ${({ theme, $isHighlighted }) => ($isHighlighted ? theme.colors.green : 'transparent')};
   border-radius: 14px;

@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import styled, { useTheme } from 'styled-components/native';
 import { alertBlockedAccount } from '@/account/alertBlockedAccount';
 import Icon from '@/components/Icon';
+import { Pressable } from '@/components/Pressable';
 import { Caption1, Caption2 } from '@/components/Typography';
 import { AdStates } from '@/config/adverts';
 import { textOf } from '@/i18n/textOf';
@@ -40,9 +41,8 @@ export function AdStatus({ item, isBesideIcon }: AdStatusProps) {
   return (
     <Line
       $isBesideIcon={isBesideIcon}
-      disabled={!isDraft}
       hitSlop={{ top: 8, bottom: 8 }}
-      onPress={handleDraft}
+      onPress={isDraft ? handleDraft : undefined}
     >
       {status.glyph && <Glyph name={status.glyph} size={16} color={colors.red} />}
       <Text weight="medium" numberOfLines={1} style={{ flexShrink: 1, color: colors[status.color] }}>
@@ -52,7 +52,7 @@ export function AdStatus({ item, isBesideIcon }: AdStatusProps) {
   );
 }
 
-const Line = styled.Pressable<{ $isBesideIcon: boolean }>`
+const Line = styled(Pressable)<{ $isBesideIcon: boolean }>`
   flex-direction: row;
   align-items: center;
   height: 16px;

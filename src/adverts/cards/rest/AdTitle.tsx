@@ -5,6 +5,7 @@ import { FEATURES } from '@/config/adverts';
 import { TRANSPORT_CATEGORY_ID } from '@/config/catalogue';
 import { useDimensionScreen } from '@/hooks/useDimensionScreen';
 import { device } from '@/platform/device';
+import type { CardBodyProps } from './cardBody';
 import { featureOf, hasFrameHighlight, type ListItem } from './listItem';
 
 type AdTitleProps = {
@@ -14,9 +15,10 @@ type AdTitleProps = {
   isMyAd?: boolean;
   isPublic: boolean;
   item: ListItem;
+  press: CardBodyProps['titlePress'];
 };
 
-export function AdTitle({ title, isHorizontal, isMyAd = false, isPublic, item }: AdTitleProps) {
+export function AdTitle({ title, isHorizontal, isMyAd = false, isPublic, item, press }: AdTitleProps) {
   const { t } = useTranslation();
   const { isSmall } = useDimensionScreen();
   // the corner icon stands beside the title
@@ -26,7 +28,12 @@ export function AdTitle({ title, isHorizontal, isMyAd = false, isPublic, item }:
 
   return (
     <Block $isPublic={isPublic} $maxWidth={isHorizontal ? horizontalWidth : 90} $lines={isMyAd ? 1 : 2}>
-      <Text numberOfLines={isMyAd ? 1 : 2} $isHighlighted={hasFrameHighlight(item)}>
+      <Text
+        numberOfLines={isMyAd ? 1 : 2}
+        $isHighlighted={hasFrameHighlight(item)}
+        role={press && 'link'}
+        {...press}
+      >
         {year ? `${title}, ${year} ${t('year_short')}` : title}
       </Text>
     </Block>

@@ -1,12 +1,14 @@
 import { memo } from 'react';
+import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
+import { Pressable } from '@/components/Pressable';
 import { Caption1 } from '@/components/Typography';
 import { TestIdsEnum } from '@/components/testIds';
 import { WORK_CATEGORY_ID } from '@/config/catalogue';
 import { FIXED_IMAGE_WIDTH } from '../gateway/constants';
 import { AdPromote } from '../shared/AdPromote';
 import { AddToCart } from './AddToCart';
-import { AdIcon } from './AdIcon';
+import { AdIcon, cornerName } from './AdIcon';
 import { AdImage } from './AdImage';
 import { AdPrice } from './AdPrice';
 import { AdStatus } from './AdStatus';
@@ -32,12 +34,13 @@ type HorizontalAdItemProps = CardBodyProps & {
 export const HorizontalAdItem = memo(function HorizontalAdItem(props: HorizontalAdItemProps) {
   const { item, icon, onIconPress, onLongPress, onCartPress, isMyAd, preview, isPromoteButtonVisible } =
     props;
+  const { t } = useTranslation();
   const { isUnavailable, isDraft } = item;
   const isPublic = isAvailable(item);
   const shownIcon = isUnavailable ? undefined : icon;
   const body = Number(item.categoryId) === WORK_CATEGORY_ID ? bodyOf(item) : '';
 
-  const handlePressImage = () => {
+  const pressImage = () => {
     if (!item.image) openDraft(item);
   };
 
@@ -46,10 +49,7 @@ export const HorizontalAdItem = memo(function HorizontalAdItem(props: Horizontal
       <Card>
         <Picture
           $isBright={isPublic || !!isDraft}
-          style={({ pressed }) => pressed && { opacity: 0.7 }}
-          disabled={!isDraft || preview}
-          onPress={handlePressImage}
-          onLongPress={onLongPress}
+          {...(isDraft && !preview && { 'aria-label': t('ad_add_photo'), onPress: pressImage, onLongPress })}
         >
           <AdImage item={item} />
           <TopLabels item={item} />
@@ -57,7 +57,14 @@ export const HorizontalAdItem = memo(function HorizontalAdItem(props: Horizontal
         </Picture>
         <Content>
           <AdStatus item={item} isBesideIcon={!!shownIcon} />
-          <AdTitle title={item.title} isHorizontal isMyAd={isMyAd} isPublic={isPublic} item={item} />
+          <AdTitle
+            title={item.title}
+            isHorizontal
+            isMyAd={isMyAd}
+            isPublic={isPublic}
+            item={item}
+            press={props.titlePress}
+          />
           {!!body && <Body numberOfLines={findStatus(item) ? 1 : 2}>{body}</Body>}
           <PriceRow>
             {!isUnavailable && item.price !== null && (
@@ -73,7 +80,8 @@ export const HorizontalAdItem = memo(function HorizontalAdItem(props: Horizontal
         </Content>
         <Corner
           hitSlop={30}
-          disabled={!onIconPress}
+          accessible={!!shownIcon && !!onIconPress}
+          aria-label={cornerName(t, shownIcon)}
           onPress={onIconPress}
           testID={icon === 'settings' ? TestIdsEnum.ITEM_SETTINGS_BUTTON : ''}
         >
@@ -94,7 +102,7 @@ const Card = styled.View`
   background-color: ${({ theme }) => theme.colors.cardBackground};
 `;
 
-const Picture = styled.Pressable<{ $isBright: boolean }>`
+const Picture = styled(Pressable)<{ $isBright: boolean }>`
   width: ${FIXED_IMAGE_WIDTH}px;
   height: 100%;
   opacity: ${({ $isBright }) => ($isBright ? 1 : 0.5)};
@@ -123,7 +131,7 @@ const Prices = styled.View<{ $isPublic: boolean }>`
   opacity: ${({ $isPublic }) => ($isPublic ? 1 : 0.5)};
 `;
 
-const Corner = styled.Pressable`
+const Corner = styled(Pressable)`
   position: absolute;
   top: 0;
   right: 0;

@@ -1,7 +1,10 @@
+import { useTranslation } from 'react-i18next';
 import styled, { useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
 import type { IconName } from '@/components/iconName';
+import { Pressable } from '@/components/Pressable';
 import { AdDate } from './AdDate';
+import { cornerName } from './AdIcon';
 import { AdImage } from './AdImage';
 import { AdPrice } from './AdPrice';
 import { AdPromote } from './AdPromote';
@@ -16,6 +19,7 @@ export const VERTICAL_CARD_HEIGHT = 280;
 
 export function VerticalAdItem(props: CardBodyProps) {
   const { item, icon, onIconPress, isMyAd = false, isPromoteButtonVisible } = props;
+  const { t } = useTranslation();
 
   return (
     <Card>
@@ -25,7 +29,7 @@ export function VerticalAdItem(props: CardBodyProps) {
           <TopLabels item={item} />
           <Labels item={item} isHorizontal={false} />
         </Picture>
-        <CornerButton hitSlop={30} disabled={!onIconPress} onPress={onIconPress}>
+        <CornerButton hitSlop={30} aria-label={cornerName(t, icon)} onPress={onIconPress}>
           {icon && <AdVerticalIcon icon={icon} isFavorite={!!item.isFavorite} />}
         </CornerButton>
       </PictureBlock>
@@ -38,6 +42,7 @@ export function VerticalAdItem(props: CardBodyProps) {
           isMyAd={isPromoteButtonVisible}
           isPublic={isAvailable(item)}
           item={item}
+          press={props.titlePress}
         />
       </Body>
       {isPromoteButtonVisible ? (
@@ -78,7 +83,7 @@ const Picture = styled.View`
   border-radius: 12px;
 `;
 
-const CornerButton = styled.Pressable`
+const CornerButton = styled(Pressable)`
   position: absolute;
   right: 10px;
   bottom: -16px;

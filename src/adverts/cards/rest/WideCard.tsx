@@ -12,9 +12,9 @@ import { SecondPriceBlock } from './SecondPriceBlock';
 import { TopLabels } from './TopLabels';
 import { WideCardFeatures } from './WideCardFeatures';
 
-type WideCardProps = Pick<CardBodyProps, 'item' | 'isPromoteButtonVisible'>;
+type WideCardProps = Pick<CardBodyProps, 'item' | 'isPromoteButtonVisible' | 'titlePress'>;
 
-export function WideCard({ item, isPromoteButtonVisible }: WideCardProps) {
+export function WideCard({ item, isPromoteButtonVisible, titlePress }: WideCardProps) {
   const isPublic = item.state === AdStates.PUBLIC || !item.isUnavailable;
 
   return (
@@ -29,7 +29,14 @@ export function WideCard({ item, isPromoteButtonVisible }: WideCardProps) {
           <AdPrice item={item} />
           <SecondPriceBlock item={item} isWide />
         </PriceRow>
-        <AdTitle title={item.title} isHorizontal={false} isMyAd isPublic={isPublic} item={item} />
+        <AdTitle
+          title={item.title}
+          isHorizontal={false}
+          isMyAd
+          isPublic={isPublic}
+          item={item}
+          press={titlePress}
+        />
         <WideCardFeatures subcategoryId={item.subcategoryId} features={item.features} />
       </Content>
       {isPromoteButtonVisible ? (

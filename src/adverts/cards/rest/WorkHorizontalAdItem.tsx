@@ -1,8 +1,11 @@
+import { useTranslation } from 'react-i18next';
 import styled, { useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
+import { Pressable } from '@/components/Pressable';
 import { Body2, Caption1, Subtitle3 } from '@/components/Typography';
 import { BoosterStateEnum } from '@/config/adverts';
 import { useAdDate } from './AdDate';
+import { cornerName } from './AdIcon';
 import { AdPromote } from './AdPromote';
 import { AdStatus } from './AdStatus';
 import { AdViews, DateText } from './AdViews';
@@ -19,6 +22,7 @@ const BODY_LINE = 20;
 /** A vacancy: words instead of a picture and a price. */
 export function WorkHorizontalAdItem(props: CardBodyProps) {
   const { item, icon, onIconPress, isMyAd = false, isPromoteButtonVisible } = props;
+  const { t } = useTranslation();
   const { colors } = useTheme();
   const { label, state, reseted, posted, categories } = item;
   const isPromoted = !!item.token || item.booster?.settings?.state === BoosterStateEnum.RUNNING;
@@ -37,11 +41,16 @@ export function WorkHorizontalAdItem(props: CardBodyProps) {
     <>
       <Card>
         <AdStatus item={item} isBesideIcon={!!icon} />
-        <Title numberOfLines={1} $isBesideIcon={!!icon}>
+        <Title
+          numberOfLines={1}
+          $isBesideIcon={!!icon}
+          role={props.titlePress && 'link'}
+          {...props.titlePress}
+        >
           {item.title}
         </Title>
         {icon && (
-          <Corner hitSlop={30} disabled={!onIconPress} onPress={onIconPress}>
+          <Corner hitSlop={30} aria-label={cornerName(t, icon)} onPress={onIconPress}>
             <Icon
               name={icon}
               size={20}
@@ -96,7 +105,7 @@ const Title = styled(Subtitle3)<{ $isBesideIcon: boolean }>`
   color: ${({ theme }) => theme.colors.labelColor1};
 `;
 
-const Corner = styled.Pressable`
+const Corner = styled(Pressable)`
   position: absolute;
   top: 4px;
   right: 4px;

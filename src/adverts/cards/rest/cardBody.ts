@@ -1,3 +1,4 @@
+import type { TextProps } from 'react-native';
 import type { IconName } from '@/components/iconName';
 import type { ListItem } from './listItem';
 
@@ -8,6 +9,8 @@ export type CardBodyProps = {
   /** The glyph in the card's corner. */
   icon?: IconName;
   onIconPress?: () => void;
+  /** Given to the title when the card holds buttons: a screen reader finds none within another one. */
+  titlePress?: Pick<TextProps, 'onPress' | 'onLongPress'>;
   /** The list shows the person's own adverts. */
   isMyAd?: boolean;
   isPromoteButtonVisible: boolean;

@@ -38,7 +38,6 @@ function TextField({ field, form, setError, scroll }: FieldProps) {
       />
       <InputBox
         accessible={false}
-        tabIndex={-1}
         pressedOpacity={1}
         onPress={() => input.current?.focus()}
         $hasError={!!error}

@@ -36,7 +36,6 @@ export function AdAuthor({ advert, isOwnAd, onPressPhone }: Props) {
       $isCentered={!hasPhone}
       // a screen reader would take the card for one button: it finds the name instead
       accessible={false}
-      focusable={false}
       onPress={openProfile}
       testID="ad-author"
     >

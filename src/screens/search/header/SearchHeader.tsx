@@ -21,6 +21,7 @@ export function SearchHeader({ analyticsLocation }: { analyticsLocation: string 
   const { colors } = useTheme();
   const header = useHeader({ analyticsLocation });
   const saved = useSubscriptions();
+  const search = header.breadcrumbs.trim();
 
   return (
     <>
@@ -33,11 +34,13 @@ export function SearchHeader({ analyticsLocation }: { analyticsLocation: string 
             </BackButton>
             <SearchBar
               testID={SEARCH_BAR}
-              aria-label={`${t('search')}: ${header.breadcrumbs.trim()}`}
+              aria-label={search ? `${t('search')}: ${search}` : t('search_main')}
               pressedOpacity={1}
               onPress={header.handleOpenAutocompleteModal}
             >
-              <Breadcrumb numberOfLines={1}>{header.breadcrumbs}</Breadcrumb>
+              <Breadcrumb numberOfLines={1} $isEmpty={!search}>
+                {search ? header.breadcrumbs : t('search_main')}
+              </Breadcrumb>
             </SearchBar>
             <SearchFilterButton
               testID={SEARCH_FILTERS}
@@ -115,9 +118,9 @@ const SearchBar = styled(Pressable)`
   background-color: ${({ theme }) => theme.colors.systemFill3};
 `;
 
-const Breadcrumb = styled(Body2)`
+const Breadcrumb = styled(Body2)<{ $isEmpty: boolean }>`
   width: 88%;
-  color: ${({ theme }) => theme.colors.labelColor1};
+  color: ${({ theme, $isEmpty }) => theme.colors[$isEmpty ? 'labelColor2' : 'labelColor1']};
 `;
 
 const SaveButton = styled(Pressable)`

@@ -46,13 +46,7 @@ export function NumberBox({
   return (
     <Field>
       <Row>
-        <Box
-          accessible={false}
-          tabIndex={-1}
-          pressedOpacity={1}
-          onPress={() => input.current?.focus()}
-          $hasError={!!error}
-        >
+        <Box accessible={false} pressedOpacity={1} onPress={() => input.current?.focus()} $hasError={!!error}>
           <Title numberOfLines={1} $hasError={!!error}>
             {title}
           </Title>

@@ -1,0 +1,43 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import styled from 'styled-components/native';
+import { Pressable } from '@/components/Pressable';
+import type { AdProps } from './useAdListItem';
+
+type CardProps = Pick<AdProps, 'actions' | 'isFrameActive'> & {
+  /** Of the frame. */
+  style: StyleProp<ViewStyle>;
+  direction: 'row' | 'column';
+  /** Lies over the card, beside its button: a screen reader finds no control within another one. */
+  icon: ReactNode;
+  children: ReactNode;
+};
+
+/** The frame of both layouts; all but the icon is one button, which its texts name. */
+export const Card = ({ actions, isFrameActive, style, direction, icon, children }: CardProps) => (
+  <Frame $isFrameActive={isFrameActive} style={style}>
+    <Contents
+      $direction={direction}
+      pressedOpacity={0.8}
+      onPress={actions.handlePressOnAd}
+      onLongPress={actions.handleLongPressOnAd}
+    >
+      {children}
+    </Contents>
+    {icon}
+  </Frame>
+);
+
+const Frame = styled.View<{ $isFrameActive: boolean }>`
+  overflow: hidden;
+  border-width: 2px;
+  border-color: ${({ theme, $isFrameActive }) =>
+    $isFrameActive ? theme.colors.green : theme.colors.pageBackground};
+  border-radius: ${({ theme }) => theme.borderRadius}px;
+  background-color: ${({ theme }) => theme.colors.cardBackground};
+`;
+
+const Contents = styled(Pressable)<{ $direction: CardProps['direction'] }>`
+  flex: 1;
+  flex-direction: ${({ $direction }) => $direction};
+`;
