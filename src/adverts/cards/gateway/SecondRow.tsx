@@ -32,9 +32,11 @@ export const SecondRow = memo(function SecondRow({ secondRow = {}, noMargin = fa
   );
 });
 
+// on the narrowest cards a long mileage needs their margin too
 const Block = styled.View<{ $noMargin: boolean }>`
   flex-direction: row;
   height: 12px;
+  margin-right: -8px;
   margin-bottom: ${({ $noMargin }) => ($noMargin ? 0 : 6)}px;
 `;
 

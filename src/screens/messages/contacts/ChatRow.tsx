@@ -126,13 +126,11 @@ const Line = styled.View`
 `;
 
 const Login = styled(Subtitle1)`
-  flex: 3;
+  flex: 1;
   color: ${({ theme }) => theme.colors.labelColor1};
 `;
 
 const Sent = styled(Body2)`
-  flex: 2;
-  text-align: right;
   color: ${({ theme }) => theme.colors.labelColor2};
 `;
 
