@@ -36,7 +36,7 @@ export default function ConfirmModal({
   const { t } = useTranslation();
 
   return (
-    <CustomModal modalVisibility={visibility} setModalVisibility={setVisibility}>
+    <CustomModal name={title || text} modalVisibility={visibility} setModalVisibility={setVisibility}>
       <Content>
         <MainLine>{title || text}</MainLine>
         {title && text ? <SecondLine>{text}</SecondLine> : null}

@@ -11,6 +11,8 @@ import { Body2 } from './Typography';
 import { UniqTestIdEnum } from './testIds';
 
 type Props = {
+  /** What a browser's screen reader calls the window. */
+  name?: string;
   modalVisibility: boolean;
   setModalVisibility?: (isVisible: boolean) => void;
   withCloseButton?: boolean;
@@ -23,6 +25,7 @@ type Props = {
 };
 
 export default function CustomModal({
+  name,
   modalVisibility,
   setModalVisibility,
   withCloseButton = false,
@@ -45,6 +48,7 @@ export default function CustomModal({
   return (
     <Modal
       testID={testID}
+      aria-label={name}
       visible={modalVisibility}
       transparent
       statusBarTranslucent
@@ -53,7 +57,7 @@ export default function CustomModal({
       onRequestClose={close}
     >
       <Frame pointerEvents={pointerEvents} onAccessibilityEscape={close}>
-        <Backdrop pressedOpacity={1} aria-label={t('close')} onPress={close} />
+        <Backdrop pressedOpacity={1} accessible={!withCloseButton} aria-label={t('close')} onPress={close} />
         <Card $isLandscape={isLandscape} $isSmall={isSmall}>
           <TopRow>
             {withCloseButton && (

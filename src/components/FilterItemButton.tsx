@@ -11,6 +11,8 @@ type FilterItemButtonProps = {
   action?: () => void;
   onLongPress?: () => void;
   title?: ReactNode;
+  /** Names the row's switch where the title is more than a text. */
+  label?: string;
   selectedItems?: string;
   isSelected?: boolean;
   isChildrenChecked?: boolean;
@@ -34,6 +36,7 @@ export const FilterItemButton = memo(function FilterItemButton({
   action,
   onLongPress,
   title,
+  label = typeof title === 'string' ? title : undefined,
   selectedItems,
   isSelected = false,
   isChildrenChecked = false,
@@ -63,7 +66,6 @@ export const FilterItemButton = memo(function FilterItemButton({
     </ArrowBox>
   );
   const hasCaption = !isRegion && Boolean(selectedItems);
-  const label = typeof title === 'string' ? title : undefined;
 
   return (
     <Outer $combined={combined} $disabled={disabled} style={style}>

@@ -25,7 +25,7 @@ export function AdSettingsModal(props: AdSettingsModalProps) {
   });
 
   return (
-    <CustomModal modalVisibility={visibility} onCloseAction={onClose} withCloseButton>
+    <CustomModal name={t('actions')} modalVisibility={visibility} onCloseAction={onClose} withCloseButton>
       <ScrollView showsVerticalScrollIndicator={false}>
         {menu.items
           .filter(({ visible }) => visible)

@@ -23,7 +23,12 @@ export function BidModal({ modalVisibility, setModalVisibility, ...offer }: BidM
     useBidModalContent(offer);
 
   return (
-    <CustomModal withCloseButton modalVisibility={modalVisibility} setModalVisibility={setModalVisibility}>
+    <CustomModal
+      name={t('suggest_price')}
+      withCloseButton
+      modalVisibility={modalVisibility}
+      setModalVisibility={setModalVisibility}
+    >
       <Content>
         <Row>
           <StyledTextInput

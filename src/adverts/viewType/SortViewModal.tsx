@@ -14,18 +14,23 @@ import type { ViewTypeProps } from './ViewType';
 type Props = ViewTypeProps & { isOpen: boolean; setIsOpen: (isOpen: boolean) => void };
 
 /** Every choice takes effect at once, with the sheet still open. */
-export const SortViewModal = ({ isOpen, setIsOpen, ...choices }: Props) => (
-  <CustomModal
-    modalVisibility={isOpen}
-    setModalVisibility={setIsOpen}
-    withActivateButton
-    activateButtonAction={() => setIsOpen(false)}
-  >
-    <ScrollView contentContainerStyle={{ paddingBottom: 30 }}>
-      <Choices {...choices} />
-    </ScrollView>
-  </CustomModal>
-);
+export function SortViewModal({ isOpen, setIsOpen, ...choices }: Props) {
+  const { t } = useTranslation();
+
+  return (
+    <CustomModal
+      name={t('sort_type')}
+      modalVisibility={isOpen}
+      setModalVisibility={setIsOpen}
+      withActivateButton
+      activateButtonAction={() => setIsOpen(false)}
+    >
+      <ScrollView contentContainerStyle={{ paddingBottom: 30 }}>
+        <Choices {...choices} />
+      </ScrollView>
+    </CustomModal>
+  );
+}
 
 function Choices({
   isHorizontally,

@@ -29,7 +29,12 @@ export function LanguageItem() {
         rightArrow
         handlePress={toggle}
       />
-      <CustomModal modalVisibility={isOpen} setModalVisibility={setIsOpen} withCloseButton>
+      <CustomModal
+        name={t('language')}
+        modalVisibility={isOpen}
+        setModalVisibility={setIsOpen}
+        withCloseButton
+      >
         <Options role="radiogroup" aria-label={t('language')}>
           {isSwitching ? (
             <LoadingIndicator size="small" />

@@ -40,7 +40,7 @@ export function SavedSearchForm({
   const { colors } = useTheme();
 
   return (
-    <CustomModal modalVisibility={isVisible} setModalVisibility={close}>
+    <CustomModal name={t('save_in_subsription')} modalVisibility={isVisible} setModalVisibility={close}>
       <Content>
         <Heading role="heading" weight="bold">
           {t('save_in_subsription')}

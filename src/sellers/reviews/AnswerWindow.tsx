@@ -13,7 +13,12 @@ export function AnswerWindow({ editor }: { editor: AnswerEditor }) {
   const fits = text.length > 0 && text.length <= MAX_ANSWER_LENGTH;
 
   return (
-    <CustomModal modalVisibility={editor.isOpen} setModalVisibility={editor.close} withCloseButton>
+    <CustomModal
+      name={t('write_response')}
+      modalVisibility={editor.isOpen}
+      setModalVisibility={editor.close}
+      withCloseButton
+    >
       <Content>
         <Field
           multiline

@@ -35,7 +35,7 @@ export function ThemeItem() {
         rightArrow
         handlePress={() => setIsOpen(true)}
       />
-      <CustomModal modalVisibility={isOpen} setModalVisibility={setIsOpen} withCloseButton>
+      <CustomModal name={t('theme')} modalVisibility={isOpen} setModalVisibility={setIsOpen} withCloseButton>
         <Options role="radiogroup" aria-label={t('theme')}>
           {themes.map((theme) => (
             <ActionButton

@@ -27,7 +27,12 @@ export function AdComplaint({ adId }: { adId: string }) {
           />
         </ButtonBox>
       )}
-      <CustomModal withCloseButton modalVisibility={modalVisibility} setModalVisibility={setModalVisibility}>
+      <CustomModal
+        name={t('complain')}
+        withCloseButton
+        modalVisibility={modalVisibility}
+        setModalVisibility={setModalVisibility}
+      >
         <ComplaintForm {...form} onClose={() => setModalVisibility(false)} />
       </CustomModal>
     </>

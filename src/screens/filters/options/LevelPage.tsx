@@ -38,6 +38,7 @@ export function LevelPage({ selectAll, handleSelect, renderOption }: Props) {
                 <Subtitle2 weight="bold">{title}</Subtitle2>
               </>
             }
+            label={t('select_all_filters') + title}
             action={press}
             switcherValue={isSelected}
             switcherAction={press}

@@ -21,7 +21,7 @@ export function FilterRange({ item }: { item: Filter }) {
         selectedItems={range.selectedValue}
         action={range.handleOpenRangeModal}
       />
-      <CustomModal modalVisibility={rangeModal.visibility} onCloseAction={handleCloseRangeModal}>
+      <CustomModal name={title} modalVisibility={rangeModal.visibility} onCloseAction={handleCloseRangeModal}>
         <RangeSelectorHeader
           title={title}
           handleCloseRangeModal={handleCloseRangeModal}

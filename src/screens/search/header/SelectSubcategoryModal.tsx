@@ -16,7 +16,12 @@ export function SelectSubcategoryModal({ visibility, setVisibility }: SelectSubc
   const { categories, onPressCategory } = useSubcategoryModal({ setVisibility });
 
   return (
-    <CustomModal modalVisibility={visibility} setModalVisibility={setVisibility} withCloseButton>
+    <CustomModal
+      name={t('search_in_categories')}
+      modalVisibility={visibility}
+      setModalVisibility={setVisibility}
+      withCloseButton
+    >
       <Title role="heading" weight="bold">
         {t('search_in_categories')}
       </Title>
