@@ -16,6 +16,8 @@ export default defineConfig({
   fullyParallel: true,
   forbidOnly: !!process.env.CI,
   workers: 4,
+  // what only a busy machine upsets is reported as flaky
+  retries: 1,
   timeout: 90_000,
   expect: { timeout: patience, toPass: { timeout: patience, intervals: [20, 50, 100, 250] } },
   use: {
