@@ -9,11 +9,16 @@ import {
   useState,
 } from 'react';
 import { flushSync } from 'react-dom';
+import { useTheme } from 'styled-components/native';
 
 const never = new Promise<never>(() => {});
 
-const Resting = ({ isResting, children }: { isResting: boolean; children: ReactNode }) =>
-  isResting ? use(never) : children;
+function Resting({ isResting, children }: { isResting: boolean; children: ReactNode }) {
+  // React tells a resting tree of changed contexts only from a component that reads one, whichever it is: without
+  // this a list would come back in the colours, and with the person, of the time when it was covered
+  useTheme();
+  return isResting ? use(never) : children;
+}
 
 const box: CSSProperties = { flex: 1, minHeight: 0, display: 'flex', flexDirection: 'column' };
 
