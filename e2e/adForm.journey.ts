@@ -94,9 +94,10 @@ test('what was typed survives a closed app, a lost network, refusals and an expi
   await expect(page.getByRole('button', { name: /^Strada: (str|bd)\./ })).toBeVisible();
 
   await form.agree();
-  await sandbox.fault({ operation: 'UpsertAd', drop: true });
+  await page.context().setOffline(true);
   await form.send();
   await expect(page.getByText('Controlați accesul la internet')).toBeInViewport();
+  await page.context().setOffline(false);
   const refusal = { field: 'features.244', i18n: { ro: 'Prea mare pentru un bloc', ru: 'Слишком много' } };
   await sandbox.fault({ operation: 'UpsertAd', errors: [{ message: 'area', extensions: refusal }] });
   await form.send();
