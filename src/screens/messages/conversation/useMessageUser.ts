@@ -17,7 +17,7 @@ import { isAbout, isAuthorized } from '../socket/frames';
 import { useChatFrames } from '../socket/useChatFrames';
 import { useTypingContact } from '../socket/useTypingContact';
 import { type ConversationRow, toRows } from './rows';
-import { draftKey, useDraftWithScreen } from './sending/useDraft';
+import { useDraftWithScreen } from './sending/useDraft';
 import { useConversation } from './useConversation';
 import { useReadMarks } from './useReadMarks';
 
@@ -80,7 +80,7 @@ export function useMessageUser() {
     isNotReaded,
     isForNews: type === 'simple',
   });
-  useDraftWithScreen(draftKey(token, contactUserId));
+  useDraftWithScreen(contactUserId);
 
   const newest = messages.at(-1);
   const { updateChatList } = useChatListUpdater();

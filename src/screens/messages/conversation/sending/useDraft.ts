@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { useAuth } from '@/platform/account/auth';
 
 export type Picture = {
   id: string;
@@ -14,11 +15,13 @@ const emptyDraft: Draft = { text: '', pictures: [] };
 // a failed page takes the field away for a while, and what could not be sent comes back after the screen has gone
 const drafts = new Map<string, Draft>();
 
-/** One person's in one conversation. */
-export const draftKey = (token: string, contactUserId: string) => `${token}:${contactUserId}`;
+/** One person's in one conversation, also when they have to sign in again meanwhile. */
+const useDraftKey = (contactUserId: string) => `${useAuth().currentUser?.id}:${contactUserId}`;
 
 /** For the screen: the pictures go with it, a text waits for the next visit. A push may have closed the screen. */
-export const useDraftWithScreen = (key: string) =>
+export function useDraftWithScreen(contactUserId: string) {
+  const key = useDraftKey(contactUserId);
+
   useEffect(
     () => () => {
       const text = drafts.get(key)?.text;
@@ -27,9 +30,11 @@ export const useDraftWithScreen = (key: string) =>
     },
     [key],
   );
+}
 
 /** What is typed and picked but not sent. */
-export function useDraft(key: string) {
+export function useDraft(contactUserId: string) {
+  const key = useDraftKey(contactUserId);
   const [draft, setDraft] = useState(() => drafts.get(key) ?? emptyDraft);
   const latest = useRef(draft);
 

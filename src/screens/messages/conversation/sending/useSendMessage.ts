@@ -7,7 +7,7 @@ import { THUMBNAIL_CHAT_PATH } from '@/config/pictures';
 import type { ConversationActions } from '../ConversationActions';
 import { optimisticMessage } from './optimisticMessage';
 import { type DeliveryProps, useDelivery } from './useDelivery';
-import { draftKey, type Picture, useDraft } from './useDraft';
+import { type Picture, useDraft } from './useDraft';
 import { useTypingNotice } from './useTypingNotice';
 
 export type SendMessageProps = DeliveryProps &
@@ -27,8 +27,8 @@ export function useSendMessage({
   showFailure,
   ...delivery
 }: SendMessageProps) {
-  const { token, contactUserId, catchUp } = delivery;
-  const { draft, changeDraft, readDraft } = useDraft(draftKey(token, contactUserId));
+  const { contactUserId, catchUp } = delivery;
+  const { draft, changeDraft, readDraft } = useDraft(contactUserId);
   const [isSending, setIsSending] = useState(false);
   const isBusy = useRef(false);
   const [isPicking, setIsPicking] = useState(false);
