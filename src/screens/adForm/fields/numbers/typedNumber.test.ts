@@ -8,6 +8,7 @@ test.each([
   ['', whole, 0],
   ['0', whole, undefined],
   ['501', whole, 500],
+  ['3 50', whole, 350],
   ['12.7', whole, 12],
   ['-5', whole, undefined],
   ['12.', float, '12.'],

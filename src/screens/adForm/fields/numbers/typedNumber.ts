@@ -1,7 +1,9 @@
 /** What a number's box keeps of a typed text; undefined leaves it as it was. */
 export function readTyped(text: string, { isFloat, max }: { isFloat: boolean; max: number }) {
   if (text === '0') return undefined;
-  const kept = isFloat ? withOneDecimal(text.replace(',', '.')) : text;
+  // prices are copied as "3 500"
+  const typed = text.replace(/\s/g, '');
+  const kept = isFloat ? withOneDecimal(typed.replace(',', '.')) : typed;
   const number = Number(kept);
 
   if (Number.isNaN(number) || number < 0) return undefined;
