@@ -30,7 +30,7 @@ function AdCharacteristicGroup({ group: { title, controls } }: { group: DisplayG
         controls.map(({ id, title: label, featureValue }) => (
           <Row key={id}>
             <Label>{label}</Label>
-            {featureValue !== true && <Value>{featureValue}</Value>}
+            {featureValue !== true && <Value>{String(featureValue).trim()}</Value>}
           </Row>
         ))}
     </Card>
