@@ -3,6 +3,9 @@ import { useTranslation } from 'react-i18next';
 import { useTheme } from 'styled-components/native';
 import { IS_IOS } from '@/config/device';
 
+/** Headers lie above what scrolls under them, and below what comes after them on the same height. */
+export const aboveHeader = { zIndex: 1 };
+
 export function SheetBackdrop(props: BottomSheetBackdropProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();
@@ -18,7 +21,11 @@ export function SheetBackdrop(props: BottomSheetBackdropProps) {
       accessibilityLabel={t('close')}
       // without one the sheet speaks English
       accessibilityHint={t('close')}
-      style={[props.style, { backgroundColor: IS_IOS ? colors.modalOverlay : colors.modalOverlayAndroid }]}
+      style={[
+        props.style,
+        aboveHeader,
+        { backgroundColor: IS_IOS ? colors.modalOverlay : colors.modalOverlayAndroid },
+      ]}
     />
   );
 }

@@ -1,7 +1,7 @@
 import { useBottomSheetTimingConfigs } from '@gorhom/bottom-sheet';
 import { Easing } from 'react-native-reanimated';
 import { useTheme } from 'styled-components/native';
-import { SheetBackdrop } from './SheetBackdrop';
+import { aboveHeader, SheetBackdrop } from './SheetBackdrop';
 import { SheetBackground } from './SheetBackground';
 
 /** Milliseconds. What acts after a sheet closes it first and then waits this long. */
@@ -22,6 +22,7 @@ export function useSheetLook() {
     // the window in it has a name; the sheet's own would be English
     accessibilityLabel: null,
     accessibilityRole: null,
+    containerStyle: aboveHeader,
     backgroundComponent: SheetBackground,
     backgroundStyle: { backgroundColor: colors.background2 },
     handleComponent: null,

@@ -25,18 +25,19 @@ export function AdTextForm() {
 
   return (
     <SafeAreaViewContainer>
-      <FormHeader
-        isEdit={isEdit}
-        hasFailed={hasFailed && isOffline}
-        draft={draft}
-        saveDraftAd={saveDraftAd}
-        isSaving={upsertLoading}
-      />
-      {loading && <LoadingIndicator size="small" />}
-      {hasFailed && (isOffline ? <ErrorPage error={error} refetch={refetch} /> : <EmptyPage text="error" />)}
-      {!loading && !hasFailed && (
-        <>
-          <ModalSheetHost>
+      <ModalSheetHost>
+        <FormHeader
+          isEdit={isEdit}
+          hasFailed={hasFailed && isOffline}
+          draft={draft}
+          saveDraftAd={saveDraftAd}
+          isSaving={upsertLoading}
+        />
+        {loading && <LoadingIndicator size="small" />}
+        {hasFailed &&
+          (isOffline ? <ErrorPage error={error} refetch={refetch} /> : <EmptyPage text="error" />)}
+        {!loading && !hasFailed && (
+          <>
             <ScreenPressGuard>
               <FormList
                 groups={groups}
@@ -51,11 +52,11 @@ export function AdTextForm() {
                 <AdFormSubmitButton active checkFormLoading={upsertLoading} onPress={submit} />
               </Footer>
             </ScreenPressGuard>
-          </ModalSheetHost>
-          <AdFormOnboarding multiLangFieldRef={multiLangFieldRef} />
-        </>
-      )}
-      <FieldTooltipModal />
+            <AdFormOnboarding multiLangFieldRef={multiLangFieldRef} />
+          </>
+        )}
+        <FieldTooltipModal />
+      </ModalSheetHost>
     </SafeAreaViewContainer>
   );
 }
