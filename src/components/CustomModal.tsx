@@ -57,7 +57,6 @@ export default function CustomModal({
       onRequestClose={close}
     >
       <Frame pointerEvents={pointerEvents} onAccessibilityEscape={close}>
-        <Backdrop pressedOpacity={1} accessible={!withCloseButton} aria-label={t('close')} onPress={close} />
         <Card $isLandscape={isLandscape} $isSmall={isSmall}>
           <TopRow>
             {withCloseButton && (
@@ -73,6 +72,8 @@ export default function CustomModal({
           </TopRow>
           {children}
         </Card>
+        {/* after the card, which the focus enters first */}
+        <Backdrop pressedOpacity={1} accessible={!withCloseButton} aria-label={t('close')} onPress={close} />
       </Frame>
     </Modal>
   );
@@ -92,6 +93,7 @@ const Backdrop = styled(Pressable)`
 `;
 
 const Card = styled.View<{ $isLandscape: boolean; $isSmall: boolean }>`
+  z-index: 1;
   width: 100%;
   min-height: 140px;
   max-height: ${({ $isSmall }) => ($isSmall ? 97 : 90)}%;

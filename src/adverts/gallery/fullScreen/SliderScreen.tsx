@@ -1,6 +1,7 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
 import { useCallback, useContext, useEffect, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
 import type { View } from 'react-native';
 import styled from 'styled-components/native';
 import { ScreenNamesEnum } from '@/config/screenNames';
@@ -14,6 +15,7 @@ const noPictures: string[] = [];
 
 /** Pictures over the whole screen, above the one that they were opened from. */
 export function SliderScreen() {
+  const { t } = useTranslation();
   const navigation = useNavigation();
   const { isDarkMode } = useContext(UserPreferenciesContext);
   const {
@@ -36,7 +38,14 @@ export function SliderScreen() {
   useModalWindow({ window, isOpen: useIsFocused(), isBlocking: true, close });
 
   return (
-    <Window ref={window} role="dialog" aria-modal tabIndex={-1} onAccessibilityEscape={close}>
+    <Window
+      ref={window}
+      role="dialog"
+      aria-label={t('photo')}
+      aria-modal
+      tabIndex={-1}
+      onAccessibilityEscape={close}
+    >
       <StatusBar style="light" />
       <ZoomGallery
         images={imageItems}
