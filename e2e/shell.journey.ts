@@ -48,7 +48,11 @@ test('links, pushes and quick actions wait for their screens', async ({ page, sa
   await expect.poll(starts).toEqual(['shortcut_menu']);
 });
 
-test('the chat waits for the sign-in, from wherever it is opened', async ({ page, phone, picture }) => {
+test('the chat and new adverts wait for the sign-in, from wherever they are opened', async ({
+  page,
+  phone,
+  picture,
+}) => {
   await phone.start(param('push', { category: 'chat', user_id: 42 }));
   await phone.arrivesAt('multi-accounting');
   await page.goBack();
@@ -57,6 +61,9 @@ test('the chat waits for the sign-in, from wherever it is opened', async ({ page
   await phone.open('messages-tab');
   await expect(page.getByRole('button', { name: 'Intră în cont' }).last()).toBeVisible();
   await picture('chat-signed-out');
+  await phone.link('https://tavlo.example/add');
+  await phone.arrivesAt('multi-accounting');
+  await page.goBack();
   await phone.link('https://tavlo.example/zidaveza/chat');
   await phone.arrivesAt('multi-accounting');
   await fillSignIn(page, 'ana');

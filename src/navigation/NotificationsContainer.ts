@@ -5,7 +5,7 @@ import { ScreenNamesEnum } from '@/config/screenNames';
 import { firstDrawing } from '@/platform/firstDrawing';
 import { onNotificationOpened, type PushData, requestNotificationPermission } from '@/platform/notifications';
 import { openRoute } from '@/routes/openRoute';
-import { openChatWhenSignedIn } from './openLink';
+import { openWhenSignedIn } from './openLink';
 
 const {
   MAIN_TABS,
@@ -25,7 +25,7 @@ function openNotification({ category, ad_id, user_id }: PushData) {
     case 'chat': {
       const userId = String(user_id ?? '');
       const chatNotification = userId ? { userId } : undefined;
-      openChatWhenSignedIn(() => openRoute([MAIN_TABS, MESSAGES_TAB, MESSAGES_LIST], { chatNotification }));
+      openWhenSignedIn(() => openRoute([MAIN_TABS, MESSAGES_TAB, MESSAGES_LIST], { chatNotification }));
       break;
     }
     case 'blog':

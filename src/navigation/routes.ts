@@ -201,6 +201,9 @@ export const tabRoutes = {
 export type TabName = keyof typeof tabRoutes;
 
 const tabs: TabRoutes[] = Object.values(tabRoutes);
+const routesForAll = [...publicRoutes, ...tabs.flatMap(({ always }) => always)].map(nameOf);
 const routesWithSignIn = [...signedInRoutes, ...tabs.flatMap(({ signedIn = [] }) => signedIn)].map(nameOf);
 
-export const needsSignIn = (name: string) => (routesWithSignIn as string[]).includes(name);
+/** Some routes are for everybody in one stack and for signed-in people in another. */
+export const needsSignIn = (name: string) =>
+  (routesWithSignIn as string[]).includes(name) && !(routesForAll as string[]).includes(name);
