@@ -116,6 +116,8 @@ test('a story takes a message, a mark and a complaint, and says what fails', asy
   await write();
   await expect(page.getByText('Mesajul a fost trimis')).toBeVisible();
   await expect(message).toHaveValue('');
+  // while it fades, the browser keeps it above the button
+  await expect(page.getByTestId('overlay-area')).toHaveCount(0);
   await write();
   await expect(page.getByText('Mesaj duplicat')).toBeVisible();
   await picture('story message refused');

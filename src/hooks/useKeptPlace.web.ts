@@ -31,6 +31,8 @@ export function useKeptPlace<Item>(listRef: RefObject<FlashListRef<Item> | null>
       list.scrollTop = place;
       clearTimeout(timer);
       settle();
+      // covered right after a movement, the list was told that it is at its start; the browser says nothing of the return
+      list.dispatchEvent(new Event('scroll'));
     };
 
     list.addEventListener('scroll', keepPlace, { passive: true });

@@ -24,6 +24,7 @@ export function ZoomGallery({ images, parentIndex, onClose, onChangeIndex, image
     listRef,
     scrollOffset,
     isScrolling,
+    restingPage,
     screenTranslateY,
     currentIndex,
     screenDimension,
@@ -46,6 +47,7 @@ export function ZoomGallery({ images, parentIndex, onClose, onChangeIndex, image
         screenDimension={screenDimension}
         scrollOffset={scrollOffset}
         isScrolling={isScrolling}
+        restingPage={restingPage}
         screenTranslateY={screenTranslateY}
         onClose={onClose}
         onImagePress={onImagePress}
@@ -57,6 +59,7 @@ export function ZoomGallery({ images, parentIndex, onClose, onChangeIndex, image
       screenDimension,
       scrollOffset,
       isScrolling,
+      restingPage,
       screenTranslateY,
       onClose,
       onImagePress,

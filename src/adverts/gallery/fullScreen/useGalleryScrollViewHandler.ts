@@ -28,6 +28,7 @@ export function useGalleryScrollViewHandler({ parentIndex, onChangeIndex }: Prop
   const listRef = useAnimatedRef<FlatList<string>>();
   const scrollOffset = useSharedValue(parentIndex - 1);
   const isScrolling = useSharedValue(false);
+  const restingPage = useSharedValue(parentIndex - 1);
   const screenTranslateY = useSharedValue(0);
   const currentIndex = useSharedValue(parentIndex);
   const counterOpacity = useSharedValue(1);
@@ -55,6 +56,7 @@ export function useGalleryScrollViewHandler({ parentIndex, onChangeIndex }: Prop
   useEffect(() => {
     isScrolling.value = false;
     screenTranslateY.value = 0;
+    restingPage.value = page.current - 1;
     scrollOffset.value = page.current - 1;
   }, [width]);
 
@@ -85,6 +87,7 @@ export function useGalleryScrollViewHandler({ parentIndex, onChangeIndex }: Prop
     listRef,
     scrollOffset,
     isScrolling,
+    restingPage,
     screenTranslateY,
     currentIndex,
     screenDimension,

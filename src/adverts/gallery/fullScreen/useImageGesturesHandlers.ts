@@ -36,6 +36,8 @@ export type GalleryMotion = {
   /** Counted in pages, so that it holds for every width. */
   scrollOffset: SharedValue<number>;
   isScrolling: SharedValue<boolean>;
+  /** The page that is in sight, or on its way there. */
+  restingPage: SharedValue<number>;
   /** How far the whole gallery is dragged up or down. */
   screenTranslateY: SharedValue<number>;
 };
@@ -68,6 +70,7 @@ export function useImageGesturesHandlers({
   screenDimension,
   scrollOffset,
   isScrolling,
+  restingPage,
   screenTranslateY,
   onClose,
   onImagePress,
@@ -121,7 +124,9 @@ export function useImageGesturesHandlers({
         focalX: focalX - width / 2,
         focalY: focalY - height / 2,
       };
-      if (scrollOffset.value !== index) scrollOffset.value = withTiming(index, RESTORE);
+      if (scrollOffset.value === index) return;
+      restingPage.value = index;
+      scrollOffset.value = withTiming(index, RESTORE);
     })
     .onUpdate((event) => {
       const start = pinchStart.value;
@@ -143,16 +148,18 @@ export function useImageGesturesHandlers({
 
   const dragGallery = (x: number, y: number) => {
     'worklet';
+    // a quick finger may touch the neighbour that is still leaving
+    const page = restingPage.value;
     const isVertical = Math.abs(y) > Math.abs(x);
     if (isVertical && !isScrolling.value) {
       screenTranslateY.value = y;
-      scrollOffset.value = index;
+      scrollOffset.value = page;
       return;
     }
     screenTranslateY.value = 0;
-    const towardsPages = clamp(x, index < listLength - 1 ? -pitch : 0, index > 0 ? pitch : 0);
+    const towardsPages = clamp(x, page < listLength - 1 ? -pitch : 0, page > 0 ? pitch : 0);
     if (Math.abs(towardsPages) > MIN_DISTANCE_TO_CONSIDER_SCROLLING) isScrolling.value = true;
-    scrollOffset.value = index - towardsPages / pitch;
+    scrollOffset.value = page - towardsPages / pitch;
   };
 
   const dragZoomedImage = (x: number, y: number) => {
@@ -204,10 +211,14 @@ export function useImageGesturesHandlers({
       isPushedToEdge.value = false;
 
       const isZoomed = scale.value !== 1;
+      const from = restingPage.value;
       const hasMoved = Math.abs(scrollOffset.value - index) * pitch > SPACE_BETWEEN_IMAGES;
       const page =
-        isZoomed && !hasMoved ? index : pageAfterDrag({ index, listLength, travel, speed: velocityX, width });
-      const duration = page === index ? DEFAULT_SCROLL_DURATION : 350_000 / (Math.abs(velocityX) || 200);
+        isZoomed && !hasMoved
+          ? index
+          : pageAfterDrag({ index: from, listLength, travel, speed: velocityX, width });
+      restingPage.value = page;
+      const duration = page === from ? DEFAULT_SCROLL_DURATION : 350_000 / (Math.abs(velocityX) || 200);
       scrollOffset.value = IS_IOS
         ? withSpring(page, TURN_SPRING)
         : withTiming(page, { duration: Math.min(duration, DEFAULT_SCROLL_DURATION), easing: TURN_EASING });
