@@ -175,7 +175,11 @@ test('neither a sign-in nor a tunnel takes the place on the page', async ({ page
   await phone.arrivesAt('subcategory-ad');
   await expect(complain).toBeInViewport();
 
-  await page.getByTestId('ad-author').click({ position: { x: 30, y: 30 } });
+  const author = page.getByTestId('ad-author');
+  const press = { position: { x: 30, y: 30 } };
+  await author.click({ ...press, trial: true });
+  const place = (await author.boundingBox())?.y;
+  await author.click(press);
   await phone.arrivesAt('seller-profile');
   await page.context().setOffline(true);
   await page.goBack();
@@ -184,7 +188,7 @@ test('neither a sign-in nor a tunnel takes the place on the page', async ({ page
   await page.context().setOffline(false);
   await again.click();
   await expect(again).toBeHidden();
-  await expect(complain).toBeInViewport();
+  await expect.poll(async () => (await author.boundingBox())?.y).toBe(place);
 });
 
 test('an offer that isn’t taken says why, and waits in its field', async ({
