@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react';
+import { act, fireEvent, screen } from '@testing-library/react';
 import { i18n } from '@/i18n/i18n';
 import { render } from '@/testing/render';
 import ErrorPage from './ErrorPage';
@@ -11,4 +11,15 @@ it.each([
   const { container } = render(<ErrorPage error={{ message }} />);
   expect(container.textContent).toContain(texts().join(''));
   expect(screen.queryByTestId('error-page-repeat-button')).toBeNull();
+});
+
+it('shows that it is trying again until the answer is there', async () => {
+  let fail = () => {};
+  const refetch = () => new Promise((_, reject) => (fail = () => reject(new Error())));
+  render(<ErrorPage refetch={refetch} />);
+  const button = screen.getByTestId('error-page-repeat-button');
+  fireEvent.click(button);
+  expect(button.textContent).toBe('');
+  await act(async () => fail());
+  expect(button.textContent).toBe(i18n.t('repeat'));
 });

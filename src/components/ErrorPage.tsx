@@ -20,19 +20,17 @@ type Props = {
 export default function ErrorPage({ error, refetch, mt, loading }: Props) {
   const { t } = useTranslation();
   const { colors } = useTheme();
-  const [isPulled, setIsPulled] = useState(false);
+  const [repeatedBy, setRepeatedBy] = useState<'button' | 'pull'>();
   const isNetworkFailure = error?.message === NETWORK_FAILED;
   const words = error && serviceWords(error);
   const description = isNetworkFailure ? t('network_failed') : words && t('error_happened') + words;
 
-  // the screen passes the new error on its own
-  const retry = () => refetch?.().catch(() => {});
-
-  const pull = async () => {
+  const repeat = async (by: 'button' | 'pull') => {
     if (!refetch) return;
-    setIsPulled(true);
-    await retry();
-    setIsPulled(false);
+    setRepeatedBy(by);
+    // the screen passes the new error on its own
+    await refetch().catch(() => {});
+    setRepeatedBy(undefined);
   };
 
   return (
@@ -40,7 +38,11 @@ export default function ErrorPage({ error, refetch, mt, loading }: Props) {
       testID="error-component"
       style={{ marginTop: mt || 0 }}
       refreshControl={
-        <RefreshControl refreshing={isPulled} onRefresh={pull} tintColor={colors.labelColor1} />
+        <RefreshControl
+          refreshing={repeatedBy === 'pull'}
+          onRefresh={() => repeat('pull')}
+          tintColor={colors.labelColor1}
+        />
       }
     >
       <Icon name="warning" size={40} color={colors.red} />
@@ -51,8 +53,8 @@ export default function ErrorPage({ error, refetch, mt, loading }: Props) {
           <SimpleButton
             type="light"
             text={t('repeat')}
-            loading={loading}
-            onPress={retry}
+            loading={loading || repeatedBy === 'button'}
+            onPress={() => repeat('button')}
             testID={UniqTestIdEnum.ERROR_PAGE.REPEAT_BUTTON}
           />
         </Actions>
