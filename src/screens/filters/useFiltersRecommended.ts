@@ -25,6 +25,7 @@ export function useFiltersRecommended(location?: string) {
   };
 
   return {
+    subcategoryId: subcategory.id,
     ads,
     loading: chunksLoading,
     analyticsLocation: location as AnalyticsLocationsEnum | undefined,
