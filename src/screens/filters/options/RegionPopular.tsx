@@ -9,10 +9,11 @@ import { useRegionPopular } from './useRegionPopular';
 /** The capital's districts, without the way through its municipality. */
 export function RegionPopular({ editor }: { editor: Editor }) {
   const { t } = useTranslation();
-  const { customOptions, chisinauFeature } = useRegionPopular();
+  const { feature, customOptions, chisinauFeature } = useRegionPopular();
   if (!chisinauFeature || !customOptions.length) return null;
 
-  const wholeCity = pressOnWholeChild(editor, chisinauFeature);
+  const selection = { ...editor, feature };
+  const wholeCity = pressOnWholeChild(selection, chisinauFeature);
   return (
     <Block>
       <FilterItemButton
@@ -21,7 +22,11 @@ export function RegionPopular({ editor }: { editor: Editor }) {
         switcherAction={() => editor.handleSelect(wholeCity)}
       />
       {customOptions.map((option) => (
-        <FilterItem key={option.id} {...pressOnSubchild(editor, option)} handleSelect={editor.handleSelect} />
+        <FilterItem
+          key={option.id}
+          {...pressOnSubchild(selection, option)}
+          handleSelect={editor.handleSelect}
+        />
       ))}
     </Block>
   );

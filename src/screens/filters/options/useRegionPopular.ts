@@ -15,8 +15,16 @@ export function useRegionPopular() {
     },
     fetchPolicy: 'no-cache',
   });
-  const localities = (data ?? previousData)?.feature?.options;
-  const chisinauFeature = localities?.find(({ id }) => id === FilterIdsEnum.CHISINAU);
+  const localities = (data ?? previousData)?.feature;
+  const chisinauFeature = localities?.options?.find(({ id }) => id === FilterIdsEnum.CHISINAU);
 
-  return { chisinauFeature, customOptions: chisinauFeature?.feature?.options ?? [] };
+  return {
+    /** What the whole tree of places holds of the capital: that tree may have failed to come. */
+    feature: {
+      id: FilterIdsEnum.MUNICIPALITY,
+      options: [{ id: FilterIdsEnum.MUN_CHISINAU, feature: localities }],
+    },
+    chisinauFeature,
+    customOptions: chisinauFeature?.feature?.options ?? [],
+  };
 }
