@@ -51,6 +51,11 @@ test('a buyer narrows the search step by step, and finds it as it was left', asy
   await row(page, 'Regiunea').click();
   await row(page, 'Chișinău mun.').click({ delay: 700 });
   await apply(page);
+  // its districts count as chosen, even when the list of places fails to come
+  await sandbox.fault({ operation: 'GetFeature', status: 500 });
+  await page.getByTestId('filter-item-32').getByRole('button').click();
+  await expect(row(page, 'Centru')).toHaveAttribute('aria-selected', 'true');
+  await page.getByTestId('header-back-button').click();
   await row(page, 'Dotări').click();
   await row(page, 'Climatizare').click();
   await page.getByTestId('header-back-button').click();
@@ -82,13 +87,28 @@ test('a buyer narrows the search step by step, and finds it as it was left', asy
   await expect(page.getByTestId('applied-counter')).toHaveCount(0);
 });
 
-test('another subcategory brings its own filters, and the way back stays short', async ({ page, phone }) => {
+test('another subcategory brings its own filters and adverts, and the way back stays short', async ({
+  page,
+  sandbox,
+  phone,
+}) => {
+  const press = (category: string) =>
+    page.getByTestId(`category-item-${category}`).filter({ visible: true }).click();
+
   await phone.start();
   await openCars(page);
-  await page.getByTestId('category-item-659').filter({ visible: true }).click();
+  await press('659');
+  await press('660');
+  await press('660');
+  await sandbox.clearLog();
+  await press('659');
+  // those in sight are reported as seen, also where others were seen before
+  await expect.poll(async () => (await sandbox.log('RegisterBoosterImpression')).length).toBe(2);
+
+  await press('659');
   await phone.arrivesAt('filters-select-subcategory');
   // a redirect brings its filters along
-  await page.getByTestId('category-item-664').filter({ visible: true }).click();
+  await press('664');
   await phone.arrivesAt('filters');
   await expect(page.getByTestId('applied-counter')).toHaveText('1');
   await page.getByTestId('search-back-button').click();
@@ -107,6 +127,14 @@ test('links of the site become searches, and damaged ones harm nothing', async (
   await expect(page.getByTestId('search-text')).toHaveText('dacia în Transport/Automobile');
   await expect(page.getByTestId('filter-item-1')).toContainText('Dacia');
   await expect(page.getByTestId('filter-item-6')).toContainText('pîna la 10000 €');
+
+  // a whole category, which can be narrowed to a subcategory
+  await phone.link(`${site}/ro/list/transport?o_16_1=776`);
+  await phone.arrivesAt('search-results');
+  await page.goBack();
+  await page.getByTestId('category-item-658').filter({ visible: true }).click();
+  await page.getByTestId('category-item-659').filter({ visible: true }).click();
+  await expect(page.getByTestId('search-text').last()).toHaveText(/^\s*Transport\/Automobile$/);
 
   await phone.link(`${site}/ro/category/transport`);
   await phone.arrivesAt('filters-select-subcategory');

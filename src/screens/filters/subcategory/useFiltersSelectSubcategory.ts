@@ -13,7 +13,10 @@ import { targetOf } from './targetOf';
 export function useFiltersSelectSubcategory() {
   const navigation = useNavigation();
   const { currentUser } = useAuth();
-  const { id } = useReactiveVar(filtersLocalState).category;
+  const search = useReactiveVar(filtersLocalState);
+  // a link may search a whole category, which then stands in the place of a subcategory
+  const category = search.category.id ? search.category : search.subcategory;
+  const { id } = category;
   const { data, loading, error, refetch } = api.categories.GetCategoriesTree({
     variables: { input: { id } },
     fetchPolicy: 'no-cache',
@@ -29,7 +32,7 @@ export function useFiltersSelectSubcategory() {
         { pop: true },
       ),
     );
-    patch(filtersLocalState, { ...targetOf(node), search: { query: '' } });
+    patch(filtersLocalState, { category, ...targetOf(node), search: { query: '' } });
     addPersistAnalyticsCreationAdData(
       AnalyticsEventsEnum.CATEGORY_CLICK,
       {
