@@ -45,6 +45,8 @@ export function openSockJs(address: string): SockJs {
     if (readyState === WebSocketState.CLOSED) return;
     readyState = WebSocketState.CLOSED;
     clearTimeout(silence);
+    // phones still bring what was on its way, and the connection would open again
+    socket.onmessage = null;
     socket.close();
     for (const listener of listeners.close) listener(event);
   };

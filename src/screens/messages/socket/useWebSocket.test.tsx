@@ -14,7 +14,7 @@ class FakeSocket {
   static all: FakeSocket[] = [];
   sent: string[] = [];
   isClosed = false;
-  onmessage?: (event: { data: string }) => void;
+  onmessage?: ((event: { data: string }) => void) | null;
   onclose?: (event: { code?: number; reason?: string }) => void;
   constructor(readonly url: string) {
     FakeSocket.all.push(this);
@@ -115,6 +115,16 @@ test.each([
   condition.mockReturnValue(true);
   rerender();
   expect(count()).toBe(3);
+});
+
+test('what comes after a screen was left opens nothing again', () => {
+  const left = open();
+  left.unmount();
+  open();
+  hear('o');
+  FakeSocket.all[0]!.onmessage?.({ data: 'o' });
+  wait(5000);
+  expect(FakeSocket.all.map(({ sent }) => sent.length)).toEqual([0, 2]);
 });
 
 test('a connection that has fallen silent is replaced', () => {
