@@ -26,7 +26,9 @@ export const DateSeparator = memo(function DateSeparator({
   // older messages that are still to be loaded may be of the same day
   if (!nextItem && !isFirstEverMessage) return null;
 
-  const { sentAt, topic } = currentItem;
+  const { sentAt } = currentItem;
+  // of a message about nothing it may come empty
+  const topic = currentItem.topic?.id ? currentItem.topic : undefined;
   const isNewDay = !nextItem || !isSameDay(sentAt * 1000, nextItem.sentAt * 1000);
   if (!isNewDay && !topic) return null;
 
