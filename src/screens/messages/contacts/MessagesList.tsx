@@ -14,6 +14,9 @@ import { useAuth } from '@/platform/account/auth';
 import { ChatSearch } from './ChatSearch';
 import { MessagesListView } from './MessagesListView';
 
+/** What makes room for the keyboard doesn't know of the phone's own bar above the screen. */
+const KEYBOARD_OFFSET = 100;
+
 /** The messages tab: everybody whom the person has written with, and a search in what was written. */
 export function MessagesList() {
   usePageViewAnalytics(AnalyticsLocationsEnum.CHAT);
@@ -37,7 +40,7 @@ export function MessagesList() {
       {search.error ? (
         <ErrorPage error={search.error} refetch={search.refetch} mt={90} />
       ) : (
-        <Frame behavior={KEYBOARD_BEHAVIOR}>
+        <Frame behavior={KEYBOARD_BEHAVIOR} keyboardVerticalOffset={KEYBOARD_OFFSET}>
           <ChatSearch
             searchText={query}
             onSearchState={onSearchState}
