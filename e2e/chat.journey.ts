@@ -98,6 +98,32 @@ test('a message whose answer is lost stands once, and the socket comes back by i
   expect((await sandbox.sockets()).open).toEqual([{ login: 'ana' }]);
 });
 
+test('a chat service without an answer hides neither the conversations nor what is written', async ({
+  page,
+  phone,
+  signIn,
+  sandbox,
+}) => {
+  await sandbox.fault({ path: '/chat/ajax/contacts', status: 200, body: 'null', times: 100 });
+  await phone.start();
+  await signIn('ana');
+  await openList(page);
+  const repeat = page.getByRole('button', { name: 'Încearcă din nou' });
+  await expect(repeat).toBeVisible();
+  await sandbox.clearFaults();
+  await repeat.click();
+
+  await sandbox.fault({ path: '/chat/ajax/messages?', delayMs: 3000 });
+  await page.getByTestId('chat-ion').click();
+  for (const text of ['Salut!', 'Mai e valabil?']) {
+    await write(page, text);
+    await expect(bubbles(page).first().getByTestId('message-sent')).toBeVisible();
+  }
+  expect(await read(page, 9)).toEqual(['Mai e valabil?', 'Salut!']);
+  await expect(bubbles(page).nth(3)).toBeVisible();
+  expect(await read(page, 3)).toEqual(['Mai e valabil?', 'Salut!', expect.not.stringContaining('Salut!')]);
+});
+
 test('neither a profile nor a push takes away what is being typed', async ({
   page,
   phone,

@@ -82,8 +82,9 @@ export const mergeInfiniteScrollAds: Merge = (stored, incoming, { args }) => {
 
 /** Asked for before the list was refreshed, or joined by a newer contact, a page would leave a hole. */
 export const mergeChatContacts: Merge = (stored, incoming, { args }) => {
+  if (!incoming) return stored ?? incoming;
   const held = stored?.contacts ?? [];
-  const page = readable(incoming?.contacts);
+  const page = readable(incoming.contacts);
   if (stored && args?.skip && args.skip !== held.length) return stored;
   const heldIds = new Set(held.map((row) => fieldOf(row, 'contact_user_id')));
   const isNew = (row: Row) => !heldIds.has(fieldOf(row, 'contact_user_id'));
@@ -92,7 +93,7 @@ export const mergeChatContacts: Merge = (stored, incoming, { args }) => {
     __typename: 'UserMessageList',
     contacts: args?.skip ? join(held, page.filter(isNew)) : page,
     // answers don't say it, and what the screens write back knows it already
-    endReached: incoming?.endReached ?? (incoming?.contacts?.length ?? 0) < args?.limit,
+    endReached: incoming.endReached ?? (incoming.contacts?.length ?? 0) < args?.limit,
   };
 };
 
@@ -103,8 +104,9 @@ const messageId = (row?: Row) => fieldOf(row, 'msg_id') as number;
  * was on its way are not in it, and stay.
  */
 export const mergeChatMessages: Merge = (stored, incoming, { args }) => {
+  if (!incoming) return stored ?? incoming;
   const held = stored?.messages ?? [];
-  const page = readable(incoming?.messages);
+  const page = readable(incoming.messages);
   const { before_msg_id: before, after_msg_id: after, around_msg_id: around } = args ?? {};
   const joined = (messages: Rows) => ({ ...incoming, __typename: 'UserMessage', messages });
 

@@ -123,7 +123,8 @@ export type UserMessageList = { contacts: ChatContact[] | null; endReached: bool
 // and the cache would then take every stored conversation for incomplete.
 
 export const GET_USER_MESSAGE_LIST: TypedDocumentNode<
-  { userMessageList: UserMessageList },
+  /** Nothing when the service had no answer. */
+  { userMessageList: UserMessageList | null },
   { token: string; skip?: number; limit?: number }
 > = gql`
   query GetUserMessageList($skip: Int = 0, $limit: Int = 20, $token: String!) {

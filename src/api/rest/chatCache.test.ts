@@ -70,7 +70,7 @@ function filledCache({ isComplete = false } = {}) {
     data: { userMessage: { messages: [message(1), offer] } },
   });
   const list = () =>
-    cache.readQuery({ query: GET_USER_MESSAGE_LIST, variables: { token: 'mine' } })!.userMessageList;
+    cache.readQuery({ query: GET_USER_MESSAGE_LIST, variables: { token: 'mine' } })!.userMessageList!;
   return {
     cache,
     list,
@@ -83,6 +83,9 @@ function filledCache({ isComplete = false } = {}) {
         .userMessage.messages!,
   };
 }
+
+/** What a service out of order answers. */
+const silence = { userMessageList: null, userMessage: null } as never;
 
 const named = (login: string) => ({ contactLogin: login, contactUserId: login, avatar: null });
 
@@ -129,6 +132,19 @@ test('an answered offer shows its answer in the conversation, and in the list as
   moveContactToTop(cache, message(9), named('ion'));
   answerOffer(cache, 'ion', message(3), { status: 'REFUSED_BID', owner: 'SELLER' });
   expect(list().contacts![0]!.lastMessage!.bid).toBeNull();
+});
+
+test('no answer is no empty list', () => {
+  const { cache, list, logins, messages } = filledCache();
+  const contactUserId = 'ion';
+  cache.writeQuery({ query: GET_USER_MESSAGE, variables: { token: 'mine', contactUserId }, data: silence });
+  cache.writeQuery({ query: GET_USER_MESSAGE_LIST, variables: { token: 'mine' }, data: silence });
+  expect(messages()).toHaveLength(2);
+  expect(logins()).toBe('ion elena vlad');
+
+  cache.restore({});
+  cache.writeQuery({ query: GET_USER_MESSAGE_LIST, variables: { token: 'mine' }, data: silence });
+  expect(list()).toBeNull();
 });
 
 test('what was never loaded stays unknown', () => {

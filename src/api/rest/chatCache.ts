@@ -33,11 +33,10 @@ const changeContacts = (
   change: (contacts: ChatContact[], isComplete: boolean) => ChatContact[],
 ) =>
   cache.updateQuery({ query: GET_USER_MESSAGE_LIST, variables: { token } }, (data) => {
-    const { contacts, endReached } = data?.userMessageList ?? {};
-    const changed = contacts && change(contacts, !!endReached);
-    return changed && changed !== contacts
-      ? { userMessageList: { ...data!.userMessageList, contacts: changed } }
-      : undefined;
+    const list = data?.userMessageList;
+    if (!list?.contacts) return undefined;
+    const changed = change(list.contacts, !!list.endReached);
+    return changed === list.contacts ? undefined : { userMessageList: { ...list, contacts: changed } };
   });
 
 /** An answer to a sent message as the conversation keeps it: the service words the two differently. */
@@ -63,12 +62,13 @@ const storedMessage = (answer: SentMessage | RebidMessage, contactUserId: string
 });
 
 /** A reload may have brought the message before the answer to it came. */
-export const addSentMessage = (cache: Cache, contactUserId: string, answer: SentMessage | RebidMessage) =>
+export const addSentMessage = (cache: Cache, contactUserId: string, answer: SentMessage | RebidMessage) => {
+  const sent = storedMessage(answer, contactUserId);
   changeMessages(cache, contactUserId, (messages) =>
-    messages.some(({ id }) => id === answer.id)
-      ? messages
-      : [...messages, storedMessage(answer, contactUserId)],
+    messages.some(({ id }) => id === sent.id) ? messages : [...messages, sent],
   );
+  return sent;
+};
 
 type BidAnswer = Pick<ChatBid, 'status' | 'owner'>;
 

@@ -119,7 +119,7 @@ describe('chat', () => {
     await run(UNBLOCK_USER_MESSAGE, { contactUserId: ana.id });
     await run(SEND_TYPING_NOTIFICATION, { contactUserId: ana.id, input: ana.id });
     await run(REMOVE_USER_CHAT, { contactUserId: ana.id });
-    const { contacts } = (await run(GET_USER_MESSAGE_LIST, ion)).userMessageList;
+    const { contacts } = (await run(GET_USER_MESSAGE_LIST, ion)).userMessageList!;
     expect(contacts!.map(({ contactLogin }) => contactLogin)).not.toContain('ana');
     expect(contacts).not.toHaveLength(0);
   });

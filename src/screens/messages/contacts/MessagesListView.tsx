@@ -46,7 +46,7 @@ function Content({ view, ...props }: ContentProps) {
 
   if (view.isLoading) return <LoadingIndicator size="large" />;
   if (!view.contacts.length)
-    return view.error ? (
+    return view.hasFailed ? (
       <ErrorPage error={view.error} refetch={view.reload} />
     ) : (
       <EmptyPage text="no_messages" />

@@ -51,8 +51,9 @@ export function useMessagesListView({
   const client = useApolloClient();
   const { messagesRefetch } = useNotificationCounters();
   const list = useQuery(GET_USER_MESSAGE_LIST, { variables: { token }, notifyOnNetworkStatusChange: true });
-  const contacts = list.data?.userMessageList?.contacts ?? none;
-  const endReached = !!list.data?.userMessageList?.endReached;
+  const held = list.data?.userMessageList;
+  const contacts = held?.contacts ?? none;
+  const endReached = !!held?.endReached;
   const isReloading = loadingMessages || reloading.includes(list.networkStatus);
   const hasWaited = useHasLasted(isReloading);
 
@@ -93,6 +94,8 @@ export function useMessagesListView({
   return {
     contacts,
     error: list.error,
+    /** Not to be taken for somebody who has no conversations. */
+    hasFailed: !!list.error || held === null,
     reload: () => list.refetch().catch(() => {}),
     isLoading: isReloading && (hasWaited || !list.data),
     hasMore: !endReached,

@@ -25,7 +25,7 @@ const keyOf = ({ message }: ConversationRow) => String(message.id);
 
 /** Drawn from the bottom up: the first row is the newest message. */
 export function MessageList({ conversation }: Props) {
-  const { rows, listRef, isTyping, userIcon, gotToProfile, foundId, litId } = conversation;
+  const { rows, listRef, isTyping, userIcon, gotToProfile, foundId, litId, isLoading } = conversation;
   const { firstMessageId, older, loadOlder, loadNewer, setIsAtEnd, isWhole, isFollowing } = conversation;
   const { colors } = useTheme();
   const [isRefreshing, setIsRefreshing] = useState(false);
@@ -99,7 +99,7 @@ export function MessageList({ conversation }: Props) {
         <RefreshControl refreshing={isRefreshing} onRefresh={refresh} tintColor={colors.labelColor1} />
       }
       ListHeaderComponent={<UserIsTyping {...{ isTyping, userIcon, gotToProfile }} />}
-      ListFooterComponent={<OlderMessages state={older} retry={loadOlder} />}
+      ListFooterComponent={<OlderMessages state={isLoading ? 'loading' : older} retry={loadOlder} />}
       testID="conversation"
     />
   );

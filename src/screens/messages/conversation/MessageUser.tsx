@@ -54,6 +54,7 @@ function Conversation() {
             contactLogin={title}
             topic={conversation.topic}
             setUnsent={conversation.setUnsent}
+            noteSent={conversation.noteSent}
             {...conversation.actions}
           />
         </Frame>

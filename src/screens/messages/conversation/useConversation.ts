@@ -43,6 +43,8 @@ export function useConversation({ token, contactUserId, foundId }: Props) {
 
   const ask = async (variables: typeof newest & Anchor) => {
     const { data } = await client.query({ query: GET_USER_MESSAGE, variables, fetchPolicy: 'no-cache' });
+    // an empty page would end the conversation there
+    if (!data.userMessage) throw new Error('The service did not answer with messages');
     return data;
   };
   // a query of the client's would read all that is held back from the cache, once more with each page
@@ -89,19 +91,19 @@ export function useConversation({ token, contactUserId, foundId }: Props) {
     if (isLoaded) begin();
   }, [isLoaded]);
 
-  const wasEmpty = useRef(false);
+  const wasEmpty = useRef(!foundId);
   const oldestId = messages[0]?.id;
 
   useEffect(() => {
     if (!isLoaded) return;
-    // nothing older has to be asked for where somebody has just begun to write
+    // nothing is older than a short page of the newest, or than what somebody has just begun to write
     if (oldestId && wasEmpty.current && messages.length < DEFAULT_PAGE_SIZE) setFirstMessageId(oldestId);
     wasEmpty.current = !oldestId;
   }, [isLoaded, oldestId, messages.length]);
 
   const loadOlder = async () => {
     const anchor = readHeld()[0]?.id;
-    if (older === 'loading' || !anchor || anchor === firstMessageId) return;
+    if (!isLoaded || older === 'loading' || !anchor || anchor === firstMessageId) return;
     setOlder('loading');
     try {
       const hasMore = await loadPage({ beforeMsgId: anchor });

@@ -1,4 +1,4 @@
-import { type ApolloError, makeVar, useQuery, useReactiveVar } from '@apollo/client';
+import { type ApolloError, useQuery } from '@apollo/client';
 import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import type { FlatList } from 'react-native';
@@ -16,10 +16,11 @@ import { avatarAddress } from '../avatar';
 import { isAbout, isAuthorized } from '../socket/frames';
 import { useChatFrames } from '../socket/useChatFrames';
 import { useTypingContact } from '../socket/useTypingContact';
-import { type ConversationRow, toRows } from './rows';
+import type { ConversationRow } from './rows';
 import { useDraftWithScreen } from './sending/useDraft';
 import { useConversation } from './useConversation';
 import { useReadMarks } from './useReadMarks';
+import { useRows } from './useRows';
 
 const changes = [
   'new_contact',
@@ -46,15 +47,6 @@ export function useMessageUser() {
 
   const conversation = useConversation({ token, contactUserId, foundId });
   const { messages, catchUp, readHeld, followFromNow } = conversation;
-
-  // a variable of the client's kind changes together with the stored messages: a text is never seen twice
-  const [unsentVar] = useState(() => makeVar<ChatMessage | undefined>(undefined));
-  const unsent = useReactiveVar(unsentVar);
-  const drawn = useRef<ConversationRow[]>([]);
-  const rows = useMemo(() => {
-    drawn.current = toRows(unsent ? [...messages, unsent] : messages, drawn.current);
-    return drawn.current;
-  }, [messages, unsent]);
 
   const hasBeenConnected = useRef(false);
   const askForMissed = () => {
@@ -111,12 +103,12 @@ export function useMessageUser() {
 
   return {
     ...conversation,
+    ...useRows(conversation),
     token,
     title,
     contactUserId,
     topic,
     userIcon,
-    rows,
     listRef,
     foundId,
     litId: useHighlight(foundId, messages.length > 0),
@@ -125,7 +117,6 @@ export function useMessageUser() {
     isFocused,
     errorText,
     setErrorText,
-    setUnsent: unsentVar,
     actions,
     gotToProfile: useCallback(() => openRoute(ScreenNamesEnum.SELLER_PROFILE, { userLogin: title }), [title]),
   };

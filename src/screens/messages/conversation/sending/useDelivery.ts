@@ -14,6 +14,8 @@ export type DeliveryProps = Pick<ConversationActions, 'readHeld' | 'catchUp'> & 
   token: string;
   contactUserId: string;
   topic: Topic;
+  /** Takes what has arrived. */
+  noteSent: (message: ChatMessage) => void;
 };
 
 type Delivery = {
@@ -25,7 +27,7 @@ type Delivery = {
 };
 
 /** Sends one message; rejects when it has not arrived. */
-export function useDelivery({ token, contactUserId, topic, readHeld, catchUp }: DeliveryProps) {
+export function useDelivery({ token, contactUserId, topic, noteSent, readHeld, catchUp }: DeliveryProps) {
   const client = useApolloClient();
   const { language: lang } = useTranslation().i18n;
 
@@ -53,7 +55,7 @@ export function useDelivery({ token, contactUserId, topic, readHeld, catchUp }: 
         update: (cache, { data: answer }) => {
           const message = answer?.sendUserMessage?.message;
           if (!message) return;
-          addSentMessage(cache, contactUserId, message);
+          noteSent(addSentMessage(cache, contactUserId, message));
           onDelivered();
         },
       });
