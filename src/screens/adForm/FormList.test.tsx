@@ -228,9 +228,13 @@ it('has a title checked when it is left, and shows objections where they belong'
   expect(sent).toEqual([]);
 
   await type('Titlu', 'casino');
+  fireEvent.blur(screen.getByTestId('Descriere-input'));
   fireEvent.blur(screen.getByTestId('Titlu-input'));
   expect(await screen.findByText('Text interzis')).toBeTruthy();
   expect(sent).toEqual([{ operation: 'AdPremoderate', input: { title: 'casino' } }]);
+  // the check of what was left comes after the objection, and doesn't take it away
+  await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+  expect(screen.getByText('Text interzis')).toBeTruthy();
   await type('Descriere', 'a');
   await waitFor(() => expect(screen.queryByText('Text interzis')).toBeNull());
 

@@ -28,10 +28,11 @@ export function useFieldController<Value>(form: AdForm, path: `${number}.value${
     formError,
     /** For a field that loses the focus. */
     leave: () => {
-      // somebody else's objection stands until the value changes
-      if (formError?.type === 'custom') return;
       // often a press takes the focus: a message would move what is under the finger away from it
-      setTimeout(validate, PRESS);
+      setTimeout(() => {
+        // somebody else's objection stands until the value changes; it may have come just now
+        if (form.getFieldState(place).error?.type !== 'custom') validate();
+      }, PRESS);
     },
     onFormFieldChange: (next: Value) => {
       form.setValue(path, next as never, { shouldDirty: true });
