@@ -22,6 +22,7 @@ const HEIGHTS = ['50%', '75%', '90%'];
 
 export function AdressSearch({ snapIndex, ...props }: Props) {
   const { t } = useTranslation();
+  const { colors, borderRadius } = useTheme();
   const sheet = useRef<BottomSheetModal>(null);
 
   useEffect(() => sheet.current?.present(), []);
@@ -39,11 +40,20 @@ export function AdressSearch({ snapIndex, ...props }: Props) {
       keyboardBehavior="extend"
       keyboardBlurBehavior="restore"
       enableOverDrag={false}
+      handleComponent={Handle}
+      backgroundStyle={{ backgroundColor: colors.pageBackground, borderRadius }}
     >
       <Search {...props} onClose={() => sheet.current?.dismiss()} />
     </ModalSheet>
   );
 }
+
+/** Shows that the sheet can be pulled higher. */
+const Handle = () => (
+  <HandleBar>
+    <Grip />
+  </HandleBar>
+);
 
 const placeholderOf = ({ isAdressNumberInput }: AddressSearchProps) =>
   isAdressNumberInput ? 'street_number_input_placeholder' : 'street_input_placeholder';
@@ -125,9 +135,22 @@ function NothingFound({
   );
 }
 
+const HandleBar = styled.View`
+  align-items: center;
+  height: 16px;
+  padding-top: 4px;
+`;
+
+const Grip = styled.View`
+  width: 30px;
+  height: 4px;
+  border-radius: 2px;
+  background-color: ${({ theme }) => theme.colors.labelColor5};
+`;
+
 const Content = styled.View`
   flex: 1;
-  padding: 16px 16px 0;
+  padding: 0 16px;
 `;
 
 const Query = styled(SheetTextInput)`
@@ -166,7 +189,7 @@ const Failure = styled.View`
 
 const Nothing = styled.View`
   align-items: center;
-  margin-top: 48px;
+  margin-top: 36px;
 `;
 
 const NothingTitle = styled(Subtitle2)`

@@ -9,9 +9,9 @@ export function placeOf(
   centroid: Centroid | null | undefined,
   former?: MapLocation,
 ): MapLocation | undefined {
-  const { lat, lon } = centroid ?? former ?? {};
-  if (lat === undefined || lon === undefined) return undefined;
-  return { lat: Number(lat), lon: Number(lon), pitch: 0, bearing: 0, zoom: FOUND_ZOOM };
+  const known = centroid ?? former;
+  const [lat, lon] = [Number(known?.lat), Number(known?.lon)];
+  return lat && lon ? { lat, lon, pitch: 0, bearing: 0, zoom: FOUND_ZOOM } : undefined;
 }
 
 /** An address that the map service doesn't know keeps its words. */
