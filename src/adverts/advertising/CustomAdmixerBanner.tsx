@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
 import { Subtitle3 } from '@/components/Typography';
+import { useDimensionScreen } from '@/hooks/useDimensionScreen';
 import { AdvertisingBanner } from '@/platform/AdvertisingBanner';
 
 const SLOT = { width: 300, height: 250 };
@@ -21,10 +22,11 @@ const ignoreFailure = () => {};
 /** The framed place for a banner of the outside advertising network; nothing without the id of a zone. */
 export const CustomAdmixerBanner = memo(function CustomAdmixerBanner({ admixerId }: { admixerId: string }) {
   const { t } = useTranslation();
+  const { isSmall } = useDimensionScreen();
   if (!admixerId) return null;
 
   return (
-    <Frame testID="advertising-banner">
+    <Frame $isSmall={isSmall} testID="advertising-banner">
       <Caption>{t('advertise_ad')}</Caption>
       <Slot>
         <AdvertisingBanner config={{ ...settings, zoneId: admixerId }} onFailure={ignoreFailure} />
@@ -33,9 +35,10 @@ export const CustomAdmixerBanner = memo(function CustomAdmixerBanner({ admixerId
   );
 });
 
-const Frame = styled.View`
+// the narrowest phones have no room for it between the margins of its screen
+const Frame = styled.View<{ $isSmall: boolean }>`
   align-items: center;
-  margin: 16px 0 30px;
+  margin: 16px ${({ $isSmall }) => ($isSmall ? -12 : 0)}px 30px;
   padding: 16px 0;
   border: 1px solid ${({ theme }) => theme.colors.systemFill1};
   border-radius: 12px;

@@ -5,7 +5,6 @@ import { AdListItem } from '@/adverts/cards/gateway/AdListItem';
 import { AdvertList } from '@/adverts/list/AdvertList';
 import type { AnalyticsLocationsEnum } from '@/analytics/events';
 import { UniqTestIdEnum } from '@/components/testIds';
-import { useDimensionScreen } from '@/hooks/useDimensionScreen';
 import { PromotedAdverts } from './PromotedAdverts';
 import type { ResultRow } from './resultRows';
 import { usePromotedPairs } from './usePromotedPairs';
@@ -34,7 +33,6 @@ export function AdsList({
   adsListRefetch,
   analyticsLocation,
 }: AdsListProps) {
-  const { isSmall } = useDimensionScreen();
   const { pairs, askForPair } = usePromotedPairs();
   const cardType = isHorizontalViewType ? 'horizontal' : 'vertical';
   const { heldSubject } = adsList;
@@ -54,11 +52,7 @@ export function AdsList({
         );
       }
       if (row.type === 'banner') {
-        return admixerId ? (
-          <BannerPlace $isSmall={isSmall}>
-            <CustomAdmixerBanner admixerId={admixerId} />
-          </BannerPlace>
-        ) : null;
+        return <CustomAdmixerBanner admixerId={admixerId} />;
       }
       const name = `${heldSubject} ${row.pair}`;
       const adverts = pairs[name];
@@ -73,7 +67,7 @@ export function AdsList({
         />
       );
     },
-    [cardType, analyticsLocation, admixerId, isSmall, pairs, askForPair, heldSubject],
+    [cardType, analyticsLocation, admixerId, pairs, askForPair, heldSubject],
   );
 
   return (
@@ -111,9 +105,4 @@ export function AdsList({
 
 const HeaderPlace = styled.View`
   padding: 0 16px 8px;
-`;
-
-// the narrowest phones have no room for a banner between the list's margins
-const BannerPlace = styled.View<{ $isSmall: boolean }>`
-  margin: 0 ${({ $isSmall }) => ($isSmall ? -12 : 0)}px;
 `;
