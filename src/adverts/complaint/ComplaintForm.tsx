@@ -104,7 +104,7 @@ export function ComplaintForm<Id extends string | number>(props: Props<Id>) {
       {reason?.allowedFiles && (
         <AdComplaintFiles files={files} setFiles={setFiles} requiredFiles={!!reason.requiredFiles} />
       )}
-      {failure && <Failure role="alert">{failure}</Failure>}
+      {!!failure && <Failure role="alert">{failure}</Failure>}
       <Button
         text={t('send')}
         isActive={!!reason && !lacksDescription && !lacksFiles && !isSending}

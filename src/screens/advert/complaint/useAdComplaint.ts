@@ -1,9 +1,9 @@
 import type { ApolloError } from '@apollo/client';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { askToSignIn } from '@/account/whenSignedIn';
 import type { Complaint } from '@/adverts/complaint/ComplaintForm';
-import { failureText } from '@/api/alertWhenOffline';
+import { alertFailure, failureText } from '@/api/alertWhenOffline';
 import { api } from '@/graphql/api';
 import { useAuth } from '@/platform/account/auth';
 import { showAlert } from '@/platform/alert';
@@ -14,6 +14,8 @@ export function useAdComplaint(adId: string) {
   const { t, i18n } = useTranslation();
   const { isLogined } = useAuth();
   const [modalVisibility, setModalVisibility] = useState(false);
+  const isFormOpen = useRef(false);
+  isFormOpen.current = modalVisibility;
   const [complaintSent, setComplaintSent] = useState(false);
   const { execute, result: reasons } = api.complaints.GetComplaintReasonsListLazy({
     fetchPolicy: 'cache-and-network',
@@ -31,6 +33,7 @@ export function useAdComplaint(adId: string) {
       return;
     }
     if (!answer) execute({ variables });
+    setFailure('');
     setModalVisibility(true);
   };
 
@@ -50,7 +53,8 @@ export function useAdComplaint(adId: string) {
       setComplaintSent(true);
       execute({ variables });
     } catch (error) {
-      setFailure(failureText(error as ApolloError));
+      if (isFormOpen.current) setFailure(failureText(error as ApolloError));
+      else alertFailure(error as ApolloError);
     }
   };
 
