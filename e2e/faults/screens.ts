@@ -325,7 +325,8 @@ export const screens: Screen[] = [
   },
   {
     name: 'favourites heart',
-    person: 'ana',
+    // has no favourites, so that each heart is empty
+    person: 'nou',
     arrive: ({ page }) => page.getByTestId('home-recommended-ads-1').scrollIntoViewIfNeeded(),
     act: ({ page }) =>
       page.getByTestId('home-recommended-ads-1').getByRole('button', { name: 'Favorite' }).click(),
