@@ -14,6 +14,7 @@ test.each<[FeatureType, unknown, boolean]>([
   [FeatureType.FeaturePrice, { value: 5 }, true],
   [FeatureType.FeatureVideos, {}, false],
   [FeatureType.FeatureImages, [], true],
+  [FeatureType.FeatureMapPoint, undefined, true],
   [FeatureType.FeatureOptions, '', false],
   [FeatureType.FeatureOptions, { value: 7 }, true],
   [FeatureType.FeatureContacts, { phone_numbers: ['373'], without_number: false }, false],

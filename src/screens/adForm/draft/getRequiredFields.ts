@@ -1,13 +1,13 @@
 import type { AdFormValues, NumberValue, TextByLanguage, VideosValue } from '@/config/adFormTypes';
 import { FeatureType } from '@/config/schemaTypes';
 import type { RequiredFeatures } from '../load/getFormatData';
-import { formatFeaturesNew } from '../save/formatFeaturesNew';
+import { formatFeaturesNew, type SentFeature } from '../save/formatFeaturesNew';
 
 /** From this many filled required features on a new advert is worth keeping. */
 const WORTH_KEEPING = 3;
 
 /** The part of a value that people fill in. */
-export function getFeatureValue({ type, value }: AdFormValues[string]): unknown {
+export function getFeatureValue({ type, value }: Pick<SentFeature, 'type' | 'value'>): unknown {
   switch (type) {
     case FeatureType.FeatureVideos:
       return (value as VideosValue | null)?.videos;
@@ -33,10 +33,10 @@ type Filled = { formValues: AdFormValues; requiredFeatures: RequiredFeatures };
 /** The required features that somebody has filled in. */
 export const getRequiredFields = ({ formValues, requiredFeatures }: Filled) =>
   formatFeaturesNew(formValues, true)
-    .filter(({ id, type }) => {
-      const entry = formValues[id];
-      return requiredFeatures[id] && !givenTypes.includes(type) && entry && getFeatureValue(entry);
-    })
+    .filter(
+      (feature) =>
+        requiredFeatures[feature.id] && !givenTypes.includes(feature.type) && getFeatureValue(feature),
+    )
     .map(({ id }) => id);
 
 export const isWorthKeeping = (filled: Filled) => getRequiredFields(filled).length >= WORTH_KEEPING;
