@@ -95,9 +95,9 @@ test.each<[string, FeatureType, Given, unknown]>([
   ],
   ['all confirmed numbers', FeatureType.FeatureContacts, {}, { phone_numbers: own, without_number: false }],
   [
-    'no number without a confirmed one',
+    'messages only once no number is confirmed any more',
     FeatureType.FeatureContacts,
-    { phones: [] },
+    { phones: [], stored: { phone_numbers: own, without_number: false } },
     { phone_numbers: [], without_number: true },
   ],
   [

@@ -96,6 +96,6 @@ function adaptContacts(value: unknown, ownNumbers: string[]): ContactsValue {
   const known = numbers.filter((number) => ownNumbers.includes(number));
   return {
     phone_numbers: known.length > 0 ? known : ownNumbers,
-    without_number: isWithout ?? ownNumbers.length === 0,
+    without_number: ownNumbers.length === 0,
   };
 }
