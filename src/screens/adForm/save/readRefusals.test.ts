@@ -23,6 +23,11 @@ test('a refusal stands at its field in the language of the app, any other under 
   });
 });
 
+test('what a broken server says is not for people', () => {
+  const error = new ApolloError({ graphQLErrors: [refuse('Internal server error')] });
+  expect(readRefusals(error, () => false).root?.message).toBe('Ceva nu a mers bine');
+});
+
 test('without network people are told so in their language', () => {
   const error = new ApolloError({ networkError: new Error(networkFailedError) });
   expect(readRefusals(error, () => true).root?.message).toMatch(/^Controlați accesul la internet/);
