@@ -92,17 +92,17 @@ const AboveKeyboard = styled.KeyboardAvoidingView`
 
 const SearchBox = styled.View`
   height: 40px;
-  margin: 16px 16px 0;
+  margin: 16px;
 `;
 
 const SearchInput = styled(StyledTextInput)`
-  padding-left: 36px;
+  padding-left: 28px;
 `;
 
 const SearchIcon = styled.View`
   position: absolute;
   top: 8px;
-  left: 8px;
+  left: 4px;
   pointer-events: none;
 `;
 
