@@ -55,7 +55,7 @@ const saved = (id: number, title: string) => ({
   title,
 });
 const found = (id?: number, title = '') =>
-  last('SubscriptionExists').answer({ subscriptionExists: id ? saved(id, title) : null });
+  last('SubscriptionExists').answer({ subscriptionExists: id === undefined ? null : saved(id, title) });
 
 const search = (query: string) => act(async () => void patch(filtersLocalState, { search: { query } }));
 
@@ -82,7 +82,8 @@ beforeEach(async () => {
 
 it('saves a search under its default title, once however often it is pressed', async () => {
   const { hook, press } = await open();
-  await found();
+  // a record without an id is none
+  await found(0);
   await press('openModalInList');
   expect(hook().subscriptionData.title).toBe(`octavia  - ${new Date().toLocaleDateString()}`);
 

@@ -60,7 +60,9 @@ export function useSubscriptions() {
     skip: !isLogined,
   });
   // until the answer for exactly this search is there, nothing may be renamed or deleted
-  const subscription = check.loading ? undefined : (check.data?.subscriptionExists ?? undefined);
+  const answer = check.loading ? undefined : check.data?.subscriptionExists;
+  // the gateway may also say "none" by a record without an id
+  const subscription = answer?.id ? answer : undefined;
 
   const { mutate: upsert, result: saving } = api.subscription.UpsertSubscription();
   const { mutate: remove } = api.subscription.DeleteSubscription();
