@@ -8,20 +8,24 @@ import type { useOlderAutocomplete } from './useOlderAutocomplete';
 
 type HitsProps = ReturnType<typeof useOlderAutocomplete>;
 
-const Adverts = ({ adverts }: { adverts?: readonly object[] | null }) =>
+type AdvertsProps = { adverts?: readonly object[] | null; analyticsLocation?: AnalyticsItemListNameEnum };
+
+const Adverts = ({ adverts, analyticsLocation }: AdvertsProps) =>
   (adverts as ListItem[] | undefined)?.map((item) => (
-    <AdListItem
-      key={item.id}
-      item={item}
-      type="horizontal"
-      analyticsLocation={AnalyticsItemListNameEnum.SEARCH_RECOMMEND}
-    />
+    <AdListItem key={item.id} item={item} type="horizontal" analyticsLocation={analyticsLocation} />
   ));
 
 /** What fits the typed text; while nothing is typed, the last hits and the person's last searches. */
 export const Hits = (props: HitsProps) => (
   <Scroll>
-    {props.isMarketplace ? <Adverts adverts={props.results?.marketplace} /> : <Rows {...props} />}
+    {props.isMarketplace ? (
+      <Adverts
+        adverts={props.results?.marketplace}
+        analyticsLocation={AnalyticsItemListNameEnum.SEARCH_RECOMMEND}
+      />
+    ) : (
+      <Rows {...props} />
+    )}
   </Scroll>
 );
 
@@ -47,8 +51,8 @@ function Rows({ text, results, history, ...pick }: HitsProps) {
           <HitRow
             key={hit.url}
             typed={text}
-            completion={results.mostPopular?.slice(text.length)}
-            title={t('inside') + hit.title}
+            completion={(results.mostPopular?.slice(text.length) ?? '') + t('inside')}
+            title={hit.title}
             onPress={() => pick.pickInSubcategory(hit)}
           />
         ))}
