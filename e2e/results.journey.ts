@@ -74,6 +74,19 @@ test('a search that fails says so, and the next one replaces what was there', as
   await expect(page.getByText('Nu sunt găsite anunțuri')).toBeVisible();
 });
 
+test('whoever comes back from a link finds the search that it interrupted', async ({ page, phone }) => {
+  await phone.start();
+  await phone.open('search-results');
+  await searchFor(page, 'bmw');
+  await expect(page.getByTestId('search-bar')).toHaveText(/^bmw/);
+  await phone.link('https://tavlo.example/ro/category/dogs');
+  await phone.arrivesAt('filters');
+  await expect(page.getByTestId('search-text')).toContainText('Câini');
+  await page.goBack();
+  await expect(page.getByTestId('search-bar')).toHaveText(/^bmw/);
+  await expect(page.getByTestId(advert(0))).toContainText('BMW');
+});
+
 test('a search is saved under a name, and dropped again', async ({ page, phone, signIn, picture }) => {
   await phone.start();
   await signIn('ana');

@@ -11,6 +11,8 @@ export type FiltersLocalState = {
   filters: Ads_FiltersValue[];
   sort: Ads_Sort;
   search: { query: string };
+  /** What a link's screen was opened with, if one began this search; whatever edits the search keeps it. */
+  link?: object;
 };
 
 /** The search that is applied everywhere. */

@@ -36,7 +36,7 @@ function useDeeplinkNavigation() {
     leaveScreen(() => {
       if (!data?.category) return;
       const { change, screen } = destinationOf(data.category, link);
-      patch(filtersLocalState, change);
+      patch(filtersLocalState, { ...change, link });
       openDestination(screen);
     });
   }, [data, error, loading, link, leaveScreen]);

@@ -8,6 +8,7 @@ import { api } from '@/graphql/api';
 import { countApplied } from '@/search/countApplied';
 import { getBreadcrumb } from '@/search/getBreadcrumb';
 import { filtersLocalState } from '@/state/filters';
+import { useInterruptedSearch } from './useInterruptedSearch';
 
 /** Milliseconds in which a window fades out. An iPhone shows no second one before the first has gone. */
 const WINDOW_FADE = IS_IOS ? 400 : 0;
@@ -15,6 +16,7 @@ const WINDOW_FADE = IS_IOS ? 400 : 0;
 export function useHeader({ analyticsLocation }: { analyticsLocation: string }) {
   const { t } = useTranslation();
   const navigation = useNavigation();
+  useInterruptedSearch();
   const search = useReactiveVar(filtersLocalState);
   const [subcategoriesModal, setSubcategoriesModal] = useState(false);
   const [autocompleteModal, setAutocompleteModal] = useState(false);
