@@ -95,6 +95,17 @@ it('asks for the country, then for what is in sight, and only after moves that c
   expect(asked.map(({ input }) => input.zoom)).toEqual([7, 13]);
 });
 
+it('turns the compass with the hand, and back when the map goes on to north by itself', async () => {
+  const compass = screen.getByRole('button', { name: 'Vedere înclinată' }).firstElementChild as HTMLElement;
+  const move = (heading: number, isByUser: boolean) =>
+    act(() => standInMap.canvas.onRegionIsChanging?.({ zoom: 7, bounds, heading, isByUser }));
+  move(5, true);
+  move(2, false);
+  expect(compass.style.transform).toBe('rotate(-5deg)');
+  await settle(7);
+  expect(compass.style.transform).toMatch(/^rotate\(-?0deg\)$/);
+});
+
 it('asks where "my location" ends, also at the same zoom', async () => {
   await settle(15.2, true);
   asked = [];

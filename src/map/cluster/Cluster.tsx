@@ -41,7 +41,10 @@ export function Cluster({ mapViewType, handleMapMove }: Props) {
   /** A marker that was pressed while the question was on its way stays pressed. */
   const unselect = () => setSelection((current) => (current === selection ? noSelection : current));
 
-  const settle = ({ zoom, bounds, isByUser }: Region) => {
+  const settle = (region: Region) => {
+    const { zoom, bounds, isByUser } = region;
+    // a browser's map that is let go close to north turns there by itself
+    handleMapMove(region);
     const nextZoom = wholeZoom(zoom);
     if (!isByUser && !isLocating.current && nextZoom === askedZoom.current) return;
     isLocating.current = false;
