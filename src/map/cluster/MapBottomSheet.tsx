@@ -1,5 +1,5 @@
 import { useReactiveVar } from '@apollo/client';
-import { useContext, useMemo } from 'react';
+import { useContext, useMemo, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useTheme } from 'styled-components/native';
 import { ModalSheet } from '@/components/ModalSheet';
@@ -39,18 +39,22 @@ export function MapBottomSheet({ visible, id, type, onBottomSheetClose }: Props)
     subcategoryId: subcategory.id,
     query: search.query,
   };
-  const { data, previousData, ...request } = api.category_map.GetBuildingAds({
+  const request = api.category_map.GetBuildingAds({
     variables: { input },
     skip: !visible || !id,
     fetchPolicy: 'cache-and-network',
     notifyOnNetworkStatusChange: true,
   });
   // while the sheet goes down it still shows what it held
-  const ads = (visible ? data : previousData)?.buildingAds?.ads ?? [];
+  const present = { ...request, type };
+  const held = useRef(present);
+  if (visible) held.current = present;
+  const { data, loading, error, refetch, type: heldType } = held.current;
+  const ads = data?.buildingAds?.ads ?? [];
 
   const height = Math.max(
-    getBottomSheetHeight({ count: ads.length, cardHeight, type, isHorizontalViewType }),
-    request.error ? ERROR_HEIGHT + BOTTOM_SHEET_HANDLE_HEIGHT : 0,
+    getBottomSheetHeight({ count: ads.length, cardHeight, type: heldType, isHorizontalViewType }),
+    error ? ERROR_HEIGHT + BOTTOM_SHEET_HANDLE_HEIGHT : 0,
   );
   const snapPoints = useMemo(
     () => (isLandscape ? [windowHeight - 150] : [height, windowHeight - (IS_IOS ? 200 : 130)]),
@@ -67,7 +71,7 @@ export function MapBottomSheet({ visible, id, type, onBottomSheetClose }: Props)
       handleComponent={BottomSheetHandle}
       backgroundStyle={{ backgroundColor: colors.pageBackground }}
     >
-      <BuildingAds ads={ads} {...request} />
+      <BuildingAds {...{ ads, loading, error, refetch }} />
     </ModalSheet>
   );
 }

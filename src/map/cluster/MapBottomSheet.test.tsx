@@ -1,0 +1,34 @@
+import { ApolloClient, ApolloLink, InMemoryCache, Observable, type Observer } from '@apollo/client';
+import { act, screen } from '@testing-library/react';
+import type { ReactNode } from 'react';
+import { render } from '@/testing/render';
+import { MapBottomSheet } from './MapBottomSheet';
+
+// stays in sight, as a sheet does that goes down
+jest.mock('@/components/ModalSheet', () => ({
+  ModalSheet: ({ children }: { children: ReactNode }) => children,
+}));
+
+it('keeps what it shows while it goes down, and asks anew when it comes back', async () => {
+  const asked: Observer<object>[] = [];
+  const link = new ApolloLink(
+    () => new Observable((observer: Observer<object>) => void asked.push(observer)),
+  );
+  const sheet = (visible: boolean) => (
+    <MapBottomSheet visible={visible} id={7} type="Cluster" onBottomSheetClose={() => {}} />
+  );
+  const { rerender } = render(sheet(true), {
+    client: new ApolloClient({ link, cache: new InMemoryCache() }),
+  });
+  rerender(sheet(false));
+  expect(screen.getByTestId('loading-indicator')).toBeTruthy();
+
+  rerender(sheet(true));
+  await act(async () => asked.at(-1)?.error?.(new Error('down')));
+  rerender(sheet(false));
+  expect(screen.getByRole('button', { name: 'Încearcă din nou' })).toBeTruthy();
+
+  rerender(sheet(true));
+  expect(screen.getByTestId('loading-indicator')).toBeTruthy();
+  expect(asked).toHaveLength(2);
+});
