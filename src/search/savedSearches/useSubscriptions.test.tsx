@@ -96,8 +96,10 @@ it('saves a search under its default title, once however often it is pressed', a
     search: { searchQuery: 'octavia', filters: [] },
   });
   await last('UpsertSubscription').answer({ upsertSubscription: saved(7, 'octavia') });
+  await press('handleSubscription');
+  expect([hook().visibility, count('UpsertSubscription')]).toEqual([false, 1]);
   await found(7, 'octavia');
-  expect([hook().visibility, hook().subscriptionExists]).toEqual([false, true]);
+  expect([hook().isSaving, hook().subscriptionExists]).toEqual([false, true]);
   expect(addAnalyticsEvent).toHaveBeenCalledWith(
     'subscribe',
     expect.objectContaining({ location: 'search_results', action: 'success', subscription_id: 7 }),

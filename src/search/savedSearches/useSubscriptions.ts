@@ -126,10 +126,12 @@ export function useSubscriptions() {
       });
       // an answer without a saved search is no success
       if (!data?.upsertSubscription) return;
-      checkAgain();
+      const checked = checkAgain();
       changeThis({ visibility: false });
       const location = locations[route];
       if (location) report(AnalyticsActionsEnum.SUCCESS, location, data.upsertSubscription.id);
+      // before the search is known as saved, the next press would save a second one
+      await checked;
     } catch (error) {
       changeThis({ err: error as ApolloError });
       // only the answer may be lost: the next press must not save a second one
