@@ -35,7 +35,8 @@ type Props = {
 
 const DATE = 'dd MMM yyyy';
 
-const millisecondsOf = (seconds?: number | string | null) => seconds && Number(seconds) * 1000;
+// null would be the first day of 1970
+const millisecondsOf = (seconds?: number | string | null) => (seconds ? Number(seconds) * 1000 : undefined);
 
 export const ReviewItem = memo(function ReviewItem(props: Props) {
   const { review, currentUserId, isOwnTopic, commentingIsDisabled, actions } = props;

@@ -33,10 +33,10 @@ export function UserReviews({ stats, reviews, commentingIsDisabled = false, ...o
         ))}
       </List>
       <ConfirmModal
-        visibility={!!deletion}
+        visibility={deletion.isOpen}
         setVisibility={cancelDeletion}
         onConfirm={confirmDeletion}
-        text={t(deletion === 'review' ? 'delete_review' : 'delete_response')}
+        text={t(deletion.answeredId ? 'delete_response' : 'delete_review')}
       />
       <AnswerWindow editor={editor} />
     </>

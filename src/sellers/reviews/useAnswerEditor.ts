@@ -7,35 +7,47 @@ type Send = (review: Review, text: string) => Promise<unknown>;
 
 /** The one window in which answers are written. A text stays with its review until it is sent. */
 export function useAnswerEditor(send: Send) {
+  // both stay while the window fades away
   const [review, setReview] = useState<Review>();
-  const [drafts, setDrafts] = useState<Record<string, string | undefined>>({});
+  const [text, setText] = useState('');
+  const [isOpen, setIsOpen] = useState(false);
   const [sending, setSending] = useState<string>();
   const [failure, setFailure] = useState('');
+  const drafts = useRef(new Map<string, string>()).current;
   // an answer can come when another window is open, or none
   const opened = useRef<string>(undefined);
 
-  const show = (next?: Review) => {
-    opened.current = next?.userId;
+  const open = (next: Review) => {
+    opened.current = next.userId;
     setReview(next);
+    setText(drafts.get(next.userId) ?? next.response?.text ?? '');
     setFailure('');
+    setIsOpen(true);
   };
-  const keep = (authorId: string, text?: string) => setDrafts((held) => ({ ...held, [authorId]: text }));
 
-  const text = (review && (drafts[review.userId] ?? review.response?.text)) ?? '';
+  const close = () => {
+    opened.current = undefined;
+    setIsOpen(false);
+  };
+
+  const change = (next: string) => {
+    if (review) drafts.set(review.userId, next);
+    setText(next);
+  };
 
   const submit = async () => {
     if (!review || sending) return;
     const { userId } = review;
     if (!text.trim()) {
-      keep(userId, '');
+      change('');
       return;
     }
     setSending(userId);
     setFailure('');
     try {
       await send(review, text);
-      keep(userId);
-      if (opened.current === userId) show();
+      drafts.delete(userId);
+      if (opened.current === userId) close();
     } catch (error) {
       if (opened.current === userId) setFailure(failureText(error as ApolloError));
       else alertFailure(error as ApolloError);
@@ -43,16 +55,7 @@ export function useAnswerEditor(send: Send) {
     setSending(undefined);
   };
 
-  return {
-    isOpen: !!review,
-    text,
-    setText: (next: string) => review && keep(review.userId, next),
-    isSending: !!sending,
-    failure,
-    open: show,
-    close: () => show(),
-    submit,
-  };
+  return { isOpen, text, setText: change, isSending: !!sending, failure, open, close, submit };
 }
 
 export type AnswerEditor = ReturnType<typeof useAnswerEditor>;

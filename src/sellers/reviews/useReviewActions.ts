@@ -25,8 +25,8 @@ type Options = {
   form?: ReviewForm;
 };
 
-/** What the confirmation asks about: one's own review, or the answer to somebody's. */
-type Deletion = 'review' | { answeredId: string };
+/** What the confirmation asks about: the answer to somebody's review, or without it one's own review. */
+type Deletion = { isOpen: boolean; answeredId?: string };
 
 const now = () => Math.floor(Date.now() / 1000);
 
@@ -58,7 +58,8 @@ export function useReviewActions({ user, refetch, form }: Options) {
   const { mutate: deleteReview } = api.reviews.DeleteReview();
   const { mutate: upsertResponse } = api.reviews.UpsertResponse();
   const { mutate: deleteResponse } = api.reviews.DeleteResponse();
-  const [deletion, setDeletion] = useState<Deletion>();
+  // what it asks stays while the window fades away
+  const [deletion, setDeletion] = useState<Deletion>({ isOpen: false });
 
   const topicId = user?.id ?? currentUser?.id ?? '';
   const topic = topicOf(topicId);
@@ -128,10 +129,12 @@ export function useReviewActions({ user, refetch, form }: Options) {
     if (!data?.deleteResponse) throw unanswered();
   };
 
+  const cancelDeletion = () => setDeletion((current) => ({ ...current, isOpen: false }));
+
   const confirmDeletion = () => {
-    if (!deletion) return;
-    setDeletion(undefined);
-    const removal = deletion === 'review' ? removeReview() : removeAnswer(deletion.answeredId);
+    if (!deletion.isOpen) return;
+    cancelDeletion();
+    const removal = deletion.answeredId ? removeAnswer(deletion.answeredId) : removeReview();
     removal.catch((error) => {
       alertFailure(error);
       // it may be gone all the same, with a lost answer
@@ -147,9 +150,9 @@ export function useReviewActions({ user, refetch, form }: Options) {
     () => ({
       react: (...args) => latest.current.react(...args),
       edit: (review) => latest.current.edit?.(review),
-      remove: () => setDeletion('review'),
+      remove: () => setDeletion({ isOpen: true }),
       answer: (review) => latest.current.answer(review),
-      removeAnswer: ({ userId }) => setDeletion({ answeredId: userId }),
+      removeAnswer: ({ userId }) => setDeletion({ isOpen: true, answeredId: userId }),
     }),
     [],
   );
@@ -159,7 +162,7 @@ export function useReviewActions({ user, refetch, form }: Options) {
     editor,
     deletion,
     confirmDeletion,
-    cancelDeletion: () => setDeletion(undefined),
+    cancelDeletion,
     currentUserId: currentUser?.userId ?? '',
     isOwnTopic: !!currentUser && topicId === currentUser.userId,
   };
