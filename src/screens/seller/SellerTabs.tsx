@@ -13,6 +13,9 @@ export const sellerPageTabs = [
 
 export type ProfileTab = (typeof sellerPageTabs)[number]['name'];
 
+/** For what fills its place: a tab is as high as the window, so that its middle may be out of sight. */
+export const atTabStart = { flexGrow: 0, flexBasis: 100 };
+
 type Props = { focused: ProfileTab; setFocused: (tab: ProfileTab) => void };
 
 export function SellerTabs({ focused, setFocused }: Props) {

@@ -24,6 +24,7 @@ export function useProfileContent() {
   const { data, previousData, loading, error, refetch } = api.account_profile.GetAccountByLogin({
     variables: { input: userLogin },
     skip: !userLogin,
+    notifyOnNetworkStatusChange: true,
   });
   const profileData = (data ?? (loading ? previousData : undefined))?.getAccountByLogin ?? undefined;
   const userId = profileData?.id;

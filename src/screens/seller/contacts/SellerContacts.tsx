@@ -13,6 +13,7 @@ import { api } from '@/graphql/api';
 import type { AccountFragmentFragment } from '@/graphql/generated';
 import { useAuth } from '@/platform/account/auth';
 import { callPhone, formatPhone } from '@/sellers/calls';
+import { atTabStart } from '../SellerTabs';
 
 const SHOWN_AT_FIRST = 5;
 
@@ -23,9 +24,10 @@ export function SellerContacts({ user }: { user: AccountFragmentFragment }) {
   const [showsAll, setShowsAll] = useState(false);
   const { data, loading, error, refetch } = api.account_profile.GetPhoneNumbers({
     variables: { input: user.id },
+    notifyOnNetworkStatusChange: true,
   });
 
-  if (loading) return <LoadingIndicator size="small" />;
+  if (loading) return <LoadingIndicator size="small" style={atTabStart} />;
   if (error) {
     return (
       <ErrorArea>

@@ -11,6 +11,7 @@ import SimpleButton from '@/components/SimpleButton';
 import { Body1, Body2 } from '@/components/Typography';
 import type { AccountFragmentFragment } from '@/graphql/generated';
 import { UserReviews } from '@/sellers/reviews/UserReviews';
+import { atTabStart } from '../SellerTabs';
 import { ReviewForm } from './ReviewForm';
 import { ReviewResponseRules } from './ReviewResponseRules';
 import { type PageScroll, useKeyboardBehaviour } from './useKeyboardBehaviour';
@@ -30,7 +31,7 @@ export function SellerReviews({ user, scrollToTop, scrollViewRef }: Props) {
   const { reviewInputRef, reviewInputWrapperRef } = useKeyboardBehaviour(scrollViewRef);
   const { isMyProfile, reviewsDeactivation, isMyAccountBlocked, commentingIsDisabled } = reviews;
 
-  if (reviews.topicLoading) return <LoadingIndicator size="small" />;
+  if (reviews.topicLoading) return <LoadingIndicator size="small" style={atTabStart} />;
 
   return (
     <>
@@ -104,7 +105,7 @@ function MoreReviews({ reviews }: { reviews: ReviewsActions }) {
   }
   if (!reviews.hasMoreReviews || reviews.reviewsArray.length <= FEW_REVIEWS) return null;
   return (
-    <MoreRow onPress={reviews.loadMoreReviews} testID="reviews-more">
+    <MoreRow pressedOpacity={1} onPress={reviews.loadMoreReviews} testID="reviews-more">
       <Body2 weight="bold" style={{ color: colors.blue }}>
         {t('more_reviews')}
       </Body2>
