@@ -31,6 +31,7 @@ type AdvertListProps<Row> = {
   footer?: ReactElement;
   /** Without it, a list that has nothing to show or has failed draws nothing. */
   emptyText?: string;
+  emptyTextWidth?: number;
   skeletons?: number;
   /** Room below the last row, for what floats over the list. */
   bottomRoom?: number;
@@ -62,6 +63,7 @@ function Rows<Row>({
   header,
   footer,
   emptyText,
+  emptyTextWidth,
   skeletons = 10,
   bottomRoom = 0,
   refreshing = list.isRefreshing,
@@ -112,7 +114,7 @@ function Rows<Row>({
         <RefreshControl refreshing={refreshing} onRefresh={onRefresh} tintColor={colors.labelColor1} />
       }
       ListHeaderComponent={header}
-      ListEmptyComponent={<Nothing {...{ list, isGrid, emptyText, skeletons }} />}
+      ListEmptyComponent={<Nothing {...{ list, isGrid, emptyText, emptyTextWidth, skeletons }} />}
       ListFooterComponent={rows.length ? (footer ?? <NextPage {...{ list, isGrid }} />) : null}
     />
   );
@@ -122,12 +124,9 @@ type StateProps = { list: AdvertPages<unknown>; isGrid: boolean };
 
 const orientationOf = (isGrid: boolean) => (isGrid ? 'vertical' : 'horizontal');
 
-function Nothing({
-  list,
-  isGrid,
-  emptyText,
-  skeletons,
-}: StateProps & { emptyText?: string; skeletons: number }) {
+type NothingProps = StateProps & { emptyText?: string; emptyTextWidth?: number; skeletons: number };
+
+function Nothing({ list, isGrid, emptyText, emptyTextWidth, skeletons }: NothingProps) {
   if (list.isLoading) {
     return (
       <Margins>
@@ -141,7 +140,7 @@ function Nothing({
       {list.error ? (
         <ErrorPage error={list.error} refetch={list.refresh} loading={list.isRefreshing} />
       ) : (
-        <EmptyPage text={emptyText} />
+        <EmptyPage text={emptyText} maxWidth={emptyTextWidth} />
       )}
     </PageArea>
   );

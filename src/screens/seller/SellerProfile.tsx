@@ -64,6 +64,7 @@ export function SellerProfile() {
           keyOf={keyOf}
           testIdOf={testIdOf}
           emptyText={focusedMenu === 'ads' && user ? (isOwnAd ? 'error_no_ads' : 'list_empty') : undefined}
+          emptyTextWidth={300}
           scrollRef={profile.scrollViewRef}
           refreshing={false}
           onRefresh={profile.handleRefresh}
