@@ -9,6 +9,7 @@ test.each([
   ['0', whole, undefined],
   ['501', whole, 500],
   ['3 50', whole, 350],
+  ['3.500', { isFloat: false, max: 5000 }, 3500],
   ['12.7', whole, 12],
   ['-5', whole, undefined],
   ['12.', float, '12.'],

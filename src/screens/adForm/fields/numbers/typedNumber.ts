@@ -3,7 +3,7 @@ export function readTyped(text: string, { isFloat, max }: { isFloat: boolean; ma
   if (text === '0') return undefined;
   // prices are copied as "3 500"
   const typed = text.replace(/\s/g, '');
-  const kept = isFloat ? withOneDecimal(typed.replace(',', '.')) : typed;
+  const kept = isFloat ? withOneDecimal(typed.replace(',', '.')) : withoutGroups(typed);
   const number = Number(kept);
 
   if (Number.isNaN(number) || number < 0) return undefined;
@@ -11,6 +11,9 @@ export function readTyped(text: string, { isFloat, max }: { isFloat: boolean; ma
   // as a number "12." would lose its dot under the typing finger
   return isFloat ? kept : Math.trunc(number);
 }
+
+/** "3.500" is three and a half thousand, not three. */
+const withoutGroups = (text: string) => text.replace(/[.,](?=\d{3}(\D|$))/g, '');
 
 function withOneDecimal(text: string) {
   const [whole, decimals = ''] = text.split('.');
