@@ -181,7 +181,14 @@ test('a reader of old messages stays where they are, and finds the new ones belo
   // a found message has others after it, which join below what is being read
   await page.getByTestId('chat-search').fill('documentele');
   await page.getByTestId('chat-found-messages').getByTestId('chat-irina_b').click();
+  const found = page.getByTestId('conversation').getByText('Mai aveți documentele?');
   const lastAround = page.getByTestId('conversation').getByText('Sâmbătă de la 10 sunt acasă.');
+  await expect(found).toBeInViewport();
+  await page.getByText('irina_b', { exact: true }).last().click();
+  await irina.write(ana.id, 'Și ulei?');
+  await page.getByRole('button', { name: 'Trimite mesaj' }).click();
+  await sandbox.quiet();
+  await expect(found).toBeInViewport();
   await page.mouse.wheel(0, 2000);
   await expect(bubbles(page).filter({ hasText: 'Atunci la 10:30.' })).toHaveCount(1);
   await expect(lastAround).toBeInViewport();

@@ -72,6 +72,8 @@ export function useConversation({ token, contactUserId, foundId }: Props) {
 
   const bringUpToDate = useEffectEvent(async () => {
     isOutdated.current = true;
+    // the next page comes when the reader gets there
+    if (place.isInsideWindow()) return;
     if (isLoaded) await (place.isFollowing() ? reload() : loadNewer());
     else if (first.error) await first.refetch();
   });

@@ -39,7 +39,9 @@ export function useMessageUser() {
   const params = useScreenParams(ScreenNamesEnum.MESSAGE_USER);
   const { contactUserId, title, type, msgId, isNotReaded, updatedId, topic } = params;
   const userIcon = avatarAddress(params.userIcon);
-  const foundId = type === 'search' ? Number(msgId) || undefined : undefined;
+  const soughtId = type === 'search' ? Number(msgId) || undefined : undefined;
+  // who comes back by "write" from a profile has other parameters, and reads on where they were
+  const [foundId] = useState(soughtId);
   const token = useAuth().currentUser?.token ?? '';
   const isFocused = useIsFocused();
   const isInFront = useIsInFront();
@@ -68,7 +70,7 @@ export function useMessageUser() {
     token,
     messages: conversation.isLoaded ? messages : undefined,
     isSeen: isFocused && isInFront,
-    openedId: updatedId ?? foundId,
+    openedId: updatedId ?? soughtId,
     isNotReaded,
     isForNews: type === 'simple',
   });

@@ -10,8 +10,8 @@ const WAY_TO_END = 1000;
 export function useReadersPlace(opensInWindow: boolean) {
   const [isWhole, setIsWhole] = useState(!opensInWindow);
   const isWindow = useRef(opensInWindow);
-  /** Sees the newest of the held messages, or is being brought there. */
-  const isAtEnd = useRef(!opensInWindow);
+  /** Sees the newest of the held messages, or is being brought there. Of a new window nobody knows before it moves. */
+  const isAtEnd = useRef(opensInWindow ? undefined : true);
   const arrival = useRef(0);
   /** Has left the window: the newest messages replace it, whenever they come. */
   const isLeaving = useRef(false);
@@ -25,9 +25,11 @@ export function useReadersPlace(opensInWindow: boolean) {
     /** Whether the newest of the held messages is the conversation's newest. */
     isWhole,
     setIsWindow,
-    isAtEnd: () => isAtEnd.current,
+    isAtEnd: () => !!isAtEnd.current,
+    /** Has newer messages to read before those that the window lacks. */
+    isInsideWindow: () => isWindow.current && !isLeaving.current && isAtEnd.current === false,
     /** Whether the reader is to see each new message. */
-    isFollowing: () => isLeaving.current || (isAtEnd.current && !isWindow.current),
+    isFollowing: () => isLeaving.current || (!!isAtEnd.current && !isWindow.current),
     /** Tells whether the reader has just arrived at the end. */
     noteScroll: (isNow: boolean) => {
       if (!isNow && Date.now() < arrival.current) return false;
