@@ -27,7 +27,7 @@ export function SellerContacts({ user }: { user: AccountFragmentFragment }) {
     notifyOnNetworkStatusChange: true,
   });
 
-  if (loading) return <LoadingIndicator size="small" style={atTabStart} />;
+  if (loading && !data) return <LoadingIndicator size="small" style={atTabStart} />;
   if (error) {
     return (
       <ErrorArea>
