@@ -13,7 +13,8 @@ function watchSearchMap(page: Page) {
 
   page.on('response', async (response) => {
     const question = response.request().postData();
-    if (!question?.includes('"operationName":"Clusters"')) return;
+    // error reports quote requests
+    if (!question?.startsWith('{"operationName":"Clusters"')) return;
     areas.push(JSON.parse(question).variables.input.polygon.points);
     const answer = await response.json().catch(() => null);
     clusters = answer?.data?.clusters.points ?? clusters;
