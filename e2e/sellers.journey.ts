@@ -40,6 +40,11 @@ test('a guest reads a profile, signs in for its star, and follows', async ({
   await page.getByText('+373 221 23 403').click();
   expect(await phone.openedUrls()).toEqual(['tel:+37322123403']);
 
+  await sandbox.fault({ operation: 'ReviewsList', status: 500 });
+  await page.getByTestId('seller-tab-reviews').click();
+  await page.getByTestId('error-page-repeat-button').click();
+  await expect(reviewBy(page, 'ana')).toBeVisible();
+
   const star = page.getByTestId('seller-star');
   const bell = page.getByRole('switch', { name: 'Notificări despre anunțuri noi' });
   await star.click();

@@ -76,9 +76,11 @@ export function useReviews({ reviewsVariables }: { reviewsVariables: Reviews_Lis
     hasMoreReviews,
     /** Only until the first answer after the opening: what was typed stays in sight when the topic is asked again. */
     topicLoading: topic.loading,
-    topicError: topic.error,
     reviewsLoading: list.loading,
-    reviewsError: list.error,
+    /** Why there are no reviews. */
+    reviewsError: list.data ? undefined : list.error,
+    /** After a failure; what else is known of the person may be missing too. */
+    repeat: () => Promise.all([topic.refetch(), list.refetch()]),
     refetchReviews: () => list.refetch().catch(() => {}),
     loadMoreReviews,
     reviewsStats: about?.reviewsStats,

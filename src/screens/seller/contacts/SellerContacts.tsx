@@ -3,7 +3,6 @@ import { useTranslation } from 'react-i18next';
 import styled, { useTheme } from 'styled-components/native';
 import { AnalyticsActionsEnum, AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
 import { addPersistAnalyticsCreationAdData } from '@/analytics/funnels';
-import ErrorPage from '@/components/ErrorPage';
 import Icon from '@/components/Icon';
 import { LoadingIndicator } from '@/components/LoadingIndicator';
 import { Pressable } from '@/components/Pressable';
@@ -13,6 +12,7 @@ import { api } from '@/graphql/api';
 import type { AccountFragmentFragment } from '@/graphql/generated';
 import { useAuth } from '@/platform/account/auth';
 import { callPhone, formatPhone } from '@/sellers/calls';
+import { FailedTab } from '../FailedTab';
 import { atTabStart } from '../SellerTabs';
 
 const SHOWN_AT_FIRST = 5;
@@ -28,13 +28,7 @@ export function SellerContacts({ user }: { user: AccountFragmentFragment }) {
   });
 
   if (loading && !data) return <LoadingIndicator size="small" style={atTabStart} />;
-  if (error) {
-    return (
-      <ErrorArea>
-        <ErrorPage error={error} refetch={refetch} />
-      </ErrorArea>
-    );
-  }
+  if (error) return <FailedTab error={error} refetch={refetch} />;
 
   const phones = data?.userPhoneNumbers?.phoneNumbers ?? [];
   const callUser = (number: string) => {
@@ -94,10 +88,6 @@ export function SellerContacts({ user }: { user: AccountFragmentFragment }) {
     </Block>
   );
 }
-
-const ErrorArea = styled.View`
-  height: 300px;
-`;
 
 const Block = styled.View`
   gap: 8px;

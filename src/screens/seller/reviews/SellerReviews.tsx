@@ -11,6 +11,7 @@ import SimpleButton from '@/components/SimpleButton';
 import { Body1, Body2 } from '@/components/Typography';
 import type { AccountFragmentFragment } from '@/graphql/generated';
 import { UserReviews } from '@/sellers/reviews/UserReviews';
+import { FailedTab } from '../FailedTab';
 import { atTabStart } from '../SellerTabs';
 import { ReviewForm } from './ReviewForm';
 import { ReviewResponseRules } from './ReviewResponseRules';
@@ -57,7 +58,11 @@ export function SellerReviews({ user, scrollToTop, scrollViewRef }: Props) {
             isMyProfile ? reviewsDeactivation || isMyAccountBlocked : commentingIsDisabled
           }
         />
-        <MoreReviews reviews={reviews} />
+        {reviews.reviewsError ? (
+          <FailedTab error={reviews.reviewsError} refetch={reviews.repeat} />
+        ) : (
+          <MoreReviews reviews={reviews} />
+        )}
       </Content>
       <Result reviews={reviews} />
     </>
