@@ -191,7 +191,7 @@ test('neither a sign-in nor a tunnel takes the place on the page', async ({ page
   await expect.poll(async () => (await author.boundingBox())?.y).toBe(place);
 });
 
-test('an offer that isn’t taken says why, and waits in its field', async ({
+test('an offer that isn’t taken says why and waits in its field, and one whose answer is lost has arrived', async ({
   page,
   phone,
   sandbox,
@@ -213,10 +213,16 @@ test('an offer that isn’t taken says why, and waits in its field', async ({
   await page.getByRole('alertdialog', { name: 'Prea multe oferte' }).getByRole('button').click();
   await page.getByTestId('ad-bargain').click();
   await expect(field).toHaveValue('5000');
+
+  // whoever was told that it failed would send it twice
+  await sandbox.fault({ path: '/chat/ajax/start_bid', lose: true });
   await send.click();
   await expect
-    .poll(async () => (await sandbox.log()).filter(({ path }) => path.includes('/start_bid')).at(-1))
-    .toMatchObject({ status: 200, body: { bid_price: '5000', bid_currency: 'eur', bid_id: '90100004' } });
+    .poll(async () => (await sandbox.log()).filter(({ path }) => path.includes('/start_bid'))[1])
+    .toMatchObject({ body: { bid_price: '5000', bid_currency: 'eur', bid_id: '90100004' } });
+  await sandbox.quiet();
+  await page.getByTestId('ad-bargain').click();
+  await expect(field).toHaveValue('');
 });
 
 test('an owner promotes, hides and deletes an advert from its page, but never by pressing twice', async ({

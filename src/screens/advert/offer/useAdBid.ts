@@ -1,4 +1,4 @@
-import { type ApolloError, useMutation } from '@apollo/client';
+import { type ApolloError, useApolloClient, useMutation } from '@apollo/client';
 import { useState } from 'react';
 import { askToSignIn } from '@/account/whenSignedIn';
 import type { SuggestedPrice } from '@/adverts/offers/BidModal';
@@ -6,7 +6,9 @@ import type { OfferCurrency } from '@/adverts/offers/PriceUnitSwitcher';
 import { AnalyticsActionsEnum, AnalyticsEventsEnum } from '@/analytics/events';
 import { finishAnalyticsEventForAdServices, startAnalyticsEventForAdServices } from '@/analytics/funnels';
 import { alertNoNetwork } from '@/api/alertWhenOffline';
+import { runSurely } from '@/api/lostAnswers';
 import { START_CHAT_BID } from '@/api/rest/bids';
+import { GET_USER_MESSAGE } from '@/api/rest/chat';
 import { advertAddress } from '@/config/advertAddress';
 import { networkFailedError } from '@/config/errorTexts';
 import { AVATAR_URI_PATH } from '@/config/pictures';
@@ -42,6 +44,8 @@ export function useAdBid({
   const { updateChatList } = useChatListUpdater();
   const [modalVisibility, setModalVisibility] = useState(false);
   const [startBid] = useMutation(START_CHAT_BID);
+  const client = useApolloClient();
+  const token = currentUser?.token ?? '';
 
   // a funnel says "single" or "multiaction" by itself, which means nothing for an offer
   const subject = { ad_id: id, custom_user_id: currentUser?.id ?? null, type: undefined };
@@ -63,11 +67,27 @@ export function useAdBid({
     ]);
   };
 
+  const isInConversation = async ({ amount, currency: bidCurrency }: SuggestedPrice) => {
+    const { data } = await client.query({
+      query: GET_USER_MESSAGE,
+      variables: { token, contactUserId },
+      fetchPolicy: 'no-cache',
+    });
+    return !!data.userMessage?.messages?.some(
+      ({ direction, bid }) =>
+        direction === 'outgoing' &&
+        bid?.id === id &&
+        bid.active &&
+        Number(bid.price) === Number(amount) &&
+        bid.currency === bidCurrency,
+    );
+  };
+
   const send = async ({ amount, currency: bidCurrency }: SuggestedPrice) => {
     const { data } = await startBid({
       variables: {
         input: {
-          token: currentUser?.token ?? '',
+          token,
           receiver_user_id: contactUserId,
           ad_owner_id: contactUserId,
           bid_id: id,
@@ -94,7 +114,13 @@ export function useAdBid({
   /** Tells whether the offer has arrived. */
   const onPressSubmit = async (price: SuggestedPrice) => {
     setModalVisibility(false);
-    const sending = send(price);
+    let hasArrived = false;
+    const sending = runSurely(() => send(price), {
+      catchUp: async () => {
+        hasArrived = await isInConversation(price).catch(() => false);
+      },
+      isDone: () => hasArrived,
+    });
     finishAnalyticsEventForAdServices(AnalyticsEventsEnum.BARGAINING, [
       { ...subject, action: AnalyticsActionsEnum.SUGGEST_PRICE },
     ]);

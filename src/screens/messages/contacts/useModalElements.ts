@@ -1,6 +1,7 @@
 import { type ApolloError, useApolloClient } from '@apollo/client';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { runSurely } from '@/api/lostAnswers';
 import type { ChatContact } from '@/api/rest/chat';
 import { BLOCK_USER_MESSAGE, REMOVE_USER_CHAT, UNBLOCK_USER_MESSAGE } from '@/api/rest/chatActions';
 import { findContact, removeContact, setContactBlocked } from '@/api/rest/chatCache';
@@ -8,7 +9,6 @@ import { useNotificationCounters } from '@/api/rest/useNotificationCounters';
 import { currentLanguage } from '@/i18n/i18n';
 import { useAuth } from '@/platform/account/auth';
 import { NETWORK_FAILED } from '@/platform/fetch';
-import { runSurely } from '../lostAnswers';
 import { refreshContacts } from '../refreshContacts';
 import { actionTexts, type ChatAction } from './chatActions';
 import type { OpenRowRef } from './openRow';

@@ -1,12 +1,12 @@
 import { useApolloClient } from '@apollo/client';
 import { useContext, useRef, useState } from 'react';
 import type { SuggestedPrice } from '@/adverts/offers/BidModal';
+import { runSurely } from '@/api/lostAnswers';
 import { ACCEPT_BID, type AnswerBidInput, REBID_BID, REFUSE_BID } from '@/api/rest/bids';
 import type { ChatBid, ChatMessage } from '@/api/rest/chat';
 import { addSentMessage, answerOffer } from '@/api/rest/chatCache';
 import { useAuth } from '@/platform/account/auth';
 import { sideOf } from '../../bids';
-import { runSurely } from '../../lostAnswers';
 import { ConversationActionsContext } from '../ConversationActions';
 
 const answers = {

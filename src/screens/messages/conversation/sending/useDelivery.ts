@@ -1,11 +1,11 @@
 import { useApolloClient } from '@apollo/client';
 import { useTranslation } from 'react-i18next';
+import { runSurely } from '@/api/lostAnswers';
 import type { ChatMessage } from '@/api/rest/chat';
 import { SEND_USER_MESSAGE, type SendMessageInput } from '@/api/rest/chatActions';
 import { addSentMessage } from '@/api/rest/chatCache';
 import type { ScreenNamesEnum } from '@/config/screenNames';
 import type { ScreenParams } from '@/config/screenParams';
-import { runSurely } from '../../lostAnswers';
 import type { ConversationActions } from '../ConversationActions';
 
 export type Topic = ScreenParams[ScreenNamesEnum.MESSAGE_USER]['topic'];
