@@ -6,21 +6,20 @@ import { Body1 } from '@/components/Typography';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { openRoute } from '@/routes/openRoute';
 
-type Props = { text: string; setText: (text: string) => void };
+type Props = { isVisible: boolean; text: string; onClose: () => void };
 
 /** Says why something could not be sent; whoever has no confirmed phone number is led to it. */
-export function ChatErrorModal({ text, setText }: Props) {
+export function ChatErrorModal({ isVisible, text, onClose }: Props) {
   const { t } = useTranslation();
   const needsPhone = text === t('verified_phone_number');
-  const close = () => setText('');
 
   const confirm = () => {
-    close();
+    onClose();
     if (needsPhone) openRoute(ScreenNamesEnum.CONTACTS, { screen: ScreenNamesEnum.PHONE_NUMBERS });
   };
 
   return (
-    <CustomModal modalVisibility={!!text} setModalVisibility={close}>
+    <CustomModal modalVisibility={isVisible} setModalVisibility={onClose}>
       <Content>
         <Scroll>
           <Words>{text}</Words>

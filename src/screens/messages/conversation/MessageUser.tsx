@@ -61,7 +61,7 @@ function Conversation() {
       )}
       {/* two conversations may lie over each other, and both hear of a pressed link */}
       {isFocused && <SuspectUrlModal />}
-      <ChatErrorModal text={conversation.errorText} setText={conversation.setErrorText} />
+      <ChatErrorModal {...conversation.failure} onClose={conversation.closeFailure} />
     </SafeAreaViewContainer>
   );
 }

@@ -88,11 +88,15 @@ export function useMessageUser() {
   const { data } = useQuery(GET_USER_MESSAGE_LIST, { variables: { token }, skip: !token });
   const contact = data?.userMessageList?.contacts?.find((other) => other.contactUserId === contactUserId);
 
-  const [errorText, setErrorText] = useState('');
+  // the words stay while their window fades away
+  const [failure, setFailure] = useState({ isVisible: false, text: '' });
   const actions = useMemo(
     () => ({
       showFailure: (error: unknown) =>
-        setErrorText(getErrorMessageUser((error as ApolloError).networkError) || i18n.t('error')),
+        setFailure({
+          isVisible: true,
+          text: getErrorMessageUser((error as ApolloError).networkError) || i18n.t('error'),
+        }),
       goToEnd: () => {
         followFromNow();
         listRef.current?.scrollToOffset({ offset: 0, animated: true });
@@ -117,8 +121,8 @@ export function useMessageUser() {
     isTyping: !!typingId,
     isOnline: !!contact?.isOnline,
     isFocused,
-    errorText,
-    setErrorText,
+    failure,
+    closeFailure: () => setFailure((current) => ({ ...current, isVisible: false })),
     actions,
     gotToProfile: useCallback(() => openRoute(ScreenNamesEnum.SELLER_PROFILE, { userLogin: title }), [title]),
   };
