@@ -183,7 +183,8 @@ test('a reader of old messages stays where they are, and finds the new ones belo
   await page.getByTestId('chat-found-messages').getByTestId('chat-irina_b').click();
   const found = page.getByTestId('conversation').getByText('Mai aveți documentele?');
   const lastAround = page.getByTestId('conversation').getByText('Sâmbătă de la 10 sunt acasă.');
-  await expect(found).toBeInViewport();
+  await expect(found).toBeInViewport({ ratio: 1 });
+  await sandbox.quiet();
   await page.getByText('irina_b', { exact: true }).last().click();
   await irina.write(ana.id, 'Și ulei?');
   await page.getByRole('button', { name: 'Trimite mesaj' }).click();
@@ -214,6 +215,9 @@ test('a price is countered and accepted, and a distrusted link asks first', asyn
   await signIn('ana');
   await openChat(page, 'motors');
   await picture('price-offer');
+  // also whoever reads a little further up sees what becomes of it
+  await page.mouse.move(200, 400);
+  await page.mouse.wheel(0, -60);
   await sandbox.fault({ path: '/accept_bid', lose: true });
   await page.getByRole('button', { name: 'Acceptă' }).click();
   await expect(bubbles(page).first()).toContainText('Ați acceptat să cumpărați');

@@ -57,6 +57,11 @@ export function MessageList({ conversation }: Props) {
     [firstMessageId, userIcon, isTyping, litId, gotToProfile],
   );
 
+  const noteScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    // a browser's covered screen has no size, and seems to be at its start
+    if (nativeEvent.layoutMeasurement.height) setIsAtEnd(nativeEvent.contentOffset.y < END);
+  };
+
   useHeldPlace(listRef, () => !isFollowing());
 
   const isFoundShown = useRef(!foundId);
@@ -81,9 +86,7 @@ export function MessageList({ conversation }: Props) {
       data={rows}
       renderItem={renderItem}
       keyExtractor={keyOf}
-      onScroll={({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
-        setIsAtEnd(nativeEvent.contentOffset.y < END)
-      }
+      onScroll={noteScroll}
       scrollEventThrottle={16}
       initialNumToRender={ALWAYS_DRAWN}
       windowSize={9}

@@ -63,18 +63,22 @@ export function useConversation({ token, contactUserId, foundId }: Props) {
 
   const reload = async () => {
     const data = await ask(newest);
-    // a reader who has gone up to older messages meanwhile keeps them
-    if (!place.isFollowing()) return loadNewer();
-    isOutdated.current = false;
-    place.settle();
-    keep({}, data);
+    if (place.isFollowing()) {
+      isOutdated.current = false;
+      place.settle();
+      return keep({}, data);
+    }
+    // a reader who has gone up keeps the older messages, and sees how offers among the newest were answered
+    const held = readHeld();
+    const start = held.findIndex(({ id }) => id === data.userMessage.messages?.[0]?.id);
+    return start < 0 ? loadNewer() : keep({ afterMsgId: held[start - 1]?.id }, data);
   };
 
   const bringUpToDate = useEffectEvent(async () => {
     isOutdated.current = true;
     // the next page comes when the reader gets there
     if (place.isInsideWindow()) return;
-    if (isLoaded) await (place.isFollowing() ? reload() : loadNewer());
+    if (isLoaded) await (place.isInWindow() ? loadNewer() : reload());
     else if (first.error) await first.refetch();
   });
   const [catchUp] = useState(() => folded(() => bringUpToDate()));

@@ -21,13 +21,16 @@ export function useReadersPlace(opensInWindow: boolean) {
     setIsWhole(!isNow);
   };
 
+  const isInWindow = () => isWindow.current && !isLeaving.current;
+
   return {
     /** Whether the newest of the held messages is the conversation's newest. */
     isWhole,
     setIsWindow,
     isAtEnd: () => !!isAtEnd.current,
+    isInWindow,
     /** Has newer messages to read before those that the window lacks. */
-    isInsideWindow: () => isWindow.current && !isLeaving.current && isAtEnd.current === false,
+    isInsideWindow: () => isInWindow() && isAtEnd.current === false,
     /** Whether the reader is to see each new message. */
     isFollowing: () => isLeaving.current || (!!isAtEnd.current && !isWindow.current),
     /** Tells whether the reader has just arrived at the end. */
