@@ -8,7 +8,11 @@ const test = journey.extend<{ openSearch: () => Promise<void>; backHome: () => P
   openSearch: ({ page }, use) =>
     use(async () => {
       await page.getByTestId('home-search-bar').getByRole('button').first().click();
-      await page.getByTestId(field).click();
+      // a browser's window takes the focus at the end of its opening, perhaps in the middle of this press
+      await expect(async () => {
+        await page.getByTestId(field).click();
+        await expect(page.getByTestId(field)).toBeFocused({ timeout: 100 });
+      }).toPass();
     }),
   backHome: ({ page, phone }, use) =>
     use(async () => {
