@@ -142,7 +142,7 @@ test('links of the site become searches, and damaged ones harm nothing', async (
 
   await phone.link(`${site}/ru/category/cars?filters=abc&filters=1`);
   await phone.arrivesAt('filters');
-  await expect(page.getByTestId('search-text')).toHaveText(/^\s*Transport\/Automobile$/);
+  await expect(page.getByTestId('search-text').last()).toHaveText(/^\s*Transport\/Automobile$/);
 
   for (const path of ['/ro/list/nowhere?o_1_20=1', '/ro/some/page', '/ro/list/']) {
     await phone.link(site + path);

@@ -74,17 +74,37 @@ test('a search that fails says so, and the next one replaces what was there', as
   await expect(page.getByText('Nu sunt găsite anunțuri')).toBeVisible();
 });
 
-test('whoever comes back from a link finds the search that it interrupted', async ({ page, phone }) => {
+test('whoever comes back from links finds what they have interrupted', async ({ page, phone }) => {
+  const back = page.getByRole('button', { name: 'Înapoi' }).filter({ visible: true });
+  const search = page.getByTestId('search-bar').filter({ visible: true });
+
   await phone.start();
-  await phone.open('search-results');
-  await searchFor(page, 'bmw');
-  await expect(page.getByTestId('search-bar')).toHaveText(/^bmw/);
+  await page.getByText('Transport', { exact: true }).click();
+  await page.getByTestId('category-item-659').click();
+  await page.getByTestId('filter-show-ads-button').click();
+  await scrollTo(page, advert(35));
+
+  await phone.link('https://tavlo.example/ro/list/cars?o_16_1=776&query=dacia');
+  await expect(search).toHaveText(/^dacia/);
+  await page
+    .getByTestId(advert(0))
+    .last()
+    .click({ position: { x: 60, y: 60 } });
+  await phone.arrivesAt('subcategory-ad');
   await phone.link('https://tavlo.example/ro/category/dogs');
   await phone.arrivesAt('filters');
-  await expect(page.getByTestId('search-text')).toContainText('Câini');
+  await expect(search).toContainText('Câini');
+
+  await back.click();
+  await phone.arrivesAt('subcategory-ad');
   await page.goBack();
-  await expect(page.getByTestId('search-bar')).toHaveText(/^bmw/);
-  await expect(page.getByTestId(advert(0))).toContainText('BMW');
+  await expect(search).toHaveText(/^dacia/);
+  await back.click();
+  await phone.arrivesAt('filters');
+  await back.click();
+  await phone.arrivesAt('search-results');
+  await expect(search).toHaveText('Transport/Automobile');
+  await expect(page.getByTestId(advert(35))).toBeInViewport();
 });
 
 test('a search is saved under a name, and dropped again', async ({ page, phone, signIn, picture }) => {

@@ -1,4 +1,3 @@
-import { useReactiveVar } from '@apollo/client';
 import { useContext, useMemo, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useTheme } from 'styled-components/native';
@@ -7,7 +6,7 @@ import { IS_IOS } from '@/config/device';
 import { api } from '@/graphql/api';
 import { useDimensionScreen } from '@/hooks/useDimensionScreen';
 import { UserPreferenciesContext } from '@/state/contexts';
-import { filtersLocalState } from '@/state/filters';
+import { useShownSearch } from '@/state/useShownSearch';
 import { BOTTOM_SHEET_HANDLE_HEIGHT, BottomSheetHandle } from './BottomSheetHandle';
 import { BuildingAds, ERROR_HEIGHT } from './BuildingAds';
 import { getBottomSheetHeight } from './getBottomSheetHeight';
@@ -29,7 +28,7 @@ export function MapBottomSheet({ visible, id, type, onBottomSheetClose }: Props)
   const { colors, cardHeight } = useTheme();
   const { height: windowHeight, isLandscape } = useDimensionScreen();
   const { isHorizontalViewType } = useContext(UserPreferenciesContext);
-  const { category, subcategory, filters, search } = useReactiveVar(filtersLocalState);
+  const { category, subcategory, filters, search } = useShownSearch();
   const sheet = useShownSheet(visible, onBottomSheetClose);
 
   const input = {

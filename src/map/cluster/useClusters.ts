@@ -1,10 +1,10 @@
-import { useApolloClient, useReactiveVar } from '@apollo/client';
+import { useApolloClient } from '@apollo/client';
 import { useEffect, useRef, useState } from 'react';
 import { INITIAL_MAP_POLYGON, MAP_MIN_ZOOM } from '@/config/map';
 import { ClustersDocument, type ClustersQuery } from '@/graphql/generated';
 import { onGateway } from '@/graphql/repository';
 import { useEffectEvent } from '@/platform/useEffectEvent';
-import { filtersLocalState } from '@/state/filters';
+import { useShownSearch } from '@/state/useShownSearch';
 import type { MapViewType } from '../MapView';
 import type { ClusterPoint } from './makeShape';
 
@@ -15,7 +15,7 @@ type View = { zoom: number; polygon: { points: AreaPoint[] } };
 /** The clusters of the current search in the part of the map that was last asked for. */
 export function useClusters(mapViewType: MapViewType) {
   const client = useApolloClient();
-  const { category, subcategory, filters, search } = useReactiveVar(filtersLocalState);
+  const { category, subcategory, filters, search } = useShownSearch();
   const [points, setPoints] = useState<ClusterPoint[]>([]);
   const view = useRef<View>({ zoom: MAP_MIN_ZOOM, polygon: INITIAL_MAP_POLYGON });
   const requests = useRef(0);

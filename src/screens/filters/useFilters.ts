@@ -35,10 +35,13 @@ export function useFilters() {
     setExpanded(!expanded);
   };
 
-  /** Each way from the results to the filters and back leaves a copy of this screen: all of them count as one. */
+  /**
+   * Each way from the results to the filters and back leaves a copy of this screen: all of them count as one. Those
+   * under other screens belong to an earlier search.
+   */
   const navigationBackAction = () => {
-    const copies =
-      navigation.getState()?.routes.filter(({ name }) => name === ScreenNamesEnum.FILTERS).length ?? 1;
+    const routes = navigation.getState()?.routes ?? [];
+    const copies = routes.length - 1 - routes.findLastIndex(({ name }) => name !== ScreenNamesEnum.FILTERS);
     if (copies > 1) navigation.dispatch(StackActions.pop(copies));
     else goBack();
   };

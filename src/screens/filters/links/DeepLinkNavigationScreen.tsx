@@ -12,14 +12,13 @@ import { patch } from '@/state/change';
 import { filtersLocalState } from '@/state/filters';
 import { type Destination, destinationOf } from './destination';
 
-const { MAIN_TABS, HOME_TAB, FILTERS, SEARCH_RESULTS } = ScreenNamesEnum;
+const { FILTERS, SEARCH_RESULTS } = ScreenNamesEnum;
 
+/** By their plain names the screens lie over what is open: a full path would close it down to the last filters. */
 function openDestination(screen: Destination) {
-  if (screen === SEARCH_RESULTS) {
-    // the way back from the results leads to their filters
-    openRoute(FILTERS);
-    openRoute(SEARCH_RESULTS);
-  } else openRoute([MAIN_TABS, HOME_TAB, screen]);
+  // the way back from the results leads to their filters
+  if (screen === SEARCH_RESULTS) openRoute(FILTERS);
+  openRoute(screen);
 }
 
 function useDeeplinkNavigation() {

@@ -1,4 +1,3 @@
-import { useReactiveVar } from '@apollo/client';
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -7,7 +6,6 @@ import { ScreenNamesEnum } from '@/config/screenNames';
 import { api } from '@/graphql/api';
 import { countApplied } from '@/search/countApplied';
 import { getBreadcrumb } from '@/search/getBreadcrumb';
-import { filtersLocalState } from '@/state/filters';
 import { useInterruptedSearch } from './useInterruptedSearch';
 
 /** Milliseconds in which a window fades out. An iPhone shows no second one before the first has gone. */
@@ -16,8 +14,7 @@ const WINDOW_FADE = IS_IOS ? 400 : 0;
 export function useHeader({ analyticsLocation }: { analyticsLocation: string }) {
   const { t } = useTranslation();
   const navigation = useNavigation();
-  useInterruptedSearch();
-  const search = useReactiveVar(filtersLocalState);
+  const search = useInterruptedSearch();
   const [subcategoriesModal, setSubcategoriesModal] = useState(false);
   const [autocompleteModal, setAutocompleteModal] = useState(false);
   const { mutate: reportView } = api.categories.UpsertViewCategory({ onError: () => {} });

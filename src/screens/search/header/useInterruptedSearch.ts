@@ -1,20 +1,17 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef } from 'react';
-import { type FiltersLocalState, filtersLocalState } from '@/state/filters';
+import { useCallback } from 'react';
+import { useEffectEvent } from '@/platform/useEffectEvent';
+import { filtersLocalState } from '@/state/filters';
+import { useShownSearch } from '@/state/useShownSearch';
 
-/**
- * All screens share one search. A link may begin another over the one that this screen shows: whoever comes back finds
- * the former again. What other screens have changed in the same search stays.
- */
+/** Applies the search that this screen shows again when somebody comes back from a link's. */
 export function useInterruptedSearch() {
-  const left = useRef<FiltersLocalState>(undefined);
+  const shown = useShownSearch();
+  const applyAgain = useEffectEvent(() => {
+    if (shown.link !== filtersLocalState().link) filtersLocalState(shown);
+  });
 
-  useFocusEffect(
-    useCallback(() => {
-      if (left.current && left.current.link !== filtersLocalState().link) filtersLocalState(left.current);
-      return () => {
-        left.current = filtersLocalState();
-      };
-    }, []),
-  );
+  useFocusEffect(useCallback(() => applyAgain(), []));
+
+  return shown;
 }

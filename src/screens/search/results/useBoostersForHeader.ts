@@ -1,13 +1,12 @@
-import { useReactiveVar } from '@apollo/client';
 import { useRef } from 'react';
 import type { PromotedAdvert } from '@/adverts/promoted/fetchChunk';
 import { useBoosters } from '@/adverts/promoted/useBoosters';
-import { filtersLocalState } from '@/state/filters';
+import { useShownSearch } from '@/state/useShownSearch';
 import { promotedInput } from './promotedInput';
 
 /** The promoted adverts above the results; the former ones stay while others are on their way. */
 export function useBoostersForHeader() {
-  const search = useReactiveVar(filtersLocalState);
+  const search = useShownSearch();
   const { chunks, chunksLoading, refetchBoosters } = useBoosters({
     variables: promotedInput('header', search),
     autoSendImpression: true,

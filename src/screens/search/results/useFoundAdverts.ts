@@ -1,4 +1,4 @@
-import { useApolloClient, useReactiveVar } from '@apollo/client';
+import { useApolloClient } from '@apollo/client';
 import { useEffect } from 'react';
 import { type AdvertPage, useAdvertPages } from '@/adverts/list/useAdvertPages';
 import { SOURCE } from '@/config/adverts';
@@ -6,7 +6,8 @@ import { Ad_State } from '@/config/schemaTypes';
 import { GetAdsDocument, type GetAdsQuery } from '@/graphql/generated';
 import { onGateway } from '@/graphql/repository';
 import { useEffectEvent } from '@/platform/useEffectEvent';
-import { type FiltersLocalState, filtersLocalState } from '@/state/filters';
+import type { FiltersLocalState } from '@/state/filters';
+import { useShownSearch } from '@/state/useShownSearch';
 import { type FoundAdvert, PAGE_SIZE } from './resultRows';
 
 type FoundPage = AdvertPage<FoundAdvert> & {
@@ -37,7 +38,7 @@ const seenOn = (pages: readonly FoundPage[]) =>
 /** What the present search finds, page by page. */
 export function useFoundAdverts() {
   const client = useApolloClient();
-  const state = useReactiveVar(filtersLocalState);
+  const state = useShownSearch();
   const input = inputOf(state);
 
   const ask = async (skip: number) => {

@@ -1,15 +1,14 @@
-import { useReactiveVar } from '@apollo/client';
 import { useContext, useMemo } from 'react';
 import { useWhole } from '@/hooks/useWhole';
 import { UserPreferenciesContext } from '@/state/contexts';
-import { filtersLocalState } from '@/state/filters';
+import { useShownSearch } from '@/state/useShownSearch';
 import { resultRows } from './resultRows';
 import { useBoostersForHeader } from './useBoostersForHeader';
 import { useFoundAdverts } from './useFoundAdverts';
 import { useSearchedCategory } from './useSearchedCategory';
 
 export function useSearchResults() {
-  const { category, subcategory, search } = useReactiveVar(filtersLocalState);
+  const { category, subcategory, search } = useShownSearch();
   const { isHorizontalViewType, setListViewType } = useContext(UserPreferenciesContext);
   const admixerId = useSearchedCategory();
   const found = useFoundAdverts();

@@ -1,16 +1,16 @@
-import { useReactiveVar } from '@apollo/client';
 import { useEffect } from 'react';
 import { IS_IOS } from '@/config/device';
 import { api } from '@/graphql/api';
 import { change } from '@/state/change';
 import { filtersLocalState } from '@/state/filters';
+import { useShownSearch } from '@/state/useShownSearch';
 
 /**
  * Completes the searched subcategory, of which a saved search or a link knows only the id, and gives the zone of its
  * advertising banners.
  */
 export function useSearchedCategory() {
-  const { subcategory } = useReactiveVar(filtersLocalState);
+  const { subcategory } = useShownSearch();
   const { data } = api.categories.GetCategory({
     variables: { input: { id: subcategory.id } },
     skip: !subcategory.id,
