@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './fixtures.ts';
 import type { Sandbox } from './sandboxClient.ts';
 
@@ -49,6 +49,25 @@ test('results go on page after page, and stand where they were after an advert',
   await expect(page.getByTestId(advert(70))).toBeInViewport();
   expect(await page.getByTestId(advert(70)).boundingBox()).toEqual(place);
   expect(await pages(sandbox), 'nothing is asked again').toEqual(asked);
+});
+
+test('a double press opens one screen only, all the way from home to an advert', async ({
+  page,
+  sandbox,
+  phone,
+}) => {
+  const pressTwice = async (target: Locator, route: string) => {
+    // slow enough for something else to come under the finger
+    await target.dblclick({ delay: 100 });
+    await phone.arrivesAt(route);
+  };
+
+  await phone.start();
+  await sandbox.quiet();
+  await pressTwice(page.getByText('Transport', { exact: true }), 'filters-select-subcategory');
+  await pressTwice(page.getByTestId('category-item-659'), 'filters');
+  await pressTwice(page.getByTestId('filter-show-ads-button'), 'search-results');
+  await pressTwice(page.getByTestId(advert(1)), 'subcategory-ad');
 });
 
 test('a search that fails says so, and the next one replaces what was there', async ({

@@ -1,3 +1,4 @@
+import { ScreenPressGuard } from '@/components/ScreenPressGuard';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { useScreenParams } from '@/routes/useScreenParams';
 import { AdContent } from './AdContent';
@@ -14,5 +15,9 @@ export function Ad() {
   const params = useScreenParams(ScreenNamesEnum.SUBCATEGORY_AD);
   const id = advertIdOf(params);
 
-  return <AdContent key={id} id={id} params={params} />;
+  return (
+    <ScreenPressGuard isReadyOnReturn>
+      <AdContent key={id} id={id} params={params} />
+    </ScreenPressGuard>
+  );
 }

@@ -6,6 +6,7 @@ import Header from '@/components/Header';
 import { LoadingIndicator } from '@/components/LoadingIndicator';
 import { Onboarding } from '@/components/Onboarding';
 import SafeAreaViewContainer from '@/components/SafeAreaViewContainer';
+import { ScreenPressGuard } from '@/components/ScreenPressGuard';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { useScreenParams } from '@/routes/useScreenParams';
 import { useAllCategories } from './useAllCategories';
@@ -52,7 +53,7 @@ export function AllCategories() {
   return (
     <SafeAreaViewContainer>
       <Header pageTitle="select_category" />
-      {content()}
+      <ScreenPressGuard>{content()}</ScreenPressGuard>
     </SafeAreaViewContainer>
   );
 }

@@ -3,6 +3,7 @@ import type { ScrollView } from 'react-native';
 import styled from 'styled-components/native';
 import { LoadingIndicator } from '@/components/LoadingIndicator';
 import SafeAreaViewContainer from '@/components/SafeAreaViewContainer';
+import { ScreenPressGuard } from '@/components/ScreenPressGuard';
 import { Subscription } from '@/search/savedSearches/Subscription';
 import { FiltersHeader } from './FiltersHeader';
 import { FiltersList } from './FiltersList';
@@ -41,18 +42,20 @@ export function FiltersView({
         handleClearFilters={handleClearFilters}
         navigationBackAction={navigationBackAction}
       />
-      {isFirstLoad ? (
-        <LoadingIndicator size="small" />
-      ) : (
-        <>
-          <Page ref={page}>
-            <FiltersList {...list} category={category} toggle={() => list.setFilterExpanded(page)} />
-            {list.filters.length > 0 && <Subscription />}
-            <FiltersRecommended {...recommended} showAds={counter.handleNavigateToAds} />
-          </Page>
-          <ShowAdsButton {...counter} />
-        </>
-      )}
+      <ScreenPressGuard>
+        {isFirstLoad ? (
+          <LoadingIndicator size="small" />
+        ) : (
+          <>
+            <Page ref={page}>
+              <FiltersList {...list} category={category} toggle={() => list.setFilterExpanded(page)} />
+              {list.filters.length > 0 && <Subscription />}
+              <FiltersRecommended {...recommended} showAds={counter.handleNavigateToAds} />
+            </Page>
+            <ShowAdsButton {...counter} />
+          </>
+        )}
+      </ScreenPressGuard>
     </SafeAreaViewContainer>
   );
 }

@@ -4,6 +4,7 @@ import ErrorPage from '@/components/ErrorPage';
 import Header from '@/components/Header';
 import { LoadingIndicator } from '@/components/LoadingIndicator';
 import SafeAreaViewContainer from '@/components/SafeAreaViewContainer';
+import { ScreenPressGuard } from '@/components/ScreenPressGuard';
 import { useFiltersSelectSubcategory } from './useFiltersSelectSubcategory';
 
 /** The subcategories of the search's category. */
@@ -23,7 +24,7 @@ export function FiltersSubcategorySelect() {
   return (
     <SafeAreaViewContainer>
       <Header pageTitle="select_subcategory" />
-      {content()}
+      <ScreenPressGuard>{content()}</ScreenPressGuard>
     </SafeAreaViewContainer>
   );
 }

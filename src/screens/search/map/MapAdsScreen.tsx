@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
 import { AnalyticsLocationsEnum } from '@/analytics/events';
 import SafeAreaViewContainer from '@/components/SafeAreaViewContainer';
+import { ScreenPressGuard } from '@/components/ScreenPressGuard';
 import SimpleButton from '@/components/SimpleButton';
 import { Map as SearchMap } from '@/map/Map';
 import { Autocomplete } from '@/search/olderOverlay/Autocomplete';
@@ -17,7 +18,11 @@ export function MapAdsScreen() {
     <SafeAreaViewContainer>
       <SearchHeader analyticsLocation={AnalyticsLocationsEnum.SUBCATEGORY} />
       <Autocomplete />
-      {hasMap && <SearchMap type="cluster" NavigationButton={<ListButton onPress={handlePress} />} />}
+      {hasMap && (
+        <ScreenPressGuard isReadyOnReturn>
+          <SearchMap type="cluster" NavigationButton={<ListButton onPress={handlePress} />} />
+        </ScreenPressGuard>
+      )}
     </SafeAreaViewContainer>
   );
 }

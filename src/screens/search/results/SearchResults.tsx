@@ -1,6 +1,7 @@
 import styled from 'styled-components/native';
 import { AnalyticsLocationsEnum } from '@/analytics/events';
 import SafeAreaViewContainer from '@/components/SafeAreaViewContainer';
+import { ScreenPressGuard } from '@/components/ScreenPressGuard';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { useScreenParams } from '@/routes/useScreenParams';
 import { SearchHeader } from '../header/SearchHeader';
@@ -23,8 +24,10 @@ export function SearchResults() {
       <Page>
         <SearchHeader analyticsLocation={location} />
         <Sorting {...sort} />
-        <AdsList {...list} analyticsLocation={location} />
-        <OnMapButton {...onMap} />
+        <ScreenPressGuard isReadyOnReturn>
+          <AdsList {...list} analyticsLocation={location} />
+          <OnMapButton {...onMap} />
+        </ScreenPressGuard>
         <FailureToast failure={failure} />
       </Page>
     </SafeAreaViewContainer>
