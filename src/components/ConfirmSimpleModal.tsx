@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Modal, type TextStyle } from 'react-native';
+import type { TextStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
 import { SUPPORTED_ORIENTATIONS } from '@/config/device';
 import { useDoublePressGuard } from '@/hooks/useDoublePressGuard';
+import { Modal } from '@/platform/Modal';
 import { Body1, Subtitle1, type TextWeight } from './Typography';
 
 type Props = {

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Modal } from 'react-native';
 import styled from 'styled-components/native';
 import { IS_IOS, KEYBOARD_BEHAVIOR, SUPPORTED_ORIENTATIONS } from '@/config/device';
 import useCloseModalOnScreenBlur from '@/hooks/useCloseModalOnScreenBlur';
 import { useDimensionScreen } from '@/hooks/useDimensionScreen';
 import { useDoublePressGuard } from '@/hooks/useDoublePressGuard';
+import { Modal } from '@/platform/Modal';
 import { Pressable } from './Pressable';
 import { Body2 } from './Typography';
 import { UniqTestIdEnum } from './testIds';

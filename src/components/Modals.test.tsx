@@ -1,7 +1,8 @@
 import { createNavigationContainerRef } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen } from '@testing-library/react';
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
+import { TextInput } from 'react-native';
 import { i18n } from '@/i18n/i18n';
 import { render } from '@/testing/render';
 import ConfirmModal from './ConfirmModal';
@@ -21,6 +22,16 @@ const showOnScreen = (content: ReactNode) =>
     </Stack.Navigator>,
     { navigation },
   );
+
+function FieldBehindWindow() {
+  const [isOpen, setIsOpen] = useState(true);
+  return (
+    <>
+      <TextInput testID="field" />
+      <CustomModal withCloseButton modalVisibility={isOpen} setModalVisibility={setIsOpen} />
+    </>
+  );
+}
 
 describe('CustomModal', () => {
   const calls: string[] = [];
@@ -58,6 +69,17 @@ describe('CustomModal', () => {
     showOnScreen(modal(false));
     act(() => navigation.navigate('Other'));
     expect(calls).toEqual(['visible false', 'closed']);
+  });
+
+  it('draws no focus back once it closes', () => {
+    showOnScreen(<FieldBehindWindow />);
+    fireEvent.animationEnd(document.querySelector('[aria-modal]')!.parentElement!.parentElement!);
+    const field = screen.getByTestId('field');
+    act(() => field.focus());
+    expect(document.activeElement).not.toBe(field);
+    fireEvent.click(screen.getByTestId('modal-close-button'));
+    act(() => field.focus());
+    expect(document.activeElement).toBe(field);
   });
 
   it('stays open after "activate"', () => {

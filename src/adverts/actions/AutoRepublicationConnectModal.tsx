@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Modal } from 'react-native';
 import styled from 'styled-components/native';
 import { AnalyticsLocationsEnum } from '@/analytics/events';
 import { Pressable } from '@/components/Pressable';
@@ -10,6 +9,7 @@ import { Body2, Caption1, Subtitle1 } from '@/components/Typography';
 import { UniqTestIdEnum } from '@/components/testIds';
 import { SUPPORTED_ORIENTATIONS } from '@/config/device';
 import { useDoublePressGuard } from '@/hooks/useDoublePressGuard';
+import { Modal } from '@/platform/Modal';
 
 type Props = {
   open: boolean;

@@ -1,8 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
-import { type GestureResponderEvent, Modal } from 'react-native';
+import type { GestureResponderEvent } from 'react-native';
 import styled from 'styled-components/native';
 import type { AnalyticsLocationsEnum } from '@/analytics/events';
 import { IS_IOS, SUPPORTED_ORIENTATIONS } from '@/config/device';
+import { Modal } from '@/platform/Modal';
 import { OnboardingItem } from './OnboardingItem';
 import { OnboardingStartItem } from './OnboardingStartItem';
 import type { OnboardingState, OnboardingStep } from './step';

@@ -1,10 +1,10 @@
 import { useCallback } from 'react';
-import { Modal } from 'react-native';
 import styled from 'styled-components/native';
 import SafeAreaViewContainer from '@/components/SafeAreaViewContainer';
 import { KEYBOARD_BEHAVIOR, SUPPORTED_ORIENTATIONS } from '@/config/device';
 import type { ScreenNamesEnum } from '@/config/screenNames';
 import useCloseModalOnScreenBlur from '@/hooks/useCloseModalOnScreenBlur';
+import { Modal } from '@/platform/Modal';
 import { SearchPanel } from './SearchPanel';
 import { SuggestionsList } from './SuggestionsList';
 import { useAutocomplete } from './useAutocomplete';

@@ -1,8 +1,9 @@
 import { type RefObject, useRef } from 'react';
-import { Modal, type TextInput } from 'react-native';
+import type { TextInput } from 'react-native';
 import styled from 'styled-components/native';
 import SafeAreaViewContainer from '@/components/SafeAreaViewContainer';
 import { IS_IOS, KEYBOARD_BEHAVIOR, SUPPORTED_ORIENTATIONS } from '@/config/device';
+import { Modal } from '@/platform/Modal';
 import { Hits } from './Hits';
 import { SearchRow } from './SearchRow';
 import { useOlderAutocomplete } from './useOlderAutocomplete';

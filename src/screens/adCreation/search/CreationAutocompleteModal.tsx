@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Modal, type TextInput } from 'react-native';
+import type { TextInput } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import EmptyPage from '@/components/EmptyPage';
 import Icon from '@/components/Icon';
@@ -11,6 +11,7 @@ import { Subtitle1 } from '@/components/Typography';
 import { AUTOCOMPLETE } from '@/config/adForm';
 import { IS_IOS, SUPPORTED_ORIENTATIONS } from '@/config/device';
 import useCloseModalOnScreenBlur from '@/hooks/useCloseModalOnScreenBlur';
+import { Modal } from '@/platform/Modal';
 import { AutocompleteItem } from './AutocompleteItem';
 import type { useAutocomplete } from './useAutocomplete';
 

@@ -1,11 +1,11 @@
 import { useTranslation } from 'react-i18next';
-import { Modal } from 'react-native';
 import styled from 'styled-components/native';
 import { Pressable } from '@/components/Pressable';
 import SimpleButton from '@/components/SimpleButton';
 import { Body2, Subtitle1 } from '@/components/Typography';
 import { SUPPORTED_ORIENTATIONS } from '@/config/device';
 import { useDoublePressGuard } from '@/hooks/useDoublePressGuard';
+import { Modal } from '@/platform/Modal';
 
 type Props = { isVisible: boolean; onClose: () => void; onRemove: () => void };
 
