@@ -5,6 +5,9 @@ import { render } from '@/testing/render';
 import type { Review } from './reviewModel';
 import { UserReviews } from './UserReviews';
 
+// only a phone's windows fade away
+jest.mock('@/platform/Modal', () => ({ Modal: jest.requireActual('react-native').Modal }));
+
 const Stack = createNativeStackNavigator();
 
 /** What Ana has written about a seller, as one of the two sees it. */
