@@ -1,5 +1,4 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
 import { useEffectEvent } from '@/platform/useEffectEvent';
 import { filtersLocalState } from '@/state/filters';
 import { useShownSearch } from '@/state/useShownSearch';
@@ -11,7 +10,7 @@ export function useInterruptedSearch() {
     if (shown.link !== filtersLocalState().link) filtersLocalState(shown);
   });
 
-  useFocusEffect(useCallback(() => applyAgain(), []));
+  useFocusEffect(applyAgain);
 
   return shown;
 }

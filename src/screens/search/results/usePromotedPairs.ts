@@ -1,9 +1,10 @@
 import { type ApolloClient, useApolloClient } from '@apollo/client';
-import { useCallback, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { fetchChunk, type PromotedAdvert } from '@/adverts/promoted/fetchChunk';
 import { RegisterBoosterImpressionDocument } from '@/graphql/generated';
 import { onGateway } from '@/graphql/repository';
-import { filtersLocalState } from '@/state/filters';
+import { useEffectEvent } from '@/platform/useEffectEvent';
+import { useShownSearch } from '@/state/useShownSearch';
 import { promotedInput } from './promotedInput';
 
 const registerImpression = (client: ApolloClient<object>, token?: string | null) => {
@@ -20,28 +21,26 @@ const registerImpression = (client: ApolloClient<object>, token?: string | null)
  */
 export function usePromotedPairs() {
   const client = useApolloClient();
+  const search = useShownSearch();
   const [pairs, setPairs] = useState<Record<string, readonly PromotedAdvert[]>>({});
   const asked = useRef(new Set<string>());
   const shownLast = useRef<{ id: string }[]>([]);
 
-  const askForPair = useCallback(
-    async (name: string) => {
-      if (asked.current.has(name)) return;
-      asked.current.add(name);
+  const askForPair = useEffectEvent(async (name: string) => {
+    if (asked.current.has(name)) return;
+    asked.current.add(name);
 
-      const input = promotedInput('inline', filtersLocalState());
-      const filter = { ...input.filter, excludeIds: shownLast.current };
-      // the list does without
-      const chunk = await fetchChunk(client, { ...input, filter }).catch(() => undefined);
-      const adverts = chunk?.ads ?? [];
-      if (adverts.length) {
-        shownLast.current = adverts.flatMap(({ ad }) => (ad ? { id: ad.id } : []));
-        registerImpression(client, chunk?.token);
-      }
-      setPairs((others) => ({ ...others, [name]: adverts }));
-    },
-    [client],
-  );
+    const input = promotedInput('inline', search);
+    const filter = { ...input.filter, excludeIds: shownLast.current };
+    // the list does without
+    const chunk = await fetchChunk(client, { ...input, filter }).catch(() => undefined);
+    const adverts = chunk?.ads ?? [];
+    if (adverts.length) {
+      shownLast.current = adverts.flatMap(({ ad }) => (ad ? { id: ad.id } : []));
+      registerImpression(client, chunk?.token);
+    }
+    setPairs((others) => ({ ...others, [name]: adverts }));
+  });
 
   return { pairs, askForPair };
 }
