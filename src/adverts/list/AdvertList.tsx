@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next';
 import styled, { useTheme } from 'styled-components/native';
 import EmptyPage from '@/components/EmptyPage';
 import ErrorPage from '@/components/ErrorPage';
+import { PageArea } from '@/components/PageArea';
 import { RefreshControl } from '@/components/RefreshControl';
 import { RestWhenCovered } from '@/components/RestWhenCovered';
 import SimpleButton from '@/components/SimpleButton';
@@ -171,11 +172,6 @@ const Cell = styled.View<{ $column?: 'left' | 'right' }>`
 
 const Margins = styled.View`
   padding: 0 16px;
-`;
-
-// the kit's pages fill what they are given, and a scrolling list gives nothing
-const PageArea = styled.View`
-  height: 300px;
 `;
 
 const Repeat = styled.View`

@@ -4,6 +4,7 @@ import { CategoriesListItem } from '@/components/CategoriesListItem';
 import EmptyPage from '@/components/EmptyPage';
 import ErrorPage from '@/components/ErrorPage';
 import Icon from '@/components/Icon';
+import { PageArea } from '@/components/PageArea';
 import { Pressable } from '@/components/Pressable';
 import { Body2 } from '@/components/Typography';
 import { UniqTestIdEnum } from '@/components/testIds';
@@ -57,11 +58,6 @@ export function FiltersList({ filters, totalFilters, expanded, error, category, 
 
 const List = styled.View`
   padding: 16px;
-`;
-
-// the kit's pages fill what they are given, and a scrolling page gives nothing
-const PageArea = styled.View`
-  height: 300px;
 `;
 
 const ExpandButton = styled(Pressable)`

@@ -5,6 +5,7 @@ import { AdListItem } from '@/adverts/cards/gateway/AdListItem';
 import { AnalyticsLocationsEnum } from '@/analytics/events';
 import EmptyPage from '@/components/EmptyPage';
 import ErrorPage from '@/components/ErrorPage';
+import { PageArea } from '@/components/PageArea';
 import { SkeletonPreloader } from '@/components/SkeletonPreloader';
 import { UniqTestIdEnum } from '@/components/testIds';
 import { useIsDrawn } from '@/hooks/useIsDrawn';
@@ -88,11 +89,6 @@ const Block = styled.View`
 
 const TitleRow = styled.View`
   margin-bottom: 16px;
-`;
-
-// the kit's pages fill what they are given, and a scrolling list gives nothing
-const PageArea = styled.View`
-  height: 300px;
 `;
 
 const Place = styled.View`

@@ -3,8 +3,10 @@ import { useTranslation } from 'react-i18next';
 import styled, { useTheme } from 'styled-components/native';
 import { AnalyticsActionsEnum, AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
 import { addPersistAnalyticsCreationAdData } from '@/analytics/funnels';
+import ErrorPage from '@/components/ErrorPage';
 import Icon from '@/components/Icon';
 import { LoadingIndicator } from '@/components/LoadingIndicator';
+import { PageArea } from '@/components/PageArea';
 import { Pressable } from '@/components/Pressable';
 import SimpleButton from '@/components/SimpleButton';
 import { Body2 } from '@/components/Typography';
@@ -12,7 +14,6 @@ import { api } from '@/graphql/api';
 import type { AccountFragmentFragment } from '@/graphql/generated';
 import { useAuth } from '@/platform/account/auth';
 import { callPhone, formatPhone } from '@/sellers/calls';
-import { FailedTab } from '../FailedTab';
 import { atTabStart } from '../SellerTabs';
 
 const SHOWN_AT_FIRST = 5;
@@ -28,7 +29,13 @@ export function SellerContacts({ user }: { user: AccountFragmentFragment }) {
   });
 
   if (loading && !data) return <LoadingIndicator size="small" style={atTabStart} />;
-  if (error) return <FailedTab error={error} refetch={refetch} />;
+  if (error) {
+    return (
+      <PageArea>
+        <ErrorPage error={error} refetch={refetch} />
+      </PageArea>
+    );
+  }
 
   const phones = data?.userPhoneNumbers?.phoneNumbers ?? [];
   const callUser = (number: string) => {

@@ -3,15 +3,16 @@ import { useTranslation } from 'react-i18next';
 import styled, { useTheme } from 'styled-components/native';
 import Alert from '@/components/Alert';
 import CustomModal from '@/components/CustomModal';
+import ErrorPage from '@/components/ErrorPage';
 import Icon from '@/components/Icon';
 import { LoadingIndicator } from '@/components/LoadingIndicator';
 import NotificationCard from '@/components/NotificationCard';
+import { PageArea } from '@/components/PageArea';
 import { Pressable } from '@/components/Pressable';
 import SimpleButton from '@/components/SimpleButton';
 import { Body1, Body2 } from '@/components/Typography';
 import type { AccountFragmentFragment } from '@/graphql/generated';
 import { UserReviews } from '@/sellers/reviews/UserReviews';
-import { FailedTab } from '../FailedTab';
 import { atTabStart } from '../SellerTabs';
 import { ReviewForm } from './ReviewForm';
 import { ReviewResponseRules } from './ReviewResponseRules';
@@ -59,7 +60,9 @@ export function SellerReviews({ user, scrollToTop, scrollViewRef }: Props) {
           }
         />
         {reviews.reviewsError ? (
-          <FailedTab error={reviews.reviewsError} refetch={reviews.repeat} />
+          <PageArea>
+            <ErrorPage error={reviews.reviewsError} refetch={reviews.repeat} />
+          </PageArea>
         ) : (
           <MoreReviews reviews={reviews} />
         )}
