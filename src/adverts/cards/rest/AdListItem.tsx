@@ -63,7 +63,7 @@ function Card(props: AdListItemProps & { item: ListItem }) {
     >
       <Body
         item={shownItem}
-        titlePress={hasButtons ? { onPress: card.handlePress, onLongPress } : undefined}
+        titlePress={hasButtons ? { role: 'link', onPress: card.handlePress, onLongPress } : undefined}
         {...{ icon, onIconPress, isMyAd, isPromoteButtonVisible }}
         {...{ onLongPress, withCartAdd, onCartPress, loading, preview, isFavorite }}
       />

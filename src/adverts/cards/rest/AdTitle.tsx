@@ -28,12 +28,7 @@ export function AdTitle({ title, isHorizontal, isMyAd = false, isPublic, item, p
 
   return (
     <Block $isPublic={isPublic} $maxWidth={isHorizontal ? horizontalWidth : 90} $lines={isMyAd ? 1 : 2}>
-      <Text
-        numberOfLines={isMyAd ? 1 : 2}
-        $isHighlighted={hasFrameHighlight(item)}
-        role={press && 'link'}
-        {...press}
-      >
+      <Text numberOfLines={isMyAd ? 1 : 2} $isHighlighted={hasFrameHighlight(item)} {...press}>
         {year ? `${title}, ${year} ${t('year_short')}` : title}
       </Text>
     </Block>

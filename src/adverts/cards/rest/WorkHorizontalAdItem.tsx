@@ -41,12 +41,7 @@ export function WorkHorizontalAdItem(props: CardBodyProps) {
     <>
       <Card>
         <AdStatus item={item} isBesideIcon={!!icon} />
-        <Title
-          numberOfLines={1}
-          $isBesideIcon={!!icon}
-          role={props.titlePress && 'link'}
-          {...props.titlePress}
-        >
+        <Title numberOfLines={1} $isBesideIcon={!!icon} {...props.titlePress}>
           {item.title}
         </Title>
         {icon && (

@@ -10,7 +10,7 @@ export type CardBodyProps = {
   icon?: IconName;
   onIconPress?: () => void;
   /** Given to the title when the card holds buttons: a screen reader finds none within another one. */
-  titlePress?: Pick<TextProps, 'onPress' | 'onLongPress'>;
+  titlePress?: Pick<TextProps, 'role' | 'onPress' | 'onLongPress'>;
   /** The list shows the person's own adverts. */
   isMyAd?: boolean;
   isPromoteButtonVisible: boolean;

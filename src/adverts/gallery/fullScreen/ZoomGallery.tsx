@@ -22,10 +22,7 @@ const keyExtractor = (_: string, index: number) => String(index);
 export function ZoomGallery({ images, parentIndex, onClose, onChangeIndex, imagesLoadingCache }: Props) {
   const {
     listRef,
-    scrollOffset,
-    isScrolling,
-    restingPage,
-    screenTranslateY,
+    motion,
     currentIndex,
     screenDimension,
     initialScrollIndex,
@@ -45,25 +42,12 @@ export function ZoomGallery({ images, parentIndex, onClose, onChangeIndex, image
         imageUrl={item}
         imagesLoadingCache={imagesLoadingCache}
         screenDimension={screenDimension}
-        scrollOffset={scrollOffset}
-        isScrolling={isScrolling}
-        restingPage={restingPage}
-        screenTranslateY={screenTranslateY}
+        motion={motion}
         onClose={onClose}
         onImagePress={onImagePress}
       />
     ),
-    [
-      images,
-      imagesLoadingCache,
-      screenDimension,
-      scrollOffset,
-      isScrolling,
-      restingPage,
-      screenTranslateY,
-      onClose,
-      onImagePress,
-    ],
+    [images, imagesLoadingCache, screenDimension, motion, onClose, onImagePress],
   );
 
   return (

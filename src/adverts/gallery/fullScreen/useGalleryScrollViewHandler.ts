@@ -11,7 +11,7 @@ import {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { useDimensionScreen } from '@/hooks/useDimensionScreen';
-import { SPACE_BETWEEN_IMAGES } from './useImageGesturesHandlers';
+import { type GalleryMotion, SPACE_BETWEEN_IMAGES } from './useImageGesturesHandlers';
 
 type Props = {
   /** The page shown first, counted from one. */
@@ -30,6 +30,10 @@ export function useGalleryScrollViewHandler({ parentIndex, onChangeIndex }: Prop
   const isScrolling = useSharedValue(false);
   const restingPage = useSharedValue(parentIndex - 1);
   const screenTranslateY = useSharedValue(0);
+  const motion: GalleryMotion = useMemo(
+    () => ({ scrollOffset, isScrolling, restingPage, screenTranslateY }),
+    [],
+  );
   const currentIndex = useSharedValue(parentIndex);
   const counterOpacity = useSharedValue(1);
   const [isHeaderShown, setIsHeaderShown] = useState(true);
@@ -85,10 +89,7 @@ export function useGalleryScrollViewHandler({ parentIndex, onChangeIndex }: Prop
 
   return {
     listRef,
-    scrollOffset,
-    isScrolling,
-    restingPage,
-    screenTranslateY,
+    motion,
     currentIndex,
     screenDimension,
     initialScrollIndex,

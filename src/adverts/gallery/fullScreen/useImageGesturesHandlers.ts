@@ -42,7 +42,8 @@ export type GalleryMotion = {
   screenTranslateY: SharedValue<number>;
 };
 
-export type ImagePageProps = GalleryMotion & {
+export type ImagePageProps = {
+  motion: GalleryMotion;
   index: number;
   listLength: number;
   screenDimension: ReturnType<typeof useDimensionScreen>;
@@ -68,10 +69,7 @@ export function useImageGesturesHandlers({
   imageWidth,
   imageHeight,
   screenDimension,
-  scrollOffset,
-  isScrolling,
-  restingPage,
-  screenTranslateY,
+  motion: { scrollOffset, isScrolling, restingPage, screenTranslateY },
   onClose,
   onImagePress,
 }: Props) {
