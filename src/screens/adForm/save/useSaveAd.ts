@@ -1,11 +1,12 @@
 import { type ApolloError, useApolloClient } from '@apollo/client';
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useNavigateAdvertiseNotEnabledServices } from '@/adverts/afterPublication/useNavigateAdvertiseNotEnabledServices';
 import { useAdFormAnalytics } from '@/analytics/useAdFormAnalytics';
 import { type AdFormVars, FeatureTypeId, initialCreationVars } from '@/config/adForm';
 import type { AdFormValues, PackageFormValues, TextByLanguage } from '@/config/adFormTypes';
 import { api } from '@/graphql/api';
+import { useIsMounted } from '@/hooks/useIsMounted';
 import { useLeaveScreen } from '@/hooks/useLeaveScreen';
 import { useAuth } from '@/platform/account/auth';
 import { setAdFormVars } from '@/state/adForm';
@@ -49,15 +50,8 @@ export function useSaveAd({ variables, changeVariables, description, onSaved }: 
   const { mutate: stop } = api.ad_packages.StopPackage();
   // two quick presses come from the same drawing, so they look here
   const isBusy = useRef(false);
-  const isOpen = useRef(true);
+  const isOpen = useIsMounted();
   const [loading, setLoading] = useState(false);
-
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
 
   const controls = description.groups.flatMap((group) => group.controls);
 

@@ -1,10 +1,11 @@
 import { useApolloClient, useQuery } from '@apollo/client';
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { useWatch } from 'react-hook-form';
 import { GET_STREET_NUMBER, GET_STREETS_LIST, type MapStreet } from '@/api/rest/addresses';
 import { FeatureTypeId } from '@/config/adForm';
 import type { AdForm, MapLocation } from '@/config/adFormTypes';
 import { api } from '@/graphql/api';
+import { useIsMounted } from '@/hooks/useIsMounted';
 import { setAdFormVars } from '@/state/adForm';
 import { keptPlace, placeOf } from './places';
 
@@ -22,7 +23,7 @@ const NO_STREETS: MapStreet[] = [];
 export function useSearchAdress({ form, setValue, isAdressNumberInput, onClose }: AddressSearchProps) {
   const [inputText, handleSetQuery] = useState('');
   const [pickedKey, setPickedKey] = useState('');
-  const isOpen = useRef(true);
+  const isOpen = useIsMounted();
   const client = useApolloClient();
   const street: string = useWatch({ control: form.control, name: `${FeatureTypeId.STREET}.value` }) || '';
   const locality = useLocalityName(form);
@@ -41,13 +42,6 @@ export function useSearchAdress({ form, setValue, isAdressNumberInput, onClose }
     setValue(`${feature}.value`, value, { shouldValidate: true, shouldDirty: true });
   const currentPlace = (): MapLocation | undefined =>
     form.getValues(`${FeatureTypeId.MAP}.value`) || undefined;
-
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
 
   const pickStreet = ({ name, centroid }: MapStreet) => {
     const place = placeOf(centroid, currentPlace());
