@@ -1,6 +1,7 @@
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { type DefaultValues, type FieldValues, type Path, useForm } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
+import { useIsMounted } from '@/hooks/useIsMounted';
 import { textOf } from '@/i18n/textOf';
 import { AccountServiceError } from '@/platform/account/service';
 import { NETWORK_FAILED } from '@/platform/fetch';
@@ -43,19 +44,12 @@ export function useAccountForm<Values extends FieldValues, Answer>(
   const { isSubmitting, isDirty, errors } = formState;
   // two quick presses come from the same drawing
   const isSending = useRef(false);
-  const isOpen = useRef(true);
-
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
+  const isMounted = useIsMounted();
 
   const submit = handleSubmit(async (values) => {
     try {
       const answer = await send(values);
-      if (isOpen.current) goOn(answer);
+      if (isMounted.current) goOn(answer);
     } catch (error) {
       const { text, field } = describe(error);
       setError(field && field in values ? (field as Path<Values>) : 'root', { message: text });
@@ -68,7 +62,7 @@ export function useAccountForm<Values extends FieldValues, Answer>(
     isTouched: isDirty,
     isSubmitting,
     failure: errors.root?.message,
-    isOpen: () => isOpen.current,
+    isOpen: () => isMounted.current,
     submit: async () => {
       if (isSending.current) return;
       isSending.current = true;
