@@ -237,6 +237,9 @@ test('an owner promotes, hides and deletes an advert from its page, but never by
   await phone.start();
   await signIn('ana');
   await phone.open('subcategory-ad', { id: '90100145' });
+  await expect(titleOf(page)).toBeVisible();
+  // a press that meets the guard is tried again by the runner, which scrolls the page for it, and the header away
+  await expect(page.locator('[data-testid=press-guard]:visible')).toHaveCount(0);
   await page.getByRole('button', { name: 'Promovează anunțul' }).click();
   await expect(page.getByTestId('multiaction-label')).toBeVisible();
   await expect(page.getByTestId('multiaction-delete')).toBeHidden();

@@ -1,4 +1,5 @@
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
+import type { Socket } from 'node:net';
 import type { Duplex } from 'node:stream';
 import { setTimeout as wait } from 'node:timers/promises';
 import { control } from '../control/control.ts';
@@ -42,6 +43,19 @@ function send(request: IncomingMessage, response: ServerResponse, reply: Reply) 
   else response.end(reply.json !== undefined ? JSON.stringify(reply.json) : reply.body);
 }
 
+const connections = new Set<Socket>();
+
+function watch(connection: Socket) {
+  connections.add(connection);
+  connection.once('close', () => connections.delete(connection));
+}
+
+/** Browsers open some ahead, which aren't idle for the server before their first request. */
+function closeWaitingConnections(server: Server) {
+  server.closeIdleConnections();
+  for (const connection of connections) if (!connection.bytesRead) connection.destroy();
+}
+
 async function answer(server: Server, request: IncomingMessage, response: ServerResponse, store: Store) {
   if (request.method === 'OPTIONS') {
     response.writeHead(204, commonHeaders(request)).end();
@@ -66,7 +80,7 @@ async function answer(server: Server, request: IncomingMessage, response: Server
 
   if (service === control) {
     const reply = await control.handle(incoming, store);
-    if (faults.needNewConnections()) server.closeIdleConnections();
+    if (faults.needNewConnections()) closeWaitingConnections(server);
     send(request, response, reply ?? { status: 404, json: {} });
     return;
   }
@@ -115,6 +129,7 @@ export function startServer(store: Store, port: number) {
       response.end();
     });
   });
+  server.on('connection', watch);
   server.on('upgrade', (request, connection) => connect(request, connection, store));
   return new Promise<typeof server>((resolve, reject) => {
     server.once('error', reject);

@@ -21,7 +21,7 @@ export function ScreenPressGuard({ isReadyOnReturn = false, children }: Props) {
     <Content>
       {children}
       {/* in the browser a navigator inside would let presses through to its screens, whatever stands round it */}
-      {pointerEvents === 'none' && <View style={StyleSheet.absoluteFill} />}
+      {pointerEvents === 'none' && <View testID="press-guard" style={StyleSheet.absoluteFill} />}
     </Content>
   );
 }
