@@ -25,7 +25,9 @@ config.resolver.resolveRequest = (context, name, platform) => {
     name,
     platform,
   );
-  return unused.some((path) => path.test(found.filePath)) ? { type: 'empty' } : found;
+  // development builds of the libraries do call some of these
+  const isUnused = !context.dev && unused.some((path) => path.test(found.filePath));
+  return isUnused ? { type: 'empty' } : found;
 };
 
 module.exports = config;

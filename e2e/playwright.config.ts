@@ -10,6 +10,7 @@ export default defineConfig({
     { name: 'journeys', testMatch: '*.journey.ts' },
     { name: 'faults', testMatch: 'faults/walk.ts', grep: /@short/ },
     { name: 'every-fault', testMatch: 'faults/walk.ts' },
+    { name: 'development', testMatch: 'development.ts', use: { locale: 'ro-RO' } },
   ],
   outputDir: resolve(buildFolder, 'failures'),
   reporter: 'list',

@@ -78,6 +78,7 @@ await Promise.all([
     { name: 'production web build', check: buildWeb },
     { name: 'native projects', check: generatePhoneProjects },
     { name: 'phone bundles', check: buildPhoneBundles },
+    { name: 'development server', check: () => run('tsx', ['e2e/run.ts', '--project=development']) },
   ]),
 ]);
 await step({

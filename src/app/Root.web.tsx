@@ -1,6 +1,7 @@
 import { later } from '@/components/later';
 import { openByName } from '@/navigation/openByName';
 import { firstDrawing } from '@/platform/firstDrawing';
+import { NETWORK_FAILED } from '@/platform/fetch';
 import { whenIdle } from '@/platform/idle';
 import { loadParts, provideLoader } from '@/platform/laterParts';
 import { extendPhone } from '@/platform/phone.web';
@@ -17,7 +18,10 @@ provideLoader(() => import('./later'));
 /** So that the next screen opens at once. Without network, the return of the network tries again. */
 const loadQuietly = () =>
   whenIdle(() => {
-    loadParts().catch(() => addEventListener('online', loadQuietly, { once: true }));
+    loadParts().catch((error) => {
+      if (error.message !== NETWORK_FAILED) throw error;
+      addEventListener('online', loadQuietly, { once: true });
+    });
   });
 firstDrawing.then(loadQuietly);
 

@@ -12,10 +12,22 @@ const Search = later('AutocompleteModal', ({ error, retry }: AwaitingProps) => (
 
 const search = { visibility: true, setVisibility() {}, filtersAction() {} };
 
+it('tells a part that throws from a missing network', async () => {
+  const log = jest.spyOn(console, 'error').mockImplementation();
+  const broken = new TypeError('init is not a function');
+  provideLoader(() => Promise.reject(broken));
+
+  const { container } = render(<Search {...search} />);
+  await act(async () => {});
+  expect(container.textContent).toBe('init is not a function');
+  expect(log).toHaveBeenCalledWith(broken);
+  log.mockRestore();
+});
+
 it('asks only for what is needed now, offers to try again, and then fills every place', async () => {
   const load = jest
     .fn()
-    .mockRejectedValueOnce(new Error('script failed'))
+    .mockRejectedValueOnce(Object.assign(new Error('script failed'), { name: 'AsyncRequireError' }))
     .mockResolvedValue({
       BadgeComponent: () => 'badge',
       AutocompleteModal: () => 'search',

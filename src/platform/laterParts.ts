@@ -27,11 +27,18 @@ export const provideLoader = (loader: typeof load) => {
   load = loader;
 };
 
-/** After a failure the next call tries again. */
+/** The script itself didn't arrive: production builds name such an error, development's are the browsers' own. */
+const isFailedDownload = ({ name, message }: Error) =>
+  name === 'AsyncRequireError' || /^(Failed to fetch|Load failed|NetworkError)/.test(message);
+
+/** After a failed download the next call tries again. */
 export async function loadParts() {
   if (parts) return;
-  const all = await load().catch(() => {
-    throw new TypeError(NETWORK_FAILED);
+  const all = await load().catch((error) => {
+    if (isFailedDownload(error)) throw new TypeError(NETWORK_FAILED);
+    // the error reporter comes with these very parts
+    console.error(error);
+    throw error;
   });
   provideParts(all);
 }
