@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
-import ConfirmSimpleModal from '@/components/ConfirmSimpleModal';
-import SimpleButton from '@/components/SimpleButton';
+import SimpleButton from '@/components/buttons/SimpleButton';
+import ConfirmSimpleModal from '@/components/windows/ConfirmSimpleModal';
 import { useLogOutModal } from './useLogOutModal';
 
 type Props = {

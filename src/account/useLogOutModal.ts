@@ -1,6 +1,6 @@
 import { addAnalyticsEvent } from '@/analytics/analytics';
 import { AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
-import { BOTTOM_SHEET_ANIMATION_DURATION } from '@/components/CustomBottomSheet';
+import { BOTTOM_SHEET_ANIMATION_DURATION } from '@/components/sheet/CustomBottomSheet';
 import { IS_IOS } from '@/config/device';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { useAuth } from '@/platform/account/auth';

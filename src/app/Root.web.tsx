@@ -1,7 +1,7 @@
 import { later } from '@/components/later';
 import { openByName } from '@/navigation/openByName';
-import { firstDrawing } from '@/platform/firstDrawing';
 import { NETWORK_FAILED } from '@/platform/fetch';
+import { firstDrawing } from '@/platform/firstDrawing';
 import { whenIdle } from '@/platform/idle';
 import { loadParts, provideLoader } from '@/platform/laterParts';
 import { extendPhone } from '@/platform/phone.web';

@@ -1,7 +1,7 @@
 // Everything that the home screen doesn't draw at first, for `later('Name')` of any room. One file on purpose: whatever
 // two scripts of the browser share, the bundler puts back into the start.
 export { PhotoCarousel } from '@/adverts/cards/shared/PhotoCarousel';
-export { BadgeComponent } from '@/components/BadgeComponent';
+export { BadgeComponent } from '@/components/labels/BadgeComponent';
 export { screenFor } from '@/navigation/screens';
 export * as errorReports from '@/platform/errorReports';
 export { OnboardingHome } from '@/screens/home/tour/OnboardingHome';

@@ -2,8 +2,8 @@ import { fireEvent, screen } from '@testing-library/react';
 import { Text } from 'react-native';
 import { render } from '@/testing/render';
 import { Pressable } from './Pressable';
-import SettingsItem from './SettingsItem';
-import { Body2 } from './Typography';
+import SettingsItem from './rows/SettingsItem';
+import { Body2 } from './text/Typography';
 
 const pressKey = (element: HTMLElement, key: string) => {
   element.focus();

@@ -1,7 +1,7 @@
 import { type ReactElement, useCallback, useMemo, useRef, useState } from 'react';
 import { useSharedValue } from 'react-native-reanimated';
 import styled from 'styled-components/native';
-import { ModalSheetHost } from '@/components/ModalSheet';
+import { ModalSheetHost } from '@/components/sheet/ModalSheet';
 import { useDimensionScreen } from '@/hooks/useDimensionScreen';
 import type { CameraHandle, MapViewHandle, Position, Region } from '@/platform/map/types';
 import { MapContext } from '@/state/contexts';

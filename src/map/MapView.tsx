@@ -1,7 +1,7 @@
 import { useContext, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import EmptyPage from '@/components/EmptyPage';
-import ErrorPage from '@/components/ErrorPage';
+import EmptyPage from '@/components/states/EmptyPage';
+import ErrorPage from '@/components/states/ErrorPage';
 import { CHISINAU_CENTER_COORDINATE } from '@/config/map';
 import { NETWORK_FAILED } from '@/platform/fetch';
 import { MapCanvas } from '@/platform/map/MapCanvas';

@@ -1,8 +1,8 @@
-import ErrorPage from '@/components/ErrorPage';
-import Header from '@/components/Header';
-import { LoadingIndicator } from '@/components/LoadingIndicator';
 import type { AwaitingProps } from '@/components/later';
-import SafeAreaViewContainer from '@/components/SafeAreaViewContainer';
+import Header from '@/components/screen/Header';
+import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
+import ErrorPage from '@/components/states/ErrorPage';
+import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 
 /** Stands in for a screen whose script is on its way, or didn't arrive. */
 export const AwaitedScreen = ({ error, retry }: AwaitingProps) =>

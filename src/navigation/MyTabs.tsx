@@ -1,6 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { startTransition, useEffect, useState } from 'react';
-import { ScreenPressGuard } from '@/components/ScreenPressGuard';
+import { ScreenPressGuard } from '@/components/screen/ScreenPressGuard';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { firstDrawing } from '@/platform/firstDrawing';
 import {

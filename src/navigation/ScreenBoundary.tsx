@@ -1,9 +1,9 @@
 import type { ReactElement } from 'react';
-import { ErrorBoundary } from '@/components/ErrorBoundary';
-import ErrorPage from '@/components/ErrorPage';
-import Header from '@/components/Header';
-import SafeAreaViewContainer from '@/components/SafeAreaViewContainer';
-import { useFreshRetry } from '@/components/useFreshRetry';
+import Header from '@/components/screen/Header';
+import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
+import { ErrorBoundary } from '@/components/states/ErrorBoundary';
+import ErrorPage from '@/components/states/ErrorPage';
+import { useFreshRetry } from '@/components/states/useFreshRetry';
 
 type LayoutProps = { route: { name: string }; children: ReactElement };
 

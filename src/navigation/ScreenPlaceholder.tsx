@@ -1,10 +1,10 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import styled, { useTheme } from 'styled-components/native';
-import Header from '@/components/Header';
 import Icon from '@/components/Icon';
-import SafeAreaViewContainer from '@/components/SafeAreaViewContainer';
-import { Subtitle1 } from '@/components/Typography';
+import Header from '@/components/screen/Header';
+import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
+import { Subtitle1 } from '@/components/text/Typography';
 
 /** Stands in for a screen that isn't built yet, and says so. */
 export function ScreenPlaceholder() {

@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
 import { whenSignedIn } from '@/account/whenSignedIn';
-import Button from '@/components/Button';
-import { Subtitle1 } from '@/components/Typography';
+import Button from '@/components/buttons/Button';
+import { Subtitle1 } from '@/components/text/Typography';
 
 /** Stands in for a tab that has nothing to show to somebody who isn't signed in; the sign-in brings what was asked for. */
 export function SignedOutTab() {

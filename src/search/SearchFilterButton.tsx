@@ -2,7 +2,7 @@ import styled, { useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
 import type { IconName } from '@/components/iconName';
 import { Pressable } from '@/components/Pressable';
-import { Caption2 } from '@/components/Typography';
+import { Caption2 } from '@/components/text/Typography';
 
 type Props = {
   onPress: () => void;

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { ScrollView } from 'react-native';
-import ConfirmModal from '@/components/ConfirmModal';
-import CustomModal from '@/components/CustomModal';
+import ConfirmModal from '@/components/windows/ConfirmModal';
+import CustomModal from '@/components/windows/CustomModal';
 import { textOf } from '@/i18n/textOf';
 import { AutoRepublicationConnectModal } from './AutoRepublicationConnectModal';
 import { getServicesAlertInfoTexts } from './getServicesAlertInfoTexts';

@@ -3,7 +3,7 @@ import styled, { useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
 import type { IconName } from '@/components/iconName';
 import { Pressable } from '@/components/Pressable';
-import { Subtitle2 } from '@/components/Typography';
+import { Subtitle2 } from '@/components/text/Typography';
 
 type Props = {
   icon: IconName;

@@ -1,6 +1,6 @@
 import { addDays } from 'date-fns/addDays';
 import { useTranslation } from 'react-i18next';
-import PackageLabel from '@/components/PackageLabel';
+import PackageLabel from '@/components/labels/PackageLabel';
 import { PackageAlias } from '@/config/schemaTypes';
 import useDateFormat from '@/hooks/useDateFormat';
 import { Label } from './Label';

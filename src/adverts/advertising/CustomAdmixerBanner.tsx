@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
-import { Subtitle3 } from '@/components/Typography';
+import { Subtitle3 } from '@/components/text/Typography';
 import { useDimensionScreen } from '@/hooks/useDimensionScreen';
 import { AdvertisingBanner } from '@/platform/AdvertisingBanner';
 

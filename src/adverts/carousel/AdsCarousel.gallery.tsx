@@ -1,6 +1,6 @@
 import styled from 'styled-components/native';
 import { Case } from '@/components/gallery/Case';
-import { Body2 } from '@/components/Typography';
+import { Body2 } from '@/components/text/Typography';
 import { AdsCarousel } from './AdsCarousel';
 import type { CarouselCardProps, CarouselItem } from './carouselItem';
 

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { Dimensions, FlatList, type ViewToken } from 'react-native';
 import styled from 'styled-components/native';
 import type { AnalyticsLocationsEnum } from '@/analytics/events';
-import { SkeletonPreloader } from '@/components/SkeletonPreloader';
+import { SkeletonPreloader } from '@/components/skeletons/SkeletonPreloader';
 import { UniqTestIdEnum } from '@/components/testIds';
 import { advertOf, type CarouselCard, type CarouselItem, checkAdType } from './carouselItem';
 

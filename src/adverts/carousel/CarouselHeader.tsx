@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
 import { Pressable } from '@/components/Pressable';
-import { Button2, Headline6, Subtitle1 } from '@/components/Typography';
+import { Button2, Headline6, Subtitle1 } from '@/components/text/Typography';
 
 export type CarouselPrice = { value: number | string; unit: string };
 

@@ -3,9 +3,9 @@ import { useTranslation } from 'react-i18next';
 import styled, { useTheme } from 'styled-components/native';
 import { UPLOAD_ORVANIMEDIA_TEMPLATES } from '@/api/uploadFile';
 import Icon from '@/components/Icon';
-import ImageUploadModal from '@/components/ImageUploadModal';
 import { Pressable } from '@/components/Pressable';
-import { Body2 } from '@/components/Typography';
+import ImageUploadModal from '@/components/pictures/ImageUploadModal';
+import { Body2 } from '@/components/text/Typography';
 import { IMAGE_UPLOAD_LIBRARY_LIMIT } from '@/config/limits';
 import { ImagePreview } from './ImagePreview';
 

@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import styled, { useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
-import { LoadingIndicator } from '@/components/LoadingIndicator';
 import { Pressable } from '@/components/Pressable';
+import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 import { THUMBOR_SMALL_PATH } from '@/config/pictures';
 
 type Props = {

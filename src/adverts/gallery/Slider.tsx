@@ -1,6 +1,6 @@
 import { FlatList } from 'react-native';
 import styled from 'styled-components/native';
-import { Caption1 } from '@/components/Typography';
+import { Caption1 } from '@/components/text/Typography';
 import { MAX_FREE_IMAGES } from '@/config/limits';
 import { MediaPhoto, MediaVideo } from './media';
 import type { MediaItem } from './mediaItems';

@@ -5,7 +5,7 @@ import { StyleSheet } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
 import { Pressable } from '@/components/Pressable';
-import { Caption2 } from '@/components/Typography';
+import { Caption2 } from '@/components/text/Typography';
 import { DEFAULT_BLUR_RADIUS } from '@/config/limits';
 import { openExternal } from '@/routes/openExternal';
 import type { MediaItem } from './mediaItems';

@@ -1,7 +1,7 @@
 import styled from 'styled-components/native';
 import { AdListItem } from '@/adverts/cards/gateway/AdListItem';
 import { Case } from '@/components/gallery/Case';
-import { Body2 } from '@/components/Typography';
+import { Body2 } from '@/components/text/Typography';
 import { AdvertList } from './AdvertList';
 import { type AdvertPage, useAdvertPages } from './useAdvertPages';
 

@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
-import Button from '@/components/Button';
-import CustomModal from '@/components/CustomModal';
-import StyledTextInput from '@/components/StyledTextInput';
+import Button from '@/components/buttons/Button';
+import StyledTextInput from '@/components/forms/StyledTextInput';
+import CustomModal from '@/components/windows/CustomModal';
 import { type OfferCurrency, PriceUnitSwitcher } from './PriceUnitSwitcher';
 import { AMOUNT_LENGTH, UNITS, useBidModalContent } from './useBidModalContent';
 

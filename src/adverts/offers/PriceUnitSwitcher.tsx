@@ -1,7 +1,7 @@
 import styled from 'styled-components/native';
 import type { ChatBid } from '@/api/rest/chat';
 import { Pressable } from '@/components/Pressable';
-import { Body2 } from '@/components/Typography';
+import { Body2 } from '@/components/text/Typography';
 
 export type OfferCurrency = ChatBid['currency'];
 

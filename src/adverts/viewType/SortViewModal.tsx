@@ -1,10 +1,10 @@
 import { useTranslation } from 'react-i18next';
 import { ScrollView } from 'react-native';
 import styled from 'styled-components/native';
-import CustomModal from '@/components/CustomModal';
+import { CheckMark } from '@/components/buttons/RadioButton';
 import { Pressable } from '@/components/Pressable';
-import { CheckMark } from '@/components/RadioButton';
-import { Subtitle1, Subtitle2 } from '@/components/Typography';
+import { Subtitle1, Subtitle2 } from '@/components/text/Typography';
+import CustomModal from '@/components/windows/CustomModal';
 import { viewTypes } from '@/config/adverts';
 import { textOf } from '@/i18n/textOf';
 import { isWorkCategory, offeredSorts } from './offeredSorts';

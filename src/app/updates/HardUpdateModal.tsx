@@ -1,5 +1,5 @@
-import CustomModal from '@/components/CustomModal';
-import SimpleButton from '@/components/SimpleButton';
+import SimpleButton from '@/components/buttons/SimpleButton';
+import CustomModal from '@/components/windows/CustomModal';
 import { HardUpdateIcon } from '@/illustrations/HardUpdateIcon';
 import { ButtonSlot, Column, Description, Title } from './UpdateDialog.styles';
 import { useVersionData } from './useVersionData';

@@ -1,5 +1,5 @@
 import styled from 'styled-components/native';
-import { Body1, Subtitle1 } from '@/components/Typography';
+import { Body1, Subtitle1 } from '@/components/text/Typography';
 
 /** Scrolls on a low screen. */
 export const Column = styled.ScrollView.attrs({

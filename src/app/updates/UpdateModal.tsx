@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
-import CustomModal from '@/components/CustomModal';
-import SimpleButton from '@/components/SimpleButton';
+import SimpleButton from '@/components/buttons/SimpleButton';
+import CustomModal from '@/components/windows/CustomModal';
 import { UpdateIcon } from '@/illustrations/UpdateIcon';
 import { ButtonSlot, Column, Description, Title } from './UpdateDialog.styles';
 

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { useTheme } from 'styled-components/native';
-import Button from '@/components/Button';
+import Button from '@/components/buttons/Button';
 import { Case } from './Case';
 
 const nothing = () => {};

@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import styled from 'styled-components/native';
-import { Caption3 } from '@/components/Typography';
+import { Caption3 } from '@/components/text/Typography';
 
 type Props = PropsWithChildren<{
   name: string;

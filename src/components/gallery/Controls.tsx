@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
-import { ActionButton } from '@/components/ActionButton';
-import Alert from '@/components/Alert';
-import { CategoriesListItem } from '@/components/CategoriesListItem';
-import RadioButton from '@/components/RadioButton';
-import SettingsItem from '@/components/SettingsItem';
-import StyledTextInput from '@/components/StyledTextInput';
-import { Body2 } from '@/components/Typography';
+import { ActionButton } from '@/components/buttons/ActionButton';
+import RadioButton from '@/components/buttons/RadioButton';
+import StyledTextInput from '@/components/forms/StyledTextInput';
+import { CategoriesListItem } from '@/components/rows/CategoriesListItem';
+import SettingsItem from '@/components/rows/SettingsItem';
+import { Body2 } from '@/components/text/Typography';
+import Alert from '@/components/windows/Alert';
 import { Case } from './Case';
 
 const nothing = () => {};

@@ -1,6 +1,6 @@
 import styled from 'styled-components/native';
-import { ExpandableBody } from '@/components/ExpandableBody';
-import { Body2 } from '@/components/Typography';
+import { ExpandableBody } from '@/components/text/ExpandableBody';
+import { Body2 } from '@/components/text/Typography';
 import { Case } from './Case';
 
 const sentence = 'Vând apartament cu două camere, reparație euro, mobilat, încălzire autonomă. ';

@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
-import { FixedFooterWrapper } from '@/components/FixedFooterWrapper';
-import { InfoRowAmount } from '@/components/InfoRowAmount';
-import SimpleButton from '@/components/SimpleButton';
+import SimpleButton from '@/components/buttons/SimpleButton';
+import { InfoRowAmount } from '@/components/rows/InfoRowAmount';
+import { FixedFooterWrapper } from '@/components/screen/FixedFooterWrapper';
 import { Case } from './Case';
 
 function Cases() {

@@ -7,7 +7,7 @@ import { ScrollView } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import styled, { ThemeProvider } from 'styled-components/native';
-import { Headline6 } from '@/components/Typography';
+import { Headline6 } from '@/components/text/Typography';
 import { i18n, languageReady } from '@/i18n/i18n';
 import { styleNavigationBar } from '@/platform/navigationBar';
 import { fontFaces } from '@/theme/fontFaces';

@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
-import Header from '@/components/Header';
-import { ShareButton } from '@/components/ShareButton';
-import StyledTextInput from '@/components/StyledTextInput';
-import { Body2 } from '@/components/Typography';
+import { ShareButton } from '@/components/buttons/ShareButton';
+import StyledTextInput from '@/components/forms/StyledTextInput';
+import Header from '@/components/screen/Header';
+import { Body2 } from '@/components/text/Typography';
 import { Case } from './Case';
 import { TabsOf } from './Tabs';
 

@@ -1,7 +1,7 @@
 import styled from 'styled-components/native';
 import Icon from '@/components/Icon';
 import { type IconName, iconCharacters } from '@/components/iconName';
-import { Caption1 } from '@/components/Typography';
+import { Caption1 } from '@/components/text/Typography';
 
 function Cases() {
   return (

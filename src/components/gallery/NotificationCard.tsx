@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import NotificationCard, { InfoCardPressableText, InfoCardText } from '@/components/NotificationCard';
+import NotificationCard, { InfoCardPressableText, InfoCardText } from '@/components/rows/NotificationCard';
 import { Case } from './Case';
 
 function Cases() {

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import styled from 'styled-components/native';
-import PackageLabel from '@/components/PackageLabel';
+import PackageLabel from '@/components/labels/PackageLabel';
 import { PackageAlias } from '@/config/schemaTypes';
 import { Case } from './Case';
 

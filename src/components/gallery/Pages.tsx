@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { BlockBoundary } from '@/components/BlockBoundary';
-import EmptyPage from '@/components/EmptyPage';
-import ErrorPage from '@/components/ErrorPage';
-import { LoadingIndicator } from '@/components/LoadingIndicator';
+import { BlockBoundary } from '@/components/states/BlockBoundary';
+import EmptyPage from '@/components/states/EmptyPage';
+import ErrorPage from '@/components/states/ErrorPage';
+import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 import { networkFailedError } from '@/config/errorTexts';
 import { Case } from './Case';
 

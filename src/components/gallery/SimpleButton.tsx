@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
-import SimpleButton, { type SimpleButtonProps } from '@/components/SimpleButton';
+import SimpleButton, { type SimpleButtonProps } from '@/components/buttons/SimpleButton';
 import { Case } from './Case';
 
 const types = ['primary', 'success', 'light', 'simple', 'tertiary', 'secondary'];

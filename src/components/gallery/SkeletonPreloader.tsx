@@ -1,4 +1,4 @@
-import { SkeletonPreloader } from '@/components/SkeletonPreloader';
+import { SkeletonPreloader } from '@/components/skeletons/SkeletonPreloader';
 import { Case } from './Case';
 
 function Cases() {

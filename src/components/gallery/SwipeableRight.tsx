@@ -1,8 +1,8 @@
 import type { ComponentProps } from 'react';
 import Swipeable from 'react-native-gesture-handler/ReanimatedSwipeable';
 import styled from 'styled-components/native';
-import { SwipeableRight } from '@/components/SwipeableRight';
-import { Body2 } from '@/components/Typography';
+import { SwipeableRight } from '@/components/rows/SwipeableRight';
+import { Body2 } from '@/components/text/Typography';
 import { Case } from './Case';
 
 type Buttons = ComponentProps<typeof SwipeableRight>['buttons'];

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import styled from 'styled-components/native';
-import Switcher from '@/components/Switcher';
+import Switcher from '@/components/buttons/Switcher';
 import { Case } from './Case';
 
 function Cases() {

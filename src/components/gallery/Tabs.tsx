@@ -1,5 +1,5 @@
 import { type ComponentProps, useState } from 'react';
-import { Tabs } from '@/components/Tabs';
+import { Tabs } from '@/components/tabs/Tabs';
 import { Case } from './Case';
 
 type TabsProps = ComponentProps<typeof Tabs>;

@@ -1,5 +1,5 @@
 import styled from 'styled-components/native';
-import * as scale from '@/components/Typography';
+import * as scale from '@/components/text/Typography';
 
 const sample = 'Șapte mașini în preț, ещё';
 

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
-import SimpleButton from '@/components/SimpleButton';
+import SimpleButton from '@/components/buttons/SimpleButton';
 import { Languages } from '@/i18n/i18n';
 
 type Props = { changeLanguage: (language: Languages) => void };

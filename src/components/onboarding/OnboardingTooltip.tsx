@@ -2,10 +2,10 @@ import { useTranslation } from 'react-i18next';
 import { useWindowDimensions } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import styled, { css, useTheme } from 'styled-components/native';
+import SimpleButton from '@/components/buttons/SimpleButton';
 import Icon from '@/components/Icon';
 import { Pressable } from '@/components/Pressable';
-import SimpleButton from '@/components/SimpleButton';
-import { Body2, Subtitle1 } from '@/components/Typography';
+import { Body2, Subtitle1 } from '@/components/text/Typography';
 import { Stepper } from './Stepper';
 import { Surface } from './Surface';
 

@@ -1,6 +1,6 @@
 import type { ComponentProps, ComponentType, ReactNode, RefObject } from 'react';
 import type { View } from 'react-native';
-import type SimpleButton from '@/components/SimpleButton';
+import type SimpleButton from '@/components/buttons/SimpleButton';
 import type { Languages } from '@/i18n/i18n';
 
 export type OnboardingButton = {

@@ -6,9 +6,9 @@ import { AdListItem } from '@/adverts/cards/gateway/AdListItem';
 import type { CardAdvert } from '@/adverts/cards/gateway/useAdListItem';
 import { ViewType } from '@/adverts/viewType/ViewType';
 import { AnalyticsLocationsEnum } from '@/analytics/events';
-import EmptyPage from '@/components/EmptyPage';
-import ErrorPage from '@/components/ErrorPage';
-import { LoadingIndicator } from '@/components/LoadingIndicator';
+import EmptyPage from '@/components/states/EmptyPage';
+import ErrorPage from '@/components/states/ErrorPage';
+import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 import { UserPreferenciesContext } from '@/state/contexts';
 
 type Props = {

@@ -5,7 +5,7 @@ import { render } from '@/testing/render';
 import { MapBottomSheet } from './MapBottomSheet';
 
 // stays in sight, as a sheet does that goes down
-jest.mock('@/components/ModalSheet', () => ({
+jest.mock('@/components/sheet/ModalSheet', () => ({
   ModalSheet: ({ children }: { children: ReactNode }) => children,
 }));
 

@@ -1,7 +1,7 @@
 import { useContext, useMemo, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useTheme } from 'styled-components/native';
-import { ModalSheet } from '@/components/ModalSheet';
+import { ModalSheet } from '@/components/sheet/ModalSheet';
 import { IS_IOS } from '@/config/device';
 import { api } from '@/graphql/api';
 import { useDimensionScreen } from '@/hooks/useDimensionScreen';

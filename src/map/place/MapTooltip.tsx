@@ -1,5 +1,5 @@
 import styled, { useTheme } from 'styled-components/native';
-import { Body2 } from '@/components/Typography';
+import { Body2 } from '@/components/text/Typography';
 import { useDimensionScreen } from '@/hooks/useDimensionScreen';
 import { Pin } from '@/platform/map/Pin';
 import type { Position } from '@/platform/map/types';

@@ -4,8 +4,8 @@ import styled, { useTheme } from 'styled-components/native';
 import { GrowthbookFeatureName } from '@/analytics/growthbook';
 import Icon from '@/components/Icon';
 import { Pressable } from '@/components/Pressable';
-import { Caption1 } from '@/components/Typography';
 import { TestIdsEnum } from '@/components/testIds';
+import { Caption1 } from '@/components/text/Typography';
 
 export function CreateAdButton({ onPress }: { onPress: () => void }) {
   const { t } = useTranslation();

@@ -5,9 +5,9 @@ import type { ColorValue } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
 import type { IconName } from '@/components/iconName';
-import { LoadingIndicator } from '@/components/LoadingIndicator';
 import { Pressable } from '@/components/Pressable';
-import { Subtitle2 } from '@/components/Typography';
+import { LoadingIndicator } from '@/components/states/LoadingIndicator';
+import { Subtitle2 } from '@/components/text/Typography';
 import { avatarUri } from '@/config/pictures';
 
 type AccountItemProps = {

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import styled, { useTheme } from 'styled-components/native';
-import SimpleButton from '@/components/SimpleButton';
+import SimpleButton from '@/components/buttons/SimpleButton';
 
 type Props = { active: boolean; checkFormLoading: boolean; onPress: () => void };
 

@@ -1,12 +1,12 @@
 import { useRef } from 'react';
 import type { View } from 'react-native';
 import styled from 'styled-components/native';
-import EmptyPage from '@/components/EmptyPage';
-import ErrorPage from '@/components/ErrorPage';
-import { LoadingIndicator } from '@/components/LoadingIndicator';
-import { ModalSheetHost } from '@/components/ModalSheet';
-import SafeAreaViewContainer from '@/components/SafeAreaViewContainer';
-import { ScreenPressGuard } from '@/components/ScreenPressGuard';
+import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
+import { ScreenPressGuard } from '@/components/screen/ScreenPressGuard';
+import { ModalSheetHost } from '@/components/sheet/ModalSheet';
+import EmptyPage from '@/components/states/EmptyPage';
+import ErrorPage from '@/components/states/ErrorPage';
+import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 import { networkFailedError } from '@/config/errorTexts';
 import { AdFormSubmitButton } from './AdFormSubmitButton';
 import { FieldTooltipModal } from './FieldTooltipModal';

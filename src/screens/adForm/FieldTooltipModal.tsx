@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
-import CustomModal from '@/components/CustomModal';
-import SimpleButton from '@/components/SimpleButton';
-import { Body1, Subtitle1 } from '@/components/Typography';
+import SimpleButton from '@/components/buttons/SimpleButton';
+import { Body1, Subtitle1 } from '@/components/text/Typography';
+import CustomModal from '@/components/windows/CustomModal';
 import { useTooltipModal } from './fields/useTooltipModal';
 
 /** Explains the field whose question mark was pressed. */

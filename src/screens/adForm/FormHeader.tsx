@@ -1,11 +1,11 @@
 import { useTranslation } from 'react-i18next';
 import styled, { useTheme } from 'styled-components/native';
-import CustomModal from '@/components/CustomModal';
-import Header from '@/components/Header';
+import SimpleButton from '@/components/buttons/SimpleButton';
 import Icon from '@/components/Icon';
 import { Pressable } from '@/components/Pressable';
-import SimpleButton from '@/components/SimpleButton';
-import { Body1, Subtitle1 } from '@/components/Typography';
+import Header from '@/components/screen/Header';
+import { Body1, Subtitle1 } from '@/components/text/Typography';
+import CustomModal from '@/components/windows/CustomModal';
 import { useExitForm } from './draft/useExitForm';
 import type { KeptDraft } from './draft/useKeptDraft';
 

@@ -17,7 +17,7 @@ import type { FormErrors } from './types';
 import { useAdForm } from './useAdForm';
 
 // drawn by a library that the test runner can't read
-jest.mock('@/components/HtmlContent', () => ({ HtmlContent: () => null }));
+jest.mock('@/components/text/HtmlContent', () => ({ HtmlContent: () => null }));
 jest.mock('@/routes/openRoute');
 jest.mock('react-native-sortables', () => ({
   Grid: ({ data, renderItem }: { data: object[]; renderItem: (place: object) => ReactNode }) =>
@@ -25,10 +25,13 @@ jest.mock('react-native-sortables', () => ({
   Handle: ({ children }: { children: ReactNode }) => children,
 }));
 let onImageUpload: (files: Partial<UploadedFile>[]) => void;
-jest.mock('@/components/ImageUploadModal', () => (props: { onImageUpload: typeof onImageUpload }) => {
-  onImageUpload = props.onImageUpload;
-  return null;
-});
+jest.mock(
+  '@/components/pictures/ImageUploadModal',
+  () => (props: { onImageUpload: typeof onImageUpload }) => {
+    onImageUpload = props.onImageUpload;
+    return null;
+  },
+);
 
 const required = { required: true };
 const text = ControlType.ControlTypeTextboxText;

@@ -1,7 +1,7 @@
 import { memo, startTransition, useEffect, useMemo, useRef, useState } from 'react';
 import { type ScrollView, View } from 'react-native';
 import styled from 'styled-components/native';
-import { ErrorText } from '@/components/ErrorText';
+import { ErrorText } from '@/components/states/ErrorText';
 import type { AdFormControl, AdFormGroup } from '@/config/adFormTypes';
 import { IS_IOS, KEYBOARD_BEHAVIOR } from '@/config/device';
 import { useEffectEvent } from '@/platform/useEffectEvent';

@@ -1,8 +1,8 @@
 import { memo, type Ref } from 'react';
 import { useFormState } from 'react-hook-form';
 import { View } from 'react-native';
-import { BlockBoundary } from '@/components/BlockBoundary';
-import { FilterItemButton } from '@/components/FilterItemButton';
+import { FilterItemButton } from '@/components/buttons/FilterItemButton';
+import { BlockBoundary } from '@/components/states/BlockBoundary';
 import type { AdForm, AdFormControl, AdFormGroup } from '@/config/adFormTypes';
 import { ControlGroupCollapseOption, ControlType } from '@/config/schemaTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';

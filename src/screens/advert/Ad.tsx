@@ -1,4 +1,4 @@
-import { ScreenPressGuard } from '@/components/ScreenPressGuard';
+import { ScreenPressGuard } from '@/components/screen/ScreenPressGuard';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { useScreenParams } from '@/routes/useScreenParams';
 import { AdContent } from './AdContent';

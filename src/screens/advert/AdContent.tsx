@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import styled from 'styled-components/native';
 import { pageSizeAddress } from '@/adverts/gallery/mediaItems';
-import ErrorPage from '@/components/ErrorPage';
-import Header from '@/components/Header';
-import { LoadingIndicator } from '@/components/LoadingIndicator';
-import SafeAreaViewContainer from '@/components/SafeAreaViewContainer';
+import Header from '@/components/screen/Header';
+import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
+import ErrorPage from '@/components/states/ErrorPage';
+import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 import { networkFailedError } from '@/config/errorTexts';
 import { useAuth } from '@/platform/account/auth';
 import { prefetchImages } from '@/platform/imageCache';

@@ -1,5 +1,5 @@
 import styled from 'styled-components/native';
-import { Headline6 } from '@/components/Typography';
+import { Headline6 } from '@/components/text/Typography';
 
 /** The surface of one block of the page. */
 export const Card = styled.View`

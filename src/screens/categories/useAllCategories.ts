@@ -1,6 +1,6 @@
 import { AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
 import { addPersistAnalyticsCreationAdData } from '@/analytics/funnels';
-import type { CategoryChoice } from '@/components/CategoriesSelector';
+import type { CategoryChoice } from '@/components/rows/CategoriesSelector';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { api } from '@/graphql/api';
 import { useAuth } from '@/platform/account/auth';

@@ -1,9 +1,9 @@
 import { useContext, useRef } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
-import ErrorPage from '@/components/ErrorPage';
-import { HtmlContent } from '@/components/HtmlContent';
-import { LoadingIndicator } from '@/components/LoadingIndicator';
+import ErrorPage from '@/components/states/ErrorPage';
+import { LoadingIndicator } from '@/components/states/LoadingIndicator';
+import { HtmlContent } from '@/components/text/HtmlContent';
 import { webDomainPrefixes } from '@/config/linking';
 import { useExternalLinkNavigation } from '@/routes/useExternalLinkNavigation';
 import { UserPreferenciesContext } from '@/state/contexts';

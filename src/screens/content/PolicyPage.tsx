@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
-import Header from '@/components/Header';
-import SafeAreaViewContainer from '@/components/SafeAreaViewContainer';
+import Header from '@/components/screen/Header';
+import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { CONTENT_PROJECT_ID } from '@/config/services';
 import { useScreenParams } from '@/routes/useScreenParams';

@@ -1,9 +1,9 @@
 import styled, { useTheme } from 'styled-components/native';
-import Button from '@/components/Button';
-import Header from '@/components/Header';
-import SafeAreaViewContainer from '@/components/SafeAreaViewContainer';
-import StyledTextInput from '@/components/StyledTextInput';
-import { Subtitle1 } from '@/components/Typography';
+import Button from '@/components/buttons/Button';
+import StyledTextInput from '@/components/forms/StyledTextInput';
+import Header from '@/components/screen/Header';
+import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
+import { Subtitle1 } from '@/components/text/Typography';
 import { useForm } from './useForm';
 
 /** For developers: other origins for the REST services until the app stops, and forgotten one-time hints. */

@@ -1,7 +1,7 @@
 import { useContext, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { STORE_REVIEW_KEY } from '@/analytics/storeReview';
-import { TooltipKeysEnum } from '@/components/tooltipConstants';
+import { TooltipKeysEnum } from '@/components/onboarding/tooltipConstants';
 import { DefaultEndpointsDomains, DomainNamesEnum, type EndpointsDomains } from '@/config/endpointDomains';
 import { showAlert } from '@/platform/alert';
 import { secureStorage } from '@/platform/secureStorage';

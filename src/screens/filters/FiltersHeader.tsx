@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import Header from '@/components/Header';
+import Header from '@/components/screen/Header';
 import { UniqTestIdEnum } from '@/components/testIds';
 import { useDoublePressGuard } from '@/hooks/useDoublePressGuard';
 import { SearchFilterButton } from '@/search/SearchFilterButton';

@@ -1,13 +1,13 @@
 import { useTranslation } from 'react-i18next';
 import styled, { useTheme } from 'styled-components/native';
-import { CategoriesListItem } from '@/components/CategoriesListItem';
-import EmptyPage from '@/components/EmptyPage';
-import ErrorPage from '@/components/ErrorPage';
 import Icon from '@/components/Icon';
-import { PageArea } from '@/components/PageArea';
 import { Pressable } from '@/components/Pressable';
-import { Body2 } from '@/components/Typography';
+import { CategoriesListItem } from '@/components/rows/CategoriesListItem';
+import { PageArea } from '@/components/screen/PageArea';
+import EmptyPage from '@/components/states/EmptyPage';
+import ErrorPage from '@/components/states/ErrorPage';
 import { UniqTestIdEnum } from '@/components/testIds';
+import { Body2 } from '@/components/text/Typography';
 import { minFiltersForExpand } from '@/config/catalogue';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { openRoute } from '@/routes/openRoute';

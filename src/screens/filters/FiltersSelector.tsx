@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import styled from 'styled-components/native';
-import { FilterItemButton } from '@/components/FilterItemButton';
+import { FilterItemButton } from '@/components/buttons/FilterItemButton';
 import { UniqTestIdEnum } from '@/components/testIds';
 import { type Filter, FilterType } from '@/config/schemaTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';

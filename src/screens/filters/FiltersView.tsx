@@ -1,9 +1,9 @@
 import { useRef } from 'react';
 import type { ScrollView } from 'react-native';
 import styled from 'styled-components/native';
-import { LoadingIndicator } from '@/components/LoadingIndicator';
-import SafeAreaViewContainer from '@/components/SafeAreaViewContainer';
-import { ScreenPressGuard } from '@/components/ScreenPressGuard';
+import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
+import { ScreenPressGuard } from '@/components/screen/ScreenPressGuard';
+import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 import { Subscription } from '@/search/savedSearches/Subscription';
 import { FiltersHeader } from './FiltersHeader';
 import { FiltersList } from './FiltersList';

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import Animated, { useAnimatedStyle, useSharedValue, withDelay, withTiming } from 'react-native-reanimated';
 import styled from 'styled-components/native';
-import SimpleButton from '@/components/SimpleButton';
+import SimpleButton from '@/components/buttons/SimpleButton';
 import { UniqTestIdEnum } from '@/components/testIds';
 import type { useGetAdsCounter } from './useGetAdsCounter';
 

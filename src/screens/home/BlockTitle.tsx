@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
-import { Subtitle1 } from '@/components/Typography';
+import { Subtitle1 } from '@/components/text/Typography';
 import { type TextKey, textOf } from '@/i18n/textOf';
 
 export function BlockTitle({ text }: { text: TextKey }) {

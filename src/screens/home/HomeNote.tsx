@@ -2,7 +2,7 @@ import { useReactiveVar } from '@apollo/client';
 import { useTranslation } from 'react-i18next';
 import styled, { useTheme } from 'styled-components/native';
 import { lateQueries } from '@/api/client/waitingQueries';
-import { Caption3 } from '@/components/Typography';
+import { Caption3 } from '@/components/text/Typography';
 import { isHomeQuery } from './refresh';
 
 /** Tells somebody who looks at empty blocks, or has pulled, that the app is still waiting, or that it got no answer. */

@@ -1,7 +1,7 @@
-import { BlockBoundary } from '@/components/BlockBoundary';
-import { ErrorBoundary } from '@/components/ErrorBoundary';
 import { later } from '@/components/later';
-import SafeAreaViewContainer from '@/components/SafeAreaViewContainer';
+import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
+import { BlockBoundary } from '@/components/states/BlockBoundary';
+import { ErrorBoundary } from '@/components/states/ErrorBoundary';
 import { Apps } from './apps/Apps';
 import { InfoBanners } from './banners/InfoBanners';
 import { HomeCategories } from './categories/HomeCategories';

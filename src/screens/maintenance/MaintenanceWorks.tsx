@@ -1,7 +1,7 @@
 import { Trans, useTranslation } from 'react-i18next';
 import styled, { useTheme } from 'styled-components/native';
-import SafeAreaViewContainer from '@/components/SafeAreaViewContainer';
-import { Headline5, Subtitle1 } from '@/components/Typography';
+import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
+import { Headline5, Subtitle1 } from '@/components/text/Typography';
 import { supportPhone } from '@/config/services';
 import { Logo } from '@/illustrations/Logo';
 import { SandClockIcon } from '@/illustrations/SandClockIcon';

@@ -1,5 +1,5 @@
-import Header from '@/components/Header';
-import SafeAreaViewContainer from '@/components/SafeAreaViewContainer';
+import Header from '@/components/screen/Header';
+import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { Map as PlaceMap } from '@/map/Map';
 import { useScreenParams } from '@/routes/useScreenParams';

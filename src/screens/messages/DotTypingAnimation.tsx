@@ -7,7 +7,7 @@ import Animated, {
   useSharedValue,
 } from 'react-native-reanimated';
 import styled from 'styled-components/native';
-import { Subtitle1 } from '@/components/Typography';
+import { Subtitle1 } from '@/components/text/Typography';
 
 type Props = {
   dotColor?: string;

@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
 import { Pressable } from '@/components/Pressable';
-import { Body2 } from '@/components/Typography';
-import { useTabInView } from '@/components/useTabInView';
+import { useTabInView } from '@/components/tabs/useTabInView';
+import { Body2 } from '@/components/text/Typography';
 import { useDimensionScreen } from '@/hooks/useDimensionScreen';
 
 export const sellerPageTabs = [

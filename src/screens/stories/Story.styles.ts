@@ -1,9 +1,9 @@
 import { Image } from 'expo-image';
 import styled, { css } from 'styled-components/native';
-import Button from '@/components/Button';
+import Button from '@/components/buttons/Button';
 import Icon from '@/components/Icon';
 import { Pressable } from '@/components/Pressable';
-import { Body1, Headline6 } from '@/components/Typography';
+import { Body1, Headline6 } from '@/components/text/Typography';
 
 export const INTERACTION_HEIGHT = 58;
 

@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
-import CustomBottomSheet from '@/components/CustomBottomSheet';
-import CustomModal from '@/components/CustomModal';
-import SettingsItem from '@/components/SettingsItem';
-import { Body1 } from '@/components/Typography';
+import SettingsItem from '@/components/rows/SettingsItem';
+import CustomBottomSheet from '@/components/sheet/CustomBottomSheet';
+import { Body1 } from '@/components/text/Typography';
+import CustomModal from '@/components/windows/CustomModal';
 import { AdComplaintModalContent } from './AdComplaintModalContent';
 import { type StoryActionsProps, useStoryActionsModal } from './useStoryActionsModal';
 

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import styled from 'styled-components/native';
-import Header from '@/components/Header';
-import { LoadingIndicator } from '@/components/LoadingIndicator';
-import SafeAreaViewContainer from '@/components/SafeAreaViewContainer';
+import Header from '@/components/screen/Header';
+import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
+import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 import { type WebPageState, WebView, type WebViewHandle } from '@/platform/WebView';
 
 type Props = {

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import Header from '@/components/Header';
-import SafeAreaViewContainer from '@/components/SafeAreaViewContainer';
+import Header from '@/components/screen/Header';
+import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
 import { settings } from '@/platform/settings';
 import { type WebPageState, WebView, type WebViewHandle } from '@/platform/WebView';
 import { WebPageFrame } from './SignedInWebPage';

@@ -1,6 +1,6 @@
-import Header from '@/components/Header';
-import { LoadingIndicator } from '@/components/LoadingIndicator';
-import SafeAreaViewContainer from '@/components/SafeAreaViewContainer';
+import Header from '@/components/screen/Header';
+import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
+import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { WebView } from '@/platform/WebView';
 import { useScreenParams } from '@/routes/useScreenParams';

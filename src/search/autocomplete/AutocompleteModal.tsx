@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
 import styled from 'styled-components/native';
-import SafeAreaViewContainer from '@/components/SafeAreaViewContainer';
+import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
 import { KEYBOARD_BEHAVIOR, SUPPORTED_ORIENTATIONS } from '@/config/device';
 import type { ScreenNamesEnum } from '@/config/screenNames';
 import useCloseModalOnScreenBlur from '@/hooks/useCloseModalOnScreenBlur';

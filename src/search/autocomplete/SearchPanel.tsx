@@ -2,9 +2,9 @@ import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { TextInput } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
+import StyledTextInput from '@/components/forms/StyledTextInput';
 import Icon from '@/components/Icon';
 import { Pressable } from '@/components/Pressable';
-import StyledTextInput from '@/components/StyledTextInput';
 import { UniqTestIdEnum } from '@/components/testIds';
 import { IS_IOS } from '@/config/device';
 

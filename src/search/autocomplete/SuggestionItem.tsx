@@ -3,8 +3,8 @@ import styled, { useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
 import type { IconName } from '@/components/iconName';
 import { Pressable } from '@/components/Pressable';
-import { Body2 } from '@/components/Typography';
 import { UniqTestIdEnum } from '@/components/testIds';
+import { Body2 } from '@/components/text/Typography';
 
 type SuggestionItemProps = {
   TextComponent?: ReactNode;

@@ -1,7 +1,7 @@
 import { memo, useDeferredValue } from 'react';
 import styled from 'styled-components/native';
-import EmptyPage from '@/components/EmptyPage';
-import { LoadingIndicator } from '@/components/LoadingIndicator';
+import EmptyPage from '@/components/states/EmptyPage';
+import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 import { Boosters } from './Boosters';
 import { SuggestionInSubcategories } from './SuggestionInSubcategories';
 import { Suggestions, Users } from './Suggestions';

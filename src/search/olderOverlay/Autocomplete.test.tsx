@@ -7,7 +7,7 @@ import { Autocomplete } from './Autocomplete';
 
 jest.mock('@/routes/openRoute', () => ({ openRoute: jest.fn() }));
 jest.mock('@/analytics/analytics', () => ({ addAnalyticsEvent: jest.fn() }));
-jest.mock('@/components/SafeAreaViewContainer', () => ({
+jest.mock('@/components/screen/SafeAreaViewContainer', () => ({
   __esModule: true,
   default: ({ children }: { children: object }) => children,
 }));

@@ -1,7 +1,7 @@
 import { type RefObject, useRef } from 'react';
 import type { TextInput } from 'react-native';
 import styled from 'styled-components/native';
-import SafeAreaViewContainer from '@/components/SafeAreaViewContainer';
+import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
 import { IS_IOS, KEYBOARD_BEHAVIOR, SUPPORTED_ORIENTATIONS } from '@/config/device';
 import { Modal } from '@/platform/Modal';
 import { Hits } from './Hits';

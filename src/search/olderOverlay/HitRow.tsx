@@ -1,7 +1,7 @@
 import styled, { useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
 import { Pressable } from '@/components/Pressable';
-import { Body2 } from '@/components/Typography';
+import { Body2 } from '@/components/text/Typography';
 
 type HitRowProps = {
   /** Stands before the title in bold, and what would complete it after that. */

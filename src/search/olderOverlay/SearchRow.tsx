@@ -2,9 +2,9 @@ import type { Ref } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { TextInput } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
+import StyledTextInput from '@/components/forms/StyledTextInput';
 import Icon from '@/components/Icon';
 import { Pressable } from '@/components/Pressable';
-import StyledTextInput from '@/components/StyledTextInput';
 import type { useOlderAutocomplete } from './useOlderAutocomplete';
 
 type SearchRowProps = ReturnType<typeof useOlderAutocomplete> & { field: Ref<TextInput> };

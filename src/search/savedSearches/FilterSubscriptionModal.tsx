@@ -1,8 +1,8 @@
 import styled from 'styled-components/native';
 import { failureText } from '@/api/alertWhenOffline';
-import { Subtitle1 } from '@/components/Typography';
+import { Subtitle1 } from '@/components/text/Typography';
 import { SavedSearchForm } from './SavedSearchForm';
-import type { useSubscriptions } from './useSubscriptions';
+import type { useSubscriptions } from './useSearchSubscription';
 
 /** The window that saves or renames the present search; it shows why the last try was refused. */
 export function FilterSubscriptionModal({

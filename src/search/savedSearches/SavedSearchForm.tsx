@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import styled, { useTheme } from 'styled-components/native';
-import CustomModal from '@/components/CustomModal';
-import { FilterItemButton } from '@/components/FilterItemButton';
-import SimpleButton from '@/components/SimpleButton';
-import StyledTextInput from '@/components/StyledTextInput';
-import { Subtitle1 } from '@/components/Typography';
+import { FilterItemButton } from '@/components/buttons/FilterItemButton';
+import SimpleButton from '@/components/buttons/SimpleButton';
+import StyledTextInput from '@/components/forms/StyledTextInput';
+import { Subtitle1 } from '@/components/text/Typography';
+import CustomModal from '@/components/windows/CustomModal';
 
 type SavedSearchFormProps = {
   isVisible: boolean;

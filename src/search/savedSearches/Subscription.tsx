@@ -2,10 +2,10 @@ import { useTranslation } from 'react-i18next';
 import styled, { useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
 import { Pressable } from '@/components/Pressable';
-import { Body2 } from '@/components/Typography';
 import { UniqTestIdEnum } from '@/components/testIds';
+import { Body2 } from '@/components/text/Typography';
 import { FilterSubscriptionModal } from './FilterSubscriptionModal';
-import { useSubscriptions } from './useSubscriptions';
+import { useSubscriptions } from './useSearchSubscription';
 
 /** The wide button that saves the search which the filters describe, or edits it once it is saved. */
 export function Subscription() {

@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
-import CustomModal from '@/components/CustomModal';
-import SimpleButton from '@/components/SimpleButton';
-import StyledTextInput from '@/components/StyledTextInput';
-import { Body2, Caption3 } from '@/components/Typography';
+import SimpleButton from '@/components/buttons/SimpleButton';
+import StyledTextInput from '@/components/forms/StyledTextInput';
+import { Body2, Caption3 } from '@/components/text/Typography';
+import CustomModal from '@/components/windows/CustomModal';
 import { MAX_ANSWER_LENGTH, MAX_REVIEW_LENGTH } from './reviewModel';
 import type { AnswerEditor } from './useAnswerEditor';
 

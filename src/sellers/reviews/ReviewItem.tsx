@@ -4,7 +4,7 @@ import styled, { useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
 import type { IconName } from '@/components/iconName';
 import { Pressable } from '@/components/Pressable';
-import { Body2, Caption3 } from '@/components/Typography';
+import { Body2, Caption3 } from '@/components/text/Typography';
 import { convertHistogramValues } from '@/config/adverts';
 import { Reviews_Reaction as Reaction } from '@/config/schemaTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import styled, { useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
-import { Body2, Caption3, Headline4, Subtitle1 } from '@/components/Typography';
+import { Body2, Caption3, Headline4, Subtitle1 } from '@/components/text/Typography';
 import { ReviewStars } from './ReviewStars';
 import { reviewStars, type ReviewsStats as Stats } from './reviewModel';
 

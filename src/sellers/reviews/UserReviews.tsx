@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
-import ConfirmModal from '@/components/ConfirmModal';
+import ConfirmModal from '@/components/windows/ConfirmModal';
 import { AnswerWindow } from './AnswerWindow';
 import { ReviewItem } from './ReviewItem';
 import { ReviewsStats } from './ReviewsStats';

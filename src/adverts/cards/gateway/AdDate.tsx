@@ -1,5 +1,5 @@
 import styled from 'styled-components/native';
-import { Caption2 } from '@/components/Typography';
+import { Caption2 } from '@/components/text/Typography';
 import useDateFormat from '@/hooks/useDateFormat';
 
 /** Takes the gateway's seconds. */

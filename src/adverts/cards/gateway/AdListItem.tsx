@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { ErrorBoundary } from '@/components/ErrorBoundary';
+import { ErrorBoundary } from '@/components/states/ErrorBoundary';
 import { type AdListItemProps, useAdListItem } from './useAdListItem';
 import { View } from './View';
 

@@ -1,6 +1,6 @@
 import styled, { useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
-import { Caption2 } from '@/components/Typography';
+import { Caption2 } from '@/components/text/Typography';
 import type { BusinessLabel } from './findBusinessLabel';
 
 const shortened = ['engine', 'transmission', 'wheel'];

@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import styled from 'styled-components/native';
-import { Caption1 } from '@/components/Typography';
+import { Caption1 } from '@/components/text/Typography';
 
 type Color = { r: number; g: number; b: number; a: number };
 

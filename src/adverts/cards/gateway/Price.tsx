@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
 import { getAdPrice, type PriceFeature } from '@/adverts/prices';
-import { Subtitle1 } from '@/components/Typography';
+import { Subtitle1 } from '@/components/text/Typography';
 import { useDimensionScreen } from '@/hooks/useDimensionScreen';
 
 const FONT_SIZE = 16;

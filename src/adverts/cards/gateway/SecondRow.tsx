@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
-import { Caption1 } from '@/components/Typography';
+import { Caption1 } from '@/components/text/Typography';
 import { Unit } from '@/config/schemaTypes';
 import { textOf } from '@/i18n/textOf';
 import type { SecondRowRecord } from './findSecondRow';

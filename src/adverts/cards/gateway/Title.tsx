@@ -1,5 +1,5 @@
 import styled from 'styled-components/native';
-import { Subtitle3 } from '@/components/Typography';
+import { Subtitle3 } from '@/components/text/Typography';
 import type { Ad_State } from '@/config/schemaTypes';
 import { UnavailableAdReason } from './UnavailableAdReason';
 

@@ -1,5 +1,5 @@
 import styled from 'styled-components/native';
-import { Caption1 } from '@/components/Typography';
+import { Caption1 } from '@/components/text/Typography';
 import useDateFormat from '@/hooks/useDateFormat';
 import { AdViews } from './AdViews';
 import type { ListItem } from './listItem';

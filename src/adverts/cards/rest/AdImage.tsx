@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import styled, { useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
-import { Caption1 } from '@/components/Typography';
+import { Caption1 } from '@/components/text/Typography';
 import { AdStates, FEATURES } from '@/config/adverts';
 import { COMPANY_LOGO_URI_PATH, IMAGE_URI_PATH } from '@/config/pictures';
 import { textOf } from '@/i18n/textOf';

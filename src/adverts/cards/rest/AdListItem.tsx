@@ -1,9 +1,9 @@
 import { memo, useMemo } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import styled from 'styled-components/native';
-import { ErrorBoundary } from '@/components/ErrorBoundary';
 import { Pressable } from '@/components/Pressable';
 import { SkeletonHorizontalAd } from '@/components/skeletons/SkeletonHorizontalAd';
+import { ErrorBoundary } from '@/components/states/ErrorBoundary';
 import { IS_IOS } from '@/config/device';
 import { Ad_Type } from '@/config/schemaTypes';
 import { HorizontalAdItem } from './HorizontalAdItem';

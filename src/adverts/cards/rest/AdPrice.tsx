@@ -1,7 +1,7 @@
 import styled, { useTheme } from 'styled-components/native';
 import { type PriceFormat, usePriceFormat } from '@/adverts/prices';
 import Icon from '@/components/Icon';
-import { Headline6, Subtitle1 } from '@/components/Typography';
+import { Headline6, Subtitle1 } from '@/components/text/Typography';
 import { FEATURES } from '@/config/adverts';
 import { OptionIdsEnum, RENDEZVOUS_CATEGORY_ID, WORK_CATEGORY_ID } from '@/config/catalogue';
 import { useDimensionScreen } from '@/hooks/useDimensionScreen';

@@ -3,7 +3,7 @@ import styled, { useTheme } from 'styled-components/native';
 import { alertBlockedAccount } from '@/account/alertBlockedAccount';
 import Icon from '@/components/Icon';
 import { Pressable } from '@/components/Pressable';
-import { Caption1, Caption2 } from '@/components/Typography';
+import { Caption1, Caption2 } from '@/components/text/Typography';
 import { AdStates } from '@/config/adverts';
 import { textOf } from '@/i18n/textOf';
 import { useAuth } from '@/platform/account/auth';

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
-import { Body2 } from '@/components/Typography';
+import { Body2 } from '@/components/text/Typography';
 import { FEATURES } from '@/config/adverts';
 import { TRANSPORT_CATEGORY_ID } from '@/config/catalogue';
 import { useDimensionScreen } from '@/hooks/useDimensionScreen';

@@ -1,6 +1,6 @@
 import styled, { useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
-import { Caption1 } from '@/components/Typography';
+import { Caption1 } from '@/components/text/Typography';
 
 type AdViewsProps = { viewsCounter?: number | null; date?: string };
 

@@ -1,6 +1,6 @@
 import styled, { useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
-import { LoadingIndicator } from '@/components/LoadingIndicator';
+import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 
 type AddToCartProps = { onCartPress: () => void; inWishlist: boolean; loading?: boolean };
 

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
-import { Caption1 } from '@/components/Typography';
+import { Caption1 } from '@/components/text/Typography';
 import { getNumberIntervalCount } from '@/i18n/intervals';
 
 export function DaysLeftChip({ days }: { days: number }) {

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
 import { secondPriceText, usePriceFormat } from '@/adverts/prices';
-import { Caption2 } from '@/components/Typography';
+import { Caption2 } from '@/components/text/Typography';
 import { useDimensionScreen } from '@/hooks/useDimensionScreen';
 import type { ListItem } from './listItem';
 

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import Animated, { FadeIn, LayoutAnimationConfig } from 'react-native-reanimated';
 import styled, { useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
-import { Caption1 } from '@/components/Typography';
+import { Caption1 } from '@/components/text/Typography';
 import { AdStates } from '@/config/adverts';
 import { type TextKey, textOf } from '@/i18n/textOf';
 import type { ListItem } from './listItem';

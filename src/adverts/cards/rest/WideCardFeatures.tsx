@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
-import { Caption2 } from '@/components/Typography';
+import { Caption2 } from '@/components/text/Typography';
 import { FEATURES } from '@/config/adverts';
 import { type TextKey, textOf } from '@/i18n/textOf';
 import { getFeaturesForWideCard } from './getFeaturesForWideCard';

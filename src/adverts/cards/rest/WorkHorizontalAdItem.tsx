@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import styled, { useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
 import { Pressable } from '@/components/Pressable';
-import { Body2, Caption1, Subtitle3 } from '@/components/Typography';
+import { Body2, Caption1, Subtitle3 } from '@/components/text/Typography';
 import { BoosterStateEnum } from '@/config/adverts';
 import { useAdDate } from './AdDate';
 import { cornerName } from './AdIcon';

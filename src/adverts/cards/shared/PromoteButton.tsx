@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import styled, { css, useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
-import { LoadingIndicator } from '@/components/LoadingIndicator';
-import { Button2 } from '@/components/Typography';
+import { LoadingIndicator } from '@/components/states/LoadingIndicator';
+import { Button2 } from '@/components/text/Typography';
 
 type PromoteButtonProps = {
   onPress: () => void;

@@ -6,7 +6,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import styled, { useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
 import { Pressable } from '@/components/Pressable';
-import { Body2 } from '@/components/Typography';
+import { Body2 } from '@/components/text/Typography';
 import { IS_IOS } from '@/config/device';
 
 type Props = {

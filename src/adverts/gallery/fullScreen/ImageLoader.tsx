@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import styled from 'styled-components/native';
-import { LoadingIndicator } from '@/components/LoadingIndicator';
+import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 import type { ImagesLoadingCache } from '@/config/pictures';
 import {
   type ImagePageProps,

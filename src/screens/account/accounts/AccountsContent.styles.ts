@@ -1,5 +1,5 @@
 import styled from 'styled-components/native';
-import { Caption3, Subtitle1 } from '@/components/Typography';
+import { Caption3, Subtitle1 } from '@/components/text/Typography';
 
 export const Page = styled.ScrollView`
   flex: 1;

@@ -1,4 +1,4 @@
-import SafeAreaViewContainer from '@/components/SafeAreaViewContainer';
+import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { useScreenParams } from '@/routes/useScreenParams';
 import { AccountsContent } from './AccountsContent';

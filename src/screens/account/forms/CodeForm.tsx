@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Trans, useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
-import { Body2 } from '@/components/Typography';
+import { Body2 } from '@/components/text/Typography';
 import { showPhone } from '@/config/utils/showPhone';
 import { useEffectEvent } from '@/platform/useEffectEvent';
 import { Field } from './Field';

@@ -9,10 +9,10 @@ import {
 import { useTranslation } from 'react-i18next';
 import type { TextInputProps } from 'react-native';
 import styled from 'styled-components/native';
+import StyledTextInput from '@/components/forms/StyledTextInput';
 import Icon from '@/components/Icon';
 import { Pressable } from '@/components/Pressable';
-import StyledTextInput from '@/components/StyledTextInput';
-import { Body2, Caption3 } from '@/components/Typography';
+import { Body2, Caption3 } from '@/components/text/Typography';
 import { useFormTheme } from './useFormTheme';
 
 type Props<Values extends FieldValues> = Omit<TextInputProps, 'value' | 'onChangeText'> & {

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import styled from 'styled-components/native';
-import SimpleButton from '@/components/SimpleButton';
-import { Body2, Headline6 } from '@/components/Typography';
+import SimpleButton from '@/components/buttons/SimpleButton';
+import { Body2, Headline6 } from '@/components/text/Typography';
 import { KEYBOARD_BEHAVIOR } from '@/config/device';
 import { useFormTheme } from './useFormTheme';
 

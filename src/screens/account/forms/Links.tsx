@@ -1,6 +1,6 @@
 import { Trans } from 'react-i18next';
 import styled from 'styled-components/native';
-import { Body2, Caption3 } from '@/components/Typography';
+import { Body2, Caption3 } from '@/components/text/Typography';
 import { useFormTheme } from './useFormTheme';
 
 /** A question, and the link that answers it. */

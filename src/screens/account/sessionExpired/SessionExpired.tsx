@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { Trans, useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
-import CustomBottomSheet from '@/components/CustomBottomSheet';
-import SimpleButton from '@/components/SimpleButton';
-import { Body1, Body2, Subtitle1 } from '@/components/Typography';
+import SimpleButton from '@/components/buttons/SimpleButton';
+import CustomBottomSheet from '@/components/sheet/CustomBottomSheet';
+import { Body1, Body2, Subtitle1 } from '@/components/text/Typography';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { useLeaveScreen } from '@/hooks/useLeaveScreen';
 import { openRoute } from '@/routes/openRoute';

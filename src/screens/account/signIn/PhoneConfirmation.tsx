@@ -1,5 +1,5 @@
-import Header from '@/components/Header';
-import SafeAreaViewContainer from '@/components/SafeAreaViewContainer';
+import Header from '@/components/screen/Header';
+import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { useLeaveScreen } from '@/hooks/useLeaveScreen';
 import { openRoute } from '@/routes/openRoute';

@@ -1,13 +1,13 @@
 import { useTranslation } from 'react-i18next';
 import { FlatList } from 'react-native';
-import { CategoriesListItem } from '@/components/CategoriesListItem';
-import EmptyPage from '@/components/EmptyPage';
-import ErrorPage from '@/components/ErrorPage';
-import Header from '@/components/Header';
-import { LoadingIndicator } from '@/components/LoadingIndicator';
-import NotificationCard from '@/components/NotificationCard';
-import SafeAreaViewContainer from '@/components/SafeAreaViewContainer';
-import { ScreenPressGuard } from '@/components/ScreenPressGuard';
+import { CategoriesListItem } from '@/components/rows/CategoriesListItem';
+import NotificationCard from '@/components/rows/NotificationCard';
+import Header from '@/components/screen/Header';
+import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
+import { ScreenPressGuard } from '@/components/screen/ScreenPressGuard';
+import EmptyPage from '@/components/states/EmptyPage';
+import ErrorPage from '@/components/states/ErrorPage';
+import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 import { AdCreationAutocomplete } from '../search/AdCreationAutocomplete';
 import { useSelectCategory } from './useSelectCategory';
 

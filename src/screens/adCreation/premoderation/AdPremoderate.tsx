@@ -1,10 +1,10 @@
 import { useTranslation } from 'react-i18next';
 import { ScrollView } from 'react-native';
 import styled from 'styled-components/native';
-import Header from '@/components/Header';
-import SafeAreaViewContainer from '@/components/SafeAreaViewContainer';
-import SimpleButton from '@/components/SimpleButton';
-import { Body1, Body2 } from '@/components/Typography';
+import SimpleButton from '@/components/buttons/SimpleButton';
+import Header from '@/components/screen/Header';
+import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
+import { Body1, Body2 } from '@/components/text/Typography';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import PremoderateIcon from '@/illustrations/PremoderateIcon';
 import { openRoute } from '@/routes/openRoute';

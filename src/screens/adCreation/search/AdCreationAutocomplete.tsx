@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next';
 import styled, { useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
+import { TooltipKeysEnum } from '@/components/onboarding/tooltipConstants';
 import { Pressable } from '@/components/Pressable';
-import { Body2 } from '@/components/Typography';
-import { TooltipKeysEnum } from '@/components/tooltipConstants';
+import { Body2 } from '@/components/text/Typography';
 import { CustomTooltip } from '../tooltip/CustomTooltip';
 import { CreationAutocompleteModal } from './CreationAutocompleteModal';
 import { useAutocomplete } from './useAutocomplete';

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import styled, { useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
 import { Pressable } from '@/components/Pressable';
-import { Body2 } from '@/components/Typography';
+import { Body2 } from '@/components/text/Typography';
 import { AUTOCOMPLETE } from '@/config/adForm';
 import { getCategories } from '@/config/utils/getCategories';
 import type { SuggestionsQuery } from '@/graphql/generated';

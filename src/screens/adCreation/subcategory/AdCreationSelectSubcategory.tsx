@@ -1,12 +1,12 @@
 import { FlatList } from 'react-native';
 import styled from 'styled-components/native';
-import { CategoriesListItem } from '@/components/CategoriesListItem';
-import ErrorPage from '@/components/ErrorPage';
-import Header from '@/components/Header';
-import { LoadingIndicator } from '@/components/LoadingIndicator';
-import SafeAreaViewContainer from '@/components/SafeAreaViewContainer';
-import { ScreenPressGuard } from '@/components/ScreenPressGuard';
-import { Subtitle1 } from '@/components/Typography';
+import { CategoriesListItem } from '@/components/rows/CategoriesListItem';
+import Header from '@/components/screen/Header';
+import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
+import { ScreenPressGuard } from '@/components/screen/ScreenPressGuard';
+import ErrorPage from '@/components/states/ErrorPage';
+import { LoadingIndicator } from '@/components/states/LoadingIndicator';
+import { Subtitle1 } from '@/components/text/Typography';
 import { AdCreationAutocomplete } from '../search/AdCreationAutocomplete';
 import { type SubcategoryGroup, useSelectSubcategory } from './useSelectSubcategory';
 

@@ -1,5 +1,5 @@
 import { renderHook, waitFor } from '@testing-library/react';
-import { TooltipKeysEnum, thirtyDaysInMilliseconds } from '@/components/tooltipConstants';
+import { TooltipKeysEnum, thirtyDaysInMilliseconds } from '@/components/onboarding/tooltipConstants';
 import { secureStorage } from '@/platform/secureStorage';
 import { type TooltipRules, useTooltip } from './useTooltip';
 

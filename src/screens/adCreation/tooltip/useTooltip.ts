@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { type TooltipKeysEnum, thirtyDaysInMilliseconds } from '@/components/tooltipConstants';
+import { type TooltipKeysEnum, thirtyDaysInMilliseconds } from '@/components/onboarding/tooltipConstants';
 import { secureStorage } from '@/platform/secureStorage';
 import { useEffectEvent } from '@/platform/useEffectEvent';
 

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import styled, { useTheme } from 'styled-components/native';
-import Button from '@/components/Button';
-import { Body1, Subtitle1 } from '@/components/Typography';
+import Button from '@/components/buttons/Button';
+import { Body1, Subtitle1 } from '@/components/text/Typography';
 
 type Props = { categoryName: string; startOver: () => void; comeBack: () => void };
 

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import styled from 'styled-components/native';
-import { FilterItemButton } from '@/components/FilterItemButton';
+import { FilterItemButton } from '@/components/buttons/FilterItemButton';
 import { FeatureType } from '@/config/schemaTypes';
 import type { FieldProps } from '../types';
 import { CustomAlerts } from './CustomAlerts';

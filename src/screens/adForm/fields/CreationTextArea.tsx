@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
-import { Caption2 } from '@/components/Typography';
+import { Caption2 } from '@/components/text/Typography';
 import { FeatureTypeId } from '@/config/adForm';
 import { IS_IOS } from '@/config/device';
 import type { FieldProps } from '../types';

@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { Trans, useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
-import Alert from '@/components/Alert';
-import { Caption2 } from '@/components/Typography';
+import { Caption2 } from '@/components/text/Typography';
+import Alert from '@/components/windows/Alert';
 import { OptionIdsEnum, SubcategoriesIdsEnum } from '@/config/catalogue';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import useDateFormat from '@/hooks/useDateFormat';

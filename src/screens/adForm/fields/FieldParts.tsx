@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { TextInput } from 'react-native';
 import styled from 'styled-components/native';
 import { Pressable } from '@/components/Pressable';
-import { Body2, Subtitle2 } from '@/components/Typography';
+import { Body2, Subtitle2 } from '@/components/text/Typography';
 
 type LabelProps = {
   title: string;

@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import type { View } from 'react-native';
 import styled from 'styled-components/native';
 import { Pressable } from '@/components/Pressable';
-import { Subtitle2 } from '@/components/Typography';
+import { Subtitle2 } from '@/components/text/Typography';
 import { Languages } from '@/i18n/i18n';
 import { setAdFormVars } from '@/state/adForm';
 import { patch } from '@/state/change';

@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
-import { FilterItemButton } from '@/components/FilterItemButton';
+import { FilterItemButton } from '@/components/buttons/FilterItemButton';
 import { FeatureTypeId } from '@/config/adForm';
 import type { MapLocation } from '@/config/adFormTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';

@@ -2,7 +2,7 @@ import { type RefObject, useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useWindowDimensions, type View } from 'react-native';
 import { AnalyticsLocationsEnum } from '@/analytics/events';
-import { Onboarding } from '@/components/Onboarding';
+import { Onboarding } from '@/components/onboarding/Onboarding';
 import type { OnboardingStep } from '@/components/onboarding/step';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { useEffectEvent } from '@/platform/useEffectEvent';

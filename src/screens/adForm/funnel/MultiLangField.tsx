@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import styled from 'styled-components/native';
 import type { HighlightProps } from '@/components/onboarding/step';
-import { Subtitle2 } from '@/components/Typography';
+import { Subtitle2 } from '@/components/text/Typography';
 import { useMeasureRef } from '@/hooks/useMeasureRef';
 import { Languages } from '@/i18n/i18n';
 

@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
+import SimpleButton from '@/components/buttons/SimpleButton';
 import { Pressable } from '@/components/Pressable';
-import SimpleButton from '@/components/SimpleButton';
-import { Body2, Subtitle1 } from '@/components/Typography';
+import { Body2, Subtitle1 } from '@/components/text/Typography';
 import { SUPPORTED_ORIENTATIONS } from '@/config/device';
 import { useDoublePressGuard } from '@/hooks/useDoublePressGuard';
 import { Modal } from '@/platform/Modal';

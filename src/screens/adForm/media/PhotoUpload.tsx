@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { UPLOAD_ORVANIMEDIA_TEMPLATES } from '@/api/uploadFile';
-import ImageUploadModal from '@/components/ImageUploadModal';
+import ImageUploadModal from '@/components/pictures/ImageUploadModal';
 import type { FieldProps } from '../types';
 import { AnimationWarningModal } from './AnimationWarningModal';
 import { MediaDraggableList } from './MediaDraggableList';

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import styled, { useTheme } from 'styled-components/native';
-import CustomModal from '@/components/CustomModal';
-import SimpleButton from '@/components/SimpleButton';
-import StyledTextInput from '@/components/StyledTextInput';
-import { Body2 } from '@/components/Typography';
+import SimpleButton from '@/components/buttons/SimpleButton';
+import StyledTextInput from '@/components/forms/StyledTextInput';
+import { Body2 } from '@/components/text/Typography';
+import CustomModal from '@/components/windows/CustomModal';
 import type { AdVideo } from '@/config/adFormTypes';
 import { VimeoLogo, YouTubeLogo } from '@/illustrations/VideoSites';
 import { readVideoLink } from './videoLinks';

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
-import Switcher from '@/components/Switcher';
-import { Subtitle2 } from '@/components/Typography';
+import Switcher from '@/components/buttons/Switcher';
+import { Subtitle2 } from '@/components/text/Typography';
 
 type Props = {
   renew: boolean;

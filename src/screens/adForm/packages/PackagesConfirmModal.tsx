@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import styled, { useTheme } from 'styled-components/native';
-import CustomModal from '@/components/CustomModal';
-import SimpleButton from '@/components/SimpleButton';
-import { Body2, Subtitle1 } from '@/components/Typography';
+import SimpleButton from '@/components/buttons/SimpleButton';
+import { Body2, Subtitle1 } from '@/components/text/Typography';
+import CustomModal from '@/components/windows/CustomModal';
 import { type StopPackageOptions, usePackagesConfirmModal } from './usePackagesConfirmModal';
 
 type Props = StopPackageOptions & { modalVisibility: boolean };

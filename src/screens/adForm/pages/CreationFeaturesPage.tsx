@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { Keyboard } from 'react-native';
 import styled from 'styled-components/native';
-import Header from '@/components/Header';
-import { ModalSheetHost } from '@/components/ModalSheet';
-import SafeAreaViewContainer from '@/components/SafeAreaViewContainer';
-import { ScreenPressGuard } from '@/components/ScreenPressGuard';
+import Header from '@/components/screen/Header';
+import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
+import { ScreenPressGuard } from '@/components/screen/ScreenPressGuard';
+import { ModalSheetHost } from '@/components/sheet/ModalSheet';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { useScreenParams } from '@/routes/useScreenParams';
 import { FormItem } from '../FormItem';

@@ -3,7 +3,7 @@ import { AnalyticsLocationsEnum } from '@/analytics/events';
 import { Subscriptions_SubscriptionType } from '@/config/schemaTypes';
 import { useAuth } from '@/platform/account/auth';
 import { useFollowing } from '@/sellers/following/useFollowing';
-import { useSubscriptions } from '@/sellers/following/useSubscriptions';
+import { useSubscriptions } from '@/sellers/following/useSellerSubscription';
 import type { AdvertPageData } from '../data/useAdViewData';
 
 export type AuthorAdvert = Pick<AdvertPageData, 'contactUserId' | 'login' | 'categoryId' | 'subcategoryId'>;

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import styled, { useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
 import { Pressable } from '@/components/Pressable';
-import { Body1 } from '@/components/Typography';
+import { Body1 } from '@/components/text/Typography';
 import { Card, CardTitle } from '../Card';
 import type { DisplayGroup } from './displayGroups';
 

@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import { useTheme } from 'styled-components/native';
 import { ComplaintForm } from '@/adverts/complaint/ComplaintForm';
-import Button from '@/components/Button';
-import CustomModal from '@/components/CustomModal';
+import Button from '@/components/buttons/Button';
+import CustomModal from '@/components/windows/CustomModal';
 import { ButtonBox } from '../ButtonBox';
 import { useAdComplaint } from './useAdComplaint';
 

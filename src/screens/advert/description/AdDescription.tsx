@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
-import { ExpandableBody } from '@/components/ExpandableBody';
-import { Body1 } from '@/components/Typography';
+import { ExpandableBody } from '@/components/text/ExpandableBody';
+import { Body1 } from '@/components/text/Typography';
 import { Card, CardTitle } from '../Card';
 
 const LINES = 8;

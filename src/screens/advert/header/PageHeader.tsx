@@ -1,5 +1,5 @@
-import Header from '@/components/Header';
-import { ShareButton } from '@/components/ShareButton';
+import { ShareButton } from '@/components/buttons/ShareButton';
+import Header from '@/components/screen/Header';
 import type { FullAdvert } from '../data/readAdvert';
 import { AdFavorite } from '../favorite/AdFavorite';
 import type { PageRules } from '../pageRules';

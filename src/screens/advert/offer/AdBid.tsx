@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { useTheme } from 'styled-components/native';
 import { BidModal } from '@/adverts/offers/BidModal';
-import Button from '@/components/Button';
+import Button from '@/components/buttons/Button';
 import { ButtonBox } from '../ButtonBox';
 import { type BidAdvert, useAdBid } from './useAdBid';
 

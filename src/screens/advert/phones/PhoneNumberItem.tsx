@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import styled, { useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
 import { Pressable } from '@/components/Pressable';
-import { Subtitle2 } from '@/components/Typography';
+import { Subtitle2 } from '@/components/text/Typography';
 
 type Props = {
   /** Digits only. */

@@ -1,9 +1,9 @@
 import { useBottomSheet } from '@gorhom/bottom-sheet';
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
-import CustomBottomSheet from '@/components/CustomBottomSheet';
-import ToastNotification from '@/components/ToastNotification';
-import { Body2 } from '@/components/Typography';
+import CustomBottomSheet from '@/components/sheet/CustomBottomSheet';
+import { Body2 } from '@/components/text/Typography';
+import ToastNotification from '@/components/windows/ToastNotification';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { useLeaveScreen } from '@/hooks/useLeaveScreen';
 import { useScreenParams } from '@/routes/useScreenParams';

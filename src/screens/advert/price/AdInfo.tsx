@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import styled, { useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
-import { Body2, Caption3, Headline6 } from '@/components/Typography';
+import { Body2, Caption3, Headline6 } from '@/components/text/Typography';
 import { REAL_ESTATE_CATEGORY_ID } from '@/config/catalogue';
 import useDateFormat from '@/hooks/useDateFormat';
 import type { AdvertPageData } from '../data/useAdViewData';

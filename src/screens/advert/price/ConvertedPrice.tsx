@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { Headline6 } from '@/components/Typography';
+import { Headline6 } from '@/components/text/Typography';
 import type { AdvertPageData } from '../data/useAdViewData';
 import { MainPrice, OtherPrice, PriceLine } from './Price.styles';
 import type { PriceEntry } from './pricesOf';

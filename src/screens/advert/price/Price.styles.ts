@@ -1,5 +1,5 @@
 import styled from 'styled-components/native';
-import { Headline6, Subtitle1 } from '@/components/Typography';
+import { Headline6, Subtitle1 } from '@/components/text/Typography';
 
 export const PriceLine = styled.View`
   flex-direction: row;

@@ -4,7 +4,7 @@ import { StyleSheet, type View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import styled from 'styled-components/native';
 import { AnalyticsLocationsEnum } from '@/analytics/events';
-import { Onboarding } from '@/components/Onboarding';
+import { Onboarding } from '@/components/onboarding/Onboarding';
 import type { HighlightProps, OnboardingStep } from '@/components/onboarding/step';
 import type { ScrollableRef } from '@/components/onboarding/useOnboarding';
 import { ScreenNamesEnum } from '@/config/screenNames';

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
-import { Caption2 } from '@/components/Typography';
+import { Caption2 } from '@/components/text/Typography';
 import { textOf } from '@/i18n/textOf';
 import { adStatusTexts } from './adStatusTexts';
 

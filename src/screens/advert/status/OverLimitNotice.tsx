@@ -1,6 +1,6 @@
 import { Trans } from 'react-i18next';
 import styled from 'styled-components/native';
-import NotificationCard, { InfoCardPressableText, InfoCardText } from '@/components/NotificationCard';
+import NotificationCard, { InfoCardPressableText, InfoCardText } from '@/components/rows/NotificationCard';
 import { BUSINESS_URL } from '@/config/backends';
 import { openExternal } from '@/routes/openExternal';
 

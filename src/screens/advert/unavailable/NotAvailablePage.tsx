@@ -1,8 +1,8 @@
 import { Trans, useTranslation } from 'react-i18next';
 import Svg, { Path } from 'react-native-svg';
 import styled from 'styled-components/native';
-import Header from '@/components/Header';
-import { Body2, Headline6, Subtitle2 } from '@/components/Typography';
+import Header from '@/components/screen/Header';
+import { Body2, Headline6, Subtitle2 } from '@/components/text/Typography';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { openRoute } from '@/routes/openRoute';
 

@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { FlatList } from 'react-native';
 import styled from 'styled-components/native';
-import { FilterItemButton } from '@/components/FilterItemButton';
-import SafeAreaViewContainer from '@/components/SafeAreaViewContainer';
+import { FilterItemButton } from '@/components/buttons/FilterItemButton';
+import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
 import { type Feature, type Filter, FilterOp } from '@/config/schemaTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { useScreenParams } from '@/routes/useScreenParams';

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
-import ErrorPage from '@/components/ErrorPage';
-import Header from '@/components/Header';
-import { LoadingIndicator } from '@/components/LoadingIndicator';
-import SafeAreaViewContainer from '@/components/SafeAreaViewContainer';
+import Header from '@/components/screen/Header';
+import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
+import ErrorPage from '@/components/states/ErrorPage';
+import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { api } from '@/graphql/api';
 import { useLeaveScreen } from '@/hooks/useLeaveScreen';

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { FilterItemButton } from '@/components/FilterItemButton';
+import { FilterItemButton } from '@/components/buttons/FilterItemButton';
 import type { OptionPress } from './presses';
 import type { OptionNode } from './selection';
 

@@ -1,6 +1,6 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import styled from 'styled-components/native';
-import SafeAreaViewContainer from '@/components/SafeAreaViewContainer';
+import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { useScreenParams } from '@/routes/useScreenParams';
 import { EditorHeader } from '../EditorHeader';

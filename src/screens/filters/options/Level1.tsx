@@ -1,8 +1,8 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { useCallback } from 'react';
 import styled from 'styled-components/native';
-import { LoadingIndicator } from '@/components/LoadingIndicator';
-import StyledTextInput from '@/components/StyledTextInput';
+import StyledTextInput from '@/components/forms/StyledTextInput';
+import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 import { FilterIdsEnum } from '@/config/catalogue';
 import { FilterItem } from './FilterItem';
 import type { Editor, LevelParams } from './levels';

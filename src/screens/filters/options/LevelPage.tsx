@@ -1,9 +1,9 @@
 import type { ReactElement } from 'react';
 import { useTranslation } from 'react-i18next';
-import EmptyPage from '@/components/EmptyPage';
-import { FilterItemButton } from '@/components/FilterItemButton';
-import { LoadingIndicator } from '@/components/LoadingIndicator';
-import { Subtitle2 } from '@/components/Typography';
+import { FilterItemButton } from '@/components/buttons/FilterItemButton';
+import EmptyPage from '@/components/states/EmptyPage';
+import { LoadingIndicator } from '@/components/states/LoadingIndicator';
+import { Subtitle2 } from '@/components/text/Typography';
 import { OptionsList } from './OptionsList';
 import type { OptionPress } from './presses';
 import type { OptionNode } from './selection';

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
-import { FilterItemButton } from '@/components/FilterItemButton';
+import { FilterItemButton } from '@/components/buttons/FilterItemButton';
 import { FilterItem } from './FilterItem';
 import type { Editor } from './levels';
 import { pressOnSubchild, pressOnWholeChild } from './presses';

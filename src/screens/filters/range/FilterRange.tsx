@@ -1,5 +1,5 @@
-import CustomModal from '@/components/CustomModal';
-import { FilterItemButton } from '@/components/FilterItemButton';
+import { FilterItemButton } from '@/components/buttons/FilterItemButton';
+import CustomModal from '@/components/windows/CustomModal';
 import type { Filter } from '@/config/schemaTypes';
 import { RangeSelectorHeader } from './RangeSelectorHeader';
 import { RangeSelectorInputs } from './RangeSelectorInputs';

@@ -2,8 +2,8 @@ import { useTranslation } from 'react-i18next';
 import styled, { useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
 import { Pressable } from '@/components/Pressable';
-import { Body2, Subtitle1 } from '@/components/Typography';
 import { UniqTestIdEnum } from '@/components/testIds';
+import { Body2, Subtitle1 } from '@/components/text/Typography';
 
 type Props = { title: string; handleCloseRangeModal: () => void; handleApplyRange: () => void };
 

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
-import StyledTextInput from '@/components/StyledTextInput';
+import StyledTextInput from '@/components/forms/StyledTextInput';
 
 type Props = { from: string; to: string; handleSelectValue: (text: string, key: 'from' | 'to') => void };
 

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
 import { Pressable } from '@/components/Pressable';
-import { Body2 } from '@/components/Typography';
+import { Body2 } from '@/components/text/Typography';
 import type { Unit } from '@/config/schemaTypes';
 import { textOf } from '@/i18n/textOf';
 

@@ -1,10 +1,10 @@
 import styled from 'styled-components/native';
-import { CategoriesSelector } from '@/components/CategoriesSelector';
-import ErrorPage from '@/components/ErrorPage';
-import Header from '@/components/Header';
-import { LoadingIndicator } from '@/components/LoadingIndicator';
-import SafeAreaViewContainer from '@/components/SafeAreaViewContainer';
-import { ScreenPressGuard } from '@/components/ScreenPressGuard';
+import { CategoriesSelector } from '@/components/rows/CategoriesSelector';
+import Header from '@/components/screen/Header';
+import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
+import { ScreenPressGuard } from '@/components/screen/ScreenPressGuard';
+import ErrorPage from '@/components/states/ErrorPage';
+import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 import { useFiltersSelectSubcategory } from './useFiltersSelectSubcategory';
 
 /** The subcategories of the search's category. */

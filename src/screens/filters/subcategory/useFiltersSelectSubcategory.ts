@@ -2,7 +2,7 @@ import { useReactiveVar } from '@apollo/client';
 import { CommonActions, useNavigation } from '@react-navigation/native';
 import { AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
 import { addPersistAnalyticsCreationAdData } from '@/analytics/funnels';
-import type { CategoryChoice } from '@/components/CategoriesSelector';
+import type { CategoryChoice } from '@/components/rows/CategoriesSelector';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { api } from '@/graphql/api';
 import { useAuth } from '@/platform/account/auth';

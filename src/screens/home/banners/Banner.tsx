@@ -1,8 +1,8 @@
 import { Image } from 'expo-image';
 import styled from 'styled-components/native';
 import { Pressable } from '@/components/Pressable';
-import { Headline6 } from '@/components/Typography';
 import { UniqTestIdEnum } from '@/components/testIds';
+import { Headline6 } from '@/components/text/Typography';
 
 type BannerProps = {
   icon: string;

@@ -1,5 +1,5 @@
 import { ScrollView } from 'react-native';
-import { SkeletonPreloader } from '@/components/SkeletonPreloader';
+import { SkeletonPreloader } from '@/components/skeletons/SkeletonPreloader';
 import { Banner } from './Banner';
 import { useWidgetsProps } from './useWidgetsProps';
 

@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import styled, { useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
 import { Pressable } from '@/components/Pressable';
-import { Caption2 } from '@/components/Typography';
+import { Caption2 } from '@/components/text/Typography';
 import { ICONS_URI_PATH } from '@/config/pictures';
 
 type ShownCategory = { title?: { translated: string | null } | null; icon?: string | null };

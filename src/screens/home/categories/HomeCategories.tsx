@@ -1,8 +1,8 @@
 import type { RefObject } from 'react';
 import type { View } from 'react-native';
 import styled from 'styled-components/native';
-import { FailedBlock } from '@/components/FailedBlock';
-import { SkeletonPreloader } from '@/components/SkeletonPreloader';
+import { SkeletonPreloader } from '@/components/skeletons/SkeletonPreloader';
+import { FailedBlock } from '@/components/states/FailedBlock';
 import { BlockTitle } from '../BlockTitle';
 import { CategoriesList } from './CategoriesList';
 import { useHomeCategories } from './useHomeCategories';

@@ -1,7 +1,7 @@
-import CustomModal from '@/components/CustomModal';
-import ErrorPage from '@/components/ErrorPage';
-import { LoadingIndicator } from '@/components/LoadingIndicator';
 import type { AwaitingProps } from '@/components/later';
+import ErrorPage from '@/components/states/ErrorPage';
+import { LoadingIndicator } from '@/components/states/LoadingIndicator';
+import CustomModal from '@/components/windows/CustomModal';
 
 type Props = AwaitingProps & { setVisibility: (isVisible: boolean) => void };
 

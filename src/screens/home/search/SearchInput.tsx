@@ -2,8 +2,8 @@ import { useTranslation } from 'react-i18next';
 import styled, { useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
 import { Pressable } from '@/components/Pressable';
-import { Body2 } from '@/components/Typography';
 import { UniqTestIdEnum } from '@/components/testIds';
+import { Body2 } from '@/components/text/Typography';
 
 type SearchInputProps = {
   openAutocompleteModal: () => void;

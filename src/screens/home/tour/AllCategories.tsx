@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import styled, { useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
 import type { HighlightProps } from '@/components/onboarding/step';
-import { Caption2 } from '@/components/Typography';
+import { Caption2 } from '@/components/text/Typography';
 import { useMeasureRef } from '@/hooks/useMeasureRef';
 import { Highlight } from './Highlight';
 import { Tooltip } from './Tooltip';

@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { useWindowDimensions, type View } from 'react-native';
 import { useChangeLanguage } from '@/account/useChangeLanguage';
 import { AnalyticsLocationsEnum } from '@/analytics/events';
-import { Onboarding } from '@/components/Onboarding';
+import { Onboarding } from '@/components/onboarding/Onboarding';
 import type { OnboardingStep } from '@/components/onboarding/step';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { textOf } from '@/i18n/textOf';

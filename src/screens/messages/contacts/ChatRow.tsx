@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import styled, { useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
-import { Body2, Subtitle1 } from '@/components/Typography';
+import { Body2, Subtitle1 } from '@/components/text/Typography';
 import { DotTypingAnimation } from '../DotTypingAnimation';
 import type { useChatView } from './useChatView';
 

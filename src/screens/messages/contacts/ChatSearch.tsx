@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next';
 import { Keyboard } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
+import StyledTextInput from '@/components/forms/StyledTextInput';
 import Icon from '@/components/Icon';
 import { Pressable } from '@/components/Pressable';
-import StyledTextInput from '@/components/StyledTextInput';
 
 type Props = {
   searchText: string;

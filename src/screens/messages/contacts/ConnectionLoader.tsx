@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import styled from 'styled-components/native';
-import { Body2 } from '@/components/Typography';
+import { Body2 } from '@/components/text/Typography';
 
 const HEIGHT = 40;
 const TIME_TO_LEAVE = 250;

@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next';
 import styled, { useTheme } from 'styled-components/native';
+import SimpleButton from '@/components/buttons/SimpleButton';
 import Icon from '@/components/Icon';
 import { Pressable } from '@/components/Pressable';
-import SimpleButton from '@/components/SimpleButton';
-import { Body1, Body2 } from '@/components/Typography';
+import { Body1, Body2 } from '@/components/text/Typography';
 import { actionTexts, type ChatAction } from './chatActions';
 import type { OpenRowRef } from './openRow';
 import { useModalElements } from './useModalElements';

@@ -1,7 +1,7 @@
 import { useContext } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useTheme } from 'styled-components/native';
-import { SwipeableRight } from '@/components/SwipeableRight';
+import { SwipeableRight } from '@/components/rows/SwipeableRight';
 import { UserPreferenciesContext } from '@/state/contexts';
 import type { ChatActionType } from './chatActions';
 

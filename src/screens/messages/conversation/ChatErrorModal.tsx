@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
-import Button from '@/components/Button';
-import CustomModal from '@/components/CustomModal';
-import { Body1 } from '@/components/Typography';
+import Button from '@/components/buttons/Button';
+import { Body1 } from '@/components/text/Typography';
+import CustomModal from '@/components/windows/CustomModal';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { openRoute } from '@/routes/openRoute';
 

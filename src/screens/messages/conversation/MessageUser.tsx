@@ -1,10 +1,10 @@
 import { KeyboardAvoidingView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
-import ErrorPage from '@/components/ErrorPage';
-import Header from '@/components/Header';
-import { LoadingIndicator } from '@/components/LoadingIndicator';
-import SafeAreaViewContainer from '@/components/SafeAreaViewContainer';
+import Header from '@/components/screen/Header';
+import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
+import ErrorPage from '@/components/states/ErrorPage';
+import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 import { IS_IOS } from '@/config/device';
 import { useIsKeyboardVisible } from '@/hooks/useIsKeyboardVisible';
 import { useWindowBehaviour } from '@/hooks/useWindowBehaviour';

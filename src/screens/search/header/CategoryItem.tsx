@@ -1,6 +1,6 @@
 import styled from 'styled-components/native';
 import { Pressable } from '@/components/Pressable';
-import { Body1 } from '@/components/Typography';
+import { Body1 } from '@/components/text/Typography';
 import { numberFormat } from '@/i18n/i18n';
 import type { CountedCategory, SubcategoryPick } from './useSubcategoryModal';
 

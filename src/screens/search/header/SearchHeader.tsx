@@ -1,15 +1,15 @@
 import { useTranslation } from 'react-i18next';
 import styled, { useTheme } from 'styled-components/native';
-import Header from '@/components/Header';
 import Icon from '@/components/Icon';
-import { LoadingIndicator } from '@/components/LoadingIndicator';
 import { Pressable } from '@/components/Pressable';
-import { Body2 } from '@/components/Typography';
+import Header from '@/components/screen/Header';
+import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 import { UniqTestIdEnum } from '@/components/testIds';
+import { Body2 } from '@/components/text/Typography';
 import { AutocompleteModal } from '@/search/autocomplete/AutocompleteModal';
 import { SearchFilterButton } from '@/search/SearchFilterButton';
 import { FilterSubscriptionModal } from '@/search/savedSearches/FilterSubscriptionModal';
-import { useSubscriptions } from '@/search/savedSearches/useSubscriptions';
+import { useSubscriptions } from '@/search/savedSearches/useSearchSubscription';
 import { SelectSubcategoryModal } from './SelectSubcategoryModal';
 import { useHeader } from './useHeader';
 

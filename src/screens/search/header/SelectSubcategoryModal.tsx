@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
-import CustomModal from '@/components/CustomModal';
-import { Body1 } from '@/components/Typography';
+import { Body1 } from '@/components/text/Typography';
+import CustomModal from '@/components/windows/CustomModal';
 import { CategoryItem } from './CategoryItem';
 import { useSubcategoryModal } from './useSubcategoryModal';
 

@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
 import { AnalyticsLocationsEnum } from '@/analytics/events';
-import SafeAreaViewContainer from '@/components/SafeAreaViewContainer';
-import { ScreenPressGuard } from '@/components/ScreenPressGuard';
-import SimpleButton from '@/components/SimpleButton';
+import SimpleButton from '@/components/buttons/SimpleButton';
+import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
+import { ScreenPressGuard } from '@/components/screen/ScreenPressGuard';
 import { Map as SearchMap } from '@/map/Map';
 import { Autocomplete } from '@/search/olderOverlay/Autocomplete';
 import { FloatingPlace } from '../FloatingPlace';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useSharedValue } from 'react-native-reanimated';
-import ToastNotification from '@/components/ToastNotification';
+import ToastNotification from '@/components/windows/ToastNotification';
 import { NETWORK_FAILED } from '@/platform/fetch';
 
 /** Says that a search has failed: the list below shows what it had. */

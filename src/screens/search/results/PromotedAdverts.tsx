@@ -4,7 +4,7 @@ import { AdListItem } from '@/adverts/cards/gateway/AdListItem';
 import type { CardType } from '@/adverts/cards/gateway/useAdListItem';
 import type { PromotedAdvert } from '@/adverts/promoted/fetchChunk';
 import type { AnalyticsLocationsEnum } from '@/analytics/events';
-import { SkeletonPreloader } from '@/components/SkeletonPreloader';
+import { SkeletonPreloader } from '@/components/skeletons/SkeletonPreloader';
 import { UniqTestIdEnum } from '@/components/testIds';
 
 type PromotedAdvertsProps = {

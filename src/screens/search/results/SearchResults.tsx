@@ -1,7 +1,7 @@
 import styled from 'styled-components/native';
 import { AnalyticsLocationsEnum } from '@/analytics/events';
-import SafeAreaViewContainer from '@/components/SafeAreaViewContainer';
-import { ScreenPressGuard } from '@/components/ScreenPressGuard';
+import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
+import { ScreenPressGuard } from '@/components/screen/ScreenPressGuard';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { useScreenParams } from '@/routes/useScreenParams';
 import { SearchHeader } from '../header/SearchHeader';

@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
 import { ViewType } from '@/adverts/viewType/ViewType';
-import { Subtitle1 } from '@/components/Typography';
 import { UniqTestIdEnum } from '@/components/testIds';
+import { Subtitle1 } from '@/components/text/Typography';
 import { numberFormat } from '@/i18n/i18n';
 import type { useSearchResults } from './useSearchResults';
 

@@ -1,9 +1,9 @@
 import { useBottomSheet } from '@gorhom/bottom-sheet';
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
-import CustomBottomSheet from '@/components/CustomBottomSheet';
-import SettingsItem from '@/components/SettingsItem';
-import { Subtitle1 } from '@/components/Typography';
+import SettingsItem from '@/components/rows/SettingsItem';
+import CustomBottomSheet from '@/components/sheet/CustomBottomSheet';
+import { Subtitle1 } from '@/components/text/Typography';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { useLeaveScreen } from '@/hooks/useLeaveScreen';
 import { useScreenParams } from '@/routes/useScreenParams';

@@ -6,7 +6,7 @@ import type { AccountFragmentFragment } from '@/graphql/generated';
 import { useAuth } from '@/platform/account/auth';
 import { openRoute } from '@/routes/openRoute';
 import { useFollowing } from '@/sellers/following/useFollowing';
-import { useSubscriptions } from '@/sellers/following/useSubscriptions';
+import { useSubscriptions } from '@/sellers/following/useSellerSubscription';
 
 /** The star and the notifications switch. A guest signs in, is back on this profile, and presses again. */
 export function useSellerFollowing(user: AccountFragmentFragment | undefined) {

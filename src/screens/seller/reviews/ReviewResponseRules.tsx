@@ -1,8 +1,8 @@
 import { Trans, useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
-import Alert from '@/components/Alert';
-import Switcher from '@/components/Switcher';
-import { Body2, Caption1, Caption3 } from '@/components/Typography';
+import Switcher from '@/components/buttons/Switcher';
+import { Body2, Caption1, Caption3 } from '@/components/text/Typography';
+import Alert from '@/components/windows/Alert';
 import type { ReviewsActions } from './useReviewsActions';
 
 /** Everybody decides whether to be reviewed, and reviews others only then. */

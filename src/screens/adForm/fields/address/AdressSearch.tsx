@@ -3,13 +3,13 @@ import { type RefObject, useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
-import ErrorPage from '@/components/ErrorPage';
-import { LoadingIndicator } from '@/components/LoadingIndicator';
-import { ModalSheet } from '@/components/ModalSheet';
+import SimpleButton from '@/components/buttons/SimpleButton';
 import { Pressable } from '@/components/Pressable';
-import SimpleButton from '@/components/SimpleButton';
+import { ModalSheet } from '@/components/sheet/ModalSheet';
 import { SheetTextInput } from '@/components/sheet/SheetTextInput';
-import { Body2, Subtitle2 } from '@/components/Typography';
+import ErrorPage from '@/components/states/ErrorPage';
+import { LoadingIndicator } from '@/components/states/LoadingIndicator';
+import { Body2, Subtitle2 } from '@/components/text/Typography';
 import { capitalizeFirstLetter } from '@/config/utils/capitalizeFirstLetter';
 import { type AddressSearchProps, useSearchAdress } from './useSearchAdress';
 

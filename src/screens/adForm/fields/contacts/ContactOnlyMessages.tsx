@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
-import Alert from '@/components/Alert';
-import { FilterItemButton } from '@/components/FilterItemButton';
+import { FilterItemButton } from '@/components/buttons/FilterItemButton';
+import Alert from '@/components/windows/Alert';
 
 export function ContactOnlyMessages({ isOn, onToggle }: { isOn: boolean; onToggle: () => void }) {
   const { t } = useTranslation();

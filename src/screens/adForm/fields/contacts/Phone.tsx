@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
-import Switcher from '@/components/Switcher';
-import { Caption2, Subtitle2 } from '@/components/Typography';
+import Switcher from '@/components/buttons/Switcher';
+import { Caption2, Subtitle2 } from '@/components/text/Typography';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import type { AccountPhone } from '@/platform/account/types';
 import { openRoute } from '@/routes/openRoute';

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
-import { FilterItemButton } from '@/components/FilterItemButton';
+import { FilterItemButton } from '@/components/buttons/FilterItemButton';
 import type { FieldProps } from '../../types';
 import { NumberBox } from './NumberBox';
 import { PriceMeasurement } from './PriceMeasurement';

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import styled, { useTheme } from 'styled-components/native';
 import type { ChatMessage } from '@/api/rest/chat';
 import Icon from '@/components/Icon';
-import { Body2 } from '@/components/Typography';
+import { Body2 } from '@/components/text/Typography';
 import { CallStatus } from '@/config/chat';
 import { secondsToHMS } from './secondsToHMS';
 

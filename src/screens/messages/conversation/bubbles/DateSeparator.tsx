@@ -3,7 +3,7 @@ import { decodeHTML } from 'entities';
 import { memo } from 'react';
 import styled from 'styled-components/native';
 import type { ChatMessage, ChatTopic } from '@/api/rest/chat';
-import { Caption2 } from '@/components/Typography';
+import { Caption2 } from '@/components/text/Typography';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import useDateFormat from '@/hooks/useDateFormat';
 import { reachedByKeyboard } from '@/platform/keyboard';

@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
 import type { ChatMessage } from '@/api/rest/chat';
 import { Pressable } from '@/components/Pressable';
-import { Caption1 } from '@/components/Typography';
+import { Caption1 } from '@/components/text/Typography';
 import type { ImagesLoadingCache } from '@/config/pictures';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { openRoute } from '@/routes/openRoute';

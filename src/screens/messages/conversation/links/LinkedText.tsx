@@ -1,6 +1,6 @@
 import styled from 'styled-components/native';
-import { Body1 } from '@/components/Typography';
-import { findWebAddresses } from '@/components/webAddresses';
+import { Body1 } from '@/components/text/Typography';
+import { findWebAddresses } from '@/components/text/webAddresses';
 import { reachedByKeyboard } from '@/platform/keyboard';
 
 type Props = { text: string; onPressLink: (url: string) => void };

@@ -1,0 +1,43 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { useTheme } from 'styled-components/native';
+import Icon from '../Icon';
+import { Pressable } from '../Pressable';
+
+type Props = {
+  isSelected: boolean;
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+  accessibilityLabel?: string;
+};
+
+const TOUCH_AREA = { top: 10, bottom: 10, left: 30, right: 30 };
+
+export default function RadioButton({ isSelected, onPress, style, testID, accessibilityLabel }: Props) {
+  return (
+    <Pressable
+      testID={testID}
+      role="checkbox"
+      aria-checked={isSelected}
+      aria-label={accessibilityLabel}
+      hitSlop={TOUCH_AREA}
+      onPress={onPress}
+      style={style}
+    >
+      <CheckMark isChecked={isSelected} />
+    </Pressable>
+  );
+}
+
+/** For a row that is one control with its mark. */
+export function CheckMark({ isChecked }: { isChecked: boolean }) {
+  const { colors } = useTheme();
+
+  return (
+    <Icon
+      name={isChecked ? 'checkbox_on' : 'checkbox_off'}
+      size={24}
+      color={isChecked ? colors.blue : colors.labelColor3}
+    />
+  );
+}

@@ -1,0 +1,109 @@
+import { Image } from 'expo-image';
+import { useTranslation } from 'react-i18next';
+import Animated, { FadeIn } from 'react-native-reanimated';
+import styled from 'styled-components/native';
+import { DEFAULT_BLUR_RADIUS } from '@/config/limits';
+import Icon from '../Icon';
+import { Pressable } from '../Pressable';
+import { Caption2 } from '../text/Typography';
+
+type Props = {
+  uri: string;
+  /** For screen readers; needed with `onPress`. */
+  name?: string;
+  onPress?: () => void;
+  /** Without it the picture can't be taken away. */
+  onRemovePress?: () => void;
+  blurred?: boolean;
+  /** Already translated. */
+  labelText?: string;
+};
+
+/** Milliseconds. */
+export const LONG_PRESS = 300;
+const TOUCH_AREA = { top: 20, bottom: 20, left: 20, right: 15 };
+
+/** A picked photo, or a video's first frame. */
+export function ImageThumbnail({ uri, name, onPress, onRemovePress, blurred = false, labelText }: Props) {
+  const { t } = useTranslation();
+
+  return (
+    <Tile entering={FadeIn} testID="image-thumbnail-wrapper">
+      <Frame
+        aria-label={name}
+        delayLongPress={LONG_PRESS}
+        // a picture that was picked up to be moved isn't pressed when it is let go
+        onLongPress={onPress && (() => {})}
+        onPress={onPress}
+      >
+        <Picture source={uri} contentFit="cover" blurRadius={blurred ? DEFAULT_BLUR_RADIUS : 0} />
+      </Frame>
+      {!!labelText && (
+        <Label>
+          <LabelText numberOfLines={1}>{labelText}</LabelText>
+        </Label>
+      )}
+      {onRemovePress && (
+        <RemoveButton
+          aria-label={t('remove')}
+          hitSlop={TOUCH_AREA}
+          onPress={onRemovePress}
+          testID="remove-icon-thumbnail"
+        >
+          <Cross name="close" size={16} />
+        </RemoveButton>
+      )}
+    </Tile>
+  );
+}
+
+const Tile = styled(Animated.View)`
+  width: 108px;
+  max-width: 100%;
+  height: 88px;
+  border-radius: 12px;
+  box-shadow: 0 1px 4px rgba(0, 0, 0, 0.2);
+`;
+
+const Frame = styled(Pressable)`
+  width: 100%;
+  height: 100%;
+`;
+
+const Picture = styled(Image)`
+  width: 100%;
+  height: 100%;
+  border-radius: 12px;
+  /* or a browser's mouse would drag the picture itself, not its tile */
+  pointer-events: none;
+`;
+
+const Label = styled.View`
+  position: absolute;
+  top: 4px;
+  left: 4px;
+  max-width: 80px;
+  padding: 2px 6px;
+  border-radius: 6px;
+  background-color: ${({ theme }) => theme.colors.labelsColor};
+`;
+
+const LabelText = styled(Caption2)`
+  color: ${({ theme }) => theme.colors.white};
+`;
+
+const RemoveButton = styled(Pressable)`
+  position: absolute;
+  top: 4px;
+  right: 4px;
+  width: 16px;
+  height: 16px;
+  align-items: center;
+  justify-content: center;
+  border-radius: 8px;
+  background-color: ${({ theme }) => theme.colors.red};
+`;
+
+const Cross = styled(Icon)`
+  color: ${({ theme }) => theme.colors.white};
+`;

@@ -1,0 +1,176 @@
+import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import styled, { css, useTheme } from 'styled-components/native';
+import { IS_IOS } from '@/config/device';
+import { useBackButton } from '@/hooks/useBackButton';
+import { textOf } from '@/i18n/textOf';
+import Icon from '../Icon';
+import { Pressable } from '../Pressable';
+import { TestIdsEnum } from '../testIds';
+import { Subtitle1 } from '../text/Typography';
+
+type Props = {
+  /** A translation key, or a text that is shown as it stands. */
+  pageTitle?: string;
+  onTitlePress?: () => void;
+  withBack?: boolean;
+  backBtnCustomAction?: () => void;
+  /** Laid over the content, without a background. */
+  transparent?: boolean;
+  rightComponent?: ReactNode;
+  searchComponent?: ReactNode;
+  tabsComponent?: ReactNode;
+  badgeComponent?: ReactNode;
+  children?: ReactNode;
+};
+
+const ROW_HEIGHT = 50;
+
+function Title({ title, onTitlePress }: { title: string; onTitlePress?: () => void }) {
+  const { t } = useTranslation();
+
+  return (
+    <TitleArea onPress={onTitlePress}>
+      <TitleText role="heading" weight="medium" numberOfLines={1}>
+        {textOf(t, title)}
+      </TitleText>
+    </TitleArea>
+  );
+}
+
+function BackButton({ withBg = false, customAction }: { withBg?: boolean; customAction?: () => void }) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const goBack = useBackButton();
+
+  return (
+    <BackArea
+      $withBg={withBg}
+      testID={TestIdsEnum.HEADER_BACK_BUTTON}
+      aria-label={t('back')}
+      hitSlop={withBg ? 6 : undefined}
+      onPress={customAction ?? goBack}
+    >
+      <Icon name="arow_left_2p" size={withBg ? 18 : 22} color={colors.blue} testID="header-back-icon" />
+    </BackArea>
+  );
+}
+
+export default function Header({
+  pageTitle,
+  onTitlePress,
+  withBack = true,
+  backBtnCustomAction,
+  transparent = false,
+  rightComponent,
+  searchComponent,
+  tabsComponent,
+  badgeComponent,
+  children,
+}: Props) {
+  const { shadow } = useTheme();
+  const shadowStyle = IS_IOS ? { boxShadow: shadow.shadow4px } : shadow.shadowButtonAndroid;
+  const back = withBack && <BackButton withBg={transparent} customAction={backBtnCustomAction} />;
+
+  return (
+    <Bar
+      testID="header-wrapper"
+      $transparent={transparent}
+      $fixed={!tabsComponent && !(pageTitle && searchComponent)}
+      style={transparent ? undefined : shadowStyle}
+    >
+      {pageTitle ? (
+        <TitleRow>
+          {back}
+          <Title title={pageTitle} onTitlePress={onTitlePress} />
+          {badgeComponent && <BadgeSlot>{badgeComponent}</BadgeSlot>}
+          {rightComponent}
+        </TitleRow>
+      ) : (
+        back && (
+          <>
+            {back}
+            {children}
+          </>
+        )
+      )}
+      {searchComponent && <SearchRow>{searchComponent}</SearchRow>}
+      {tabsComponent && <TabsRow>{tabsComponent}</TabsRow>}
+    </Bar>
+  );
+}
+
+const Bar = styled.View<{ $transparent: boolean; $fixed: boolean }>`
+  width: 100%;
+  z-index: 1;
+  border-bottom-left-radius: ${({ theme }) => theme.borderRadius}px;
+  border-bottom-right-radius: ${({ theme }) => theme.borderRadius}px;
+  ${({ $fixed }) => $fixed && 'height: 60px;'}
+  ${({ $transparent, theme }) =>
+    $transparent
+      ? 'position: absolute; top: 0; background-color: transparent;'
+      : css`
+          position: relative;
+          background-color: ${theme.colors.background2};
+        `}
+`;
+
+// What a screen puts at the right end stands beside the title's own area, so that the title stays centred.
+const TitleRow = styled.View`
+  height: ${ROW_HEIGHT}px;
+  flex-direction: row;
+  align-items: center;
+  justify-content: flex-end;
+  padding-right: 16px;
+`;
+
+const TitleArea = styled(Pressable)`
+  position: absolute;
+  left: 0;
+  right: 0;
+  height: ${ROW_HEIGHT}px;
+  align-items: center;
+  justify-content: center;
+`;
+
+const TitleText = styled(Subtitle1)`
+  width: 75%;
+  text-align: center;
+  color: ${({ theme }) => theme.colors.labelColor1};
+`;
+
+const BadgeSlot = styled.View`
+  position: absolute;
+  top: 0;
+  left: 0;
+`;
+
+const SearchRow = styled.View`
+  height: ${ROW_HEIGHT}px;
+  flex-direction: row;
+  align-items: center;
+  justify-content: center;
+  padding: ${({ theme }) => theme.screenPadding};
+`;
+
+const TabsRow = styled.View`
+  height: ${ROW_HEIGHT}px;
+`;
+
+const BackArea = styled(Pressable)<{ $withBg: boolean }>`
+  position: absolute;
+  left: 16px;
+  z-index: 10;
+  justify-content: center;
+  ${({ $withBg, theme }) =>
+    $withBg
+      ? css`
+          top: 16px;
+          width: 32px;
+          height: 32px;
+          border-radius: 16px;
+          align-items: center;
+          background-color: ${theme.colors.labelColor5};
+        `
+      : `top: 0; width: 15%; height: ${ROW_HEIGHT}px;`}
+`;

@@ -1,0 +1,54 @@
+import BottomSheet, {
+  type BottomSheetProps,
+  BottomSheetScrollView,
+  BottomSheetView,
+} from '@gorhom/bottom-sheet';
+import { type ReactNode, type Ref, useState } from 'react';
+import { SheetWindow } from './SheetWindow';
+import { useSheetLook } from './useSheetLook';
+
+export { BOTTOM_SHEET_ANIMATION_DURATION } from './useSheetLook';
+
+type Props = Omit<BottomSheetProps, 'children' | 'ref' | 'accessibilityLabel'> & {
+  /** What a screen reader calls it. */
+  name?: string;
+  /** For content that may be higher than the screen. */
+  isScrollable?: boolean;
+  children: ReactNode;
+  ref?: Ref<BottomSheet>;
+};
+
+/** A sheet inside its screen, as high as its content. */
+export default function CustomBottomSheet({
+  name,
+  isScrollable,
+  index = 0,
+  onChange,
+  children,
+  ref,
+  ...props
+}: Props) {
+  const Body = isScrollable ? BottomSheetScrollView : BottomSheetView;
+  const look = useSheetLook();
+  const [isOpen, setIsOpen] = useState(index >= 0);
+
+  return (
+    <BottomSheet
+      ref={ref}
+      enableDynamicSizing
+      {...look}
+      {...props}
+      index={index}
+      onChange={(...change) => {
+        setIsOpen(change[0] >= 0);
+        onChange?.(...change);
+      }}
+    >
+      <Body>
+        <SheetWindow isOpen={isOpen} name={name} isFilling={false}>
+          {children}
+        </SheetWindow>
+      </Body>
+    </BottomSheet>
+  );
+}

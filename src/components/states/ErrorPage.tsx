@@ -1,0 +1,94 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import styled, { useTheme } from 'styled-components/native';
+import { serviceWords } from '@/i18n/getErrorMessageUser';
+import { NETWORK_FAILED } from '@/platform/fetch';
+import SimpleButton from '../buttons/SimpleButton';
+import Icon from '../Icon';
+import { RefreshControl } from '../screen/RefreshControl';
+import { UniqTestIdEnum } from '../testIds';
+import { Body1, Subtitle2 } from '../text/Typography';
+
+type Props = {
+  /** Left out when it would tell people nothing. */
+  error?: { message: string; networkError?: object | null };
+  refetch?: () => Promise<unknown>;
+  mt?: number;
+  loading?: boolean;
+};
+
+export default function ErrorPage({ error, refetch, mt, loading }: Props) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const [repeatedBy, setRepeatedBy] = useState<'button' | 'pull'>();
+  const isNetworkFailure = error?.message === NETWORK_FAILED;
+  const words = error && serviceWords(error);
+  const description = isNetworkFailure ? t('network_failed') : words && t('error_happened') + words;
+
+  const repeat = async (by: 'button' | 'pull') => {
+    if (!refetch) return;
+    setRepeatedBy(by);
+    // the screen passes the new error on its own
+    await refetch().catch(() => {});
+    setRepeatedBy(undefined);
+  };
+
+  return (
+    <Page
+      testID="error-component"
+      style={{ marginTop: mt || 0 }}
+      refreshControl={
+        <RefreshControl
+          refreshing={repeatedBy === 'pull'}
+          onRefresh={() => repeat('pull')}
+          tintColor={colors.labelColor1}
+        />
+      }
+    >
+      <Icon name="warning" size={40} color={colors.red} />
+      <Title weight="medium">{t(isNetworkFailure ? 'no_network' : 'error')}</Title>
+      {!!description && <Description>{description}</Description>}
+      {refetch && (
+        <Actions style={{ marginTop: description ? 0 : 16 }}>
+          <SimpleButton
+            type="light"
+            text={t('repeat')}
+            loading={loading || repeatedBy === 'button'}
+            onPress={() => repeat('button')}
+            testID={UniqTestIdEnum.ERROR_PAGE.REPEAT_BUTTON}
+          />
+        </Actions>
+      )}
+    </Page>
+  );
+}
+
+const Page = styled.ScrollView.attrs({
+  contentContainerStyle: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 14,
+    paddingTop: 40,
+  },
+})`
+  flex: 1;
+  background-color: ${({ theme }) => theme.colors.pageBackground};
+`;
+
+const Title = styled(Subtitle2)`
+  margin-top: 10px;
+  color: ${({ theme }) => theme.colors.red};
+`;
+
+const Description = styled(Body1)`
+  max-width: 300px;
+  margin: 16px 0;
+  text-align: center;
+  color: ${({ theme }) => theme.colors.labelColor1};
+`;
+
+const Actions = styled.View`
+  width: 100%;
+  height: 40px;
+`;

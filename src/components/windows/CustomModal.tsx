@@ -1,0 +1,120 @@
+import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import styled from 'styled-components/native';
+import { IS_IOS, KEYBOARD_BEHAVIOR, SUPPORTED_ORIENTATIONS } from '@/config/device';
+import useCloseModalOnScreenBlur from '@/hooks/useCloseModalOnScreenBlur';
+import { useDimensionScreen } from '@/hooks/useDimensionScreen';
+import { useDoublePressGuard } from '@/hooks/useDoublePressGuard';
+import { Modal } from '@/platform/Modal';
+import { Pressable } from '../Pressable';
+import { UniqTestIdEnum } from '../testIds';
+import { Body2 } from '../text/Typography';
+
+type Props = {
+  /** What a browser's screen reader calls the window. */
+  name?: string;
+  modalVisibility: boolean;
+  setModalVisibility?: (isVisible: boolean) => void;
+  withCloseButton?: boolean;
+  withActivateButton?: boolean;
+  activateButtonAction?: () => void;
+  /** Runs on every closing, and also when the screen loses focus while the modal is hidden. */
+  onCloseAction?: () => void;
+  testID?: string;
+  children?: ReactNode;
+};
+
+export default function CustomModal({
+  name,
+  modalVisibility,
+  setModalVisibility,
+  withCloseButton = false,
+  withActivateButton = false,
+  activateButtonAction,
+  onCloseAction,
+  testID,
+  children,
+}: Props) {
+  const { t } = useTranslation();
+  const { isLandscape, isSmall } = useDimensionScreen();
+  const pointerEvents = useDoublePressGuard(modalVisibility);
+
+  const close = () => {
+    setModalVisibility?.(false);
+    onCloseAction?.();
+  };
+  useCloseModalOnScreenBlur(close);
+
+  return (
+    <Modal
+      testID={testID}
+      aria-label={name}
+      visible={modalVisibility}
+      transparent
+      statusBarTranslucent
+      animationType="fade"
+      supportedOrientations={SUPPORTED_ORIENTATIONS}
+      onRequestClose={close}
+    >
+      <Frame pointerEvents={pointerEvents} onAccessibilityEscape={close}>
+        <Card $isLandscape={isLandscape} $isSmall={isSmall}>
+          <TopRow>
+            {withCloseButton && (
+              <TopButton onPress={close} testID={UniqTestIdEnum.MODAL.CLOSE_BUTTON}>
+                <TopButtonText>{t('close')}</TopButtonText>
+              </TopButton>
+            )}
+            {withActivateButton && (
+              <TopButton onPress={activateButtonAction} testID={UniqTestIdEnum.MODAL.ACTIVATE_BUTTON}>
+                <TopButtonText>{t('activate')}</TopButtonText>
+              </TopButton>
+            )}
+          </TopRow>
+          {children}
+        </Card>
+        {/* after the card, which the focus enters first */}
+        <Backdrop pressedOpacity={1} accessible={!withCloseButton} aria-label={t('close')} onPress={close} />
+      </Frame>
+    </Modal>
+  );
+}
+
+const Frame = styled.KeyboardAvoidingView.attrs({ behavior: KEYBOARD_BEHAVIOR })`
+  flex: 1;
+  justify-content: flex-end;
+`;
+
+const Backdrop = styled(Pressable)`
+  position: absolute;
+  inset: 0;
+  outline-style: solid;
+  outline-width: 0;
+  background-color: ${({ theme }) => (IS_IOS ? theme.colors.modalOverlay : theme.colors.modalOverlayAndroid)};
+`;
+
+const Card = styled.View<{ $isLandscape: boolean; $isSmall: boolean }>`
+  z-index: 1;
+  width: 100%;
+  min-height: 140px;
+  max-height: ${({ $isSmall }) => ($isSmall ? 97 : 90)}%;
+  padding: 0 ${({ $isLandscape }) => ($isLandscape ? 32 : 0)}px 25px;
+  border-top-left-radius: 16px;
+  border-top-right-radius: 16px;
+  background-color: ${({ theme }) => theme.colors.background2};
+`;
+
+const TopRow = styled.View`
+  flex-direction: row;
+`;
+
+const TopButton = styled(Pressable)`
+  flex: 1;
+  height: 50px;
+  justify-content: center;
+  padding: 0 16px;
+`;
+
+const TopButtonText = styled(Body2)`
+  text-align: right;
+  color: ${({ theme }) => theme.colors.blue};
+`;

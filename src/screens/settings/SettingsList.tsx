@@ -1,0 +1,83 @@
+import { useTranslation } from 'react-i18next';
+import styled from 'styled-components/native';
+import { AnalyticsLocationsEnum } from '@/analytics/events';
+import { usePageViewAnalytics } from '@/analytics/usePageViewAnalytics';
+import Button from '@/components/buttons/Button';
+import SettingsItem from '@/components/rows/SettingsItem';
+import Header from '@/components/screen/Header';
+import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
+import { Body2 } from '@/components/text/Typography';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { useUpdateChecker } from '@/hooks/useUpdateChecker';
+import { useAuth } from '@/platform/account/auth';
+import { settings } from '@/platform/settings';
+import { openRoute } from '@/routes/openRoute';
+import { useScreenParams } from '@/routes/useScreenParams';
+import { ThemeItem } from './ThemeItem';
+
+export function SettingsList() {
+  const { isUpdateNeeded } = useScreenParams(ScreenNamesEnum.SETTINGS);
+  const { t, i18n } = useTranslation();
+  const { currentUser } = useAuth();
+  const { update } = useUpdateChecker();
+  usePageViewAnalytics(AnalyticsLocationsEnum.SETTINGS);
+
+  const openVerification = () =>
+    openRoute(ScreenNamesEnum.WEB_VIEW, {
+      title: 'settings',
+      url: `${settings.SITE_URL}/zelk/${i18n.language}/user/account-verification`,
+      withSignIn: true,
+    });
+
+  return (
+    <SafeAreaViewContainer>
+      <Header pageTitle="settings" />
+      <List>
+        {isUpdateNeeded && (
+          <UpdateButton text={t('update_action_button')} textWeight="medium" onPress={update} />
+        )}
+        {currentUser && (
+          <>
+            <SettingsItem
+              title={t('profile')}
+              iconName="user_security"
+              value={
+                <Verification $isVerified={currentUser.isVerified}>
+                  {t(currentUser.isVerified ? 'verified' : 'unverified')}
+                </Verification>
+              }
+              rightArrow
+              handlePress={openVerification}
+            />
+            <Gap />
+          </>
+        )}
+        <ThemeItem />
+        <SettingsItem
+          title={t('about_app')}
+          rightArrow
+          handlePress={() => openRoute(ScreenNamesEnum.ABOUT_APP)}
+        />
+      </List>
+    </SafeAreaViewContainer>
+  );
+}
+
+const List = styled.ScrollView.attrs({ contentContainerStyle: { padding: 16 } })`
+  flex: 1;
+  background-color: ${({ theme }) => theme.colors.pageBackground};
+`;
+
+const UpdateButton = styled(Button)`
+  height: 50px;
+  margin-bottom: 16px;
+  background-color: ${({ theme }) => theme.colors.red};
+`;
+
+const Verification = styled(Body2)<{ $isVerified: boolean }>`
+  color: ${({ theme, $isVerified }) => ($isVerified ? theme.colors.green : theme.colors.red)};
+`;
+
+const Gap = styled.View`
+  height: 24px;
+`;

@@ -1,0 +1,172 @@
+import { ApolloClient, ApolloLink, ApolloProvider, InMemoryCache, Observable } from '@apollo/client';
+import { act, renderHook } from '@testing-library/react';
+import type { PropsWithChildren } from 'react';
+import { addAnalyticsEvent } from '@/analytics/analytics';
+import { languageReady } from '@/i18n/i18n';
+import { AuthContext, authActions } from '@/platform/account/auth';
+import type { AccountUser } from '@/platform/account/types';
+import { openRoute } from '@/routes/openRoute';
+import { patch } from '@/state/change';
+import { filtersLocalState } from '@/state/filters';
+import { useSubscriptions } from './useSearchSubscription';
+
+jest.mock('@/analytics/analytics', () => ({ addAnalyticsEvent: jest.fn() }));
+jest.mock('@/routes/openRoute', () => ({ openRoute: jest.fn() }));
+jest.mock('@react-navigation/native', () => ({ useRoute: () => ({ name: 'search-results' }) }));
+
+type Asked = {
+  name: string;
+  // biome-ignore lint/suspicious/noExplicitAny: whatever was sent
+  input: any;
+  answer: (data: object, errors?: { message: string }[]) => Promise<void>;
+  lose: () => Promise<void>;
+};
+
+let asked: Asked[];
+const last = (name: string) => asked.filter((request) => request.name === name).at(-1)!;
+const count = (name: string) => asked.filter((request) => request.name === name).length;
+
+const gateway = new ApolloLink(
+  ({ operationName: name, variables: { input } }) =>
+    new Observable((observer) => {
+      asked.push({
+        name,
+        input,
+        answer: (data, errors) =>
+          act(async () => {
+            observer.next({ data, errors });
+            observer.complete();
+            await new Promise((resolve) => setTimeout(resolve));
+          }),
+        lose: () =>
+          act(async () => {
+            observer.error(new Error('Network request failed'));
+            await new Promise((resolve) => setTimeout(resolve));
+          }),
+      });
+    }),
+);
+
+const unread = { type: null, noNotifications: null, status: null, dates: null, search: null, userAds: null };
+const saved = (id: number, title: string) => ({
+  __typename: 'Subscriptions_SubscriptionTavlo',
+  ...unread,
+  id,
+  title,
+});
+const found = (id?: number, title = '') =>
+  last('SubscriptionExists').answer({ subscriptionExists: id === undefined ? null : saved(id, title) });
+
+const search = (query: string) => act(async () => void patch(filtersLocalState, { search: { query } }));
+
+async function open(user: Partial<AccountUser> | undefined = { userId: 'u1' }) {
+  const client = new ApolloClient({ link: gateway, cache: new InMemoryCache() });
+  const auth = { isInitialDataLoading: false, connectedAccounts: [], ...authActions };
+  const wrapper = ({ children }: PropsWithChildren) => (
+    <AuthContext.Provider value={{ ...auth, isLogined: !!user.userId, currentUser: user as AccountUser }}>
+      <ApolloProvider client={client}>{children}</ApolloProvider>
+    </AuthContext.Provider>
+  );
+  const { result } = renderHook(useSubscriptions, { wrapper });
+  const press = (action: 'openModal' | 'openModalInList' | 'handleSubscription' | 'closeModal') =>
+    act(async () => void result.current[action]());
+  return { hook: () => result.current, press };
+}
+
+beforeAll(() => languageReady);
+beforeEach(async () => {
+  asked = [];
+  jest.clearAllMocks();
+  await search('octavia');
+});
+
+it('saves a search under its default title, once however often it is pressed', async () => {
+  const { hook, press } = await open();
+  // a record without an id is none
+  await found(0);
+  await press('openModalInList');
+  expect(hook().subscriptionData.title).toBe(`octavia  - ${new Date().toLocaleDateString()}`);
+
+  await press('handleSubscription');
+  await press('handleSubscription');
+  expect(count('UpsertSubscription')).toBe(1);
+  expect(last('UpsertSubscription').input).toMatchObject({
+    id: null,
+    noNotifications: true,
+    search: { searchQuery: 'octavia', filters: [] },
+  });
+  await last('UpsertSubscription').answer({ upsertSubscription: saved(7, 'octavia') });
+  await press('handleSubscription');
+  expect([hook().visibility, count('UpsertSubscription')]).toEqual([false, 1]);
+  await found(7, 'octavia');
+  expect([hook().isSaving, hook().subscriptionExists]).toEqual([false, true]);
+  expect(addAnalyticsEvent).toHaveBeenCalledWith(
+    'subscribe',
+    expect.objectContaining({ location: 'search_results', action: 'success', subscription_id: 7 }),
+  );
+});
+
+it('never replaces or deletes the saved search of a former query', async () => {
+  const { hook, press } = await open();
+  await found(7, 'Octavia');
+  await search('kodiaq');
+  await press('openModalInList');
+  expect([hook().visibility, count('DeleteSubscription')]).toEqual([true, 0]);
+  await act(async () => hook().handleTitle('Kodiaq roșu'));
+  await press('handleSubscription');
+  expect(last('UpsertSubscription').input.id).toBeNull();
+
+  // the check that was on its way leaves the typed title alone
+  await found();
+  expect(hook().subscriptionData.title).toBe('Kodiaq roșu');
+});
+
+it('says why a save was refused, but not in the window of another search', async () => {
+  const { hook, press } = await open();
+  await found(7, 'Octavia');
+  await press('openModal');
+  expect(hook().subscriptionData.title).toBe('Octavia');
+  await press('handleSubscription');
+  expect(last('UpsertSubscription').input.id).toBe(7);
+  await last('UpsertSubscription').answer({ upsertSubscription: null }, [{ message: 'error' }]);
+  expect([hook().visibility, hook().subscriptionData.err.graphQLErrors[0]?.message]).toEqual([true, 'error']);
+
+  await press('handleSubscription');
+  await press('closeModal');
+  await search('kodiaq');
+  await found();
+  await press('openModal');
+  await last('UpsertSubscription').answer({ upsertSubscription: saved(7, 'Octavia') });
+  expect(hook().visibility).toBe(true);
+});
+
+it('saves no second one after a save whose answer was lost', async () => {
+  const { hook, press } = await open();
+  await found();
+  await press('openModal');
+  await press('handleSubscription');
+  await last('UpsertSubscription').lose();
+  expect([hook().visibility, hook().isSaving]).toEqual([true, true]);
+  await found(7, 'octavia');
+  await press('handleSubscription');
+  expect([hook().isSaving, last('UpsertSubscription').input.id]).toEqual([true, 7]);
+});
+
+it('deletes a saved search from the header at once', async () => {
+  const { hook, press } = await open();
+  await found(7, 'Octavia');
+  await press('openModalInList');
+  await press('openModalInList');
+  expect([count('DeleteSubscription'), last('DeleteSubscription').input]).toEqual([1, { id: 7 }]);
+  await last('DeleteSubscription').answer({ deleteSubscription: true });
+  await found();
+  expect([hook().visibility, hook().subscriptionExists]).toEqual([false, false]);
+});
+
+it('leads somebody who is not signed in to the accounts', async () => {
+  const { press } = await open({});
+  await press('openModal');
+  await press('openModalInList');
+  expect(openRoute).toHaveBeenCalledTimes(2);
+  expect(asked).toEqual([]);
+});
