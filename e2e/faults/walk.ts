@@ -1,7 +1,8 @@
 import type { Page, Request } from '@playwright/test';
 import { expect, test } from '../fixtures.ts';
 import { type FailureName, failureNames, failureOf, REQUEST_LIMIT } from './failures.ts';
-import { type Screen, screens } from './screens.ts';
+import type { Screen } from './screens/screen.ts';
+import { screens } from './screens.ts';
 
 test.use({ appSettings: { REQUEST_LIMIT: String(REQUEST_LIMIT) } });
 

@@ -1,0 +1,71 @@
+import type { Page } from '@playwright/test';
+import { PASSWORD } from '../../phone.ts';
+import { button, field, type Screen } from './screen.ts';
+
+const cabinetOf = (page: Page, login: string) => button(page, `${login}: Alege alt cont`);
+
+export const accountScreens: Screen[] = [
+  {
+    name: 'sign-in',
+    arrive: async ({ page, phone }) => {
+      await phone.open('profile');
+      await phone.open('login');
+      await field(page, 'Nume de utilizator').fill('ana');
+      await field(page, 'Parolă').fill(PASSWORD);
+    },
+    act: ({ page }) => button(page, 'Intră în cont').click(),
+    success: (page) => cabinetOf(page, 'ana'),
+    requests: ['/account/api/sign-in'],
+  },
+  {
+    name: 'sign-up',
+    arrive: async ({ page, phone }) => {
+      await phone.open('login', { registration: true });
+      await field(page, 'Nume de utilizator').fill('mihai');
+      await field(page, 'Număr de telefon').fill('069555444');
+      await field(page, 'Parolă').fill('secret123');
+    },
+    act: ({ page }) => button(page, 'Înregistrare').click(),
+    success: (page) => field(page, 'Codul din SMS'),
+    requests: ['/account/api/registration'],
+  },
+  {
+    name: 'code of the sign-up',
+    arrive: async ({ page, phone }) => {
+      await phone.open('profile');
+      await phone.open('login', { registration: true });
+      await field(page, 'Nume de utilizator').fill('mihai');
+      await field(page, 'Număr de telefon').fill('069555444');
+      await field(page, 'Parolă').fill('secret123');
+      await button(page, 'Înregistrare').click();
+      await field(page, 'Codul din SMS').fill('1234');
+    },
+    act: ({ page }) => button(page, 'Continuă').click(),
+    success: (page) => cabinetOf(page, 'mihai'),
+    requests: ['/account/api/registration/confirm'],
+  },
+  {
+    name: 'account switcher',
+    person: 'ana',
+    arrive: async ({ page, phone, signIn }) => {
+      await signIn('ion');
+      await phone.open('profile');
+      await cabinetOf(page, 'ion').click();
+    },
+    act: ({ page }) => page.getByRole('radio', { name: 'ana' }).click(),
+    success: (page) => cabinetOf(page, 'ana'),
+    requests: ['/account/api/user'],
+  },
+  {
+    name: 'language',
+    person: 'ana',
+    arrive: async ({ page, phone }) => {
+      await phone.open('profile');
+      await page.getByText('Limba', { exact: true }).click();
+    },
+    act: ({ page }) => page.getByText('Русский', { exact: true }).click(),
+    success: (page) => page.getByRole('tab', { name: 'Главная' }),
+    requests: [],
+    extras: ['GetHomepageAds'],
+  },
+];

@@ -1,0 +1,230 @@
+import type { Page } from '@playwright/test';
+import { fillFireworks, formOf } from '../../adForm.ts';
+import { button, field, type Screen, type Walker } from './screen.ts';
+
+/** Ana's, with a package that runs. */
+const packedId = '90100012';
+
+async function openPackages({ page, phone }: Walker) {
+  await phone.open('subcategory-ad', { id: packedId });
+  await page.getByTestId('promote-ad-click-btn').last().click();
+  await page.getByTestId('multiaction-packages').last().click();
+}
+
+async function openFormOfFlat({ page, phone }: Walker) {
+  await phone.open('home');
+  await formOf(page).begin('270', '1404');
+}
+
+async function openStreets(page: Page) {
+  const { choose } = formOf(page);
+  await choose('Municipiu, raion', 'Chișinău mun.');
+  await choose('Localitate', 'Chișinău');
+  await button(page, 'Strada').click();
+}
+
+export const adFormScreens: Screen[] = [
+  {
+    name: "seller's phones",
+    arrive: ({ phone }) => phone.open('seller-profile', { userLogin: 'motors' }),
+    act: ({ page }) => page.getByTestId('seller-tab-contacts').click(),
+    success: (page) => page.getByText('+373 221 23 403'),
+    requests: ['userPhoneNumbers'],
+  },
+  {
+    name: 'packages of a published advert',
+    person: 'ana',
+    act: openPackages,
+    success: (page) => page.getByTestId('package-turbo'),
+    requests: ['GetAdsByIds', 'GetPackages'],
+  },
+  {
+    name: 'end of a package',
+    person: 'ana',
+    arrive: async (walker) => {
+      await openPackages(walker);
+      await walker.page.getByTestId('simple-button').click();
+    },
+    act: ({ page }) =>
+      page.getByTestId('packages-confirm-modal').getByRole('button', { name: 'Dezactivează' }).click(),
+    success: (page) => button(page, 'Selectat'),
+    requests: ['StopPackage'],
+  },
+  {
+    name: 'renewal of a package',
+    person: 'ana',
+    arrive: openPackages,
+    act: ({ page }) => page.getByTestId('switcher').click(),
+    success: (page) => page.getByText('Reînnoirea automată a fost dezactivată'),
+    requests: ['StartPackage'],
+  },
+  {
+    name: 'town of a new advert',
+    person: 'ana',
+    arrive: async (walker) => {
+      const { page } = walker;
+      await openFormOfFlat(walker);
+      await formOf(page).choose('Municipiu, raion', 'Chișinău mun.');
+      await page.getByRole('button', { name: /^Localitate/ }).click();
+    },
+    act: ({ page }) =>
+      page
+        .getByTestId(/^option-item/)
+        .filter({ hasText: 'Chișinău' })
+        .click(),
+    success: (page) => page.getByRole('button', { name: /^Localitate.*Chișinău/ }),
+    requests: ['/list_cities'],
+    known: {
+      '/list_cities answers null': 'a town that the map service does not know is chosen all the same',
+      '/list_cities answers nothing': 'the same',
+    },
+  },
+  {
+    name: 'place of a new advert',
+    person: 'ana',
+    arrive: async (walker) => {
+      await openFormOfFlat(walker);
+      await button(walker.page, 'Adaugă adresa').click();
+      await walker.page.locator('canvas').waitFor();
+    },
+    act: async ({ page }) => {
+      await page.mouse.click(200, 380);
+      // an alert may come first
+      await button(page, 'Continuă')
+        .last()
+        .click({ timeout: 1000 })
+        .catch(() => {});
+    },
+    success: (page) => page.locator('[data-testid=Strada-input][value]:not([value=""])'),
+    requests: ['/near_address'],
+  },
+  {
+    name: 'towns of a region',
+    person: 'ana',
+    arrive: openFormOfFlat,
+    act: async ({ page }) => {
+      await formOf(page).choose('Municipiu, raion', 'Chișinău mun.');
+      await page.getByRole('button', { name: /^Localitate/ }).click();
+    },
+    success: (page) => page.getByTestId(/^option-item/).filter({ hasText: 'Codru' }),
+    requests: ['GetFeatureOptions'],
+  },
+  {
+    name: 'street of a new advert',
+    person: 'ana',
+    arrive: async (walker) => {
+      await openFormOfFlat(walker);
+      await openStreets(walker.page);
+    },
+    act: ({ page }) => page.getByTestId('adress-search-input').fill('stefan'),
+    success: (page) => page.getByTestId('adress-search-list-item'),
+    requests: ['/search_street'],
+  },
+  {
+    name: 'house of a new advert',
+    person: 'ana',
+    arrive: async (walker) => {
+      const { page } = walker;
+      await openFormOfFlat(walker);
+      await openStreets(page);
+      await page.getByTestId('adress-search-input').fill('stefan');
+      await page.getByTestId('adress-search-list-item').click();
+      await button(page, 'Numărul casei').click();
+    },
+    act: ({ page }) => page.getByTestId('adress-search-list-item').getByText('4', { exact: true }).click(),
+    success: (page) => button(page, 'Numărul casei: 4'),
+    requests: ['/get_street'],
+  },
+  {
+    name: 'photo of a new advert',
+    person: 'ana',
+    arrive: openFormOfFlat,
+    act: async ({ page }) => {
+      await button(page, 'Adaugă: Foto').click();
+      const chooser = page.waitForEvent('filechooser');
+      await button(page, 'Alege din galerie').click();
+      const buffer = await page.screenshot({ clip: { x: 0, y: 0, width: 40, height: 30 } });
+      await (await chooser).setFiles({ name: 'foto.png', mimeType: 'image/png', buffer });
+    },
+    success: (page) => button(page, 'Foto 1'),
+    requests: ['/upload/'],
+    known: { '/upload/ never comes': 'an upload may pause for longer than the walk waits' },
+    extras: ['AdPremoderate'],
+  },
+  {
+    name: 'company to choose',
+    person: 'ana',
+    arrive: ({ phone }) => phone.open('creation-companies'),
+    act: ({ page }) => field(page, 'Introduceți denumirea companiei').fill('casa'),
+    success: (page) => page.getByText('Casa Nouă'),
+    requests: ['/company/autocomplete'],
+  },
+  {
+    name: 'category of a new advert',
+    person: 'ana',
+    act: ({ phone }) => phone.open('ad-creation-select-category'),
+    success: (page) => page.getByTestId('form-select-category'),
+    requests: ['CategoryTree'],
+  },
+  {
+    name: 'subcategory of a new advert',
+    person: 'ana',
+    arrive: ({ phone }) => phone.open('ad-creation-select-category'),
+    act: ({ page }) => page.getByTestId('category-item-658').click(),
+    success: (page) => page.getByTestId('category-item-659'),
+    requests: ['SubCategoryTree'],
+  },
+  {
+    name: 'search for a subcategory',
+    person: 'ana',
+    arrive: async ({ page, phone }) => {
+      await phone.open('ad-creation-select-category');
+      await page.getByTestId('creation-search-bar').click();
+    },
+    act: ({ page }) => page.getByTestId('creation-search-input').fill('auto'),
+    success: (page) => page.getByTestId('search-autocomplete-subcategories').first(),
+    requests: ['Suggestions'],
+  },
+  {
+    name: 'form of a new advert',
+    person: 'ana',
+    arrive: async ({ page, phone }) => {
+      await phone.open('ad-creation-select-category');
+      await page.getByTestId('category-item-658').click();
+    },
+    act: ({ page }) => page.getByTestId('category-item-659').click(),
+    success: (page) => page.getByTestId('adForm-next-button'),
+    requests: ['GetAllAdData'],
+  },
+  {
+    name: 'form of a published advert',
+    person: 'ana',
+    arrive: async ({ page, phone }) => {
+      await phone.open('subcategory-ad', { id: packedId });
+      await button(page, 'Setări').last().click();
+    },
+    act: ({ page }) => page.getByTestId('multiaction-edit').click(),
+    success: (page) => page.getByTestId('adForm-next-button'),
+    requests: ['GetAllAdData'],
+    extras: ['CategoryById'],
+  },
+  {
+    name: 'publication',
+    person: 'ana',
+    arrive: ({ page, phone }) => fillFireworks(page, phone),
+    act: ({ page }) => page.getByTestId('adForm-next-button').click(),
+    success: (page) => page.getByText('Anunțul așteaptă verificarea'),
+    requests: ['UpsertAd'],
+  },
+  {
+    name: 'draft on the server',
+    person: 'ana',
+    arrive: async ({ page, phone }) => {
+      await fillFireworks(page, phone);
+      await page.goBack();
+    },
+    act: ({ page }) => button(page, 'Continuă mai târziu').click(),
+    success: (page) => page.getByRole('heading', { name: 'Anunțurile mele' }),
+    requests: ['UpsertDraftAd'],
+  },
+];

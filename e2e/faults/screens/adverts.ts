@@ -1,0 +1,117 @@
+import { fetchStories, openStories } from '../../stories.ts';
+import { button, type Screen, type Walker } from './screen.ts';
+
+/** Somebody else's. */
+const carId = '90100006';
+
+async function askInMenu({ page, phone }: Walker, row: string) {
+  await phone.open('subcategory-ad', { id: '90100145' });
+  await button(page, 'Setări').click();
+  await page.getByTestId(row).click();
+}
+
+export const advertsScreens: Screen[] = [
+  {
+    name: 'stories',
+    act: async ({ phone, sandbox }) => openStories(phone, (await fetchStories(sandbox.url)).slice(0, 2)),
+    success: (page) => page.getByTestId('stories-list'),
+    requests: [],
+    extras: ['/booster/impressions', '/boosters?source=android&lang'],
+  },
+  {
+    name: 'complaint about a story',
+    person: 'ana',
+    arrive: async ({ page, phone, sandbox }) => {
+      const stories = await fetchStories(sandbox.url);
+      await openStories(
+        phone,
+        stories.filter(({ boosters: [story] }) => story?.account.login === 'fermierul').slice(0, 1),
+      );
+      await button(page, 'Acțiuni').first().click();
+      await page.getByTestId('button-story-complaint').getByRole('button').click();
+      await page.getByTestId('complaint-modal-list').getByText('Fraudă').click();
+      await page.getByTestId('complaint-modal-list').getByRole('textbox').fill('Cere bani înainte');
+    },
+    act: ({ page }) =>
+      page.getByTestId('complaint-modal-list').getByRole('button', { name: 'Trimite' }).click(),
+    success: (page) => page.getByText('Reclamația a fost trimisă'),
+    requests: ['/complaints'],
+    known: {
+      '/complaints answers null': 'the status alone says that a complaint has arrived',
+      '/complaints answers nothing': 'the status alone says that a complaint has arrived',
+    },
+  },
+  {
+    name: 'advert',
+    // a guest has a history only under the installation's number
+    arrive: ({ page }) => page.waitForFunction('localStorage.getItem("UserTrackingId")'),
+    act: ({ phone }) => phone.open('subcategory-ad', { id: carId }),
+    success: (page) => page.getByTestId('ad-price').getByText('22 550 €'),
+    requests: ['Advert'],
+    extras: ['GetMainCurrenciesRates', 'AdViews', 'UpsertView', 'ViewedAd'],
+  },
+  {
+    name: 'complaint about an advert',
+    person: 'ana',
+    arrive: async ({ page, phone }) => {
+      await phone.open('subcategory-ad', { id: carId });
+      await page.getByTestId('ad-complain').click();
+      await page.getByTestId('complaint-modal-list').getByText('Alt motiv').click();
+      await page.getByTestId('complaint-modal-list').getByRole('textbox').fill('Cere bani înainte');
+    },
+    act: ({ page }) =>
+      page.getByTestId('complaint-modal-list').getByRole('button', { name: 'Trimite' }).click(),
+    success: (page) => page.getByText('Reclamația a fost trimisă'),
+    requests: ['AddComplaint'],
+  },
+  {
+    name: 'reasons of a complaint',
+    person: 'ana',
+    arrive: ({ phone }) => phone.open('subcategory-ad', { id: carId }),
+    act: ({ page }) => page.getByTestId('ad-complain').click(),
+    success: (page) => page.getByTestId('complaint-modal-list').getByText('Alt motiv'),
+    requests: ['ComplaintReasonsList'],
+  },
+  {
+    name: 'hiding an advert',
+    person: 'ana',
+    arrive: (walker) => askInMenu(walker, 'multiaction-hide-ad'),
+    act: ({ page }) => page.getByTestId('modal-activate-button').click(),
+    success: (page) => page.getByText('Anunțul este ascuns de către utilizator.'),
+    requests: ['HideAds'],
+  },
+  {
+    name: 'deleting an advert',
+    person: 'ana',
+    arrive: (walker) => askInMenu(walker, 'multiaction-delete'),
+    act: ({ page }) => page.getByTestId('modal-activate-button').click(),
+    success: (page) => page.getByText('Anunțul nu este disponibil'),
+    requests: ['DeleteAds'],
+  },
+  {
+    name: 'map of an advert',
+    act: ({ phone }) =>
+      phone.open('map-ad-view', {
+        centerCoordinates: [28.841, 47.023],
+        tooltipText: 'str. Mihai Eminescu 12',
+      }),
+    success: (page) => page.getByText('str. Mihai Eminescu 12'),
+    requests: [],
+    extras: ['/style.json', '/tiles/land/', '/tiles/fonts/'],
+    known: {
+      '/tiles/land/ never comes': "the map's library asks for these itself, with a patience of its own",
+      '/tiles/fonts/ never comes': "the map's library asks for these itself, with a patience of its own",
+    },
+  },
+  {
+    name: 'favourites heart',
+    // has no favourites, so that each heart is empty
+    person: 'nou',
+    arrive: ({ page }) => page.getByTestId('home-recommended-ads-1').scrollIntoViewIfNeeded(),
+    act: ({ page }) =>
+      page.getByTestId('home-recommended-ads-1').getByRole('button', { name: 'Favorite' }).click(),
+    success: (page) =>
+      page.getByTestId('home-recommended-ads-1').getByTestId('ad-list-item-icon-favorite active'),
+    requests: ['UpsertFavorite'],
+  },
+];

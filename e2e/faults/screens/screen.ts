@@ -1,0 +1,26 @@
+import type { Locator, Page } from '@playwright/test';
+import type { Tools } from '../../fixtures.ts';
+import type { FailureName } from '../failures.ts';
+
+export type Walker = Tools & { page: Page };
+
+export type Screen = {
+  name: string;
+  /** Who is signed in from the start. */
+  person?: string;
+  /** The way there, with all that is typed or picked. */
+  arrive?: (walker: Walker) => Promise<unknown>;
+  /** The main action; of a screen that only shows something, its opening. */
+  act: (walker: Walker) => Promise<unknown>;
+  /** In sight after the main action has worked, and not before. */
+  success: (page: Page) => Locator;
+  /** Requests that the success needs, by operation or by a part of their path (which holds a slash). */
+  requests: string[];
+  /** Requests that may fail without a loss. */
+  extras?: string[];
+  /** Faults that wait to be mended, by "request failure", with what is seen. */
+  known?: Partial<Record<`${string} ${FailureName}`, string>>;
+};
+
+export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+export const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
