@@ -1,8 +1,10 @@
 import { join } from 'node:path';
 import { test as base, expect, type Page } from '@playwright/test';
 import { createAccounts } from '../sandbox/seed/accounts.ts';
+import { appPort, sandboxPort } from '../tools/ports.ts';
 import { serveApp } from '../tools/serveApp.ts';
 import { buildFolder, webBuildFolder } from '../tools/webBuild.ts';
+import { isLive } from './live.ts';
 import { fillSignIn, type Phone, phoneOf } from './phone.ts';
 import { type Sandbox, sandboxClient } from './sandboxClient.ts';
 import { startSandboxProcess } from './sandboxProcess.ts';
@@ -83,6 +85,10 @@ export const test = base.extend<Settings & Tools, { place: Place }>({
   place: [
     // biome-ignore lint/correctness/noEmptyPattern: the runner reads from the pattern what a fixture needs
     async ({}, use) => {
+      if (isLive) {
+        const sandbox = sandboxClient(`http://localhost:${sandboxPort}`);
+        return use({ appUrl: `http://localhost:${appPort}`, sandbox });
+      }
       const { url, stop } = await startSandboxProcess();
       const server = await serveApp(webBuildFolder, 0, url);
       const { port } = server.address() as { port: number };

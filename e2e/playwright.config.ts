@@ -2,6 +2,7 @@ import { resolve } from 'node:path';
 import { defineConfig } from '@playwright/test';
 import { findBrowser } from '../tools/browser.ts';
 import { buildFolder } from '../tools/webBuild.ts';
+import { isLive } from './live.ts';
 
 const patience = 15_000;
 
@@ -16,7 +17,8 @@ export default defineConfig({
   reporter: 'list',
   fullyParallel: true,
   forbidOnly: !!process.env.CI,
-  workers: 4,
+  // a running app has one sandbox
+  workers: isLive ? 1 : 4,
   // what only a busy machine upsets is reported as flaky
   retries: 1,
   timeout: 90_000,
