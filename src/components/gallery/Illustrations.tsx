@@ -1,11 +1,17 @@
 import styled, { useTheme } from 'styled-components/native';
 import { halvicSuperAppPages, superAppPages } from '@/config/superApps';
+import { BoughtCadastrIcon } from '@/illustrations/BoughtCadastrIcon';
+import { BuyErrorIcon } from '@/illustrations/BuyErrorIcon';
+import { BuyIcon } from '@/illustrations/BuyIcon';
 import { HardUpdateIcon } from '@/illustrations/HardUpdateIcon';
+import LimitImage from '@/illustrations/LimitImage';
 import { Logo } from '@/illustrations/Logo';
 import { LogoMarketplace } from '@/illustrations/LogoMarketplace';
 import { Onboarding_Home } from '@/illustrations/OnboardingHome';
+import { PayAdIcon } from '@/illustrations/PayAdIcon';
 import PremoderateIcon from '@/illustrations/PremoderateIcon';
 import { SandClockIcon } from '@/illustrations/SandClockIcon';
+import { SuccessPreviewIcon } from '@/illustrations/SuccessPreviewIcon';
 import { SuperAppLogo } from '@/illustrations/superApps/SuperAppLogo';
 import { UpdateIcon } from '@/illustrations/UpdateIcon';
 import { ZidaveZa } from '@/illustrations/ZidaveZa';
@@ -23,6 +29,12 @@ function Cases() {
       <HardUpdateIcon />
       <PremoderateIcon />
       <UpdateIcon />
+      <PayAdIcon />
+      <BuyIcon />
+      <BoughtCadastrIcon />
+      <BuyErrorIcon />
+      <SuccessPreviewIcon />
+      <LimitImage />
       {[...superAppPages, halvicSuperAppPages[0]].map(({ logo }) => (
         <SuperAppLogo key={logo} logo={logo} />
       ))}
