@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen } from '@testing-library/react';
 import { render } from '@/testing/render';
 import { BidModal } from './BidModal';
 
@@ -22,12 +22,13 @@ test('an offer takes a number in the chosen currency, and starts again from noth
   expect(screen.getByRole('radio', { name: '$', checked: true })).toBeTruthy();
   fireEvent.click(send);
 
-  expect(['0', '12a', ' ', '123456789'].map(type)).toEqual(['', '', '', '']);
-  expect(type('150')).toBe('150');
-  expect(type('150x')).toBe('150');
+  expect(['0', 'a', ' ', '123456789'].map(type)).toEqual(['', '', '', '']);
+  expect(type('5.500 lei')).toBe('5.500 ');
+  expect(type('123456789')).toBe('5500');
+  expect(type('5.500 lei')).toBe('5.500 ');
   fireEvent.click(screen.getByRole('radio', { name: '€' }));
   fireEvent.click(send);
-  expect(onSubmitPrice.mock.calls).toEqual([[{ amount: '150', currency: 'eur' }]]);
+  expect(onSubmitPrice.mock.calls).toEqual([[{ amount: '5500', currency: 'eur' }]]);
   expect(field().value).toBe('');
 
   type('  ');
@@ -45,12 +46,11 @@ test('an amount that did not arrive comes back, unless another was typed meanwhi
   type('150');
   send();
   expect(field().value).toBe('');
-  answer(false);
-  await waitFor(() => expect(field().value).toBe('150'));
+  await act(async () => answer(false));
+  expect(field().value).toBe('150');
 
   send();
   type('170');
-  answer(false);
-  await new Promise((resolve) => setTimeout(resolve));
+  await act(async () => answer(false));
   expect(field().value).toBe('170');
 });

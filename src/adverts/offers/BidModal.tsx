@@ -4,7 +4,7 @@ import Button from '@/components/buttons/Button';
 import StyledTextInput from '@/components/forms/StyledTextInput';
 import CustomModal from '@/components/windows/CustomModal';
 import { type OfferCurrency, PriceUnitSwitcher } from './PriceUnitSwitcher';
-import { AMOUNT_LENGTH, UNITS, useBidModalContent } from './useBidModalContent';
+import { UNITS, useBidModalContent } from './useBidModalContent';
 
 export type SuggestedPrice = { amount: string; currency: OfferCurrency };
 
@@ -19,8 +19,7 @@ export type BidModalProps = {
 /** Takes a price to offer. What was typed and chosen stays when the window closes without an offer. */
 export function BidModal({ modalVisibility, setModalVisibility, ...offer }: BidModalProps) {
   const { t } = useTranslation();
-  const { selectedUnit, selectUnit, suggestedPrice, handleTextChange, sendSuggestion } =
-    useBidModalContent(offer);
+  const { selectedUnit, selectUnit, suggestedPrice, priceField, sendSuggestion } = useBidModalContent(offer);
 
   return (
     <CustomModal
@@ -31,13 +30,7 @@ export function BidModal({ modalVisibility, setModalVisibility, ...offer }: BidM
     >
       <Content>
         <Row>
-          <StyledTextInput
-            keyboardType="number-pad"
-            placeholder={t('suggest_price')}
-            maxLength={AMOUNT_LENGTH}
-            value={suggestedPrice}
-            onChangeText={handleTextChange}
-          />
+          <StyledTextInput placeholder={t('suggest_price')} {...priceField} />
           <PriceUnitSwitcher onPressUnit={selectUnit} units={UNITS} selectedUnit={selectedUnit} />
         </Row>
         <Button text={t('send_suggestion')} isActive={!!suggestedPrice} onPress={sendSuggestion} />

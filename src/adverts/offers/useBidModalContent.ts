@@ -1,31 +1,33 @@
 import { useState } from 'react';
+import { useTypedNumber } from '@/hooks/useTypedNumber';
 import type { BidModalProps } from './BidModal';
 import type { OfferCurrency } from './PriceUnitSwitcher';
 
 export const UNITS: readonly OfferCurrency[] = ['eur', 'usd', 'mdl'];
-export const AMOUNT_LENGTH = 8;
-
-/** Nothing typed reads as a number, too. */
-const isAmount = (text: string) => !Number.isNaN(Number(text)) && text !== '0' && text !== ' ';
+const LARGEST_AMOUNT = 99_999_999;
 
 type Props = Pick<BidModalProps, 'onSubmitPrice' | 'defaultCurrency'>;
 
 export function useBidModalContent({ onSubmitPrice, defaultCurrency = 'mdl' }: Props) {
   const [selectedUnit, selectUnit] = useState(defaultCurrency);
-  const [suggestedPrice, setSuggestedPrice] = useState('');
+  const [suggestedPrice, setSuggestedPrice] = useState<number>();
+  const priceField = useTypedNumber({
+    value: suggestedPrice,
+    onChange: (price) => {
+      if (price !== 0 && (price ?? 0) <= LARGEST_AMOUNT) setSuggestedPrice(price);
+    },
+  });
 
   return {
     selectedUnit,
     selectUnit,
     suggestedPrice,
-    handleTextChange: (text: string) => {
-      if (text.length <= AMOUNT_LENGTH && isAmount(text)) setSuggestedPrice(text);
-    },
+    priceField,
     sendSuggestion: async () => {
-      const answer =
-        suggestedPrice.trim() && onSubmitPrice({ amount: suggestedPrice, currency: selectedUnit });
-      setSuggestedPrice('');
-      if ((await answer) === false) setSuggestedPrice((typedSince) => typedSince || suggestedPrice);
+      if (!suggestedPrice) return;
+      const answer = onSubmitPrice({ amount: String(suggestedPrice), currency: selectedUnit });
+      setSuggestedPrice(undefined);
+      if ((await answer) === false) setSuggestedPrice((typedSince) => typedSince ?? suggestedPrice);
     },
   };
 }

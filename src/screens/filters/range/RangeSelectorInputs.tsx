@@ -1,30 +1,34 @@
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
 import StyledTextInput from '@/components/forms/StyledTextInput';
+import { useTypedNumber } from '@/hooks/useTypedNumber';
 
-type Props = { from: string; to: string; handleSelectValue: (text: string, key: 'from' | 'to') => void };
+type Bound = 'from' | 'to';
+type Props = Partial<Record<Bound, number>> & {
+  handleSelectValue: (value: number | undefined, key: Bound) => void;
+};
 
-// beyond it a number loses its last digits
-const MAX_DIGITS = 15;
-
-export function RangeSelectorInputs({ handleSelectValue, ...texts }: Props) {
-  const { t } = useTranslation();
-
+export function RangeSelectorInputs({ handleSelectValue, from, to }: Props) {
   return (
     <Row>
-      {(['from', 'to'] as const).map((key) => (
-        <StyledTextInput
-          key={key}
-          keyboardType="number-pad"
-          inputMode="numeric"
-          maxLength={MAX_DIGITS}
-          placeholder={t(key)}
-          value={texts[key] === '0' ? '' : texts[key]}
-          onChangeText={(text) => handleSelectValue(text, key)}
-        />
-      ))}
+      <BoundInput name="from" value={from} onChange={(value) => handleSelectValue(value, 'from')} />
+      <BoundInput name="to" value={to} onChange={(value) => handleSelectValue(value, 'to')} />
     </Row>
   );
+}
+
+type BoundProps = { name: Bound; value?: number; onChange: (value?: number) => void };
+
+function BoundInput({ name, value, onChange }: BoundProps) {
+  const { t } = useTranslation();
+  const field = useTypedNumber({
+    value,
+    onChange: (typed) => {
+      if ((typed ?? 0) <= Number.MAX_SAFE_INTEGER) onChange(typed);
+    },
+  });
+
+  return <StyledTextInput placeholder={t(name)} {...field} />;
 }
 
 const Row = styled.View`

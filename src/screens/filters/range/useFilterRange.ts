@@ -6,21 +6,19 @@ import { lightImpact } from '@/platform/haptics';
 import { applyFilter, filtersLocalState, removeFilter } from '@/state/filters';
 import { offeredUnit, rangeText } from './rangeText';
 
-type RangeModal = { visibility: boolean; from: string; to: string; unit?: Unit };
-
-const boundOf = (text: string) => (text ? Number(text) : undefined);
+type RangeModal = { visibility: boolean; from?: number; to?: number; unit?: Unit };
 
 export function useFilterRange({ item }: { item: Filter }) {
   const { t } = useTranslation();
   const { filters } = useReactiveVar(filtersLocalState);
   const stored = filters.find(({ filterId }) => filterId === item.id)?.features[0];
-  const [rangeModal, setRangeModal] = useState<RangeModal>({ visibility: false, from: '', to: '' });
+  const [rangeModal, setRangeModal] = useState<RangeModal>({ visibility: false });
 
   const handleOpenRangeModal = () =>
     setRangeModal({
       visibility: true,
-      from: String(stored?.range?.min ?? ''),
-      to: String(stored?.range?.max ?? ''),
+      from: stored?.range?.min ?? undefined,
+      to: stored?.range?.max ?? undefined,
       unit: offeredUnit(item.units, stored?.unit),
     });
 
@@ -35,13 +33,11 @@ export function useFilterRange({ item }: { item: Filter }) {
     setRangeModal((current) => ({ ...current, unit }));
   };
 
-  // a browser's field and a paste bring more than the number keyboard has
-  const handleSelectValue = (text: string, key: 'from' | 'to') =>
-    setRangeModal((current) => ({ ...current, [key]: text.replace(/\D/g, '') }));
+  const handleSelectValue = (value: number | undefined, key: 'from' | 'to') =>
+    setRangeModal((current) => ({ ...current, [key]: value }));
 
   const handleApplyRange = () => {
-    const min = boundOf(rangeModal.from);
-    const max = boundOf(rangeModal.to);
+    const { from: min, to: max } = rangeModal;
     const featureId = item.features?.[0]?.id;
     handleCloseRangeModal();
     if (min === undefined && max === undefined) removeFilter(item.id);
