@@ -29,6 +29,8 @@ export function OnboardingItem({
       entering={FadeIn.delay(450)}
       exiting={FadeOut.delay(450)}
       style={StyleSheet.absoluteFill}
+      // what lies beside the bubble is the overlay's, which ends the tour
+      pointerEvents="box-none"
       testID="onboarding-item"
     >
       {HighlightComponent && isTargetThere && (

@@ -22,7 +22,7 @@ const Space = styled.View<{ $height: number }>`
 `;
 
 /** Ends above its target however long the text is. */
-export const TooltipAbove = styled.View<{ $bottom: number }>`
+export const TooltipAbove = styled.View.attrs({ pointerEvents: 'box-none' })<{ $bottom: number }>`
   position: absolute;
   top: 0;
   width: 100%;
