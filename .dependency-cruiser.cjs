@@ -7,6 +7,7 @@ const rooms = [
   'map',
   'sellers',
   'adverts',
+  'chat',
   'account',
   'components',
   'illustrations',

@@ -1,9 +1,15 @@
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { i18n } from '@/i18n/i18n';
+import type { AccountUser } from '@/platform/account/types';
 import { showAlert } from '@/platform/alert';
 import { openRoute } from '@/routes/openRoute';
 
-/** Shown in place of an action to somebody whose account is suspicious and not verified. */
+type Standing = Partial<Pick<AccountUser, 'isSuspicious' | 'isVerified'>>;
+
+/** Suspicious and not verified: this person neither publishes nor changes adverts. */
+export const isBlockedAccount = (user?: Standing) => !!user?.isSuspicious && !user.isVerified;
+
+/** Shown to them in place of an action. */
 export const alertBlockedAccount = () =>
   showAlert(i18n.t('need_check_account'), i18n.t('check_account_info'), [
     {

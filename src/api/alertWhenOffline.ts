@@ -1,16 +1,16 @@
 import { ApolloError } from '@apollo/client';
-import { networkFailedError } from '@/config/errorTexts';
 import { serviceWords } from '@/i18n/getErrorMessageUser';
 import { i18n } from '@/i18n/i18n';
 import { textOf } from '@/i18n/textOf';
 import { showAlert } from '@/platform/alert';
+import { isOffline } from '@/platform/fetch';
 
 export const alertNoNetwork = () =>
   showAlert(i18n.t('no_network'), i18n.t('network_failed'), [{ text: 'OK' }]);
 
 /** Tells the user when a request reached no server; other failures are the caller's to show. */
 export const alertWhenOffline = (error: Error) => {
-  if (error.message === networkFailedError) alertNoNetwork();
+  if (isOffline(error)) alertNoNetwork();
 };
 
 /** For an answer that says neither that it has worked nor why not. */
@@ -18,12 +18,12 @@ export const unanswered = () => new ApolloError({ errorMessage: 'error' });
 
 /** What to tell somebody whose wish was refused: the service's own words, if it has any. */
 export const failureText = (error: ApolloError) => {
-  if (error.message === networkFailedError) return i18n.t('network_failed');
+  if (isOffline(error)) return i18n.t('network_failed');
   return textOf(i18n.t, serviceWords(error) || 'error');
 };
 
 /** Tells somebody that what they asked for hasn't happened. */
 export const alertFailure = (error: ApolloError) => {
-  if (error.message === networkFailedError) alertNoNetwork();
+  if (isOffline(error)) alertNoNetwork();
   else showAlert(failureText(error), '', [{ text: 'OK' }]);
 };

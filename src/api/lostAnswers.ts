@@ -1,30 +1,40 @@
 import type { ApolloError } from '@apollo/client';
 
-const isRefusal = (error: unknown) => {
-  const { statusCode = 0 } = ((error as ApolloError).networkError ?? {}) as { statusCode?: number };
-  return statusCode >= 400 && statusCode < 500;
+/** A server has said no: nothing was done, and there is nothing to look for. */
+export const isRefusal = (error: unknown) => {
+  const { graphQLErrors, networkError } = error as Partial<ApolloError>;
+  const { statusCode = 0 } = (networkError ?? {}) as { statusCode?: number };
+  return !!graphQLErrors?.length || (statusCode >= 400 && statusCode < 500);
 };
 
 /** Who has waited for a request in vain is not kept waiting for a second one. */
 const PATIENCE = 5000;
 
-type Check = {
-  /** Asks how things stand now; never rejects. */
+/** What a look at the server's present state comes to, or nothing when that takes long or fails as well. */
+export const findInTime = <Found>(look: () => Promise<Found>): Promise<Found | undefined> =>
+  Promise.race([
+    look().catch(() => undefined),
+    new Promise<undefined>((resolve) => setTimeout(resolve, PATIENCE)),
+  ]);
+
+export type Check = {
+  /** Asks how things stand now. */
   catchUp: () => Promise<unknown>;
   /** Whether they stand as the request was to make them. */
   isDone: () => boolean;
 };
 
 /**
- * Runs a request of which perhaps only the answer gets lost: whoever is told that it failed would do it twice. Rejects
- * when it really has.
+ * Runs a request of which perhaps only the answer gets lost: whoever is told that it failed would do it twice. Comes to
+ * the answer, or to nothing where the request has worked without one, and rejects when it really has failed.
  */
-export async function runSurely(request: () => Promise<unknown>, { catchUp, isDone }: Check) {
+export async function runSurely<Answer>(request: () => Promise<Answer>, { catchUp, isDone }: Check) {
   try {
-    await request();
+    return await request();
   } catch (error) {
     if (isRefusal(error)) throw error;
-    await Promise.race([catchUp(), new Promise((resolve) => setTimeout(resolve, PATIENCE))]);
+    await findInTime(catchUp);
     if (!isDone()) throw error;
+    return undefined;
   }
 }

@@ -1,6 +1,6 @@
 import { later } from '@/components/later';
 import { openByName } from '@/navigation/openByName';
-import { NETWORK_FAILED } from '@/platform/fetch';
+import { isOffline } from '@/platform/fetch';
 import { firstDrawing } from '@/platform/firstDrawing';
 import { whenIdle } from '@/platform/idle';
 import { loadParts, provideLoader } from '@/platform/laterParts';
@@ -19,7 +19,7 @@ provideLoader(() => import('./later'));
 const loadQuietly = () =>
   whenIdle(() => {
     loadParts().catch((error) => {
-      if (error.message !== NETWORK_FAILED) throw error;
+      if (!isOffline(error)) throw error;
       addEventListener('online', loadQuietly, { once: true });
     });
   });

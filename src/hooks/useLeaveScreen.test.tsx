@@ -61,3 +61,17 @@ it('waits for what was opened over the screen, however many answers came', () =>
   act(() => navigation.goBack());
   expect(shown()).toEqual(['Home', 1]);
 });
+
+it('takes screens under it along, and tells who has left it that it is gone', () => {
+  act(() => navigation.goBack());
+  act(() => navigation.navigate('Form'));
+  act(() => navigation.navigate('SignIn'));
+  act(() => navigation.navigate('Rules'));
+  let isThere = false;
+  act(() => {
+    isThere = leaveScreen(next, 2);
+  });
+  act(() => navigation.goBack());
+  expect([isThere, ...shown()]).toEqual([true, 'Home', 1]);
+  expect(leaveScreen(next, 2)).toBe(false);
+});

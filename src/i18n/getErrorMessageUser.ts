@@ -1,6 +1,6 @@
-import { duplicateMessageError, unverifiedPhoneError } from '@/config/errorTexts';
+import { duplicateMessageError, networkFailedError, unverifiedPhoneError } from '@/config/errorTexts';
 import { currentLanguage, i18n } from './i18n';
-import { textOf } from './textOf';
+import { type TextKey, textOf } from './textOf';
 
 type TextByLanguage = Record<string, string | undefined>;
 
@@ -12,10 +12,18 @@ type Refusal = {
   message?: TextByLanguage;
 };
 
+const textsOfReasons: { [reason: string]: TextKey | undefined } = {
+  [unverifiedPhoneError]: 'verified_phone_number',
+  [duplicateMessageError]: 'duplicate_message',
+  [networkFailedError]: 'network_failed',
+};
+
 const refusalOf = (networkError?: object | null): Refusal =>
   (networkError as { result?: Refusal } | null | undefined)?.result ?? {};
 
-const wordsOf = ({ error_message: errorMessage, message }: Refusal) => {
+const wordsOf = ({ reason, error_message: errorMessage, message }: Refusal) => {
+  const known = textsOfReasons[reason ?? ''];
+  if (known) return i18n.t(known);
   if (typeof errorMessage === 'string' && errorMessage) return errorMessage;
   if (errorMessage) return (errorMessage as TextByLanguage)[currentLanguage()];
   return message && (message[currentLanguage()] ?? '');
@@ -44,10 +52,5 @@ export const serviceWords = ({ message, networkError, graphQLErrors }: Failure) 
 };
 
 /** One line for the user about a failed chat request, from the network error of the operation. */
-export function getErrorMessageUser(networkError?: object | null): string {
-  const refusal = refusalOf(networkError);
-
-  if (refusal.reason === unverifiedPhoneError) return i18n.t('verified_phone_number');
-  if (refusal.reason === duplicateMessageError) return i18n.t('duplicate_message');
-  return wordsOf(refusal) ?? i18n.t('error');
-}
+export const getErrorMessageUser = (networkError?: object | null): string =>
+  wordsOf(refusalOf(networkError)) ?? i18n.t('error');

@@ -2,6 +2,9 @@ import { settings } from './settings';
 
 export const NETWORK_FAILED = 'Network request failed';
 
+/** Whether a request reached no server, or got no answer from one. */
+export const isOffline = (error?: { message?: string } | null) => error?.message === NETWORK_FAILED;
+
 /** How many milliseconds a service may stay silent. */
 export const REQUEST_LIMIT = Number(settings.REQUEST_LIMIT);
 

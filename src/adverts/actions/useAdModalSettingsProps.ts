@@ -1,7 +1,7 @@
 import { useReactiveVar } from '@apollo/client';
 import { useRoute } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { alertBlockedAccount } from '@/account/alertBlockedAccount';
+import { alertBlockedAccount, isBlockedAccount } from '@/account/alertBlockedAccount';
 import { AnalyticsEventsEnum, AnalyticsLocationsEnum as Location } from '@/analytics/events';
 import { savePersistAnalyticsCreationAdData } from '@/analytics/funnels';
 import { Ad_State } from '@/config/schemaTypes';
@@ -95,7 +95,7 @@ export function useAdModalSettingsProps({
 
   const actions: Record<MenuAction, () => void> = {
     edit: () => {
-      if (currentUser?.isSuspicious && !currentUser.isVerified) {
+      if (isBlockedAccount(currentUser)) {
         alertBlockedAccount();
         return;
       }

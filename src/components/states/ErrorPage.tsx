@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import styled, { useTheme } from 'styled-components/native';
 import { serviceWords } from '@/i18n/getErrorMessageUser';
-import { NETWORK_FAILED } from '@/platform/fetch';
+import { isOffline } from '@/platform/fetch';
 import SimpleButton from '../buttons/SimpleButton';
 import Icon from '../Icon';
 import { RefreshControl } from '../screen/RefreshControl';
@@ -21,7 +21,7 @@ export default function ErrorPage({ error, refetch, mt, loading }: Props) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const [repeatedBy, setRepeatedBy] = useState<'button' | 'pull'>();
-  const isNetworkFailure = error?.message === NETWORK_FAILED;
+  const isNetworkFailure = isOffline(error);
   const words = error && serviceWords(error);
   const description = isNetworkFailure ? t('network_failed') : words && t('error_happened') + words;
 

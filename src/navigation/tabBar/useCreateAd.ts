@@ -1,5 +1,5 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
-import { alertBlockedAccount } from '@/account/alertBlockedAccount';
+import { alertBlockedAccount, isBlockedAccount } from '@/account/alertBlockedAccount';
 import { whenSignedIn } from '@/account/whenSignedIn';
 import { AnalyticsLocationsEnum } from '@/analytics/events';
 import { analyticsLogEvent } from '@/analytics/steps';
@@ -87,7 +87,7 @@ export function useCreateAd(state: TabsState) {
       whenSignedIn(() => draft.setLocalDraftModalIsVisible(true));
       return;
     }
-    if (currentUser?.isSuspicious && !currentUser.isVerified) {
+    if (isBlockedAccount(currentUser)) {
       alertBlockedAccount();
       return;
     }

@@ -7,7 +7,7 @@ import { ModalSheetHost } from '@/components/sheet/ModalSheet';
 import EmptyPage from '@/components/states/EmptyPage';
 import ErrorPage from '@/components/states/ErrorPage';
 import { LoadingIndicator } from '@/components/states/LoadingIndicator';
-import { networkFailedError } from '@/config/errorTexts';
+import { isOffline } from '@/platform/fetch';
 import { AdFormSubmitButton } from './AdFormSubmitButton';
 import { FieldTooltipModal } from './FieldTooltipModal';
 import { FormHeader } from './FormHeader';
@@ -21,21 +21,20 @@ export function AdTextForm() {
   const { loading, error, refetch, draft, submit, saveDraftAd, upsertLoading } = actions;
   const multiLangFieldRef = useRef<View>(null);
   const hasFailed = !loading && !!error;
-  const isOffline = error?.message === networkFailedError;
+  const isCutOff = isOffline(error);
 
   return (
     <SafeAreaViewContainer>
       <ModalSheetHost>
         <FormHeader
           isEdit={isEdit}
-          hasFailed={hasFailed && isOffline}
+          hasFailed={hasFailed && isCutOff}
           draft={draft}
           saveDraftAd={saveDraftAd}
           isSaving={upsertLoading}
         />
         {loading && <LoadingIndicator size="small" />}
-        {hasFailed &&
-          (isOffline ? <ErrorPage error={error} refetch={refetch} /> : <EmptyPage text="error" />)}
+        {hasFailed && (isCutOff ? <ErrorPage error={error} refetch={refetch} /> : <EmptyPage text="error" />)}
         {!loading && !hasFailed && (
           <>
             <ScreenPressGuard>

@@ -5,8 +5,8 @@ import Header from '@/components/screen/Header';
 import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
 import ErrorPage from '@/components/states/ErrorPage';
 import { LoadingIndicator } from '@/components/states/LoadingIndicator';
-import { networkFailedError } from '@/config/errorTexts';
 import { useAuth } from '@/platform/account/auth';
+import { isOffline } from '@/platform/fetch';
 import { prefetchImages } from '@/platform/imageCache';
 import { AdvertPage } from './AdvertPage';
 import { useAdViewData } from './data/useAdViewData';
@@ -36,7 +36,7 @@ export function AdContent({ id, params }: { id: string; params: AdvertParams }) 
         <LoadingIndicator size="small" />
       </SafeAreaViewContainer>
     );
-  const isCutOff = error?.message === networkFailedError;
+  const isCutOff = isOffline(error);
   const page =
     ad && !rules.isAdNotForShow ? (
       <AdvertPage ad={ad} advert={advert} rules={rules} prices={prices} />

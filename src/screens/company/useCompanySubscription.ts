@@ -5,9 +5,9 @@ import { AnalyticsLocationsEnum } from '@/analytics/events';
 import { type CompanyResponse, GET_COMPANY } from '@/api/rest/companies';
 import { GET_USER_SUBSCRIPTIONS, SubscriptionTypes } from '@/api/rest/subscriptions';
 import { useSubscriptions } from '@/api/rest/useSubscriptions';
-import { networkFailedError } from '@/config/errorTexts';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { useAuth } from '@/platform/account/auth';
+import { isOffline } from '@/platform/fetch';
 import { useEffectEvent } from '@/platform/useEffectEvent';
 import { openRoute } from '@/routes/openRoute';
 
@@ -48,7 +48,7 @@ export function useCompanySubscription(companyId: string, response: CompanyRespo
       .then(({ data }) => data.companyResponse?.company && keep(data.companyResponse))
       .catch(() => {});
   // after a lost answer only the server knows how things stand
-  const onError = ({ message }: ApolloError) => message === networkFailedError && check();
+  const onError = (error: ApolloError) => isOffline(error) && check();
 
   const checkForPerson = useEffectEvent(() => void check());
   const person = useRef(currentUser?.id);

@@ -1,9 +1,7 @@
 import { useMutation } from '@apollo/client';
 import { ComplaintForm } from '@/adverts/complaint/ComplaintForm';
+import { failureText } from '@/api/alertWhenOffline';
 import { COMPLAIN_ON_AD, type ComplaintReason } from '@/api/rest/complaints';
-import { networkFailedError } from '@/config/errorTexts';
-import { getErrorMessageUser } from '@/i18n/getErrorMessageUser';
-import { i18n } from '@/i18n/i18n';
 
 type Props = {
   adId: string;
@@ -30,7 +28,6 @@ export function AdComplaintModalContent({
     // the form shows it, and keeps what was typed
     onError: () => {},
   });
-  const isOffline = failure?.message === networkFailedError;
 
   return (
     <ComplaintForm
@@ -39,7 +36,7 @@ export function AdComplaintModalContent({
       error={error}
       isSent={complaintSent}
       isSending={isSending}
-      failure={failure && (isOffline ? i18n.t('network_failed') : getErrorMessageUser(failure.networkError))}
+      failure={failure && failureText(failure)}
       onSend={(complaint) => complain({ variables: { adId, ...complaint } })}
       onClose={onClose}
     />

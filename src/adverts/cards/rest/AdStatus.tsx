@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import styled, { useTheme } from 'styled-components/native';
-import { alertBlockedAccount } from '@/account/alertBlockedAccount';
+import { alertBlockedAccount, isBlockedAccount } from '@/account/alertBlockedAccount';
 import Icon from '@/components/Icon';
 import { Pressable } from '@/components/Pressable';
 import { Caption1, Caption2 } from '@/components/text/Typography';
@@ -28,7 +28,7 @@ export function AdStatus({ item, isBesideIcon }: AdStatusProps) {
   if (!status) return null;
 
   const handleDraft = () => {
-    if (currentUser?.isSuspicious && !currentUser.isVerified) {
+    if (isBlockedAccount(currentUser)) {
       alertBlockedAccount();
       return;
     }

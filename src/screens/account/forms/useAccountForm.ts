@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { useIsMounted } from '@/hooks/useIsMounted';
 import { textOf } from '@/i18n/textOf';
 import { AccountServiceError } from '@/platform/account/service';
-import { NETWORK_FAILED } from '@/platform/fetch';
+import { isOffline } from '@/platform/fetch';
 
 const fieldsOfErrors: Record<string, string> = {
   wrong_login: 'login',
@@ -21,7 +21,7 @@ export function useFailureText() {
 
   return (error: unknown) => {
     const code = error instanceof AccountServiceError ? error.code : '';
-    if (error instanceof Error && error.message === NETWORK_FAILED) return { text: t('network_failed') };
+    if (isOffline(error as Error)) return { text: t('network_failed') };
     const key = `sign_in_errors.${code}`;
     return {
       text: textOf(t, code && i18n.exists(key) ? key : 'sign_in_errors.unexpected'),

@@ -5,11 +5,11 @@ import { useTranslation } from 'react-i18next';
 import { GET_CITIES_LIST } from '@/api/rest/addresses';
 import { FeatureTypeId } from '@/config/adForm';
 import type { AdFormOption } from '@/config/adFormTypes';
-import { networkFailedError } from '@/config/errorTexts';
 import { FeatureType } from '@/config/schemaTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { useLeaveScreen } from '@/hooks/useLeaveScreen';
 import { showAlert } from '@/platform/alert';
+import { isOffline } from '@/platform/fetch';
 import { useScreenParams } from '@/routes/useScreenParams';
 import { useAdFormChangeVars } from '@/state/useAdFormChangeVars';
 import { isSameOption, listOptions } from './options';
@@ -70,9 +70,8 @@ export function useDropDownPage() {
     } catch (error) {
       isTaken.current = false;
       setIsLocating(false);
-      const isOffline = (error as Error).message === networkFailedError;
       if (navigation.isFocused())
-        showAlert(t(isOffline ? 'error_no_internet' : 'error'), '', [{ text: 'OK' }]);
+        showAlert(t(isOffline(error as Error) ? 'error_no_internet' : 'error'), '', [{ text: 'OK' }]);
     }
   };
 

@@ -4,7 +4,7 @@ import styled, { useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
 import { Pressable } from '@/components/Pressable';
 import { Body2, Subtitle1 } from '@/components/text/Typography';
-import { AVATAR_NO_IMAGE_FILENAME, AVATAR_URI_PATH } from '@/config/pictures';
+import { avatarUri } from '@/config/pictures';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import useDateFormat from '@/hooks/useDateFormat';
 import { openRoute } from '@/routes/openRoute';
@@ -39,7 +39,7 @@ export function AdAuthor({ advert, isOwnAd, onPressPhone }: Props) {
       onPress={openProfile}
       testID="ad-author"
     >
-      <Avatar source={AVATAR_URI_PATH + (avatar || AVATAR_NO_IMAGE_FILENAME)} contentFit="cover" />
+      <Avatar source={avatarUri(avatar)} contentFit="cover" />
       <Column>
         <Login role="link" weight="medium" numberOfLines={1} onPress={openProfile}>
           {login}

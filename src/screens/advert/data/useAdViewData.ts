@@ -3,12 +3,12 @@ import { useTranslation } from 'react-i18next';
 import { AnalyticsEventsEnum } from '@/analytics/events';
 import { addPersistAnalyticsCreationAdData } from '@/analytics/funnels';
 import { advertAddress } from '@/config/advertAddress';
-import { networkFailedError } from '@/config/errorTexts';
 import { Ad_State } from '@/config/schemaTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { api } from '@/graphql/api';
 import { useRefetchOnScreenFocus } from '@/hooks/useRefetchOnScreenFocus';
 import { useAuth } from '@/platform/account/auth';
+import { isOffline } from '@/platform/fetch';
 import { shareAddress } from '@/platform/share';
 import { openRoute } from '@/routes/openRoute';
 import { readAdvert } from './readAdvert';
@@ -36,7 +36,7 @@ export function useAdViewData(id: string, params: AdvertParams) {
   useRefetchOnScreenFocus(refresh);
 
   // a sign-in asks for everything anew, and a tunnel lets that fail: what anybody may see keeps the reader's place
-  const isAwaited = loading || error?.message === networkFailedError;
+  const isAwaited = loading || isOffline(error);
   const former =
     isAwaited && previousData?.advert?.state === Ad_State.AdStatePublic ? previousData.advert : null;
   const ad = data?.advert ?? former;

@@ -9,13 +9,13 @@ import { alertNoNetwork } from '@/api/alertWhenOffline';
 import { runSurely } from '@/api/lostAnswers';
 import { START_CHAT_BID } from '@/api/rest/bids';
 import { GET_USER_MESSAGE } from '@/api/rest/chat';
+import { useChatListUpdater } from '@/chat/useChatListUpdater';
 import { advertAddress } from '@/config/advertAddress';
 import { networkFailedError } from '@/config/errorTexts';
 import { AVATAR_URI_PATH } from '@/config/pictures';
 import { getErrorMessageUser } from '@/i18n/getErrorMessageUser';
 import { useAuth } from '@/platform/account/auth';
 import { showAlert } from '@/platform/alert';
-import { useChatListUpdater } from '@/sellers/chat/useChatListUpdater';
 import type { AdvertPageData } from '../data/useAdViewData';
 
 export type BidAdvert = Pick<

@@ -2,12 +2,12 @@ import { decodeHTML } from 'entities';
 import { useTranslation } from 'react-i18next';
 import type { ChatBid, ChatContact, ChatSearchHit } from '@/api/rest/chat';
 import { defaultTime } from '@/config/limits';
+import { avatarAddress } from '@/config/pictures';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import useDateFormat from '@/hooks/useDateFormat';
 import { textOf } from '@/i18n/textOf';
 import { useAuth } from '@/platform/account/auth';
 import { openRoute } from '@/routes/openRoute';
-import { avatarAddress } from '../avatar';
 import { composeBidTitle } from '../bids';
 
 export type ChatRecord = ChatContact | ChatSearchHit;

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useSharedValue } from 'react-native-reanimated';
 import ToastNotification from '@/components/windows/ToastNotification';
-import { NETWORK_FAILED } from '@/platform/fetch';
+import { isOffline } from '@/platform/fetch';
 
 /** Says that a search has failed: the list below shows what it had. */
 export function FailureToast({ failure }: { failure?: Error }) {
@@ -13,7 +13,7 @@ export function FailureToast({ failure }: { failure?: Error }) {
 
   useEffect(() => {
     if (!failure) return;
-    setText(failure.message === NETWORK_FAILED ? 'no_network' : 'error');
+    setText(isOffline(failure) ? 'no_network' : 'error');
     isShown.value = true;
   }, [failure]);
 

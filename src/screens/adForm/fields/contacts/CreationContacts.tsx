@@ -8,7 +8,7 @@ import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 import { Subtitle1, Subtitle2 } from '@/components/text/Typography';
 import type { ContactsValue } from '@/config/adFormTypes';
 import { RESTRICTED_CATEGORIES_WITHOUT_PHONE } from '@/config/catalogue';
-import { AVATAR_NO_IMAGE_FILENAME, AVATAR_URI_PATH } from '@/config/pictures';
+import { avatarUri } from '@/config/pictures';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { getUserName } from '@/config/utils/getUserName';
 import { useAuth } from '@/platform/account/auth';
@@ -45,7 +45,7 @@ export const CreationContacts = memo(function CreationContacts({ field, form }: 
   return (
     <Field>
       <Person>
-        <Avatar source={AVATAR_URI_PATH + (currentUser.avatar || AVATAR_NO_IMAGE_FILENAME)} />
+        <Avatar source={avatarUri(currentUser.avatar)} />
         <PersonText>
           <Name weight="bold" numberOfLines={2}>
             {getUserName({ currentUser })}

@@ -1,0 +1,88 @@
+import { ApolloError } from '@apollo/client';
+import { act, renderHook } from '@testing-library/react-native';
+import { GraphQLError } from 'graphql';
+import { languageReady } from '@/i18n/i18n';
+import { showAlert } from '@/platform/alert';
+import { useOneRequest } from './useOneRequest';
+
+jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
+
+beforeAll(() => languageReady);
+beforeEach(() => jest.mocked(showAlert).mockClear());
+
+const offline = new ApolloError({ networkError: new TypeError('Network request failed') });
+const refused = new ApolloError({ graphQLErrors: [new GraphQLError('Prea multe cereri')] });
+
+function press(place?: string) {
+  const hook = renderHook(({ at }: { at?: string }) => useOneRequest(at), {
+    initialProps: { at: place },
+  });
+  let settle: { answer(answer: unknown): void; fail(error: Error): void } | undefined;
+  const request = jest.fn(
+    () => new Promise<unknown>((resolve, reject) => (settle = { answer: resolve, fail: reject })),
+  );
+  const run = (options?: Parameters<typeof hook.result.current.run>[1]) => {
+    let outcome: ReturnType<typeof hook.result.current.run>;
+    act(() => {
+      outcome = hook.result.current.run(request, options);
+    });
+    return { outcome: () => act(() => outcome) };
+  };
+  return { ...hook, request, run, server: () => settle };
+}
+
+const alerts = () => jest.mocked(showAlert).mock.calls.length;
+
+it('lets one press through until its answer is there', async () => {
+  const { run, request, result, server } = press();
+  const first = run();
+  expect(await run().outcome()).toBeUndefined();
+  expect([request.mock.calls.length, result.current.isRunning]).toEqual([1, true]);
+
+  server()?.answer('done');
+  expect(await first.outcome()).toEqual({ answer: 'done', isLate: false });
+  run();
+  expect(request).toHaveBeenCalledTimes(2);
+});
+
+it('takes an empty answer for a failure, and shows it where the person pressed', async () => {
+  const { run, server, result, rerender } = press('window 1');
+  const first = run();
+  server()?.answer(null);
+  expect(await first.outcome()).toBeUndefined();
+  expect([!!result.current.failure, alerts()]).toEqual([true, 0]);
+
+  rerender({ at: 'window 2' });
+  expect(result.current.failure).toBe('');
+});
+
+it.each([
+  ['closed the window', ({ rerender }: ReturnType<typeof press>) => rerender({ at: undefined })],
+  ['left the screen', ({ unmount }: ReturnType<typeof press>) => unmount()],
+])('tells a late outcome to who has %s', async (_case, leave) => {
+  const failing = press('window');
+  const failed = failing.run();
+  leave(failing);
+  failing.server()?.fail(refused);
+  await failed.outcome();
+  expect(alerts()).toBe(1);
+
+  const working = press('window');
+  const done = working.run();
+  leave(working);
+  working.server()?.answer(true);
+  expect(await done.outcome()).toEqual({ answer: true, isLate: true });
+});
+
+it.each([
+  ['worked', offline, true, 1, true],
+  ['not worked', offline, false, 1, false],
+  ['been refused', refused, true, 0, false],
+])('looks after a lost answer whether the request has %s', async (_case, error, isDone, looks, hasWorked) => {
+  const { run, server } = press();
+  const catchUp = jest.fn(() => Promise.reject(new Error('of the look')));
+  const sent = run({ check: { catchUp, isDone: () => isDone } });
+  server()?.fail(error);
+  expect(!!(await sent.outcome())).toBe(hasWorked);
+  expect([catchUp.mock.calls.length, alerts()]).toEqual([looks, hasWorked ? 0 : 1]);
+});
