@@ -29,6 +29,7 @@ const createRepoReturn = <Data, Variables extends OperationVariables>({
   fetchMore,
   refetch,
   networkStatus,
+  observable,
 }: QueryResult<Data, Variables>) => ({
   data,
   previousData,
@@ -37,6 +38,8 @@ const createRepoReturn = <Data, Variables extends OperationVariables>({
   fetchMore,
   refetch,
   networkStatus,
+  /** For `useHeldPages`. */
+  observable,
 });
 
 /** An answer that comes when somebody else has signed in changes nothing of what this person sees. */

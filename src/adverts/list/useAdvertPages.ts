@@ -49,7 +49,7 @@ const unasked = (subject: string): Held<never> => ({
 });
 
 /**
- * The pages of a list of adverts, for `AdvertList` to show:
+ * The pages of a list of adverts, for `PagedList` to show:
  *
  *     const list = useAdvertPages<AdvertPage<Advert> & { count: number }>({
  *       subject: JSON.stringify(search),
@@ -168,7 +168,3 @@ export function useAdvertPages<Page extends AdvertPage<unknown>>({
     },
   };
 }
-
-export type AdvertPages<Row> = Omit<ReturnType<typeof useAdvertPages<AdvertPage<Row>>>, 'rows' | 'pages'> & {
-  rows: readonly Row[];
-};

@@ -405,6 +405,15 @@ describe('a page joins the stored list', () => {
       ],
       '1 2 7 8',
     ],
+    [
+      'a late page of articles, asked for before a refresh',
+      'contents',
+      [
+        [{ skip: 0 }, rows(1, 2)],
+        [{ skip: 4 }, rows(5, 2)],
+      ],
+      '1 2',
+    ],
   ])('services: %s', (_, path, pages, ids) => {
     const [field = '', ...list] = path.split('.');
 

@@ -1,5 +1,6 @@
 import { ApolloClient, from, HttpLink, InMemoryCache } from '@apollo/client';
 import { removeTypenameFromVariables } from '@apollo/client/link/remove-typename';
+import { cacheSizes } from '@apollo/client/utilities';
 import { backendHosts, HostsName } from '@/config/backends';
 import { DefaultEndpointsDomains, type EndpointsDomains } from '@/config/endpointDomains';
 import { clearCookies } from '@/platform/cookies';
@@ -13,6 +14,12 @@ import { waitingLink } from './waitingQueries';
 
 // version 3 is here to stay; without this it announces at every call what the next version takes away
 Object.assign(globalThis, { [Symbol.for('apollo.deprecations')]: true });
+
+// dealers have 1,000 adverts and more: once a list's parts don't fit any more, each page of it costs ten times as much
+Object.assign(cacheSizes, {
+  'inMemoryCache.executeSelectionSet': 500_000,
+  'inMemoryCache.executeSubSelectedArray': 100_000,
+});
 
 const httpLink = new HttpLink({
   uri: ({ variables, getContext }) => {

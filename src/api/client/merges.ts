@@ -173,9 +173,13 @@ export const mergeBoosterChunks: Merge = (stored, incoming, { args }) =>
     ? { ...incoming, chunks: join(stored?.chunks, incoming.chunks) }
     : incoming;
 
-/** By position: a later page overwrites what stood there. */
+/**
+ * By position: a later page overwrites what stood there. One that begins beyond what is held was asked for before the
+ * list was refreshed, and would leave a hole.
+ */
 export const mergeByOffset: FieldMergeFunction<Row[]> = (stored, incoming, { args }) => {
   const merged = stored ? [...stored] : [];
+  if (stored && args?.skip > stored.length) return stored;
   incoming?.forEach((row, index) => {
     merged[(args?.skip ?? 0) + index] = row;
   });

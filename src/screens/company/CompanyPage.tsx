@@ -1,7 +1,7 @@
 import { AdListItem } from '@/adverts/cards/rest/AdListItem';
 import type { ListItem } from '@/adverts/cards/rest/listItem';
-import { AdvertList } from '@/adverts/list/AdvertList';
 import type { CompanyAd } from '@/api/rest/companies';
+import { PagedList } from '@/components/list/PagedList';
 import Header from '@/components/screen/Header';
 import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
 import EmptyPage from '@/components/states/EmptyPage';
@@ -41,7 +41,7 @@ function Contents({ companyId }: { companyId: string }) {
   if (!response || !company) return <EmptyPage text="error_no_ads" />;
 
   return (
-    <AdvertList
+    <PagedList
       list={list}
       renderRow={drawAdvert}
       keyOf={keyOf}

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import styled from 'styled-components/native';
 import { AdListItem } from '@/adverts/cards/gateway/AdListItem';
-import { AdvertList } from '@/adverts/list/AdvertList';
 import { AnalyticsLocationsEnum } from '@/analytics/events';
+import { PagedList } from '@/components/list/PagedList';
 import Header from '@/components/screen/Header';
 import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
 import { BlockBoundary } from '@/components/states/BlockBoundary';
@@ -58,7 +58,7 @@ export function SellerProfile() {
     <SafeAreaViewContainer bottomInsetsRemove>
       <Header pageTitle="profile" />
       <Page behavior={KEYBOARD_BEHAVIOR}>
-        <AdvertList
+        <PagedList
           list={list}
           renderRow={drawAdvert}
           keyOf={keyOf}

@@ -3,9 +3,9 @@ import { type ReactNode, type RefObject, useCallback } from 'react';
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
 import { AdListItem } from '@/adverts/cards/gateway/AdListItem';
-import { AdvertList } from '@/adverts/list/AdvertList';
 import { AnalyticsLocationsEnum } from '@/analytics/events';
 import SimpleButton from '@/components/buttons/SimpleButton';
+import { PagedList } from '@/components/list/PagedList';
 import { SkeletonPreloader } from '@/components/skeletons/SkeletonPreloader';
 import { FailedBlock } from '@/components/states/FailedBlock';
 import { UniqTestIdEnum } from '@/components/testIds';
@@ -55,7 +55,7 @@ export function InfinityScroll({ scrollRef, refreshing, handleRefresh, children 
   );
 
   return (
-    <AdvertList
+    <PagedList
       list={list}
       renderRow={renderRow}
       keyOf={keyOf}

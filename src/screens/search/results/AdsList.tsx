@@ -2,8 +2,8 @@ import { useCallback } from 'react';
 import styled from 'styled-components/native';
 import { CustomAdmixerBanner } from '@/adverts/advertising/CustomAdmixerBanner';
 import { AdListItem } from '@/adverts/cards/gateway/AdListItem';
-import { AdvertList } from '@/adverts/list/AdvertList';
 import type { AnalyticsLocationsEnum } from '@/analytics/events';
+import { PagedList } from '@/components/list/PagedList';
 import { UniqTestIdEnum } from '@/components/testIds';
 import { PromotedAdverts } from './PromotedAdverts';
 import type { ResultRow } from './resultRows';
@@ -71,7 +71,7 @@ export function AdsList({
   );
 
   return (
-    <AdvertList
+    <PagedList
       // another search begins at its top
       key={heldSubject}
       // a failed search says so by itself

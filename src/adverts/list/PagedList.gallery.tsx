@@ -1,8 +1,8 @@
 import styled from 'styled-components/native';
 import { AdListItem } from '@/adverts/cards/gateway/AdListItem';
 import { Case } from '@/components/gallery/Case';
+import { PagedList } from '@/components/list/PagedList';
 import { Body2 } from '@/components/text/Typography';
-import { AdvertList } from './AdvertList';
 import { type AdvertPage, useAdvertPages } from './useAdvertPages';
 
 const PAGE = 6;
@@ -41,7 +41,7 @@ function Example({ first, next = first, isGrid }: { first: Answer; next?: Answer
     askPage: ({ length }) => (length ? next : first)(length),
   });
   return (
-    <AdvertList
+    <PagedList
       list={list}
       isGrid={isGrid}
       renderRow={isGrid ? drawCell : drawRow}
@@ -83,4 +83,4 @@ const Name = styled(Body2)`
   color: ${({ theme }) => theme.colors.labelColor2};
 `;
 
-export const entry = { title: 'AdvertList', Cases };
+export const entry = { title: 'PagedList', Cases };

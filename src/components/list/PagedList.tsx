@@ -1,0 +1,219 @@
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { type ReactElement, type RefObject, useCallback, useMemo, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import styled, { useTheme } from 'styled-components/native';
+import SimpleButton from '@/components/buttons/SimpleButton';
+import { PageArea } from '@/components/screen/PageArea';
+import { RefreshControl } from '@/components/screen/RefreshControl';
+import { RestWhenCovered } from '@/components/screen/RestWhenCovered';
+import { SkeletonPreloader } from '@/components/skeletons/SkeletonPreloader';
+import EmptyPage from '@/components/states/EmptyPage';
+import ErrorPage from '@/components/states/ErrorPage';
+import { useKeptPlace } from '@/hooks/useKeptPlace';
+import { columnsOf } from './columns';
+
+/** What stands in a paged list, and the roads to more of it: from `useHeldPages` or `useAdvertPages`. */
+export type Pages<Row> = {
+  rows: readonly Row[];
+  /** The rows are of a former search. */
+  isFormer: boolean;
+  isLoading: boolean;
+  isRefreshing: boolean;
+  isLoadingMore: boolean;
+  /** Why there are no rows. */
+  error?: Error;
+  /** Why the last start or refresh has brought nothing, rows or not. */
+  failure?: Error;
+  hasFailedToLoadMore: boolean;
+  /** Asking for more would bring nothing. */
+  isComplete: boolean;
+  loadMore: () => void;
+  refresh: () => Promise<unknown>;
+};
+
+type PagedListProps<Row> = {
+  list: Pages<Row>;
+  /** Draws the row; its place in the list is there already. Nothing takes no room. */
+  renderRow: (row: Row, index: number) => ReactElement | null;
+  keyOf: (row: Row, index: number) => string;
+  testIdOf?: (row: Row, index: number) => string | undefined;
+  /** Two columns. */
+  isGrid?: boolean;
+  /** Rows that take the grid's whole width: banners, pairs of promoted adverts. */
+  isWide?: (row: Row) => boolean;
+  /** Cells that scroll away are used again for rows of the same type; without it wide rows are one. */
+  typeOf?: (row: Row) => string;
+  /** How many screens before the end the next page is asked for. */
+  threshold?: number;
+  /** Beside the rows, 16 without it. */
+  margin?: number;
+  /** Below each row, 8 without it. */
+  gap?: number;
+  /** What scrolls above the rows. */
+  header?: ReactElement;
+  /** Stands below the rows while the next page is awaited; without it two adverts' skeletons. */
+  foot?: ReactElement;
+  /** Always stands below the rows, and asks for the next page itself: scrolling doesn't. */
+  footer?: ReactElement;
+  /** What waits for the first rows: a number of adverts' skeletons, or something else. */
+  skeletons?: number | ReactElement;
+  /** Without it, a list that has nothing to show or has failed draws nothing. */
+  emptyText?: string;
+  emptyTextWidth?: number;
+  /** A failed start or refresh takes the place of the rows that are held. */
+  showsErrorOverRows?: boolean;
+  /** Room below the last row, for what floats over the list. */
+  bottomRoom?: number;
+  /** For screens that refresh more than the list. */
+  refreshing?: boolean;
+  onRefresh?: () => void;
+  scrollRef?: RefObject<FlashListRef<Row> | null>;
+};
+
+/**
+ * Every list that comes page by page, as rows or as a grid:
+ *
+ *     <PagedList list={useSellers()} renderRow={drawSeller} keyOf={idOf} emptyText="empty_list" />
+ *
+ * `renderRow`, `keyOf`, `testIdOf` and `isWide` should be the same functions each time, or all rows in sight are drawn
+ * again. Cells are used again for other rows: what keeps a state of its own, as a swiped row does, needs its row's key.
+ */
+export const PagedList = <Row,>(props: PagedListProps<Row>) => (
+  <RestWhenCovered>
+    {/* the cells of rows don't fit into a grid */}
+    <Rows key={props.isGrid ? 'grid' : 'rows'} {...props} />
+  </RestWhenCovered>
+);
+
+const NO_ROWS: readonly never[] = [];
+
+function Rows<Row>({
+  list,
+  renderRow,
+  keyOf,
+  testIdOf,
+  isGrid = false,
+  isWide,
+  typeOf = isWide && ((row) => (isWide(row) ? 'wide' : 'single')),
+  threshold = 0.8,
+  margin = 16,
+  gap = 8,
+  header,
+  foot,
+  footer,
+  emptyText,
+  emptyTextWidth,
+  showsErrorOverRows = false,
+  skeletons = 10,
+  bottomRoom = 0,
+  refreshing = list.isRefreshing,
+  onRefresh = list.refresh,
+  scrollRef,
+}: PagedListProps<Row>) {
+  const { colors } = useTheme();
+  const ownRef = useRef<FlashListRef<Row>>(null);
+  const listRef = scrollRef ?? ownRef;
+  useKeptPlace(listRef);
+
+  const { isComplete, loadMore } = list;
+  const error = showsErrorOverRows ? list.failure : list.error;
+  const rows = error ? NO_ROWS : list.rows;
+  const columns = useMemo(() => (isGrid ? columnsOf(rows, isWide) : undefined), [isGrid, rows, isWide]);
+
+  const renderItem = useCallback(
+    ({ item, index }: { item: Row; index: number }) => {
+      const card = renderRow(item, index);
+      return (
+        card && (
+          <Cell $column={columns?.[index]} $margin={margin} $gap={gap} testID={testIdOf?.(item, index)}>
+            {card}
+          </Cell>
+        )
+      );
+    },
+    [renderRow, testIdOf, columns, margin, gap],
+  );
+
+  return (
+    <FlashList
+      ref={listRef}
+      data={rows}
+      numColumns={isGrid ? 2 : 1}
+      renderItem={renderItem}
+      keyExtractor={keyOf}
+      getItemType={typeOf}
+      overrideItemLayout={(layout, row) => {
+        if (isWide?.(row)) layout.span = 2;
+      }}
+      style={{ backgroundColor: colors.pageBackground, opacity: list.isFormer ? 0.5 : 1 }}
+      contentContainerStyle={{ paddingBottom: bottomRoom }}
+      showsVerticalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      maintainVisibleContentPosition={{ disabled: true }}
+      onEndReached={footer || isComplete ? undefined : loadMore}
+      onEndReachedThreshold={threshold}
+      refreshControl={
+        <RefreshControl refreshing={refreshing} onRefresh={onRefresh} tintColor={colors.labelColor1} />
+      }
+      ListHeaderComponent={header}
+      ListEmptyComponent={<Nothing {...{ list, error, isGrid, emptyText, emptyTextWidth, skeletons }} />}
+      ListFooterComponent={rows.length ? (footer ?? <NextPage {...{ list, isGrid, foot }} />) : null}
+    />
+  );
+}
+
+type StateProps = { list: Pages<unknown>; isGrid: boolean };
+
+const Skeletons = ({ isGrid, count }: { isGrid: boolean; count: number }) => (
+  <Margins>
+    <SkeletonPreloader type="ad" orientation={isGrid ? 'vertical' : 'horizontal'} count={count} />
+  </Margins>
+);
+
+type NothingProps = StateProps &
+  Pick<PagedListProps<unknown>, 'emptyText' | 'emptyTextWidth'> & {
+    error?: Error;
+    skeletons: number | ReactElement;
+  };
+
+function Nothing({ list, error, isGrid, emptyText, emptyTextWidth, skeletons }: NothingProps) {
+  if (list.isLoading) {
+    return typeof skeletons === 'number' ? <Skeletons isGrid={isGrid} count={skeletons} /> : skeletons;
+  }
+  if (!emptyText) return null;
+  return (
+    <PageArea>
+      {error ? (
+        <ErrorPage error={error} refetch={list.refresh} loading={list.isRefreshing} />
+      ) : (
+        <EmptyPage text={emptyText} maxWidth={emptyTextWidth} />
+      )}
+    </PageArea>
+  );
+}
+
+function NextPage({ list, isGrid, foot }: StateProps & { foot?: ReactElement }) {
+  const { t } = useTranslation();
+
+  if (list.isLoadingMore || list.isLoading) return foot ?? <Skeletons isGrid={isGrid} count={2} />;
+  return list.hasFailedToLoadMore ? (
+    <Repeat>
+      <SimpleButton type="light" text={t('repeat')} onPress={list.loadMore} testID="advert-list-repeat" />
+    </Repeat>
+  ) : null;
+}
+
+// between two columns there are 8
+const Cell = styled.View<{ $column?: 'left' | 'right'; $margin: number; $gap: number }>`
+  padding: 0 ${({ $column, $margin }) => ($column === 'left' ? 4 : $margin)}px ${({ $gap }) => $gap}px
+    ${({ $column, $margin }) => ($column === 'right' ? 4 : $margin)}px;
+`;
+
+const Margins = styled.View`
+  padding: 0 16px;
+`;
+
+const Repeat = styled.View`
+  height: 40px;
+  margin: 8px 12px 16px;
+`;

@@ -1,0 +1,186 @@
+import {
+  ApolloClient,
+  ApolloLink,
+  ApolloProvider,
+  gql,
+  InMemoryCache,
+  Observable,
+  useQuery,
+} from '@apollo/client';
+import { act, renderHook } from '@testing-library/react';
+import type { PropsWithChildren } from 'react';
+import { typePolicies } from '@/api/client/cachePolicies';
+import { useHeldPages } from './useHeldPages';
+
+type Answer = { cabinetAds: { ads: { id: string }[] | null } };
+type Question = { asked: string; answer: (ids: string | null) => Promise<void>; fail: () => Promise<void> };
+
+const OWN_ADVERTS = gql`
+  query OwnAdverts($input: Input) {
+    cabinetAds(input: $input) {
+      ads {
+        id
+      }
+    }
+  }
+`;
+
+let questions: Question[];
+let client: ApolloClient<object>;
+
+const advertsOf = (ids: string | null) => ({
+  __typename: 'Adverts',
+  ads: ids && ids.split(' ').map((id) => ({ __typename: 'Advert', id })),
+});
+
+const link = new ApolloLink(
+  ({ variables: { input } }) =>
+    new Observable((observer) => {
+      questions.push({
+        asked: `${input.tab} ${input.pagination.skip}`,
+        answer: (ids) =>
+          act(async () => {
+            observer.next({
+              data: { cabinetAds: ids === '' ? { ...advertsOf(null), ads: [] } : advertsOf(ids) },
+            });
+            observer.complete();
+          }),
+        fail: () => act(async () => observer.error(new Error('down'))),
+      });
+    }),
+);
+const wrapper = ({ children }: PropsWithChildren) => (
+  <ApolloProvider client={client}>{children}</ApolloProvider>
+);
+
+const useOwnAdverts = ({ tab, opensAsHeld = false }: { tab: string; opensAsHeld?: boolean }) =>
+  useHeldPages(
+    useQuery<Answer>(OWN_ADVERTS, { variables: { input: { tab, pagination: { skip: 0, limit: 3 } } } }),
+    { rowsOf: ({ cabinetAds }) => cabinetAds.ads, idOf: ({ id }) => id, opensAsHeld },
+  );
+
+const open = async (initialProps: Parameters<typeof useOwnAdverts>[0] = { tab: 'all' }) => {
+  const { result, rerender, unmount } = renderHook(useOwnAdverts, { initialProps, wrapper });
+  await act(async () => {});
+  return {
+    list: () => result.current,
+    rows: () => result.current.rows.map(({ id }) => id).join(' '),
+    more: () => act(async () => result.current.loadMore()),
+    refresh: () => act(async () => void result.current.refresh()),
+    choose: (tab: string) => act(async () => rerender({ tab })),
+    close: unmount,
+  };
+};
+const remove = (...ids: string[]) =>
+  act(async () => {
+    for (const id of ids) client.cache.evict({ id: `Advert:${id}` });
+    // the client tells its queries a moment later
+    await new Promise((resolve) => setTimeout(resolve));
+  });
+const asked = () => questions.map((question) => question.asked).join(', ');
+const last = () => questions.at(-1)!;
+
+beforeEach(() => {
+  questions = [];
+  client = new ApolloClient({ cache: new InMemoryCache({ typePolicies }), link });
+});
+
+it('asks for one page at a time, each behind what is held, and draws each row once', async () => {
+  const { list, rows, more } = await open();
+  expect([asked(), list().isLoading]).toEqual(['all 0', true]);
+  await more();
+  await last().answer('1 2 3');
+  expect([rows(), list().isLoading]).toEqual(['1 2 3', false]);
+
+  await more();
+  await more();
+  await last().answer('3 4');
+  expect(rows()).toBe('1 2 3 4');
+  await more();
+  await last().fail();
+  expect([rows(), list().hasFailedToLoadMore, list().error]).toEqual(['1 2 3 4', true, undefined]);
+
+  const before = list().rows;
+  await more();
+  await last().answer('4');
+  await more();
+  expect(asked()).toBe('all 0, all 3, all 5, all 5');
+  expect([list().isComplete, list().rows === before]).toEqual([true, true]);
+});
+
+it('opens with the first page of what is held, and replaces all of it by one answer', async () => {
+  const first = await open();
+  await last().answer('1 2 3');
+  await first.more();
+  await last().answer('4 5 6');
+  first.close();
+
+  const { list, rows, more } = await open();
+  expect([rows(), list().isLoading, asked()]).toEqual(['1 2 3', false, 'all 0, all 3, all 0']);
+  await last().answer('0 1 2');
+  expect(rows()).toBe('0 1 2');
+  await more();
+  expect(last().asked).toBe('all 3');
+});
+
+it('may open without asking; an empty list asks all the same', async () => {
+  const first = await open();
+  await last().answer('1 2 3');
+  first.close();
+
+  const { rows } = await open({ tab: 'all', opensAsHeld: true });
+  expect([rows(), asked()]).toEqual(['1 2 3', 'all 0']);
+  await remove('1', '2', '3');
+  expect([rows(), asked()]).toEqual(['', 'all 0, all 0']);
+});
+
+it('keeps the former rows in sight until another list has come, and drops the late pages of the former', async () => {
+  const { list, rows, more, choose } = await open();
+  await last().answer('1 2 3');
+  await more();
+  const late = last();
+  await choose('hidden');
+  expect([rows(), list().isFormer, list().isLoading]).toEqual(['1 2 3', true, true]);
+  await late.answer('4');
+  await last().answer('7');
+  expect([rows(), list().isFormer, list().isLoading]).toEqual(['7', false, false]);
+  await choose('all');
+  expect([rows(), asked()]).toEqual(['1 2 3', 'all 0, all 3, hidden 0, all 0']);
+});
+
+it('leaves no hole and brings nothing back when rows go or a refresh begins while a page is on its way', async () => {
+  const { list, rows, more, refresh } = await open();
+  await last().answer('1 2 3');
+  await more();
+  await remove('2');
+  await last().answer('5 6');
+  expect(asked()).toBe('all 0, all 3, all 2');
+  await last().answer('4 5 6');
+  expect(rows()).toBe('1 3 4 5 6');
+
+  await more();
+  const late = last();
+  await refresh();
+  await refresh();
+  await more();
+  expect(asked()).toBe('all 0, all 3, all 2, all 5, all 0');
+  await last().answer('1 3');
+  await late.answer('7 8');
+  expect([rows(), list().isRefreshing]).toEqual(['1 3', false]);
+  await remove('1', '3');
+  expect([rows(), list().isLoading, last().asked]).toEqual(['', true, 'all 0']);
+  await last().answer('');
+  expect([list().isComplete, list().isLoading, list().error]).toEqual([true, false, undefined]);
+});
+
+it('keeps the rows when a refresh fails, and takes an answer without a list for a failure', async () => {
+  const { list, rows, refresh } = await open();
+  await last().answer(null);
+  expect([rows(), !!list().error]).toEqual(['', true]);
+  await refresh();
+  await last().answer('1');
+  expect([rows(), list().failure]).toEqual(['1', undefined]);
+  await refresh();
+  await last().fail();
+  expect([rows(), list().error, list().failure?.message]).toEqual(['1', undefined, 'down']);
+});

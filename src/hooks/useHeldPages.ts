@@ -1,0 +1,219 @@
+import { ApolloError, type ObservableQuery, type OperationVariables, useApolloClient } from '@apollo/client';
+import { useEffect, useMemo, useRef, useState } from 'react';
+import { DEFAULT_PAGE_SIZE } from '@/config/limits';
+import { useAuth } from '@/platform/account/auth';
+import { useEffectEvent } from '@/platform/useEffectEvent';
+
+type HeldQuery<Data> = {
+  data?: Data;
+  // biome-ignore lint/suspicious/noExplicitAny: the variables are the caller's
+  observable: ObservableQuery<Data, any>;
+};
+
+type Rows<Row> = readonly (Row | null)[] | null | undefined;
+
+type Options<Data, Row> = {
+  /** The rows as they are held. Nothing is a failure: where a service may say so for "none", give an empty list. */
+  rowsOf: (data: Data) => Rows<Row>;
+  /** What a row is known by. Rows without it aren't drawn. */
+  idOf: (row: Row) => string | number | null | undefined;
+  /** How many the server counts for a row: a day of looked-at adverts is as many as it holds. */
+  sizeOf?: (row: Row) => number;
+  /** For lists that say how long they are. Without it a page that brings no new row ends them. */
+  hasNext?: (held: number, data: Data) => boolean;
+  /** What is held is good enough to open with; nothing is asked for then. */
+  opensAsHeld?: boolean;
+  /** Nothing is asked for yet; the query is skipped as well. */
+  skip?: boolean;
+  /** Takes out of the cache what has left the list, but still stands in it, before a next page is wanted. */
+  tidy?: () => void;
+};
+
+type Step = 'start' | 'refresh' | 'next';
+
+type State = {
+  /** What was asked for last. */
+  subject: string;
+  running?: Step;
+  failed?: { step: Step; error: Error };
+  /** With that many held, asking for more has brought nothing. */
+  completeAt?: number;
+};
+
+/** Settles with the failure, if there was one. */
+type Request = { step: Step; settled: Promise<Error | undefined> };
+
+type PageVariables = OperationVariables & { input?: { pagination?: { limit?: number } } };
+
+const pageSizeOf = ({ input, limit, take }: PageVariables): number =>
+  input?.pagination?.limit ?? limit ?? take ?? DEFAULT_PAGE_SIZE;
+
+const withSkip = (variables: PageVariables, skip: number) =>
+  variables.input?.pagination
+    ? { ...variables, input: { ...variables.input, pagination: { ...variables.input.pagination, skip } } }
+    : { ...variables, skip };
+
+/**
+ * The pages of a list that the client's cache holds, because menus, hearts and payments change its rows there. For
+ * `PagedList` to show:
+ *
+ *     const query = api.favorites.Favorites({ variables: { input: { query: text, pagination: { skip: 0, limit: 20 } } } });
+ *     const list = useHeldPages(query, {
+ *       rowsOf: ({ favorites }) => favorites?.favorites,
+ *       idOf: ({ ad }) => ad?.id,
+ *     });
+ *
+ * The query, of `api` or `useQuery` with a REST document, asks for the first page: `input.pagination` {skip, limit}, or
+ * `skip` with `limit` or `take`. It needs no fetch policy: each opening, and each change of its variables, asks anew,
+ * and until then the first page of what is held shows, else the former rows.
+ *
+ * A removal evicts the row's entry, or takes it out of the list, and then calls `sendWaitingAnew` for the query: an
+ * answer that left earlier would bring the row back.
+ */
+export function useHeldPages<Data, Row>(
+  { data, observable }: HeldQuery<Data>,
+  { rowsOf, idOf, sizeOf = () => 1, hasNext, opensAsHeld = false, skip = false, tidy }: Options<Data, Row>,
+) {
+  const client = useApolloClient();
+  const personId = useAuth().currentUser?.id;
+  const { variables = {} } = observable as { variables?: PageVariables };
+  const subject = JSON.stringify([personId, variables]);
+
+  const unasked: State = { subject, running: skip || (opensAsHeld && data) ? undefined : 'start' };
+  const [state, setState] = useState(unasked);
+  const { running, failed, completeAt } = state.subject === subject ? state : unasked;
+  const latest = useRef<Request>(undefined);
+
+  const countOf = (rows: Rows<Row>) =>
+    (rows ?? []).reduce((sum, row) => sum + (row === null ? 1 : sizeOf(row)), 0);
+
+  const readHeld = () => {
+    const { query } = observable;
+    const held = client.cache.readQuery({ query, variables, returnPartialData: true });
+    return (held && rowsOf(held as Data)) ?? [];
+  };
+
+  const readAnswer = (answer: { data?: unknown; error?: Error; errors?: readonly object[] }) => {
+    const rows = answer.data ? rowsOf(answer.data as Data) : undefined;
+    if (rows) return rows;
+    throw answer.error ?? new ApolloError({ graphQLErrors: answer.errors as ApolloError['graphQLErrors'] });
+  };
+
+  const askFirst = async () => {
+    const rows = readAnswer(await observable.refetch());
+    return rows.length ? undefined : 0;
+  };
+
+  const askNext = async (isWanted: () => boolean): Promise<number | undefined> => {
+    tidy?.();
+    const held = readHeld();
+    const count = countOf(held);
+    const { context, errorPolicy, query } = observable.options;
+    const asked = withSkip(variables, count);
+    const answer = await client.query({
+      query,
+      variables: asked,
+      context,
+      errorPolicy,
+      fetchPolicy: 'no-cache',
+    });
+    if (!isWanted()) return undefined;
+    const page = readAnswer(answer);
+    // what was removed or added meanwhile has moved the others
+    if (countOf(readHeld()) !== count) return askNext(isWanted);
+    const known = new Set(held.map((row) => row && idOf(row)));
+    if (!page.some((row) => row && !known.has(idOf(row) ?? null))) return count;
+    client.writeQuery({ query: observable.query, variables: asked, data: answer.data as never });
+    return undefined;
+  };
+
+  const ask = (step: Step) => {
+    const isWanted = () => latest.current === request;
+    const answer = async () => {
+      let error: Error | undefined;
+      let end: number | undefined;
+      try {
+        end = step === 'next' ? await askNext(isWanted) : await askFirst();
+      } catch (reason) {
+        error = reason as Error;
+      }
+      // a later request has made this one pointless
+      if (!isWanted()) return undefined;
+      latest.current = undefined;
+      setState({ subject, completeAt: end, failed: error && { step, error } });
+      return error;
+    };
+
+    setState({ subject, running: step, failed, completeAt });
+    const request: Request = { step, settled: Promise.resolve().then(answer) };
+    latest.current = request;
+    return request.settled;
+  };
+
+  const held = data && rowsOf(data);
+  const heldCount = countOf(held);
+  const isComplete = !!data && (completeAt === heldCount || hasNext?.(heldCount, data) === false);
+
+  const start = useEffectEvent(() => void ask('start'));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another subject begins another list
+  useEffect(() => {
+    latest.current = undefined;
+    if (!skip && !(opensAsHeld && data)) start();
+  }, [subject, skip]);
+
+  // somebody has dropped the whole list, or removed all of its rows while there are more
+  const isLost = !skip && !heldCount && !isComplete && !running && !failed;
+  useEffect(() => {
+    if (isLost) start();
+  }, [isLost]);
+
+  // rows of a former search may stay until the answer, never those of somebody else, nor what was cleared
+  const last = useRef<{ subject: string; personId?: string; data: Data }>(undefined);
+  useEffect(() => {
+    if (data) last.current = { subject, personId, data };
+  });
+  const former =
+    last.current?.personId === personId && last.current?.subject !== subject ? last.current?.data : undefined;
+
+  const shown = data ?? former;
+  const isOpening = !!data && running === 'start';
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the same array for as long as the data is the same
+  const rows = useMemo(() => {
+    const known = new Set<unknown>([null, undefined]);
+    const distinct = ((shown && rowsOf(shown)) ?? []).filter((row): row is Row & {} => {
+      const id = row && idOf(row);
+      return !known.has(id) && !!known.add(id);
+    });
+    if (!isOpening) return distinct;
+    let count = 0;
+    return distinct.filter((row) => {
+      count += sizeOf(row);
+      return count <= pageSizeOf(variables);
+    });
+  }, [shown, isOpening]);
+
+  const failure = failed?.step === 'next' ? undefined : failed?.error;
+  return {
+    /** The same array for as long as the data is the same. */
+    rows,
+    isFormer: !data && !!former,
+    /** There is nothing to show yet, or only former rows. */
+    isLoading: running === 'start' && (!data || !rows.length),
+    isRefreshing: running === 'refresh',
+    isLoadingMore: running === 'next',
+    /** Why there are no rows. */
+    error: rows.length ? undefined : failure,
+    /** Why the last start or refresh has brought nothing. */
+    failure,
+    hasFailedToLoadMore: failed?.step === 'next',
+    isComplete,
+    loadMore: () => {
+      if (!latest.current && heldCount && !isComplete) ask('next');
+    },
+    /** Takes the place of a page that is on its way. A failure is what the promise settles with. */
+    refresh: () => {
+      const { current } = latest;
+      return current && current.step !== 'next' ? current.settled : ask('refresh');
+    },
+  };
+}
