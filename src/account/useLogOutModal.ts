@@ -17,7 +17,7 @@ const showSignedOut = () => {
 type Options = { setShowLogOutModal: (show: boolean) => void; allAccounts: boolean; onClose?: () => void };
 
 export function useLogOutModal({ setShowLogOutModal, allAccounts, onClose }: Options) {
-  const { currentUser, logOut } = useAuth();
+  const { logOut } = useAuth();
   const askForTrackingId = useTrackingId();
 
   const closeLogOutModal = () => setShowLogOutModal(false);
@@ -30,7 +30,6 @@ export function useLogOutModal({ setShowLogOutModal, allAccounts, onClose }: Opt
       BOTTOM_SHEET_ANIMATION_DURATION,
     );
     addAnalyticsEvent(AnalyticsEventsEnum.CABINET_CLICK, {
-      custom_user_id: currentUser?.userId ?? null,
       button_location: AnalyticsLocationsEnum.CABINET_EXIT_SUCCESS,
     });
     // the next log-out or start asks again

@@ -1,6 +1,7 @@
+import { currentSession } from '@/platform/account/session';
 import { createAppAnalytics } from '@/platform/appAnalytics';
 import { nativeLog } from '@/platform/nativeLog';
-import type { AnalyticsEventsEnum } from './events';
+import { AnalyticsEventsEnum } from './events';
 
 type ParamName =
   | 'action'
@@ -12,7 +13,7 @@ type ParamName =
   | 'characters_description'
   | 'characters_title'
   | 'checkbox_republish'
-  /** Who did it. Its form for signed-out people differs by event: null, an empty text, or left out. */
+  /** Who did it; `addAnalyticsEvent` says so by itself. */
   | 'custom_user_id'
   | 'duration'
   | 'event_uuid'
@@ -53,8 +54,23 @@ export const analyticsFirebase = createAppAnalytics();
 export const logNative = (eventName: string, params: object) =>
   nativeLog.log(`-- ANALYTICS -- eventName: ${eventName} , params: ${JSON.stringify(params, null, 1)}`);
 
+/** What these events say in place of null when nobody is signed in. */
+const signedOut: { [name in AnalyticsEventsEnum]?: '' | undefined } = {
+  [AnalyticsEventsEnum.SHOW_MORE]: '',
+  [AnalyticsEventsEnum.SIGN_IN]: undefined,
+  [AnalyticsEventsEnum.HOME_PLACEMENT_BLOG]: undefined,
+  [AnalyticsEventsEnum.HOME_PLACEMENT_ORVANI_SITES]: undefined,
+};
+
+const whoDidIt = (eventName: AnalyticsEventsEnum): AnalyticsParams => {
+  if (eventName === AnalyticsEventsEnum.CADASTRAL_REPORT) return {};
+  const id = currentSession().currentUser?.id ?? (eventName in signedOut ? signedOut[eventName] : null);
+  return id === undefined ? {} : { custom_user_id: id };
+};
+
 /** Reports an event; nobody waits for it or learns whether it arrived. */
 export const addAnalyticsEvent = (eventName: AnalyticsEventsEnum, params: AnalyticsParams = {}) => {
-  logNative(eventName, params);
-  analyticsFirebase.logEvent(eventName, params);
+  const complete = { ...params, ...whoDidIt(eventName) };
+  logNative(eventName, complete);
+  analyticsFirebase.logEvent(eventName, complete);
 };

@@ -1,3 +1,5 @@
+import * as sessions from '@/platform/account/session';
+import { addAnalyticsEvent } from './analytics';
 import { AnalyticsEventsEnum } from './events';
 import {
   analyticsPersistData,
@@ -18,6 +20,23 @@ const sent = () =>
 
 const { BOOST_PACK, ADD_LABEL } = AnalyticsEventsEnum;
 
+it.each([
+  [AnalyticsEventsEnum.SEARCH, { custom_user_id: null }, { custom_user_id: '7' }],
+  [AnalyticsEventsEnum.SHOW_MORE, { custom_user_id: '' }, { custom_user_id: '7' }],
+  [AnalyticsEventsEnum.SIGN_IN, {}, { custom_user_id: '7' }],
+  [AnalyticsEventsEnum.CADASTRAL_REPORT, {}, {}],
+])('%s tells who did it', (name, signedOut, signedIn) => {
+  const session = jest.spyOn(sessions, 'currentSession');
+  addAnalyticsEvent(name);
+  session.mockReturnValue({ currentUser: { id: '7' } } as never);
+  addAnalyticsEvent(name);
+  session.mockRestore();
+  expect(sent()).toEqual([
+    { name, ...signedOut },
+    { name, ...signedIn },
+  ]);
+});
+
 describe('paid-service funnels', () => {
   it('tie the end of one of several adverts to its start', () => {
     const ads = [
@@ -35,7 +54,7 @@ describe('paid-service funnels', () => {
     finishAnalyticsEventForAdServices(BOOST_PACK, [{ ad_id: '2' }]);
     expect(sent()).toEqual([
       { ...second, type: 'single', action: 'success', publish_qty: 5 },
-      { name: BOOST_PACK, type: 'single', action: 'cancel', ad_id: '9' },
+      { name: BOOST_PACK, type: 'single', action: 'cancel', ad_id: '9', custom_user_id: null },
     ]);
   });
 
@@ -48,7 +67,7 @@ describe('paid-service funnels', () => {
 });
 
 it('carries location and category from one step of ad creation to the next', () => {
-  const shared = { custom_user_id: null, with_subcategory: 0 };
+  const shared = { with_subcategory: 0 };
   analyticsPersistData({ query: 'from another flow' });
   analyticsLogEvent.createAdCategory({ ...shared, location: 'cabinet', categoryId: '' });
   analyticsLogEvent.createAdSubcategory({ ...shared, subcategoryId: '12' });

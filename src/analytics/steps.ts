@@ -9,16 +9,13 @@ export const triggerYandexAnalyticsEvent = (
   _params: Record<string, unknown>,
 ) => {};
 
-type UserId = string | null | undefined;
-
 type CreationStep = {
-  custom_user_id: UserId;
   /** 1 when category and subcategory came from the search on screen. */
   with_subcategory: number;
   pattern?: string | null;
 };
 
-type OnboardingStep = { location: string; step: number; custom_user_id: UserId };
+type OnboardingStep = { location: string; step: number };
 
 const stillUnknown = {
   offer_type: null,
@@ -36,16 +33,11 @@ const sendCreationStep = (params: AnalyticsParams, replace: boolean) => {
   triggerYandexAnalyticsEvent(YandexAnalitycsEventType.CREATE_AD, params);
 };
 
-const sendOnboardingStep = (kind: 'step' | 'skip', { location, step, custom_user_id }: OnboardingStep) =>
-  addAnalyticsEvent(AnalyticsEventsEnum.ONBOARDING, { location, action: `${kind}_${step}`, custom_user_id });
+const sendOnboardingStep = (kind: 'step' | 'skip', { location, step }: OnboardingStep) =>
+  addAnalyticsEvent(AnalyticsEventsEnum.ONBOARDING, { location, action: `${kind}_${step}` });
 
 export const analyticsLogEvent = {
-  createAdStart: ({
-    location,
-    with_subcategory,
-    custom_user_id,
-    pattern,
-  }: CreationStep & { location: string }) =>
+  createAdStart: ({ location, with_subcategory, pattern }: CreationStep & { location: string }) =>
     sendCreationStep(
       {
         location,
@@ -55,7 +47,6 @@ export const analyticsLogEvent = {
         category: null,
         subcategory: null,
         ...stillUnknown,
-        custom_user_id,
       },
       true,
     ),
@@ -64,7 +55,6 @@ export const analyticsLogEvent = {
     location,
     with_subcategory,
     categoryId,
-    custom_user_id,
     pattern,
   }: CreationStep & { location?: string; categoryId: string | number }) =>
     sendCreationStep(
@@ -75,7 +65,6 @@ export const analyticsLogEvent = {
         subcategory: null,
         ...stillUnknown,
         with_subcategory,
-        custom_user_id,
         pattern: pattern ?? null,
       },
       true,
@@ -83,7 +72,6 @@ export const analyticsLogEvent = {
 
   createAdSubcategory: ({
     subcategoryId,
-    custom_user_id,
     with_subcategory,
     pattern,
   }: CreationStep & { subcategoryId: string | number }) =>
@@ -93,7 +81,6 @@ export const analyticsLogEvent = {
         subcategory: Number(subcategoryId),
         ...stillUnknown,
         with_subcategory,
-        custom_user_id,
         pattern: pattern ?? null,
       },
       false,

@@ -1,4 +1,3 @@
-import { currentSession } from '@/platform/account/session';
 import { type AnalyticsParams, addAnalyticsEvent } from './analytics';
 import {
   AnalyticsActionsEnum,
@@ -18,8 +17,6 @@ export type ReportedAdvert = { category?: Id; subcategory?: Id; offerType?: Id }
 
 const { AD_PUBLISH, CREATE_DRAFT } = AnalyticsEventsEnum;
 
-const custom = () => ({ custom_user_id: currentSession().currentUser?.userId ?? null });
-
 const stillUnknown = {
   type: null,
   ad_id: null,
@@ -36,7 +33,6 @@ const sendOfferType = ({ params: { offerType } }: { params: ReportedAdvert }) =>
     offer_type: Number(offerType) || undefined,
     ...stillUnknown,
     field: null,
-    ...custom(),
   };
   addPersistAnalyticsCreationAdData(AD_PUBLISH, params);
   triggerYandexAnalyticsEvent(YandexAnalitycsEventType.CREATE_AD, params);
@@ -50,14 +46,13 @@ const sendFirstField = ({ params, fieldId }: { params: ReportedAdvert; fieldId: 
     category: Number(params.category),
     subcategory: Number(params.subcategory),
     ...stillUnknown,
-    ...custom(),
   });
 
 /** What the next events of the funnel say of the form. */
 const saveFigures = (figures: AnalyticsParams) => savePersistAnalyticsCreationAdData(AD_PUBLISH, figures);
 
 const addLocation = (location: AnalyticsLocationsEnum) =>
-  savePersistAnalyticsCreationAdData(AD_PUBLISH, { location, ...custom() });
+  savePersistAnalyticsCreationAdData(AD_PUBLISH, { location });
 
 const saveDraft = ({ params: { category, subcategory, offerType } }: { params: ReportedAdvert }) =>
   addAnalyticsEvent(CREATE_DRAFT, {
@@ -65,7 +60,6 @@ const saveDraft = ({ params: { category, subcategory, offerType } }: { params: R
     subcategory: Number(subcategory) || 0,
     offer_type: Number(offerType) || undefined,
     location: analyticsPersistData().location ?? null,
-    ...custom(),
   });
 
 const sendCreationSuccess = (
@@ -76,7 +70,6 @@ const sendCreationSuccess = (
     action: AnalyticsActionsEnum.SUCCESS,
     type: 'free',
     ad_id: adId,
-    ...custom(),
     category: Number(category),
     subcategory: Number(subcategory),
     ...more,

@@ -10,9 +10,10 @@ export function usePageViewAnalytics(location: AnalyticsLocationsEnum) {
   const userId = currentUser?.userId ?? null;
 
   useFocusEffect(
+    // biome-ignore lint/correctness/useExhaustiveDependencies: each person's view is one of its own
     useCallback(() => {
       if (isInitialDataLoading) return;
-      addAnalyticsEvent(AnalyticsEventsEnum.PAGE_VIEWED, { custom_user_id: userId, location });
+      addAnalyticsEvent(AnalyticsEventsEnum.PAGE_VIEWED, { location });
     }, [userId, isInitialDataLoading, location]),
   );
 }

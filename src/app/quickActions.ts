@@ -9,7 +9,7 @@ const location = AnalyticsLocationsEnum.SHORTCUT_MENU;
 
 const startCreation = () => {
   openRoute(ScreenNamesEnum.AD_CREATION_SELECT_CATEGORY, { location });
-  analyticsLogEvent.createAdStart({ location, with_subcategory: 0, pattern: null, custom_user_id: null });
+  analyticsLogEvent.createAdStart({ location, with_subcategory: 0, pattern: null });
 };
 
 const { MAIN_TABS, MESSAGES_TAB, MESSAGES_LIST, PROFILE_TAB, MY_ADS, MY_ADS_ALL } = ScreenNamesEnum;

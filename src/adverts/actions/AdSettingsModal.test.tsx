@@ -140,7 +140,7 @@ it('offers a schedule before a republication, and tells where it was begun', asy
   expect(openRoute).toHaveBeenCalledWith(ScreenNamesEnum.REPUBLICATION);
   expect(addAnalyticsEvent).toHaveBeenCalledWith(
     'republish_success',
-    expect.objectContaining({ ad_id: '7', location: 'ad_page_button', custom_user_id: 'ana' }),
+    expect.objectContaining({ ad_id: '7', location: 'ad_page_button' }),
   );
   expect(isSetFromAdScreen()).toBe(true);
   expect(setPromoteVar()).toBe(false);

@@ -2,7 +2,6 @@ import type { AnalyticsParams } from '@/analytics/analytics';
 import { AnalyticsActionsEnum, AnalyticsEventsEnum, type AnalyticsLocationsEnum } from '@/analytics/events';
 import { startAnalyticsEventForAdServices } from '@/analytics/funnels';
 import { getCategories } from '@/config/utils/getCategories';
-import { useAuth } from '@/platform/account/auth';
 import { isHighlighted, type MenuAdvert } from './menuAdvert';
 
 const { START } = AnalyticsActionsEnum;
@@ -12,8 +11,6 @@ const stillUnknown = { type: null, budget: null, duration: null, transaction_id:
 
 /** Opens the funnel of a paid service, which its own screens close. */
 export function useServiceFunnels(ads: MenuAdvert[]) {
-  const { currentUser } = useAuth();
-
   const start = (
     eventName: AnalyticsEventsEnum,
     chosen: MenuAdvert[],
@@ -28,7 +25,6 @@ export function useServiceFunnels(ads: MenuAdvert[]) {
           category: Number(category.id),
           subcategory: Number(subcategory.id),
           ad_id: id,
-          custom_user_id: currentUser?.userId ?? null,
           ...params,
         };
       }),

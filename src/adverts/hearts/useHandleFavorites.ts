@@ -7,7 +7,7 @@ import { api } from '@/graphql/api';
 import type { DeleteFavoritesMutation, UpsertFavoriteMutation } from '@/graphql/generated';
 import { i18n } from '@/i18n/i18n';
 import { type TextKey, textOf } from '@/i18n/textOf';
-import { getInMemoryUser, useAuth } from '@/platform/account/auth';
+import { useAuth } from '@/platform/account/auth';
 import { currentSession } from '@/platform/account/session';
 import { showAlert } from '@/platform/alert';
 import { lightImpact } from '@/platform/haptics';
@@ -64,14 +64,12 @@ const putFirstInLists = (cache: ApolloCache<unknown>, id: string) =>
     },
   });
 
-const reportAdded = async (id: string, data: UpsertFavoriteMutation, location?: string) => {
+const reportAdded = (id: string, data: UpsertFavoriteMutation, location?: string) => {
   const subcategory = data.upsertFavorite?.ad?.subCategory;
   const parent = subcategory?.parent;
   addAnalyticsEvent(AnalyticsEventsEnum.ADD_TO_FAVORITES, {
     location: location ?? AnalyticsLocationsEnum.ADS_LIST,
     ad_id: id,
-    // the person may have signed in after the heart was drawn
-    custom_user_id: (await getInMemoryUser())?.id,
     category: parent?.parent?.id ?? parent?.id,
     subcategory: subcategory?.id,
   });

@@ -2,7 +2,6 @@ import { addAnalyticsEvent } from '@/analytics/analytics';
 import { AnalyticsEventsEnum } from '@/analytics/events';
 import { analyticsPersistData } from '@/analytics/funnels';
 import { useAdFormAnalytics as useFormAnalytics } from '@/analytics/useAdFormAnalytics';
-import { currentSession } from '@/platform/account/session';
 import { setAdFormVariables, setAdFormVars } from '@/state/adForm';
 import type { FeatureEntry } from './features';
 
@@ -19,7 +18,6 @@ const saveDraft = () => {
     subcategory: Number(subcategory.id),
     offer_type: Number(offerType) || undefined,
     location: analyticsPersistData().location,
-    custom_user_id: currentSession().currentUser?.userId ?? null,
   });
 };
 

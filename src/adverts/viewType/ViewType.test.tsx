@@ -67,6 +67,6 @@ it.each([
 
   expect(filtersLocalState()).toMatchObject({ sort: Ads_Sort.SortAdsPriceAsc, search: { query } });
   expect(cheapest.getAttribute('aria-checked')).toBe('true');
-  const event = ['search_filters', { ...said, type: 'SORT_ADS_PRICE_ASC', custom_user_id: 'ana-1' }];
+  const event = ['search_filters', { ...said, type: 'SORT_ADS_PRICE_ASC' }];
   expect(jest.mocked(addAnalyticsEvent).mock.calls).toEqual([event, event]);
 });

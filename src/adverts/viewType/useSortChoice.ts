@@ -2,7 +2,6 @@ import { useReactiveVar } from '@apollo/client';
 import { addAnalyticsEvent } from '@/analytics/analytics';
 import { AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
 import type { Ads_Sort } from '@/config/schemaTypes';
-import { useAuth } from '@/platform/account/auth';
 import { patch } from '@/state/change';
 import { filtersLocalState } from '@/state/filters';
 import type { ViewTypeProps } from './ViewType';
@@ -13,7 +12,6 @@ export function useSortChoice({
   subcategoryId,
 }: Pick<ViewTypeProps, 'categoryId' | 'subcategoryId'>) {
   const { sort, search } = useReactiveVar(filtersLocalState);
-  const { currentUser } = useAuth();
 
   const chooseSort = (chosen: Ads_Sort) => {
     addAnalyticsEvent(AnalyticsEventsEnum.SEARCH_FILTERS, {
@@ -23,7 +21,6 @@ export function useSortChoice({
       type: chosen,
       category: Number(categoryId) || null,
       subcategory: Number(subcategoryId) || null,
-      custom_user_id: currentUser?.id ?? null,
     });
     patch(filtersLocalState, { sort: chosen });
   };

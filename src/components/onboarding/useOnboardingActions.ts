@@ -1,7 +1,6 @@
 import { useCallback, useEffect } from 'react';
 import type { AnalyticsLocationsEnum } from '@/analytics/events';
 import { analyticsLogEvent } from '@/analytics/steps';
-import { useAuth } from '@/platform/account/auth';
 import { writeOutcome } from './record';
 import { HIDDEN, type OnboardingState } from './step';
 
@@ -20,15 +19,13 @@ export function useOnboardingActions({
   storageKey,
   analyticsLocation,
 }: OnboardingActionsOptions) {
-  const { currentUser } = useAuth();
   const { step, isVisible } = onboardingState;
-  const userId = currentUser?.id ?? null;
 
   const report = useCallback(
     (send: typeof analyticsLogEvent.showOnboardingStep) => {
-      if (analyticsLocation) send({ location: analyticsLocation, step: step + 1, custom_user_id: userId });
+      if (analyticsLocation) send({ location: analyticsLocation, step: step + 1 });
     },
-    [analyticsLocation, step, userId],
+    [analyticsLocation, step],
   );
 
   useEffect(() => {

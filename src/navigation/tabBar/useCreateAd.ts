@@ -44,15 +44,14 @@ const olderSubcategoryId = () => {
 export function useCreateAd(state: TabsState) {
   const { currentUser } = useAuth();
   const draft = useLocalDraftAd();
-  const custom_user_id = currentUser?.userId ?? null;
 
   const sendStart = (isFromSearch: boolean) => {
     const { category, subcategory } = filtersLocalState();
     if (!isFromSearch || !category.id) {
-      analyticsLogEvent.createAdStart({ location, with_subcategory: 0, pattern: null, custom_user_id });
+      analyticsLogEvent.createAdStart({ location, with_subcategory: 0, pattern: null });
       return;
     }
-    const step = { with_subcategory: 1, custom_user_id };
+    const step = { with_subcategory: 1 };
     analyticsLogEvent.createAdStart({ ...step, location, pattern: null });
     analyticsLogEvent.createAdCategory({ ...step, location, categoryId: category.id });
     analyticsLogEvent.createAdSubcategory({ ...step, subcategoryId: subcategory.id ?? '0' });

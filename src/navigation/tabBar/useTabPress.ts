@@ -21,7 +21,7 @@ const analyticsLocations: Record<TabName, AnalyticsLocationsEnum> = {
 const tabsWithSignIn: string[] = [MESSAGES_TAB, NOTIFICATIONS_TAB];
 
 export function useTabPress({ state, navigation }: Pick<BottomTabBarProps, 'state' | 'navigation'>) {
-  const { isLogined, currentUser } = useAuth();
+  const { isLogined } = useAuth();
   const focusedTab = state.routes[state.index]?.name;
 
   const leaveMessages = useEffectEvent(() => {
@@ -42,7 +42,6 @@ export function useTabPress({ state, navigation }: Pick<BottomTabBarProps, 'stat
     });
     addAnalyticsEvent(AnalyticsEventsEnum.APP_MAIN_BUTTONS_CLICK, {
       button_location: analyticsLocations[tab],
-      custom_user_id: currentUser?.userId ?? null,
     });
 
     if (tab === focusedTab) {

@@ -11,7 +11,7 @@ import CustomModal from '@/components/windows/CustomModal';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { Languages } from '@/i18n/i18n';
 import { openRoute } from '@/routes/openRoute';
-import { useCabinetClick } from './useCabinetClick';
+import { reportCabinetClick } from './reportCabinetClick';
 
 const { MAIN_TABS, HOME_TAB, HOME } = ScreenNamesEnum;
 
@@ -57,13 +57,12 @@ export function LanguageItem() {
 function useLanguageItem() {
   const { language: current } = useTranslation().i18n;
   const changeLanguage = useChangeLanguage();
-  const reportClick = useCabinetClick();
   const [isOpen, setIsOpen] = useState(false);
   const [isSwitching, setIsSwitching] = useState(false);
 
   const toggle = () => {
     setIsOpen(!isOpen);
-    reportClick(AnalyticsLocationsEnum.CABINET_LANGUAGE);
+    reportCabinetClick(AnalyticsLocationsEnum.CABINET_LANGUAGE);
   };
 
   const switchTo = async (language: Languages) => {
@@ -71,7 +70,7 @@ function useLanguageItem() {
     setIsSwitching(false);
     setIsOpen(false);
     openRoute([MAIN_TABS, HOME_TAB, HOME]);
-    reportClick(AnalyticsLocationsEnum.CABINET_LANGUAGE_SUCCESS);
+    reportCabinetClick(AnalyticsLocationsEnum.CABINET_LANGUAGE_SUCCESS);
   };
 
   const changeLangGlobally = (language: Languages) => () => {

@@ -14,26 +14,25 @@ import { useUpdateChecker } from '@/hooks/useUpdateChecker';
 import { useAuth } from '@/platform/account/auth';
 import { openRoute } from '@/routes/openRoute';
 import { LanguageItem } from './LanguageItem';
+import { reportCabinetClick } from './reportCabinetClick';
 import { UserLogin } from './UserLogin';
-import { useCabinetClick } from './useCabinetClick';
 
 /** The personal cabinet: the first screen of the profile tab. */
 export function Profile() {
   const { t } = useTranslation();
   const { isLogined } = useAuth();
   const { isUpdateNeeded } = useUpdateChecker();
-  const reportClick = useCabinetClick();
   const [showLogOutModal, setShowLogOutModal] = useState(false);
   usePageViewAnalytics(AnalyticsLocationsEnum.CABINET);
   useUserProperties();
 
   const openSettings = () => {
     openRoute(ScreenNamesEnum.SETTINGS, { isUpdateNeeded });
-    reportClick(AnalyticsLocationsEnum.CABINET_SETTINGS);
+    reportCabinetClick(AnalyticsLocationsEnum.CABINET_SETTINGS);
   };
   const askToLogOut = () => {
     setShowLogOutModal(true);
-    reportClick(AnalyticsLocationsEnum.CABINET_EXIT);
+    reportCabinetClick(AnalyticsLocationsEnum.CABINET_EXIT);
   };
 
   return (

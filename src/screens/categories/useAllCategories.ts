@@ -3,13 +3,11 @@ import { addPersistAnalyticsCreationAdData } from '@/analytics/funnels';
 import type { CategoryChoice } from '@/components/rows/CategoriesSelector';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { api } from '@/graphql/api';
-import { useAuth } from '@/platform/account/auth';
 import { openRoute } from '@/routes/openRoute';
 import { patch } from '@/state/change';
 import { filtersLocalState } from '@/state/filters';
 
 export function useAllCategories(analyticLocation: string = AnalyticsLocationsEnum.CATEGORY_PAGE) {
-  const { currentUser } = useAuth();
   const { data, error, loading, refetch } = api.categories.GetCategoriesTree({
     variables: { input: {} },
     fetchPolicy: 'no-cache',
@@ -25,7 +23,6 @@ export function useAllCategories(analyticLocation: string = AnalyticsLocationsEn
       {
         location: analyticLocation,
         category: Number(node.id),
-        custom_user_id: currentUser?.userId ?? null,
         subcategory: null,
       },
       true,

@@ -37,7 +37,6 @@ export function useProfileContent() {
     if (isOwnAd) return;
     addAnalyticsEvent(AnalyticsEventsEnum.VIEW_PROFILE, {
       login: userLogin,
-      custom_user_id: currentUser?.userId ?? null,
     });
   });
   useEffect(() => {

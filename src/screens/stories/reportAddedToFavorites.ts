@@ -19,7 +19,7 @@ const amountOf = (price: unknown): number => {
 };
 
 /** What the marketplace's shops sell counts as a wish in e-commerce. */
-export function reportAddedToFavorites(ad: StoryAd, userId: string | null) {
+export function reportAddedToFavorites(ad: StoryAd) {
   const { id, title, currency, categoryId, subcategoryId } = ad;
   if (!ad.marketplace) {
     addAnalyticsEvent(AnalyticsEventsEnum.ADD_TO_FAVORITES, {
@@ -27,7 +27,6 @@ export function reportAddedToFavorites(ad: StoryAd, userId: string | null) {
       ad_id: id,
       category: Number(categoryId),
       subcategory: Number(subcategoryId),
-      custom_user_id: userId,
     });
     return;
   }

@@ -6,7 +6,6 @@ import { type BoostersRequest, GET_BOOSTERS_ADS } from '@/api/rest/boosters';
 import { SOURCE } from '@/config/device';
 import { BOOSTER_CACHEABLE_INDEX } from '@/config/limits';
 import { currentLanguage } from '@/i18n/i18n';
-import { useAuth } from '@/platform/account/auth';
 import { whenIdle } from '@/platform/idle';
 import type { StoryAd } from './storyTypes';
 import { useBoosters } from './useBoosters';
@@ -27,7 +26,6 @@ const ENOUGH_STORIES = 30;
 
 /** The stories in order, and what happens when one of them comes into sight. */
 export function useStories({ boosterChunks, location, placement, storiesVariables }: StoriesRouteParams) {
-  const { currentUser } = useAuth();
   const { registerBoosterImpression } = useBoosters();
   const [getMoreBoosters, { data }] = useLazyQuery(GET_BOOSTERS_ADS, { fetchPolicy: 'network-only' });
   const hasAskedForMore = useRef(false);
@@ -63,7 +61,6 @@ export function useStories({ boosterChunks, location, placement, storiesVariable
       action: AnalyticsActionsEnum.START,
       ad_id: id,
       location,
-      custom_user_id: currentUser?.userId ?? null,
     });
   };
 

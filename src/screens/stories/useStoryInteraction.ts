@@ -31,7 +31,7 @@ export function useStoryInteraction({
 }: StoryInteractionProps) {
   const { t } = useTranslation();
   const { isLogined, currentUser } = useAuth();
-  const userId = currentUser?.userId ?? null;
+  const _userId = currentUser?.userId ?? null;
   const toggleFavorite = useFavoritesChanger();
   const [sendMessage, { loading }] = useMutation(SEND_USER_MESSAGE);
   const [message, setMessage] = useState('');
@@ -78,7 +78,6 @@ export function useStoryInteraction({
       subcategory: Number(ad.subcategoryId),
       status: 'success',
       location: AnalyticsLocationsEnum.STORIES,
-      custom_user_id: userId,
     });
     if (!currentUser) {
       // the text stays in its field, and the person sends it once more
@@ -114,7 +113,7 @@ export function useStoryInteraction({
       openRoute(ScreenNamesEnum.MULTI_ACCOUNTING);
       return;
     }
-    if (!storyIsFavorite) reportAddedToFavorites(ad, userId);
+    if (!storyIsFavorite) reportAddedToFavorites(ad);
     setStoryIsFavorite(!storyIsFavorite);
     toggleFavorite(
       { id: ad.id, isFavorite: storyIsFavorite, isBooster: true },

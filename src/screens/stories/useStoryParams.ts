@@ -130,7 +130,6 @@ export function useStoryParams({
     addAnalyticsEvent(AnalyticsEventsEnum.STORIES, {
       action: AnalyticsActionsEnum.SUCCESS,
       ad_id: ad.id,
-      custom_user_id: currentUser?.userId ?? null,
     });
   };
 

@@ -104,9 +104,7 @@ it.each<[string, string, SuggestionPick | 'submit', object, object, unknown[]]>(
   );
 
   expect(filtersLocalState()).toEqual({ ...before, ...stored });
-  expect(jest.mocked(addAnalyticsEvent).mock.calls).toEqual([
-    ['search', { custom_user_id: 'ana', ...event }],
-  ]);
+  expect(jest.mocked(addAnalyticsEvent).mock.calls).toEqual([['search', event]]);
   expect(jest.mocked(openRoute).mock.calls).toEqual([route]);
   expect(setVisibility).toHaveBeenCalledWith(false);
 });

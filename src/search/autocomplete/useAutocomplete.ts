@@ -38,8 +38,7 @@ export function useAutocomplete({ setVisibility, fromScreen }: AutocompleteOptio
   const isFromHome = fromScreen === ScreenNamesEnum.HOME;
   const [inputValue, storeInputValue] = useState(() => (isFromHome ? '' : filtersLocalState().search.query));
   const typedText = useRef(inputValue);
-  const { isLogined, currentUser } = useAuth();
-  const custom_user_id = currentUser?.id;
+  const { isLogined } = useAuth();
 
   const { askAfterPause, ...hits } = useSuggestions(inputValue);
   const { data } = api.history.GetSearchHistory({
@@ -56,7 +55,7 @@ export function useAutocomplete({ setVisibility, fromScreen }: AutocompleteOptio
 
   const searchText = (query: string, location: AnalyticsLocationsEnum) => {
     storeQuery(query, { category: {}, subcategory: {}, filters: [] });
-    report({ location, query, custom_user_id, category: null, subcategory: null });
+    report({ location, query, category: null, subcategory: null });
     openResults();
   };
 
@@ -66,11 +65,11 @@ export function useAutocomplete({ setVisibility, fromScreen }: AutocompleteOptio
     const ids = { category: categoryOf(subcategory)?.id, subcategory: subcategory.id };
     if (pick.type === 'Subcategory') {
       storeQuery('', { category, subcategory, filters: [] });
-      report({ location: AnalyticsLocationsEnum.CATEGORY, ...ids, custom_user_id, query: null });
+      report({ location: AnalyticsLocationsEnum.CATEGORY, ...ids, query: null });
     } else {
       const { text: query } = pick;
       storeQuery(query ?? '', { category, subcategory, filters: [] });
-      report({ location: AnalyticsLocationsEnum.QUERY_IN_CATEGORY, ...ids, query, custom_user_id });
+      report({ location: AnalyticsLocationsEnum.QUERY_IN_CATEGORY, ...ids, query });
     }
     openResults();
   };
@@ -79,7 +78,6 @@ export function useAutocomplete({ setVisibility, fromScreen }: AutocompleteOptio
     report({
       location: AnalyticsLocationsEnum.USER_PROFILE_RESULTS,
       query: userLogin,
-      custom_user_id,
       category: null,
       subcategory: null,
     });
@@ -111,14 +109,13 @@ export function useAutocomplete({ setVisibility, fromScreen }: AutocompleteOptio
       const parent = subCategory?.parent;
       report({
         location: AnalyticsLocationsEnum.BOOSTER_SEARCH_RECOMMEND,
-        custom_user_id,
         category: parent?.parent?.id ?? parent?.id,
         subcategory: subCategory?.id,
         query: typedText.current,
       });
       setVisibility(false);
     },
-    [custom_user_id, setVisibility],
+    [setVisibility],
   );
 
   return {

@@ -25,7 +25,7 @@ export function useOlderAutocomplete({
 }: AutocompleteProps) {
   const isVisible = useReactiveVar(autocompleteVisibility);
   const { search, categories, isMarketplace } = useReactiveVar(setCategoriesFilters);
-  const { isLogined, currentUser } = useAuth();
+  const { isLogined } = useAuth();
   const [text, setText] = useState(search.query);
   useEffect(() => setText(search.query), [search.query]);
 
@@ -53,7 +53,6 @@ export function useOlderAutocomplete({
       query: text,
       category: Number(hit?.categoryId) || undefined,
       subcategory: Number(hit?.subcategoryId) || undefined,
-      custom_user_id: currentUser?.userId ?? null,
     });
 
   const open = (

@@ -41,7 +41,7 @@ export function useSubscriptions() {
   const client = useApolloClient();
   const { t } = useTranslation();
   const { name: route } = useRoute();
-  const { isLogined, currentUser } = useAuth();
+  const { isLogined } = useAuth();
   const state = useReactiveVar(filtersLocalState);
   const [modal, setModal] = useState({
     visibility: false,
@@ -86,7 +86,6 @@ export function useSubscriptions() {
       category: search.categoryId || missing,
       subcategory: search.subcategoryId || missing,
       action,
-      custom_user_id: currentUser?.userId ?? null,
       subscription_id: id ?? null,
     });
   };

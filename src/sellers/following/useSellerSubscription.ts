@@ -11,7 +11,6 @@ import {
   type Subscriptions_UpsertRequestInput,
 } from '@/config/schemaTypes';
 import { api } from '@/graphql/api';
-import { useAuth } from '@/platform/account/auth';
 import { lightImpact } from '@/platform/haptics';
 import { checkFollowing, forgetFollowedSellers, keepFollowing } from './useFollowing';
 
@@ -47,7 +46,6 @@ export function useSubscriptions({
   subcategory = null,
 }: Options) {
   const client = useApolloClient();
-  const { currentUser } = useAuth();
   const { mutate: upsertSubscription } = api.subscription.UpsertSubscription();
   const { mutate: deleteSubscription } = api.subscription.DeleteSubscription();
   // the page may show another seller by now
@@ -60,7 +58,6 @@ export function useSubscriptions({
       subcategory,
       query: null,
       action,
-      custom_user_id: currentUser?.userId ?? null,
       subscription_id: subscriptionId,
     });
 

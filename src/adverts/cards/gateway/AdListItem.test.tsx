@@ -162,10 +162,7 @@ describe('a press on the heart', () => {
     expect(sent).toEqual([['UpsertFavorite', { adId: '7', note: '' }]]);
     expect(local()).toEqual(['8', '7']);
     expect(jest.mocked(addAnalyticsEvent).mock.calls).toEqual([
-      [
-        'add_to_favorites',
-        { location: 'ads_list', ad_id: '7', custom_user_id: 'ana', category: 1, subcategory: 3 },
-      ],
+      ['add_to_favorites', { location: 'ads_list', ad_id: '7', category: 1, subcategory: 3 }],
     ]);
     for (const list of lists)
       expect(client.readQuery(list).favorites.favorites).toMatchObject([{ id: '7' }, { id: '8' }]);

@@ -54,7 +54,7 @@ export function useAdListItem({
   ...listHandlers
 }: Omit<AdListItemProps, 'cardType'>) {
   const { id } = ad;
-  const { isLogined, currentUser } = useAuth();
+  const { isLogined } = useAuth();
   const isFavorite = useFavoriteStatus(id);
   const { handleFavoriteStatus, upsert, delete: removal } = useHandleFavorites();
   const { mutate: registerBoosterClick } = api.boosters.RegisterBoosterClick(clickOptions);
@@ -78,7 +78,6 @@ export function useAdListItem({
       addAnalyticsEvent(AnalyticsEventsEnum.BOOSTER_AD_CLICK, {
         location: analyticsLocation ?? AnalyticsLocationsEnum.ADS_LIST,
         ad_id: id,
-        custom_user_id: currentUser?.id,
       });
       registerBoosterClick({ variables });
     } else if (isLogined) {

@@ -6,7 +6,6 @@ import { ScreenNamesEnum } from '@/config/screenNames';
 import { api } from '@/graphql/api';
 import type { CategoryTreeQuery } from '@/graphql/generated';
 import { useBackButton } from '@/hooks/useBackButton';
-import { useAuth } from '@/platform/account/auth';
 import { useEffectEvent } from '@/platform/useEffectEvent';
 import { openRoute } from '@/routes/openRoute';
 import { useScreenParams } from '@/routes/useScreenParams';
@@ -21,7 +20,6 @@ export function useSelectCategory() {
   const { location } = params;
   const navigation = useNavigation();
   const goBack = useBackButton();
-  const { currentUser } = useAuth();
   const { changeVariables, clearVariables } = useAdFormChangeVars();
   const { data, error, loading, refetch } = api.categories.CategoryTree({
     variables: { input: { id: 0 } },
@@ -40,7 +38,6 @@ export function useSelectCategory() {
       location,
       with_subcategory: 0,
       categoryId: String(id),
-      custom_user_id: currentUser?.userId ?? null,
     });
     openRoute(ScreenNamesEnum.AD_CREATION_SELECT_SUBCATEGORY, { location });
   };

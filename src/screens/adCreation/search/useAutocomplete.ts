@@ -5,7 +5,6 @@ import { I18NEnum } from '@/config/schemaTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { api } from '@/graphql/api';
 import { currentLanguage, Languages } from '@/i18n/i18n';
-import { useAuth } from '@/platform/account/auth';
 import { openRoute } from '@/routes/openRoute';
 import { adsMultiActionIds } from '@/state/paidServices';
 import { useAdFormChangeVars } from '@/state/useAdFormChangeVars';
@@ -22,7 +21,6 @@ export function useAutocomplete(location?: string) {
   const [visibility, setVisibility] = useState(false);
   const [searchQuery, storeSearchQuery] = useState('');
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const custom_user_id = useAuth().currentUser?.userId ?? null;
   const { changeVariables } = useAdFormChangeVars();
   const { execute, result } = api.categories.CategoriesAutoCompeleteLazy({ fetchPolicy: 'network-only' });
 
@@ -44,7 +42,7 @@ export function useAutocomplete(location?: string) {
 
   const navigateToCategory = ({ category, subcategory }: CategoryPair) => {
     if (!isKnown(category) || !isKnown(subcategory) || !visibility) return;
-    const step = { with_subcategory: 0, custom_user_id, pattern: 'hint' };
+    const step = { with_subcategory: 0, pattern: 'hint' };
     analyticsLogEvent.createAdCategory({ ...step, location, categoryId: String(category.id) });
     analyticsLogEvent.createAdSubcategory({ ...step, subcategoryId: String(subcategory.id) });
     // from the start: an edit that was left would hand its advert and its paid package on to the new one

@@ -7,7 +7,6 @@ import { ScreenNamesEnum } from '@/config/screenNames';
 import { api } from '@/graphql/api';
 import type { SubCategoryTreeQuery } from '@/graphql/generated';
 import { useBackButton } from '@/hooks/useBackButton';
-import { useAuth } from '@/platform/account/auth';
 import { openRoute } from '@/routes/openRoute';
 import { useScreenParams } from '@/routes/useScreenParams';
 import { setAdFormVars } from '@/state/adForm';
@@ -30,7 +29,6 @@ export function useSelectSubcategory() {
   const categoryId = Number(category.id);
   const navigation = useNavigation();
   const goBack = useBackButton();
-  const { currentUser } = useAuth();
   const { changeVariables, clearVariables } = useAdFormChangeVars();
   const { data, error, loading, refetch } = api.categories.SubCategoryTree({
     variables: { input: { id: categoryId } },
@@ -48,7 +46,6 @@ export function useSelectSubcategory() {
       analyticsLogEvent.createAdSubcategory({
         ...step,
         subcategoryId: String(id),
-        custom_user_id: currentUser?.userId ?? null,
       });
     }
     openRoute(ScreenNamesEnum.AD_FORM_ALL_STEPS);

@@ -4,7 +4,6 @@ import { savePersistAnalyticsCreationAdData } from '@/analytics/funnels';
 import { analyticsLogEvent } from '@/analytics/steps';
 import { AD_FORM_VARIABLES, ANALYTICS_FORM_VARIABLES } from '@/config/adForm';
 import { ScreenNamesEnum } from '@/config/screenNames';
-import { useAuth } from '@/platform/account/auth';
 import { openRoute } from '@/routes/openRoute';
 import { setAdFormVars } from '@/state/adForm';
 import { patch } from '@/state/change';
@@ -12,7 +11,6 @@ import { readStored, removeDraft } from './localDraft';
 
 /** The advert that was left unfinished on this phone, and the offer to go on with it. */
 export function useLocalDraftAd() {
-  const { currentUser } = useAuth();
   const [localDraftModalVisible, setLocalDraftModalIsVisible] = useState(false);
   const categoryName = useRef('');
 
@@ -49,7 +47,6 @@ export function useLocalDraftAd() {
       location: AnalyticsLocationsEnum.DRAFT_POPUP,
       with_subcategory: 0,
       pattern: null,
-      custom_user_id: currentUser?.id ?? null,
     });
     openRoute(ScreenNamesEnum.AD_CREATION_SELECT_CATEGORY, { location: AnalyticsLocationsEnum.DRAFT_POPUP });
   };

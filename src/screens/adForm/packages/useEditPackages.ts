@@ -11,7 +11,6 @@ import { ScreenNamesEnum } from '@/config/screenNames';
 import { formatCents } from '@/config/utils/formatCents';
 import { getCategories } from '@/config/utils/getCategories';
 import { api } from '@/graphql/api';
-import { useAuth } from '@/platform/account/auth';
 import { showAlert } from '@/platform/alert';
 import { openRoute } from '@/routes/openRoute';
 import { useScreenParams } from '@/routes/useScreenParams';
@@ -28,7 +27,6 @@ const { AdProductStateActive, AdProductStateUnpaid } = Ad_ProductState;
 export function useEditPackages() {
   const { analyticsLocation } = useScreenParams(ScreenNamesEnum.EDIT_PACKAGES);
   const { t } = useTranslation();
-  const custom_user_id = useAuth().currentUser?.userId ?? null;
   const [ids] = useState(adsMultiActionIds);
   const [modalVisibility, setModalVisibility] = useState(false);
 
@@ -94,7 +92,6 @@ export function useEditPackages() {
         publish_qty: chosen.autoRepublish?.totalCount,
         budget: formatCents(chosen.price) || null,
         renew: null,
-        custom_user_id,
       },
     ]);
   };

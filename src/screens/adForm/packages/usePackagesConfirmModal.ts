@@ -8,7 +8,6 @@ import { PackageTypeByAlias } from '@/config/adverts';
 import { PackageAlias } from '@/config/schemaTypes';
 import { formatCents } from '@/config/utils/formatCents';
 import { api } from '@/graphql/api';
-import { useAuth } from '@/platform/account/auth';
 import { showAlert } from '@/platform/alert';
 import { setAdFormVars } from '@/state/adForm';
 import { useAdFormChangeVars } from '@/state/useAdFormChangeVars';
@@ -34,7 +33,6 @@ export function usePackagesConfirmModal({
   onStopped,
 }: StopPackageOptions) {
   const { t } = useTranslation();
-  const custom_user_id = useAuth().currentUser?.userId ?? null;
   const { changeVariables } = useAdFormChangeVars();
   const { mutate, result } = api.ad_packages.StopPackage();
 
@@ -53,7 +51,6 @@ export function usePackagesConfirmModal({
       budget: formatCents(price),
       renew: Number(renew),
       transaction_id: null,
-      custom_user_id,
     });
   };
 

@@ -12,7 +12,6 @@ import { formatCents } from '@/config/utils/formatCents';
 import { getCategories } from '@/config/utils/getCategories';
 import { readOption } from '@/graphql/featureValues';
 import type { UpsertAdMutation } from '@/graphql/generated';
-import { currentSession } from '@/platform/account/session';
 import { openRoute } from '@/routes/openRoute';
 import { adsMultiActionIds, setTrackingAdSuccess } from '@/state/paidServices';
 import type { OfferedPackage } from '../load/fetchForm';
@@ -130,6 +129,5 @@ const reportPackage = (
       publish_qty: autoRepublish?.totalCount,
       budget: formatCents(price),
       renew: null,
-      custom_user_id: currentSession().currentUser?.userId ?? null,
     },
   ]);

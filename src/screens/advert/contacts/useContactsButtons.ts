@@ -25,12 +25,11 @@ type Contacts = Pick<
 
 /** The ways to reach the seller: by the numbers' sheet and by a message about this advert. */
 export function useContactsButtons(advert: Contacts) {
-  const { isLogined, currentUser } = useAuth();
+  const { isLogined } = useAuth();
   const subject = {
     ad_id: advert.id,
     category: advert.categoryId,
     subcategory: advert.subcategoryId,
-    custom_user_id: currentUser?.id ?? null,
   };
 
   const onPressPhone = (location: AnalyticsLocationsEnum) => () => {

@@ -7,7 +7,6 @@ import { Ad_State } from '@/config/schemaTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { api } from '@/graphql/api';
 import { useRefetchOnScreenFocus } from '@/hooks/useRefetchOnScreenFocus';
-import { useAuth } from '@/platform/account/auth';
 import { isOffline } from '@/platform/fetch';
 import { shareAddress } from '@/platform/share';
 import { openRoute } from '@/routes/openRoute';
@@ -17,7 +16,6 @@ import { type AdvertParams, useViewRegistration } from './useViewRegistration';
 /** The advert of the page in plain values, and what can be done with its address and its place. */
 export function useAdViewData(id: string, params: AdvertParams) {
   const { language } = useTranslation().i18n;
-  const { currentUser } = useAuth();
   const registerView = useViewRegistration(id, params);
   const { data, previousData, error, loading, refetch } = api.ad_page.Advert({
     variables: { input: { id } },
@@ -50,7 +48,6 @@ export function useAdViewData(id: string, params: AdvertParams) {
         ad_id: ad?.id,
         category: view.categoryId,
         subcategory: view.subcategoryId,
-        custom_user_id: currentUser?.id ?? null,
       },
       true,
     );

@@ -19,7 +19,7 @@ const unattended = { ignoreResults: true, onError: () => {} };
 
 /** Returns a function that counts this opening of the advert as one view, and puts it into the viewer's history. */
 export function useViewRegistration(pageId: string, { externalId, index, analyticsLocation }: AdvertParams) {
-  const { isLogined, currentUser } = useAuth();
+  const { isLogined } = useAuth();
   const [userTrackingId, setUserTrackingId] = useState('');
   const isCounted = useRef(false);
   const { mutate: upsertView } = api.ad_page.UpsertView(unattended);
@@ -42,7 +42,6 @@ export function useViewRegistration(pageId: string, { externalId, index, analyti
       ad_id: pageId,
       ...(!isFromOutside && index !== undefined && { index: index + 1 }),
       location: isFromOutside ? AnalyticsItemListNameEnum.EXTERNAL_LINK : analyticsLocation,
-      custom_user_id: currentUser?.id ?? null,
     });
   };
 

@@ -8,11 +8,9 @@ import { AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events'
 import Icon from '@/components/Icon';
 import { Pressable } from '@/components/Pressable';
 import { getCategoriesInfo } from '@/config/features';
-import { useAuth } from '@/platform/account/auth';
 import type { FullAdvert } from '../data/readAdvert';
 
 function useAdFavorite({ id, subCategory }: FullAdvert) {
-  const { currentUser } = useAuth();
   const isFavorite = useFavoriteStatus(id);
   const { handleFavoriteStatus } = useHandleFavorites();
 
@@ -24,7 +22,6 @@ function useAdFavorite({ id, subCategory }: FullAdvert) {
         ad_id: id,
         category: categoryId,
         subcategory: subcategoryId,
-        custom_user_id: currentUser?.id ?? null,
       });
     }
     handleFavoriteStatus({ id, isFavorite, noAnalytics: true });

@@ -48,7 +48,7 @@ export function useAdBid({
   const token = currentUser?.token ?? '';
 
   // a funnel says "single" or "multiaction" by itself, which means nothing for an offer
-  const subject = { ad_id: id, custom_user_id: currentUser?.id ?? null, type: undefined };
+  const subject = { ad_id: id, type: undefined };
 
   const onPressBurgain = () => {
     if (!isLogined) {

@@ -1,20 +1,17 @@
 import { useSharedValue } from 'react-native-reanimated';
 import { AnalyticsActionsEnum, AnalyticsEventsEnum } from '@/analytics/events';
 import { addPersistAnalyticsCreationAdData } from '@/analytics/funnels';
-import { useAuth } from '@/platform/account/auth';
 import { copyText } from '@/platform/clipboard';
 import { callPhone } from '@/sellers/calls';
 
 /** What can be done with a number; the reports carry on what the button that opened the sheet said. */
 export function usePhonesToCallProps() {
-  const { currentUser } = useAuth();
   const showToastInformation = useSharedValue(false);
 
   const report = (type: 'by_number' | 'copy_number') =>
     addPersistAnalyticsCreationAdData(AnalyticsEventsEnum.PHONE_CALL_CLICK, {
       action: AnalyticsActionsEnum.SUCCESS,
       type,
-      custom_user_id: currentUser?.id ?? null,
     });
 
   const onPhoneSelect = (phone: string) => () => {

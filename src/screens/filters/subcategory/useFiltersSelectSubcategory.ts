@@ -5,14 +5,12 @@ import { addPersistAnalyticsCreationAdData } from '@/analytics/funnels';
 import type { CategoryChoice } from '@/components/rows/CategoriesSelector';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { api } from '@/graphql/api';
-import { useAuth } from '@/platform/account/auth';
 import { patch } from '@/state/change';
 import { filtersLocalState } from '@/state/filters';
 import { targetOf } from './targetOf';
 
 export function useFiltersSelectSubcategory() {
   const navigation = useNavigation();
-  const { currentUser } = useAuth();
   const search = useReactiveVar(filtersLocalState);
   // a link may search a whole category, which then stands in the place of a subcategory
   const category = search.category.id ? search.category : search.subcategory;
@@ -39,7 +37,6 @@ export function useFiltersSelectSubcategory() {
         location: AnalyticsLocationsEnum.CATEGORY_PAGE,
         category: Number(id),
         subcategory: Number(node.id),
-        custom_user_id: currentUser?.userId ?? null,
       },
       true,
     );

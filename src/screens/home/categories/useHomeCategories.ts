@@ -4,7 +4,6 @@ import { addPersistAnalyticsCreationAdData } from '@/analytics/funnels';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { api } from '@/graphql/api';
 import type { CategoryTreeQuery } from '@/graphql/generated';
-import { useAuth } from '@/platform/account/auth';
 import { openRoute } from '@/routes/openRoute';
 import { patch } from '@/state/change';
 import { filtersLocalState } from '@/state/filters';
@@ -16,7 +15,6 @@ export type HomeCategory = NonNullable<NonNullable<CategoryTreeQuery['categoryTr
 const SHOWN_CATEGORIES = 5;
 
 export function useHomeCategories() {
-  const { currentUser } = useAuth();
   const client = useApolloClient();
   const { data, loading, error } = api.categories.CategoryTree(categoriesRequest);
 
@@ -30,7 +28,6 @@ export function useHomeCategories() {
         location: AnalyticsLocationsEnum.MAIN_MENU_MOBILE,
         category: Number(category.id),
         subcategory: null,
-        custom_user_id: currentUser?.userId ?? null,
       },
       true,
     );

@@ -6,7 +6,6 @@ import { AnalyticsEventsEnum } from '@/analytics/events';
 import { GetInfinityScrollAdsDocument, type GetInfinityScrollAdsQuery } from '@/graphql/generated';
 import { onGateway } from '@/graphql/repository';
 import { useIsDrawn } from '@/hooks/useIsDrawn';
-import { useAuth } from '@/platform/account/auth';
 import { joinHomeRefresh, repeatFailedRequests } from '../refresh';
 import { newAdvertsRequest } from '../requests';
 import { type FeedRow, feedRows, PAGE_SIZE } from './rows';
@@ -24,7 +23,6 @@ type FeedPage = AdvertPage<FeedRow> & {
 
 export function useInfinityList() {
   const client = useApolloClient();
-  const { currentUser } = useAuth();
   // the list lies below the screen when that opens
   const skip = !useIsDrawn();
   const { chunks, askForChunk } = usePromotedChunks();
@@ -70,7 +68,7 @@ export function useInfinityList() {
 
   const showMore = () => {
     list.loadMore();
-    addAnalyticsEvent(AnalyticsEventsEnum.SHOW_MORE, { custom_user_id: currentUser?.userId ?? '' });
+    addAnalyticsEvent(AnalyticsEventsEnum.SHOW_MORE, {});
   };
 
   const lastChunk = list.pages.at(-1)?.chunk;

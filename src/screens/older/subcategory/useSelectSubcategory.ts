@@ -6,7 +6,6 @@ import { AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events'
 import { GET_GROUP_SUBCATEGORIES_TREE, type GroupSubcategory } from '@/api/rest/categories';
 import { REAL_ESTATE_URL } from '@/config/catalogue';
 import { ScreenNamesEnum } from '@/config/screenNames';
-import { useAuth } from '@/platform/account/auth';
 import { useEffectEvent } from '@/platform/useEffectEvent';
 import { openRoute } from '@/routes/openRoute';
 import { useScreenParams } from '@/routes/useScreenParams';
@@ -18,7 +17,6 @@ export type PickedSubcategory = Pick<GroupSubcategory, 'id' | 'url' | 'additiona
 
 export function useSelectSubcategory() {
   const { i18n } = useTranslation();
-  const { currentUser } = useAuth();
   const params = useScreenParams(ScreenNamesEnum.SELECT_SUBCATEGORY);
   const [selection] = useState(() => setCategoriesFilters());
   const categoryUrl = params.categoryUrl || (selection.categories.categoryUrl.split('/')[0] ?? '');
@@ -33,7 +31,6 @@ export function useSelectSubcategory() {
       location: AnalyticsLocationsEnum.SUBMENU_MOBILE,
       category: Number(setCategoriesFilters().analyticsData.categoryId) || undefined,
       subcategory: Number(subcategoryId),
-      custom_user_id: currentUser?.userId ?? null,
     });
 
   const reportOpened = useEffectEvent(report);

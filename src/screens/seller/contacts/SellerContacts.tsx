@@ -12,7 +12,6 @@ import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 import { Body2 } from '@/components/text/Typography';
 import { api } from '@/graphql/api';
 import type { AccountFragmentFragment } from '@/graphql/generated';
-import { useAuth } from '@/platform/account/auth';
 import { callPhone, formatPhone } from '@/sellers/calls';
 import { atTabStart } from '../SellerTabs';
 
@@ -21,7 +20,6 @@ const SHOWN_AT_FIRST = 5;
 export function SellerContacts({ user }: { user: AccountFragmentFragment }) {
   const { t } = useTranslation();
   const { colors } = useTheme();
-  const { currentUser } = useAuth();
   const [showsAll, setShowsAll] = useState(false);
   const { data, loading, error, refetch } = api.account_profile.GetPhoneNumbers({
     variables: { input: user.id },
@@ -45,7 +43,6 @@ export function SellerContacts({ user }: { user: AccountFragmentFragment }) {
         location: AnalyticsLocationsEnum.USER_PROFILE,
         type: 'by_number',
         action: AnalyticsActionsEnum.START,
-        custom_user_id: currentUser?.userId ?? null,
         ad_id: null,
         category: null,
         subcategory: null,

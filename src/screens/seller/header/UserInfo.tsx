@@ -32,7 +32,6 @@ export function UserInfo({ user, isOwnAd, following }: Props) {
     });
     addAnalyticsEvent(AnalyticsEventsEnum.MESSAGE_SENT, {
       location: AnalyticsLocationsEnum.USER_PROFILE,
-      custom_user_id: currentUser.userId,
       category: null,
       subcategory: null,
       ad_id: null,

@@ -83,7 +83,6 @@ export function useReviewsActions({ userId }: { userId: string }) {
     else change({ reviewText: '' });
     addAnalyticsEvent(AnalyticsEventsEnum.REVIEW_SENT, {
       rating: String(form.grade),
-      custom_user_id: currentUser.userId,
     });
   };
 
