@@ -1,5 +1,5 @@
 import { hash } from '../seed/random.ts';
-import { hour, now } from './clock.ts';
+import { clockTime, day, hour, momentOf, now } from './clock.ts';
 import type { Advert, Seconds, State } from './types.ts';
 
 /** People look in the evening, and not at night. */
@@ -13,7 +13,7 @@ const hoursBetween = (from: Seconds, to: Seconds) => {
 /** Made up, but always the same for one advert and hour, so that every sum over them agrees. */
 const seededViews = (advert: Advert, start: Seconds) => {
   const interest = 0.1 + hash(advert.id) * 0.7;
-  return Math.floor(hash(`${advert.id}${start}`) * dayCurve[new Date(start * 1000).getHours()]! * interest);
+  return Math.floor(hash(`${advert.id}${start}`) * dayCurve[(clockTime(start) % day) / hour]! * interest);
 };
 
 const isWithin = (from: Seconds, to: Seconds) => (date: Seconds) => date >= from && date < to;
@@ -24,7 +24,10 @@ export const viewsBetween = (state: State, advert: Advert, from: Seconds, to: Se
     (state.views[advert.id] ?? []).filter(isWithin(from, to)).length,
   );
 
-export const startOfDay = (date: Seconds) => new Date(date * 1000).setHours(0, 0, 0, 0) / 1000;
+export const startOfDay = (date: Seconds) => {
+  const clock = clockTime(date);
+  return momentOf(clock - (clock % day));
+};
 
 export const advertViews = (state: State, advert: Advert) => ({
   adId: advert.id,
@@ -54,16 +57,16 @@ export function boosterResults(state: State, advert: Advert, from: Seconds, to: 
 
 export type Interval = 'HOUR' | 'DAY';
 
-/** The hours or days from the first day to the last, neither beyond now. */
-export function intervals(from: string, to: string, interval: Interval): { from: Seconds; to: Seconds }[] {
-  const starts: Seconds[] = [];
-  const cursor = new Date(`${from}T00:00:00`);
-  const end = new Date(`${to}T00:00:00`);
-  end.setDate(end.getDate() + 1);
-  while (cursor < end && cursor.getTime() <= Date.now()) {
-    starts.push(cursor.getTime() / 1000);
-    if (interval === 'HOUR') cursor.setHours(cursor.getHours() + 1);
-    else cursor.setDate(cursor.getDate() + 1);
-  }
-  return starts.map((start, i) => ({ from: start, to: starts[i + 1] ?? cursor.getTime() / 1000 }));
+/** `date` is what Chișinău's clocks show when it begins, as the seconds at which a clock in Greenwich shows it. */
+type Bucket = { date: Seconds; from: Seconds; to: Seconds };
+
+/** The hours or days of Chișinău from the first day to the last, neither beyond now. */
+export function intervals(firstDay: string, lastDay: string, interval: Interval): Bucket[] {
+  const step = interval === 'HOUR' ? hour : day;
+  const start = Date.parse(firstDay) / 1000;
+  const end = Math.min(Date.parse(lastDay) / 1000 + day, clockTime(now()) + 1);
+  return Array.from({ length: Math.max(0, Math.ceil((end - start) / step)) || 0 }, (_, i) => {
+    const date = start + i * step;
+    return { date, from: momentOf(date), to: momentOf(date + step) };
+  });
 }

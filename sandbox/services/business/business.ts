@@ -2,7 +2,7 @@ import { GraphQLError } from 'graphql';
 import { type GraphContext, graphqlHandler } from '../../server/graphql.ts';
 import { both, sitePage } from '../../server/page.ts';
 import { restService } from '../../server/routes.ts';
-import { day } from '../../store/clock.ts';
+import { clockTime, day, momentOf } from '../../store/clock.ts';
 import { accountByToken } from '../../store/sessions.ts';
 import type { Account, State } from '../../store/types.ts';
 import { lei } from '../../store/wallet.ts';
@@ -64,8 +64,9 @@ const summary = (spent: Spent[]) => {
   };
 };
 
-const dateText = (seconds: number) => new Date(seconds * 1000).toISOString().slice(0, 10);
-const seconds = (date: string) => Date.parse(date) / 1000;
+const dateText = (moment: number) => new Date(clockTime(moment) * 1000).toISOString().slice(0, 10);
+const midnightBefore = (date: string) => momentOf(Date.parse(date) / 1000);
+const midnightAfter = (date: string) => momentOf(Date.parse(date) / 1000 + day);
 
 type Period = { businessAccountIds: string[]; periodDays?: number; fromDate: string; toDate: string };
 
@@ -86,7 +87,7 @@ const businessGraphql = graphqlHandler(schema, {
   spendingStats: ({ businessAccountIds, periodDays, fromDate, toDate }: Period, context) => {
     const account = signedIn(context);
     const { wallets } = context.store.state;
-    const [from, until] = [seconds(fromDate), seconds(toDate) + day];
+    const [from, until] = [midnightBefore(fromDate), midnightAfter(toDate)];
     if (!(from < until)) throw new GraphQLError('The period ends before it begins');
 
     const chosen = groupOf(context.store.state, account).filter(({ id }) => businessAccountIds.includes(id));

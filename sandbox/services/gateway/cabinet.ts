@@ -59,8 +59,8 @@ export const cabinetResolvers: Resolvers = {
     adsViewsStats(_, { input }: Stats, context) {
       const { state } = context;
       const advert = ownAdvert(context, input.adId);
-      const views = buckets(input).map(({ from, to }) => ({
-        date: from,
+      const views = buckets(input).map(({ date, from, to }) => ({
+        date,
         count: viewsBetween(state, advert, from, to),
       }));
       return {
@@ -71,8 +71,8 @@ export const cabinetResolvers: Resolvers = {
     },
     boosterAdStats(_, { input }: Stats, context) {
       const advert = ownAdvert(context, input.adId);
-      const list = buckets(input).map(({ from, to }) => ({
-        date: from,
+      const list = buckets(input).map(({ date, from, to }) => ({
+        date,
         package: packageAt(advert, from),
         ...boosterResults(context.state, advert, from, to),
       }));

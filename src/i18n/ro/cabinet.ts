@@ -93,6 +93,8 @@ export const cabinet = {
   coverage: 'Acoperire',
   for_today: 'Pentru astăzi',
   in_favorites: 'În favorite',
+  next_month: 'Luna următoare',
+  previous_month: 'Luna precedentă',
   remain_budget: 'Buget rămas',
   spend_today: 'Cheltuit astăzi',
   spend_total: 'Cheltuit în total',

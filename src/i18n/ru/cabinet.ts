@@ -91,6 +91,8 @@ export const cabinet: typeof ro = {
   coverage: 'Охват',
   for_today: 'За сегодня',
   in_favorites: 'В избранном',
+  next_month: 'Следующий месяц',
+  previous_month: 'Предыдущий месяц',
   remain_budget: 'Остаток бюджета',
   spend_today: 'Потрачено сегодня',
   spend_total: 'Потрачено всего',

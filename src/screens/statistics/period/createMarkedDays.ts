@@ -1,0 +1,47 @@
+import { eachDayOfInterval } from 'date-fns/eachDayOfInterval';
+import { parseISO } from 'date-fns/parseISO';
+import type { DefaultTheme } from 'styled-components/native';
+import { dayText } from '../dates';
+
+/** Days as "yyyy-MM-dd", both included. */
+export type Period = { startDate: string; endDate: string };
+
+export type DayMark = {
+  startingDay: boolean;
+  endingDay: boolean;
+  /** Of the band between the first and the last day. */
+  color?: string;
+  textColor?: string;
+};
+
+/** By day, in the order of the days: the first key begins the period, the last one ends it. */
+export type MarkedDays = Record<string, DayMark>;
+
+/** Marks all days between two, whichever of them comes first. */
+export function createMarkedDays({
+  startDate,
+  endDate,
+  theme: { colors },
+}: Period & { theme: DefaultTheme }): MarkedDays {
+  const [first, last] = [startDate, endDate].sort() as [string, string];
+  const days = eachDayOfInterval({ start: parseISO(first), end: parseISO(last) }).map(dayText);
+
+  return Object.fromEntries(
+    days.map((day) => {
+      const startingDay = day === first;
+      const endingDay = day === last;
+      const mark: DayMark = {
+        startingDay,
+        endingDay,
+        color: first === last ? undefined : colors.blue3,
+        textColor: startingDay || endingDay ? colors.labelColorWhite : colors.blue,
+      };
+      return [day, mark];
+    }),
+  );
+}
+
+export const periodOf = (days: MarkedDays): Period => {
+  const keys = Object.keys(days);
+  return { startDate: keys[0]!, endDate: keys.at(-1)! };
+};
