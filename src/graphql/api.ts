@@ -36,6 +36,7 @@ export const api = {
     ViewedAd: createMutation({ hook: gateway.useViewedAdMutation }),
     AdsByIds: createClientRequest({ hook: gateway.useGetAdsByIdsQuery }),
     AdsByIdsLazy: createLazyQuery({ hook: gateway.useGetAdsByIdsLazyQuery }),
+    SmallAdsByIds: createClientRequest({ hook: gateway.useGetSmallAdsByIdsQuery }),
     SmallAdsByIdsLazy: createLazyQuery({ hook: gateway.useGetSmallAdsByIdsLazyQuery }),
   },
   ad_republish: {

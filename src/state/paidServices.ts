@@ -1,14 +1,23 @@
-import { makeVar } from '@apollo/client';
+import { makeVar, type ReactiveVar } from '@apollo/client';
 import { TrackingAdSuccessFrom } from '@/config/adForm';
 import { change } from './change';
 
-/** The adverts that a paid or bulk action applies to. */
-export const adsMultiActionIds = makeVar<string[]>([]);
+type ReadOnlyVar<T> = (() => T) & Pick<ReactiveVar<T>, 'onNextChange' | 'attachCache' | 'forgetCache'>;
 
-export const addAdMultiActionId = (id: string) => change(adsMultiActionIds, (ids) => [...ids, id]);
+const selection = makeVar<string[]>([]);
+
+/**
+ * The adverts that a paid or bulk action applies to. Whoever opens one selects them first; a paid flow takes them when
+ * it opens (`useFlowAdverts`), since others may be selected while it is open.
+ */
+export const adsMultiActionIds: ReadOnlyVar<string[]> = selection;
+
+export const selectAdverts = (ids: string[]) => selection(ids);
+
+export const addAdMultiActionId = (id: string) => change(selection, (ids) => [...ids, id]);
 
 export const removeAdMultiActionId = (id: string) =>
-  change(adsMultiActionIds, (ids) => ids.filter((other) => other !== id));
+  change(selection, (ids) => ids.filter((other) => other !== id));
 
 /** The cabinet's advert list is in multi-selection mode. */
 export const multiactionState = makeVar(false);

@@ -2,13 +2,24 @@ import type { PropsWithChildren } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import styled, { useTheme } from 'styled-components/native';
 
+type Props = PropsWithChildren<{
+  minHeight?: number;
+  /** What scrolls under it needs as much room at its end. */
+  onHeight?: (height: number) => void;
+}>;
+
 /** The block at the bottom of paying screens: totals and the button. */
-export function FixedFooterWrapper({ minHeight, children }: PropsWithChildren<{ minHeight?: number }>) {
+export function FixedFooterWrapper({ minHeight, onHeight, children }: Props) {
   const { bottom } = useSafeAreaInsets();
   const { boxShadow } = useTheme();
 
   return (
-    <Footer style={{ minHeight: minHeight || 192, paddingBottom: bottom, boxShadow }}>{children}</Footer>
+    <Footer
+      style={{ minHeight: minHeight || 192, paddingBottom: bottom, boxShadow }}
+      onLayout={onHeight && (({ nativeEvent }) => onHeight(nativeEvent.layout.height))}
+    >
+      {children}
+    </Footer>
   );
 }
 

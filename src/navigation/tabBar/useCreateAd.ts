@@ -13,7 +13,7 @@ import { openRoute, pushRoute } from '@/routes/openRoute';
 import { useLocalDraftAd } from '@/screens/adForm/draft/useLocalDraftAd';
 import { setAdFormVars } from '@/state/adForm';
 import { filtersLocalState, setCategoriesFilters } from '@/state/filters';
-import { adsMultiActionIds } from '@/state/paidServices';
+import { selectAdverts } from '@/state/paidServices';
 
 const { HOME_TAB, SEARCH_RESULTS, FILTERS, AD_CREATION_SELECT_CATEGORY, AD_FORM_ALL_STEPS } = ScreenNamesEnum;
 
@@ -92,7 +92,7 @@ export function useCreateAd(state: TabsState) {
     }
     const isFromSearch = isHomeShowingSearch(state);
     sendStart(isFromSearch);
-    adsMultiActionIds([]);
+    selectAdverts([]);
     whenSignedIn(() => openForm(isFromSearch && state.index === 0));
   };
 

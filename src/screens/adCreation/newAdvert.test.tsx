@@ -5,7 +5,7 @@ import { Ad_ProductState, Ad_State, CategoryType, PackageAlias } from '@/config/
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { openRoute } from '@/routes/openRoute';
 import { setAdFormVars } from '@/state/adForm';
-import { adsMultiActionIds } from '@/state/paidServices';
+import { adsMultiActionIds, selectAdverts } from '@/state/paidServices';
 import { useAutocomplete } from './search/useAutocomplete';
 import { useSelectSubcategory } from './subcategory/useSelectSubcategory';
 
@@ -48,7 +48,7 @@ const lastStep = () => jest.mocked(addAnalyticsEvent).mock.lastCall?.[1];
 
 beforeEach(() => {
   jest.clearAllMocks();
-  adsMultiActionIds(['1']);
+  selectAdverts(['1']);
 });
 
 it.each<[string, object, object, number | undefined, object | undefined]>([

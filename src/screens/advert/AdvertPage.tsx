@@ -8,7 +8,7 @@ import { Buttons } from '@/components/buttons/Buttons';
 import { BlockBoundary } from '@/components/states/BlockBoundary';
 import { HEADER_HEIGHT } from '@/hooks/useHidingHeader';
 import { useIsPainted } from '@/hooks/useIsPainted';
-import { adsMultiActionIds } from '@/state/paidServices';
+import { selectAdverts } from '@/state/paidServices';
 import { useContactsButtons } from './contacts/useContactsButtons';
 import type { FullAdvert } from './data/readAdvert';
 import type { AdvertPageData } from './data/useAdViewData';
@@ -35,7 +35,7 @@ export function AdvertPage({ ad, advert, rules, prices }: Props) {
   const hasSeller = isOwnAd !== undefined;
 
   const onPressSettings = () => {
-    adsMultiActionIds([advert.id]);
+    selectAdverts([advert.id]);
     setOpenActions(true);
   };
 

@@ -8,7 +8,7 @@ import { textOf } from '@/i18n/textOf';
 import { openRoute } from '@/routes/openRoute';
 import { setAdFormVariables, setAdFormVars } from '@/state/adForm';
 import { favoritesStorageLocal } from '@/state/favorites';
-import { adsMultiActionIds, settingsItem } from '@/state/paidServices';
+import { adsMultiActionIds, selectAdverts, settingsItem } from '@/state/paidServices';
 import { render } from '@/testing/render';
 import { AdListItem } from './AdListItem';
 import type { ListItem } from './listItem';
@@ -140,7 +140,7 @@ describe('the promote button', () => {
   const wide = { id: '7', state: 'public', widecard: 'PRODUCT_ID_AD_WIDE_CARD' };
 
   it('republishes the advert of its card, not those that another screen left selected', async () => {
-    adsMultiActionIds(['1', '2']);
+    selectAdverts(['1', '2']);
     adAnswer = { _id: '7', can_auction: true };
     show({ item: wide, isMyAd: true });
     pressPromote();

@@ -3,7 +3,7 @@ import { GET_AD } from '@/api/rest/ads';
 import { TrackingAdSuccessFrom } from '@/config/adForm';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { openRoute } from '@/routes/openRoute';
-import { adsMultiActionIds, settingsItem } from '@/state/paidServices';
+import { selectAdverts, settingsItem } from '@/state/paidServices';
 import { PromoteButton } from '../shared/PromoteButton';
 import type { ListItem } from './listItem';
 import { transformItemIntoSettingsItem } from './transformItemIntoSettingsItem';
@@ -21,7 +21,7 @@ export function AdPromote({ item, verticalAd = false, isFromMyAds = false }: AdP
     if (error || !ad) return;
 
     // the screen republishes, for money, whatever stands here
-    adsMultiActionIds([id]);
+    selectAdverts([id]);
     openRoute(ScreenNamesEnum.REPUBLICATION);
     settingsItem({
       visibility: false,

@@ -6,7 +6,7 @@ import { ScreenNamesEnum } from '@/config/screenNames';
 import { api } from '@/graphql/api';
 import { currentLanguage, Languages } from '@/i18n/i18n';
 import { openRoute } from '@/routes/openRoute';
-import { adsMultiActionIds } from '@/state/paidServices';
+import { selectAdverts } from '@/state/paidServices';
 import { useAdFormChangeVars } from '@/state/useAdFormChangeVars';
 
 export type CategoryPair = { category: CategoryChoice; subcategory: CategoryChoice };
@@ -51,7 +51,7 @@ export function useAutocomplete(location?: string) {
       category: { ...category, url: '' },
       subcategory: { ...subcategory, url: '' },
     });
-    adsMultiActionIds([]);
+    selectAdverts([]);
     hideModal();
     openRoute(ScreenNamesEnum.AD_FORM_ALL_STEPS);
   };

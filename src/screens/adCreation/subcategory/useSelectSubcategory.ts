@@ -10,7 +10,7 @@ import { useBackButton } from '@/hooks/useBackButton';
 import { openRoute } from '@/routes/openRoute';
 import { useScreenParams } from '@/routes/useScreenParams';
 import { setAdFormVars } from '@/state/adForm';
-import { adsMultiActionIds } from '@/state/paidServices';
+import { selectAdverts } from '@/state/paidServices';
 import { useAdFormChangeVars } from '@/state/useAdFormChangeVars';
 
 export type SubcategoryGroup = NonNullable<
@@ -40,7 +40,7 @@ export function useSelectSubcategory() {
   const openForm = (place: Place | null | undefined, step?: { with_subcategory: number }) => {
     if (!place?.id || !place.title || !place.url || !navigation.isFocused()) return;
     const { id, title, url } = place;
-    adsMultiActionIds([]);
+    selectAdverts([]);
     changeVariables({ subcategory: { id, title: title.translated ?? '', url } });
     if (step) {
       analyticsLogEvent.createAdSubcategory({

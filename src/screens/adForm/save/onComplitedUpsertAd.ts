@@ -13,7 +13,7 @@ import { getCategories } from '@/config/utils/getCategories';
 import { readOption } from '@/graphql/featureValues';
 import type { UpsertAdMutation } from '@/graphql/generated';
 import { openRoute } from '@/routes/openRoute';
-import { adsMultiActionIds, setTrackingAdSuccess } from '@/state/paidServices';
+import { selectAdverts, setTrackingAdSuccess } from '@/state/paidServices';
 import type { OfferedPackage } from '../load/fetchForm';
 import { isPaidPackage } from './isPaidPackage';
 
@@ -49,7 +49,7 @@ export async function onComplitedUpsertAd(saved: Saved) {
   const goOn = (next?: () => void, isInList = isNew) =>
     leaveForm(() => {
       setTrackingAdSuccess(isNew ? TrackingAdSuccessFrom.CREATE : TrackingAdSuccessFrom.EDIT);
-      adsMultiActionIds([adId]);
+      selectAdverts([adId]);
       if (isInList) openMyAdverts();
       next?.();
     });

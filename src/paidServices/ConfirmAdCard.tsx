@@ -1,0 +1,134 @@
+import { memo, type ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import ReanimatedSwipeable from 'react-native-gesture-handler/ReanimatedSwipeable';
+import styled, { useTheme } from 'styled-components/native';
+import { SwipeableRight } from '@/components/rows/SwipeableRight';
+import { UniqTestIdEnum } from '@/components/testIds';
+import { Caption1, Subtitle2 } from '@/components/text/Typography';
+
+const { SWIPE_CARD_WRAPPER, DELETE } = UniqTestIdEnum.CONFIRM_AD_CARD;
+
+type Props = {
+  title: string;
+  date: string;
+  rows: { title: string; value: string }[];
+  /** Its advert can have the service: the rows show, else `blockedText`. */
+  isAvailable: boolean;
+  blockedText: string;
+  BlockedIcon?: ReactNode;
+  onPressDelete: () => void;
+};
+
+/** One advert of a paid flow, with what is paid for it. A swipe uncovers "delete", which takes it out of the flow. */
+export const ConfirmAdCard = memo(function ConfirmAdCard({
+  title,
+  date,
+  rows,
+  isAvailable,
+  blockedText,
+  BlockedIcon,
+  onPressDelete,
+}: Props) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+
+  const renderDelete = () => (
+    <SwipeableRight
+      itemId={title}
+      buttons={[
+        {
+          key: 'delete',
+          onPress: onPressDelete,
+          accessibilityLabel: `${t('delete')}: ${title}`,
+          styleButton: {
+            title: t('delete'),
+            buttonBg: colors.red,
+            buttonHeight: '100%',
+            buttonWidth: '92px',
+          },
+          testID: DELETE,
+        },
+      ]}
+    />
+  );
+
+  return (
+    <Wrapper testID={SWIPE_CARD_WRAPPER}>
+      <ReanimatedSwipeable overshootLeft={false} overshootRight={false} renderRightActions={renderDelete}>
+        <Card>
+          <Head>
+            <Title>{title}</Title>
+            <DateText>{date}</DateText>
+          </Head>
+          <Separator />
+          {isAvailable ? (
+            rows.map((row, i) => (
+              <Row key={row.title} testID={`card-row-${i}`}>
+                <RowTitle>{row.title}</RowTitle>
+                <RowValue>{row.value}</RowValue>
+              </Row>
+            ))
+          ) : (
+            <Row>
+              <BlockedText>{blockedText}</BlockedText>
+              {BlockedIcon}
+            </Row>
+          )}
+        </Card>
+      </ReanimatedSwipeable>
+    </Wrapper>
+  );
+});
+
+const Wrapper = styled.View`
+  margin-top: 12px;
+`;
+
+const Card = styled.View`
+  padding: 12px 16px;
+  border-radius: ${({ theme }) => theme.borderRadius}px;
+  background-color: ${({ theme }) => theme.colors.background5WithoutOpacity};
+`;
+
+const Head = styled.View`
+  flex-direction: row;
+  justify-content: space-between;
+`;
+
+const Title = styled(Subtitle2)`
+  max-width: 70%;
+  color: ${({ theme }) => theme.colors.labelColor1};
+`;
+
+const DateText = styled(Caption1)`
+  line-height: 24px;
+  color: ${({ theme }) => theme.colors.labelColor2};
+`;
+
+const Separator = styled.View`
+  height: 1px;
+  margin: 8px 0;
+  background-color: ${({ theme }) => theme.colors.separator};
+`;
+
+const Row = styled.View`
+  flex-direction: row;
+  align-items: center;
+  justify-content: space-between;
+  gap: 8px;
+  min-height: 24px;
+`;
+
+const RowTitle = styled(Caption1)`
+  flex-shrink: 1;
+  color: ${({ theme }) => theme.colors.labelColor2};
+`;
+
+const RowValue = styled(Caption1)`
+  color: ${({ theme }) => theme.colors.labelColor1};
+`;
+
+const BlockedText = styled(Caption1)`
+  flex-shrink: 1;
+  color: ${({ theme }) => theme.colors.red};
+`;

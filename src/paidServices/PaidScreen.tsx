@@ -1,0 +1,73 @@
+import { type ComponentProps, type ReactNode, useState } from 'react';
+import styled from 'styled-components/native';
+import { FixedFooterWrapper } from '@/components/screen/FixedFooterWrapper';
+import Header from '@/components/screen/Header';
+import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
+import { ScreenPressGuard } from '@/components/screen/ScreenPressGuard';
+import ErrorPage from '@/components/states/ErrorPage';
+import { LoadingIndicator } from '@/components/states/LoadingIndicator';
+
+type Props = Pick<ComponentProps<typeof ErrorPage>, 'error' | 'refetch'> & {
+  /** A translation key. */
+  title: string;
+  loading: boolean;
+  /** There is nothing to pay for, as when the screen is opened by its name alone. */
+  isEmpty?: boolean;
+  children: ReactNode;
+  /** Sums, notices and the button: pinned to the bottom, and the content ends above it. */
+  footer?: ReactNode;
+  footerHeight?: number;
+};
+
+/**
+ * The frame of every paid screen: header, its three states, and a footer that stays in sight. Here the second half of a
+ * double press does nothing: the buttons of the steps that lead to a payment lie under the same finger.
+ */
+export function PaidScreen({
+  title,
+  loading,
+  error,
+  refetch,
+  isEmpty = false,
+  children,
+  footer,
+  footerHeight,
+}: Props) {
+  const [room, setRoom] = useState(0);
+
+  const content = () => {
+    if (loading) return <LoadingIndicator size="large" />;
+    if (error || isEmpty) return <ErrorPage error={error} refetch={refetch} />;
+    return (
+      <>
+        <Content contentContainerStyle={{ flexGrow: 1, paddingBottom: room + 16 }}>{children}</Content>
+        {footer && (
+          <FixedFooterWrapper minHeight={footerHeight} onHeight={setRoom}>
+            {footer}
+          </FixedFooterWrapper>
+        )}
+      </>
+    );
+  };
+
+  return (
+    <SafeAreaViewContainer>
+      <ScreenPressGuard>
+        <Page>
+          <Header pageTitle={title} withBack />
+          {content()}
+        </Page>
+      </ScreenPressGuard>
+    </SafeAreaViewContainer>
+  );
+}
+
+const Page = styled.View`
+  flex: 1;
+  background-color: ${({ theme }) => theme.colors.pageBackground};
+`;
+
+const Content = styled.ScrollView.attrs({ showsVerticalScrollIndicator: false })`
+  flex: 1;
+  padding: 0 16px;
+`;

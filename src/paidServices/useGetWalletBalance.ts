@@ -1,0 +1,24 @@
+import { useQuery } from '@apollo/client';
+import { useCallback } from 'react';
+import { GET_USER_WALLET_BALANCE } from '@/api/rest/wallet';
+import { HostsName } from '@/config/backends';
+import { formatCents } from '@/config/utils/formatCents';
+import { useRefetchOnScreenFocus } from '@/hooks/useRefetchOnScreenFocus';
+
+/** What the wallet holds, in lei. Whoever comes back from topping it up finds the new balance. */
+export function useGetWalletBalance({ skip = false } = {}) {
+  const { data, error, loading, refetch } = useQuery(GET_USER_WALLET_BALANCE, {
+    variables: { input: {} },
+    fetchPolicy: 'network-only',
+    context: { host: HostsName.zidaveZa },
+    skip,
+  });
+
+  useRefetchOnScreenFocus(
+    useCallback(() => {
+      if (!skip) refetch().catch(() => {});
+    }, [skip, refetch]),
+  );
+
+  return { cash: formatCents(data?.walletBalance?.cash), error: data ? undefined : error, loading, refetch };
+}

@@ -1,0 +1,73 @@
+import { useMemo, useState } from 'react';
+import { Ad_MultiProductInfoType, type Ad_ProductInfoType } from '@/config/schemaTypes';
+import { formatCents } from '@/config/utils/formatCents';
+import { api } from '@/graphql/api';
+import { sumOf } from './money';
+import { useGetCachedData } from './useGetCachedData';
+import { useGetWalletBalance } from './useGetWalletBalance';
+
+export type AdsPrices = Record<string, { price: number; available: boolean } | undefined>;
+
+type Options = {
+  /** The adverts of the flow: `useFlowAdverts`. */
+  adsIds: string[];
+  productType?: Ad_MultiProductInfoType;
+  skip?: { balance?: boolean; prices?: boolean };
+};
+
+/** What a paid screen shows: its adverts, the price of one service for each of them, and the balance. */
+export function useMultiActionData({
+  adsIds,
+  productType = Ad_MultiProductInfoType.AdProductInfoTypeRepublish,
+  skip = {},
+}: Options) {
+  const [openedWith] = useState(adsIds);
+  const isSeveral = openedWith.length > 1;
+  const balance = useGetWalletBalance({ skip: skip.balance });
+  const adverts = useGetCachedData({ ids: adsIds });
+  // the cache tells prices apart by advert and title alone: two services of one name would become one
+  const fetchPolicy = 'no-cache';
+  const several = api.ad_product_info.GetMultiProductsInfo({
+    variables: { input: { adIds: openedWith, productType } },
+    fetchPolicy,
+    skip: skip.prices || !isSeveral,
+  });
+  const single = api.ad_product_info.GetProductInfo({
+    // both enums have the same values for what several adverts can have
+    variables: { input: { adId: openedWith[0], productType: productType as string as Ad_ProductInfoType } },
+    fetchPolicy,
+    skip: skip.prices || openedWith.length !== 1,
+  });
+  const info = isSeveral ? several : single;
+  const answered = several.data?.multiProductInfo?.product ?? single.data?.productInfo?.product;
+
+  const ads = adverts.cachedItems;
+  const products = useMemo(
+    () =>
+      (answered ?? []).flatMap((product) => (ads.some(({ id }) => id === product?.adId) && product) || []),
+    [answered, ads],
+  );
+  const adsPrices = useMemo(() => {
+    const prices: AdsPrices = {};
+    for (const { adId, price, available } of products)
+      prices[adId ?? ''] = { price: formatCents(price), available: !!available };
+    return prices;
+  }, [products]);
+
+  return {
+    ads,
+    cash: balance.cash,
+    products,
+    adsPrices,
+    /** The sum of all prices, also of what isn't available. */
+    totalCount: sumOf(products.map(({ price }) => price)),
+    loading: balance.loading || adverts.loading || info.loading,
+    error: balance.error ?? adverts.error ?? (info.data ? undefined : info.error),
+    refetch: () =>
+      Promise.all([
+        !skip.balance && balance.refetch(),
+        adverts.error && adverts.refetch(),
+        !skip.prices && info.refetch(),
+      ]),
+  };
+}
