@@ -30,7 +30,7 @@ let client: ApolloClient<object>;
 
 const advertsOf = (ids: string | null) => ({
   __typename: 'Adverts',
-  ads: ids && ids.split(' ').map((id) => ({ __typename: 'Advert', id })),
+  ads: ids === null ? null : ids.split(' ').flatMap((id) => (id ? { __typename: 'Advert', id } : [])),
 });
 
 const link = new ApolloLink(
@@ -40,9 +40,7 @@ const link = new ApolloLink(
         asked: `${input.tab} ${input.pagination.skip}`,
         answer: (ids) =>
           act(async () => {
-            observer.next({
-              data: { cabinetAds: ids === '' ? { ...advertsOf(null), ads: [] } : advertsOf(ids) },
-            });
+            observer.next({ data: { cabinetAds: advertsOf(ids) } });
             observer.complete();
           }),
         fail: () => act(async () => observer.error(new Error('down'))),

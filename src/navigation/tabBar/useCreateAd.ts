@@ -1,6 +1,7 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { alertBlockedAccount, isBlockedAccount } from '@/account/alertBlockedAccount';
 import { whenSignedIn } from '@/account/whenSignedIn';
+import { useLocalDraftAd } from '@/adverts/draft/useLocalDraftAd';
 import { AnalyticsLocationsEnum } from '@/analytics/events';
 import { analyticsLogEvent } from '@/analytics/steps';
 import { initialCreationVars } from '@/config/adForm';
@@ -10,7 +11,6 @@ import { ScreenNamesEnum } from '@/config/screenNames';
 import { currentLanguage } from '@/i18n/i18n';
 import { useAuth } from '@/platform/account/auth';
 import { openRoute, pushRoute } from '@/routes/openRoute';
-import { useLocalDraftAd } from '@/screens/adForm/draft/useLocalDraftAd';
 import { setAdFormVars } from '@/state/adForm';
 import { filtersLocalState, setCategoriesFilters } from '@/state/filters';
 import { selectAdverts } from '@/state/paidServices';

@@ -1,6 +1,6 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { removeDraftValues } from './localDraft';
+import { removeDraftValues } from '@/adverts/draft/localDraft';
 import type { KeptDraft } from './useKeptDraft';
 
 /** The form, and the choice of category and subcategory before it. */

@@ -1,11 +1,11 @@
 import { useEffect, useRef } from 'react';
+import { storeDraft } from '@/adverts/draft/localDraft';
 import type { AdFormVars } from '@/config/adForm';
 import type { AdForm } from '@/config/adFormTypes';
 import { onLeavingApp } from '@/platform/leavingApp';
 import { handleUncaughtErrors } from '@/platform/uncaughtErrors';
 import type { RequiredFeatures } from '../load/getFormatData';
 import { isWorthKeeping } from './getRequiredFields';
-import { storeDraft } from './localDraft';
 
 export type KeptDraft = {
   isWorthKeeping: () => boolean;

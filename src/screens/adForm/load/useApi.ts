@@ -1,9 +1,9 @@
 import { useApolloClient } from '@apollo/client';
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { readDraftOf } from '@/adverts/draft/localDraft';
 import { type AdFormVars, BASIC_PACKAGE_ID } from '@/config/adForm';
 import type { AdForm, AdFormGroup, PackageForm } from '@/config/adFormTypes';
 import { Ad_ProductState, Ad_State } from '@/config/schemaTypes';
-import { readDraftOf } from '../draft/localDraft';
 import { fetchForm, type OfferedPackage } from './fetchForm';
 import { getFormatData, type RequiredFeatures } from './getFormatData';
 
