@@ -1,8 +1,7 @@
-import { ScreenNamesEnum } from '@/config/screenNames';
 import { i18n } from '@/i18n/i18n';
 import type { AccountUser } from '@/platform/account/types';
 import { showAlert } from '@/platform/alert';
-import { openRoute } from '@/routes/openRoute';
+import { openRules } from '@/routes/openRules';
 
 type Standing = Partial<Pick<AccountUser, 'isSuspicious' | 'isVerified'>>;
 
@@ -14,7 +13,7 @@ export const alertBlockedAccount = () =>
   showAlert(i18n.t('need_check_account'), i18n.t('check_account_info'), [
     {
       text: i18n.t('go_to'),
-      onPress: () => openRoute(ScreenNamesEnum.PROJECT_POLICY_PAGE, { path: 'rules', title: 'rules' }),
+      onPress: () => openRules(),
     },
     { text: i18n.t('close') },
   ]);

@@ -1,11 +1,13 @@
 import { useCallback } from 'react';
+import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
 import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
-import { KEYBOARD_BEHAVIOR, SUPPORTED_ORIENTATIONS } from '@/config/device';
+import { UniqTestIdEnum } from '@/components/testIds';
+import { IS_IOS, KEYBOARD_BEHAVIOR, SUPPORTED_ORIENTATIONS } from '@/config/device';
 import type { ScreenNamesEnum } from '@/config/screenNames';
 import useCloseModalOnScreenBlur from '@/hooks/useCloseModalOnScreenBlur';
 import { Modal } from '@/platform/Modal';
-import { SearchPanel } from './SearchPanel';
+import { SearchPanel } from '../SearchPanel';
 import { SuggestionsList } from './SuggestionsList';
 import { useAutocomplete } from './useAutocomplete';
 
@@ -37,9 +39,15 @@ function AutocompleteView({
   history,
   emptyState,
 }: AutocompleteModalProps & ReturnType<typeof useAutocomplete>) {
+  const { t } = useTranslation();
   const close = useCallback(() => setVisibility(false), [setVisibility]);
   // a heart leads to the sign-in, a notification anywhere: the window would lie over what they open
   useCloseModalOnScreenBlur(close);
+
+  const openFilters = () => {
+    close();
+    filtersAction();
+  };
 
   return (
     <Modal
@@ -54,12 +62,15 @@ function AutocompleteView({
         <SafeAreaViewContainer bottomInsetsRemove={false}>
           <Page>
             <SearchPanel
-              inputValue={inputValue}
-              setInputValue={setInputValue}
-              handleBackAction={handleBackAction}
-              filtersAction={filtersAction}
-              setVisibility={setVisibility}
+              testID={UniqTestIdEnum.AUTOCOMPLETE.QUERY}
+              clearTestID={UniqTestIdEnum.AUTOCOMPLETE.CLEAR_QUERY}
+              value={inputValue}
+              onChangeText={setInputValue}
               onSubmitEditing={onSubmitEditing}
+              autoFocus={IS_IOS}
+              onBack={handleBackAction}
+              onOpenFilters={openFilters}
+              filtersLabel={t('search_in_categories')}
             />
             {(!!inputValue || history) && (
               <SuggestionsList

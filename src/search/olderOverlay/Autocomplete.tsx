@@ -1,11 +1,12 @@
 import { type RefObject, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
 import type { TextInput } from 'react-native';
 import styled from 'styled-components/native';
 import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
 import { IS_IOS, KEYBOARD_BEHAVIOR, SUPPORTED_ORIENTATIONS } from '@/config/device';
 import { Modal } from '@/platform/Modal';
+import { SearchPanel } from '../SearchPanel';
 import { Hits } from './Hits';
-import { SearchRow } from './SearchRow';
 import { useOlderAutocomplete } from './useOlderAutocomplete';
 
 export type AutocompleteProps = {
@@ -31,6 +32,7 @@ const focusField = (field: RefObject<TextInput | null>) => {
 /** The search window over the older search. It shows while `autocompleteVisibility` is on, and asks nothing before. */
 export function Autocomplete(props: AutocompleteProps) {
   const search = useOlderAutocomplete(props);
+  const { t } = useTranslation();
   const field = useRef<TextInput>(null);
 
   return (
@@ -45,7 +47,16 @@ export function Autocomplete(props: AutocompleteProps) {
       <Frame>
         <SafeAreaViewContainer>
           <Page>
-            <SearchRow {...search} field={field} />
+            <SearchPanel
+              ref={field}
+              clearTestID="autocomplete-clear-button"
+              value={search.text}
+              onChangeText={search.setText}
+              onSubmitEditing={search.handleNavigation}
+              onBack={search.handleClose}
+              onOpenFilters={search.handleOpenFilters}
+              filtersLabel={t('filters')}
+            />
             <Hits {...search} />
           </Page>
         </SafeAreaViewContainer>

@@ -2,7 +2,7 @@ import Header from '@/components/screen/Header';
 import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { useLeaveScreen } from '@/hooks/useLeaveScreen';
-import { openRoute } from '@/routes/openRoute';
+import { openRules } from '@/routes/openRules';
 import { useScreenParams } from '@/routes/useScreenParams';
 import { PhoneConfirmationScreen } from '@/screens/account/forms/PhoneConfirmationScreen';
 
@@ -16,7 +16,7 @@ export function PhoneConfirmation() {
       <PhoneConfirmationScreen
         step={step}
         phone={phone}
-        onPressRules={() => openRoute(ScreenNamesEnum.PROJECT_POLICY_PAGE, { title: 'rules', path: 'rules' })}
+        onPressRules={() => openRules()}
         onConfirmed={leaveScreen}
       />
     </SafeAreaViewContainer>

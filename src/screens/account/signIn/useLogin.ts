@@ -4,14 +4,14 @@ import { AnalyticsEventsEnum } from '@/analytics/events';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { useLeaveScreen } from '@/hooks/useLeaveScreen';
 import { openRoute } from '@/routes/openRoute';
+import { openRules } from '@/routes/openRules';
 
 export function useLogin(afterCallback?: () => void) {
   const leaveScreen = useLeaveScreen();
 
   const onSuccess = () => leaveScreen(afterCallback);
 
-  const onPressSignUpRules = () =>
-    openRoute(ScreenNamesEnum.PROJECT_POLICY_PAGE, { title: 'rules', path: 'rules' });
+  const onPressSignUpRules = () => openRules();
   const onPressConfidentialRules = () =>
     openRoute(ScreenNamesEnum.PROJECT_POLICY_PAGE, { title: 'rules', path: 'privacy-policy' });
 

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { TextInput } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
-import StyledTextInput from '@/components/forms/StyledTextInput';
+import { SearchField } from '@/components/forms/SearchField';
 import Icon from '@/components/Icon';
 import { Pressable } from '@/components/Pressable';
 import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
@@ -48,10 +48,6 @@ export function CreationAutocompleteModal({
     input.current?.blur();
     setTimeout(() => input.current?.focus(), FOCUS_DELAY);
   };
-  const clear = () => {
-    setSearchQuery('');
-    input.current?.focus();
-  };
 
   return (
     <Modal
@@ -75,7 +71,7 @@ export function CreationAutocompleteModal({
               </Title>
             </TitleRow>
             <SearchBox>
-              <Input
+              <SearchField
                 ref={input}
                 testID="creation-search-input"
                 placeholder={placeholderText}
@@ -83,16 +79,7 @@ export function CreationAutocompleteModal({
                 onChangeText={setSearchQuery}
                 maxLength={MAX_LENGTH}
                 autoFocus={IS_IOS}
-                autoCorrect={false}
               />
-              <SearchIcon>
-                <Icon name="search" size={24} color={colors.labelColor2} />
-              </SearchIcon>
-              {!!searchQuery && (
-                <ClearButton aria-label={t('delete')} hitSlop={12} onPress={clear}>
-                  <Icon name="close" size={18} color={colors.labelColor2} />
-                </ClearButton>
-              )}
             </SearchBox>
             {!!searchQuery && inSubcategories.length === 0 && subcategories.length === 0 && (
               <EmptyPage text={notFoundText} maxWidth={300} />
@@ -152,25 +139,7 @@ const Title = styled(Subtitle1)`
 `;
 
 const SearchBox = styled.View`
-  height: 40px;
   margin-top: 12px;
-`;
-
-const Input = styled(StyledTextInput)`
-  padding: 0 30px 0 40px;
-`;
-
-const SearchIcon = styled.View`
-  position: absolute;
-  top: 8px;
-  left: 8px;
-  pointer-events: none;
-`;
-
-const ClearButton = styled(Pressable)`
-  position: absolute;
-  top: 12px;
-  right: 10px;
 `;
 
 const Rows = styled.ScrollView.attrs({

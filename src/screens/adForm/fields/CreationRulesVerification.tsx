@@ -5,11 +5,8 @@ import styled from 'styled-components/native';
 import RadioButton from '@/components/buttons/RadioButton';
 import { Body2 } from '@/components/text/Typography';
 import type { PackageForm } from '@/config/adFormTypes';
-import { ScreenNamesEnum } from '@/config/screenNames';
-import { openRoute } from '@/routes/openRoute';
+import { openRules } from '@/routes/openRules';
 import { FieldError } from './FieldParts';
-
-const openRules = () => openRoute(ScreenNamesEnum.PROJECT_POLICY_PAGE, { title: 'rules', path: 'rules' });
 
 /** Nothing is published without consent to the rules. */
 export const CreationRulesVerification = memo(function CreationRulesVerification({
@@ -36,7 +33,7 @@ export const CreationRulesVerification = memo(function CreationRulesVerification
         <Consent $hasError={!!error}>
           <Trans
             i18nKey="block_ads_rules_text"
-            components={{ 1: <RulesLink role="link" onPress={openRules} $hasError={!!error} /> }}
+            components={{ 1: <RulesLink role="link" onPress={() => openRules()} $hasError={!!error} /> }}
           />
         </Consent>
       </Row>

@@ -4,10 +4,9 @@ import styled from 'styled-components/native';
 import { Caption2 } from '@/components/text/Typography';
 import Alert from '@/components/windows/Alert';
 import { OptionIdsEnum, SubcategoriesIdsEnum } from '@/config/catalogue';
-import { ScreenNamesEnum } from '@/config/screenNames';
 import useDateFormat from '@/hooks/useDateFormat';
 import { useAuth } from '@/platform/account/auth';
-import { openRoute } from '@/routes/openRoute';
+import { openRules } from '@/routes/openRules';
 import { setAdFormVars } from '@/state/adForm';
 
 type RuleKey = 'work_rules' | 'real_estate_abroad_rules' | 'medicine_fireworks_rules';
@@ -53,8 +52,7 @@ export const CustomAlerts = memo(function CustomAlerts({ offerType }: { offerTyp
 });
 
 function RuleText({ textKey, anchor }: { textKey: RuleKey | 'limit_ads'; anchor: string }) {
-  const openRule = () =>
-    openRoute(ScreenNamesEnum.PROJECT_POLICY_PAGE, { title: 'rules', path: 'rules', anchor });
+  const openRule = () => openRules(anchor);
 
   return (
     <Caption2>

@@ -1,10 +1,9 @@
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { FlatList, Keyboard } from 'react-native';
-import styled, { useTheme } from 'styled-components/native';
+import styled from 'styled-components/native';
 import { FilterItemButton } from '@/components/buttons/FilterItemButton';
-import StyledTextInput from '@/components/forms/StyledTextInput';
-import Icon from '@/components/Icon';
+import { SearchField } from '@/components/forms/SearchField';
 import Header from '@/components/screen/Header';
 import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
 import { ScreenPressGuard } from '@/components/screen/ScreenPressGuard';
@@ -18,7 +17,6 @@ import { useDropDownPage } from './useDropDownPage';
 /** The options of one field of the form. */
 export function CreationDropDownPage() {
   const { t } = useTranslation();
-  const { colors } = useTheme();
   const { title, hasOptions, isSearchable, searchText, setSearchText, ...options } = useDropDownPage();
 
   useEffect(() => Keyboard.dismiss(), []);
@@ -29,10 +27,7 @@ export function CreationDropDownPage() {
         <Header pageTitle={title} />
         {isSearchable && (
           <SearchBox>
-            <SearchInput placeholder={t('search')} value={searchText} onChangeText={setSearchText} />
-            <SearchIcon>
-              <Icon name="search" size={24} color={colors.labelColor2} />
-            </SearchIcon>
+            <SearchField placeholder={t('search')} value={searchText} onChangeText={setSearchText} />
           </SearchBox>
         )}
         <ScreenPressGuard>
@@ -91,19 +86,7 @@ const AboveKeyboard = styled.KeyboardAvoidingView`
 `;
 
 const SearchBox = styled.View`
-  height: 40px;
   margin: 16px;
-`;
-
-const SearchInput = styled(StyledTextInput)`
-  padding-left: 28px;
-`;
-
-const SearchIcon = styled.View`
-  position: absolute;
-  top: 8px;
-  left: 4px;
-  pointer-events: none;
 `;
 
 const SectionTitle = styled(Subtitle1)`

@@ -2,6 +2,7 @@ import type { ChatMessage } from '@/api/rest/chat';
 import { ScreenNamesEnum as Route } from '@/config/screenNames';
 import { openExternal } from '@/routes/openExternal';
 import { openRoute } from '@/routes/openRoute';
+import { openRules } from '@/routes/openRules';
 import { setSuspectUrlModalState } from '@/state/chat';
 import { linkTarget } from './linkTarget';
 
@@ -17,7 +18,7 @@ export function openMessageLink(url: string, message: ChatMessage) {
         itemId: '',
       });
     case 'rules':
-      return openRoute(Route.PROJECT_POLICY_PAGE, { title: 'rules', path: 'rules' });
+      return openRules();
     case 'reviews':
       return openRoute(Route.SELLER_PROFILE, { screen: 'reviews', userLogin: target.login });
     case 'advert':

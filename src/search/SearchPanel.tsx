@@ -1,73 +1,54 @@
-import { useRef } from 'react';
+import { type Ref, useImperativeHandle, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import type { TextInput } from 'react-native';
+import type { TextInput, TextInputProps } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import StyledTextInput from '@/components/forms/StyledTextInput';
 import Icon from '@/components/Icon';
 import { Pressable } from '@/components/Pressable';
-import { UniqTestIdEnum } from '@/components/testIds';
-import { IS_IOS } from '@/config/device';
 
-type SearchPanelProps = {
-  inputValue: string;
-  setInputValue: (text: string) => void;
-  handleBackAction: () => void;
-  filtersAction: () => void;
-  setVisibility: (isVisible: boolean) => void;
-  onSubmitEditing: () => void;
+type Props = TextInputProps & {
+  onChangeText: (text: string) => void;
+  onBack: () => void;
+  onOpenFilters: () => void;
+  /** What the filters' button says to a screen reader. */
+  filtersLabel: string;
+  clearTestID?: string;
+  ref?: Ref<TextInput>;
 };
 
-export function SearchPanel({
-  inputValue,
-  setInputValue,
-  handleBackAction,
-  filtersAction,
-  setVisibility,
-  onSubmitEditing,
-}: SearchPanelProps) {
+/** The head of a search that lies over its screen. */
+export function SearchPanel({ onBack, onOpenFilters, filtersLabel, clearTestID, ref, ...input }: Props) {
   const { t } = useTranslation();
   const { colors } = useTheme();
-  const input = useRef<TextInput>(null);
+  const field = useRef<TextInput>(null);
+  useImperativeHandle(ref, () => field.current as TextInput);
 
   const clear = () => {
-    setInputValue('');
-    input.current?.focus();
-  };
-  const openFilters = () => {
-    setVisibility(false);
-    filtersAction();
+    input.onChangeText('');
+    field.current?.focus();
   };
 
   return (
     <Row>
-      <BackButton aria-label={t('back')} onPress={handleBackAction}>
+      <BackButton aria-label={t('back')} onPress={onBack}>
         <Icon name="arow_left_2p" size={22} color={colors.blue} />
       </BackButton>
       <SearchBox>
         <Input
-          ref={input}
-          testID={UniqTestIdEnum.AUTOCOMPLETE.QUERY}
           aria-label={t('search')}
-          value={inputValue}
-          onChangeText={setInputValue}
-          onSubmitEditing={onSubmitEditing}
-          autoFocus={IS_IOS}
           autoCorrect={false}
           returnKeyType="search"
           enterKeyHint="search"
+          {...input}
+          ref={field}
         />
-        {!!inputValue && (
-          <ClearButton
-            testID={UniqTestIdEnum.AUTOCOMPLETE.CLEAR_QUERY}
-            aria-label={t('delete')}
-            hitSlop={12}
-            onPress={clear}
-          >
+        {!!input.value && (
+          <ClearButton testID={clearTestID} aria-label={t('delete')} hitSlop={12} onPress={clear}>
             <Icon name="close" size={16} color={colors.labelColor2} />
           </ClearButton>
         )}
       </SearchBox>
-      <FilterButton aria-label={t('search_in_categories')} hitSlop={8} onPress={openFilters}>
+      <FilterButton aria-label={filtersLabel} hitSlop={8} onPress={onOpenFilters}>
         <Icon name="filter" size={22} color={colors.blue} />
       </FilterButton>
     </Row>
