@@ -1,0 +1,72 @@
+import { ApolloError } from '@apollo/client';
+import { type Payment, payOnce } from './payOnce';
+
+const refused = new ApolloError({ graphQLErrors: [{ message: 'not_enough_money' } as never] });
+const noAnswer = new ApolloError({ networkError: new Error('Network request failed') });
+
+let service = 0;
+/** A service whose answers get lost as told: whether the money has left is another question. */
+const prepare = (adIds = ['1']) => {
+  service += 1;
+  const send = jest.fn<Promise<object | null>, []>().mockResolvedValue({ transaction: 7 });
+  const findPaid = jest.fn<Promise<string[]>, []>().mockResolvedValue([]);
+  const onPartlyPaid = jest.fn();
+  const payment: Payment<object> = { service: String(service), adIds, send, findPaid, onPartlyPaid };
+  return { payment, send, findPaid, onPartlyPaid };
+};
+
+it('pays again at each press once the outcome of the last one is known', async () => {
+  const { payment, send, findPaid } = prepare();
+  await expect(payOnce(payment)).resolves.toEqual({ answer: { transaction: 7 } });
+  send.mockRejectedValueOnce(refused);
+  await expect(payOnce(payment)).rejects.toBe(refused);
+  await payOnce(payment);
+  expect(send).toHaveBeenCalledTimes(3);
+  expect(findPaid).not.toHaveBeenCalled();
+});
+
+it.each([
+  ['no answer', () => Promise.reject(noAnswer)],
+  ['an answer without a result', () => Promise.resolve(null)],
+])('takes the money once after %s', async (_, loseAnswer) => {
+  const { payment, send, findPaid } = prepare();
+  send.mockImplementationOnce(loseAnswer);
+  findPaid.mockResolvedValueOnce(['1']);
+  await expect(payOnce(payment)).resolves.toEqual({});
+  expect(send).toHaveBeenCalledTimes(1);
+});
+
+it('asks first after a payment that nothing is known of, and pays only when the answer shows nothing paid', async () => {
+  const { payment, send, findPaid } = prepare();
+  send.mockRejectedValueOnce(noAnswer);
+  await expect(payOnce(payment)).rejects.toBe(noAnswer);
+
+  findPaid.mockRejectedValueOnce(noAnswer);
+  await expect(payOnce(payment)).rejects.toThrow();
+  expect(send).toHaveBeenCalledTimes(1);
+
+  // another screen compares with what it shows itself: the first one's look counts
+  const reopened = { ...payment, findPaid: jest.fn() };
+  await payOnce(reopened);
+  expect(send).toHaveBeenCalledTimes(2);
+  expect(reopened.findPaid).not.toHaveBeenCalled();
+});
+
+it('takes a payment from another screen for its own while that one is on its way', async () => {
+  const { payment, send } = prepare();
+  await expect(Promise.all([payOnce(payment), payOnce(payment)])).resolves.toEqual([
+    { answer: { transaction: 7 } },
+    {},
+  ]);
+  expect(send).toHaveBeenCalledTimes(1);
+});
+
+it('lets those of several adverts leave that are paid', async () => {
+  const { payment, send, findPaid, onPartlyPaid } = prepare(['1', '2']);
+  send.mockRejectedValueOnce(noAnswer);
+  findPaid.mockResolvedValue(['1']);
+  await expect(payOnce(payment)).rejects.toBe(noAnswer);
+  expect(onPartlyPaid).toHaveBeenCalledWith(['1']);
+
+  await expect(payOnce({ ...payment, adIds: ['2'] })).resolves.toEqual({ answer: { transaction: 7 } });
+});
