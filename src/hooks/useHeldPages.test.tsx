@@ -2,14 +2,18 @@ import {
   ApolloClient,
   ApolloLink,
   ApolloProvider,
+  from,
   gql,
   InMemoryCache,
   Observable,
   useQuery,
 } from '@apollo/client';
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, renderHook } from '@testing-library/react';
 import type { PropsWithChildren } from 'react';
 import { typePolicies } from '@/api/client/cachePolicies';
+import { operationOrderLink } from '@/api/client/operationOrder';
 import { useHeldPages } from './useHeldPages';
 
 type Answer = { cabinetAds: { ads: { id: string }[] | null } };
@@ -25,6 +29,7 @@ const OWN_ADVERTS = gql`
   }
 `;
 
+const SIZE = 3;
 let questions: Question[];
 let client: ApolloClient<object>;
 
@@ -36,8 +41,9 @@ const advertsOf = (ids: string | null) => ({
 const link = new ApolloLink(
   ({ variables: { input } }) =>
     new Observable((observer) => {
+      const { skip, limit } = input.pagination;
       questions.push({
-        asked: `${input.tab} ${input.pagination.skip}`,
+        asked: `${input.tab} ${skip}${limit === SIZE ? '' : ` to ${limit}`}`,
         answer: (ids) =>
           act(async () => {
             observer.next({ data: { cabinetAds: advertsOf(ids) } });
@@ -47,14 +53,25 @@ const link = new ApolloLink(
       });
     }),
 );
+
+type Screens = { List: undefined; Advert: undefined };
+const navigation = createNavigationContainerRef<Screens>();
+const Stack = createNativeStackNavigator<Screens>();
 const wrapper = ({ children }: PropsWithChildren) => (
-  <ApolloProvider client={client}>{children}</ApolloProvider>
+  <ApolloProvider client={client}>
+    <NavigationContainer ref={navigation}>
+      <Stack.Navigator>
+        <Stack.Screen name="List">{() => children}</Stack.Screen>
+        <Stack.Screen name="Advert">{() => null}</Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>
+  </ApolloProvider>
 );
 
 const useOwnAdverts = ({ tab, opensAsHeld = false }: { tab: string; opensAsHeld?: boolean }) =>
   useHeldPages(
-    useQuery<Answer>(OWN_ADVERTS, { variables: { input: { tab, pagination: { skip: 0, limit: 3 } } } }),
-    { rowsOf: ({ cabinetAds }) => cabinetAds.ads, idOf: ({ id }) => id, opensAsHeld },
+    useQuery<Answer>(OWN_ADVERTS, { variables: { input: { tab, pagination: { skip: 0, limit: SIZE } } } }),
+    { rowsOf: ({ cabinetAds }) => cabinetAds.ads, idOf: ({ id }) => id, opensAsHeld, changedBy: ['Publish'] },
   );
 
 const open = async (initialProps: Parameters<typeof useOwnAdverts>[0] = { tab: 'all' }) => {
@@ -80,7 +97,10 @@ const last = () => questions.at(-1)!;
 
 beforeEach(() => {
   questions = [];
-  client = new ApolloClient({ cache: new InMemoryCache({ typePolicies }), link });
+  client = new ApolloClient({
+    cache: new InMemoryCache({ typePolicies }),
+    link: from([operationOrderLink, link]),
+  });
 });
 
 it('asks for one page at a time, each behind what is held, and draws each row once', async () => {
@@ -181,4 +201,30 @@ it('keeps the rows when a refresh fails, and takes an answer without a list for 
   await refresh();
   await last().fail();
   expect([rows(), list().error, list().failure?.message]).toEqual(['1', undefined, 'down']);
+});
+
+it('asks for all that it holds when it comes back to the front after a change', async () => {
+  const { rows, more } = await open();
+  await last().answer('1 2 3');
+  await more();
+  await last().answer('4 5');
+  const leaveAndReturn = async (run?: () => unknown) => {
+    await act(async () => navigation.navigate('Advert'));
+    run?.();
+    await act(async () => navigation.goBack());
+  };
+
+  await leaveAndReturn();
+  expect(questions).toHaveLength(2);
+  const publish = () => {
+    const variables = { input: { pagination: {} } };
+    client.mutate({ mutation: gql`mutation Publish($input: Input) { publish(input: $input) }`, variables });
+    questions.pop();
+  };
+  await leaveAndReturn(publish);
+  expect(last().asked).toBe('all 0 to 5');
+  await last().answer('0 1 2 3 4');
+  expect(rows()).toBe('0 1 2 3 4');
+  await leaveAndReturn();
+  expect(questions).toHaveLength(3);
 });

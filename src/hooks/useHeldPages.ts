@@ -1,8 +1,10 @@
 import { ApolloError, type ObservableQuery, type OperationVariables, useApolloClient } from '@apollo/client';
 import { useEffect, useMemo, useRef, useState } from 'react';
+import { currentMoment, hasRunSince } from '@/api/client/operationOrder';
 import { DEFAULT_PAGE_SIZE } from '@/config/limits';
 import { useAuth } from '@/platform/account/auth';
 import { useEffectEvent } from '@/platform/useEffectEvent';
+import { useRefetchOnScreenFocus } from './useRefetchOnScreenFocus';
 
 type HeldQuery<Data> = {
   data?: Data;
@@ -25,11 +27,16 @@ type Options<Data, Row> = {
   opensAsHeld?: boolean;
   /** Nothing is asked for yet; the query is skipped as well. */
   skip?: boolean;
+  /**
+   * Names of the operations that add rows or move them up, such as "UpsertFavorite". After one of them the list asks
+   * again when it comes back to the front.
+   */
+  changedBy?: readonly string[];
   /** Takes out of the cache what has left the list, but still stands in it, before a next page is wanted. */
   tidy?: () => void;
 };
 
-type Step = 'start' | 'refresh' | 'next';
+type Step = 'start' | 'refresh' | 'renew' | 'next';
 
 type State = {
   /** What was asked for last. */
@@ -43,15 +50,25 @@ type State = {
 /** Settles with the failure, if there was one. */
 type Request = { step: Step; settled: Promise<Error | undefined> };
 
-type PageVariables = OperationVariables & { input?: { pagination?: { limit?: number } } };
+type PageVariables = OperationVariables & { input?: { pagination?: { skip?: number; limit?: number } } };
 
 const pageSizeOf = ({ input, limit, take }: PageVariables): number =>
   input?.pagination?.limit ?? limit ?? take ?? DEFAULT_PAGE_SIZE;
 
-const withSkip = (variables: PageVariables, skip: number) =>
+const withSkip = (variables: PageVariables, skip: number): PageVariables =>
   variables.input?.pagination
     ? { ...variables, input: { ...variables.input, pagination: { ...variables.input.pagination, skip } } }
     : { ...variables, skip };
+
+const withPageSize = (variables: PageVariables, size: number): PageVariables => {
+  const { input } = variables;
+  if (input?.pagination)
+    return { ...variables, input: { ...input, pagination: { ...input.pagination, limit: size } } };
+  return { ...variables, ['take' in variables ? 'take' : 'limit']: size };
+};
+
+/** Whoever has scrolled further begins anew. */
+const MOST_RENEWED = 200;
 
 /**
  * The pages of a list that the client's cache holds, because menus, hearts and payments change its rows there. For
@@ -72,7 +89,16 @@ const withSkip = (variables: PageVariables, skip: number) =>
  */
 export function useHeldPages<Data, Row>(
   { data, observable }: HeldQuery<Data>,
-  { rowsOf, idOf, sizeOf = () => 1, hasNext, opensAsHeld = false, skip = false, tidy }: Options<Data, Row>,
+  {
+    rowsOf,
+    idOf,
+    sizeOf = () => 1,
+    hasNext,
+    opensAsHeld = false,
+    skip = false,
+    changedBy,
+    tidy,
+  }: Options<Data, Row>,
 ) {
   const client = useApolloClient();
   const personId = useAuth().currentUser?.id;
@@ -99,8 +125,24 @@ export function useHeldPages<Data, Row>(
     throw answer.error ?? new ApolloError({ graphQLErrors: answer.errors as ApolloError['graphQLErrors'] });
   };
 
+  /** Past the cache, which would join the answer to a list that may have changed since. */
+  const askFor = (asked: PageVariables) => {
+    const { context, errorPolicy, query } = observable.options;
+    return client.query({ query, variables: asked, context, errorPolicy, fetchPolicy: 'no-cache' });
+  };
+
   const askFirst = async () => {
     const rows = readAnswer(await observable.refetch());
+    return rows.length ? undefined : 0;
+  };
+
+  /** All that is held, in one answer: nobody loses their place. */
+  const askHeld = async (isWanted: () => boolean) => {
+    const size = Math.min(Math.max(countOf(readHeld()), pageSizeOf(variables)), MOST_RENEWED);
+    const answer = await askFor(withPageSize(variables, size));
+    if (!isWanted()) return undefined;
+    const rows = readAnswer(answer);
+    client.writeQuery({ query: observable.query, variables, data: answer.data as never, overwrite: true });
     return rows.length ? undefined : 0;
   };
 
@@ -108,15 +150,8 @@ export function useHeldPages<Data, Row>(
     tidy?.();
     const held = readHeld();
     const count = countOf(held);
-    const { context, errorPolicy, query } = observable.options;
     const asked = withSkip(variables, count);
-    const answer = await client.query({
-      query,
-      variables: asked,
-      context,
-      errorPolicy,
-      fetchPolicy: 'no-cache',
-    });
+    const answer = await askFor(asked);
     if (!isWanted()) return undefined;
     const page = readAnswer(answer);
     // what was removed or added meanwhile has moved the others
@@ -127,20 +162,28 @@ export function useHeldPages<Data, Row>(
     return undefined;
   };
 
+  const requests = { start: askFirst, refresh: askFirst, renew: askHeld, next: askNext };
+  /** When the first page was last asked for. */
+  const askedAt = useRef(currentMoment());
+
   const ask = (step: Step) => {
     const isWanted = () => latest.current === request;
+    const before = askedAt.current;
+    if (step !== 'next') askedAt.current = currentMoment();
     const answer = async () => {
       let error: Error | undefined;
       let end: number | undefined;
       try {
-        end = step === 'next' ? await askNext(isWanted) : await askFirst();
+        end = await requests[step](isWanted);
       } catch (reason) {
         error = reason as Error;
+        if (step !== 'next') askedAt.current = before;
       }
       // a later request has made this one pointless
       if (!isWanted()) return undefined;
       latest.current = undefined;
-      setState({ subject, completeAt: end, failed: error && { step, error } });
+      // nobody has asked for a renewal: the rows that are there are good enough
+      setState({ subject, completeAt: end, failed: error && step !== 'renew' ? { step, error } : undefined });
       return error;
     };
 
@@ -160,6 +203,15 @@ export function useHeldPages<Data, Row>(
     latest.current = undefined;
     if (!skip && !(opensAsHeld && data)) start();
   }, [subject, skip]);
+
+  const renew = useEffectEvent(() => {
+    if (!skip && latest.current?.step !== 'start' && latest.current?.step !== 'refresh') ask('renew');
+  });
+  useRefetchOnScreenFocus(
+    useEffectEvent(() => {
+      if (changedBy && hasRunSince(changedBy, askedAt.current)) renew();
+    }),
+  );
 
   // somebody has dropped the whole list, or removed all of its rows while there are more
   const isLost = !skip && !heldCount && !isComplete && !running && !failed;
@@ -213,7 +265,10 @@ export function useHeldPages<Data, Row>(
     /** Takes the place of a page that is on its way. A failure is what the promise settles with. */
     refresh: () => {
       const { current } = latest;
-      return current && current.step !== 'next' ? current.settled : ask('refresh');
+      const isFirstPage = current?.step === 'start' || current?.step === 'refresh';
+      return isFirstPage ? current.settled : ask('refresh');
     },
+    /** Asks for all that is held, without a word, when something has joined the list. The same function each time. */
+    renew,
   };
 }

@@ -8,6 +8,7 @@ import { appFetch } from '@/platform/fetch';
 import { typePolicies } from './cachePolicies';
 import { errorLink } from './errorLink';
 import { headerLink } from './headerLink';
+import { operationOrderLink } from './operationOrder';
 import { ownAdvertsLink } from './ownAdvertsLink';
 import { createRestLink } from './restLink';
 import { waitingLink } from './waitingQueries';
@@ -38,6 +39,7 @@ export const createApolloClient = (endpoints: EndpointsDomains = DefaultEndpoint
     link: from([
       // what screens send back may come from the cache, which names the type of every object
       removeTypenameFromVariables(),
+      operationOrderLink,
       ownAdvertsLink,
       waitingLink,
       headerLink,
