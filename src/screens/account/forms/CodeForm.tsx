@@ -1,15 +1,17 @@
 import { useEffect, useRef, useState } from 'react';
 import { Trans, useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
+import { useAccountForm, useFailureText } from '@/account/useAccountForm';
+import { Field } from '@/components/forms/Field';
+import { FormScreen } from '@/components/forms/FormScreen';
+import { Submit } from '@/components/forms/Submit';
+import { useFormTheme } from '@/components/forms/useFormTheme';
 import { Body2 } from '@/components/text/Typography';
 import { showPhone } from '@/config/utils/showPhone';
+import { useIsMounted } from '@/hooks/useIsMounted';
 import { useEffectEvent } from '@/platform/useEffectEvent';
-import { Field } from './Field';
-import { FormScreen, Submit } from './FormScreen';
-import { useAccountForm, useFailureText } from './useAccountForm';
 import { useBackStep } from './useBackStep';
 import { useCountdown } from './useCountdown';
-import { useFormTheme } from './useFormTheme';
 
 const CODE_LENGTH = 4;
 const SECONDS_BETWEEN_CODES = 30;
@@ -44,11 +46,12 @@ export function CodeForm({
   const [resendFailure, setResendFailure] = useState('');
   const allowLeaving = useBackStep(onOtherPhone);
   const isResending = useRef(false);
+  const isMounted = useIsMounted();
   const finish = () => {
     allowLeaving();
     onConfirmed();
   };
-  const { control, submit, isSubmitting, failure, isOpen } = useAccountForm(
+  const { control, submit, isSubmitting, failure } = useAccountForm(
     { code: '' },
     ({ code }) => confirm(code),
     finish,
@@ -60,7 +63,7 @@ export function CodeForm({
     setResendFailure('');
     restart();
     try {
-      if ((await sendCode()) === true && isOpen()) finish();
+      if ((await sendCode()) === true && isMounted.current) finish();
     } catch (error) {
       setResendFailure(describe(error).text);
       stop();

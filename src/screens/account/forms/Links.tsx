@@ -1,7 +1,7 @@
 import { Trans } from 'react-i18next';
 import styled from 'styled-components/native';
+import { useFormTheme } from '@/components/forms/useFormTheme';
 import { Body2, Caption3 } from '@/components/text/Typography';
-import { useFormTheme } from './useFormTheme';
 
 /** A question, and the link that answers it. */
 export function QuestionLink({

@@ -1,8 +1,8 @@
 import { type ComponentType, useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { FormScreen } from '@/components/forms/FormScreen';
 import type { Registration } from '@/platform/account/service';
 import { CodeForm } from './CodeForm';
-import { FormScreen } from './FormScreen';
 import { SignInForm } from './SignInForm';
 import { SignUpForm } from './SignUpForm';
 import { useRegistration } from './useRegistration';

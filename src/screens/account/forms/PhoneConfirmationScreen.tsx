@@ -1,13 +1,14 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { useAccountForm } from '@/account/useAccountForm';
+import { FormScreen } from '@/components/forms/FormScreen';
+import { Submit } from '@/components/forms/Submit';
 import { confirmPhone, sendPhoneCode } from '@/platform/account/signIn';
 import type { AccountPhone } from '@/platform/account/types';
 import { CodeForm } from './CodeForm';
-import { FormScreen, Submit } from './FormScreen';
 import { RulesText } from './Links';
 import { PhoneField } from './PhoneField';
 import { readPhone } from './phoneNumbers';
-import { useAccountForm } from './useAccountForm';
 
 type Props = {
   /** 1 adds a number, 2 confirms `phone`. */

@@ -1,6 +1,6 @@
 import type { Control, FieldValues, Path } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
-import { Field } from './Field';
+import { Field } from '@/components/forms/Field';
 import { readPhone } from './phoneNumbers';
 
 type Props<Values extends FieldValues> = {

@@ -1,12 +1,12 @@
 import { useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
+import { useAccountForm } from '@/account/useAccountForm';
+import { Field } from '@/components/forms/Field';
+import { Submit } from '@/components/forms/Submit';
 import { useAuth } from '@/platform/account/auth';
 import { signIn } from '@/platform/account/signIn';
 import { useEffectEvent } from '@/platform/useEffectEvent';
-import { Field } from './Field';
-import { Submit } from './FormScreen';
 import { QuestionLink } from './Links';
-import { useAccountForm } from './useAccountForm';
 
 type Props = {
   /** As soon as the person is the current user. */

@@ -1,11 +1,11 @@
 import { useTranslation } from 'react-i18next';
+import { useAccountForm } from '@/account/useAccountForm';
+import { Field } from '@/components/forms/Field';
+import { Submit } from '@/components/forms/Submit';
 import type { Registration } from '@/platform/account/service';
-import { Field } from './Field';
-import { Submit } from './FormScreen';
 import { QuestionLink, RulesText } from './Links';
 import { PhoneField } from './PhoneField';
 import { readPhone } from './phoneNumbers';
-import { useAccountForm } from './useAccountForm';
 import type { useRegistration } from './useRegistration';
 
 type Props = {

@@ -1,12 +1,12 @@
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
+import { FieldError, FieldLabel, InputBox, PlainInput } from '@/components/forms/FieldParts';
 import { Caption2 } from '@/components/text/Typography';
 import { FeatureTypeId } from '@/config/adForm';
 import { IS_IOS } from '@/config/device';
 import type { FieldProps } from '../types';
 import { AddressField } from './address/AddressField';
-import { FieldError, FieldLabel, InputBox, PlainInput } from './FieldParts';
 import { useFieldInput } from './useFieldInput';
 import { useTextBoxActions } from './useTextBoxActions';
 

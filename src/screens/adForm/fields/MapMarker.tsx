@@ -3,12 +3,12 @@ import { useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
 import { FilterItemButton } from '@/components/buttons/FilterItemButton';
+import { FieldLabel } from '@/components/forms/FieldParts';
 import { FeatureTypeId } from '@/config/adForm';
 import type { MapLocation } from '@/config/adFormTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { openRoute } from '@/routes/openRoute';
 import type { FieldProps } from '../types';
-import { FieldLabel } from './FieldParts';
 import { FieldTooltip } from './FieldTooltip';
 import { useFieldController } from './useFieldController';
 

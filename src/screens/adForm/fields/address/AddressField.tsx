@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import styled from 'styled-components/native';
+import { FieldError, FieldLabel, InputBox, PlainInput } from '@/components/forms/FieldParts';
 import { FeatureTypeId } from '@/config/adForm';
 import type { FieldProps } from '../../types';
-import { FieldError, FieldLabel, InputBox, PlainInput } from '../FieldParts';
 import { useFieldController } from '../useFieldController';
 import { AdressSearch } from './AdressSearch';
 

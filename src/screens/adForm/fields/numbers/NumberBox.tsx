@@ -1,11 +1,11 @@
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
+import { FieldError, InputBox, LabelText, PlainInput, Star } from '@/components/forms/FieldParts';
 import { Pressable } from '@/components/Pressable';
 import { Subtitle2 } from '@/components/text/Typography';
 import type { Unit } from '@/config/schemaTypes';
 import { textOf } from '@/i18n/textOf';
 import type { FormScroll } from '../../types';
-import { FieldError, InputBox, LabelText, PlainInput, Star } from '../FieldParts';
 import { useFieldInput } from '../useFieldInput';
 
 type Props = {

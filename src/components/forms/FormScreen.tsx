@@ -1,24 +1,34 @@
 import type { ReactNode } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
-import SimpleButton from '@/components/buttons/SimpleButton';
-import { Body2, Headline6 } from '@/components/text/Typography';
 import { KEYBOARD_BEHAVIOR } from '@/config/device';
+import { HEADER_HEIGHT } from '@/hooks/useHidingHeader';
+import { Headline6 } from '../text/Typography';
 import { useFormTheme } from './useFormTheme';
 
 type Props = {
   title?: string;
   logo?: ReactNode;
+  /** Of what stands above the form, without the system's bar. */
+  headerHeight?: number;
   keyboardVerticalOffset?: number;
   children: ReactNode;
 };
 
-/** What all forms of the account client stand in: it scrolls, and the keyboard never covers a field. */
-export function FormScreen({ title, logo, keyboardVerticalOffset, children }: Props) {
+/** What a form stands in: it scrolls, and the keyboard never covers a field. */
+export function FormScreen({
+  title,
+  logo,
+  headerHeight = HEADER_HEIGHT,
+  keyboardVerticalOffset,
+  children,
+}: Props) {
   const theme = useFormTheme();
+  const { top } = useSafeAreaInsets();
 
   return (
     <Frame
-      keyboardVerticalOffset={keyboardVerticalOffset}
+      keyboardVerticalOffset={keyboardVerticalOffset ?? headerHeight + top}
       style={{ backgroundColor: theme.screenBackgroundColor }}
     >
       <Scroll keyboardShouldPersistTaps="handled">
@@ -33,32 +43,6 @@ export function FormScreen({ title, logo, keyboardVerticalOffset, children }: Pr
         </Page>
       </Scroll>
     </Frame>
-  );
-}
-
-type SubmitProps = { text: string; failure?: string; isSubmitting: boolean; onPress: () => void };
-
-export function Submit({ text, failure, isSubmitting, onPress }: SubmitProps) {
-  const theme = useFormTheme();
-
-  return (
-    <>
-      {failure && (
-        <Failure role="alert" style={{ color: theme.requirementsErrorColor }}>
-          {failure}
-        </Failure>
-      )}
-      <ButtonRow>
-        <SimpleButton
-          type="primary"
-          big
-          text={text}
-          loading={isSubmitting}
-          onPress={onPress}
-          buttonStyles={theme.loginButton}
-        />
-      </ButtonRow>
-    </>
   );
 }
 
@@ -84,15 +68,4 @@ const LogoRow = styled.View`
 const Title = styled(Headline6)`
   margin-bottom: 24px;
   text-align: center;
-`;
-
-const Failure = styled(Body2)`
-  margin-bottom: 12px;
-  text-align: center;
-`;
-
-const ButtonRow = styled.View`
-  flex-direction: row;
-  height: 44px;
-  margin: 8px -4px 24px;
 `;

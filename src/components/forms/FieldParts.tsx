@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { TextInput } from 'react-native';
 import styled from 'styled-components/native';
-import { Pressable } from '@/components/Pressable';
-import { Body2, Subtitle2 } from '@/components/text/Typography';
+import { Pressable } from '../Pressable';
+import { Body2, Subtitle2 } from '../text/Typography';
 
 type LabelProps = {
   title: string;

@@ -9,10 +9,11 @@ import {
 import { useTranslation } from 'react-i18next';
 import type { TextInputProps } from 'react-native';
 import styled from 'styled-components/native';
-import StyledTextInput from '@/components/forms/StyledTextInput';
-import Icon from '@/components/Icon';
-import { Pressable } from '@/components/Pressable';
-import { Body2, Caption3 } from '@/components/text/Typography';
+import Icon from '../Icon';
+import { Pressable } from '../Pressable';
+import { Caption3 } from '../text/Typography';
+import { FieldError, FieldLabel } from './FieldParts';
+import StyledTextInput from './StyledTextInput';
 import { useFormTheme } from './useFormTheme';
 
 type Props<Values extends FieldValues> = Omit<TextInputProps, 'value' | 'onChangeText'> & {
@@ -23,6 +24,7 @@ type Props<Values extends FieldValues> = Omit<TextInputProps, 'value' | 'onChang
   rules?: RegisterOptions<Values>;
 };
 
+/** One text of a form, under its name; passwords can be shown. */
 export function Field<Values extends FieldValues>({
   control,
   name,
@@ -47,10 +49,11 @@ export function Field<Values extends FieldValues>({
 
   return (
     <Box>
-      <Label style={theme.label}>{label}</Label>
+      <FieldLabel title={label} hasError={!!error} />
       <Row>
         <Input
           aria-label={label}
+          aria-invalid={!!error}
           autoCapitalize="none"
           autoCorrect={false}
           returnKeyType="next"
@@ -79,11 +82,9 @@ export function Field<Values extends FieldValues>({
         )}
       </Row>
       {error ? (
-        <Note role="alert" style={{ color: errorColor }}>
-          {error}
-        </Note>
+        <FieldError role="alert">{error}</FieldError>
       ) : (
-        hint && <Note style={{ color: theme.requirementsTextColor }}>{hint}</Note>
+        !!hint && <Hint style={{ color: theme.requirementsTextColor }}>{hint}</Hint>
       )}
     </Box>
   );
@@ -91,10 +92,6 @@ export function Field<Values extends FieldValues>({
 
 const Box = styled.View`
   margin-bottom: 16px;
-`;
-
-const Label = styled(Body2)`
-  margin-bottom: 6px;
 `;
 
 const Row = styled.View`
@@ -115,6 +112,6 @@ const Eye = styled(Pressable)`
   justify-content: center;
 `;
 
-const Note = styled(Caption3)`
+const Hint = styled(Caption3)`
   margin-top: 4px;
 `;

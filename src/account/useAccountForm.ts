@@ -1,0 +1,39 @@
+import type { DefaultValues, FieldValues } from 'react-hook-form';
+import { useTranslation } from 'react-i18next';
+import { type Refusal, useRequestForm } from '@/components/forms/useRequestForm';
+import { textOf } from '@/i18n/textOf';
+import { AccountServiceError } from '@/platform/account/service';
+import { isOffline } from '@/platform/fetch';
+
+const fieldsOfErrors: Record<string, string> = {
+  wrong_login: 'login',
+  login_taken: 'login',
+  weak_password: 'password',
+  wrong_phone: 'phone',
+  phone_taken: 'phone',
+  wrong_code: 'code',
+};
+
+/** Words for a failure of the account service, and the field that it is about, if any. */
+export function useFailureText() {
+  const { t, i18n } = useTranslation();
+
+  return (error: unknown): Refusal => {
+    const code = error instanceof AccountServiceError ? error.code : '';
+    if (isOffline(error as Error)) return { text: t('network_failed') };
+    const key = `sign_in_errors.${code}`;
+    return {
+      text: textOf(t, code && i18n.exists(key) ? key : 'sign_in_errors.unexpected'),
+      field: fieldsOfErrors[code],
+    };
+  };
+}
+
+/** A form of the account client: the service's refusals show at the fields that they are about. */
+export function useAccountForm<Values extends FieldValues, Answer>(
+  defaultValues: DefaultValues<Values>,
+  send: (values: Values) => Promise<Answer>,
+  goOn: (answer: Answer) => void,
+) {
+  return useRequestForm({ defaultValues, send, goOn, describe: useFailureText() });
+}
