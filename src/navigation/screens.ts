@@ -10,7 +10,6 @@ import { AdCreationSelectCategory } from '@/screens/adCreation/category/AdCreati
 import { AdPremoderate } from '@/screens/adCreation/premoderation/AdPremoderate';
 import { AdCreationSelectSubcategory } from '@/screens/adCreation/subcategory/AdCreationSelectSubcategory';
 import { AdTextForm } from '@/screens/adForm/AdTextForm';
-import { EditPackages } from '@/screens/adForm/packages/EditPackages';
 import { CreationDropDownPage } from '@/screens/adForm/pages/CreationDropDownPage';
 import { CreationFeaturesPage } from '@/screens/adForm/pages/CreationFeaturesPage';
 import { CreationMapSelect } from '@/screens/adForm/pages/CreationMapSelect';
@@ -34,6 +33,7 @@ import { MessagesList } from '@/screens/messages/contacts/MessagesList';
 import { MessageUser } from '@/screens/messages/conversation/MessageUser';
 import { CreationCompanies } from '@/screens/older/companies/CreationCompanies';
 import { SelectSubcategory } from '@/screens/older/subcategory/SelectSubcategory';
+import { EditPackages } from '@/screens/promotion/packages/EditPackages';
 import { MapAdsScreen } from '@/screens/search/map/MapAdsScreen';
 import { SearchResults } from '@/screens/search/results/SearchResults';
 import { FavoritesSubscriptionModal } from '@/screens/search/savedSearches/FavoritesSubscriptionModal';

@@ -6,10 +6,10 @@ import type { AdFormControl, AdFormGroup } from '@/config/adFormTypes';
 import { IS_IOS, KEYBOARD_BEHAVIOR } from '@/config/device';
 import { useEffectEvent } from '@/platform/useEffectEvent';
 import { setAdFormVars } from '@/state/adForm';
+import { CreationPackages } from './CreationPackages';
 import { isDrawn } from './controlTypes';
 import { type FormPlaces, FormRow } from './FormRow';
 import { CreationRulesVerification } from './fields/CreationRulesVerification';
-import { CreationPackages } from './packages/CreationPackages';
 import type { FormErrors, FormListProps } from './types';
 
 const FIRST_ROWS = 3;

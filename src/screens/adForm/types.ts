@@ -1,7 +1,7 @@
 import type { Ref, RefObject } from 'react';
 import type { ScrollView, View } from 'react-native';
 import type { AdForm, AdFormControl, AdFormGroup, PackageForm } from '@/config/adFormTypes';
-import type { AdPackage } from './packages/packageList';
+import type { AdPackage } from '@/paidServices/packages/packageList';
 
 // What the form and its fields are given. The description and the values have their shapes in `config/adFormTypes.ts`.
 

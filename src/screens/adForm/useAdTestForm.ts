@@ -3,6 +3,7 @@ import type { FieldErrors, FieldValues, UseFormReturn } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { Keyboard } from 'react-native';
 import { FeatureTypeId } from '@/config/adForm';
+import { usePackageForm } from '@/paidServices/packages/usePackageForm';
 import { useKeptDraft } from './draft/useKeptDraft';
 import { useFirstField } from './funnel/useFirstField';
 import { type AdFormDescription, useApi } from './load/useApi';
@@ -11,7 +12,6 @@ import { AdUpsertType } from './save/useUpsertOnce';
 import type { FormErrors } from './types';
 import { useAdForm } from './useAdForm';
 import { useFormVariables } from './useFormVariables';
-import { usePackageForm } from './usePackageForm';
 
 const notDescribed: AdFormDescription = { groups: [], packages: [], requiredFeatures: {} };
 

@@ -11,14 +11,14 @@ import { ScreenNamesEnum } from '@/config/screenNames';
 import { formatCents } from '@/config/utils/formatCents';
 import { getCategories } from '@/config/utils/getCategories';
 import { api } from '@/graphql/api';
+import type { AdPackage } from '@/paidServices/packages/packageList';
+import { usePackageChoice } from '@/paidServices/packages/usePackageChoice';
+import { usePackageForm } from '@/paidServices/packages/usePackageForm';
 import { showAlert } from '@/platform/alert';
-import { openRoute } from '@/routes/openRoute';
+import { returnToRoute } from '@/routes/openRoute';
 import { useScreenParams } from '@/routes/useScreenParams';
 import { setAdFormVars } from '@/state/adForm';
 import { adsMultiActionIds } from '@/state/paidServices';
-import { usePackageForm } from '../usePackageForm';
-import type { AdPackage } from './packageList';
-import { usePackageChoice } from './usePackageChoice';
 
 const NO_PACKAGES: AdPackage[] = [];
 
@@ -71,7 +71,8 @@ export function useEditPackages() {
   };
 
   const openPayment = (chosen: AdPackage) => {
-    openRoute(ScreenNamesEnum.PAY_AD, {
+    // whoever came from the payment to choose anew would find the former choice under it, ready to be paid
+    returnToRoute(ScreenNamesEnum.PAY_AD, {
       from: ScreenNamesEnum.EDIT_PACKAGES,
       isMultiPackages: formattedPackages.length > 1,
       selectedPackage: chosen,

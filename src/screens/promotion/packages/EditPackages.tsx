@@ -7,9 +7,9 @@ import EmptyPage from '@/components/states/EmptyPage';
 import ErrorPage from '@/components/states/ErrorPage';
 import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 import { BASIC_PACKAGE_ID } from '@/config/adForm';
-import { AutoRenewal } from './AutoRenewal';
-import { Packages } from './Packages';
-import { PackagesConfirmModal } from './PackagesConfirmModal';
+import { AutoRenewal } from '@/paidServices/packages/AutoRenewal';
+import { Packages } from '@/paidServices/packages/Packages';
+import { PackagesConfirmModal } from '@/paidServices/packages/PackagesConfirmModal';
 import { useEditPackages } from './useEditPackages';
 
 /** Another package for an advert that is published already. */

@@ -4,12 +4,12 @@ import { AnalyticsLocationsEnum } from '@/analytics/events';
 import { BASIC_PACKAGE_ID, basicPackage } from '@/config/adForm';
 import type { PackageForm } from '@/config/adFormTypes';
 import { Ad_ProductState } from '@/config/schemaTypes';
+import { AutoRenewal } from '@/paidServices/packages/AutoRenewal';
+import { Packages } from '@/paidServices/packages/Packages';
+import { PackagesConfirmModal } from '@/paidServices/packages/PackagesConfirmModal';
+import type { AdPackage } from '@/paidServices/packages/packageList';
+import { usePackageChoice } from '@/paidServices/packages/usePackageChoice';
 import { setAdFormVars } from '@/state/adForm';
-import { AutoRenewal } from './AutoRenewal';
-import { Packages } from './Packages';
-import { PackagesConfirmModal } from './PackagesConfirmModal';
-import type { AdPackage } from './packageList';
-import { usePackageChoice } from './usePackageChoice';
 
 type Props = { packages: AdPackage[]; packageForm: PackageForm };
 
