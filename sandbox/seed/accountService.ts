@@ -1,4 +1,4 @@
-import type { AccountServiceState, Notification, SiteState } from '../store/accountTypes.ts';
+import type { AccountServiceState, Notification, PaymentCard, SiteState } from '../store/accountTypes.ts';
 import { day } from '../store/clock.ts';
 import type { Account, Advert, Seconds, Text } from '../store/types.ts';
 import { createChat } from './chats.ts';
@@ -69,12 +69,13 @@ export function createAccountService(
 ): AccountServiceState & SiteState {
   const published = adverts.filter(({ state }) => state === 'AD_STATE_PUBLIC');
   const idOf = (login: string) => accounts.find((account) => account.login === login)!.id;
-  const cardsOf = (login: string, cards: [string, string][]) =>
-    cards.map(([type, mask], i) => ({
+  const cardsOf = (login: string, cards: [string, string, PaymentCard['provider']][]) =>
+    cards.map(([type, mask, provider], i) => ({
       id: `card-${login}-${i + 1}`,
       accountId: idOf(login),
       type,
       mask,
+      provider,
     }));
 
   return {
@@ -84,11 +85,12 @@ export function createAccountService(
     ),
     cards: [
       ...cardsOf('ana', [
-        ['Visa', '4255********1881'],
-        ['MasterCard', '5314********7720'],
+        ['Visa', '4255********1881', 'platon'],
+        ['MasterCard', '5314********7720', 'paynet'],
       ]),
-      ...cardsOf('motors', [['Visa', '4111********0042']]),
+      ...cardsOf('motors', [['Visa', '4111********0042', 'platon']]),
     ],
+    startedPayments: [],
     deletionRequests: [],
     businessGroups: [{ parentId: idOf('motors'), memberIds: [idOf('andrei_auto'), idOf('ion')] }],
     companySubscriptions: [],

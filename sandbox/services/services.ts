@@ -1,6 +1,7 @@
 import type { Service } from '../server/types.ts';
 import { account } from './account/account.ts';
 import { adNetwork } from './adNetwork.ts';
+import { bank } from './bank.ts';
 import { business } from './business/business.ts';
 import { content } from './content/content.ts';
 import { dynamicLinks } from './dynamicLinks.ts';
@@ -20,6 +21,7 @@ export const services: Record<string, Service> = {
   business,
   content,
   account,
+  bank,
   site,
   siblings: siblingSites,
   'dynamic-links': dynamicLinks,

@@ -53,7 +53,17 @@ export type Notification = {
   unread: boolean;
 };
 
-export type PaymentCard = { id: string; accountId: string; type: string; mask: string };
+export type PaymentCard = {
+  id: string;
+  accountId: string;
+  type: string;
+  mask: string;
+  /** Who keeps the card's number. */
+  provider: 'platon' | 'paynet';
+};
+
+/** One that the card's bank has still to confirm. */
+export type StartedPayment = { id: string; accountId: string; cents: number; newCard: PaymentCard | null };
 
 /** What the account service keeps besides the accounts themselves. */
 export type AccountServiceState = {
@@ -61,6 +71,7 @@ export type AccountServiceState = {
   /** The newest first. */
   notifications: Notification[];
   cards: PaymentCard[];
+  startedPayments: StartedPayment[];
   /** Accounts that asked to be deleted. */
   deletionRequests: string[];
   /** A business account, and the accounts that share its subscription. */

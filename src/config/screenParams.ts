@@ -126,6 +126,34 @@ export interface ScreenParams {
     /** The screen on which the advert was begun. */
     from?: Route;
   };
+  [Route.CREDIT_CARD_REPLENISHMENT]: {
+    /** Without one a new card pays. */
+    cardId?: string;
+    /** The provider that keeps the card, as "platon". */
+    cardType?: string;
+    /** The payment page's, as a translation key. */
+    title?: string;
+  };
+  [Route.PLATON_WEB_SERVICE]: {
+    cardId?: string;
+    cardType?: string;
+    /** In lei. */
+    cardAmount?: number;
+    email?: string;
+    title?: string;
+  };
+  [Route.CADASTRAL_BUY]: {
+    id?: string;
+    /** One that was bought earlier. */
+    report?: string;
+  };
+  [Route.AUTO_REPUBLICATION_LIST]: {
+    /** The week that was edited is the one to begin. */
+    business?: boolean;
+    adIds?: string[];
+    /** Told of each advert whose card was taken away. */
+    onRemoveAdvert?: (id: string) => void;
+  };
   [Route.AUTO_REPUBLICATION_PREVIEW]: { items: FinishedAdvert[] };
   [Route.BOOSTER_PREVIEW]: { adId: string };
   [Route.PREVIEW_FINAL]: { adId: string };

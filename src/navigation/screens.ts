@@ -34,6 +34,12 @@ import { MessageUser } from '@/screens/messages/conversation/MessageUser';
 import { CreationCompanies } from '@/screens/older/companies/CreationCompanies';
 import { SelectSubcategory } from '@/screens/older/subcategory/SelectSubcategory';
 import { EditPackages } from '@/screens/promotion/packages/EditPackages';
+import { AutoRepublicationGeneral } from '@/screens/payments/autoRepublication/AutoRepublicationGeneral';
+import { AutoRepublicationList } from '@/screens/payments/autoRepublication/AutoRepublicationList';
+import { AutoRepublicationPreview } from '@/screens/payments/autoRepublication/AutoRepublicationPreview';
+import { CardReplenishment } from '@/screens/payments/cards/CardReplenishment';
+import { CreditCards } from '@/screens/payments/cards/CreditCards';
+import { PlatonWebService } from '@/screens/payments/cards/PlatonWebService';
 import { MapAdsScreen } from '@/screens/search/map/MapAdsScreen';
 import { SearchResults } from '@/screens/search/results/SearchResults';
 import { FavoritesSubscriptionModal } from '@/screens/search/savedSearches/FavoritesSubscriptionModal';
@@ -63,11 +69,15 @@ const screens: Partial<Record<Route, () => Screen>> = {
   [Route.AD_FORM_ALL_STEPS]: () => AdTextForm,
   [Route.AD_PREMODERATE]: () => AdPremoderate,
   [Route.ALL_CATEGORIES]: () => AllCategories,
+  [Route.AUTO_REPUBLICATION]: () => AutoRepublicationGeneral,
+  [Route.AUTO_REPUBLICATION_LIST]: () => AutoRepublicationList,
+  [Route.AUTO_REPUBLICATION_PREVIEW]: () => AutoRepublicationPreview,
   [Route.BLOG_ELEMENT]: () => BlogElementPage,
   [Route.BUSINESS_TARIFFS]: () => BusinessTariffs,
   [Route.CREATION_COMPANIES]: () => CreationCompanies,
   [Route.CREATION_DROP_DOWN_PAGE]: () => CreationDropDownPage,
   [Route.CREATION_FEATURES_PAGE]: () => CreationFeaturesPage,
+  [Route.CREDIT_CARD_REPLENISHMENT]: () => CardReplenishment,
   [Route.DEEPLINK_NAVIGATION]: () => DeepLinkNavigationScreen,
   [Route.COMPANY_PAGE]: () => CompanyPage,
   [Route.EDIT_PACKAGES]: () => EditPackages,
@@ -90,8 +100,10 @@ const screens: Partial<Record<Route, () => Screen>> = {
   [Route.MULTI_ACCOUNTING]: () => MultiAccounting,
   [Route.MULTI_ACCOUNTING_MODAL]: () => MultiAccountingModal,
   [Route.PHONES_TO_CALL_MODAL]: () => PhonesToCallModal,
+  [Route.MY_CREDIT_CARDS]: () => CreditCards,
   [Route.NOT_FOUND_BY_LINKS]: () => NotFoundByLinks,
   [Route.PHONE_CONFIRMATION]: () => PhoneConfirmation,
+  [Route.PLATON_WEB_SERVICE]: () => PlatonWebService,
   [Route.PROFILE]: () => Profile,
   [Route.PROJECT_POLICY_PAGE]: () => PolicyPage,
   [Route.SEARCH_RESULTS]: () => SearchResults,

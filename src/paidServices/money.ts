@@ -18,6 +18,9 @@ export const timesPrice = (price: Cents, times: number) => formatCents((price ??
 /** The same for a price that is in lei already. */
 export const timesLei = (price: number, times: number) => (toCents(price) * times) / 100;
 
+/** Amounts in lei as one sum in lei. */
+export const sumOfLei = (amounts: number[]) => sumOf(amounts.map(toCents));
+
 /** What a wallet lacks, all in lei; 0 when the money is enough. */
 export const shortageOf = (total: number, cash: number) => Math.max(0, toCents(total) - toCents(cash)) / 100;
 

@@ -50,6 +50,8 @@ export function WebView({
       applicationNameForUserAgent={userAgentSuffix}
       startInLoadingState
       onNavigationStateChange={onNavigate}
+      // without it the library logs the address, which may hold the user's token
+      onError={() => {}}
     />
   );
 }

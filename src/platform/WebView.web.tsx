@@ -43,7 +43,8 @@ export function WebView({ address, cookie, script, isPrivate, onNavigate, testID
       <iframe
         ref={frame}
         src={address || undefined}
-        title={address}
+        // what follows may hold the user's token
+        title={address.split('?')[0]}
         sandbox="allow-scripts allow-same-origin allow-forms allow-popups"
         style={{ border: 0, width: '100%', height: '100%' }}
         onLoad={() => setIsLoading(false)}

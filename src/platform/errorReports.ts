@@ -12,6 +12,16 @@ export type ErrorReport = {
 const cleanEvent = <Event extends Sentry.Event>({ sdkProcessingMetadata, ...event }: Event) =>
   ({ ...withoutTokens(event), sdkProcessingMetadata }) as unknown as Event;
 
+let isScreenSecret = false;
+
+/** Reports carry a picture of the screen: for those on which secrets are typed. Returns what ends it. */
+export function keepScreenOutOfReports() {
+  isScreenSecret = true;
+  return () => {
+    isScreenSecret = false;
+  };
+}
+
 export const startErrorReports = () =>
   Sentry.init({
     dsn: settings.ERROR_REPORTS_DSN,
@@ -21,6 +31,7 @@ export const startErrorReports = () =>
     debug: false,
     attachStacktrace: true,
     attachScreenshot: true,
+    beforeScreenshot: () => !isScreenSecret,
     enableCaptureFailedRequests: true,
     // iOS notes requests by itself, with their tokens and past `beforeBreadcrumb`; the types leave this switch out
     ...{ enableNetworkBreadcrumbs: false },

@@ -65,7 +65,7 @@ export const accountGraphql = graphqlHandler(schema, {
           card_type: card.type,
           card_mask: card.mask,
           merchant: 'tavlo',
-          type: 'platon',
+          type: card.provider,
         })),
     };
   },

@@ -1,7 +1,8 @@
 import { escapeHtml, htmlPage } from '../../server/page.ts';
 import type { restService } from '../../server/routes.ts';
+import type { PaymentCard, StartedPayment } from '../../store/accountTypes.ts';
 import { accountByToken } from '../../store/sessions.ts';
-import type { Transaction } from '../../store/types.ts';
+import type { State, Transaction } from '../../store/types.ts';
 import { lei, transact } from '../../store/wallet.ts';
 import { unauthorized, whoAsks } from './access.ts';
 
@@ -45,36 +46,71 @@ export const walletRoutes: Routes = {
     const ru = langOf(query) === 'ru';
     const card = store.state.cards.find(({ id }) => id === query.get('rc_token_id'));
     const amount = escapeHtml(`${Number(query.get('amount'))} MDL`);
+    const hidden = (name: string) =>
+      `<input type="hidden" name="${name}" value="${escapeHtml(query.get(name) ?? '')}">`;
+    const number = `<label>${ru ? 'Номер карты' : 'Numărul cardului'}<br>
+<input name="number" inputmode="numeric" autocomplete="off" value="4255 0000 0000 1881"></label>`;
     return htmlPage(
       ru ? 'Оплата картой' : 'Plată cu cardul',
-      `<p>${card ? escapeHtml(`${card.type} ${card.mask}`) : ru ? 'Новая карта' : 'Card nou'}</p>
-<p><b>${amount}</b></p>
+      `<p><b>${amount}</b></p>
 <form method="post" action="visa_payment">
-${['token', 'amount', 'rc_token_id'].map((name) => `<input type="hidden" name="${name}" value="${escapeHtml(query.get(name) ?? '')}">`).join('\n')}
+${['token', 'lang', 'amount', 'rc_token_id', 'income_provider_id'].map(hidden).join('\n')}
+<p>${card ? escapeHtml(`${card.type} ${card.mask}`) : number}</p>
 <button>${ru ? 'Оплатить' : 'Plătește'}</button>
 </form>`,
       langOf(query),
     );
   },
 
-  'POST /wallet/visa_payment': ({ store, request }) => {
+  'POST /wallet/visa_payment': ({ store: { state }, store, request }) => {
     const account = whoAsks(store, request);
-    const { amount, rc_token_id: cardId } = (request.body ?? {}) as Record<string, string>;
-    const cents = Math.round(Number(amount) * 100);
+    const fields = (request.body ?? {}) as Record<string, string>;
+    const cents = Math.round(Number(fields.amount) * 100);
     if (!account) return unauthorized;
     if (!(cents > 0)) return { status: 400, json: { error_message: 'Wrong amount' } };
-    transact(store.state, account.id, cents, 'topUp');
-    if (!cardId) {
-      store.state.lastId += 1;
-      store.state.cards.push({
-        id: `card-${store.state.lastId}`,
-        accountId: account.id,
-        type: 'Visa',
-        mask: `4255********${String(store.state.lastId).slice(-4)}`,
-      });
-    }
-    return { status: 303, headers: { location: 'wallet_success' } };
+    state.lastId += 1;
+    const saved = state.cards.find(({ id }) => id === fields.rc_token_id);
+    const card = saved ?? cardOf(`card-${state.lastId}`, account.id, fields);
+    if (card.mask.endsWith(REFUSED)) return refusal(fields.lang);
+    const payment = { id: `p${state.lastId}`, accountId: account.id, cents, newCard: saved ? null : card };
+    if (card.type === 'Visa') return receive(state, payment);
+    state.startedPayments.push(payment);
+    const back = `${request.origin}/account/wallet/wallet_success`;
+    return { status: 303, headers: { location: `/bank/confirm?payment=${payment.id}&back=${back}` } };
+  },
+
+  'POST /wallet/confirmed': ({ store: { state }, request }) => {
+    const { payment: id, refused } = (request.body ?? {}) as Record<string, string>;
+    const payment = state.startedPayments.find((started) => started.id === id);
+    state.startedPayments = state.startedPayments.filter((started) => started !== payment);
+    return payment && refused === undefined ? receive(state, payment) : refusal();
   },
 
   'GET /wallet/wallet_success': () => htmlPage('Succes', '<p>Contul a fost alimentat.</p>'),
 };
+
+/** How the number of a card ends that no bank lets pay. */
+const REFUSED = '0002';
+
+const refusal = (lang?: string) =>
+  lang === 'ru'
+    ? htmlPage('Платёж отклонён', '<p>Банк отклонил карту. Деньги не списаны.</p>', 'ru')
+    : htmlPage('Plata a fost refuzată', '<p>Banca a refuzat cardul. Nu s-au retras bani.</p>');
+
+/** Banks know their cards by the first digit. */
+function cardOf(id: string, accountId: string, fields: Record<string, string>): PaymentCard {
+  const digits = (fields.number ?? '').replace(/\D/g, '');
+  return {
+    id,
+    accountId,
+    type: digits.startsWith('5') ? 'MasterCard' : 'Visa',
+    mask: `${digits.slice(0, 4)}********${digits.slice(-4)}`,
+    provider: fields.income_provider_id === '67' ? 'platon' : 'paynet',
+  };
+}
+
+function receive(state: State, { accountId, cents, newCard }: StartedPayment) {
+  transact(state, accountId, cents, 'topUp');
+  if (newCard) state.cards.push(newCard);
+  return { status: 303, headers: { location: 'wallet_success' } };
+}

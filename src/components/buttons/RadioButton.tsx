@@ -30,13 +30,13 @@ export default function RadioButton({ isSelected, onPress, style, testID, access
 }
 
 /** For a row that is one control with its mark. */
-export function CheckMark({ isChecked }: { isChecked: boolean }) {
+export function CheckMark({ isChecked, size = 24 }: { isChecked: boolean; size?: number }) {
   const { colors } = useTheme();
 
   return (
     <Icon
       name={isChecked ? 'checkbox_on' : 'checkbox_off'}
-      size={24}
+      size={size}
       color={isChecked ? colors.blue : colors.labelColor3}
     />
   );

@@ -1,0 +1,15 @@
+import type { ApolloClient } from '@apollo/client';
+import { GetSmallAdsByIdsDocument, type GetSmallAdsByIdsQuery } from '@/graphql/generated';
+import { onGateway } from '@/graphql/repository';
+
+/** The adverts as the gateway has them now, to see what became of a request whose answer got lost. */
+export async function askAdverts(client: ApolloClient<object>, ids: string[]) {
+  const { data } = await client.query<GetSmallAdsByIdsQuery>(
+    onGateway({
+      query: GetSmallAdsByIdsDocument,
+      variables: { input: { ids } },
+      fetchPolicy: 'network-only' as const,
+    }),
+  );
+  return (data.getAdsByIds?.ads ?? []).flatMap((advert) => advert ?? []);
+}

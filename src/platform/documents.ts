@@ -1,0 +1,24 @@
+import { viewDocument } from '@react-native-documents/viewer';
+import { File, Paths } from 'expo-file-system';
+
+export type SavedDocument = {
+  /** Where people find it. */
+  place: string;
+  show: () => Promise<unknown>;
+};
+
+/** Downloads a PDF file. Fails with the service's status as its message, if that was the reason. */
+export async function saveDocument(address: string, fileName: string): Promise<SavedDocument> {
+  const target = new File(Paths.document, fileName);
+  // a second download takes the place of the first
+  const { uri } = await File.downloadFileAsync(address, target, { idempotent: true }).catch(
+    (error: Error) => {
+      const [, status] = /has status:? (\d+)/.exec(error.message) ?? [];
+      throw status ? new Error(status) : error;
+    },
+  );
+  return {
+    place: `${Paths.document.name}/${fileName}`,
+    show: () => viewDocument({ uri, mimeType: 'application/pdf' }),
+  };
+}

@@ -1,0 +1,10 @@
+import type { SavedDocument } from './documents';
+
+/** The address may hold the user's token, so no tab ever opens it. */
+export async function saveDocument(address: string, fileName: string): Promise<SavedDocument> {
+  const answer = await fetch(address);
+  if (!answer.ok) throw new Error(`${answer.status}`);
+  const url = URL.createObjectURL(await answer.blob());
+  Object.assign(document.createElement('a'), { href: url, download: fileName }).click();
+  return { place: fileName, show: async () => open(url) };
+}

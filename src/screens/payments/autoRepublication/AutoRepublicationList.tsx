@@ -1,0 +1,100 @@
+import { useTranslation } from 'react-i18next';
+import styled from 'styled-components/native';
+import Button from '@/components/buttons/Button';
+import PackageLabel from '@/components/labels/PackageLabel';
+import { InfoRowAmount } from '@/components/rows/InfoRowAmount';
+import NotificationCard from '@/components/rows/NotificationCard';
+import { ErrorText } from '@/components/states/ErrorText';
+import { UniqTestIdEnum } from '@/components/testIds';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import useDateFormat from '@/hooks/useDateFormat';
+import { ConfirmAdCard } from '@/paidServices/ConfirmAdCard';
+import { leiText, timesLei } from '@/paidServices/money';
+import { PaidScreen } from '@/paidServices/PaidScreen';
+import { openRoute } from '@/routes/openRoute';
+import { useAutoRepublicationList } from './useAutoRepublicationList';
+
+const { AUTOREPUBLISH, REPUBLISH } = UniqTestIdEnum;
+
+/** What the edited week costs, advert by advert, before it begins. */
+export function AutoRepublicationList() {
+  const { t } = useTranslation();
+  const [formatDate] = useDateFormat();
+  const {
+    ads,
+    cards,
+    cash,
+    loading,
+    error,
+    refetch,
+    publications,
+    total,
+    isPaying,
+    failure,
+    activate,
+    deleteCardItem,
+  } = useAutoRepublicationList();
+
+  const footer = (
+    <>
+      <InfoRowAmount
+        title={t('total_auto_republication')}
+        amount={leiText(t, total, 'mdl_per_week_interval')}
+      />
+      <InfoRowAmount title={t('account_current')} amount={leiText(t, cash)} />
+      <NotificationCard
+        mt={16}
+        text={t('publication_cost_dependency')}
+        testID={REPUBLISH.COST_DEPENDENCY}
+        link={{ text: t('detailed'), onPress: () => openRoute(ScreenNamesEnum.INFO_REPUBLICATION) }}
+      />
+      <Activate
+        text={t('activate')}
+        isActive={total > 0}
+        onPress={activate}
+        testID={AUTOREPUBLISH.PAY_BUTTON}
+      />
+      {!!failure && <ErrorText>{failure}</ErrorText>}
+    </>
+  );
+
+  return (
+    <PaidScreen
+      title="confirm"
+      loading={loading || isPaying}
+      error={error}
+      refetch={refetch}
+      footer={footer}
+      footerHeight={250}
+    >
+      {ads.map((advert, i) => {
+        const {
+          price = 0,
+          isAvailable = false,
+          blockedText = 'not_active',
+          isLeftToPackage,
+        } = cards[i] ?? {};
+        return (
+          <ConfirmAdCard
+            key={advert.id}
+            title={advert.title ?? ''}
+            date={formatDate(Number(advert.reseted || advert.posted) * 1000, 'dd MMMM')}
+            rows={[
+              { title: t('category'), value: advert.subCategory?.title?.translated ?? '' },
+              { title: t('publication_price'), value: leiText(t, price) },
+              { title: t('total_week'), value: leiText(t, timesLei(price, publications)) },
+            ]}
+            isAvailable={isAvailable}
+            blockedText={t(blockedText)}
+            BlockedIcon={isLeftToPackage && <PackageLabel packageTitle={advert.package?.name} />}
+            onPressDelete={() => deleteCardItem(advert.id ?? '')}
+          />
+        );
+      })}
+    </PaidScreen>
+  );
+}
+
+const Activate = styled(Button)`
+  margin: 16px 0;
+`;

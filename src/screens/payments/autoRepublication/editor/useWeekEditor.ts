@@ -1,0 +1,109 @@
+import { useApolloClient } from '@apollo/client';
+import { useState } from 'react';
+import { AnalyticsActionsEnum } from '@/analytics/events';
+import { PackageTypeByAlias, WeekDaysEnum } from '@/config/adverts';
+import { PackageAlias } from '@/config/schemaTypes';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { api } from '@/graphql/api';
+import { askAdverts } from '@/paidServices/askAdverts';
+import { openSuccessPage } from '@/paidServices/openSuccessPage';
+import type { PaidAdvert } from '@/paidServices/useGetCachedData';
+import type { AdsPrices } from '@/paidServices/useMultiActionData';
+import { usePayment } from '@/paidServices/usePayment';
+import { openRoute } from '@/routes/openRoute';
+import { setBusinessAutorepubSettings, type WeekSchedule } from '@/state/autoRepublication';
+import { finishFunnel } from '../finishFunnel';
+import { costOf, countPublications, hasActivePackage, wholeWeek } from '../schedule';
+import { addTime, changeDay, chooseInterval, everyDayLike, removeTime, switchDay } from './weekEditing';
+
+type Options = {
+  ads: PaidAdvert[];
+  adsPrices: AdsPrices;
+  /** Missing until the adverts are there. */
+  week?: WeekSchedule;
+  setWeek: (week: WeekSchedule) => void;
+  removeAdvert: (id: string) => void;
+};
+
+const noTimes = wholeWeek({});
+
+/** A package brings publications of its own. Among several adverts they aren't shown. */
+function packageOf([ad, ...others]: PaidAdvert[]) {
+  if (!ad || others.length > 0 || !hasActivePackage(ad)) return undefined;
+  return {
+    title: PackageTypeByAlias[ad.package?.name ?? PackageAlias.PackageAliasBasic] ?? '',
+    week: wholeWeek(ad.package?.autoRepublish?.schedule ?? {}),
+  };
+}
+
+export function useWeekEditor({ ads, adsPrices, week = noTimes, setWeek, removeAdvert }: Options) {
+  const client = useApolloClient();
+  const [activeDay, setActiveDay] = useState(WeekDaysEnum.MONDAY);
+  const { mutate } = api.ad_republish.StopAutoRepublishAds();
+  const { pay, isPaying: isStopping, failure } = usePayment('stop');
+
+  const day = week[activeDay];
+  const adPackage = packageOf(ads);
+  const packageWeek = adPackage?.week ?? noTimes;
+  const packageDay = packageWeek[activeDay];
+  const publications = countPublications(week);
+  const runningIds = ads.flatMap(({ id, autoRepublish }) => (id && autoRepublish?.enabled ? id : []));
+
+  const change = (step: Parameters<typeof changeDay>[2]) => setWeek(changeDay(week, activeDay, step));
+
+  const stop = () =>
+    pay({
+      service: 'end of automatic republication',
+      adIds: runningIds,
+      send: async () => {
+        const { data } = await mutate({ variables: { input: { ids: runningIds } } });
+        return data?.stopAutoRepublishAds;
+      },
+      findPaid: async () => {
+        const now = await askAdverts(client, runningIds);
+        return now.flatMap(({ id, autoRepublish }) => (id && !autoRepublish?.enabled ? id : []));
+      },
+      onPaid: () =>
+        finishFunnel(ads, week, {
+          action: AnalyticsActionsEnum.CANCEL,
+          budget: () => costOf(ads, publications, adsPrices),
+        }),
+      next: () => openSuccessPage('auto_republication_deactivate'),
+      news: 'auto_republication_deactivate',
+    });
+
+  return {
+    editor: {
+      week,
+      packageWeek,
+      activeDay,
+      setActiveDay,
+      day,
+      packageTitle: adPackage?.title ?? '',
+      packageTimes: packageDay.enabled ? packageDay.times : [],
+      canChooseInterval: !adPackage,
+      isEmpty: publications === 0,
+      switchDay: () => change(switchDay),
+      chooseInterval: (interval: number, times: string[]) => change(chooseInterval(interval, times)),
+      addTime: (time: string) => change(addTime(time, packageDay.times)),
+      removeTime: (time: string) => change(removeTime(time)),
+      copyToAllDays: () => setWeek(everyDayLike(day)),
+    },
+    footer: {
+      total: costOf(ads, publications, adsPrices),
+      isRunning: runningIds.length > 0,
+      canSave: publications > 0 && !isStopping,
+      isStopping,
+      failure,
+      stop,
+      save: () => {
+        setBusinessAutorepubSettings(week);
+        openRoute(ScreenNamesEnum.AUTO_REPUBLICATION_LIST, {
+          business: true,
+          adIds: ads.flatMap(({ id }) => id ?? []),
+          onRemoveAdvert: removeAdvert,
+        });
+      },
+    },
+  };
+}

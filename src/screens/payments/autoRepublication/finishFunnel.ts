@@ -1,0 +1,26 @@
+import { type AnalyticsActionsEnum, AnalyticsEventsEnum } from '@/analytics/events';
+import { finishAnalyticsEventForAdServices } from '@/analytics/funnels';
+import { getCategories } from '@/config/utils/getCategories';
+import type { PaidAdvert } from '@/paidServices/useGetCachedData';
+import type { WeekSchedule } from '@/state/autoRepublication';
+import { countDays, countPublications } from './schedule';
+
+type Outcome = { action: AnalyticsActionsEnum; budget: (advert: PaidAdvert) => number };
+
+/** Reports what the funnel that led to the schedule has come to. */
+export const finishFunnel = (ads: PaidAdvert[], week: WeekSchedule, { action, budget }: Outcome) =>
+  finishAnalyticsEventForAdServices(
+    AnalyticsEventsEnum.AUTOREPUBLISH_START,
+    ads.map((advert) => {
+      const { category, subcategory } = getCategories(advert.subCategory);
+      return {
+        ad_id: advert.id,
+        category: Number(category.id),
+        subcategory: Number(subcategory.id),
+        active_days: countDays(week),
+        publish_qty: countPublications(week),
+        budget: budget(advert),
+        action,
+      };
+    }),
+  );

@@ -1,0 +1,109 @@
+import type { TFunction } from 'i18next';
+import { STATUSES_ALLOWED_FOR_REPUBLICATION, WEEK_DAYS } from '@/config/adverts';
+import { Ad_ProductState, Ad_State } from '@/config/schemaTypes';
+import type { WeekScheduleFragmentFragment } from '@/graphql/generated';
+import { sumOfLei, timesLei } from '@/paidServices/money';
+import type { PaidAdvert } from '@/paidServices/useGetCachedData';
+import type { AdsPrices } from '@/paidServices/useMultiActionData';
+import type { WeekSchedule } from '@/state/autoRepublication';
+
+type AnsweredSchedule = Partial<WeekScheduleFragmentFragment>;
+
+/** All seven days: one that an answer lacks is off. */
+export const wholeWeek = (schedule: AnsweredSchedule | WeekSchedule): WeekSchedule =>
+  Object.fromEntries(
+    WEEK_DAYS.map((day) => {
+      const { enabled, times } = schedule[day] ?? {};
+      return [day, { enabled: !!enabled, times: (times ?? []).flatMap((time) => time ?? []) }];
+    }),
+  ) as WeekSchedule;
+
+/** The same times on each of the days. */
+export const simpleWeek = ({ weekDays, times }: { weekDays: string[]; times: string[] }) =>
+  Object.fromEntries(
+    WEEK_DAYS.map((day) => [day, { enabled: weekDays.includes(day), times }]),
+  ) as WeekSchedule;
+
+/** Whether both republish at the same times, whatever the days that are off keep. */
+export const isSameWeek = (one: WeekSchedule, other: WeekSchedule) =>
+  WEEK_DAYS.every((day) => {
+    const timesOf = ({ enabled, times }: WeekSchedule[typeof day]) =>
+      enabled ? [...times].sort().join() : '';
+    return timesOf(one[day]) === timesOf(other[day]);
+  });
+
+const enabledDays = (week: WeekSchedule) =>
+  WEEK_DAYS.map((day) => week[day]).filter(({ enabled }) => enabled);
+
+export const countDays = (week: WeekSchedule) => enabledDays(week).length;
+
+export const countPublications = (week: WeekSchedule) =>
+  enabledDays(week).reduce((count, { times }) => count + times.length, 0);
+
+type Priced = { adId?: string | null; adsPrices: AdsPrices };
+
+/** Of one publication, in lei; 0 when the advert can't have it. */
+export function getCurrentAdsPrice({ adId, adsPrices }: Priced) {
+  const { price = 0, available = false } = adsPrices[adId ?? ''] ?? {};
+  return available ? price : 0;
+}
+
+export const getCurrentAdsAvailable = ({ adId, adsPrices }: Priced) =>
+  adsPrices[adId ?? '']?.available ?? true;
+
+export const hasActivePackage = ({ package: chosen }: PaidAdvert) =>
+  chosen?.state === Ad_ProductState.AdProductStateActive;
+
+/** Among several adverts those with a package are left to their package. */
+export const getIsAllowedAutoRepublicationAd = (
+  advert: PaidAdvert,
+  isSeveral: boolean,
+  adsPrices: AdsPrices,
+) =>
+  !!advert.state &&
+  STATUSES_ALLOWED_FOR_REPUBLICATION.includes(advert.state) &&
+  getCurrentAdsAvailable({ adId: advert.id, adsPrices }) &&
+  !(isSeveral && hasActivePackage(advert));
+
+/** How an advert stands on the confirmation. */
+export function cardOf(advert: PaidAdvert, isSeveral: boolean, adsPrices: AdsPrices) {
+  const price = getCurrentAdsPrice({ adId: advert.id, adsPrices });
+  const whyNot = advert.state === Ad_State.AdStateDraft ? 'not_completed' : 'not_active';
+  return {
+    price,
+    isAvailable: price > 0 && getIsAllowedAutoRepublicationAd(advert, isSeveral, adsPrices),
+    blockedText: price > 0 ? whyNot : 'autorepublication_disabled_for_category',
+    isLeftToPackage: isSeveral && hasActivePackage(advert),
+  } as const;
+}
+
+/** What so many publications of each advert cost, in lei. */
+export const costOf = (ads: PaidAdvert[], publications: number, adsPrices: AdsPrices) =>
+  sumOfLei(
+    ads
+      .filter((advert) => getIsAllowedAutoRepublicationAd(advert, ads.length !== 1, adsPrices))
+      .map(({ id }) => timesLei(getCurrentAdsPrice({ adId: id, adsPrices }), publications)),
+  );
+
+const hours = (step: number) =>
+  Array.from({ length: 14 / step + 1 }, (_, i) => `${8 + i * step}:00`.padStart(5, '0'));
+
+/** Minutes between publications, with their times. */
+const INTERVALS: Record<number, string[]> = {
+  360: hours(6),
+  180: hours(3),
+  120: hours(2),
+  60: hours(1),
+  30: hours(1).flatMap((time) => [time, time.replace(':00', ':30')]),
+};
+
+/** The times were set by hand. */
+export const MANUAL = 0;
+
+export const getIntervalOptions = (t: TFunction) => [
+  { value: MANUAL, times: [] as string[], text: t('manual_settings') },
+  ...[360, 180, 120, 60, 30].map((value) => {
+    const times = INTERVALS[value] ?? [];
+    return { value, times, text: t('times_on_day', { count: times.length, postProcess: 'interval' }) };
+  }),
+];

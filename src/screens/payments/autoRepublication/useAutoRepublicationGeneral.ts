@@ -1,0 +1,29 @@
+import { useState } from 'react';
+import { Ad_MultiProductInfoType } from '@/config/schemaTypes';
+import { useFlowAdverts } from '@/paidServices/useFlowAdverts';
+import { useMultiActionData } from '@/paidServices/useMultiActionData';
+import {
+  defaultBusinessSettings,
+  setBusinessAutorepubSettings,
+  type WeekSchedule,
+} from '@/state/autoRepublication';
+import { wholeWeek } from './schedule';
+
+export function useAutoRepublicationGeneral() {
+  const { ids, removeAdvert } = useFlowAdverts();
+  const { ads, adsPrices, loading, error, refetch } = useMultiActionData({
+    adsIds: ids,
+    productType: Ad_MultiProductInfoType.AdProductInfoTypeAutorepublish,
+  });
+
+  // Taken from the first advert once: on the confirmation its card may go, and what was edited stays.
+  const [week, setWeek] = useState<WeekSchedule>();
+  if (!week && !loading && !error) {
+    const [first] = ads;
+    const schedule = first?.autoRepublish?.schedule;
+    const ownWeek = schedule ? wholeWeek(schedule) : defaultBusinessSettings;
+    setWeek(first ? ownWeek : setBusinessAutorepubSettings());
+  }
+
+  return { ads, adsPrices, loading, error, refetch, week, setWeek, removeAdvert };
+}

@@ -1,0 +1,109 @@
+import { useApolloClient } from '@apollo/client';
+import { useNavigationState } from '@react-navigation/native';
+import { useState } from 'react';
+import { useNavigateAdvertiseNotEnabledServices } from '@/adverts/afterPublication/useNavigateAdvertiseNotEnabledServices';
+import { AnalyticsActionsEnum } from '@/analytics/events';
+import { TrackingAdSuccessFrom } from '@/config/adForm';
+import { Ad_MultiProductInfoType } from '@/config/schemaTypes';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { api } from '@/graphql/api';
+import { useLeaveScreen } from '@/hooks/useLeaveScreen';
+import { askAdverts } from '@/paidServices/askAdverts';
+import { timesLei } from '@/paidServices/money';
+import { openSuccessPage } from '@/paidServices/openSuccessPage';
+import { useFlowAdverts } from '@/paidServices/useFlowAdverts';
+import { useMultiActionData } from '@/paidServices/useMultiActionData';
+import { usePayment } from '@/paidServices/usePayment';
+import { useScreenParams } from '@/routes/useScreenParams';
+import { setBusinessAutorepubSettings, setSimpleAutorepubSettings } from '@/state/autoRepublication';
+import { setTrackingAdSuccess } from '@/state/paidServices';
+import { finishFunnel } from './finishFunnel';
+import {
+  cardOf,
+  costOf,
+  countPublications,
+  getCurrentAdsPrice,
+  isSameWeek,
+  simpleWeek,
+  wholeWeek,
+} from './schedule';
+
+const { CREATE, EDIT, CREATE_AUTOREBUBLICATOR, EDIT_AUTOREBUBLICATOR, REPUBLISH_AUTOREBUBLICATOR } =
+  TrackingAdSuccessFrom;
+
+const successSource = (before: TrackingAdSuccessFrom | null) => {
+  if (before === CREATE) return CREATE_AUTOREBUBLICATOR;
+  return before === EDIT ? EDIT_AUTOREBUBLICATOR : REPUBLISH_AUTOREBUBLICATOR;
+};
+
+/** This screen and the settings that led to it. */
+const SCREENS = 2;
+
+export function useAutoRepublicationList() {
+  const client = useApolloClient();
+  const { business, ...flow } = useScreenParams(ScreenNamesEnum.AUTO_REPUBLICATION_LIST);
+  const { ids, removeAdvert } = useFlowAdverts(flow);
+  // above this screen another advert's week may be edited
+  const [week] = useState(() =>
+    business ? wholeWeek(setBusinessAutorepubSettings()) : simpleWeek(setSimpleAutorepubSettings()),
+  );
+  const data = useMultiActionData({
+    adsIds: ids,
+    productType: Ad_MultiProductInfoType.AdProductInfoTypeAutorepublish,
+  });
+  const { ads, adsPrices } = data;
+  const { mutate } = api.ad_republish.StartAutoRepublishAds();
+  const { pay, isPaying, failure } = usePayment('activation');
+  const leaveScreen = useLeaveScreen();
+  const offerNextService = useNavigateAdvertiseNotEnabledServices(1);
+  const isOffered = useNavigationState(
+    ({ routes, index }) => routes[index - SCREENS]?.name === ScreenNamesEnum.AUTO_REPUBLICATION_PREVIEW,
+  );
+
+  const publications = countPublications(week);
+  const cards = ads.map((advert) => cardOf(advert, ads.length !== 1, adsPrices));
+  // what is sent is what the sum counts
+  const paidAds = ads.filter((_, i) => cards[i]?.isAvailable);
+  const paidIds = paidAds.flatMap(({ id }) => id ?? []);
+
+  const activate = () =>
+    pay({
+      service: `automatic republication ${JSON.stringify(week)}`,
+      adIds: paidIds,
+      send: async () => {
+        const input = { ids: paidIds, autoRepublishSchedule: week };
+        const { data: answer } = await mutate({ variables: { input } });
+        return answer?.startAutoRepublishAds?.ads?.[0]?.autoRepublish && answer;
+      },
+      findPaid: async () => {
+        const now = await askAdverts(client, paidIds);
+        return now.flatMap(({ id, autoRepublish }) =>
+          id && autoRepublish?.enabled && isSameWeek(wholeWeek(autoRepublish.schedule ?? {}), week) ? id : [],
+        );
+      },
+      onPaid: () => {
+        finishFunnel(paidAds, week, {
+          action: AnalyticsActionsEnum.SUCCESS,
+          budget: ({ id }) => timesLei(getCurrentAdsPrice({ adId: id, adsPrices }), publications),
+        });
+        setTrackingAdSuccess(successSource(setTrackingAdSuccess()));
+      },
+      screens: SCREENS,
+      next: () => (isOffered ? offerNextService(paidAds) : openSuccessPage('auto_republication_success')),
+      news: 'auto_republication_success',
+    });
+
+  return {
+    ...data,
+    cards,
+    publications,
+    total: costOf(ads, publications, adsPrices),
+    isPaying,
+    failure,
+    activate,
+    deleteCardItem: (id: string) => {
+      if (ads.length === 1) leaveScreen(undefined, SCREENS);
+      else removeAdvert(id);
+    },
+  };
+}

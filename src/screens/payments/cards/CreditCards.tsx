@@ -1,0 +1,79 @@
+import { useTranslation } from 'react-i18next';
+import styled, { useTheme } from 'styled-components/native';
+import Button from '@/components/buttons/Button';
+import Icon from '@/components/Icon';
+import { Pressable } from '@/components/Pressable';
+import Header from '@/components/screen/Header';
+import { RefreshControl } from '@/components/screen/RefreshControl';
+import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
+import { ScreenPressGuard } from '@/components/screen/ScreenPressGuard';
+import { LoadingIndicator } from '@/components/states/LoadingIndicator';
+import { Subtitle1 } from '@/components/text/Typography';
+import { CardRow } from './CardRow';
+import { useCreditCards } from './useCreditCards';
+
+/** The cards that the person has saved: one of them, or a new one, pays into the wallet. */
+export function CreditCards() {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const { cards, isLoading, selectedId, toggle, askToRemove, isRefreshing, refresh, addCard, replenish } =
+    useCreditCards();
+
+  return (
+    <SafeAreaViewContainer>
+      <Header pageTitle="my_cards" />
+      <ScreenPressGuard>
+        <List
+          refreshControl={
+            <RefreshControl refreshing={isRefreshing} onRefresh={refresh} tintColor={colors.labelColor1} />
+          }
+        >
+          {isLoading && <LoadingIndicator size="large" />}
+          {cards.map((card) => (
+            <CardRow
+              key={card.id}
+              card={card}
+              isSelected={card.id === selectedId}
+              toggle={toggle}
+              remove={askToRemove}
+            />
+          ))}
+          <NewCard onPress={addCard}>
+            <Icon name="plus" size={22} color={colors.blue} />
+            <NewCardText>{t('add_card')}</NewCardText>
+          </NewCard>
+        </List>
+        <Footer>
+          <Button text={t('replenish_wallet')} isActive={!!selectedId} onPress={replenish} />
+        </Footer>
+      </ScreenPressGuard>
+    </SafeAreaViewContainer>
+  );
+}
+
+const List = styled.ScrollView.attrs({
+  showsVerticalScrollIndicator: false,
+  contentContainerStyle: { paddingTop: 16, paddingBottom: 16 },
+})`
+  flex: 1;
+  background-color: ${({ theme }) => theme.colors.pageBackground};
+`;
+
+const NewCard = styled(Pressable)`
+  flex-direction: row;
+  align-items: center;
+  gap: 25px;
+  margin: 0 16px;
+  padding: 24px;
+  border-radius: 16px;
+  background-color: ${({ theme }) => theme.colors.alertBackground};
+`;
+
+const NewCardText = styled(Subtitle1)`
+  color: ${({ theme }) => theme.colors.blue};
+`;
+
+const Footer = styled.View`
+  padding: 0 16px 24px;
+  background-color: ${({ theme }) => theme.colors.pageBackground};
+`;

@@ -1,0 +1,13 @@
+import { StackActions } from '@react-navigation/native';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { navigationRef } from '@/routes/navigationRef';
+
+const topUpScreens: string[] = [ScreenNamesEnum.MY_CREDIT_CARDS, ScreenNamesEnum.CREDIT_CARD_REPLENISHMENT];
+
+/** Comes back to the screen that lacked the money. */
+export function closeTopUp() {
+  const { routes = [], key } = navigationRef.getRootState() ?? {};
+  const below = routes.findLastIndex(({ name }) => !topUpScreens.includes(name));
+  const count = routes.length - 1 - below;
+  if (count > 0) navigationRef.dispatch({ ...StackActions.pop(count), target: key });
+}

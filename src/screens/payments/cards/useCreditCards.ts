@@ -1,0 +1,81 @@
+import { useMutation, useQuery } from '@apollo/client';
+import { useCallback, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { alertBlockedAccount, isBlockedAccount } from '@/account/alertBlockedAccount';
+import { unanswered } from '@/api/alertWhenOffline';
+import { DELETE_USER_CREDIT_CARD, GET_USER_CARDS, type PaymentCard } from '@/api/rest/wallet';
+import { HostsName } from '@/config/backends';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { useOneRequest } from '@/hooks/useOneRequest';
+import { useRefetchOnScreenFocus } from '@/hooks/useRefetchOnScreenFocus';
+import { useAuth } from '@/platform/account/auth';
+import { showAlert } from '@/platform/alert';
+import { openRoute } from '@/routes/openRoute';
+
+const context = { host: HostsName.zidaveZa };
+
+export function useCreditCards() {
+  const { t } = useTranslation();
+  const { currentUser } = useAuth();
+  const [selectedId, setSelectedId] = useState('');
+  const [isRefreshing, setIsRefreshing] = useState(false);
+
+  const { data, loading, refetch } = useQuery(GET_USER_CARDS, {
+    variables: { input: { id: currentUser?.id ?? '' } },
+    fetchPolicy: 'network-only',
+    skip: !currentUser,
+    context,
+  });
+  const cards = data?.getPaymentTokens?.tokens ?? [];
+  // a card that is gone can't pay
+  const selected = cards.find(({ id }) => id === selectedId);
+
+  // a failure leaves the rows as they are
+  const readAgain = useCallback(() => refetch().catch(() => undefined), [refetch]);
+  useRefetchOnScreenFocus(readAgain);
+
+  const [deleteCard] = useMutation(DELETE_USER_CREDIT_CARD, { context });
+  const { run } = useOneRequest();
+
+  const remove = async (cardId: string) => {
+    let left: PaymentCard[] | null | undefined;
+    const catchUp = async () => {
+      left = (await readAgain())?.data.getPaymentTokens?.tokens;
+    };
+    const request = async () => {
+      const answer = await deleteCard({ variables: { input: cardId } });
+      if (!answer.data?.deleteCardToken?.success) throw unanswered();
+      return answer;
+    };
+    const isDone = () => !!left && !left.some(({ id }) => id === cardId);
+    await run(request, { check: { catchUp, isDone } });
+    readAgain();
+  };
+
+  const openTopUp = (params: { cardId?: string; cardType?: string; title: string }) => {
+    if (isBlockedAccount(currentUser)) alertBlockedAccount();
+    else openRoute(ScreenNamesEnum.CREDIT_CARD_REPLENISHMENT, params);
+  };
+
+  return {
+    cards,
+    isLoading: loading && !data,
+    selectedId: selected?.id,
+    toggle: (id: string) => setSelectedId((former) => (former === id ? '' : id)),
+    askToRemove: (id: string) =>
+      showAlert(t('warning'), t('accept_card_removal'), [
+        { text: 'Ok', onPress: () => remove(id) },
+        { text: t('cancel'), style: 'cancel' },
+      ]),
+    isRefreshing,
+    refresh: async () => {
+      setIsRefreshing(true);
+      await readAgain();
+      setIsRefreshing(false);
+    },
+    addCard: () => openTopUp({ title: 'add_card' }),
+    replenish: () =>
+      selected &&
+      openTopUp({ cardId: selected.id, cardType: selected.type ?? '', title: 'replenish_account' }),
+  };
+}
