@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import type { AnalyticsLocationsEnum } from '@/analytics/events';
+import { OwnDrag } from '@/components/tabs/OwnDrag';
 import { CarouselAdsList } from './CarouselAdsList';
 import { CarouselHeader, type CarouselPrice } from './CarouselHeader';
 import type { CarouselCard, CarouselItem } from './carouselItem';
@@ -26,14 +27,16 @@ export function AdsCarousel({ sendImpressionAction, ...props }: AdsCarouselProps
   return (
     <View testID="carousel">
       <CarouselHeader {...header} />
-      <CarouselAdsList
-        ads={ads}
-        loading={loading}
-        customNavType={customNavType}
-        analyticsLocation={analyticsLocation}
-        AdCard={AdCard}
-        handleVisibleItems={handleVisibleItems}
-      />
+      <OwnDrag>
+        <CarouselAdsList
+          ads={ads}
+          loading={loading}
+          customNavType={customNavType}
+          analyticsLocation={analyticsLocation}
+          AdCard={AdCard}
+          handleVisibleItems={handleVisibleItems}
+        />
+      </OwnDrag>
     </View>
   );
 }

@@ -10,6 +10,7 @@ export const common = {
   back: 'Înapoi',
   cancel: 'Anulare',
   change: 'Schimbă',
+  choose_several: 'Alege mai multe',
   close: 'Închide',
   collapse: 'Ascunde',
   continue: 'Continuă',

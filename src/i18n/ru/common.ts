@@ -11,6 +11,7 @@ export const common: typeof ro = {
   back: 'Назад',
   cancel: 'Отмена',
   change: 'Изменить',
+  choose_several: 'Выбрать несколько',
   close: 'Закрыть',
   collapse: 'Скрыть',
   continue: 'Продолжить',

@@ -1,10 +1,9 @@
-import { memo, useRef, useState } from 'react';
-import ReanimatedSwipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
+import { memo } from 'react';
 import styled from 'styled-components/native';
 import { Pressable } from '@/components/Pressable';
+import { type OpenRowRef, SwipedRow } from '@/components/rows/SwipedRow';
 import { ChatRow } from './ChatRow';
 import type { ChatAction, ChatActionType } from './chatActions';
-import type { OpenRowRef } from './openRow';
 import { RowActions } from './RowActions';
 import { CHAT_USER_MESSAGE_HEIGHT, CHAT_USER_MESSAGE_MARGIN } from './rowSize';
 import { type ChatRecord, useChatView } from './useChatView';
@@ -31,47 +30,27 @@ export const ChatView = memo(function ChatView({
   type,
 }: Props) {
   const chat = useChatView({ message, type });
-  const swipeable = useRef<SwipeableMethods>(null);
-  const [isActive, setIsActive] = useState(false);
-  const ownRow = useRef({ close: () => swipeable.current?.close() });
 
   const open = () => {
-    // a press on an open row closes it, and a browser takes the end of a drag for a press
-    if (isActive) return;
     previousRef.current.close();
     chat.open();
   };
-
-  const row = (
+  const row = (isActive: boolean) => (
     <Row onPress={open} testID={`chat-${chat.contactLogin}`}>
       <ChatRow chat={chat} isTyping={userIsTyping} isActive={isActive} />
     </Row>
   );
-  if (isSearch) return row;
+  if (isSearch) return row(false);
 
-  const startOpening = () => {
-    setIsActive(true);
-    if (previousRef.current !== ownRow.current) previousRef.current.close();
-  };
   const choose = (action: ChatActionType) => {
     setActionType({ type: action, id: chat.contactUserId });
     setModalVisibility(true);
   };
 
   return (
-    <ReanimatedSwipeable
-      ref={swipeable}
-      overshootRight={false}
-      renderRightActions={() => <RowActions {...chat} onChoose={choose} />}
-      onSwipeableOpenStartDrag={startOpening}
-      onSwipeableWillOpen={startOpening}
-      onSwipeableOpen={() => {
-        previousRef.current = ownRow.current;
-      }}
-      onSwipeableWillClose={() => setIsActive(false)}
-    >
+    <SwipedRow openRow={previousRef} actions={<RowActions {...chat} onChoose={choose} />}>
       {row}
-    </ReanimatedSwipeable>
+    </SwipedRow>
   );
 });
 

@@ -1,7 +1,7 @@
 import { FlatList } from 'react-native';
 import type { ChatSearchHit } from '@/api/rest/chat';
+import type { OpenRowRef } from '@/components/rows/SwipedRow';
 import { ChatView } from './ChatView';
-import type { OpenRowRef } from './openRow';
 
 const nothing = () => {};
 

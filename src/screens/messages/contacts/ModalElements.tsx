@@ -3,9 +3,9 @@ import styled, { useTheme } from 'styled-components/native';
 import SimpleButton from '@/components/buttons/SimpleButton';
 import Icon from '@/components/Icon';
 import { Pressable } from '@/components/Pressable';
+import type { OpenRowRef } from '@/components/rows/SwipedRow';
 import { Body1, Body2 } from '@/components/text/Typography';
 import { actionTexts, type ChatAction } from './chatActions';
-import type { OpenRowRef } from './openRow';
 import { useModalElements } from './useModalElements';
 
 type Props = {

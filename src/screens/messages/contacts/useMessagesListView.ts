@@ -1,6 +1,6 @@
 import { NetworkStatus, useApolloClient, useQuery } from '@apollo/client';
 import { useNavigation } from '@react-navigation/native';
-import { type RefObject, useEffect, useRef, useState } from 'react';
+import { type RefObject, useEffect, useState } from 'react';
 import type { FlatList } from 'react-native';
 import {
   type ChatContact,
@@ -9,6 +9,7 @@ import {
   type UserMessageList,
 } from '@/api/rest/chat';
 import { useNotificationCounters } from '@/api/rest/useNotificationCounters';
+import { useOpenRow } from '@/components/rows/SwipedRow';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { useEffectEvent } from '@/platform/useEffectEvent';
 import { openRoute } from '@/routes/openRoute';
@@ -19,7 +20,6 @@ import { isAbout, isAuthorized } from '../socket/frames';
 import { useChatFrames } from '../socket/useChatFrames';
 import { useTypingContact } from '../socket/useTypingContact';
 import type { ChatAction } from './chatActions';
-import type { OpenRow } from './openRow';
 
 export type MessagesListViewProps = {
   token: string;
@@ -87,7 +87,7 @@ export function useMessagesListView({
     }
   };
 
-  const openRow = useRef<OpenRow>({ close: () => {} });
+  const openRow = useOpenRow();
   const [action, setAction] = useState<ChatAction>({ type: 'remove', id: '' });
   const [isAsking, setIsAsking] = useState(false);
 

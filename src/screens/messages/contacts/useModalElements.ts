@@ -6,11 +6,11 @@ import { REMOVE_USER_CHAT } from '@/api/rest/chatActions';
 import { findContact, removeContact } from '@/api/rest/chatCache';
 import { useNotificationCounters } from '@/api/rest/useNotificationCounters';
 import { blockUser, unblockUser } from '@/chat/blocking';
+import type { OpenRowRef } from '@/components/rows/SwipedRow';
 import { useOneRequest } from '@/hooks/useOneRequest';
 import { useAuth } from '@/platform/account/auth';
 import { refreshContacts } from '../refreshContacts';
 import { actionTexts, type ChatAction } from './chatActions';
-import type { OpenRowRef } from './openRow';
 
 type Props = { actionType: ChatAction; prevRef: OpenRowRef };
 

@@ -1,0 +1,25 @@
+import { createContext, type ReactNode, useContext } from 'react';
+import { View } from 'react-native';
+import { whileMouseIsDown } from '@/platform/mouse';
+
+/** Told by whatever has a sideways drag of its own when a finger is on it: the page must not turn meanwhile. */
+export const PageHold = createContext<(isHeld: boolean) => void>(() => {});
+
+type Props = { children: ReactNode; isOff?: boolean; onTouch?: () => void };
+
+/** For swiped rows and strips on a page of `TabScreens`: a sideways drag moves them, and doesn't turn the page. */
+export function OwnDrag({ children, isOff = false, onTouch }: Props) {
+  const holdPage = useContext(PageHold);
+
+  const begin = () => {
+    onTouch?.();
+    if (!isOff) holdPage(true);
+  };
+  const end = () => holdPage(false);
+
+  return (
+    <View onTouchStart={begin} onTouchEnd={end} onTouchCancel={end} {...whileMouseIsDown(begin, end)}>
+      {children}
+    </View>
+  );
+}

@@ -1,0 +1,90 @@
+import {
+  createMaterialTopTabNavigator,
+  type MaterialTopTabBarProps,
+} from '@react-navigation/material-top-tabs';
+import { type ParamListBase, useNavigationState } from '@react-navigation/native';
+import { type ComponentProps, type ComponentType, type ReactElement, useState } from 'react';
+import { useTheme } from 'styled-components/native';
+import type { ScreenNamesEnum } from '@/config/screenNames';
+import type { IconName } from '../iconName';
+import SafeAreaViewContainer from '../screen/SafeAreaViewContainer';
+import { ErrorBoundary } from '../states/ErrorBoundary';
+import ErrorPage from '../states/ErrorPage';
+import { useFreshRetry } from '../states/useFreshRetry';
+import { PageHold } from './OwnDrag';
+import { PageOutOfSight } from './PageOutOfSight';
+
+const Tab = createMaterialTopTabNavigator<ParamListBase>();
+
+export type TabScreen = {
+  route: ScreenNamesEnum;
+  /** A translation key. */
+  title: string;
+  icon?: IconName;
+  testID?: string;
+  // biome-ignore lint/suspicious/noExplicitAny: every screen has route params of its own
+  screen: ComponentType<any>;
+  /** What the tab is opened with, unless its opener says otherwise. */
+  params?: object;
+};
+
+type Props = {
+  /** In their order. */
+  tabs: readonly TabScreen[];
+  /** Stands above the pages: the screen's `Header` with `Tabs` in it, which take the same properties. */
+  TabBar: ComponentType<MaterialTopTabBarProps>;
+  /** Draws a page when it is first shown. */
+  lazy?: boolean;
+  backBehavior?: ComponentProps<typeof Tab.Navigator>['backBehavior'];
+};
+
+/** A screen of tabs, each with a route of its own. A drag turns the pages, but where `OwnDrag` has it. */
+export function TabScreens({ tabs, TabBar, lazy, backBehavior }: Props) {
+  const { colors } = useTheme();
+  const [isHeld, setIsHeld] = useState(false);
+
+  return (
+    <SafeAreaViewContainer bottomInsetsRemove>
+      <PageHold value={setIsHeld}>
+        <Tab.Navigator
+          tabBar={(bar) => <TabBar {...bar} />}
+          backBehavior={backBehavior}
+          screenOptions={{
+            lazy,
+            swipeEnabled: !isHeld,
+            sceneStyle: { backgroundColor: colors.pageBackground },
+          }}
+          screenLayout={pageLayout}
+        >
+          {tabs.map(({ route, title, icon, testID, screen, params }) => (
+            <Tab.Screen
+              key={route}
+              name={route}
+              component={screen}
+              options={{ title, tabBarButtonTestID: testID }}
+              initialParams={{ ...(icon && { icon }), ...params }}
+            />
+          ))}
+        </Tab.Navigator>
+      </PageHold>
+    </SafeAreaViewContainer>
+  );
+}
+
+type PageProps = { route: { key: string; name: string }; children: ReactElement };
+
+const pageLayout = (page: PageProps) => <Page {...page} />;
+
+function Page({ route, children }: PageProps) {
+  const isShown = useNavigationState(({ routes, index }) => routes[index]?.key === route.key);
+
+  return (
+    <PageOutOfSight isOutOfSight={!isShown}>
+      <ErrorBoundary place={route.name} Failure={PageFailure}>
+        {children}
+      </ErrorBoundary>
+    </PageOutOfSight>
+  );
+}
+
+const PageFailure = ({ retry }: { retry: () => void }) => <ErrorPage refetch={useFreshRetry(retry)} />;
