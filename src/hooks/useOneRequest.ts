@@ -1,5 +1,5 @@
 import type { ApolloError } from '@apollo/client';
-import { useRef, useState } from 'react';
+import { useLayoutEffect, useReducer, useRef, useState } from 'react';
 import { alertFailure, failureText, unanswered } from '@/api/alertWhenOffline';
 import { type Check, runSurely } from '@/api/lostAnswers';
 import { useIsMounted } from './useIsMounted';
@@ -22,26 +22,31 @@ type Outcome<Answer> = {
  * Sends what a press asks for: one request at a time, of which an empty answer is a failure. `run` comes to an outcome
  * when it has worked, else to nothing.
  *
- * `place` is where the person pressed, as the opening of a window, and `undefined` while there is none. A failure stands
- * there as `failure`; who has left the place, or never had one, is told by an alert.
+ * `place` tells where the person presses, as by what an open window is about; it is `undefined` while there is no such
+ * place. A failure stands there as `failure`; who has left the place, or never had one, is told by an alert.
  */
 export function useOneRequest(place?: string | number) {
   const isMounted = useIsMounted();
   // two quick presses come from the same drawing
-  const isBusy = useRef(false);
-  const [isRunning, setIsRunning] = useState(false);
-  const [refused, setRefused] = useState<{ place: typeof place; text: string }>();
+  const running = useRef(new Set<typeof place>()).current;
+  const [, draw] = useReducer((count: number) => count + 1, 0);
+  const [failure, setFailure] = useState('');
   const shownPlace = useRef(place);
   shownPlace.current = place;
+
+  // it stays while its window fades away
+  useLayoutEffect(() => {
+    if (place !== undefined) setFailure('');
+  }, [place]);
 
   const run = async <Answer>(
     request: () => Promise<Answer>,
     { check, showFailure }: Options = {},
   ): Promise<Outcome<Answer> | undefined> => {
-    if (isBusy.current) return undefined;
-    isBusy.current = true;
-    setIsRunning(true);
-    setRefused(undefined);
+    if (running.has(place)) return undefined;
+    running.add(place);
+    setFailure('');
+    draw();
     const isLate = () => !isMounted.current || shownPlace.current !== place;
     const send = async () => {
       const answer = await request();
@@ -52,16 +57,15 @@ export function useOneRequest(place?: string | number) {
       const answer = await (check ? runSurely(send, check) : send());
       return { answer, isLate: isLate() };
     } catch (error) {
-      const failure = error as ApolloError;
-      if (showFailure) await showFailure(failure);
-      else if (place === undefined || isLate()) alertFailure(failure);
-      else setRefused({ place, text: failureText(failure) });
+      if (showFailure) await showFailure(error as ApolloError);
+      else if (place === undefined || isLate()) alertFailure(error as ApolloError);
+      else setFailure(failureText(error as ApolloError));
       return undefined;
     } finally {
-      isBusy.current = false;
-      setIsRunning(false);
+      running.delete(place);
+      draw();
     }
   };
 
-  return { run, isRunning, failure: refused && refused.place === place ? refused.text : '' };
+  return { run, isRunning: running.has(place), failure };
 }

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
-import { whenSignedIn } from '@/account/whenSignedIn';
+import { askToSignIn } from '@/account/whenSignedIn';
 import Button from '@/components/buttons/Button';
 import { Subtitle1 } from '@/components/text/Typography';
 
@@ -11,7 +11,7 @@ export function SignedOutTab() {
   return (
     <Page>
       <Invitation>{t('enter_text_description')}</Invitation>
-      <SignIn text={t('enter_button')} textWeight="bold" onPress={() => whenSignedIn(() => {})} />
+      <SignIn text={t('enter_button')} textWeight="bold" onPress={askToSignIn} />
     </Page>
   );
 }

@@ -39,12 +39,12 @@ export function useAdModalSettingsProps({
   const { name: hostName } = useRoute();
   const isPromoting = useReactiveVar(setPromoteVar);
   const funnels = useServiceFunnels(ads);
-  const { ownProfile, hide, show, remove, neverOfferAutoRepublication } = useApi();
   const [confirmation, setConfirmation] = useState({ type: 'hide' as ConfirmedAction, isOpen: false });
   const [isRemoving, setIsRemoving] = useState(false);
   const [showAutoRepublicationConnect, setShowAutoRepublicationConnect] = useState(false);
 
   const ids = ads.flatMap(({ id }) => id ?? []);
+  const { ownProfile, hide, show, remove, neverOfferAutoRepublication } = useApi(ids);
   const first = ads[0] ?? {};
   const adId = first.id ?? '';
 
@@ -107,7 +107,7 @@ export function useAdModalSettingsProps({
     hide: () => setConfirmation({ type: 'hide', isOpen: true }),
     delete: () => setConfirmation({ type: 'delete', isOpen: true }),
     show: () => {
-      show(ids);
+      show();
       closeAllModals();
     },
     pay: () => {
@@ -168,13 +168,13 @@ export function useAdModalSettingsProps({
 
   const handleConfirm = async () => {
     if (confirmation.type === 'hide') {
-      hide(ids);
+      hide();
       closeAllModals();
       return;
     }
     if (isRemoving) return;
     setIsRemoving(true);
-    const isRemoved = await remove(ids);
+    const isRemoved = await remove();
     // by now it may be another menu that is open
     if (!isMounted.current) return;
     setIsRemoving(false);

@@ -1,8 +1,14 @@
-import { type ApolloCache, ApolloError, useApolloClient } from '@apollo/client';
+import { type ApolloCache, type ApolloError, useApolloClient } from '@apollo/client';
 import { alertFailure } from '@/api/alertWhenOffline';
 import { Ad_State, Ads_CabinetTab } from '@/config/schemaTypes';
 import { api } from '@/graphql/api';
-import { type AdvertStateFragmentFragment, AdvertStateFragmentFragmentDoc } from '@/graphql/generated';
+import {
+  type AdvertStateFragmentFragment,
+  AdvertStateFragmentFragmentDoc,
+  type DeleteAdsMutation,
+  type HideAdsMutation,
+} from '@/graphql/generated';
+import { useOneRequest } from '@/hooks/useOneRequest';
 
 type Cache = ApolloCache<object>;
 
@@ -32,29 +38,19 @@ const putFirstAmongHidden = (cache: Cache, ids: string[]) =>
     },
   });
 
-/** Tells whether it worked, and the user when it didn't: an answer without a result is none. */
-const send = async (request: Promise<{ data?: object | null }>, undo?: () => void) => {
-  try {
-    const { data } = await request;
-    if (Object.values(data ?? {}).some(Boolean)) return true;
-    throw new ApolloError({ errorMessage: 'error' });
-  } catch (error) {
-    undo?.();
-    alertFailure(error as ApolloError);
-    return false;
-  }
-};
-
 /** What the menu asks of the gateway. Hidden and shown adverts change at once, and back when the server refuses. */
-export function useApi() {
+export function useApi(ids: string[]) {
   const { cache } = useApolloClient();
+  // the menu may be open for other adverts before the answer is there
+  const { run } = useOneRequest(ids.join());
   const { data } = api.own_profile.GetOwnProfile();
   const { mutate: hideAds } = api.my_ads.HideAds();
   const { mutate: showAds } = api.my_ads.ShowAds();
   const { mutate: deleteAds } = api.my_ads.DeleteAds();
   const { mutate: upsertOwnProfile } = api.own_profile.UpsertOwnProfile();
+  const variables = { input: { ids } };
 
-  const changeState = (ids: string[], state: Ad_State) => {
+  const changeState = (state: Ad_State) => {
     const former = ids.map((id) => [id, readState(cache, id)] as const);
     for (const id of ids) writeState(cache, id, state);
 
@@ -66,34 +62,36 @@ export function useApi() {
     };
   };
 
+  /** Tells whether it worked, and the person when it didn't. */
+  const send = async (request: () => Promise<unknown>, state?: Ad_State) => {
+    let undo: (() => void) | undefined;
+    const start = () => {
+      undo = state && changeState(state);
+      return request();
+    };
+    const showFailure = (error: ApolloError) => {
+      undo?.();
+      alertFailure(error);
+    };
+    return !!(await run(start, { showFailure }));
+  };
+
   return {
     ownProfile: data?.ownProfile,
-    hide: (ids: string[]) => {
-      const undo = changeState(ids, Ad_State.AdStateHidden);
-      return send(
-        hideAds({
-          variables: { input: { ids } },
-          update: (store, answer) => {
-            if (answer.data?.hideAds) putFirstAmongHidden(store, ids);
-          },
-        }),
-        undo,
-      );
+    hide: () => {
+      const update = (store: Cache, answer: { data?: HideAdsMutation | null }) => {
+        if (answer.data?.hideAds) putFirstAmongHidden(store, ids);
+      };
+      return send(async () => (await hideAds({ variables, update })).data?.hideAds, Ad_State.AdStateHidden);
     },
-    show: (ids: string[]) => {
-      const undo = changeState(ids, Ad_State.AdStatePublic);
-      return send(showAds({ variables: { input: { ids } } }), undo);
+    show: () => send(async () => (await showAds({ variables })).data?.showAds, Ad_State.AdStatePublic),
+    remove: () => {
+      const update = (store: Cache, answer: { data?: DeleteAdsMutation | null }) => {
+        if (!answer.data?.deleteAds) return;
+        for (const id of ids) store.evict({ id: store.identify(entryOf(id)) });
+      };
+      return send(async () => (await deleteAds({ variables, update })).data?.deleteAds);
     },
-    remove: (ids: string[]) =>
-      send(
-        deleteAds({
-          variables: { input: { ids } },
-          update: (store, answer) => {
-            if (!answer.data?.deleteAds) return;
-            for (const id of ids) store.evict({ id: store.identify(entryOf(id)) });
-          },
-        }),
-      ),
     neverOfferAutoRepublication: () =>
       upsertOwnProfile({ variables: { input: { hideAutoRepublishPopup: true } }, onError: () => {} }),
   };

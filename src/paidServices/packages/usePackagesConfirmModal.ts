@@ -1,14 +1,11 @@
-import type { ApolloError } from '@apollo/client';
-import { useTranslation } from 'react-i18next';
 import { addAnalyticsEvent } from '@/analytics/analytics';
 import { AnalyticsActionsEnum, AnalyticsEventsEnum } from '@/analytics/events';
-import { alertFailure } from '@/api/alertWhenOffline';
 import { initialCreationVars } from '@/config/adForm';
 import { PackageTypeByAlias } from '@/config/adverts';
 import { PackageAlias } from '@/config/schemaTypes';
 import { formatCents } from '@/config/utils/formatCents';
 import { api } from '@/graphql/api';
-import { showAlert } from '@/platform/alert';
+import { useOneRequest } from '@/hooks/useOneRequest';
 import { setAdFormVars } from '@/state/adForm';
 import { useAdFormChangeVars } from '@/state/useAdFormChangeVars';
 import type { AdPackage } from './packageList';
@@ -32,9 +29,9 @@ export function usePackagesConfirmModal({
   primarySelectedPackage,
   onStopped,
 }: StopPackageOptions) {
-  const { t } = useTranslation();
   const { changeVariables } = useAdFormChangeVars();
-  const { mutate, result } = api.ad_packages.StopPackage();
+  const { mutate } = api.ad_packages.StopPackage();
+  const { run, isRunning } = useOneRequest();
 
   const report = ({ alias, duration, autoRepublish, price }: AdPackage) => {
     if (!alias || alias === PackageAlias.PackageAliasBasic) return;
@@ -57,14 +54,7 @@ export function usePackagesConfirmModal({
   /** The package is paid for: nothing here says that it is gone before the server does. */
   const stop = async () => {
     if (!adId) return true;
-    try {
-      const { data } = await mutate({ variables: { input: { adId } } });
-      if (!data?.stopPackage) showAlert(t('error'), '', [{ text: 'OK' }]);
-      return !!data?.stopPackage;
-    } catch (error) {
-      alertFailure(error as ApolloError);
-      return false;
-    }
+    return !!(await run(async () => (await mutate({ variables: { input: { adId } } })).data?.stopPackage));
   };
 
   const onConfirm = async () => {
@@ -75,5 +65,5 @@ export function usePackagesConfirmModal({
     onStopped();
   };
 
-  return { loading: result.loading, onConfirm };
+  return { loading: isRunning, onConfirm };
 }

@@ -1,12 +1,11 @@
 import { useQuery } from '@apollo/client';
 import { useState } from 'react';
+import { askToSignIn } from '@/account/whenSignedIn';
 import { CAN_COMPLAIN_ON_AD } from '@/api/rest/complaints';
 import { advertAddress } from '@/config/advertAddress';
-import { ScreenNamesEnum } from '@/config/screenNames';
 import { currentLanguage } from '@/i18n/i18n';
 import { useAuth } from '@/platform/account/auth';
 import { shareAddress } from '@/platform/share';
-import { openRoute } from '@/routes/openRoute';
 import type { StoryOptions } from './storyTypes';
 
 export type StoryActionsProps = { data: StoryOptions; onClose: () => void };
@@ -31,7 +30,7 @@ export function useStoryActionsModal({ data: { id, title }, onClose }: StoryActi
     complaintModalVisibility,
     openComplaintModal: () => {
       if (isLogined) setComplaintModalVisibility(true);
-      else openRoute(ScreenNamesEnum.MULTI_ACCOUNTING);
+      else askToSignIn();
     },
     closeComplaintModal: () => {
       onClose();

@@ -3,19 +3,17 @@ import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
-import { whenSignedIn } from '@/account/whenSignedIn';
+import { askToSignIn } from '@/account/whenSignedIn';
 import { addAnalyticsEvent } from '@/analytics/analytics';
 import { AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
 import { SEND_USER_MESSAGE } from '@/api/rest/chatActions';
 import { useFavoritesChanger } from '@/api/rest/useFavoritesChanger';
 import { advertAddress } from '@/config/advertAddress';
-import { ScreenNamesEnum } from '@/config/screenNames';
 import { getErrorMessageUser } from '@/i18n/getErrorMessageUser';
 import { currentLanguage } from '@/i18n/i18n';
 import { useAuth } from '@/platform/account/auth';
 import { onKeyboardToggle } from '@/platform/keyboard';
 import { useEffectEvent } from '@/platform/useEffectEvent';
-import { openRoute } from '@/routes/openRoute';
 import { reportAddedToFavorites } from './reportAddedToFavorites';
 import { StopProgressValues, type StoryAd, type ViewerValues } from './storyTypes';
 
@@ -81,7 +79,7 @@ export function useStoryInteraction({
     });
     if (!currentUser) {
       // the text stays in its field, and the person sends it once more
-      whenSignedIn(() => {});
+      askToSignIn();
       return;
     }
 
@@ -110,7 +108,7 @@ export function useStoryInteraction({
 
   const handleAddToFavorite = () => {
     if (!isLogined) {
-      openRoute(ScreenNamesEnum.MULTI_ACCOUNTING);
+      askToSignIn();
       return;
     }
     if (!storyIsFavorite) reportAddedToFavorites(ad);

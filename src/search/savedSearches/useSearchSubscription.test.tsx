@@ -12,7 +12,10 @@ import { useSubscriptions } from './useSearchSubscription';
 
 jest.mock('@/analytics/analytics', () => ({ addAnalyticsEvent: jest.fn() }));
 jest.mock('@/routes/openRoute', () => ({ openRoute: jest.fn() }));
-jest.mock('@react-navigation/native', () => ({ useRoute: () => ({ name: 'search-results' }) }));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useRoute: () => ({ name: 'search-results' }),
+}));
 
 type Asked = {
   name: string;

@@ -1,15 +1,17 @@
 import { ApolloError, useApolloClient, useReactiveVar } from '@apollo/client';
 import { useRoute } from '@react-navigation/native';
 import type { TFunction } from 'i18next';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { askToSignIn } from '@/account/whenSignedIn';
 import { addAnalyticsEvent } from '@/analytics/analytics';
 import { AnalyticsActionsEnum, AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
+import { isRefusal } from '@/api/lostAnswers';
 import { Subscriptions_SubscriptionStatus, Subscriptions_SubscriptionType } from '@/config/schemaTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { api } from '@/graphql/api';
+import { useOneRequest } from '@/hooks/useOneRequest';
 import { useAuth } from '@/platform/account/auth';
-import { openRoute } from '@/routes/openRoute';
 import { type FiltersLocalState, filtersLocalState } from '@/state/filters';
 import { dropSavedSearches, forgetSavedSearch } from './savedSearchesCache';
 
@@ -66,9 +68,9 @@ export function useSubscriptions() {
 
   const { mutate: upsert, result: saving } = api.subscription.UpsertSubscription();
   const { mutate: remove } = api.subscription.DeleteSubscription();
-  const [running, setRunning] = useState<'save' | 'delete'>();
-  // two quick presses come from the same drawing, so they look here
-  const isBusy = useRef(false);
+  // one for both: nothing may be saved while it is being deleted
+  const { run, isRunning } = useOneRequest();
+  const [step, setStep] = useState<'save' | 'delete'>();
 
   useEffect(() => {
     if (check.loading) return;
@@ -90,20 +92,12 @@ export function useSubscriptions() {
     });
   };
 
-  const alone = async (step: 'save' | 'delete', work: () => Promise<void>) => {
-    if (isBusy.current) return;
-    isBusy.current = true;
-    setRunning(step);
-    await work();
-    isBusy.current = false;
-    setRunning(undefined);
-  };
-
-  const save = async () => {
+  const save = () => {
     const { title, notifications, opening } = modal;
     const changeThis = (members: Partial<typeof modal>) =>
       setModal((current) => (current.opening === opening ? { ...current, ...members } : current));
-    try {
+    const send = async () => {
+      setStep('save');
       const { data } = await upsert({
         variables: {
           input: {
@@ -123,29 +117,32 @@ export function useSubscriptions() {
         },
         update: dropSavedSearches,
       });
-      // an answer without a saved search is no success
-      if (!data?.upsertSubscription) return;
+      if (!data?.upsertSubscription) return false;
       const checked = checkAgain();
       changeThis({ visibility: false });
       const location = locations[route];
       if (location) report(AnalyticsActionsEnum.SUCCESS, location, data.upsertSubscription.id);
       // before the search is known as saved, the next press would save a second one
       await checked;
-    } catch (error) {
-      changeThis({ err: error as ApolloError });
+      return true;
+    };
+    const showFailure = async (err: ApolloError) => {
+      changeThis({ err });
       // only the answer may be lost: the next press must not save a second one
-      if (!(error as ApolloError).graphQLErrors.length) await checkAgain();
-    }
+      if (!isRefusal(err)) await checkAgain();
+    };
+    return run(send, { showFailure });
   };
 
-  const deleteSaved = async (id: number) => {
-    try {
+  const deleteSaved = (id: number) => {
+    const send = async () => {
+      setStep('delete');
       await remove({ variables: { input: { id } }, update: (cache) => forgetSavedSearch(cache, id) });
       checkAgain();
       report(AnalyticsActionsEnum.DELETE, locations[route] ?? AnalyticsLocationsEnum.SEARCH_RESULTS, id);
-    } catch {
-      await checkAgain();
-    }
+      return true;
+    };
+    return run(send, { showFailure: checkAgain });
   };
 
   const open = (title?: string) =>
@@ -157,9 +154,9 @@ export function useSubscriptions() {
       opening: current.opening + 1,
     }));
 
-  const whenSignedIn = (action: () => void) => () => {
+  const forSignedIn = (action: () => void) => () => {
     if (isLogined) action();
-    else openRoute(ScreenNamesEnum.MULTI_ACCOUNTING);
+    else askToSignIn();
   };
 
   return {
@@ -169,14 +166,14 @@ export function useSubscriptions() {
     subscriptionError: saving.error,
     canUserSubscribe: state.filters.length > 0 || !!search.searchQuery,
     visibility: modal.visibility,
-    isSaving: running === 'save',
-    isDeleting: running === 'delete',
-    handleSubscription: () => alone('save', save),
+    isSaving: isRunning && step === 'save',
+    isDeleting: isRunning && step === 'delete',
+    handleSubscription: save,
     /** Of the filters screen: a saved search is edited. */
-    openModal: whenSignedIn(() => open(subscription ? undefined : defaultTitle(state, t))),
+    openModal: forSignedIn(() => open(subscription ? undefined : defaultTitle(state, t))),
     /** Of the search header: a saved search is deleted at once. */
-    openModalInList: whenSignedIn(() => {
-      if (subscription) alone('delete', () => deleteSaved(subscription.id));
+    openModalInList: forSignedIn(() => {
+      if (subscription) deleteSaved(subscription.id);
       else open(defaultTitle(state, t));
     }),
     closeModal: () => setModal((current) => ({ ...current, visibility: false })),

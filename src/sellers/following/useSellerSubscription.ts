@@ -1,16 +1,16 @@
 import { type ApolloError, useApolloClient } from '@apollo/client';
-import { useRef } from 'react';
 import { addAnalyticsEvent } from '@/analytics/analytics';
 import { AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
 import { alertFailure, unanswered } from '@/api/alertWhenOffline';
 import { openLimitSheet } from '@/api/openLimitSheet';
-import { networkFailedError } from '@/config/errorTexts';
 import {
   Subscriptions_SubscriptionStatus,
   type Subscriptions_SubscriptionType,
   type Subscriptions_UpsertRequestInput,
 } from '@/config/schemaTypes';
 import { api } from '@/graphql/api';
+import { useOneRequest } from '@/hooks/useOneRequest';
+import { isOffline } from '@/platform/fetch';
 import { lightImpact } from '@/platform/haptics';
 import { checkFollowing, forgetFollowedSellers, keepFollowing } from './useFollowing';
 
@@ -48,8 +48,8 @@ export function useSubscriptions({
   const client = useApolloClient();
   const { mutate: upsertSubscription } = api.subscription.UpsertSubscription();
   const { mutate: deleteSubscription } = api.subscription.DeleteSubscription();
-  // the page may show another seller by now
-  const waitingFor = useRef(new Set<string>());
+  // the page may show another seller before the answer is there
+  const { run } = useOneRequest(userId ?? undefined);
 
   const report = (action: AnalyticsEventsEnum, subscriptionId: number) =>
     addAnalyticsEvent(AnalyticsEventsEnum.SUBSCRIBE, {
@@ -61,21 +61,14 @@ export function useSubscriptions({
       subscription_id: subscriptionId,
     });
 
-  const showAlert = (error: ApolloError) => openLimitSheet(error, location) || alertFailure(error);
-
   const send = async (request: (sellerId: string) => Promise<void>, onError?: () => void) => {
-    if (!userId || waitingFor.current.has(userId)) return;
-    waitingFor.current.add(userId);
-    try {
-      await request(userId);
-    } catch (error) {
-      const failure = error as ApolloError;
+    if (!userId) return;
+    const showFailure = async (error: ApolloError) => {
       onError?.();
-      showAlert(failure);
-      if (failure.message === networkFailedError) await checkFollowing(client, userId);
-    } finally {
-      waitingFor.current.delete(userId);
-    }
+      if (!openLimitSheet(error, location)) alertFailure(error);
+      if (isOffline(error)) await checkFollowing(client, userId);
+    };
+    await run(() => request(userId).then(() => true), { showFailure });
   };
 
   const unfollow = async (sellerId: string, id: number) => {

@@ -1,8 +1,8 @@
-import type { ApolloError } from '@apollo/client';
 import { useRef, useState } from 'react';
-import { alertFailure, failureText } from '@/api/alertWhenOffline';
+import { useOneRequest } from '@/hooks/useOneRequest';
 import type { Review } from './reviewModel';
 
+/** Comes to the answer as the server keeps it. */
 type Send = (review: Review, text: string) => Promise<unknown>;
 
 /** The one window in which answers are written. A text stays with its review until it is sent. */
@@ -11,24 +11,16 @@ export function useAnswerEditor(send: Send) {
   const [review, setReview] = useState<Review>();
   const [text, setText] = useState('');
   const [isOpen, setIsOpen] = useState(false);
-  const [sending, setSending] = useState<string>();
-  const [failure, setFailure] = useState('');
+  const { run, isRunning, failure } = useOneRequest(isOpen ? review?.userId : undefined);
   const drafts = useRef(new Map<string, string>()).current;
-  // an answer can come when another window is open, or none
-  const opened = useRef<string>(undefined);
 
   const open = (next: Review) => {
-    opened.current = next.userId;
     setReview(next);
     setText(drafts.get(next.userId) ?? next.response?.text ?? '');
-    setFailure('');
     setIsOpen(true);
   };
 
-  const close = () => {
-    opened.current = undefined;
-    setIsOpen(false);
-  };
+  const close = () => setIsOpen(false);
 
   const change = (next: string) => {
     if (review) drafts.set(review.userId, next);
@@ -36,26 +28,18 @@ export function useAnswerEditor(send: Send) {
   };
 
   const submit = async () => {
-    if (!review || sending) return;
-    const { userId } = review;
+    if (!review) return;
     if (!text.trim()) {
       change('');
       return;
     }
-    setSending(userId);
-    setFailure('');
-    try {
-      await send(review, text);
-      drafts.delete(userId);
-      if (opened.current === userId) close();
-    } catch (error) {
-      if (opened.current === userId) setFailure(failureText(error as ApolloError));
-      else alertFailure(error as ApolloError);
-    }
-    setSending(undefined);
+    const sent = await run(() => send(review, text));
+    if (!sent) return;
+    drafts.delete(review.userId);
+    if (!sent.isLate) close();
   };
 
-  return { isOpen, text, setText: change, isSending: !!sending, failure, open, close, submit };
+  return { isOpen, text, setText: change, isSending: isRunning, failure, open, close, submit };
 }
 
 export type AnswerEditor = ReturnType<typeof useAnswerEditor>;

@@ -1,12 +1,13 @@
 import { type ApolloCache, useApolloClient } from '@apollo/client';
 import { useMemo, useRef, useState } from 'react';
 import { whenSignedIn } from '@/account/whenSignedIn';
-import { alertFailure, unanswered } from '@/api/alertWhenOffline';
+import { alertFailure } from '@/api/alertWhenOffline';
 import { reviewId } from '@/api/client/cachePolicies';
 import { Reviews_Reaction as Reaction } from '@/config/schemaTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { api } from '@/graphql/api';
 import { ReviewResponseFragmentDoc, ReviewsListDocument, ReviewsTopicDocument } from '@/graphql/generated';
+import { useOneRequest } from '@/hooks/useOneRequest';
 import { useAuth } from '@/platform/account/auth';
 import { openRoute } from '@/routes/openRoute';
 import type { ReviewActions } from './ReviewItem';
@@ -60,6 +61,7 @@ export function useReviewActions({ user, refetch, form }: Options) {
   const { mutate: deleteResponse } = api.reviews.DeleteResponse();
   // what it asks stays while the window fades away
   const [deletion, setDeletion] = useState<Deletion>({ isOpen: false });
+  const { run } = useOneRequest(deletion.answeredId);
 
   const topicId = user?.id ?? currentUser?.id ?? '';
   const topic = topicOf(topicId);
@@ -102,7 +104,7 @@ export function useReviewActions({ user, refetch, form }: Options) {
           keepResponse(cache, userId, text, Number(response?.createdAt) || undefined);
       },
     });
-    if (!data?.upsertResponse) throw unanswered();
+    return data?.upsertResponse;
   });
 
   const removeReview = async () => {
@@ -115,8 +117,8 @@ export function useReviewActions({ user, refetch, form }: Options) {
       },
       refetchQueries: [ReviewsTopicDocument],
     });
-    if (!data?.deleteReview) throw unanswered();
-    form?.reset();
+    if (data?.deleteReview) form?.reset();
+    return data?.deleteReview;
   };
 
   const removeAnswer = async (answeredId: string) => {
@@ -126,7 +128,7 @@ export function useReviewActions({ user, refetch, form }: Options) {
         if (answer.data?.deleteResponse) keepResponse(cache, answeredId);
       },
     });
-    if (!data?.deleteResponse) throw unanswered();
+    return data?.deleteResponse;
   };
 
   const cancelDeletion = () => setDeletion((current) => ({ ...current, isOpen: false }));
@@ -134,11 +136,13 @@ export function useReviewActions({ user, refetch, form }: Options) {
   const confirmDeletion = () => {
     if (!deletion.isOpen) return;
     cancelDeletion();
-    const removal = deletion.answeredId ? removeAnswer(deletion.answeredId) : removeReview();
-    removal.catch((error) => {
-      alertFailure(error);
-      // it may be gone all the same, with a lost answer
-      client.refetchQueries({ include: [ReviewsTopicDocument, ReviewsListDocument] }).catch(() => {});
+    const { answeredId } = deletion;
+    run<unknown>(() => (answeredId ? removeAnswer(answeredId) : removeReview()), {
+      showFailure: (error) => {
+        alertFailure(error);
+        // it may be gone all the same, with a lost answer
+        client.refetchQueries({ include: [ReviewsTopicDocument, ReviewsListDocument] }).catch(() => {});
+      },
     });
   };
 

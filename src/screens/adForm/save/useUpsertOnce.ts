@@ -1,4 +1,5 @@
-import { type ApolloError, useApolloClient } from '@apollo/client';
+import { useApolloClient } from '@apollo/client';
+import { findInTime, isRefusal } from '@/api/lostAnswers';
 import type { SentAdvert } from '@/config/adForm';
 import { DEFAULT_PAGE_SIZE } from '@/config/limits';
 import { type Ad_AdInput, Ads_CabinetTab } from '@/config/schemaTypes';
@@ -22,17 +23,9 @@ export const newestOwnAdverts = onGateway({
   },
 });
 
-/** Who has waited for a save in vain is not kept waiting for a second answer. */
-const PATIENCE = 5000;
-
 type Input = Ad_AdInput & { features: SentFeature[] };
 
 type Options = Pick<ReturnType<typeof useFormVariables>, 'variables' | 'changeVariables'>;
-
-const isRefusal = ({ graphQLErrors, networkError }: ApolloError) => {
-  const { statusCode = 0 } = (networkError ?? {}) as { statusCode?: number };
-  return graphQLErrors?.length > 0 || (statusCode >= 400 && statusCode < 500);
-};
 
 /**
  * Saves an advert. When a new one gets no answer, the server may have it all the same: what is sent after that changes
@@ -66,11 +59,10 @@ export function useUpsertOnce({ variables, changeVariables }: Options) {
     try {
       return await send(knownId);
     } catch (error) {
-      if (isRefusal(error as ApolloError)) changeVariables({ unheard: earlier });
-      if (knownId || isRefusal(error as ApolloError)) throw error;
+      if (isRefusal(error)) changeVariables({ unheard: earlier });
+      if (knownId || isRefusal(error)) throw error;
 
-      const patience = new Promise<undefined>((resolve) => setTimeout(resolve, PATIENCE));
-      const madeId = await Promise.race([findMadeOf(unheard).catch(() => undefined), patience]);
+      const madeId = await findInTime(() => findMadeOf(unheard));
       if (!madeId) throw error;
       return send(madeId);
     }

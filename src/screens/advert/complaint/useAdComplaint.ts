@@ -1,10 +1,9 @@
-import type { ApolloError } from '@apollo/client';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { askToSignIn } from '@/account/whenSignedIn';
 import type { Complaint } from '@/adverts/complaint/ComplaintForm';
-import { alertFailure, failureText } from '@/api/alertWhenOffline';
 import { api } from '@/graphql/api';
+import { useOneRequest } from '@/hooks/useOneRequest';
 import { useAuth } from '@/platform/account/auth';
 import { showAlert } from '@/platform/alert';
 import { complaintReasons } from './complaintReasons';
@@ -14,16 +13,14 @@ export function useAdComplaint(adId: string) {
   const { t, i18n } = useTranslation();
   const { isLogined } = useAuth();
   const [modalVisibility, setModalVisibility] = useState(false);
-  const isFormOpen = useRef(false);
-  isFormOpen.current = modalVisibility;
+  const { run, isRunning, failure } = useOneRequest(modalVisibility ? adId : undefined);
   const [complaintSent, setComplaintSent] = useState(false);
   const { execute, result: reasons } = api.complaints.GetComplaintReasonsListLazy({
     fetchPolicy: 'cache-and-network',
   });
-  const { mutate: complain, result: complaint } = api.complaints.AddComplaint({
+  const { mutate: complain } = api.complaints.AddComplaint({
     fetchPolicy: 'network-only',
   });
-  const [failure, setFailure] = useState('');
   const answer = reasons.data?.complaints_ReasonsList;
   const variables = { input: { adId } };
 
@@ -33,7 +30,6 @@ export function useAdComplaint(adId: string) {
       return;
     }
     if (!answer) execute({ variables });
-    setFailure('');
     setModalVisibility(true);
   };
 
@@ -44,18 +40,11 @@ export function useAdComplaint(adId: string) {
       showAlert(t('complaint_limit'), '', [{ text: 'OK' }]);
       return;
     }
-    setFailure('');
-    try {
-      const { data } = await complain({
-        variables: { input: { adId, description: description.trim(), ...form } },
-      });
-      if (!data?.addComplaint) throw new Error('error');
-      setComplaintSent(true);
-      execute({ variables });
-    } catch (error) {
-      if (isFormOpen.current) setFailure(failureText(error as ApolloError));
-      else alertFailure(error as ApolloError);
-    }
+    const input = { adId, description: description.trim(), ...form };
+    const sent = await run(async () => (await complain({ variables: { input } })).data?.addComplaint);
+    if (!sent) return;
+    setComplaintSent(true);
+    execute({ variables });
   };
 
   return {
@@ -68,7 +57,7 @@ export function useAdComplaint(adId: string) {
       loading: reasons.loading,
       error: reasons.error,
       isSent: complaintSent,
-      isSending: complaint.loading,
+      isSending: isRunning,
       failure,
       onSend: send,
     },

@@ -1,21 +1,17 @@
-import { type ApolloError, useApolloClient, useMutation } from '@apollo/client';
+import { useApolloClient, useMutation } from '@apollo/client';
 import { useState } from 'react';
 import { askToSignIn } from '@/account/whenSignedIn';
 import type { SuggestedPrice } from '@/adverts/offers/BidModal';
 import type { OfferCurrency } from '@/adverts/offers/PriceUnitSwitcher';
 import { AnalyticsActionsEnum, AnalyticsEventsEnum } from '@/analytics/events';
 import { finishAnalyticsEventForAdServices, startAnalyticsEventForAdServices } from '@/analytics/funnels';
-import { alertNoNetwork } from '@/api/alertWhenOffline';
-import { runSurely } from '@/api/lostAnswers';
 import { START_CHAT_BID } from '@/api/rest/bids';
 import { GET_USER_MESSAGE } from '@/api/rest/chat';
 import { useChatListUpdater } from '@/chat/useChatListUpdater';
 import { advertAddress } from '@/config/advertAddress';
-import { networkFailedError } from '@/config/errorTexts';
 import { AVATAR_URI_PATH } from '@/config/pictures';
-import { getErrorMessageUser } from '@/i18n/getErrorMessageUser';
+import { useOneRequest } from '@/hooks/useOneRequest';
 import { useAuth } from '@/platform/account/auth';
-import { showAlert } from '@/platform/alert';
 import type { AdvertPageData } from '../data/useAdViewData';
 
 export type BidAdvert = Pick<
@@ -24,11 +20,6 @@ export type BidAdvert = Pick<
 >;
 
 const currencies: { [sign: string]: OfferCurrency | undefined } = { '€': 'eur', $: 'usd', MDL: 'mdl' };
-
-const showFailure = ({ message, networkError }: Partial<ApolloError>) => {
-  if (message === networkFailedError) alertNoNetwork();
-  else showAlert(getErrorMessageUser(networkError), '', [{ text: 'OK' }]);
-};
 
 /** Offers the seller another price; they answer it in the conversation that it begins. */
 export function useAdBid({
@@ -45,6 +36,7 @@ export function useAdBid({
   const [modalVisibility, setModalVisibility] = useState(false);
   const [startBid] = useMutation(START_CHAT_BID);
   const client = useApolloClient();
+  const { run } = useOneRequest();
   const token = currentUser?.token ?? '';
 
   // a funnel says "single" or "multiaction" by itself, which means nothing for an offer
@@ -103,34 +95,27 @@ export function useAdBid({
       },
     });
     const message = data?.startBid?.message;
-    if (!message) throw new Error();
+    if (!message) return undefined;
     updateChatList(message, {
       avatar: AVATAR_URI_PATH + avatar,
       contactLogin: message.receiverLogin,
       contactUserId: message.receiverUserId,
     });
+    return message;
   };
 
   /** Tells whether the offer has arrived. */
   const onPressSubmit = async (price: SuggestedPrice) => {
     setModalVisibility(false);
     let hasArrived = false;
-    const sending = runSurely(() => send(price), {
-      catchUp: async () => {
-        hasArrived = await isInConversation(price).catch(() => false);
-      },
-      isDone: () => hasArrived,
-    });
+    const catchUp = async () => {
+      hasArrived = await isInConversation(price);
+    };
+    const sending = run(() => send(price), { check: { catchUp, isDone: () => hasArrived } });
     finishAnalyticsEventForAdServices(AnalyticsEventsEnum.BARGAINING, [
       { ...subject, action: AnalyticsActionsEnum.SUGGEST_PRICE },
     ]);
-    try {
-      await sending;
-      return true;
-    } catch (error) {
-      showFailure(error as ApolloError);
-      return false;
-    }
+    return !!(await sending);
   };
 
   return {

@@ -1,9 +1,7 @@
-import type { ApolloError } from '@apollo/client';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { AnalyticsActionsEnum, AnalyticsEventsEnum } from '@/analytics/events';
 import { startAnalyticsEventForAdServices } from '@/analytics/funnels';
-import { alertFailure } from '@/api/alertWhenOffline';
 import { BASIC_PACKAGE_ID, basicPackage } from '@/config/adForm';
 import { PackageTypeByAlias } from '@/config/adverts';
 import { Ad_ProductState } from '@/config/schemaTypes';
@@ -11,6 +9,7 @@ import { ScreenNamesEnum } from '@/config/screenNames';
 import { formatCents } from '@/config/utils/formatCents';
 import { getCategories } from '@/config/utils/getCategories';
 import { api } from '@/graphql/api';
+import { useOneRequest } from '@/hooks/useOneRequest';
 import type { AdPackage } from '@/paidServices/packages/packageList';
 import { usePackageChoice } from '@/paidServices/packages/usePackageChoice';
 import { usePackageForm } from '@/paidServices/packages/usePackageForm';
@@ -52,21 +51,17 @@ export function useEditPackages() {
   const activePkgId = isRunning ? runningId : choice.activePkgId;
   const activePkg = formattedPackages.find(({ id }) => id === activePkgId);
 
-  const renewal = api.ad_packages.StartPackage();
+  const { mutate: upsertPackage } = api.ad_packages.StartPackage();
+  const { run, isRunning: isRenewing } = useOneRequest();
   const [wantedRenewal, setWantedRenewal] = useState<boolean>();
   const renew = isRunning ? (wantedRenewal ?? !!renewAutomatically) : choice.renew;
 
   const renewRunning = async (isRenewed: boolean) => {
     setWantedRenewal(isRenewed);
     const input = { adId: ad?.id, packageId: activePkgId, renewAutomatically: isRenewed };
-    try {
-      const { data } = await renewal.mutate({ variables: { input } });
-      const isDone = !!data?.upsertPackage;
-      const news = isRenewed ? 'renew_automatically_saved' : 'renew_automatically_removed';
-      showAlert(t(isDone ? news : 'error'), '', [{ text: 'OK' }]);
-    } catch (error) {
-      alertFailure(error as ApolloError);
-    }
+    const done = await run(async () => (await upsertPackage({ variables: { input } })).data?.upsertPackage);
+    const news = isRenewed ? 'renew_automatically_saved' : 'renew_automatically_removed';
+    if (done) showAlert(t(news), '', [{ text: 'OK' }]);
     setWantedRenewal(undefined);
   };
 
@@ -110,7 +105,7 @@ export function useEditPackages() {
     activePkgId,
     activePkg,
     renew,
-    isRenewing: renewal.result.loading,
+    isRenewing,
     isRunning,
     isActiveBtn: activePkgId !== BASIC_PACKAGE_ID || !isSettled,
     modalVisibility,

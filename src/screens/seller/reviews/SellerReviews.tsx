@@ -124,7 +124,7 @@ function MoreReviews({ reviews }: { reviews: ReviewsActions }) {
 
 function Result({ reviews }: { reviews: ReviewsActions }) {
   const { t } = useTranslation();
-  const failure = reviews.result?.failure;
+  const { failure } = reviews;
 
   return (
     <CustomModal modalVisibility={reviews.isResultShown} setModalVisibility={reviews.closeResult}>

@@ -1,12 +1,11 @@
-import type { ApolloError } from '@apollo/client';
 import { useEffect, useRef, useState } from 'react';
-import { whenSignedIn } from '@/account/whenSignedIn';
+import { askToSignIn } from '@/account/whenSignedIn';
 import { addAnalyticsEvent } from '@/analytics/analytics';
 import { AnalyticsEventsEnum } from '@/analytics/events';
-import { alertFailure, failureText } from '@/api/alertWhenOffline';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { api } from '@/graphql/api';
 import { ReviewsListDocument, ReviewsTopicDocument } from '@/graphql/generated';
+import { useOneRequest } from '@/hooks/useOneRequest';
 import { useAuth } from '@/platform/account/auth';
 import { openRoute } from '@/routes/openRoute';
 import { DEFAULT_PER_PAGE, type Review, sortBy, topicOf } from '@/sellers/reviews/reviewModel';
@@ -14,8 +13,6 @@ import { useReviews } from '@/sellers/reviews/useReviews';
 
 /** Somebody who is led to the sign-in finds the reason here afterwards. */
 const NOTICE_DELAY = 500;
-
-type Result = { failure?: string };
 
 const nothingWritten = { grade: 0, reviewText: '', editMode: false };
 
@@ -26,10 +23,10 @@ export function useReviewsActions({ userId }: { userId: string }) {
   const reviews = useReviews({
     reviewsVariables: { ...topic, sortBy, pagination: { skip: 0, limit: DEFAULT_PER_PAGE } },
   });
-  const { mutate: upsertReview, result: sending } = api.reviews.UpsertReview();
+  const { mutate: upsertReview } = api.reviews.UpsertReview();
 
   const [form, setForm] = useState(nothingWritten);
-  const [result, setResult] = useState<Result>();
+  const { run, isRunning, failure } = useOneRequest(userId);
   const [isResultShown, setIsResultShown] = useState(false);
   const change = (part: Partial<typeof form>) => setForm((held) => ({ ...held, ...part }));
 
@@ -40,45 +37,32 @@ export function useReviewsActions({ userId }: { userId: string }) {
     isRecipientDisabled || reviewsDeactivation || isMyAccountBlocked || isMyAccountPostingLimited;
 
   const noticeTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const isOpen = useRef(true);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-      clearTimeout(noticeTimer.current);
-    };
-  }, []);
-
-  const signIn = () => whenSignedIn(() => {});
+  useEffect(() => () => clearTimeout(noticeTimer.current), []);
 
   const handleNotEditableReview = () => {
-    signIn();
+    askToSignIn();
     clearTimeout(noticeTimer.current);
     if (!editableReview) noticeTimer.current = setTimeout(() => change({ editMode: true }), NOTICE_DELAY);
   };
 
   const send = async () => {
-    try {
+    const sent = await run(async () => {
       const { data } = await upsertReview({
         variables: { input: { ...topic, rating: form.grade, text: form.reviewText } },
         refetchQueries: [ReviewsTopicDocument, ReviewsListDocument],
       });
-      if (!data?.upsertReview) throw new Error('error');
-      setForm(nothingWritten);
-      setResult({});
-    } catch (error) {
-      if (!isOpen.current) alertFailure(error as ApolloError);
-      setResult({ failure: failureText(error as ApolloError) });
-    }
+      return data?.upsertReview;
+    });
+    if (sent) setForm(nothingWritten);
     setIsResultShown(true);
   };
 
   const handleAddReview = () => {
     if (!currentUser) {
-      signIn();
+      askToSignIn();
       return;
     }
-    if (sending.loading) return;
+    if (isRunning) return;
     if (form.reviewText.trim()) send();
     else change({ reviewText: '' });
     addAnalyticsEvent(AnalyticsEventsEnum.REVIEW_SENT, {
@@ -101,12 +85,12 @@ export function useReviewsActions({ userId }: { userId: string }) {
     cancelEditReview: () => setForm(nothingWritten),
     handleNotEditableReview,
     handleAddReview,
-    addReviewLoading: sending.loading,
-    signIn,
+    addReviewLoading: isRunning,
+    signIn: askToSignIn,
     onPhoneConfirm: () => openRoute(ScreenNamesEnum.PHONE_CONFIRMATION, { step: 1 }),
     navigateToOwnProfile: () =>
       openRoute(ScreenNamesEnum.SELLER_PROFILE, { userLogin: currentUser?.login ?? '' }),
-    result,
+    failure,
     isResultShown,
     /** What was written stays after a failure. */
     closeResult: () => setIsResultShown(false),

@@ -1,10 +1,10 @@
 import { useApolloClient } from '@apollo/client';
-import { useContext, useRef, useState } from 'react';
+import { useContext, useState } from 'react';
 import type { SuggestedPrice } from '@/adverts/offers/BidModal';
-import { runSurely } from '@/api/lostAnswers';
 import { ACCEPT_BID, type AnswerBidInput, REBID_BID, REFUSE_BID } from '@/api/rest/bids';
 import type { ChatBid, ChatMessage } from '@/api/rest/chat';
 import { addSentMessage, answerOffer } from '@/api/rest/chatCache';
+import { useOneRequest } from '@/hooks/useOneRequest';
 import { useAuth } from '@/platform/account/auth';
 import { sideOf } from '../../bids';
 import { ConversationActionsContext } from '../ConversationActions';
@@ -22,7 +22,7 @@ export function useBidWrapper({ bid, message }: Props) {
   const { currentUser } = useAuth();
   const [isAsking, setIsAsking] = useState(false);
   const [pending, setPending] = useState<'accept' | 'refuse' | 'rebid'>();
-  const isBusy = useRef(false);
+  const { run, isRunning } = useOneRequest();
   const side = sideOf(bid, currentUser?.id);
   const contactUserId = message.direction === 'outgoing' ? message.receiverUserId : message.senderUserId;
   const input: AnswerBidInput = {
@@ -35,20 +35,13 @@ export function useBidWrapper({ bid, message }: Props) {
   };
 
   /** One answer at a time: an offer can't be accepted and refused. Comes to whether it has arrived. */
-  const answer = async (kind: typeof pending, send: () => Promise<unknown>, isDone: () => boolean) => {
-    if (isBusy.current) return false;
-    isBusy.current = true;
-    setPending(kind);
-    try {
-      await runSurely(send, { catchUp, isDone });
+  const answer = async (kind: typeof pending, send: () => Promise<void>, isDone: () => boolean) => {
+    const start = async () => {
+      setPending(kind);
+      await send();
       return true;
-    } catch (error) {
-      showFailure(error);
-      return false;
-    } finally {
-      isBusy.current = false;
-      setPending(undefined);
-    }
+    };
+    return !!(await run(start, { check: { catchUp, isDone }, showFailure }));
   };
 
   const settle = (kind: 'accept' | 'refuse') => () => {
@@ -85,7 +78,7 @@ export function useBidWrapper({ bid, message }: Props) {
     accept: settle('accept'),
     refuse: settle('refuse'),
     suggest,
-    pending,
+    pending: isRunning ? pending : undefined,
     isAsking,
     setIsAsking,
   };
