@@ -12,6 +12,8 @@ type Activity = Pick<
 const ana = accountId(1);
 const ion = accountId(2);
 const motors = accountId(3);
+const vlad = accountId(4);
+const nou = accountId(5);
 
 /** What the five people's wallets hold, in cents; everyone else has a little. */
 const balances: Record<string, number> = { ana: 35_000, ion: 120_000, motors: 4_500_000, vlad: 0, nou: 0 };
@@ -78,6 +80,42 @@ function eventsOf(advert: Advert, now: Seconds): AdvertEvent[] {
   );
 }
 
+type Subscription = State['subscriptions'][number];
+
+const emptySearch: NonNullable<Subscription['search']> = {
+  searchQuery: '',
+  categoryId: null,
+  subcategoryId: null,
+  filters: [],
+  adImageRequired: false,
+  oneAdFromEachUserRequired: false,
+  searchExactMatch: false,
+  searchTitleOnly: false,
+};
+
+/** Vlad keeps as much as a private person may: three searches and three sellers, one of whom sells nothing. */
+function createVladsSubscriptions(now: Seconds): Subscription[] {
+  const searches: [title: string, search: Partial<Subscription['search']>][] = [
+    ['Apartament pentru părinți', { searchQuery: 'apartament', categoryId: 270, subcategoryId: 1404 }],
+    ['', { searchQuery: 'bicicletă' }],
+    ['Transport', { categoryId: 658 }],
+  ];
+  const kept = [
+    ...searches.map(([title, search]) => ({ title, search: { ...emptySearch, ...search }, sellerId: null })),
+    ...[motors, ion, nou].map((sellerId) => ({ title: '', search: null, sellerId })),
+  ];
+  return kept.map((subscription, i) => ({
+    ...subscription,
+    id: 7101 + i,
+    accountId: vlad,
+    type: subscription.search ? 'TYPE_SEARCH' : 'TYPE_USER_ADS',
+    noNotifications: i % 2 === 1,
+    status: 'STATUS_ACTIVE',
+    created: now - i * day,
+    updated: now - i * day,
+  }));
+}
+
 export function createActivity(accounts: Account[], adverts: Advert[], now: Seconds): Activity {
   const random = createRandom(42);
   const others = adverts
@@ -93,16 +131,20 @@ export function createActivity(accounts: Account[], adverts: Advert[], now: Seco
     updated: now - 6 * day,
   };
 
+  const favourite = (accountId: string, advertId: string, daysAgo: number, note = '') => {
+    const date = now - daysAgo * day - 600;
+    return { accountId, advertId, note, date, updated: date };
+  };
+
   return {
-    favourites: others
-      .filter((_, i) => i % 5 === 0)
-      .map(({ id }, i) => ({
-        accountId: ana,
-        advertId: id,
-        note: i === 1 ? 'De sunat sâmbătă' : '',
-        date: now - i * day - 600,
-        updated: now - i * day - 600,
-      })),
+    favourites: [
+      ...others
+        .filter((_, i) => i % 5 === 0)
+        .map(({ id }, i) => favourite(ana, id, i, i === 1 ? 'De sunat sâmbătă' : '')),
+      ...others.filter((_, i) => i % 2 === 1).map(({ id }, i) => favourite(vlad, id, i)),
+      // its advert is gone
+      favourite(vlad, '10000007', 2),
+    ],
     subscriptions: [
       {
         ...subscription,
@@ -111,6 +153,7 @@ export function createActivity(accounts: Account[], adverts: Advert[], now: Seco
         title: 'Skoda Octavia',
         sellerId: null,
         search: {
+          ...emptySearch,
           searchQuery: 'octavia',
           categoryId: 658,
           subcategoryId: 659,
@@ -122,10 +165,6 @@ export function createActivity(accounts: Account[], adverts: Advert[], now: Seco
               ],
             },
           ],
-          adImageRequired: false,
-          oneAdFromEachUserRequired: false,
-          searchExactMatch: false,
-          searchTitleOnly: false,
         },
       },
       {
@@ -137,6 +176,7 @@ export function createActivity(accounts: Account[], adverts: Advert[], now: Seco
         search: null,
         sellerId: motors,
       },
+      ...createVladsSubscriptions(now),
     ],
     reviews: [
       ...createReviews(ion, reviewers, now, random),

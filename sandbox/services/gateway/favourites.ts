@@ -4,16 +4,17 @@ import { fold, page, titleOf } from '../../store/search.ts';
 import type { Favourite, State } from '../../store/types.ts';
 import { type Input, type Pagination, type Resolvers, refuse, signedIn } from './context.ts';
 
-const ownFavourites = ({ favourites, adverts }: State, accountId: string) =>
-  favourites
-    .filter((favourite) => favourite.accountId === accountId && adverts[favourite.advertId])
-    .sort((a, b) => b.date - a.date);
+/** An advert that is gone keeps its place in the list. */
+const ownFavourites = ({ favourites }: State, accountId: string) =>
+  favourites.filter((favourite) => favourite.accountId === accountId).sort((a, b) => b.date - a.date);
 
 const categoryOf = (state: State, { advertId }: Favourite) =>
   categoryById(state.adverts[advertId]?.subcategoryId)!;
 
 function countCategories(state: State, favourites: Favourite[]) {
-  const held = favourites.map((favourite) => categoryOf(state, favourite));
+  const held = favourites
+    .filter(({ advertId }) => state.adverts[advertId])
+    .map((favourite) => categoryOf(state, favourite));
   return catalogue
     .map((category) => {
       const below = held.filter((subcategory) => topCategoryOf(subcategory) === category);
@@ -36,7 +37,9 @@ export const favouriteResolvers: Resolvers = {
       const own = ownFavourites(state, signedIn(context).id);
       const text = fold(input.query ?? '');
       const fits = own.filter((favourite) => {
-        const title = titleOf(state.adverts[favourite.advertId]!);
+        const advert = state.adverts[favourite.advertId];
+        if (!advert) return !text && !input.subCategoryId;
+        const title = titleOf(advert);
         const category = categoryOf(state, favourite);
         const isWithin = [category.id, topCategoryOf(category).id].includes(
           input.subCategoryId ?? category.id,

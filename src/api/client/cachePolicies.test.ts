@@ -420,14 +420,14 @@ describe('a page joins the stored list', () => {
     expect(store(field, list.join('.'), pages).ids).toBe(ids);
   });
 
-  test('notifications keep the other members on a refresh, and lose empty rows', () => {
+  test('the first page of notifications replaces the whole answer, and empty rows are lost', () => {
     const stored = store('notificationsResponse', 'notifications', [
       [{ skip: 0 }, { unreadCounter: 3, notifications: rows(1, 2) }],
       [{ skip: 2 }, { unreadCounter: 4, notifications: [null, ...rows(3, 1)] }],
       [{ skip: 0 }, { unreadCounter: 5, notifications: [...rows(7, 1), null] }],
     ]);
 
-    expect(stored).toMatchObject({ ids: '7', unreadCounter: 4 });
+    expect(stored).toMatchObject({ ids: '7', unreadCounter: 5 });
   });
 
   test('a short page of contacts is the last one', () => {
@@ -453,7 +453,8 @@ test('entries have the names by which screens patch them', () => {
   write('subscriptions', { input: { types: ['TYPE_SEARCH', 'TYPE_USER_ADS'] } });
   write('ownEvents', { input: {} });
   write('favorites', { input: { subCategoryId: 5, query: 'audi' } });
-  write('favorites', { input: { query: 'favorites' } });
+  write('favorites', { input: { subCategoryId: 5 } });
+  write('favorites', { input: { query: '5' } });
   write('favorites', { input: {} });
 
   expect(Object.keys(cache.extract().ROOT_QUERY ?? {})).toEqual([
@@ -462,8 +463,9 @@ test('entries have the names by which screens patch them', () => {
     'subscriptions:TYPE_SEARCH',
     'subscriptions:TYPE_SEARCH,TYPE_USER_ADS',
     'ownEvents:all',
-    'favorites:5audi',
-    'favorites:favorites',
+    'favorites:5:audi',
+    'favorites:5:',
+    'favorites::5',
     'favorites',
   ]);
 });

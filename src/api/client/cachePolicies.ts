@@ -83,7 +83,10 @@ export const typePolicies: TypePolicies = {
         merge: appendNextPage('subscriptions'),
       },
       favorites: {
-        keyArgs: entryFor(({ subCategoryId = '', query = '' }) => `${subCategoryId ?? ''}${query ?? ''}`),
+        keyArgs: entryFor(({ subCategoryId, query }) =>
+          // the text may look like a subcategory's id
+          subCategoryId || query ? `${subCategoryId ?? ''}:${query ?? ''}` : '',
+        ),
         merge: appendNextPage('favorites'),
       },
       userViews: { keyArgs: false, merge: appendNextPage('viewedAds', viewedInGroup) },

@@ -125,11 +125,11 @@ export const mergeChatMessages: Merge = (stored, incoming, { args }) => {
 };
 
 export const mergeNotifications: Merge = (stored, incoming, { args }) => {
-  const notifications = (incoming.notifications ?? []).filter(Boolean);
-  if (args?.skip || !stored?.notifications?.length) {
-    return { ...incoming, notifications: join(stored?.notifications, notifications) };
-  }
-  return { ...stored, notifications };
+  const notifications = readable(incoming.notifications);
+  return {
+    ...incoming,
+    notifications: args?.skip ? join(stored?.notifications, notifications) : notifications,
+  };
 };
 
 export const mergeWalletTransactions: Merge = (stored, incoming, { args }) => ({
