@@ -7,8 +7,11 @@ export type FinishedAdvert = {
   autoRepublish?: { enabled?: boolean | null } | null;
   booster?: { enable?: boolean | null } | null;
   package?: { state?: Ad_ProductState | null } | null;
-  subCategory?: Parameters<typeof getCategories>[0];
+  /** Only some ways lead here with the products. */
+  subCategory?: (Parameters<typeof getCategories>[0] & { products?: OfferedProducts }) | null;
 };
 
+type OfferedProduct = { type?: ProductType | null; available?: boolean | null };
+
 /** What can be bought for adverts of a subcategory. */
-export type OfferedProduct = { type?: ProductType | null; available?: boolean | null };
+export type OfferedProducts = (OfferedProduct | null)[] | null;

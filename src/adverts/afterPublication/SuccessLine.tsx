@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import styled, { useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
@@ -35,7 +36,9 @@ export const getAdvertiseServicesKeyword = (from: TrackingAdSuccessFrom | null) 
 export function SuccessLine() {
   const { t } = useTranslation();
   const { colors } = useTheme();
-  const keyword = getAdvertiseServicesKeyword(setTrackingAdSuccess());
+  // the next success belongs to the next screen
+  const [from] = useState(setTrackingAdSuccess);
+  const keyword = getAdvertiseServicesKeyword(from);
 
   return (
     <>

@@ -4,6 +4,7 @@ import { nextStop } from './useNavigateAdvertiseNotEnabledServices';
 
 const { AdProductStateActive } = Ad_ProductState;
 const offered = [{ type: ProductType.ProductAutorepublish, available: true }];
+const unboosted = [{ type: ProductType.ProductBoost, available: false }];
 const inSubcategory = (id: string) => ({ subCategory: { type: CategoryType.Subcategory, id } });
 
 test.each<[string, FinishedAdvert[], 0 | 1 | 2, typeof offered | undefined, string]>([
@@ -19,6 +20,14 @@ test.each<[string, FinishedAdvert[], 0 | 1 | 2, typeof offered | undefined, stri
   ['the booster after republication', [{}], 1, undefined, 'booster-preview'],
   ['the end where the booster runs', [{ booster: { enable: true } }], 1, undefined, 'preview_final'],
   ['the end where boosters are not allowed', [inSubcategory('6640')], 1, undefined, 'preview_final'],
+  ['the end where boosters are not sold', [{}], 0, unboosted, 'preview_final'],
+  [
+    'the end where the advert itself says so',
+    [{ subCategory: { products: unboosted } }],
+    1,
+    undefined,
+    'preview_final',
+  ],
   ['the end after the booster', [{}], 2, undefined, 'preview_final'],
   ['the end with a package', [{ package: { state: AdProductStateActive } }], 0, offered, 'preview_final'],
   ['the end for several adverts', [{}, {}], 0, offered, 'preview_final'],

@@ -1,15 +1,19 @@
 import { StackActions } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { getIsBoosterFromAllowedSubcategory } from '@/config/catalogue';
-import type { FinishedAdvert, OfferedProduct } from '@/config/finishedAdvert';
+import type { FinishedAdvert, OfferedProducts } from '@/config/finishedAdvert';
 import { Ad_ProductState, ProductType } from '@/config/schemaTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { getCategories } from '@/config/utils/getCategories';
 import { navigationRef } from '@/routes/navigationRef';
 import { openRoute } from '@/routes/openRoute';
+import { selectAdverts } from '@/state/paidServices';
 
 /** The stops behind the success: 0 is the first, 1 follows the offer of republication, 2 that of the booster. */
 type Step = 0 | 1 | 2;
+
+const isAvailable = (products: OfferedProducts | undefined, type: ProductType) =>
+  products?.findLast((product) => product?.type === type)?.available;
 
 type NextStop =
   | ScreenNamesEnum.AUTO_REPUBLICATION_PREVIEW
@@ -20,16 +24,18 @@ type NextStop =
 export function nextStop(
   [advert, ...others]: FinishedAdvert[],
   step: Step,
-  products?: OfferedProduct[],
+  products?: OfferedProducts,
 ): NextStop {
   const isPackaged = advert?.package?.state === Ad_ProductState.AdProductStateActive;
   if (!advert || others.length > 0 || isPackaged) return ScreenNamesEnum.PREVIEW_FINAL;
 
-  const canRepublish = products?.findLast(({ type }) => type === ProductType.ProductAutorepublish)?.available;
+  const canRepublish = isAvailable(products, ProductType.ProductAutorepublish);
   if (step === 0 && canRepublish && !advert.autoRepublish?.enabled)
     return ScreenNamesEnum.AUTO_REPUBLICATION_PREVIEW;
 
-  const isBoostable = getIsBoosterFromAllowedSubcategory(getCategories(advert.subCategory).subcategory.id);
+  const isBoostable =
+    getIsBoosterFromAllowedSubcategory(getCategories(advert.subCategory).subcategory.id) &&
+    isAvailable(products ?? advert.subCategory?.products, ProductType.ProductBoost) !== false;
   return step < 2 && isBoostable && !advert.booster?.enable
     ? ScreenNamesEnum.BOOSTER_PREVIEW
     : ScreenNamesEnum.PREVIEW_FINAL;
@@ -43,17 +49,23 @@ function removePreviewServicesFromStackNavigator() {
   if (tabs >= 0 && above > 0) navigationRef.dispatch({ ...StackActions.pop(above), target: key });
 }
 
-/** Leads on from a success to the paid services that an advert doesn't have yet, one after the other. */
+/**
+ * Leads on from a success to the paid services that an advert doesn't have yet, one after the other. At the end all goes
+ * that lies above the tabs: call it only from a screen that is in front.
+ */
 export const useNavigateAdvertiseNotEnabledServices = (step: Step = 0) =>
   useCallback(
-    (items: FinishedAdvert[], products?: OfferedProduct[]) => {
+    (items: FinishedAdvert[], products?: OfferedProducts) => {
       const stop = nextStop(items, step, products);
       const adId = items[0]?.id ?? '';
       if (stop === ScreenNamesEnum.AUTO_REPUBLICATION_PREVIEW) {
         openRoute(stop, { items });
         return;
       }
-      if (stop === ScreenNamesEnum.PREVIEW_FINAL) removePreviewServicesFromStackNavigator();
+      if (stop === ScreenNamesEnum.PREVIEW_FINAL) {
+        removePreviewServicesFromStackNavigator();
+        selectAdverts([]);
+      }
       openRoute(stop, { adId });
     },
     [step],

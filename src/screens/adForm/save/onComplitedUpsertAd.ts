@@ -5,7 +5,7 @@ import type { useAdFormAnalytics } from '@/analytics/useAdFormAnalytics';
 import { type AdFormVars, basicPackage, TrackingAdSuccessFrom } from '@/config/adForm';
 import type { PackageFormValues } from '@/config/adFormTypes';
 import { PackageTypeByAlias } from '@/config/adverts';
-import type { FinishedAdvert, OfferedProduct } from '@/config/finishedAdvert';
+import type { FinishedAdvert, OfferedProducts } from '@/config/finishedAdvert';
 import { Ad_ProductState, Ad_State } from '@/config/schemaTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { formatCents } from '@/config/utils/formatCents';
@@ -30,7 +30,7 @@ type Saved = {
   stopPackage: (adId: string) => Promise<unknown>;
   /** Closes the form, and then goes on, unless the seller has gone elsewhere. */
   leaveForm: (next: () => void) => void;
-  offerServices: (items: FinishedAdvert[], products?: OfferedProduct[]) => void;
+  offerServices: (items: FinishedAdvert[], products?: OfferedProducts) => void;
 };
 
 const openMyAdverts = () =>
