@@ -146,6 +146,36 @@ test('neither a profile nor a push takes away what is being typed', async ({
   await expect(field(page)).toHaveValue('Neterminat');
 });
 
+test('what becomes of a message is told to its writer wherever they are, and to nobody else', async ({
+  page,
+  phone,
+  signIn,
+  sandbox,
+}) => {
+  await phone.start();
+  await signIn('ana');
+  const writeAndLeave = async (answer: { delayMs: number; status?: number }) => {
+    await openChat(page, 'ion');
+    await sandbox.fault({ path: '/chat/ajax/messages', ...answer });
+    await write(page, 'Mai e valabil?');
+    await page.getByTestId('header.back_button').click();
+  };
+  await writeAndLeave({ delayMs: 2000, status: 500 });
+  await openChat(page, 'motors');
+  await expect(page.getByRole('alertdialog', { name: 'ion' })).toBeVisible();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await page.getByTestId('header.back_button').click();
+  await openChat(page, 'ion');
+  await expect(field(page)).toHaveValue('Mai e valabil?');
+  await page.getByTestId('header.back_button').click();
+
+  await writeAndLeave({ delayMs: 6000 });
+  await signIn('motors');
+  await openChat(page, 'ion');
+  await expect.poll(async () => (await sandbox.log()).some(({ status }) => status === null)).toBe(false);
+  await expect(bubbles(page).filter({ hasText: 'Mai e valabil?' })).toHaveCount(0);
+});
+
 test('a reader of old messages stays where they are, and finds the new ones below', async ({
   page,
   phone,
@@ -166,9 +196,12 @@ test('a reader of old messages stays where they are, and finds the new ones belo
   const place = await oldest.boundingBox();
   const irina = await contact(sandbox.url, 'irina_b');
   const ana = await contact(sandbox.url, 'ana');
+  const reports = async () => (await sandbox.log()).filter(({ path }) => path.endsWith('/read')).length;
+  const before = await reports();
   for (const text of ['Bună din nou!', 'Mai aveți filtre?']) await irina.write(ana.id, text);
   await sandbox.quiet();
   expect(await oldest.boundingBox()).toEqual(place);
+  expect(await reports(), 'unseen messages reported as read').toBe(before);
 
   const readOn = () =>
     expect(async () => {
@@ -176,6 +209,7 @@ test('a reader of old messages stays where they are, and finds the new ones belo
       await expect(page.getByText('Mai aveți filtre?').last()).toBeInViewport({ timeout: 100 });
     }).toPass();
   await readOn();
+  await expect.poll(reports).toBe(before + 1);
   await page.getByTestId('header.back_button').click();
 
   // a found message has others after it, which join below what is being read

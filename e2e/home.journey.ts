@@ -183,4 +183,22 @@ test.describe('with tours', () => {
     await expect(page.getByTestId(`${recommended}0`)).toBeVisible();
     await expect(page.getByTestId('onboarding-start')).toHaveCount(0);
   });
+
+  test('a press beside the card ends the tour, also where the block it tells about never came', async ({
+    page,
+    sandbox,
+    phone,
+  }) => {
+    await sandbox.fault({ operation: 'CategoryTree', status: 500, times: 9 });
+    await phone.start();
+    await page.getByTestId('onboarding-start-button').first().click();
+    const card = page.getByTestId('home-onboarding-1');
+    await card.getByRole('button', { name: 'Mai departe' }).click();
+    await expect(card).toHaveCount(0);
+    await page.mouse.click(200, 300);
+    await expect(page.getByTestId('onboarding-item')).toHaveCount(0);
+    await sandbox.clearFaults();
+    await page.getByRole('link', { name: 'Încearcă din nou' }).click();
+    await expect(page.getByText('Transport', { exact: true })).toBeVisible();
+  });
 });

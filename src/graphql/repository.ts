@@ -8,7 +8,6 @@ import type {
 } from '@apollo/client';
 import { useCallback } from 'react';
 import { HostsName } from '@/config/backends';
-import { currentSession } from '@/platform/account/session';
 
 /** Sends a request to the gateway, unless its context names another backend. */
 export const onGateway = <Options extends object>(options?: Options) => {
@@ -42,16 +41,6 @@ const createRepoReturn = <Data, Variables extends OperationVariables>({
   observable,
 });
 
-/** An answer that comes when somebody else has signed in changes nothing of what this person sees. */
-const forSender = <Options extends { update?: (...args: never[]) => unknown }>(options?: Options) => {
-  const update = options?.update;
-  if (!update) return options;
-  const sender = currentSession().currentUser?.id;
-  const updateForSender = (...args: never[]) =>
-    currentSession().currentUser?.id === sender ? update(...args) : undefined;
-  return { ...options, update: updateForSender };
-};
-
 // The methods are hooks of the calling screen.
 
 export const createClientRequest =
@@ -82,9 +71,5 @@ export const createMutation =
   }) =>
   (options?: Options) => {
     const [mutate, result] = hook(onGateway(options));
-    const send = useCallOnGateway(mutate);
-    return {
-      mutate: useCallback((request?: Parameters<typeof mutate>[0]) => send(forSender(request)), [send]),
-      result,
-    };
+    return { mutate: useCallOnGateway(mutate), result };
   };

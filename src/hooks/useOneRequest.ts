@@ -2,6 +2,7 @@ import type { ApolloError } from '@apollo/client';
 import { useLayoutEffect, useReducer, useRef, useState } from 'react';
 import { alertFailure, failureText, unanswered } from '@/api/alertWhenOffline';
 import { type Check, runSurely } from '@/api/lostAnswers';
+import { notePerson } from '@/platform/account/session';
 import { useIsMounted } from './useIsMounted';
 
 type Options = {
@@ -24,6 +25,7 @@ type Outcome<Answer> = {
  *
  * `place` tells where the person presses, as by what an open window is about; it is `undefined` while there is no such
  * place. A failure stands there as `failure`; who has left the place, or never had one, is told by an alert.
+ * Nobody hears of what somebody else has asked for.
  */
 export function useOneRequest(place?: string | number) {
   const isMounted = useIsMounted();
@@ -47,6 +49,7 @@ export function useOneRequest(place?: string | number) {
     running.add(place);
     setFailure('');
     draw();
+    const isAskerHere = notePerson();
     const isLate = () => !isMounted.current || shownPlace.current !== place;
     const send = async () => {
       const answer = await request();
@@ -58,6 +61,7 @@ export function useOneRequest(place?: string | number) {
       return { answer, isLate: isLate() };
     } catch (error) {
       if (showFailure) await showFailure(error as ApolloError);
+      else if (!isAskerHere()) return undefined;
       else if (place === undefined || isLate()) alertFailure(error as ApolloError);
       else setFailure(failureText(error as ApolloError));
       return undefined;

@@ -8,7 +8,7 @@ import type { DeleteFavoritesMutation, UpsertFavoriteMutation } from '@/graphql/
 import { i18n } from '@/i18n/i18n';
 import { type TextKey, textOf } from '@/i18n/textOf';
 import { useAuth } from '@/platform/account/auth';
-import { currentSession } from '@/platform/account/session';
+import { notePerson } from '@/platform/account/session';
 import { showAlert } from '@/platform/alert';
 import { lightImpact } from '@/platform/haptics';
 import { favoritesStorageLocal, keepFavorites } from '@/state/favorites';
@@ -37,16 +37,14 @@ const without = (ids: string[]) => favoritesStorageLocal().favorites.filter((id)
 const unmark = (ids: string[]) => keepFavorites(without(ids));
 const mark = (id: string) => keepFavorites([...without([id]), id]);
 
-const personId = () => currentSession().currentUser?.id;
-
 const latestChanges = new Map<string, symbol>();
 
 /** Tells for each of the adverts whether no other change has followed, nor another person: an answer can come very late. */
 const beginChange = (ids: string[]) => {
   const change = Symbol();
-  const changer = personId();
+  const isChangerHere = notePerson();
   for (const id of ids) latestChanges.set(id, change);
-  return (id: string) => latestChanges.get(id) === change && personId() === changer;
+  return (id: string) => latestChanges.get(id) === change && isChangerHere();
 };
 
 const showFailure = (titleKey: TextKey, error: ApolloError) =>
@@ -87,8 +85,7 @@ export function useHandleFavorites() {
 
   /** Without an answer nobody knows whether the server has done it. */
   const checkLost = ({ networkError }: ApolloError) => {
-    const person = personId();
-    if (networkError) loadFavorites(client, () => personId() === person).catch(() => {});
+    if (networkError) loadFavorites(client, notePerson()).catch(() => {});
   };
 
   const add = ({ id, note = '', noAnalytics, analyticsLocation }: FavoriteChange & { id: string }) => {

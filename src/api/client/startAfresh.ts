@@ -10,7 +10,10 @@ const correctWaiting = async () => {
   const token = (await getInMemoryUser())?.token;
   sendWaitingAnew((operation: Operation) => {
     const { headers } = operation.getContext();
-    return !!headers && (headers.auth !== token || headers.lang !== currentLanguage());
+    if (!headers || (headers.auth === token && headers.lang === currentLanguage())) return false;
+    // the chat is told by an argument whose conversations it is asked for
+    if (operation.variables.token) operation.variables = { ...operation.variables, token };
+    return true;
   });
 };
 

@@ -15,7 +15,13 @@ import { lateQueries, sendWaitingAnew, waitingLink } from './waitingQueries';
 
 jest.mock('@/platform/account/auth');
 
-type Request = { token: string; isForgotten: boolean; answer(): Promise<void>; fail(): Promise<void> };
+type Request = {
+  token: string;
+  asksFor?: string;
+  isForgotten: boolean;
+  answer(): Promise<void>;
+  fail(): Promise<void>;
+};
 
 let token: string;
 let requests: Request[];
@@ -31,6 +37,7 @@ const server = new ApolloLink((operation) => {
   return new Observable((observer) => {
     const request: Request = {
       token: sender,
+      asksFor: operation.variables.token,
       isForgotten: false,
       answer: () =>
         act(async () => {
@@ -133,4 +140,16 @@ it('names the queries that take long, as long as they do', async () => {
   last().fail();
   await expect(query).rejects.toThrow('down');
   expect(lateQueries()).toEqual([]);
+});
+
+it("doesn't ask for the former person's messages once more", async () => {
+  const query = gql`query Messages($token: String!) { messages(token: $token) }`;
+  client.query({ query, variables: { token: 'ana' } }).catch(() => {});
+  signInAs('ion');
+  await act(() => startAfresh(client));
+  const [first, second] = requests.filter(({ asksFor }) => asksFor);
+  expect([first, second].map((request) => [request?.token, request?.asksFor])).toEqual([
+    ['ana', 'ana'],
+    ['ion', 'ion'],
+  ]);
 });

@@ -22,6 +22,12 @@ export const subscribe = (listener: () => void) => {
 
 export const currentSignIn = () => session.connected.find(({ user }) => user.id === session.currentId);
 
+/** Answers come late: tells whether the person who is signed in is still the one who was at this call. */
+export const notePerson = () => {
+  const { currentId } = session;
+  return () => session.currentId === currentId;
+};
+
 const userOf = ({ connected, currentId }: SignIns): AccountUser | undefined => {
   const signIn = connected.find(({ user }) => user.id === currentId);
   return signIn?.token ? { ...signIn.user, userId: signIn.user.id, token: signIn.token } : undefined;

@@ -93,15 +93,17 @@ export function useAdBid({
           bid_url: advertAddress(id),
         },
       },
+      update: (_, answer) => {
+        const message = answer.data?.startBid?.message;
+        if (!message) return;
+        updateChatList(message, {
+          avatar: AVATAR_URI_PATH + avatar,
+          contactLogin: message.receiverLogin,
+          contactUserId: message.receiverUserId,
+        });
+      },
     });
-    const message = data?.startBid?.message;
-    if (!message) return undefined;
-    updateChatList(message, {
-      avatar: AVATAR_URI_PATH + avatar,
-      contactLogin: message.receiverLogin,
-      contactUserId: message.receiverUserId,
-    });
-    return message;
+    return data?.startBid?.message;
   };
 
   /** Tells whether the offer has arrived. */

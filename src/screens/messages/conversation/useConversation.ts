@@ -133,6 +133,7 @@ export function useConversation({ token, contactUserId, foundId }: Props) {
     firstMessageId,
     isWhole: place.isWhole,
     isFollowing: place.isFollowing,
+    isSeeingEnd: place.isSeeingEnd,
     /** What is held now, also before the next drawing. */
     readHeld,
     /** Brings what is new, and never moves the reader. */

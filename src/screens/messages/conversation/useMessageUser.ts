@@ -6,9 +6,12 @@ import { type ChatMessage, GET_USER_MESSAGE_LIST } from '@/api/rest/chat';
 import { useChatListUpdater } from '@/chat/useChatListUpdater';
 import { avatarAddress } from '@/config/pictures';
 import { ScreenNamesEnum } from '@/config/screenNames';
+import { useIsMounted } from '@/hooks/useIsMounted';
 import { getErrorMessageUser } from '@/i18n/getErrorMessageUser';
 import { i18n } from '@/i18n/i18n';
 import { useAuth } from '@/platform/account/auth';
+import { notePerson } from '@/platform/account/session';
+import { showAlert } from '@/platform/alert';
 import { useIsInFront } from '@/platform/appState';
 import { useEffectEvent } from '@/platform/useEffectEvent';
 import { openRoute } from '@/routes/openRoute';
@@ -69,7 +72,7 @@ export function useMessageUser() {
   useReadMarks({
     token,
     messages: conversation.isLoaded ? messages : undefined,
-    isSeen: isFocused && isInFront,
+    isSeen: isFocused && isInFront && conversation.isSeeingEnd,
     openedId: updatedId ?? soughtId,
     isNotReaded,
     isForNews: type === 'simple',
@@ -90,13 +93,17 @@ export function useMessageUser() {
 
   // the words stay while their window fades away
   const [failure, setFailure] = useState({ isVisible: false, text: '' });
+  const isMounted = useIsMounted();
+  const [isWriterHere] = useState(notePerson);
+  const showFailure = useEffectEvent((error: unknown) => {
+    const text = getErrorMessageUser((error as ApolloError).networkError) || i18n.t('error');
+    if (isMounted.current && isFocused) setFailure({ isVisible: true, text });
+    // who has gone on learns whom it has not reached
+    else if (isWriterHere()) showAlert(title, text, [{ text: 'OK' }]);
+  });
   const actions = useMemo(
     () => ({
-      showFailure: (error: unknown) =>
-        setFailure({
-          isVisible: true,
-          text: getErrorMessageUser((error as ApolloError).networkError) || i18n.t('error'),
-        }),
+      showFailure,
       goToEnd: () => {
         followFromNow();
         listRef.current?.scrollToOffset({ offset: 0, animated: true });

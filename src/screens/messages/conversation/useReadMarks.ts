@@ -10,7 +10,7 @@ type Props = {
   token: string;
   /** Nothing before the first page has come. */
   messages?: readonly ChatMessage[];
-  /** Whether somebody is looking. */
+  /** Whether somebody has the last of them in front of them. */
   isSeen: boolean;
   /** What the opener knows of the message that it leads to: its id, and whether it has been read. */
   openedId?: number;

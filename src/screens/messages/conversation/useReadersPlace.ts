@@ -12,6 +12,7 @@ export function useReadersPlace(opensInWindow: boolean) {
   const isWindow = useRef(opensInWindow);
   /** Sees the newest of the held messages, or is being brought there. Of a new window nobody knows before it moves. */
   const isAtEnd = useRef(opensInWindow ? undefined : true);
+  const [isSeeingEnd, setIsSeeingEnd] = useState(!opensInWindow);
   const arrival = useRef(0);
   /** Has left the window: the newest messages replace it, whenever they come. */
   const isLeaving = useRef(false);
@@ -21,6 +22,11 @@ export function useReadersPlace(opensInWindow: boolean) {
     setIsWhole(!isNow);
   };
 
+  const setIsAtEnd = (isNow: boolean) => {
+    isAtEnd.current = isNow;
+    setIsSeeingEnd(isNow);
+  };
+
   const isInWindow = () => isWindow.current && !isLeaving.current;
 
   return {
@@ -28,6 +34,8 @@ export function useReadersPlace(opensInWindow: boolean) {
     isWhole,
     setIsWindow,
     isAtEnd: () => !!isAtEnd.current,
+    /** The same for what is drawn. */
+    isSeeingEnd,
     isInWindow,
     /** Has newer messages to read before those that the window lacks. */
     isInsideWindow: () => isInWindow() && isAtEnd.current === false,
@@ -37,12 +45,12 @@ export function useReadersPlace(opensInWindow: boolean) {
     noteScroll: (isNow: boolean) => {
       if (!isNow && Date.now() < arrival.current) return false;
       const hasArrived = isNow && !isAtEnd.current;
-      isAtEnd.current = isNow;
+      setIsAtEnd(isNow);
       return hasArrived;
     },
     /** Tells whether the newest messages have to be asked for. */
     goToNewest: () => {
-      isAtEnd.current = true;
+      setIsAtEnd(true);
       arrival.current = Date.now() + WAY_TO_END;
       isLeaving.current = isWindow.current;
       return isLeaving.current;

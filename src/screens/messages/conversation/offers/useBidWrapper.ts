@@ -14,6 +14,9 @@ const answers = {
   refuse: { mutation: REFUSE_BID, status: 'REFUSED_BID' },
 } as const;
 
+type Settled = Partial<Record<'acceptBid' | 'refuseBid', { message: unknown } | null>> | null;
+const replyIn = (data?: Settled) => (data?.acceptBid ?? data?.refuseBid)?.message;
+
 type Props = { bid: ChatBid; message: ChatMessage };
 
 export function useBidWrapper({ bid, message }: Props) {
@@ -35,11 +38,10 @@ export function useBidWrapper({ bid, message }: Props) {
   };
 
   /** One answer at a time: an offer can't be accepted and refused. Comes to whether it has arrived. */
-  const answer = async (kind: typeof pending, send: () => Promise<void>, isDone: () => boolean) => {
-    const start = async () => {
+  const answer = async (kind: typeof pending, send: () => Promise<unknown>, isDone: () => boolean) => {
+    const start = () => {
       setPending(kind);
-      await send();
-      return true;
+      return send();
     };
     return !!(await run(start, { check: { catchUp, isDone }, showFailure }));
   };
@@ -47,8 +49,14 @@ export function useBidWrapper({ bid, message }: Props) {
   const settle = (kind: 'accept' | 'refuse') => () => {
     const { mutation, status } = answers[kind];
     const send = async () => {
-      await client.mutate({ mutation, variables: { input } });
-      answerOffer(client.cache, contactUserId, message, { status, owner: side });
+      const { data } = await client.mutate({
+        mutation,
+        variables: { input },
+        update: (cache, settled) => {
+          if (replyIn(settled.data)) answerOffer(cache, contactUserId, message, { status, owner: side });
+        },
+      });
+      return replyIn(data);
     };
     return answer(kind, send, () =>
       readHeld().some((held) => held.id === message.id && held.bid?.status === status),
@@ -62,10 +70,13 @@ export function useBidWrapper({ bid, message }: Props) {
       const { data } = await client.mutate({
         mutation: REBID_BID,
         variables: { input: { ...input, bid_price: amount, bid_currency: currency } },
+        update: (cache, sent) => {
+          const offer = sent.data?.rebidBid?.message;
+          if (offer) addSentMessage(cache, contactUserId, offer);
+        },
       });
-      const offer = data?.rebidBid?.message;
-      if (offer) addSentMessage(client.cache, contactUserId, offer);
       goToEnd();
+      return data?.rebidBid?.message;
     };
     return answer('rebid', send, () =>
       readHeld().some((held) => held.id > lastId && held.direction === 'outgoing' && held.bid?.id === bid.id),

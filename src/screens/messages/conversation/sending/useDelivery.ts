@@ -1,5 +1,6 @@
 import { useApolloClient } from '@apollo/client';
 import { useTranslation } from 'react-i18next';
+import { unanswered } from '@/api/alertWhenOffline';
 import { runSurely } from '@/api/lostAnswers';
 import type { ChatMessage } from '@/api/rest/chat';
 import { SEND_USER_MESSAGE, type SendMessageInput } from '@/api/rest/chatActions';
@@ -59,7 +60,7 @@ export function useDelivery({ token, contactUserId, topic, noteSent, readHeld, c
           onDelivered();
         },
       });
-      if (!data?.sendUserMessage?.message) throw new Error('The service did not answer with the message');
+      if (!data?.sendUserMessage?.message) throw unanswered();
     };
     const isDone = () => ownMessages().some((message) => message.id > lastId && isIt(message));
 

@@ -1,5 +1,7 @@
-import { useEffect, useRef, useState } from 'react';
+import { makeVar, useReactiveVar } from '@apollo/client';
+import { useEffect } from 'react';
 import { useAuth } from '@/platform/account/auth';
+import { change } from '@/state/change';
 
 export type Picture = {
   id: string;
@@ -13,7 +15,9 @@ export type Draft = { text: string; pictures: Picture[] };
 const emptyDraft: Draft = { text: '', pictures: [] };
 
 // a failed page takes the field away for a while, and what could not be sent comes back after the screen has gone
-const drafts = new Map<string, Draft>();
+const draftsVar = makeVar<Readonly<Record<string, Draft>>>({});
+const readDraft = (key: string) => draftsVar()[key] ?? emptyDraft;
+const keepDraft = (key: string, draft: Draft) => change(draftsVar, (drafts) => ({ ...drafts, [key]: draft }));
 
 /** One person's in one conversation, also when they have to sign in again meanwhile. */
 const useDraftKey = (contactUserId: string) => `${useAuth().currentUser?.id}:${contactUserId}`;
@@ -24,9 +28,7 @@ export function useDraftWithScreen(contactUserId: string) {
 
   useEffect(
     () => () => {
-      const text = drafts.get(key)?.text;
-      if (text) drafts.set(key, { text, pictures: [] });
-      else drafts.delete(key);
+      keepDraft(key, { ...readDraft(key), pictures: [] });
     },
     [key],
   );
@@ -35,16 +37,10 @@ export function useDraftWithScreen(contactUserId: string) {
 /** What is typed and picked but not sent. */
 export function useDraft(contactUserId: string) {
   const key = useDraftKey(contactUserId);
-  const [draft, setDraft] = useState(() => drafts.get(key) ?? emptyDraft);
-  const latest = useRef(draft);
 
   return {
-    draft,
-    readDraft: () => latest.current,
-    changeDraft: (change: (current: Draft) => Draft) => {
-      latest.current = change(latest.current);
-      drafts.set(key, latest.current);
-      setDraft(latest.current);
-    },
+    draft: useReactiveVar(draftsVar)[key] ?? emptyDraft,
+    readDraft: () => readDraft(key),
+    changeDraft: (next: (current: Draft) => Draft) => keepDraft(key, next(readDraft(key))),
   };
 }

@@ -4,6 +4,7 @@ import { Keyboard } from 'react-native';
 import type { ChatMessage } from '@/api/rest/chat';
 import type { UploadedFile } from '@/api/uploadFile';
 import { THUMBNAIL_CHAT_PATH } from '@/config/pictures';
+import { useIsMounted } from '@/hooks/useIsMounted';
 import type { ConversationActions } from '../ConversationActions';
 import { optimisticMessage } from './optimisticMessage';
 import { type DeliveryProps, useDelivery } from './useDelivery';
@@ -31,6 +32,7 @@ export function useSendMessage({
   const { draft, changeDraft, readDraft } = useDraft(contactUserId);
   const [isSending, setIsSending] = useState(false);
   const isBusy = useRef(false);
+  const isMounted = useIsMounted();
   const [isPicking, setIsPicking] = useState(false);
   const deliver = useDelivery(delivery);
   const noticeTyping = useTypingNotice(contactUserId);
@@ -44,8 +46,8 @@ export function useSendMessage({
 
   /** Comes to whether it has arrived, as does `sendText`. */
   const sendPicture = async (picture: Picture) => {
-    // taken back while those before it were on their way
-    if (!readDraft().pictures.includes(picture)) return false;
+    // taken back while those before it were on their way; who leaves takes nothing back
+    if (isMounted.current && !readDraft().pictures.includes(picture)) return false;
     try {
       await deliver({
         content: { file: picture.fileName },
