@@ -4,6 +4,7 @@ import type { FinishedAdvert } from './finishedAdvert';
 import type { ImagesLoadingCache } from './pictures';
 import type { Ads_FiltersValue, Filter } from './schemaTypes';
 import { ScreenNamesEnum as Route } from './screenNames';
+import type { BoosterStatisticsDataEnum } from './statistics';
 
 type Position = [longitude: number, latitude: number];
 
@@ -160,6 +161,10 @@ export interface ScreenParams {
 
   /** `screen` and `params` choose the tab. */
   [Route.AD_STATISTIC]: { id: string; screen?: Route; params?: { id: string } };
+  [Route.AD_STATISTIC_SIMPLE]: { id: string };
+  [Route.AD_STATISTIC_BOOSTER]: { id: string };
+  /** With a metric of the booster the day is the booster's. */
+  [Route.AD_STATISTIC_DAY]: { id: string; date: string; type?: BoosterStatisticsDataEnum };
   [Route.AD_EVENT_HISTORY]: { id: string };
 
   [Route.LOGIN]: { registration?: boolean; onCompleted?: () => void };

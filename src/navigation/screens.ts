@@ -19,6 +19,7 @@ import { Profile } from '@/screens/cabinet/Profile';
 import { AllCategories } from '@/screens/categories/AllCategories';
 import { CompanyPage } from '@/screens/company/CompanyPage';
 import { BlogElementPage } from '@/screens/content/BlogArticle';
+import { BlogPage } from '@/screens/content/BlogPage';
 import { PolicyPage } from '@/screens/content/PolicyPage';
 import { EndPointConfigurationScreen } from '@/screens/developer/EndPointConfigurationScreen';
 import { Filters } from '@/screens/filters/Filters';
@@ -46,6 +47,7 @@ import { FavoritesSubscriptionModal } from '@/screens/search/savedSearches/Favor
 import { SellerProfile } from '@/screens/seller/SellerProfile';
 import { AboutApp } from '@/screens/settings/AboutApp';
 import { SettingsList } from '@/screens/settings/SettingsList';
+import { AdStatisticDay } from '@/screens/statistics/advert/AdStatisticDay';
 import { AdStories } from '@/screens/stories/AdStories';
 import { SuccesPage } from '@/screens/success/SuccesPage';
 import { BusinessTariffs } from '@/screens/web/BusinessTariffs';
@@ -68,10 +70,12 @@ const screens: Partial<Record<Route, () => Screen>> = {
   [Route.AD_CREATION_SELECT_SUBCATEGORY]: () => AdCreationSelectSubcategory,
   [Route.AD_FORM_ALL_STEPS]: () => AdTextForm,
   [Route.AD_PREMODERATE]: () => AdPremoderate,
+  [Route.AD_STATISTIC_DAY]: () => AdStatisticDay,
   [Route.ALL_CATEGORIES]: () => AllCategories,
   [Route.AUTO_REPUBLICATION]: () => AutoRepublicationGeneral,
   [Route.AUTO_REPUBLICATION_LIST]: () => AutoRepublicationList,
   [Route.AUTO_REPUBLICATION_PREVIEW]: () => AutoRepublicationPreview,
+  [Route.BLOG]: () => BlogPage,
   [Route.BLOG_ELEMENT]: () => BlogElementPage,
   [Route.BUSINESS_TARIFFS]: () => BusinessTariffs,
   [Route.CREATION_COMPANIES]: () => CreationCompanies,

@@ -1,7 +1,14 @@
 import { siteAddress } from '../../store/site.ts';
 import type { Text } from '../../store/types.ts';
 
-type Article = { title: Text; intro: Text; scene: string };
+export type Article = {
+  /** What follows "/blog/" in its address. */
+  number: number;
+  title: Text;
+  intro: Text;
+  /** What its pictures show; without one it has none. */
+  scene: string;
+};
 
 const text = (entry: string): Text => {
   const [ro = '', ru = ro] = entry.split('|');
@@ -127,11 +134,126 @@ const table: [string, string, string][] = [
   ],
 ];
 
-export const articles: Article[] = table.map(([title, intro, scene]) => ({
-  title: text(title),
-  intro: text(intro),
-  scene,
-}));
+/** From the first years; their numbers came later. */
+const archive: [string, string, string][] = [
+  [
+    'Permisul auto: ce s-a schimbat|Права: что изменилось',
+    'Taxe, termene și actele de luat cu tine.|Сборы, сроки и какие документы взять с собой.',
+    'car',
+  ],
+  [
+    'Cum fotografiezi un apartament mic|Как снять маленькую квартиру',
+    'Ușile deschise și lumina de dimineață adaugă metri.|Открытые двери и утренний свет добавляют метры.',
+    'flat',
+  ],
+  [
+    'Laptop pentru student|Ноутбук для студента',
+    'Cât trebuie să coste și la ce poți renunța.|Сколько он должен стоить и без чего можно обойтись.',
+    'laptop',
+  ],
+  [
+    'Pisica se mută cu voi|Кошка переезжает с вами',
+    'O listă pentru ziua mutării.|Список на день переезда.',
+    'cat',
+  ],
+  [
+    'Tractor la mâna a doua|Подержанный трактор',
+    'Orele de lucru spun mai mult decât anul.|Моточасы говорят больше, чем год выпуска.',
+    'tractor',
+  ],
+  [
+    'Casa bunicilor: vinzi sau renovezi?|Дом бабушки: продать или отремонтировать?',
+    'Trei familii, trei hotărâri.|Три семьи и три решения.',
+    'house',
+  ],
+  [
+    'Jucării care rezistă|Игрушки, которые не ломаются',
+    'Lemn, pânză și piese mari.|Дерево, ткань и крупные детали.',
+    'toy',
+  ],
+  [
+    'Primul birou al firmei tale|Первый офис вашей фирмы',
+    'Ce verifici înainte să semnezi.|Что проверить до подписи.',
+    'office',
+  ],
+  [
+    'Pantofi purtați o dată|Туфли на один раз',
+    'Cum îi vinzi cinstit și repede.|Как продать их честно и быстро.',
+    'shoe',
+  ],
+  [
+    'Camion propriu sau închiriat?|Свой грузовик или аренда?',
+    'Socoteala unui transportator din Bălți.|Расчёты перевозчика из Бельц.',
+    'truck',
+  ],
+  [
+    'Tablouri din atelier|Картины из мастерской',
+    'Cum pui preț pe ce ai făcut cu mâna ta.|Как оценить то, что сделано своими руками.',
+    'brush',
+  ],
+  [
+    'Interviul de angajare, întors pe dos|Собеседование наоборот',
+    'Întrebările pe care le pui tu.|Вопросы, которые задаёте вы.',
+    'job',
+  ],
+  [
+    'Bicicleta copilului|Детский велосипед',
+    'Cum o alegi ca să ajungă doi ani.|Как выбрать, чтобы хватило на два года.',
+    'bike',
+  ],
+  [
+    'Televizor mare în cameră mică|Большой телевизор в маленькой комнате',
+    'O formulă și o ruletă.|Одна формула и рулетка.',
+    'tv',
+  ],
+  [
+    'Grădina din martie|Огород в марте',
+    'Unelte, semințe și vecini de ajutor.|Инструменты, семена и помощь соседей.',
+    'tool',
+  ],
+  [
+    'Aparat foto pentru vacanță|Камера в отпуск',
+    'Când telefonul nu mai ajunge.|Когда телефона уже мало.',
+    'camera',
+  ],
+  [
+    'Mobilă din depozit|Мебель со склада',
+    'Unde se ascund reducerile adevărate.|Где прячутся настоящие скидки.',
+    'sofa',
+  ],
+  ['Câinele din adăpost|Собака из приюта', 'Prima săptămână, zi cu zi.|Первая неделя по дням.', 'dog'],
+  [
+    'Frigiderul consumă prea mult?|Холодильник много потребляет?',
+    'Măsurăm și socotim împreună.|Измеряем и считаем вместе.',
+    'appliance',
+  ],
+  [
+    'Lot pentru livadă|Участок под сад',
+    'Solul, apa și drumul, în această ordine.|Почва, вода и дорога, именно в таком порядке.',
+    'land',
+  ],
+  ['Cum am vândut 40 de cărți|Как я продал 40 книг', 'Povestea unui cititor.|История читателя.', 'book'],
+  [
+    'Regulile noastre, pe înțelesul tuturor|Наши правила простыми словами',
+    'Fără poze, doar ce trebuie știut.|Без картинок, только самое нужное.',
+    '',
+  ],
+];
+
+const articlesOf = (entries: typeof table, numberOf: (place: number) => number) =>
+  entries.map(
+    ([title, intro, scene], place): Article => ({
+      number: numberOf(place),
+      title: text(title),
+      intro: text(intro),
+      scene,
+    }),
+  );
+
+const later = articlesOf(table, (place) => table.length - place);
+const first = later.pop()!;
+
+export const articles = [...later, ...articlesOf(archive, (place) => table.length + 1 + place), first];
 
 const advice = text(
   `<p>Am vorbit cu oameni care fac asta de ani de zile. Toți spun același lucru: nu te grăbi, pune întrebări și notează răspunsurile.</p>
@@ -151,6 +273,9 @@ const more = {
 };
 
 export const articleHtml = ({ intro, scene }: Article, lang: keyof Text, media: string) => {
-  const picture = (n: number) => `<img src="${media}/tavlo/BoardImages/640x480/${scene}-${n}-1.jpg" alt="">`;
+  // some editors upload another format
+  const extension = scene === 'laptop' ? 'webp' : 'jpg';
+  const picture = (n: number) =>
+    scene && `<img src="${media}/tavlo/BoardImages/640x480/${scene}-${n}-1.${extension}" alt="">`;
   return `<p>${picture(1)}</p><p><b style="color: #313131">${intro[lang]}</b></p>${advice[lang]}<p>${picture(2)}</p>${more[lang](siteAddress)}`;
 };

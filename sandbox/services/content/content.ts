@@ -2,7 +2,7 @@ import { graphqlHandler } from '../../server/graphql.ts';
 import { restService } from '../../server/routes.ts';
 import { day, now } from '../../store/clock.ts';
 import type { Text } from '../../store/types.ts';
-import { articleHtml, articles } from './articles.ts';
+import { type Article, articleHtml, articles } from './articles.ts';
 import { infoPageHtml } from './infoPageHtml.ts';
 import { infoPages } from './infoPages.ts';
 
@@ -27,10 +27,7 @@ const schema = `
 `;
 
 const blogProject = '00000000-0000-0000-0000-000000000005';
-const idOf = (place: number) =>
-  `b10c0000-0000-4000-8000-${String(articles.length - place).padStart(12, '0')}`;
-/** What follows "/blog/" in its address. */
-const urlOf = (place: number) => String(articles.length - place);
+const idOf = ({ number }: Article) => `b10c0000-0000-4000-8000-${String(number).padStart(12, '0')}`;
 
 const posted = (place: number, lang: keyof Text) => {
   if (place === 0) return lang === 'ru' ? 'вчера' : 'ieri';
@@ -43,11 +40,11 @@ const contentView = (place: number, language: string, origin: string) => {
   const article = articles[place]!;
   const media = `${origin}/media`;
   return {
-    id: idOf(place),
-    url: urlOf(place),
+    id: idOf(article),
+    url: String(article.number),
     title: { long: article.title[lang], short: article.title[lang] },
     description: { intro: article.intro[lang], long: articleHtml(article, lang, media) },
-    thumbnail: `${media}/tavlo/BoardImages/320x240/${article.scene}-1-1.jpg`,
+    thumbnail: article.scene && `${media}/tavlo/BoardImages/320x240/${article.scene}-1-1.jpg`,
     dates: { posted: () => posted(place, lang) },
     counters: { view: 140 + place * 83, comment: (place * 7) % 12 },
   };
@@ -65,8 +62,10 @@ const contentGraphql = graphqlHandler(schema, {
   // links name an article by its address, by that address's last part or by the whole of it on the site
   content: ({ id, full_url: url, lang }: One, { request }) => {
     const wanted = url?.split(/[?#]/)[0]?.split('/').at(-1);
-    const place = [...articles.keys()].find((n) => (id ? idOf(n) === id : urlOf(n) === wanted));
-    return place === undefined ? null : contentView(place, lang, request.origin);
+    const place = articles.findIndex((article) =>
+      id ? idOf(article) === id : String(article.number) === wanted,
+    );
+    return place < 0 ? null : contentView(place, lang, request.origin);
   },
 });
 

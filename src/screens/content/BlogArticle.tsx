@@ -1,32 +1,24 @@
 import { Image } from 'expo-image';
-import type { ReactNode } from 'react';
 import { useWindowDimensions } from 'react-native';
 import Animated from 'react-native-reanimated';
 import styled from 'styled-components/native';
 import { ShareButton } from '@/components/buttons/ShareButton';
-import Icon from '@/components/Icon';
-import type { IconName } from '@/components/iconName';
 import Header from '@/components/screen/Header';
 import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
 import EmptyPage from '@/components/states/EmptyPage';
 import ErrorPage from '@/components/states/ErrorPage';
 import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 import { HtmlContent } from '@/components/text/HtmlContent';
-import { Caption1, Headline6 } from '@/components/text/Typography';
+import { Headline6 } from '@/components/text/Typography';
 import { webDomainPrefixes } from '@/config/linking';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { HEADER_HEIGHT, useHidingHeader } from '@/hooks/useHidingHeader';
 import { useExternalLinkNavigation } from '@/routes/useExternalLinkNavigation';
 import { useScreenParams } from '@/routes/useScreenParams';
+import { ArticleFacts } from './ArticleFacts';
 import { useBlogArticle } from './useBlogArticle';
 
 const SIDE_SPACE = 16;
-
-const Fact = ({ icon, children }: { icon: IconName; children: ReactNode }) => (
-  <FactText>
-    <Icon name={icon} /> {children}
-  </FactText>
-);
 
 /** One article of the blog. */
 export function BlogElementPage() {
@@ -54,11 +46,7 @@ export function BlogElementPage() {
       <Page onScroll={onScroll} scrollEventThrottle={200} testID="blog-article">
         <Cover source={article.cover} contentFit="cover" />
         <Text>
-          <Facts>
-            <Fact icon="clock_watch">{article.posted}</Fact>
-            <Fact icon="eye_hidden_visible">{article.views}</Fact>
-            <Fact icon="message">{article.comments}</Fact>
-          </Facts>
+          <ArticleFacts {...article.content} />
           <Title weight="bold" numberOfLines={3}>
             {article.title}
           </Title>
@@ -94,15 +82,6 @@ const Cover = styled(Image)`
 
 const Text = styled.View`
   padding: 12px ${SIDE_SPACE}px 32px;
-`;
-
-const Facts = styled.View`
-  flex-direction: row;
-  gap: 24px;
-`;
-
-const FactText = styled(Caption1)`
-  color: ${({ theme }) => theme.colors.labelColor2};
 `;
 
 const Title = styled(Headline6)`

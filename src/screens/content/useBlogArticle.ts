@@ -30,9 +30,7 @@ export function useBlogArticle({ itemId = '', url }: ScreenParams[ScreenNamesEnu
     refetch,
     article: article && {
       ...article,
-      posted: content.dates?.posted || '-',
-      views: content.counters?.view || 0,
-      comments: content.counters?.comment || 0,
+      content,
       share: () => shareAddress(article.shareAddress, ''),
     },
   };

@@ -1,0 +1,34 @@
+import PackageLabel from '@/components/labels/PackageLabel';
+import { Pressable } from '@/components/Pressable';
+import useDateFormat from '@/hooks/useDateFormat';
+import { dayText, unixSecondsToDate, utcClock } from '../dates';
+import { Cell, Link } from './TableTwoColumns';
+
+type Props = {
+  /** As the server sends it. */
+  date: number | string | null;
+  packageTitle?: string | null;
+  /** With it the figures are those of a day. */
+  openDay?: (day: string) => void;
+};
+
+export const DAY_PATTERN = 'EEEEEE, d LLLL uuuu';
+
+/** The first cell of a row of figures: the hour or the day, and the advert's package at that time. */
+export function BucketTime({ date, packageTitle, openDay }: Props) {
+  const [formatDate] = useDateFormat();
+  const moment = unixSecondsToDate(date);
+
+  return (
+    <>
+      {openDay ? (
+        <Pressable role="link" hitSlop={6} onPress={() => openDay(dayText(moment))}>
+          <Link>{formatDate(moment, DAY_PATTERN)}</Link>
+        </Pressable>
+      ) : (
+        <Cell>{utcClock(moment)}</Cell>
+      )}
+      <PackageLabel packageTitle={packageTitle} />
+    </>
+  );
+}

@@ -1,0 +1,23 @@
+import { useState } from 'react';
+import { IntervalViews } from '@/config/schemaTypes';
+import { statisticsDays } from '../dates';
+import type { Period } from '../period/createMarkedDays';
+
+/** What a tab of statistics is about: today at first. One day is told by the hour, more by the day. */
+export function useStatisticsPeriod(adId: string) {
+  const [{ todayDate, monthAgoDate }] = useState(statisticsDays);
+  const [period, setPeriod] = useState<Period>({ startDate: todayDate, endDate: todayDate });
+  const isSameDay = period.startDate === period.endDate;
+
+  return {
+    isSameDay,
+    /** For the `DateRangePicker`. */
+    picker: { values: period, onChange: setPeriod, minDate: monthAgoDate, maxDate: todayDate },
+    /** For the server. */
+    input: {
+      adId,
+      interval: isSameDay ? IntervalViews.Hour : IntervalViews.Day,
+      period: { from: period.startDate, to: period.endDate },
+    },
+  };
+}
