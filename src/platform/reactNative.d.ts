@@ -5,4 +5,9 @@ declare module 'react-native' {
     /** Phones never hear of it: this component passes on `accessibilityRole` only. */
     role?: never;
   }
+
+  interface ScrollView {
+    /** What scrolls; it is there on all platforms, and only forgotten in the library's types. */
+    getInnerViewRef(): View | null;
+  }
 }

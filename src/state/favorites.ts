@@ -16,8 +16,10 @@ export const setMultiActionFavorites = makeVar(false);
 export const setMultiActionSubscriptionsSearch = makeVar(false);
 export const setMultiActionSubscriptionsUser = makeVar(false);
 
-export const setFavoritesFilters = makeVar({
+export const favoritesFiltersInitialState = {
   query: '',
   subcategoryId: '',
   categoriesModalVisibility: false,
-});
+};
+
+export const setFavoritesFilters = makeVar(favoritesFiltersInitialState);

@@ -1,84 +1,109 @@
-import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
-import styled from 'styled-components/native';
-import { LogOutModal } from '@/account/LogOutModal';
+import { useIsFocused, useScrollToTop } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import type { ScrollView, View } from 'react-native';
+import styled, { useTheme } from 'styled-components/native';
 import { AnalyticsLocationsEnum } from '@/analytics/events';
 import { usePageViewAnalytics } from '@/analytics/usePageViewAnalytics';
 import { useUserProperties } from '@/analytics/useUserProperties';
-import Button from '@/components/buttons/Button';
-import { BadgeComponent } from '@/components/labels/BadgeComponent';
-import SettingsItem from '@/components/rows/SettingsItem';
+import { RefreshControl } from '@/components/screen/RefreshControl';
 import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
+import ErrorPage from '@/components/states/ErrorPage';
 import { ScreenNamesEnum } from '@/config/screenNames';
-import { useUpdateChecker } from '@/hooks/useUpdateChecker';
 import { useAuth } from '@/platform/account/auth';
+import { NETWORK_FAILED } from '@/platform/fetch';
+import { useIsConnected } from '@/platform/reachability';
 import { openRoute } from '@/routes/openRoute';
-import { LanguageItem } from './LanguageItem';
-import { reportCabinetClick } from './reportCabinetClick';
+import { LoginButton } from './LoginButton';
+import { CommonRows, Gap, LogOutRow, OwnRows } from './menuRows';
+import { ProfileOnboarding } from './tour/ProfileOnboarding';
 import { UserLogin } from './UserLogin';
+
+const offline = { message: NETWORK_FAILED };
 
 /** The personal cabinet: the first screen of the profile tab. */
 export function Profile() {
-  const { t } = useTranslation();
-  const { isLogined } = useAuth();
-  const { isUpdateNeeded } = useUpdateChecker();
-  const [showLogOutModal, setShowLogOutModal] = useState(false);
+  const { colors } = useTheme();
+  const { currentUser, isLogined } = useAuth();
+  const isConnected = useIsConnected();
+  const isFocused = useIsFocused();
+  const { refreshing, refresh } = useRefreshedUser();
+  const refs = {
+    scroll: useRef<ScrollView>(null),
+    ads: useRef<View>(null),
+    favorites: useRef<View>(null),
+    business: useRef<View>(null),
+    auth: useRef<View>(null),
+  };
+  useScrollToTop(refs.scroll);
   usePageViewAnalytics(AnalyticsLocationsEnum.CABINET);
   useUserProperties();
 
-  const openSettings = () => {
-    openRoute(ScreenNamesEnum.SETTINGS, { isUpdateNeeded });
-    reportCabinetClick(AnalyticsLocationsEnum.CABINET_SETTINGS);
-  };
-  const askToLogOut = () => {
-    setShowLogOutModal(true);
-    reportCabinetClick(AnalyticsLocationsEnum.CABINET_EXIT);
-  };
-
   return (
     <SafeAreaViewContainer>
-      <Menu>
-        <UserLogin />
-        <SettingsItem
-          title={t('settings')}
-          iconName="settings"
-          badge={<BadgeComponent counter={isUpdateNeeded ? 1 : 0} />}
-          rightArrow
-          handlePress={openSettings}
-        />
-        <LanguageItem />
-        <Gap />
-        {isLogined ? (
-          <>
-            <SettingsItem title={t('logout')} iconName="output" color="error" handlePress={askToLogOut} />
-            <LogOutModal showLogOutModal={showLogOutModal} setShowLogOutModal={setShowLogOutModal} />
-          </>
+      <ProfileWrapper>
+        {isConnected ? (
+          <Menu
+            ref={refs.scroll}
+            refreshControl={
+              currentUser && (
+                <RefreshControl refreshing={refreshing} onRefresh={refresh} tintColor={colors.labelColor1} />
+              )
+            }
+          >
+            <UserLogin />
+            {currentUser && <OwnRows token={currentUser.token} refs={refs} />}
+            <CommonRows />
+            {currentUser && <LogOutRow />}
+            <Gap />
+            {!isLogined && (
+              <Bottom>
+                <LoginButton
+                  aref={refs.auth}
+                  mb={8}
+                  onPress={() => openRoute(ScreenNamesEnum.MULTI_ACCOUNTING)}
+                />
+              </Bottom>
+            )}
+          </Menu>
         ) : (
-          <LoginButton
-            text={t('enter_button')}
-            textWeight="bold"
-            onPress={() => openRoute(ScreenNamesEnum.MULTI_ACCOUNTING)}
-          />
+          <>
+            <UserLogin />
+            <ErrorPage error={offline} refetch={refresh} loading={refreshing} />
+          </>
         )}
-      </Menu>
+      </ProfileWrapper>
+      {isConnected && isFocused && <ProfileOnboarding refs={refs} />}
     </SafeAreaViewContainer>
   );
 }
 
-const Menu = styled.ScrollView.attrs({
-  showsVerticalScrollIndicator: false,
-  contentContainerStyle: { flexGrow: 1, paddingHorizontal: 17, paddingTop: 10 },
-})`
+function useRefreshedUser() {
+  const { refetchUser } = useAuth();
+  const [refreshing, setRefreshing] = useState(false);
+
+  const refresh = async () => {
+    setRefreshing(true);
+    await refetchUser().catch(() => {});
+    setRefreshing(false);
+  };
+
+  return { refreshing, refresh };
+}
+
+const ProfileWrapper = styled.View`
   flex: 1;
+  padding: 10px 17px 0;
   background-color: ${({ theme }) => theme.colors.pageBackground};
 `;
 
-const Gap = styled.View`
-  height: 24px;
+const Menu = styled.ScrollView.attrs({
+  showsVerticalScrollIndicator: false,
+  contentContainerStyle: { flexGrow: 1 },
+})`
+  flex: 1;
 `;
 
-const LoginButton = styled(Button)`
-  height: 48px;
-  margin-top: auto;
-  margin-bottom: 8px;
+const Bottom = styled.View`
+  flex: 1;
+  justify-content: flex-end;
 `;

@@ -1,11 +1,11 @@
 import { useTranslation } from 'react-i18next';
 import styled, { useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
+import { Highlight } from '@/components/onboarding/Highlight';
 import type { HighlightProps } from '@/components/onboarding/step';
+import { Tooltip } from '@/components/onboarding/Tooltip';
 import { Caption2 } from '@/components/text/Typography';
 import { useMeasureRef } from '@/hooks/useMeasureRef';
-import { Highlight } from './Highlight';
-import { Tooltip } from './Tooltip';
 
 /** From the top of the categories' block to its tiles. */
 const TITLE_HEIGHT = 48;

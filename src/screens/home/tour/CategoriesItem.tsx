@@ -1,9 +1,9 @@
 import styled from 'styled-components/native';
+import { Highlight } from '@/components/onboarding/Highlight';
 import type { HighlightProps } from '@/components/onboarding/step';
+import { Tooltip } from '@/components/onboarding/Tooltip';
 import { useMeasureRef } from '@/hooks/useMeasureRef';
 import { HomeCategories } from '../categories/HomeCategories';
-import { Highlight } from './Highlight';
-import { Tooltip } from './Tooltip';
 
 export function CategoriesItem({ targetRef, children }: HighlightProps) {
   const { y, height } = useMeasureRef(targetRef);

@@ -1,9 +1,9 @@
 import styled, { useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
+import { Highlight } from '@/components/onboarding/Highlight';
 import type { HighlightProps } from '@/components/onboarding/step';
+import { Badge, TooltipAbove } from '@/components/onboarding/Tooltip';
 import { useMeasureRef } from '@/hooks/useMeasureRef';
-import { Highlight } from './Highlight';
-import { Badge, TooltipAbove } from './Tooltip';
 
 export function CreateAd({ targetRef, children }: HighlightProps) {
   const { colors } = useTheme();

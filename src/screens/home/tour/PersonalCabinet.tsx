@@ -1,10 +1,10 @@
 import type { View } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
+import { Highlight } from '@/components/onboarding/Highlight';
 import type { HighlightProps } from '@/components/onboarding/step';
+import { Badge, TooltipAbove } from '@/components/onboarding/Tooltip';
 import { useMeasureRef } from '@/hooks/useMeasureRef';
-import { Highlight } from './Highlight';
-import { Badge, TooltipAbove } from './Tooltip';
 
 /** The bar's views are, in order: home, messages, the button for a new advert, notifications, profile. */
 const profileButton = (bar: View) => (bar as unknown as { children?: ArrayLike<View> }).children?.[4];

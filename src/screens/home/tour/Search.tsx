@@ -1,9 +1,9 @@
 import styled from 'styled-components/native';
+import { Highlight } from '@/components/onboarding/Highlight';
 import type { HighlightProps } from '@/components/onboarding/step';
+import { Tooltip } from '@/components/onboarding/Tooltip';
 import { useMeasureRef } from '@/hooks/useMeasureRef';
 import { Head } from '../olderHeader/Head';
-import { Highlight } from './Highlight';
-import { Tooltip } from './Tooltip';
 
 export function Search({ targetRef, children }: HighlightProps) {
   const { y, height } = useMeasureRef(targetRef);

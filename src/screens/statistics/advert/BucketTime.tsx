@@ -1,3 +1,4 @@
+import styled from 'styled-components/native';
 import PackageLabel from '@/components/labels/PackageLabel';
 import { Pressable } from '@/components/Pressable';
 import useDateFormat from '@/hooks/useDateFormat';
@@ -26,9 +27,14 @@ export function BucketTime({ date, packageTitle, openDay }: Props) {
           <Link>{formatDate(moment, DAY_PATTERN)}</Link>
         </Pressable>
       ) : (
-        <Cell>{utcClock(moment)}</Cell>
+        <Hour>{utcClock(moment)}</Hour>
       )}
       <PackageLabel packageTitle={packageTitle} />
     </>
   );
 }
+
+// so that the badges stand below each other
+const Hour = styled(Cell)`
+  min-width: 40px;
+`;

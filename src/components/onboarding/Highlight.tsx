@@ -7,7 +7,7 @@ type HighlightProps = {
   top?: number;
   delay?: number;
   fadeOut?: number;
-  testID: string;
+  testID?: string;
   children: ReactNode;
 };
 
