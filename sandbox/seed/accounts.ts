@@ -72,6 +72,11 @@ const otherPhones: Record<string, [countryCode: string, nationalNumber: string][
   sergiu77: [['40', '722123439']],
 };
 
+const namesOf = (fullName: string) => {
+  const [firstName = '', ...lastNames] = fullName.split(' ');
+  return { firstName, lastName: lastNames.join(' ') };
+};
+
 /** People whose phone is still to be confirmed. */
 const unconfirmed = ['vlad', 'nou'];
 
@@ -88,7 +93,7 @@ export function createAccounts(now: Seconds): Account[] {
       login,
       password,
       email: `${login}@exemplu.md`,
-      fullName,
+      ...namesOf(fullName),
       avatar: login === 'nou' ? null : `${login}.png`,
       coverImage: business || login === 'ion' ? `${login}.jpg` : null,
       created,
@@ -141,7 +146,8 @@ export const createBuyers = (now: Seconds): Account[] =>
         login,
         password,
         email: `${login}@exemplu.md`,
-        fullName: `${name[0]!.toUpperCase()}${name.slice(1)} ${initial.toUpperCase()}.`,
+        firstName: `${name[0]!.toUpperCase()}${name.slice(1)}`,
+        lastName: `${initial.toUpperCase()}.`,
         avatar: `${login}.png`,
         coverImage: null,
         created,

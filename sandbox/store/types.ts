@@ -33,7 +33,8 @@ export type Account = {
   login: string;
   password: string;
   email: string;
-  fullName: string;
+  firstName: string;
+  lastName: string;
   /** File name in the media host's avatar folder; null shows the placeholder. */
   avatar: string | null;
   coverImage: string | null;

@@ -1,8 +1,9 @@
 import type { DefaultValues, FieldValues } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
+import { verifyToken } from '@/api/client/signInCheck';
 import { type Refusal, useRequestForm } from '@/components/forms/useRequestForm';
 import { textOf } from '@/i18n/textOf';
-import { AccountServiceError } from '@/platform/account/service';
+import { AccountServiceError, isExpired } from '@/platform/account/service';
 import { isOffline } from '@/platform/fetch';
 
 const fieldsOfErrors: Record<string, string> = {
@@ -12,6 +13,9 @@ const fieldsOfErrors: Record<string, string> = {
   wrong_phone: 'phone',
   phone_taken: 'phone',
   wrong_code: 'code',
+  wrong_password: 'oldPassword',
+  wrong_email: 'email',
+  email_taken: 'email',
 };
 
 /** Words for a failure of the account service, and the field that it is about, if any. */
@@ -29,11 +33,22 @@ export function useFailureText() {
   };
 }
 
+/** Hands a failure on. One that says that the sign-in has ended leads back in. */
+export const noteExpired = (error: unknown) => {
+  if (isExpired(error)) verifyToken();
+  throw error;
+};
+
 /** A form of the account client: the service's refusals show at the fields that they are about. */
 export function useAccountForm<Values extends FieldValues, Answer>(
   defaultValues: DefaultValues<Values>,
   send: (values: Values) => Promise<Answer>,
   goOn: (answer: Answer) => void,
 ) {
-  return useRequestForm({ defaultValues, send, goOn, describe: useFailureText() });
+  return useRequestForm({
+    defaultValues,
+    send: (values: Values) => send(values).catch(noteExpired),
+    goOn,
+    describe: useFailureText(),
+  });
 }

@@ -2,8 +2,8 @@ import type { ApolloError } from '@apollo/client';
 
 /** A server has said no: nothing was done, and there is nothing to look for. */
 export const isRefusal = (error: unknown) => {
-  const { graphQLErrors, networkError } = error as Partial<ApolloError>;
-  const { statusCode = 0 } = (networkError ?? {}) as { statusCode?: number };
+  const { graphQLErrors, networkError } = (error ?? {}) as Partial<ApolloError>;
+  const { statusCode = 0 } = (networkError ?? error ?? {}) as { statusCode?: number };
   return !!graphQLErrors?.length || (statusCode >= 400 && statusCode < 500);
 };
 

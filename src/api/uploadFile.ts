@@ -8,6 +8,7 @@ export const UPLOAD_ORVANIMEDIA_TEMPLATES = {
   default: settings.UPLOAD_TEMPLATE_ADVERTS,
   web: settings.UPLOAD_TEMPLATE_CHAT,
   complaint: settings.UPLOAD_TEMPLATE_COMPLAINTS,
+  avatar: settings.UPLOAD_TEMPLATE_AVATARS,
 };
 
 export type UploadedFile = {

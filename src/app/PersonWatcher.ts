@@ -1,18 +1,21 @@
 import { useApolloClient } from '@apollo/client';
 import { useEffect, useRef } from 'react';
-import { startAfresh } from '@/api/client/startAfresh';
+import { refreshAnswers, startAfresh } from '@/api/client/startAfresh';
 import { useAuth } from '@/platform/account/auth';
 
-/** Nobody who signs in finds what belonged to the person before. */
+/** Nobody who signs in finds what belonged to the person before, and a new login or picture stands everywhere at once. */
 export function PersonWatcher() {
   const client = useApolloClient();
-  const userId = useAuth().currentUser?.id;
-  const lastUserId = useRef(userId);
+  const { id, login, avatar } = useAuth().currentUser ?? {};
+  const known = useRef({ id, login, avatar });
 
   useEffect(() => {
-    if (userId && userId !== lastUserId.current) startAfresh(client);
-    lastUserId.current = userId;
-  }, [userId, client]);
+    const former = known.current;
+    known.current = { id, login, avatar };
+    if (!id) return;
+    if (id !== former.id) startAfresh(client);
+    else if (login !== former.login || avatar !== former.avatar) refreshAnswers(client);
+  }, [id, login, avatar, client]);
 
   return null;
 }

@@ -170,6 +170,9 @@ export interface ScreenParams {
   [Route.LOGIN]: { registration?: boolean; onCompleted?: () => void };
   [Route.MULTI_ACCOUNTING]: { onCompleted?: () => void };
   [Route.SESSION_EXPIRED]: { login?: string };
+  /** Only while the header above them is in its edit mode. */
+  [Route.EMAIL]: { editMode?: boolean };
+  [Route.PHONE_NUMBERS]: { editMode?: boolean };
   [Route.PHONE_CONFIRMATION]: { step?: 1 | 2; phone?: AccountPhone };
   [Route.SETTINGS]: { isUpdateNeeded?: boolean };
 

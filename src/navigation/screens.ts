@@ -46,6 +46,10 @@ import { SearchResults } from '@/screens/search/results/SearchResults';
 import { FavoritesSubscriptionModal } from '@/screens/search/savedSearches/FavoritesSubscriptionModal';
 import { SellerProfile } from '@/screens/seller/SellerProfile';
 import { AboutApp } from '@/screens/settings/AboutApp';
+import { ContactsTabs } from '@/screens/settings/contacts/ContactsTabs';
+import { LoginPasswordTabs } from '@/screens/settings/credentials/LoginPasswordTabs';
+import { GeneralSettings } from '@/screens/settings/names/GeneralSettings';
+import { UserPhoto } from '@/screens/settings/photo/UserPhoto';
 import { SettingsList } from '@/screens/settings/SettingsList';
 import { AdStatisticDay } from '@/screens/statistics/advert/AdStatisticDay';
 import { AdStories } from '@/screens/stories/AdStories';
@@ -120,6 +124,10 @@ const screens: Partial<Record<Route, () => Screen>> = {
   [Route.SUBCATEGORY_AD_WITHOUT_LANG]: () => Ad,
   [Route.SUBCATEGORY_AD_PHOTO]: () => SliderScreen,
   [Route.SUCCESS_PAGE]: () => SuccesPage,
+  [Route.CONTACTS]: () => ContactsTabs,
+  [Route.USERNAME_PASSWORD]: () => LoginPasswordTabs,
+  [Route.USER_PHOTO]: () => UserPhoto,
+  [Route.GENERAL_SETTINGS]: () => GeneralSettings,
   [Route.SUPER_APPS_SCREEN]: () => SuperAppsScreen,
   [Route.WEB_VIEW]: () => WebViewScreen,
 };

@@ -5,6 +5,7 @@ import { chatRoutes } from './chat.ts';
 import { serveChatSocket, socketInfo } from './chatSocket.ts';
 import { accountGraphql } from './graphql.ts';
 import { notificationRoutes } from './notifications.ts';
+import { ownDataRoutes } from './ownData.ts';
 import { phoneRoutes } from './phones.ts';
 import { signInRoutes } from './signIn.ts';
 import { walletRoutes } from './wallet.ts';
@@ -13,6 +14,7 @@ const rest = restService('account', {
   'POST /graphql': accountGraphql,
   ...signInRoutes,
   ...phoneRoutes,
+  ...ownDataRoutes,
   ...walletRoutes,
   ...notificationRoutes,
   ...chatRoutes,

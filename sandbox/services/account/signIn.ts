@@ -13,7 +13,7 @@ const signedIn = (store: Store, account: Account) => {
   return { json: { token, secureCookie: `auth="${token}"; Path=/; Secure`, user: userView(account) } };
 };
 
-const findByLogin = ({ state }: Store, login = '') =>
+export const findByLogin = ({ state }: Store, login = '') =>
   Object.values(state.accounts).find((account) => account.login.toLowerCase() === login.toLowerCase());
 
 const createAccount = (login: string, password: string, phone: string): Account => ({
@@ -21,7 +21,8 @@ const createAccount = (login: string, password: string, phone: string): Account 
   login,
   password,
   email: '',
-  fullName: '',
+  firstName: '',
+  lastName: '',
   avatar: null,
   coverImage: null,
   created: now(),
@@ -33,6 +34,10 @@ const createAccount = (login: string, password: string, phone: string): Account 
   hideAutoRepublishPopup: false,
   reviewsClosed: false,
 });
+
+/** What a new login or password has to be like. */
+export const isLogin = (text = '') => /^[a-z0-9][\w.-]{2,29}$/i.test(text);
+export const isPassword = (text = '') => text.length >= 8;
 
 export const signInRoutes: Parameters<typeof restService>[1] = {
   'POST /api/sign-in': ({ store, request }) => {
@@ -55,8 +60,8 @@ export const signInRoutes: Parameters<typeof restService>[1] = {
 
   'POST /api/registration': ({ store, request }) => {
     const { login = '', password = '', phone = '' } = request.body as Record<string, string>;
-    if (!/^[a-z0-9][\w.-]{2,29}$/i.test(login)) return refuse(400, 'wrong_login');
-    if (password.length < 8) return refuse(400, 'weak_password');
+    if (!isLogin(login)) return refuse(400, 'wrong_login');
+    if (!isPassword(password)) return refuse(400, 'weak_password');
     if (!parsePhone(phone)) return refuse(400, 'wrong_phone');
     if (findByLogin(store, login)) return refuse(409, 'login_taken');
     if (isPhoneTaken(store, phone)) return refuse(409, 'phone_taken');

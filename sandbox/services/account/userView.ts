@@ -1,25 +1,22 @@
 import type { Account } from '../../store/types.ts';
 
 /** A person as the account service shows them to themselves. */
-export const userView = ({ id, login, avatar, email, fullName, phones, business, ...account }: Account) => {
-  const [firstName = '', ...lastNames] = fullName.split(' ');
-  return {
-    id,
-    login,
-    avatar: avatar ?? '',
-    firstName,
-    lastName: lastNames.join(' '),
-    email,
-    isVerified: account.verified !== null,
-    isSuspicious: account.isSuspicious,
-    businessPlan: business?.plan.toLowerCase() ?? '',
-    phones: phones.map(({ number, nationalNumber, countryCode, verified }) => ({
-      phoneNumber: number,
-      nationalNumber,
-      countryCode,
-      isVerified: verified !== null,
-    })),
-    marketplace: business !== null,
-    hasDelivery: business?.hasDelivery ?? false,
-  };
-};
+export const userView = ({ id, login, avatar, email, phones, business, ...account }: Account) => ({
+  id,
+  login,
+  avatar: avatar ?? '',
+  firstName: account.firstName,
+  lastName: account.lastName,
+  email,
+  isVerified: account.verified !== null,
+  isSuspicious: account.isSuspicious,
+  businessPlan: business?.plan.toLowerCase() ?? '',
+  phones: phones.map(({ number, nationalNumber, countryCode, verified }) => ({
+    phoneNumber: number,
+    nationalNumber,
+    countryCode,
+    isVerified: verified !== null,
+  })),
+  marketplace: business !== null,
+  hasDelivery: business?.hasDelivery ?? false,
+});

@@ -4,11 +4,12 @@ import type { State } from '../../store/types.ts';
 import { photo } from './photo.ts';
 import { drawPicture, isIcon } from './pictures.ts';
 
-/** One template a feature: photos of adverts, of chat messages, of complaints. */
+/** One template a feature: photos of adverts, of chat messages, of complaints, of people. */
 const templates = [
   '00000000-0000-4000-8000-000000000001',
   '00000000-0000-4000-8000-000000000002',
   '00000000-0000-4000-8000-000000000003',
+  '00000000-0000-4000-8000-000000000004',
 ];
 
 const extensions: Record<string, string> = {

@@ -32,5 +32,5 @@ export async function startAfresh(client: Client) {
   for (const query of client.getObservableQueries().values()) query['observe']();
 }
 
-/** For when the language is another: what the screens show stays until the servers have answered in the new one. */
-export const translateAnswers = askForEverything;
+/** For when the language, or something of the person, is another: what the screens show stays until it is answered anew. */
+export const refreshAnswers = askForEverything;

@@ -10,7 +10,7 @@ import {
 } from '@apollo/client';
 import { act, render } from '@testing-library/react';
 import { getInMemoryUser } from '@/platform/account/auth';
-import { startAfresh, translateAnswers } from './startAfresh';
+import { refreshAnswers, startAfresh } from './startAfresh';
 import { lateQueries, sendWaitingAnew, waitingLink } from './waitingQueries';
 
 jest.mock('@/platform/account/auth');
@@ -109,7 +109,7 @@ it('lets what is on its way leave again only for somebody else', async () => {
 
 it('keeps what is shown until it comes in another language', async () => {
   await last().answer();
-  await act(() => translateAnswers(client));
+  await act(() => refreshAnswers(client));
   expect(shown).toBe('ana');
   await last().fail();
   expect(shown).toBe('ana: down');

@@ -22,7 +22,9 @@ export function useRequestForm<Values extends FieldValues, Answer>({
   goOn,
   describe,
 }: Options<Values, Answer>) {
-  const { control, handleSubmit, setError, setFocus, reset, formState } = useForm<Values>({ defaultValues });
+  const { control, handleSubmit, setError, setFocus, reset, getValues, formState } = useForm<Values>({
+    defaultValues,
+  });
   const { isDirty, errors } = formState;
   const { run, isRunning } = useOneRequest();
 
@@ -42,6 +44,7 @@ export function useRequestForm<Values extends FieldValues, Answer>({
     control,
     setFocus,
     reset,
+    getValues,
     isTouched: isDirty,
     isSubmitting: isRunning,
     failure: errors.root?.message,

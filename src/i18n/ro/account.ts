@@ -24,6 +24,17 @@ export const account = {
   verified: 'Verificat',
   version: 'Versiunea',
 
+  // Forms for one's own data
+  change_photo: 'Schimbă fotografia',
+  email_none: 'Nu ați indicat o adresă',
+  first_name: 'Prenume',
+  last_name: 'Nume de familie',
+  new_password: 'Parolă nouă',
+  phone_remove: 'Ștergeți numărul {{phone}}?',
+  photo_rules: 'Fotografia trebuie să respecte <1>regulile site-ului</1>.',
+  present_password: 'Parola actuală',
+  saved: 'Datele au fost salvate',
+
   // Support
   supportMessage: 'Scrie-ne',
   supportTitle: 'Aveți o întrebare? Sunați-ne sau scrieți-ne.',

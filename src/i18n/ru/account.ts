@@ -25,6 +25,17 @@ export const account: typeof ro = {
   verified: 'Проверен',
   version: 'Версия',
 
+  // Forms for one's own data
+  change_photo: 'Сменить фото',
+  email_none: 'Вы не указали адрес',
+  first_name: 'Имя',
+  last_name: 'Фамилия',
+  new_password: 'Новый пароль',
+  phone_remove: 'Удалить номер {{phone}}?',
+  photo_rules: 'Фото должно соответствовать <1>правилам сайта</1>.',
+  present_password: 'Текущий пароль',
+  saved: 'Данные сохранены',
+
   // Support
   supportMessage: 'Написать',
   supportTitle: 'Есть вопрос? Позвоните или напишите нам.',

@@ -2,6 +2,7 @@ import { createContext, useContext } from 'react';
 import { accountService, clientSettings, isExpired } from './service';
 import { changeSignIns, currentSession, currentSignIn, restoreSession, withUser } from './session';
 import type { AccountUser, Auth } from './types';
+import type { ConnectedSignIn } from './vault';
 
 /** The signed-in user, as far as the running app knows. */
 export const getInMemoryUser = async (): Promise<AccountUser | undefined> => currentSession().currentUser;
@@ -61,9 +62,11 @@ const logOut: Auth['logOut'] = async ({ expired, allAccounts, callback } = {}) =
 
 /** Without an answer the known data stays. */
 const refetchUser = async () => {
-  const token = currentSession().currentUser?.token;
-  const user = token && (await accountService.user(token).catch(() => undefined));
-  if (user) await changeSignIns({ connected: withUser(user) });
+  const asked = currentSignIn();
+  const user = asked?.token && (await accountService.user(asked.token).catch(() => undefined));
+  // what was saved meanwhile is newer
+  const isNewest = currentSession().connected.includes(asked as ConnectedSignIn);
+  if (user && isNewest) await changeSignIns({ connected: withUser(user) });
 };
 
 const selectConnectedAccount: Auth['selectConnectedAccount'] = async (login) => {

@@ -21,7 +21,7 @@ export type SignInAnswer = { token: string; secureCookie: string; user: ServiceU
 type Request = { body?: Record<string, unknown>; token?: string };
 
 async function ask<Answer>(
-  method: 'GET' | 'POST',
+  method: 'GET' | 'POST' | 'DELETE',
   path: string,
   { body, token }: Request = {},
 ): Promise<Answer> {
@@ -36,6 +36,16 @@ async function ask<Answer>(
 }
 
 export type Registration = { login: string; password: string; phone: string };
+
+/** What people change about themselves. */
+export type OwnData = {
+  names: { firstName: string; lastName: string };
+  login: { login: string };
+  password: { oldPassword: string; newPassword: string };
+  email: { email: string };
+  /** A file name on the media host. */
+  avatar: { avatar: string };
+};
 
 export const accountService = {
   signIn: (login: string, password: string) =>
@@ -53,6 +63,11 @@ export const accountService = {
   sendPhoneCode: (token: string, phone: string) => ask('POST', '/phones', { token, body: { phone } }),
   confirmPhone: (token: string, phone: string, code: string) =>
     ask<ServiceUser>('POST', '/phones/confirm', { token, body: { phone, code } }),
+  removePhone: (token: string, phone: string) => ask<ServiceUser>('DELETE', `/phones/${phone}`, { token }),
+
+  /** Changes one thing about the signed-in person. */
+  change: (token: string, part: keyof OwnData, data: OwnData[keyof OwnData]) =>
+    ask<ServiceUser>('POST', `/user/${part}`, { token, body: data }),
 
   registerDevice: (device: { appId: string; deviceToken: string; platform: string }, token?: string) =>
     ask('POST', '/apps/devices', { token, body: device }),

@@ -1,4 +1,10 @@
-import { accountService, type Registration } from './service';
+import {
+  AccountServiceError,
+  accountService,
+  type OwnData,
+  type Registration,
+  type ServiceUser,
+} from './service';
 import { acceptSignIn, changeSignIns, currentSession, withUser } from './session';
 
 // What the client's own screens do. All of these fail with an `AccountServiceError` or "Network request failed",
@@ -18,7 +24,25 @@ const tokenOfUser = () => currentSession().currentUser?.token ?? '';
 
 export const sendPhoneCode = (phone: string) => accountService.sendPhoneCode(tokenOfUser(), phone);
 
-export const confirmPhone = async (phone: string, code: string) => {
-  const user = await accountService.confirmPhone(tokenOfUser(), phone, code);
+/** Asks for a change of the signed-in person, who is the answer. */
+const changeUser = async (request: (token: string) => Promise<ServiceUser | null>) => {
+  const { id, token = '' } = currentSession().currentUser ?? {};
+  const user = await request(token);
+  // whoever answers with nobody, or with somebody else, hasn't said that it has worked
+  if (!user?.id || user.id !== id) throw new AccountServiceError('', 500);
   await changeSignIns({ connected: withUser(user) });
+};
+
+export const confirmPhone = (phone: string, code: string) =>
+  changeUser((token) => accountService.confirmPhone(token, phone, code));
+
+export const removePhone = (phone: string) => changeUser((token) => accountService.removePhone(token, phone));
+
+export const changeOwnData = <Part extends keyof OwnData>(part: Part, data: OwnData[Part]) =>
+  changeUser((token) => accountService.change(token, part, data));
+
+/** Fails unless a sign-in with this password works. It leaves no trace: this phone is signed in already. */
+export const tryPassword = async (password: string) => {
+  const { token } = await accountService.signIn(currentSession().currentUser?.login ?? '', password);
+  accountService.signOut(token).catch(() => {});
 };

@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useAccountForm } from '@/account/useAccountForm';
 import { FormScreen } from '@/components/forms/FormScreen';
+import { RulesText } from '@/components/forms/RulesText';
 import { Submit } from '@/components/forms/Submit';
 import { confirmPhone, sendPhoneCode } from '@/platform/account/signIn';
 import type { AccountPhone } from '@/platform/account/types';
 import { CodeForm } from './CodeForm';
-import { RulesText } from './Links';
 import { PhoneField } from './PhoneField';
 import { readPhone } from './phoneNumbers';
 

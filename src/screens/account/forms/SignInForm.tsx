@@ -6,7 +6,7 @@ import { Submit } from '@/components/forms/Submit';
 import { useAuth } from '@/platform/account/auth';
 import { signIn } from '@/platform/account/signIn';
 import { useEffectEvent } from '@/platform/useEffectEvent';
-import { QuestionLink } from './Links';
+import { QuestionLink } from './QuestionLink';
 
 type Props = {
   /** As soon as the person is the current user. */

@@ -1,11 +1,12 @@
 import { useTranslation } from 'react-i18next';
 import { useAccountForm } from '@/account/useAccountForm';
 import { Field } from '@/components/forms/Field';
+import { RulesText } from '@/components/forms/RulesText';
 import { Submit } from '@/components/forms/Submit';
 import type { Registration } from '@/platform/account/service';
-import { QuestionLink, RulesText } from './Links';
 import { PhoneField } from './PhoneField';
 import { readPhone } from './phoneNumbers';
+import { QuestionLink } from './QuestionLink';
 import type { useRegistration } from './useRegistration';
 
 type Props = {

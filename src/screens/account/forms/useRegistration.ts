@@ -1,8 +1,7 @@
 import { useRef } from 'react';
-import { AccountServiceError, type Registration } from '@/platform/account/service';
+import { isRefusal } from '@/api/lostAnswers';
+import type { Registration } from '@/platform/account/service';
 import { confirmRegistration, register, signIn } from '@/platform/account/signIn';
-
-const isRefusal = (error: unknown) => error instanceof AccountServiceError && error.statusCode < 500;
 
 /**
  * Registers somebody in two steps; `onRegistered` runs when they are signed in. The service takes a code only once:

@@ -1,31 +1,9 @@
 import { Trans } from 'react-i18next';
 import styled from 'styled-components/native';
-import { useFormTheme } from '@/components/forms/useFormTheme';
-import { Body2, Caption3 } from '@/components/text/Typography';
+import { Caption3 } from '../text/Typography';
+import { useFormTheme } from './useFormTheme';
 
-/** A question, and the link that answers it. */
-export function QuestionLink({
-  question,
-  link,
-  onPress,
-}: {
-  question: string;
-  link: string;
-  onPress: () => void;
-}) {
-  const theme = useFormTheme();
-
-  return (
-    <Line style={theme.label}>
-      {question}{' '}
-      <Body2 weight="medium" role="link" style={{ color: theme.loginTextColor }} onPress={onPress}>
-        {link}
-      </Body2>
-    </Line>
-  );
-}
-
-type RulesKey = 'sign_up_rules' | 'phone_add_rules';
+type RulesKey = 'sign_up_rules' | 'phone_add_rules' | 'photo_rules';
 
 /** A text whose numbered parts open the pages given in their order. */
 export function RulesText({ textKey, onPress }: { textKey: RulesKey; onPress: (() => void)[] }) {
@@ -41,10 +19,6 @@ export function RulesText({ textKey, onPress }: { textKey: RulesKey; onPress: ((
     </Rules>
   );
 }
-
-const Line = styled(Body2)`
-  text-align: center;
-`;
 
 const Rules = styled(Caption3)`
   margin-bottom: 16px;

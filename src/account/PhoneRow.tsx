@@ -1,0 +1,60 @@
+import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import styled from 'styled-components/native';
+import { Caption2, Subtitle2 } from '@/components/text/Typography';
+import type { AccountPhone } from '@/platform/account/types';
+
+type Props = {
+  phone: AccountPhone;
+  /** Of a number that isn't confirmed yet. */
+  onConfirm: () => void;
+  /** What can be done with the number, at its right. */
+  children?: ReactNode;
+};
+
+/** How a number is shown in a list of one's own. */
+export const phoneName = ({ countryCode, nationalNumber }: AccountPhone) =>
+  `+${countryCode} ${nationalNumber}`;
+
+export function PhoneRow({ phone, onConfirm, children }: Props) {
+  const { t } = useTranslation();
+
+  return (
+    <Row>
+      <PhoneNumber weight="medium" $isVerified={phone.isVerified}>
+        {phoneName(phone)}
+      </PhoneNumber>
+      {phone.isVerified ? (
+        <Confirmed>{t('confirmed_number')}</Confirmed>
+      ) : (
+        <Confirm role="button" onPress={onConfirm}>
+          {t('confirm_number')}
+        </Confirm>
+      )}
+      {children}
+    </Row>
+  );
+}
+
+const Row = styled.View`
+  flex-direction: row;
+  align-items: center;
+  height: 40px;
+  padding-right: 12px;
+`;
+
+const PhoneNumber = styled(Subtitle2)<{ $isVerified: boolean }>`
+  color: ${({ theme: { colors }, $isVerified }) => ($isVerified ? colors.labelColor1 : colors.red)};
+`;
+
+const Confirmed = styled(Caption2)`
+  flex: 1;
+  margin: 0 8px;
+  color: ${({ theme }) => theme.colors.green};
+`;
+
+const Confirm = styled(Caption2)`
+  flex: 1;
+  margin: 0 8px;
+  color: ${({ theme }) => theme.colors.blue};
+`;

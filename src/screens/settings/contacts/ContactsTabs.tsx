@@ -1,0 +1,41 @@
+import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
+import { type TabScreen, TabScreens } from '@/components/tabs/TabScreens';
+import { ScreenNamesEnum as Route } from '@/config/screenNames';
+import { openRoute } from '@/routes/openRoute';
+import { useScreenParams } from '@/routes/useScreenParams';
+import { OfPerson } from '../ownData/OfPerson';
+import { SettingsTabsComponent } from '../ownData/SettingsTabsComponent';
+import { EmailScreen } from './EmailScreen';
+import { PhoneScreen } from './PhoneScreen';
+
+function Email() {
+  const { editMode = false } = useScreenParams(Route.EMAIL);
+
+  return (
+    <OfPerson>
+      <EmailScreen editMode={editMode} />
+    </OfPerson>
+  );
+}
+
+function PhoneNumbers() {
+  const { editMode = false } = useScreenParams(Route.PHONE_NUMBERS);
+
+  return (
+    <OfPerson>
+      <PhoneScreen
+        editMode={editMode}
+        onPhoneConfirm={(params) => openRoute(Route.PHONE_CONFIRMATION, params)}
+      />
+    </OfPerson>
+  );
+}
+
+const tabs: TabScreen[] = [
+  { route: Route.EMAIL, title: 'email', screen: Email, params: { editMode: false } },
+  { route: Route.PHONE_NUMBERS, title: 'phone', screen: PhoneNumbers, params: { editMode: false } },
+];
+
+const TabBar = (bar: MaterialTopTabBarProps) => <SettingsTabsComponent {...bar} withEditMode />;
+
+export const ContactsTabs = () => <TabScreens tabs={tabs} TabBar={TabBar} />;

@@ -1,0 +1,56 @@
+import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import styled from 'styled-components/native';
+import SimpleButton from '@/components/buttons/SimpleButton';
+import { FormScreen } from '@/components/forms/FormScreen';
+import { Submit } from '@/components/forms/Submit';
+import { useFormTheme } from '@/components/forms/useFormTheme';
+import { SavedToast } from './SavedToast';
+import type { OwnDataForm } from './useOwnDataForm';
+
+type Props = {
+  form: OwnDataForm;
+  /** Of what stands above the form. */
+  headerHeight?: number;
+  onPressCancel?: () => void;
+  /** The fields. */
+  children: ReactNode;
+};
+
+/** Fields for something of one's own, with the buttons below them. */
+export function OwnDataScreen({ form, headerHeight, onPressCancel, children }: Props) {
+  const { t } = useTranslation();
+  const theme = useFormTheme();
+
+  return (
+    <>
+      <FormScreen headerHeight={headerHeight}>
+        {children}
+        <Submit
+          text={t('save')}
+          failure={form.failure}
+          isSubmitting={form.isSubmitting}
+          onPress={form.submit}
+        />
+        {onPressCancel && (
+          <CancelRow>
+            <SimpleButton
+              big
+              text={t('cancel')}
+              onPress={onPressCancel}
+              buttonStyles={theme.cancelButton}
+              textColor={theme.cancelButtonText.color}
+            />
+          </CancelRow>
+        )}
+      </FormScreen>
+      <SavedToast times={form.saved} />
+    </>
+  );
+}
+
+const CancelRow = styled.View`
+  flex-direction: row;
+  height: 44px;
+  margin: -12px -4px 24px;
+`;

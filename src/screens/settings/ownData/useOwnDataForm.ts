@@ -1,0 +1,88 @@
+import { useEffect, useRef, useState } from 'react';
+import type { DefaultValues, FieldValues } from 'react-hook-form';
+import { Keyboard } from 'react-native';
+import { useAccountForm, useFailureText } from '@/account/useAccountForm';
+import { type Check, runSurely } from '@/api/lostAnswers';
+import { useIsMounted } from '@/hooks/useIsMounted';
+import { authActions } from '@/platform/account/auth';
+import { isExpired } from '@/platform/account/service';
+import { currentSession } from '@/platform/account/session';
+import type { AccountUser } from '@/platform/account/types';
+import { showAlert } from '@/platform/alert';
+import { useEffectEvent } from '@/platform/useEffectEvent';
+import { keepTyped, takeTyped } from './typedBefore';
+
+type Options<Values> = {
+  /** Sets the form apart from the person's others. */
+  name: string;
+  /** What it begins with: what the service knows, where that may be shown. */
+  stored: Values;
+  save: (values: Values) => Promise<unknown>;
+  /** Finds out whether a save has worked whose answer got lost. */
+  check: (values: Values) => Check;
+};
+
+/** Whether the signed-in person is by now as a form wanted them. */
+export const checkUser = (isDone: (user: AccountUser) => boolean): Check => ({
+  catchUp: authActions.refetchUser,
+  isDone: () => {
+    const { currentUser } = currentSession();
+    return !!currentUser && isDone(currentUser);
+  },
+});
+
+/**
+ * A form for something of one's own, which stays after a success. What is typed into it survives failures, a change from
+ * elsewhere, and the end of the sign-in. `saved` counts the successes.
+ */
+export function useOwnDataForm<Values extends FieldValues>({ name, stored, save, check }: Options<Values>) {
+  const describe = useFailureText();
+  const isMounted = useIsMounted();
+  const [saved, setSaved] = useState(0);
+  const known = useRef(stored);
+  known.current = stored;
+
+  const { reset, getValues, ...form } = useAccountForm(
+    stored as DefaultValues<Values>,
+    async (values: Values) => {
+      try {
+        await runSurely(() => save(values), check(values));
+      } catch (error) {
+        // who has gone on would take it for saved
+        if (!isMounted.current && !isExpired(error)) showAlert(describe(error).text, '', [{ text: 'OK' }]);
+        throw error;
+      }
+      return values;
+    },
+    (sent) => {
+      const typed = getValues();
+      reset(known.current);
+      // somebody went on typing while the answer was on its way
+      if (JSON.stringify(typed) !== JSON.stringify(sent)) reset(typed, { keepDefaultValues: true });
+      Keyboard.dismiss();
+      setSaved((count) => count + 1);
+    },
+  );
+
+  const storedText = JSON.stringify(stored);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each drawing brings a new object
+  useEffect(() => reset(known.current, { keepDirtyValues: true, keepErrors: true }), [storedText, reset]);
+
+  const keep = useEffectEvent((userId: string) => {
+    if (form.isTouched) keepTyped(userId, name, getValues());
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the form belongs to the person whom it was opened for
+  useEffect(() => {
+    const userId = currentSession().currentUser?.id ?? '';
+    const typed = takeTyped(userId, name) as Values | undefined;
+    if (typed) reset(typed, { keepDefaultValues: true });
+    return () => keep(userId);
+  }, []);
+
+  return { ...form, saved };
+}
+
+export type OwnDataForm = Pick<
+  ReturnType<typeof useOwnDataForm>,
+  'submit' | 'isSubmitting' | 'failure' | 'saved'
+>;

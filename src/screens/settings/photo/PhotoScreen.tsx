@@ -1,0 +1,82 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { useController } from 'react-hook-form';
+import { useTranslation } from 'react-i18next';
+import styled from 'styled-components/native';
+import { UPLOAD_ORVANIMEDIA_TEMPLATES } from '@/api/uploadFile';
+import SimpleButton from '@/components/buttons/SimpleButton';
+import { FormScreen } from '@/components/forms/FormScreen';
+import { RulesText } from '@/components/forms/RulesText';
+import { Submit } from '@/components/forms/Submit';
+import ImageUploadModal from '@/components/pictures/ImageUploadModal';
+import { avatarUri } from '@/config/pictures';
+import { useAuth } from '@/platform/account/auth';
+import { changeOwnData } from '@/platform/account/signIn';
+import { SavedToast } from '../ownData/SavedToast';
+import { checkUser, useOwnDataForm } from '../ownData/useOwnDataForm';
+
+/** A picture is saved as soon as it was picked. One that couldn't be saved stays, with a button to try again. */
+export function PhotoScreen({ onPressRules }: { onPressRules: () => void }) {
+  const { t } = useTranslation();
+  const { avatar = '' } = useAuth().currentUser ?? {};
+  const [isPicking, setIsPicking] = useState(false);
+  const form = useOwnDataForm({
+    name: 'photo',
+    stored: { avatar },
+    save: (picked) => changeOwnData('avatar', picked),
+    check: (picked) => checkUser((user) => user.avatar === picked.avatar),
+  });
+  const { field } = useController({ control: form.control, name: 'avatar' });
+  const isUnsaved = field.value !== avatar;
+
+  return (
+    <>
+      <FormScreen>
+        <Avatar source={avatarUri(field.value)} accessibilityLabel={t('photo')} />
+        {isUnsaved && (
+          <Submit
+            text={t('save')}
+            failure={form.failure}
+            isSubmitting={form.isSubmitting}
+            onPress={form.submit}
+          />
+        )}
+        <ButtonRow>
+          <SimpleButton
+            type="tertiary"
+            big
+            isActive={!form.isSubmitting}
+            text={t('change_photo')}
+            onPress={() => setIsPicking(true)}
+          />
+        </ButtonRow>
+        <RulesText textKey="photo_rules" onPress={[onPressRules]} />
+      </FormScreen>
+      <ImageUploadModal
+        modalVisibility={isPicking}
+        setModalVisibility={setIsPicking}
+        selectionLimit={1}
+        uploadTemplate={UPLOAD_ORVANIMEDIA_TEMPLATES.avatar}
+        onImageUpload={([picked]) => {
+          field.onChange(picked?.filenameWithMetadata);
+          form.submit();
+        }}
+      />
+      <SavedToast times={form.saved} />
+    </>
+  );
+}
+
+const Avatar = styled(Image)`
+  align-self: center;
+  width: 160px;
+  height: 160px;
+  margin: 16px 0 24px;
+  border-radius: 80px;
+`;
+
+const ButtonRow = styled.View`
+  flex-direction: row;
+  height: 44px;
+  margin: 0 -4px 16px;
+`;
