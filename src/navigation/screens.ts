@@ -40,6 +40,8 @@ import { AutoRepublicationPreview } from '@/screens/payments/autoRepublication/A
 import { CardReplenishment } from '@/screens/payments/cards/CardReplenishment';
 import { CreditCards } from '@/screens/payments/cards/CreditCards';
 import { PlatonWebService } from '@/screens/payments/cards/PlatonWebService';
+import { BoosterPreview } from '@/screens/promotion/boosters/BoosterPreview';
+import { PreviewFinal } from '@/screens/promotion/finalPreview/PreviewFinal';
 import { EditPackages } from '@/screens/promotion/packages/EditPackages';
 import { MapAdsScreen } from '@/screens/search/map/MapAdsScreen';
 import { SearchResults } from '@/screens/search/results/SearchResults';
@@ -55,9 +57,11 @@ import { AdStatisticDay } from '@/screens/statistics/advert/AdStatisticDay';
 import { AdStories } from '@/screens/stories/AdStories';
 import { SuccesPage } from '@/screens/success/SuccesPage';
 import { BusinessTariffs } from '@/screens/web/BusinessTariffs';
+import { InfoWebBooster } from '@/screens/web/InfoWebBooster';
 import { InfoWebPackages } from '@/screens/web/InfoWebPackages';
 import { InfoWebRepublication } from '@/screens/web/InfoWebRepublication';
 import { SuperAppsScreen } from '@/screens/web/SuperAppsScreen';
+import { WebBoosterDetails } from '@/screens/web/WebBoosterDetails';
 import { WebViewScreen } from '@/screens/web/WebViewScreen';
 import { ScreenPlaceholder } from './ScreenPlaceholder';
 
@@ -81,6 +85,7 @@ const screens: Partial<Record<Route, () => Screen>> = {
   [Route.AUTO_REPUBLICATION_PREVIEW]: () => AutoRepublicationPreview,
   [Route.BLOG]: () => BlogPage,
   [Route.BLOG_ELEMENT]: () => BlogElementPage,
+  [Route.BOOSTER_PREVIEW]: () => BoosterPreview,
   [Route.BUSINESS_TARIFFS]: () => BusinessTariffs,
   [Route.CREATION_COMPANIES]: () => CreationCompanies,
   [Route.CREATION_DROP_DOWN_PAGE]: () => CreationDropDownPage,
@@ -97,6 +102,7 @@ const screens: Partial<Record<Route, () => Screen>> = {
   [Route.FILTERS_SELECT_SUBCATEGORY]: () => FiltersSubcategorySelect,
   [Route.FAVORITES_SUBSCRIPTION_MODAL]: () => FavoritesSubscriptionModal,
   [Route.INFO_REPUBLICATION]: () => InfoWebRepublication,
+  [Route.INFO_WEB_BOOSTER]: () => InfoWebBooster,
   [Route.INFO_WEB_PACKAGES]: () => InfoWebPackages,
   [Route.LOGIN]: () => SignInScreen,
   [Route.MAP]: () => CreationMapSelect,
@@ -112,6 +118,7 @@ const screens: Partial<Record<Route, () => Screen>> = {
   [Route.NOT_FOUND_BY_LINKS]: () => NotFoundByLinks,
   [Route.PHONE_CONFIRMATION]: () => PhoneConfirmation,
   [Route.PLATON_WEB_SERVICE]: () => PlatonWebService,
+  [Route.PREVIEW_FINAL]: () => PreviewFinal,
   [Route.PROFILE]: () => Profile,
   [Route.PROJECT_POLICY_PAGE]: () => PolicyPage,
   [Route.SEARCH_RESULTS]: () => SearchResults,
@@ -129,6 +136,7 @@ const screens: Partial<Record<Route, () => Screen>> = {
   [Route.USER_PHOTO]: () => UserPhoto,
   [Route.GENERAL_SETTINGS]: () => GeneralSettings,
   [Route.SUPER_APPS_SCREEN]: () => SuperAppsScreen,
+  [Route.WEB_BOOSTER_DETAILS]: () => WebBoosterDetails,
   [Route.WEB_VIEW]: () => WebViewScreen,
 };
 

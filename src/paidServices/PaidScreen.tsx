@@ -7,10 +7,10 @@ import { ScreenPressGuard } from '@/components/screen/ScreenPressGuard';
 import ErrorPage from '@/components/states/ErrorPage';
 import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 
-type Props = Pick<ComponentProps<typeof ErrorPage>, 'error' | 'refetch'> & {
+export type PaidScreenProps = Pick<ComponentProps<typeof ErrorPage>, 'error' | 'refetch'> & {
   /** A translation key. */
   title: string;
-  loading: boolean;
+  loading?: boolean;
   /** There is nothing to pay for, as when the screen is opened by its name alone. */
   isEmpty?: boolean;
   children: ReactNode;
@@ -25,14 +25,14 @@ type Props = Pick<ComponentProps<typeof ErrorPage>, 'error' | 'refetch'> & {
  */
 export function PaidScreen({
   title,
-  loading,
+  loading = false,
   error,
   refetch,
   isEmpty = false,
   children,
   footer,
   footerHeight,
-}: Props) {
+}: PaidScreenProps) {
   const [room, setRoom] = useState(0);
 
   const content = () => {

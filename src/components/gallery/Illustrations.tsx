@@ -1,5 +1,6 @@
 import styled, { useTheme } from 'styled-components/native';
 import { halvicSuperAppPages, superAppPages } from '@/config/superApps';
+import { BoosterIcon } from '@/illustrations/BoosterIcon';
 import { BoughtCadastrIcon } from '@/illustrations/BoughtCadastrIcon';
 import { BuyErrorIcon } from '@/illustrations/BuyErrorIcon';
 import { BuyIcon } from '@/illustrations/BuyIcon';
@@ -30,6 +31,7 @@ function Cases() {
       <PremoderateIcon />
       <UpdateIcon />
       <PayAdIcon />
+      <BoosterIcon />
       <BuyIcon />
       <BoughtCadastrIcon />
       <BuyErrorIcon />

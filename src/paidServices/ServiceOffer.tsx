@@ -1,0 +1,93 @@
+import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import styled from 'styled-components/native';
+import { SuccessLine } from '@/adverts/afterPublication/SuccessLine';
+import Button from '@/components/buttons/Button';
+import { Pressable } from '@/components/Pressable';
+import { Body2, Subtitle1, Subtitle2 } from '@/components/text/Typography';
+import type { TextKey } from '@/i18n/textOf';
+import { GreenInfoList } from './GreenInfoList';
+import { PaidScreen, type PaidScreenProps } from './PaidScreen';
+
+type Choice = { text: TextKey; onPress: () => void; testID: string };
+
+type Props = Partial<Pick<PaidScreenProps, 'loading' | 'error' | 'refetch' | 'isEmpty'>> & {
+  header: TextKey;
+  title: TextKey;
+  picture: ReactNode;
+  description: ReactNode;
+  benefits: TextKey[];
+  benefitHeight?: number;
+  accept: Choice;
+  refuse: Choice;
+};
+
+/** Offers a service behind another success. */
+export function ServiceOffer({
+  header,
+  title,
+  picture,
+  description,
+  benefits,
+  benefitHeight,
+  accept,
+  refuse,
+  ...state
+}: Props) {
+  const { t } = useTranslation();
+
+  return (
+    <PaidScreen title={header} {...state}>
+      <Page>
+        <Block>
+          <SuccessLine />
+          <Title weight="bold">{t(title)}</Title>
+          <Picture>{picture}</Picture>
+          <Description>{description}</Description>
+          <GreenInfoList list={benefits.map((benefit) => t(benefit))} itemHeight={benefitHeight} mt={24} />
+        </Block>
+        <Block>
+          <Button text={t(accept.text)} onPress={accept.onPress} testID={accept.testID} />
+          <Refusal onPress={refuse.onPress} testID={refuse.testID}>
+            <RefusalText>{t(refuse.text)}</RefusalText>
+          </Refusal>
+        </Block>
+      </Page>
+    </PaidScreen>
+  );
+}
+
+const Page = styled.View`
+  flex: 1;
+  justify-content: space-between;
+  gap: 16px;
+  padding-top: 16px;
+`;
+
+const Block = styled.View``;
+
+const Title = styled(Subtitle1)`
+  margin: 16px 0;
+  text-align: center;
+  color: ${({ theme }) => theme.colors.labelColor1};
+`;
+
+const Picture = styled.View`
+  align-items: center;
+`;
+
+const Description = styled(Subtitle2)`
+  margin-top: 16px;
+  color: ${({ theme }) => theme.colors.labelColor1};
+`;
+
+const Refusal = styled(Pressable)`
+  min-height: 48px;
+  align-items: center;
+  justify-content: center;
+`;
+
+const RefusalText = styled(Body2)`
+  text-align: center;
+  color: ${({ theme }) => theme.colors.blue};
+`;
