@@ -3,12 +3,12 @@ import { removeTypenameFromVariables } from '@apollo/client/link/remove-typename
 import { cacheSizes } from '@apollo/client/utilities';
 import { backendHosts, HostsName } from '@/config/backends';
 import { DefaultEndpointsDomains, type EndpointsDomains } from '@/config/endpointDomains';
-import { notePerson } from '@/platform/account/session';
 import { clearCookies } from '@/platform/cookies';
 import { appFetch } from '@/platform/fetch';
 import { typePolicies } from './cachePolicies';
 import { errorLink } from './errorLink';
 import { headerLink } from './headerLink';
+import { mindLateAnswers } from './mindLateAnswers';
 import { operationOrderLink } from './operationOrder';
 import { ownAdvertsLink } from './ownAdvertsLink';
 import { createRestLink } from './restLink';
@@ -33,33 +33,23 @@ const httpLink = new HttpLink({
   includeUnusedVariables: true,
 });
 
-/** An answer that comes when somebody else has signed in changes nothing of what this person sees. */
-const forSender = <Options extends { update?: (...args: never[]) => unknown }>(options: Options): Options => {
-  const { update } = options;
-  const isSenderHere = notePerson();
-  return update
-    ? { ...options, update: (...args: never[]) => (isSenderHere() ? update(...args) : undefined) }
-    : options;
-};
-
 /** The one client of the app. The developer options replace it, and its whole cache, by building another. */
 export const createApolloClient = (endpoints: EndpointsDomains = DefaultEndpointsDomains) => {
   clearCookies();
-  const client = new ApolloClient({
-    link: from([
-      // what screens send back may come from the cache, which names the type of every object
-      removeTypenameFromVariables(),
-      operationOrderLink,
-      ownAdvertsLink,
-      waitingLink,
-      headerLink,
-      errorLink,
-      createRestLink(endpoints),
-      httpLink,
-    ]),
-    cache: new InMemoryCache({ typePolicies }),
-  });
-  const { mutate } = client;
-  client.mutate = (options) => mutate(forSender(options));
-  return client;
+  return mindLateAnswers(
+    new ApolloClient({
+      link: from([
+        // what screens send back may come from the cache, which names the type of every object
+        removeTypenameFromVariables(),
+        operationOrderLink,
+        ownAdvertsLink,
+        waitingLink,
+        headerLink,
+        errorLink,
+        createRestLink(endpoints),
+        httpLink,
+      ]),
+      cache: new InMemoryCache({ typePolicies }),
+    }),
+  );
 };

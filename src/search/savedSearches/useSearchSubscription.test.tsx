@@ -1,7 +1,9 @@
-import { ApolloClient, ApolloLink, ApolloProvider, InMemoryCache, Observable } from '@apollo/client';
+import { ApolloClient, ApolloLink, ApolloProvider, from, InMemoryCache, Observable } from '@apollo/client';
 import { act, renderHook } from '@testing-library/react';
 import type { PropsWithChildren } from 'react';
 import { addAnalyticsEvent } from '@/analytics/analytics';
+import { mindLateAnswers } from '@/api/client/mindLateAnswers';
+import { waitingLink } from '@/api/client/waitingQueries';
 import { languageReady } from '@/i18n/i18n';
 import { AuthContext, authActions } from '@/platform/account/auth';
 import type { AccountUser } from '@/platform/account/types';
@@ -63,7 +65,9 @@ const found = (id?: number, title = '') =>
 const search = (query: string) => act(async () => void patch(filtersLocalState, { search: { query } }));
 
 async function open(user: Partial<AccountUser> | undefined = { userId: 'u1' }) {
-  const client = new ApolloClient({ link: gateway, cache: new InMemoryCache() });
+  const client = mindLateAnswers(
+    new ApolloClient({ link: from([waitingLink, gateway]), cache: new InMemoryCache() }),
+  );
   const auth = { isInitialDataLoading: false, connectedAccounts: [], ...authActions };
   const wrapper = ({ children }: PropsWithChildren) => (
     <AuthContext.Provider value={{ ...auth, isLogined: !!user.userId, currentUser: user as AccountUser }}>
@@ -107,6 +111,17 @@ it('saves a search under its default title, once however often it is pressed', a
     'subscribe',
     expect.objectContaining({ location: 'search_results', action: 'success', subscription_id: 7 }),
   );
+});
+
+it('knows a search as saved, however slow the check before it was', async () => {
+  const { hook, press } = await open();
+  const slow = last('SubscriptionExists');
+  await press('openModalInList');
+  await press('handleSubscription');
+  await last('UpsertSubscription').answer({ upsertSubscription: saved(7, 'octavia') });
+  await slow.answer({ subscriptionExists: null });
+  await found(7, 'octavia');
+  expect([hook().isSaving, hook().subscriptionExists]).toEqual([false, true]);
 });
 
 it('never replaces or deletes the saved search of a former query', async () => {
