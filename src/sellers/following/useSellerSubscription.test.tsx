@@ -3,6 +3,7 @@ import { act, renderHook, waitFor } from '@testing-library/react';
 import type { PropsWithChildren } from 'react';
 import { addAnalyticsEvent } from '@/analytics/analytics';
 import { typePolicies } from '@/api/client/cachePolicies';
+import { mindLateAnswers } from '@/api/client/mindLateAnswers';
 import { Subscriptions_SubscriptionStatus, Subscriptions_SubscriptionType } from '@/config/schemaTypes';
 import { GetUserSubscriptionsDocument } from '@/graphql/generated';
 import '@/i18n/i18n';
@@ -78,7 +79,7 @@ const reported = () => jest.mocked(addAnalyticsEvent).mock.calls.map(([, params]
 beforeEach(() => {
   jest.clearAllMocks();
   [held, failure, sent] = [null, undefined, []];
-  client = new ApolloClient({ link, cache: new InMemoryCache({ typePolicies }) });
+  client = mindLateAnswers(new ApolloClient({ link, cache: new InMemoryCache({ typePolicies }) }));
 });
 
 const star = 'handleSubscription';
