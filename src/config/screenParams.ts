@@ -2,7 +2,7 @@ import type { AccountPhone } from '@/platform/account/types';
 import type { AdForm, AdFormControl, AdFormGroup, ChosenOption, MapLocation } from './adFormTypes';
 import type { FinishedAdvert } from './finishedAdvert';
 import type { ImagesLoadingCache } from './pictures';
-import type { Ads_FiltersValue, Filter } from './schemaTypes';
+import type { Ads_FiltersValue, Filter, PackageAlias } from './schemaTypes';
 import { ScreenNamesEnum as Route } from './screenNames';
 import type { BoosterStatisticsDataEnum } from './statistics';
 
@@ -119,7 +119,15 @@ export interface ScreenParams {
     analyticsLocation?: string;
     /** What the publication is reported as; "ad_publish" without it. */
     analyticsEvent?: string;
-    selectedPackage?: { name?: string | null; alias?: string | null; price?: number | null } | null;
+    /** One that was offered, or the advert's own, which has a `name` in place of `id` and `alias`. */
+    selectedPackage?: {
+      id?: string | null;
+      alias?: PackageAlias | null;
+      name?: PackageAlias | null;
+      /** In cents. */
+      price?: number | null;
+      autoRepublish?: { totalCount?: number | null; enable?: boolean | null } | null;
+    } | null;
     /** Whether the chosen package is renewed by itself. */
     renew?: boolean;
     /** There are packages to choose from. */

@@ -34,6 +34,7 @@ import { MessagesList } from '@/screens/messages/contacts/MessagesList';
 import { MessageUser } from '@/screens/messages/conversation/MessageUser';
 import { CreationCompanies } from '@/screens/older/companies/CreationCompanies';
 import { SelectSubcategory } from '@/screens/older/subcategory/SelectSubcategory';
+import { PayAd } from '@/screens/payments/advert/PayAd';
 import { AutoRepublicationGeneral } from '@/screens/payments/autoRepublication/AutoRepublicationGeneral';
 import { AutoRepublicationList } from '@/screens/payments/autoRepublication/AutoRepublicationList';
 import { AutoRepublicationPreview } from '@/screens/payments/autoRepublication/AutoRepublicationPreview';
@@ -42,6 +43,7 @@ import { CreditCards } from '@/screens/payments/cards/CreditCards';
 import { PlatonWebService } from '@/screens/payments/cards/PlatonWebService';
 import { BoosterPreview } from '@/screens/promotion/boosters/BoosterPreview';
 import { PreviewFinal } from '@/screens/promotion/finalPreview/PreviewFinal';
+import { Republication } from '@/screens/payments/republication/Republication';
 import { EditPackages } from '@/screens/promotion/packages/EditPackages';
 import { MapAdsScreen } from '@/screens/search/map/MapAdsScreen';
 import { SearchResults } from '@/screens/search/results/SearchResults';
@@ -113,6 +115,7 @@ const screens: Partial<Record<Route, () => Screen>> = {
   [Route.MAP_CLUSTER]: () => MapAdsScreen,
   [Route.MULTI_ACCOUNTING]: () => MultiAccounting,
   [Route.MULTI_ACCOUNTING_MODAL]: () => MultiAccountingModal,
+  [Route.PAY_AD]: () => PayAd,
   [Route.PHONES_TO_CALL_MODAL]: () => PhonesToCallModal,
   [Route.MY_CREDIT_CARDS]: () => CreditCards,
   [Route.NOT_FOUND_BY_LINKS]: () => NotFoundByLinks,
@@ -121,6 +124,7 @@ const screens: Partial<Record<Route, () => Screen>> = {
   [Route.PREVIEW_FINAL]: () => PreviewFinal,
   [Route.PROFILE]: () => Profile,
   [Route.PROJECT_POLICY_PAGE]: () => PolicyPage,
+  [Route.REPUBLICATION]: () => Republication,
   [Route.SEARCH_RESULTS]: () => SearchResults,
   [Route.SELLER_PROFILE]: () => SellerProfile,
   [Route.SELECT_SUBCATEGORY]: () => SelectSubcategory,

@@ -1,32 +1,33 @@
 import { useTranslation } from 'react-i18next';
-import ReanimatedSwipeable from 'react-native-gesture-handler/ReanimatedSwipeable';
 import styled from 'styled-components/native';
 import type { PaymentCard } from '@/api/rest/wallet';
 import { CheckMark } from '@/components/buttons/RadioButton';
 import { Pressable } from '@/components/Pressable';
+import { type OpenRowRef, SwipedRow } from '@/components/rows/SwipedRow';
 import { Subtitle1, Subtitle2 } from '@/components/text/Typography';
 import { MastercardIcon, VisaIcon } from './BrandMarks';
 
 type Props = {
   card: PaymentCard;
   isSelected: boolean;
+  openRow: OpenRowRef;
   toggle: (cardId: string) => void;
   remove: (cardId: string) => void;
 };
 
-export function CardRow({ card, isSelected, toggle, remove }: Props) {
+export function CardRow({ card, isSelected, openRow, toggle, remove }: Props) {
   const { t } = useTranslation();
   const number = `**** **** **** ${(card.cardMask ?? '').slice(-4)}`;
 
   return (
     <Place>
-      <ReanimatedSwipeable
-        overshootRight={false}
-        renderRightActions={() => (
+      <SwipedRow
+        openRow={openRow}
+        actions={
           <Removal onPress={() => remove(card.id)}>
             <RemovalText>{t('delete')}</RemovalText>
           </Removal>
-        )}
+        }
       >
         <Row
           role="checkbox"
@@ -39,7 +40,7 @@ export function CardRow({ card, isSelected, toggle, remove }: Props) {
           {card.cardType === 'Visa' ? <VisaIcon /> : <MastercardIcon />}
           <CardNumber>{number}</CardNumber>
         </Row>
-      </ReanimatedSwipeable>
+      </SwipedRow>
     </Place>
   );
 }

@@ -3,6 +3,7 @@ import styled, { useTheme } from 'styled-components/native';
 import Button from '@/components/buttons/Button';
 import Icon from '@/components/Icon';
 import { Pressable } from '@/components/Pressable';
+import { useOpenRow } from '@/components/rows/SwipedRow';
 import Header from '@/components/screen/Header';
 import { RefreshControl } from '@/components/screen/RefreshControl';
 import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
@@ -16,6 +17,7 @@ import { useCreditCards } from './useCreditCards';
 export function CreditCards() {
   const { t } = useTranslation();
   const { colors } = useTheme();
+  const openRow = useOpenRow();
   const { cards, isLoading, selectedId, toggle, askToRemove, isRefreshing, refresh, addCard, replenish } =
     useCreditCards();
 
@@ -34,6 +36,7 @@ export function CreditCards() {
               key={card.id}
               card={card}
               isSelected={card.id === selectedId}
+              openRow={openRow}
               toggle={toggle}
               remove={askToRemove}
             />

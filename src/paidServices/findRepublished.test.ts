@@ -1,0 +1,23 @@
+import type { ApolloClient } from '@apollo/client';
+import { findRepublished } from './findRepublished';
+import type { PaidAdvert } from './useGetCachedData';
+
+const advert = (id: string, reseted: number, enabled = false) =>
+  ({ id, reseted, autoRepublish: { enabled } }) as unknown as PaidAdvert;
+const shown = [advert('1', 100), advert('2', 100)];
+
+test.each<[string, PaidAdvert[], number, string[]]>([
+  ['paid', [advert('1', 200), advert('2', 200)], 1000, ['1', '2']],
+  ['not paid', [advert('1', 100), advert('2', 100)], 2000, []],
+  ['paid in part', [advert('1', 200), advert('2', 100)], 1500, ['1']],
+  ['raised before, not paid', [advert('1', 200), advert('2', 100)], 2000, []],
+  ['raised by a schedule alone', [advert('1', 200, true), advert('2', 100)], 1600, []],
+  ['paid, and the wallet topped up', [advert('1', 200), advert('2', 200)], 9000, ['1', '2']],
+  ['scheduled, and the wallet topped up', [advert('1', 200, true), advert('2', 100)], 9000, []],
+])('adverts are found to be %s', async (_, ads, cash, ids) => {
+  const query = async ({ variables }: { variables: { input: { ids?: string[] } } }) => ({
+    data: variables.input.ids ? { getAdsByIds: { ads } } : { walletBalance: { cash } },
+  });
+  const client = { query } as unknown as ApolloClient<object>;
+  expect(await findRepublished(client, { ads: shown, cash: 20, priceOf: () => 5 })).toEqual(ids);
+});

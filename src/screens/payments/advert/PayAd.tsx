@@ -1,0 +1,93 @@
+import { useTranslation } from 'react-i18next';
+import styled from 'styled-components/native';
+import SimpleButton from '@/components/buttons/SimpleButton';
+import { InfoRowAmount } from '@/components/rows/InfoRowAmount';
+import NotificationCard from '@/components/rows/NotificationCard';
+import { Body2 } from '@/components/text/Typography';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { PayAdIcon } from '@/illustrations/PayAdIcon';
+import { leiText } from '@/paidServices/money';
+import { NotEnoughMoneyWarning } from '@/paidServices/NotEnoughMoneyWarning';
+import { PaidScreen } from '@/paidServices/PaidScreen';
+import { useFlowAdverts } from '@/paidServices/useFlowAdverts';
+import { useScreenParams } from '@/routes/useScreenParams';
+import type { PaymentParams } from './paymentKind';
+import { usePayAd } from './usePayAd';
+
+/** Pays for one advert: its publication, its package, or one more publication. */
+export function PayAd() {
+  const params = useScreenParams(ScreenNamesEnum.PAY_AD);
+  const [adId = ''] = useFlowAdverts().ids;
+  const { selectedPackage, renew } = params;
+
+  // who comes back with another package begins another payment
+  return <Payment key={`${selectedPackage?.id} ${renew}`} adId={adId} params={params} />;
+}
+
+function Payment({ adId, params }: { adId: string; params: PaymentParams }) {
+  const { t } = useTranslation();
+  const {
+    title,
+    note,
+    price,
+    cash,
+    debt,
+    allowPackageChange,
+    handlePay,
+    replenish,
+    changePackage,
+    ...state
+  } = usePayAd(adId, params);
+
+  return (
+    <PaidScreen title="payment" {...state}>
+      <Picture>
+        <PayAdIcon />
+      </Picture>
+      {price > 0 ? (
+        <InfoRowAmount title={title} amount={leiText(t, price)} />
+      ) : (
+        <Failure role="alert">{t('error')}</Failure>
+      )}
+      {cash > 0 && <InfoRowAmount title={t('account_current')} amount={leiText(t, cash)} />}
+      {!!note && <NotificationCard text={note} mt={16} />}
+      {debt > 0 && <NotEnoughMoneyWarning debt={debt} mt={16} />}
+      <Buttons>
+        <Place>
+          <SimpleButton
+            type="primary"
+            text={t(debt > 0 ? 'replenish_account' : 'pay')}
+            isActive={price > 0}
+            onPress={debt > 0 ? replenish : handlePay}
+          />
+        </Place>
+        {allowPackageChange && (
+          <Place>
+            <SimpleButton type="tertiary" text={t('choose_another_package')} onPress={changePackage} />
+          </Place>
+        )}
+      </Buttons>
+    </PaidScreen>
+  );
+}
+
+const Picture = styled.View`
+  flex: 1;
+  min-height: 200px;
+  align-items: center;
+  justify-content: center;
+`;
+
+const Failure = styled(Body2)`
+  text-align: center;
+  color: ${({ theme }) => theme.colors.red};
+`;
+
+const Buttons = styled.View`
+  margin: 14px -4px 0;
+`;
+
+const Place = styled.View`
+  height: 40px;
+  margin-top: 10px;
+`;

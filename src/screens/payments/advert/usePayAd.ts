@@ -1,0 +1,147 @@
+import { useApolloClient } from '@apollo/client';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useNavigateAdvertiseNotEnabledServices } from '@/adverts/afterPublication/useNavigateAdvertiseNotEnabledServices';
+import { showReviewPopup } from '@/analytics/storeReview';
+import { TrackingAdSuccessFrom } from '@/config/adForm';
+import { PackageTypeByAlias } from '@/config/adverts';
+import type { OfferedProduct } from '@/config/finishedAdvert';
+import { Ad_ProductState, Ad_State, Ad_ProductInfoType as Kind, PackageAlias } from '@/config/schemaTypes';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { formatCents } from '@/config/utils/formatCents';
+import { api } from '@/graphql/api';
+import { AdvertDocument } from '@/graphql/generated';
+import { onGateway } from '@/graphql/repository';
+import { askAdverts } from '@/paidServices/askAdverts';
+import { findRepublished } from '@/paidServices/findRepublished';
+import { shortageOf } from '@/paidServices/money';
+import { type PaidAdvert, useGetCachedData } from '@/paidServices/useGetCachedData';
+import { useGetWalletBalance } from '@/paidServices/useGetWalletBalance';
+import { usePayment } from '@/paidServices/usePayment';
+import { openRoute } from '@/routes/openRoute';
+import { selectAdverts, setTrackingAdSuccess } from '@/state/paidServices';
+import {
+  canChangePackage,
+  chosenAlias,
+  getProductType,
+  isPackageChanged,
+  type PaymentParams,
+} from './paymentKind';
+import { type PaidAnswer, reportPayment } from './reportPayment';
+
+const { AdProductInfoTypePackage: PACKAGE, AdProductInfoTypePublish: PUBLISH } = Kind;
+
+/** A cabinet's advert knows no products: who pays from there is offered none. */
+const productsOf = ({ subCategory }: PaidAdvert): OfferedProduct[] =>
+  subCategory && 'products' in subCategory
+    ? (subCategory.products ?? []).flatMap((product) => product ?? [])
+    : [];
+
+export function usePayAd(adId: string, params: PaymentParams) {
+  const client = useApolloClient();
+  const { t } = useTranslation();
+  const adverts = useGetCachedData({ ids: adId ? [adId] : [] });
+  const [advert] = adverts.cachedItems;
+
+  // the payment itself changes the advert: what was shown stays what is paid for
+  const [shown, setShown] = useState<{ advert: PaidAdvert; kind: Kind }>();
+  if (!shown && advert) setShown({ advert, kind: getProductType(advert, params) });
+  const kind = shown?.kind;
+  const isPackage = kind === PACKAGE;
+
+  const balance = useGetWalletBalance();
+  const info = api.ad_product_info.GetProductInfo({
+    variables: { input: { adId, productType: kind } },
+    fetchPolicy: 'no-cache',
+    skip: !kind,
+  });
+  const product = info.data?.productInfo?.product?.[0];
+  const price = formatCents(isPackage ? params.selectedPackage?.price : product?.price);
+  const debt = shortageOf(price, balance.cash);
+
+  const variables = { input: { id: adId } };
+  const refetchQueries = [onGateway({ query: AdvertDocument, variables })];
+  const options = { variables, refetchQueries };
+  const { mutate: publishAd } = api.pay_ad.PublishAd(options);
+  const { mutate: republishAd } = api.pay_ad.RepublishAd(options);
+  const { mutate: payPackage } = api.pay_ad.PayPackage(options);
+  const { mutate: startPackage } = api.ad_packages.StartPackage({ refetchQueries });
+  const { pay, isPaying } = usePayment();
+  const offerNextService = useNavigateAdvertiseNotEnabledServices();
+
+  const alias = chosenAlias(params);
+  const allowPackageChange = canChangePackage(kind, params);
+
+  const send = async (): Promise<PaidAnswer | null | undefined> => {
+    if (kind === PUBLISH) return (await publishAd()).data?.publish?.adWithTransaction;
+    if (!isPackage) return (await republishAd()).data?.republish?.adWithTransaction;
+    if (!shown || !isPackageChanged(shown.advert, params))
+      return (await payPackage()).data?.payPackage?.adWithTransaction;
+    const packageId = params.selectedPackage?.id ?? '';
+    const input = { adId, packageId, renewAutomatically: !!params.renew };
+    return (await startPackage({ variables: { input } })).data?.upsertPackage?.adWithTransaction;
+  };
+
+  const findPaid = async () => {
+    if (!shown) return [];
+    if (kind !== PUBLISH && !isPackage)
+      return findRepublished(client, { ads: [shown.advert], cash: balance.cash, priceOf: () => price });
+    const [now] = await askAdverts(client, [adId]);
+    const { name, state } = now?.package ?? {};
+    const isPaid = isPackage
+      ? state === Ad_ProductState.AdProductStateActive && name === alias
+      : !!now && now.state !== Ad_State.AdStateNeedPay;
+    return isPaid ? [adId] : [];
+  };
+
+  const handlePay = () => {
+    if (!shown) return;
+    let paid: PaidAdvert = shown.advert;
+    pay({
+      service: `payment ${kind}`,
+      adIds: [adId],
+      send,
+      findPaid,
+      onPaid: (answer) => {
+        const { PACKAGE_UPDATED_SUCCESSFULLY, CREATE } = TrackingAdSuccessFrom;
+        setTrackingAdSuccess(allowPackageChange ? PACKAGE_UPDATED_SUCCESSFULLY : CREATE);
+        if (!answer) return;
+        paid = answer.ad ?? paid;
+        reportPayment(answer, params, kind === PUBLISH);
+      },
+      next: () => {
+        openRoute([ScreenNamesEnum.MAIN_TABS, ScreenNamesEnum.PROFILE_TAB, ScreenNamesEnum.MY_ADS]);
+        offerNextService([paid], productsOf(shown.advert));
+        showReviewPopup();
+      },
+      news: allowPackageChange ? 'package_updated_successfully' : 'success_add_ad_Tavlo',
+    });
+  };
+
+  return {
+    isEmpty: !adId || (!adverts.loading && !advert),
+    loading: adverts.loading || balance.loading || info.loading || isPaying,
+    error: adverts.error ?? balance.error ?? (info.data ? undefined : info.error),
+    refetch: () =>
+      Promise.all([adverts.error && adverts.refetch(), kind && info.refetch(), balance.refetch()]),
+    title: isPackage
+      ? `${t('lift_package')} ${PackageTypeByAlias[alias ?? PackageAlias.PackageAliasUnspecified].toUpperCase()}`
+      : (product?.title ?? ''),
+    note: isPackage ? '' : product?.note,
+    price,
+    cash: balance.cash,
+    debt,
+    allowPackageChange,
+    handlePay,
+    replenish: () => openRoute(ScreenNamesEnum.MY_CREDIT_CARDS),
+    changePackage: () => {
+      selectAdverts([adId]);
+      openRoute(ScreenNamesEnum.EDIT_PACKAGES, {
+        id: adId,
+        packageLabel: params.selectedPackage?.alias ?? undefined,
+        analyticsLocation: params.analyticsLocation,
+        renew: !!params.renew,
+      });
+    },
+  };
+}

@@ -1,0 +1,87 @@
+import { useApolloClient } from '@apollo/client';
+import { useNavigateAdvertiseNotEnabledServices } from '@/adverts/afterPublication/useNavigateAdvertiseNotEnabledServices';
+import { AnalyticsEventsEnum } from '@/analytics/events';
+import { finishAnalyticsEventForAdServices } from '@/analytics/funnels';
+import { TrackingAdSuccessFrom } from '@/config/adForm';
+import { getCategories } from '@/config/utils/getCategories';
+import { api } from '@/graphql/api';
+import type { RepublishAdMutation } from '@/graphql/generated';
+import { useLeaveScreen } from '@/hooks/useLeaveScreen';
+import { findRepublished } from '@/paidServices/findRepublished';
+import { shortageOf } from '@/paidServices/money';
+import { openSuccessPage } from '@/paidServices/openSuccessPage';
+import { useFlowAdverts } from '@/paidServices/useFlowAdverts';
+import { useMultiActionData } from '@/paidServices/useMultiActionData';
+import { usePayment } from '@/paidServices/usePayment';
+import { setTrackingAdSuccess } from '@/state/paidServices';
+
+type Republished = NonNullable<NonNullable<RepublishAdMutation['republish']>['adWithTransaction']>;
+
+const report = (republished: Republished[]) =>
+  finishAnalyticsEventForAdServices(
+    AnalyticsEventsEnum.REPUBLISH_SUCCESS,
+    republished.flatMap(({ ad, transactionInfo }) => {
+      if (!ad || !transactionInfo?.id) return [];
+      const { category, subcategory } = getCategories(ad.subCategory);
+      return {
+        ad_id: ad.id,
+        category: Number(category.id),
+        subcategory: Number(subcategory.id),
+        transaction_id: `${transactionInfo.id}`,
+      };
+    }),
+  );
+
+export function useRepublication() {
+  const client = useApolloClient();
+  const { ids, removeAdvert } = useFlowAdverts();
+  const data = useMultiActionData({ adsIds: ids });
+  const { ads, adsPrices, totalCount, cash } = data;
+  const { mutate: republishAd } = api.ad_republish.RepublishAdMutation();
+  const { mutate: republishAds } = api.ad_republish.RepublishAdsMutation();
+  const { pay, isPaying } = usePayment();
+  const leaveScreen = useLeaveScreen();
+  const offerNextService = useNavigateAdvertiseNotEnabledServices();
+  const adIds = ads.flatMap(({ id }) => id ?? []);
+
+  const send = async (): Promise<Republished[] | undefined> => {
+    if (adIds.length > 1) {
+      const answer = await republishAds({ variables: { input: { ids: adIds } } });
+      const republished = answer.data?.republishAds?.adsWithTransactions?.flatMap((entry) => entry ?? []);
+      return republished?.length ? republished : undefined;
+    }
+    const answer = await republishAd({ variables: { input: { id: adIds[0] } } });
+    const republished = answer.data?.republish?.adWithTransaction;
+    return republished ? [republished] : undefined;
+  };
+
+  const republish = () => {
+    let products: Parameters<typeof offerNextService>[1] = [];
+    pay({
+      service: 'republication',
+      adIds,
+      send,
+      findPaid: () => findRepublished(client, { ads, cash, priceOf: (adId) => adsPrices[adId]?.price ?? 0 }),
+      onPartlyPaid: (paidIds) => paidIds.forEach(removeAdvert),
+      onPaid: (republished = []) => {
+        setTrackingAdSuccess(TrackingAdSuccessFrom.REPUBLISH);
+        products = republished[0]?.ad?.subCategory?.products?.flatMap((product) => product ?? []) ?? [];
+        report(republished);
+      },
+      next: () => {
+        if (ads.length === 1) offerNextService(ads, products);
+        else openSuccessPage('republication_activate');
+      },
+      news: 'republication_activate',
+    });
+  };
+
+  return {
+    ...data,
+    debt: shortageOf(totalCount, cash),
+    isPaying,
+    republish,
+    close: () => leaveScreen(),
+    deleteCardItem: (id: string) => (ads.length === 1 ? leaveScreen() : removeAdvert(id)),
+  };
+}
