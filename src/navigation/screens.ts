@@ -41,9 +41,9 @@ import { AutoRepublicationPreview } from '@/screens/payments/autoRepublication/A
 import { CardReplenishment } from '@/screens/payments/cards/CardReplenishment';
 import { CreditCards } from '@/screens/payments/cards/CreditCards';
 import { PlatonWebService } from '@/screens/payments/cards/PlatonWebService';
+import { Republication } from '@/screens/payments/republication/Republication';
 import { BoosterPreview } from '@/screens/promotion/boosters/BoosterPreview';
 import { PreviewFinal } from '@/screens/promotion/finalPreview/PreviewFinal';
-import { Republication } from '@/screens/payments/republication/Republication';
 import { EditPackages } from '@/screens/promotion/packages/EditPackages';
 import { MapAdsScreen } from '@/screens/search/map/MapAdsScreen';
 import { SearchResults } from '@/screens/search/results/SearchResults';

@@ -5,7 +5,7 @@ import { useNavigateAdvertiseNotEnabledServices } from '@/adverts/afterPublicati
 import { showReviewPopup } from '@/analytics/storeReview';
 import { TrackingAdSuccessFrom } from '@/config/adForm';
 import { PackageTypeByAlias } from '@/config/adverts';
-import type { OfferedProduct } from '@/config/finishedAdvert';
+import type { OfferedProducts } from '@/config/finishedAdvert';
 import { Ad_ProductState, Ad_State, Ad_ProductInfoType as Kind, PackageAlias } from '@/config/schemaTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { formatCents } from '@/config/utils/formatCents';
@@ -32,10 +32,8 @@ import { type PaidAnswer, reportPayment } from './reportPayment';
 const { AdProductInfoTypePackage: PACKAGE, AdProductInfoTypePublish: PUBLISH } = Kind;
 
 /** A cabinet's advert knows no products: who pays from there is offered none. */
-const productsOf = ({ subCategory }: PaidAdvert): OfferedProduct[] =>
-  subCategory && 'products' in subCategory
-    ? (subCategory.products ?? []).flatMap((product) => product ?? [])
-    : [];
+const productsOf = ({ subCategory }: PaidAdvert): OfferedProducts =>
+  subCategory && 'products' in subCategory ? subCategory.products : [];
 
 export function usePayAd(adId: string, params: PaymentParams) {
   const client = useApolloClient();

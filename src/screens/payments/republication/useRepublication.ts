@@ -65,7 +65,7 @@ export function useRepublication() {
       onPartlyPaid: (paidIds) => paidIds.forEach(removeAdvert),
       onPaid: (republished = []) => {
         setTrackingAdSuccess(TrackingAdSuccessFrom.REPUBLISH);
-        products = republished[0]?.ad?.subCategory?.products?.flatMap((product) => product ?? []) ?? [];
+        products = republished[0]?.ad?.subCategory?.products ?? [];
         report(republished);
       },
       next: () => {
