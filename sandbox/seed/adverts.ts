@@ -65,6 +65,9 @@ const dealerCars: RareAdvert[] = Array.from({ length: 8 }, () => ({
   features: {},
 }));
 
+/** What a shop has taken off the shelf: more than two pages of hidden adverts. */
+const STORED_PHONES = 56;
+
 /** A town's streets, or those closest to the middle of a sector. */
 function streetsAround(townId: number, sectorId?: number) {
   const ofTown = streets.filter(({ locality }) => locality.id === townId);
@@ -214,5 +217,14 @@ export function createAdverts(accounts: Account[], now: Seconds, wanted?: number
     if (isOrphan) advert.ownerId = accountId(accounts.length + 1);
     return Object.assign(advert, { posted, reseted: posted, expire: posted + publicationDays * day });
   });
-  return [...adverts, ...additions];
+  const created = [...adverts, ...additions];
+
+  // the last ones, so that nobody else's adverts change by them
+  const phones = categoryById(2501)!;
+  const stored = Array.from({ length: STORED_PHONES }, (_, i) => ({
+    ...createAdvert(created.length + i + 1, phones, i, accounts, now, 'gadget-md'),
+    state: 'AD_STATE_HIDDEN' as const,
+    ...blankServices(),
+  }));
+  return [...created, ...stored];
 }

@@ -39,7 +39,10 @@ const longText: Text = {
   ru: houseTour.map(([, ru]) => ru).join('\n'),
 };
 
-/** What the advert's page seldom meets: much of everything, no phone, no picture but a video, nothing to look at, no seller. */
+/**
+ * What the advert's page seldom meets: much of everything, no phone, no picture but a video, nothing to look at, no
+ * seller; and what sounds like a job.
+ */
 export const rareAdverts: RareAdvert[] = [
   {
     login: 'ion',
@@ -54,4 +57,5 @@ export const rareAdverts: RareAdvert[] = [
   },
   { login: 'natalia.c', subcategoryId: 2573, features: { 14: [], 15: {} } },
   { login: 'andrei_auto', subcategoryId: 662, features: {}, isOrphan: true },
+  { login: 'elena', subcategoryId: 6615, features: {} },
 ];

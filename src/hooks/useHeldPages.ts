@@ -32,8 +32,10 @@ type Options<Data, Row> = {
    * again when it comes back to the front.
    */
   changedBy?: readonly string[];
-  /** Takes out of the cache what has left the list, but still stands in it, before a next page is wanted. */
-  tidy?: () => void;
+  /** Takes out of the cache what has left the list, but still stands in it. Runs when a next page is wanted. */
+  tidy?: () => Promise<void>;
+  /** Is given the rows of each answer. */
+  onPage?: (rows: readonly Row[]) => void;
 };
 
 type Step = 'start' | 'refresh' | 'renew' | 'next';
@@ -98,6 +100,7 @@ export function useHeldPages<Data, Row>(
     skip = false,
     changedBy,
     tidy,
+    onPage,
   }: Options<Data, Row>,
 ) {
   const client = useApolloClient();
@@ -121,7 +124,10 @@ export function useHeldPages<Data, Row>(
 
   const readAnswer = (answer: { data?: unknown; error?: Error; errors?: readonly object[] }) => {
     const rows = answer.data ? rowsOf(answer.data as Data) : undefined;
-    if (rows) return rows;
+    if (rows) {
+      onPage?.(rows.filter((row) => row !== null));
+      return rows;
+    }
     throw answer.error ?? new ApolloError({ graphQLErrors: answer.errors as ApolloError['graphQLErrors'] });
   };
 
@@ -147,13 +153,14 @@ export function useHeldPages<Data, Row>(
   };
 
   const askNext = async (isWanted: () => boolean): Promise<number | undefined> => {
-    tidy?.();
+    await tidy?.();
     const held = readHeld();
     const count = countOf(held);
     const asked = withSkip(variables, count);
     const answer = await askFor(asked);
-    if (!isWanted()) return undefined;
     const page = readAnswer(answer);
+    await tidy?.();
+    if (!isWanted()) return undefined;
     // what was removed or added meanwhile has moved the others
     if (countOf(readHeld()) !== count) return askNext(isWanted);
     const known = new Set(held.map((row) => row && idOf(row)));
@@ -204,12 +211,15 @@ export function useHeldPages<Data, Row>(
     if (!skip && !(opensAsHeld && data)) start();
   }, [subject, skip]);
 
-  const renew = useEffectEvent(() => {
-    if (!skip && latest.current?.step !== 'start' && latest.current?.step !== 'refresh') ask('renew');
+  const renew = useEffectEvent(async () => {
+    const { current } = latest;
+    // that request may have left before the change
+    if (current?.step === 'start' || current?.step === 'refresh') await current.settled;
+    return ask('renew');
   });
   useRefetchOnScreenFocus(
     useEffectEvent(() => {
-      if (changedBy && hasRunSince(changedBy, askedAt.current)) renew();
+      if (changedBy && !skip && hasRunSince(changedBy, askedAt.current)) renew();
     }),
   );
 
@@ -268,7 +278,10 @@ export function useHeldPages<Data, Row>(
       const isFirstPage = current?.step === 'start' || current?.step === 'refresh';
       return isFirstPage ? current.settled : ask('refresh');
     },
-    /** Asks for all that is held, without a word, when something has joined the list. The same function each time. */
+    /**
+     * Asks for all that is held, without a word, when something has joined the list. A failure is what the promise
+     * settles with. The same function each time.
+     */
     renew,
   };
 }

@@ -32,6 +32,7 @@ import { MaintenanceWorks } from '@/screens/maintenance/MaintenanceWorks';
 import { MapAdCreation } from '@/screens/map/MapAdCreation';
 import { MessagesList } from '@/screens/messages/contacts/MessagesList';
 import { MessageUser } from '@/screens/messages/conversation/MessageUser';
+import { MyAdsTabs } from '@/screens/myAds/MyAdsTabs';
 import { CreationCompanies } from '@/screens/older/companies/CreationCompanies';
 import { SelectSubcategory } from '@/screens/older/subcategory/SelectSubcategory';
 import { PayAd } from '@/screens/payments/advert/PayAd';
@@ -103,6 +104,7 @@ const screens: Partial<Record<Route, () => Screen>> = {
   [Route.FILTERS_MODAL_OR]: () => FiltersModalOr,
   [Route.FILTERS_SELECT_SUBCATEGORY]: () => FiltersSubcategorySelect,
   [Route.FAVORITES_SUBSCRIPTION_MODAL]: () => FavoritesSubscriptionModal,
+  [Route.MY_ADS]: () => MyAdsTabs,
   [Route.INFO_REPUBLICATION]: () => InfoWebRepublication,
   [Route.INFO_WEB_BOOSTER]: () => InfoWebBooster,
   [Route.INFO_WEB_PACKAGES]: () => InfoWebPackages,

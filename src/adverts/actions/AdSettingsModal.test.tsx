@@ -56,6 +56,13 @@ const advert: MenuAdvert = { id: '7', state: Ad_State.AdStatePublic, expire: Dat
 const entry = { id: 'Advert:7', fragment: AdvertStateFragmentFragmentDoc };
 const storedState = () => cache.readFragment<{ state: Ad_State }>(entry)?.state;
 const requests = (name: string) => sent.filter((operation) => operation === name).length;
+/** What the gateway says of adverts when it is asked how they stand. */
+const statesAre = (...states: Ad_State[]) => ({
+  getAdsByIds: {
+    __typename: 'Answer',
+    ads: states.map((state, i) => ({ __typename: 'Advert', id: String(7 + i), state })),
+  },
+});
 const press = (testId: string) => fireEvent.click(screen.getAllByTestId(testId).at(-1)!);
 
 const open = async (ads = [advert]) => {
@@ -85,6 +92,7 @@ beforeEach(() => {
 it('hides an advert at once, and shows it again when the server refuses', async () => {
   const { onClose } = await open();
   answers.HideAds = new Error('Încercați mai târziu');
+  answers.AdvertStates = statesAre(Ad_State.AdStatePublic);
   press('multiaction-hide-ad');
   press('modal-activate-button');
   expect(storedState()).toBe(Ad_State.AdStateHidden);
@@ -92,6 +100,30 @@ it('hides an advert at once, and shows it again when the server refuses', async 
 
   await waitFor(() => expect(showAlert).toHaveBeenCalledTimes(1));
   expect(storedState()).toBe(Ad_State.AdStatePublic);
+});
+
+it('names the adverts that were not hidden; those whose answer alone got lost stay hidden', async () => {
+  const ads = ['7', '8', '9'].map((id) => {
+    const fragment = gql`fragment Titled on Advert { id title state }`;
+    const data = { __typename: 'Advert', id, title: `Dacia ${id}`, state: Ad_State.AdStatePublic };
+    cache.writeFragment({ id: `Advert:${id}`, fragment, data });
+    return { ...advert, id };
+  });
+  await open(ads);
+  answers.HideAds = new Error('connection reset');
+  answers.AdvertStates = statesAre(Ad_State.AdStateHidden, Ad_State.AdStatePublic, Ad_State.AdStatePublic);
+  press('multiaction-hide-ad');
+  press('modal-activate-button');
+
+  await waitFor(() => expect(showAlert).toHaveBeenCalledTimes(1));
+  const [title, message] = jest.mocked(showAlert).mock.calls[0]!;
+  expect(title).toBe('Nu s-a putut ascunde');
+  expect(message).toContain('„Dacia 8”, „Dacia 9”\n');
+  expect(['7', '8', '9'].map((id) => cache.readFragment({ ...entry, id: `Advert:${id}` }))).toMatchObject([
+    { state: Ad_State.AdStateHidden },
+    { state: Ad_State.AdStatePublic },
+    { state: Ad_State.AdStatePublic },
+  ]);
 });
 
 it('puts hidden adverts first into the stored list of hidden ones', async () => {
@@ -113,6 +145,7 @@ it('deletes once however often it is pressed, and stays open when that fails', a
   const { onClose, unmount } = await open();
   press('multiaction-delete');
   answers.DeleteAds = { deleteAds: null };
+  answers.AdvertStates = statesAre(Ad_State.AdStatePublic);
   press('modal-activate-button');
   press('modal-activate-button');
   await act(async () => release());

@@ -44,7 +44,7 @@ export function useAdModalSettingsProps({
   const [showAutoRepublicationConnect, setShowAutoRepublicationConnect] = useState(false);
 
   const ids = ads.flatMap(({ id }) => id ?? []);
-  const { ownProfile, hide, show, remove, neverOfferAutoRepublication } = useApi(ids);
+  const { ownProfile, hide, show, remove, neverOfferAutoRepublication } = useApi();
   const first = ads[0] ?? {};
   const adId = first.id ?? '';
 
@@ -107,7 +107,7 @@ export function useAdModalSettingsProps({
     hide: () => setConfirmation({ type: 'hide', isOpen: true }),
     delete: () => setConfirmation({ type: 'delete', isOpen: true }),
     show: () => {
-      show();
+      show(ids);
       closeAllModals();
     },
     pay: () => {
@@ -168,13 +168,13 @@ export function useAdModalSettingsProps({
 
   const handleConfirm = async () => {
     if (confirmation.type === 'hide') {
-      hide();
+      hide(ids);
       closeAllModals();
       return;
     }
     if (isRemoving) return;
     setIsRemoving(true);
-    const isRemoved = await remove();
+    const isRemoved = await remove(ids);
     // by now it may be another menu that is open
     if (!isMounted.current) return;
     setIsRemoving(false);

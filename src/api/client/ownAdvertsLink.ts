@@ -1,19 +1,45 @@
-import { ApolloLink } from '@apollo/client';
+import { ApolloLink, type Operation } from '@apollo/client';
 import { Ad_State } from '@/config/schemaTypes';
 import { announceOwnAdverts } from '@/state/ownAdverts';
 
-const newStates: Record<string, Ad_State> = {
-  DeleteAds: Ad_State.AdStateRemoved,
-  HideAds: Ad_State.AdStateHidden,
-  ShowAds: Ad_State.AdStatePublic,
+type Advert = { id: string; state: Ad_State };
+
+/** These answer with the adverts as they are now, among the money that they have cost. */
+const changes = [
+  'HideAds',
+  'ShowAds',
+  'UpsertAd',
+  'UpsertDraftAd',
+  'PublishAd',
+  'RepublishAd',
+  'RepublishAds',
+  'PayPackage',
+  'StartPackage',
+];
+
+const advertsIn = (answer: unknown): Advert[] => {
+  if (!answer || typeof answer !== 'object') return [];
+  return 'id' in answer && 'state' in answer
+    ? [answer as Advert]
+    : Object.values(answer).flatMap((member) => advertsIn(member));
 };
 
-/** Tells of own adverts that were hidden, shown again or deleted, whichever screen did it. */
+const changedBy = ({ operationName, variables }: Operation, answer: unknown): Advert[] => {
+  if (operationName === 'DeleteAds')
+    return (variables.input?.ids ?? []).map((id: string) => ({ id, state: Ad_State.AdStateRemoved }));
+  return changes.includes(operationName) ? advertsIn(answer) : [];
+};
+
+/** Tells of own adverts that were published, hidden, shown, paid, renewed or deleted, whichever screen did it. */
 export const ownAdvertsLink = new ApolloLink((operation, forward) =>
   forward(operation).map((answer) => {
-    const state = newStates[operation.operationName];
-    if (state && answer.data && !answer.errors?.length) {
-      announceOwnAdverts({ ids: operation.variables.input?.ids ?? [], state });
+    if (!answer.data || answer.errors?.length) return answer;
+    const adverts = changedBy(operation, answer.data);
+    for (const state of new Set(adverts.map((advert) => advert.state))) {
+      announceOwnAdverts({
+        ids: adverts.filter((advert) => advert.state === state).map(({ id }) => id),
+        state,
+      });
     }
     return answer;
   }),

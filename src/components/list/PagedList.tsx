@@ -51,8 +51,8 @@ type PagedListProps<Row> = {
   gap?: number;
   /** What scrolls above the rows. */
   header?: ReactElement;
-  /** Stands below the rows while the next page is awaited; without it two adverts' skeletons. */
-  foot?: ReactElement;
+  /** Stands below the rows while the next page is awaited; unless it is given, two adverts' skeletons. */
+  foot?: ReactElement | null;
   /** Always stands below the rows, and asks for the next page itself: scrolling doesn't. */
   footer?: ReactElement;
   /** What waits for the first rows: a number of adverts' skeletons, or something else. */
@@ -192,10 +192,12 @@ function Nothing({ list, error, isGrid, emptyText, emptyTextWidth, skeletons }: 
   );
 }
 
-function NextPage({ list, isGrid, foot }: StateProps & { foot?: ReactElement }) {
+type Foot = { foot?: ReactElement | null };
+
+function NextPage({ list, isGrid, foot = <Skeletons isGrid={isGrid} count={2} /> }: StateProps & Foot) {
   const { t } = useTranslation();
 
-  if (list.isLoadingMore || list.isLoading) return foot ?? <Skeletons isGrid={isGrid} count={2} />;
+  if (list.isLoadingMore || list.isLoading) return foot;
   return list.hasFailedToLoadMore ? (
     <Repeat>
       <SimpleButton type="light" text={t('repeat')} onPress={list.loadMore} testID="advert-list-repeat" />

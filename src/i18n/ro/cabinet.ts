@@ -38,6 +38,10 @@ export const cabinet = {
   set_auto_republication: 'Republicare automată',
 
   // Hiding and deleting promoted adverts
+  not_hidden: 'Nu s-a putut ascunde',
+  not_shown: 'Nu s-a putut afișa',
+  not_deleted: 'Nu s-a putut șterge',
+  and_others: 'și încă {{others}}',
   services_hide: 'Doriți să ascundeți anunțul?',
   services_hide_without_active:
     'Anunțul nu va mai fi afișat celorlalți utilizatori. Îl puteți activa din nou oricând.',

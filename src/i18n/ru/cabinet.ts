@@ -40,6 +40,10 @@ export const cabinet: typeof ro = {
   set_auto_republication: 'Автоподнятие',
 
   // Hiding and deleting promoted adverts
+  not_hidden: 'Не удалось скрыть',
+  not_shown: 'Не удалось показать',
+  not_deleted: 'Не удалось удалить',
+  and_others: 'и ещё {{others}}',
   services_hide: 'Скрыть объявление?',
   services_hide_without_active:
     'Объявление больше не будет показываться другим пользователям. Его можно снова активировать в любой момент.',

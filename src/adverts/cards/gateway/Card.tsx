@@ -8,19 +8,29 @@ type CardProps = Pick<AdProps, 'actions' | 'isFrameActive'> & {
   /** Of the frame. */
   style: StyleProp<ViewStyle>;
   direction: 'row' | 'column';
+  delayLongPress?: number;
   /** Lies over the card, beside its button: a screen reader finds no control within another one. */
   icon: ReactNode;
   children: ReactNode;
 };
 
 /** The frame of both layouts; all but the icon is one button, which its texts name. */
-export const Card = ({ actions, isFrameActive, style, direction, icon, children }: CardProps) => (
+export const Card = ({
+  actions,
+  isFrameActive,
+  style,
+  direction,
+  delayLongPress,
+  icon,
+  children,
+}: CardProps) => (
   <Frame $isFrameActive={isFrameActive} style={style}>
     <Contents
       $direction={direction}
       pressedOpacity={0.8}
       onPress={actions.handlePressOnAd}
       onLongPress={actions.handleLongPressOnAd}
+      delayLongPress={delayLongPress}
     >
       {children}
     </Contents>

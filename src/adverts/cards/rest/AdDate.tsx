@@ -1,7 +1,7 @@
 import styled from 'styled-components/native';
 import { Caption1 } from '@/components/text/Typography';
 import useDateFormat from '@/hooks/useDateFormat';
-import { AdViews } from './AdViews';
+import { AdViews } from '../shared/AdViews';
 import type { ListItem } from './listItem';
 import { MyAdCategory } from './MyAdCategory';
 

@@ -5,9 +5,9 @@ import { Caption1 } from '@/components/text/Typography';
 import { AdStates, FEATURES } from '@/config/adverts';
 import { COMPANY_LOGO_URI_PATH, IMAGE_URI_PATH } from '@/config/pictures';
 import { textOf } from '@/i18n/textOf';
+import { blockReasonText } from '../shared/blockReasons';
 import { CardPhoto } from '../shared/CardPhoto';
 import { PhotoCarousel } from '../shared/PhotoCarousel';
-import { blockReasons } from './blockReasons';
 import { featureOf, imagesOf, isAnimated, isCompany, isWork, type ListItem } from './listItem';
 
 const NO_IMAGE = 'noimage.gif';
@@ -41,7 +41,7 @@ export function AdImage({ item, vertical = false }: { item: ListItem; vertical?:
         <Dimmed>
           <CardPhoto name={image || NO_IMAGE} folder={folderOf(item)} />
         </Dimmed>
-        <Reason>{textOf(t, blockReasons[moderation?.reasons?.[0] ?? 0] ?? 'ad_is_blocked')}</Reason>
+        <Reason>{textOf(t, blockReasonText(moderation?.reasons?.[0]))}</Reason>
       </BlockedBox>
     );
 

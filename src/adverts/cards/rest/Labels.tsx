@@ -7,7 +7,7 @@ import PackageLabel from '@/components/labels/PackageLabel';
 import { Caption1 } from '@/components/text/Typography';
 import { textOf } from '@/i18n/textOf';
 import { BoosterLabel } from '../shared/BoosterLabel';
-import { DaysLeftChip } from './DaysLeftChip';
+import { DaysLeftChip } from '../shared/DaysLeftChip';
 import { findBadges } from './findBadges';
 import type { ListItem } from './listItem';
 import { fuelType, transmissionType } from './optionTitles';

@@ -55,17 +55,17 @@ export function useSaveAd({ variables, changeVariables, description, onSaved }: 
 
   const controls = description.groups.flatMap((group) => group.controls);
 
-  const refreshMyAdverts = () => {
-    client.cache.evict({ id: 'ROOT_QUERY', fieldName: 'cabinetAds' });
+  /** Lists that have looked for the advert too early look again. */
+  const refreshMyAdverts = ({ id, state }: SavedAdvert) => {
     client.query({ ...newestOwnAdverts, fetchPolicy: 'network-only', errorPolicy: 'ignore' }).catch(() => {});
+    if (state) announceOwnAdverts({ ids: [id], state });
   };
 
   const finish = async (ad: SavedAdvert, chosenPackage?: PackageFormValues['package']) => {
     const wasOpen = isOpen.current;
     onSaved();
     removeDraft();
-    if (ad.state) announceOwnAdverts({ ids: [ad.id], state: ad.state });
-    setTimeout(refreshMyAdverts, UNTIL_LISTED);
+    setTimeout(refreshMyAdverts, UNTIL_LISTED, ad);
     await onComplitedUpsertAd({
       ad,
       variables,

@@ -1,7 +1,6 @@
 import type { TextKey } from '@/i18n/textOf';
 
-/** Texts for the numbers in which moderation gives its reasons. */
-export const blockReasons: Record<number, TextKey> = {
+const byNumber: Record<number, TextKey> = {
   1: 'BLOCK_REASON_IRRELEVANT_CATEGORY',
   2: 'BLOCK_REASON_COMMERCIAL_AD',
   3: 'BLOCK_REASON_CONTACTS_MISMATCH',
@@ -14,3 +13,8 @@ export const blockReasons: Record<number, TextKey> = {
   10: 'BLOCK_REASON_TAGS',
   11: 'BLOCK_REASON_DUPLICATE_AD',
 };
+const keys = Object.values(byNumber);
+
+/** Why moderation has blocked an advert. The older services say it by number, the gateway by the text's name. */
+export const blockReasonText = (reason?: string | number | null): TextKey =>
+  keys.find((key) => key === reason) ?? byNumber[Number(reason)] ?? 'ad_is_blocked';

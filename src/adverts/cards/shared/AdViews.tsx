@@ -2,10 +2,10 @@ import styled, { useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
 import { Caption1 } from '@/components/text/Typography';
 
-type AdViewsProps = { viewsCounter?: number | null; date?: string };
+type AdViewsProps = { viewsCounter?: number | null; date?: string; clockSize?: number };
 
 /** How often an own advert was looked at, and since when it has been public. */
-export function AdViews({ viewsCounter, date }: AdViewsProps) {
+export function AdViews({ viewsCounter, date, clockSize = 16 }: AdViewsProps) {
   const { colors } = useTheme();
 
   return (
@@ -14,7 +14,7 @@ export function AdViews({ viewsCounter, date }: AdViewsProps) {
       <Views>{viewsCounter ?? 0}</Views>
       {!!date && (
         <>
-          <Icon name="clock_watch" size={16} color={colors.labelColor2} />
+          <Icon name="clock_watch" size={clockSize} color={colors.labelColor2} />
           <DateText numberOfLines={1}>{date}</DateText>
         </>
       )}

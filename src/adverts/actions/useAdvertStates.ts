@@ -1,0 +1,190 @@
+import { type ApolloCache, type ApolloError, useApolloClient } from '@apollo/client';
+import { failureText, unanswered } from '@/api/alertWhenOffline';
+import { sendWaitingAnew } from '@/api/client/waitingQueries';
+import { findInTime, isRefusal } from '@/api/lostAnswers';
+import { Ad_State, Ads_CabinetTab } from '@/config/schemaTypes';
+import { api } from '@/graphql/api';
+import {
+  AdvertStateFragmentFragmentDoc,
+  AdvertStatesDocument,
+  type AdvertStatesQuery,
+} from '@/graphql/generated';
+import { gql } from '@/graphql/gql';
+import { onGateway } from '@/graphql/repository';
+import { i18n } from '@/i18n/i18n';
+import type { TextKey } from '@/i18n/textOf';
+import { currentSession } from '@/platform/account/session';
+import { showAlert } from '@/platform/alert';
+import { announceOwnAdverts } from '@/state/ownAdverts';
+
+type Cache = ApolloCache<object>;
+
+// biome-ignore lint/suspicious/noExplicitAny: the cache's types don't know stored references
+type StoredList = any;
+
+const TITLE = gql`
+  fragment OwnAdvertTitle on Advert {
+    title
+  }
+`;
+
+const entryOf = (id: string) => ({ __typename: 'Advert', id });
+
+const stateIn = (cache: Cache, id: string) => ({
+  id: cache.identify(entryOf(id)),
+  fragment: AdvertStateFragmentFragmentDoc,
+});
+
+/** In one go: each change alone would have every list read all of its adverts again. */
+const writeStates = (cache: Cache, states: Map<string, Ad_State | null>) =>
+  cache.batch({
+    update: (store) => {
+      for (const [id, state] of states) store.writeFragment({ ...stateIn(store, id), data: { state } });
+    },
+  });
+
+const putFirstAmongHidden = (cache: Cache, ids: string[]) =>
+  cache.modify<Record<string, StoredList>>({
+    fields: {
+      [`cabinetAds:${Ads_CabinetTab.CabinetTabHidden}`]: (list, { toReference, readField }) => {
+        if (!list?.ads) return list;
+        const held = new Set(list.ads.map((ad: StoredList) => readField('id', ad)));
+        const added = ids.filter((id) => !held.has(id)).map((id) => toReference(entryOf(id)));
+        return { ...list, ads: [...added, ...list.ads] };
+      },
+    },
+  });
+
+/** What else changes in the cache once adverts have their new state. */
+const settle = (cache: Cache, ids: string[], state: Ad_State) => {
+  if (state === Ad_State.AdStateHidden) putFirstAmongHidden(cache, ids);
+  if (state !== Ad_State.AdStateRemoved) return;
+  for (const id of ids) cache.evict({ id: cache.identify(entryOf(id)) });
+};
+
+const failures: Partial<Record<Ad_State, TextKey>> = {
+  [Ad_State.AdStateHidden]: 'not_hidden',
+  [Ad_State.AdStatePublic]: 'not_shown',
+  [Ad_State.AdStateRemoved]: 'not_deleted',
+};
+
+const MOST_NAMED = 3;
+
+/** Says what hasn't happened, and to which adverts. */
+const tellFailure = (cache: Cache, ids: string[], state: Ad_State, error: ApolloError) => {
+  const titles = ids.slice(0, MOST_NAMED).map((id) => {
+    const entry = cache.readFragment<{ title?: string }>({
+      id: cache.identify(entryOf(id)),
+      fragment: TITLE,
+    });
+    return `„${entry?.title || id}”`;
+  });
+  const others = ids.length - titles.length;
+  const names = titles.join(', ') + (others ? ` ${i18n.t('and_others', { others })}` : '');
+  showAlert(i18n.t(failures[state] ?? 'error'), `${names}\n\n${failureText(error)}`, [{ text: 'OK' }]);
+};
+
+/** Each advert has one change at a time: another one would be refused, or undo the first. */
+const changing = new Map<string, Promise<boolean>>();
+
+/** While some are being changed, nobody can tell which of them the server lists where. */
+export const untilAdvertsSettle = () => Promise.all(changing.values());
+
+type Send = (ids: string[], update: (cache: Cache) => void) => Promise<unknown>;
+
+/**
+ * Hides, shows and deletes own adverts. Hidden and shown ones change at once, and back when it fails. Each function
+ * comes to whether all of them have changed; the person has been told by then which haven't.
+ */
+export function useAdvertStates() {
+  const client = useApolloClient();
+  const { mutate: hideAds } = api.my_ads.HideAds();
+  const { mutate: showAds } = api.my_ads.ShowAds();
+  const { mutate: deleteAds } = api.my_ads.DeleteAds();
+
+  /** After a failure: some may have changed all the same, as when only the answer got lost. */
+  const findUnchanged = async (ids: string[], state: Ad_State) => {
+    const now = await findInTime(async () => {
+      const { data } = await client.query<AdvertStatesQuery>(
+        onGateway({
+          query: AdvertStatesDocument,
+          variables: { input: { ids } },
+          fetchPolicy: 'no-cache',
+        }),
+      );
+      return data.getAdsByIds?.ads;
+    });
+    if (!now) return ids;
+    const states = new Map(now.map((advert) => [advert.id, advert.state]));
+    return ids.filter((id) => (states.get(id) ?? Ad_State.AdStateRemoved) !== state);
+  };
+
+  const changeAll = async (ids: string[], state: Ad_State, send: Send) => {
+    const { cache } = client;
+    const sender = currentSession().currentUser?.id;
+    const readState = (id: string) =>
+      cache.readFragment<{ state: Ad_State | null }>(stateIn(cache, id))?.state ?? null;
+    const former = new Map(ids.map((id) => [id, readState(id)]));
+    const isSeenAtOnce = state !== Ad_State.AdStateRemoved;
+    if (isSeenAtOnce) writeStates(cache, new Map(ids.map((id) => [id, state])));
+
+    let unchanged: string[] = [];
+    try {
+      if (!(await send(ids, (store) => settle(store, ids, state)))) throw unanswered();
+    } catch (error) {
+      unchanged = isRefusal(error) && ids.length === 1 ? ids : await findUnchanged(ids, state);
+      if (currentSession().currentUser?.id === sender) {
+        const changed = ids.filter((id) => !unchanged.includes(id));
+        // somebody may have changed an advert again while the answer was awaited
+        const undone = unchanged.filter((id) => isSeenAtOnce && readState(id) === state);
+        if (unchanged.length) tellFailure(cache, unchanged, state, error as ApolloError);
+        writeStates(cache, new Map(undone.map((id) => [id, former.get(id) ?? null])));
+        cache.batch({ update: (store) => settle(store, changed, state) });
+        if (changed.length) announceOwnAdverts({ ids: changed, state });
+      }
+    }
+    // a list that was asked for before would bring the former state back
+    sendWaitingAnew(({ operationName }) => operationName === 'CabinetAds');
+    return !unchanged.length;
+  };
+
+  const change = async (wanted: string[], state: Ad_State, send: Send) => {
+    const ids = wanted.filter((id) => !changing.has(id));
+    if (!ids.length) return false;
+    const change = changeAll(ids, state, send);
+    for (const id of ids) changing.set(id, change);
+    try {
+      return await change;
+    } finally {
+      for (const id of ids) changing.delete(id);
+    }
+  };
+
+  return {
+    hide: (wanted: string[]) =>
+      change(wanted, Ad_State.AdStateHidden, async (ids, settleIn) => {
+        const { data } = await hideAds({
+          variables: { input: { ids } },
+          update: (cache, answer) => {
+            if (answer.data?.hideAds) settleIn(cache);
+          },
+        });
+        return data?.hideAds;
+      }),
+    show: (wanted: string[]) =>
+      change(wanted, Ad_State.AdStatePublic, async (ids) => {
+        const { data } = await showAds({ variables: { input: { ids } } });
+        return data?.showAds;
+      }),
+    remove: (wanted: string[]) =>
+      change(wanted, Ad_State.AdStateRemoved, async (ids, settleIn) => {
+        const { data } = await deleteAds({
+          variables: { input: { ids } },
+          update: (cache, answer) => {
+            if (answer.data?.deleteAds) settleIn(cache);
+          },
+        });
+        return data?.deleteAds;
+      }),
+  };
+}

@@ -1,0 +1,109 @@
+import type { ApolloError } from '@apollo/client';
+import { useCallback, useMemo } from 'react';
+import { useTranslation } from 'react-i18next';
+import styled from 'styled-components/native';
+import { AdSettingsModal } from '@/adverts/actions/AdSettingsModal';
+import { AnalyticsLocationsEnum } from '@/analytics/events';
+import { PagedList } from '@/components/list/PagedList';
+import { SELECTION_BAR_HEIGHT, SelectionAction, SelectionBar } from '@/components/selection/SelectionBar';
+import { SkeletonPreloader } from '@/components/skeletons/SkeletonPreloader';
+import { UniqTestIdEnum } from '@/components/testIds';
+import ConfirmModal from '@/components/windows/ConfirmModal';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import type { CabinetAdvert } from './card/cabinetAdvert';
+import { MyAdItem } from './card/MyAdItem';
+import { useMyAdsProps } from './useMyAdsProps';
+
+const { CABINET } = AnalyticsLocationsEnum;
+
+const keyOf = ({ id }: CabinetAdvert) => id;
+
+/** One tab of the user's own adverts; its route says which of them it lists. */
+export function MyAds({ route }: { route: { name: string } }) {
+  const { t } = useTranslation();
+  const props = useMyAdsProps({ routeName: route.name as ScreenNamesEnum });
+  const { list, count, multi, multiActionIds, ref, onRemoveItem, onPressItemSettings } = props;
+  const chosen = useMemo(() => new Set(multiActionIds), [multiActionIds]);
+
+  const renderRow = useCallback(
+    (item: CabinetAdvert, index: number) => (
+      <MyAdItem
+        key={item.id}
+        item={item}
+        index={index}
+        isPressed={chosen.has(item.id)}
+        openMultiActions={multi}
+        previousRef={ref}
+        handleRemove={onRemoveItem}
+        onPressItemSettings={onPressItemSettings}
+        analyticsLocation={CABINET}
+      />
+    ),
+    [chosen, multi, ref, onRemoveItem, onPressItemSettings],
+  );
+
+  return (
+    <Page>
+      <PagedList
+        list={list}
+        renderRow={renderRow}
+        keyOf={keyOf}
+        threshold={0.9}
+        gap={12}
+        margin={multi ? 0 : 16}
+        bottomRoom={multi ? SELECTION_BAR_HEIGHT : 0}
+        header={<Top />}
+        skeletons={8}
+        foot={count > list.rows.length ? <NextAdvert /> : null}
+        emptyText="error_no_ads"
+        emptyTextWidth={300}
+        // what the server has against an answer hides no adverts
+        showsErrorOverRows={!!(list.failure as ApolloError | undefined)?.networkError}
+      />
+      {multi && (
+        <SelectionBar counter={props.multiActionCounter}>
+          {multiActionIds.length > 0 && (
+            <SelectionAction
+              text={t('actions')}
+              onPress={props.openModal}
+              testID={UniqTestIdEnum.MY_ADS.MULTIACTION_BUTTON}
+            />
+          )}
+        </SelectionBar>
+      )}
+      <ConfirmModal
+        visibility={props.confirmRemoveVisibility}
+        setVisibility={props.setConfirmRemoveVisibility}
+        onConfirm={props.onRemoveConfirm}
+        text={t('delete_ad')}
+      />
+      {props.openActions && (
+        <AdSettingsModal
+          visibility
+          onClose={props.closeActionModal}
+          ads={props.selectedAds}
+          canShowMultipleAds={route.name === ScreenNamesEnum.MY_ADS_HIDE}
+          analyticsLocation={CABINET}
+        />
+      )}
+    </Page>
+  );
+}
+
+const NextAdvert = () => (
+  <Sides>
+    <SkeletonPreloader type="ad" count={1} />
+  </Sides>
+);
+
+const Page = styled.View`
+  flex: 1;
+`;
+
+const Top = styled.View`
+  height: 16px;
+`;
+
+const Sides = styled.View`
+  padding: 0 16px;
+`;

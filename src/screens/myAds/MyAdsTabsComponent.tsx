@@ -1,0 +1,34 @@
+import { useReactiveVar } from '@apollo/client';
+import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
+import { useEffect } from 'react';
+import { animationEasyInOut } from '@/components/animations';
+import Header from '@/components/screen/Header';
+import { MultiActionIcon } from '@/components/selection/MultiActionIcon';
+import { Tabs } from '@/components/tabs/Tabs';
+import { IS_IOS } from '@/config/device';
+import { multiactionState, selectAdverts } from '@/state/paidServices';
+
+export function MyAdsTabsComponent({ state, descriptors, navigation }: MaterialTopTabBarProps) {
+  const isSelecting = useReactiveVar(multiactionState);
+
+  const handleModal = () => {
+    if (IS_IOS) animationEasyInOut();
+    multiactionState(!multiactionState());
+    selectAdverts([]);
+  };
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what was chosen belongs to the former tab
+  useEffect(() => {
+    if (!multiactionState()) return;
+    multiactionState(false);
+    selectAdverts([]);
+  }, [state.index]);
+
+  return (
+    <Header
+      pageTitle="my_ads"
+      tabsComponent={<Tabs {...{ state, descriptors, navigation }} autoWidth />}
+      rightComponent={<MultiActionIcon open={isSelecting} onPress={handleModal} />}
+    />
+  );
+}

@@ -1,0 +1,59 @@
+import { useTranslation } from 'react-i18next';
+import styled, { useTheme } from 'styled-components/native';
+import { alertBlockedAccount, isBlockedAccount } from '@/account/alertBlockedAccount';
+import { advertInForm } from '@/adverts/actions/adFormVars';
+import Icon from '@/components/Icon';
+import { Pressable } from '@/components/Pressable';
+import { Caption2 } from '@/components/text/Typography';
+import { initialCreationVars } from '@/config/adForm';
+import { Ad_State } from '@/config/schemaTypes';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { useDimensionScreen } from '@/hooks/useDimensionScreen';
+import { currentLanguage } from '@/i18n/i18n';
+import { textOf } from '@/i18n/textOf';
+import { useAuth } from '@/platform/account/auth';
+import { openRoute } from '@/routes/openRoute';
+import { setAdFormVars } from '@/state/adForm';
+import { type CabinetAdvert, findAdStatus } from './cabinetAdvert';
+
+/** A draft's status goes on with it in the form. */
+export function AdStatus({ item }: { item: CabinetAdvert }) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const { isSmall } = useDimensionScreen();
+  const { currentUser } = useAuth();
+  const status = findAdStatus(item);
+  if (!status) return null;
+
+  const handleDraft = () => {
+    if (isBlockedAccount(currentUser)) {
+      alertBlockedAccount();
+      return;
+    }
+    // the form shows whatever stands here: nothing of the advert before may stay
+    setAdFormVars({ ...initialCreationVars, lang: currentLanguage(), ...advertInForm(item) });
+    openRoute(ScreenNamesEnum.AD_FORM_ALL_STEPS);
+  };
+
+  return (
+    <Line
+      style={{ maxWidth: isSmall ? '55%' : '70%' }}
+      hitSlop={{ top: 10, bottom: 10 }}
+      onPress={item.state === Ad_State.AdStateDraft ? handleDraft : undefined}
+    >
+      {status.glyph && (
+        <Icon name={status.glyph} size={status.glyphSize ?? 14} color={colors[status.color]} />
+      )}
+      <Caption2 weight="medium" numberOfLines={1} style={{ flexShrink: 1, color: colors[status.color] }}>
+        {textOf(t, status.text)}
+      </Caption2>
+    </Line>
+  );
+}
+
+const Line = styled(Pressable)`
+  flex-direction: row;
+  align-items: center;
+  gap: 4px;
+  height: 16px;
+`;

@@ -1,0 +1,40 @@
+import { gql, type TypedDocumentNode, useQuery } from '@apollo/client';
+import styled from 'styled-components/native';
+import { AdViews } from '@/adverts/cards/shared/AdViews';
+import { Caption1 } from '@/components/text/Typography';
+import useDateFormat from '@/hooks/useDateFormat';
+import { useDimensionScreen } from '@/hooks/useDimensionScreen';
+import { type CabinetAdvert, categoryLine } from './cabinetAdvert';
+
+/** Never leaves the phone: the list has asked for all totals at once. */
+export const GET_AD_VIEWS: TypedDocumentNode<{ adViewsLocal: number }, { id: string }> = gql`
+  query GetAdViewsLocal($id: String!) {
+    adViewsLocal(id: $id) @client
+  }
+`;
+
+export function CabinetAdFooter({ ad }: { ad: CabinetAdvert }) {
+  const [formatDate] = useDateFormat();
+  const { isSmall } = useDimensionScreen();
+  const { data } = useQuery(GET_AD_VIEWS, { variables: { id: ad.id } });
+  const category = categoryLine(ad);
+
+  return (
+    <>
+      {category && (
+        <Category numberOfLines={1} style={{ width: isSmall ? '85%' : '95%' }}>
+          {category}
+        </Category>
+      )}
+      <AdViews
+        viewsCounter={data?.adViewsLocal}
+        date={formatDate(Number(ad.reseted || ad.posted) * 1000, 'dd MMM HH:mm')}
+        clockSize={12}
+      />
+    </>
+  );
+}
+
+const Category = styled(Caption1)`
+  color: ${({ theme }) => theme.colors.labelColor2};
+`;

@@ -1,0 +1,55 @@
+import { useTranslation } from 'react-i18next';
+import styled from 'styled-components/native';
+import { findSecondRow } from '@/adverts/cards/gateway/findSecondRow';
+import { SecondRow } from '@/adverts/cards/gateway/SecondRow';
+import { getAdPrice } from '@/adverts/prices';
+import { Body2, Subtitle1 } from '@/components/text/Typography';
+import { Ad_State } from '@/config/schemaTypes';
+import { useDimensionScreen } from '@/hooks/useDimensionScreen';
+import { type CabinetAdvert, isFramed } from './cabinetAdvert';
+
+export function CardBody({ ad }: { ad: CabinetAdvert }) {
+  // the unit's name follows the interface language
+  useTranslation();
+  const { isSmall, isWide } = useDimensionScreen();
+  const isPublic = ad.state === Ad_State.AdStatePublic;
+  const price = getAdPrice(ad);
+  const secondRow = isPublic ? findSecondRow(ad) : undefined;
+  const color = isFramed(ad) ? 'green' : 'labelColor1';
+
+  return (
+    <Block $isPublic={isPublic}>
+      <Title numberOfLines={1} $color={color} style={{ maxWidth: isSmall ? '60%' : isWide ? '90%' : '70%' }}>
+        {ad.title}
+      </Title>
+      {price ? (
+        <Price weight="bold" numberOfLines={1} $color={color}>
+          {price}
+        </Price>
+      ) : (
+        <Space />
+      )}
+      {secondRow && <SecondRow secondRow={secondRow} noMargin />}
+    </Block>
+  );
+}
+
+type Color = { $color: 'green' | 'labelColor1' };
+
+const Block = styled.View<{ $isPublic: boolean }>`
+  opacity: ${({ $isPublic }) => ($isPublic ? 1 : 0.5)};
+`;
+
+const Title = styled(Body2)<Color>`
+  color: ${({ theme, $color }) => theme.colors[$color]};
+`;
+
+const Price = styled(Subtitle1)<Color>`
+  margin-top: 5px;
+  line-height: 20px;
+  color: ${({ theme, $color }) => theme.colors[$color]};
+`;
+
+const Space = styled.View`
+  height: 12px;
+`;

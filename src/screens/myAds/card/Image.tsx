@@ -1,0 +1,72 @@
+import { useTranslation } from 'react-i18next';
+import Animated, { FadeIn, LayoutAnimationConfig } from 'react-native-reanimated';
+import styled, { useTheme } from 'styled-components/native';
+import { isAnimated } from '@/adverts/actions/menuAdvert';
+import { Image as Photo } from '@/adverts/cards/gateway/Image';
+import { blockReasonText } from '@/adverts/cards/shared/blockReasons';
+import Icon from '@/components/Icon';
+import { Caption1 } from '@/components/text/Typography';
+import { Ad_State } from '@/config/schemaTypes';
+import { readTexts } from '@/graphql/featureValues';
+import { textOf } from '@/i18n/textOf';
+import { type CabinetAdvert, findVeil } from './cabinetAdvert';
+
+/** The picture, under whatever keeps others from seeing the advert. A paid animation runs instead of that. */
+export function Image({ ad }: { ad: CabinetAdvert }) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const images = readTexts(ad.images?.value);
+
+  if (ad.state === Ad_State.AdStateBlocked) {
+    return (
+      <>
+        <Photo images={images} isAnimationActive={false} />
+        <Blocked>
+          <Caption weight="bold">{textOf(t, blockReasonText(ad.moderation?.blockReasons?.[0]))}</Caption>
+        </Blocked>
+      </>
+    );
+  }
+
+  const isRunning = isAnimated(ad) && images.length > 1;
+  const veil = isRunning ? undefined : findVeil(ad);
+  return (
+    <>
+      <Photo images={images} isAnimationActive={isRunning} />
+      {/* an advert that is hidden before one's eyes fades; one that was hidden before is covered from the start */}
+      <LayoutAnimationConfig skipEntering>
+        {veil && (
+          <Veil key={veil} entering={veil === 'hidden' ? FadeIn.duration(1500) : undefined}>
+            <Icon name="eye_hidden" size={38} color={colors.white} />
+            <Caption weight="bold">{textOf(t, veil)}</Caption>
+          </Veil>
+        )}
+      </LayoutAnimationConfig>
+    </>
+  );
+}
+
+const Layer = styled(Animated.View)`
+  position: absolute;
+  top: 0;
+  right: 0;
+  bottom: 0;
+  left: 0;
+  align-items: center;
+  justify-content: center;
+`;
+
+const Veil = styled(Layer)`
+  background-color: ${({ theme }) => theme.colors.labelsColor};
+`;
+
+// the caption stands out from its layer
+const Blocked = styled(Layer)`
+  padding: 4px;
+  background-color: rgba(0, 0, 0, 0.7);
+`;
+
+const Caption = styled(Caption1)`
+  text-align: center;
+  color: ${({ theme }) => theme.colors.white};
+`;

@@ -1,0 +1,114 @@
+import { memo } from 'react';
+import { useTranslation } from 'react-i18next';
+import styled from 'styled-components/native';
+import { AdPromote } from '@/adverts/cards/shared/AdPromote';
+import type { AnalyticsLocationsEnum } from '@/analytics/events';
+import { SwipeableRight } from '@/components/rows/SwipeableRight';
+import { type OpenRowRef, SwipedRow } from '@/components/rows/SwipedRow';
+import { SelectableRow } from '@/components/selection/SelectableRow';
+import { TestIdsEnum } from '@/components/testIds';
+import { Ad_State } from '@/config/schemaTypes';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { readTexts } from '@/graphql/featureValues';
+import { useAuth } from '@/platform/account/auth';
+import { openRoute } from '@/routes/openRoute';
+import {
+  addAdMultiActionId,
+  adsMultiActionIds,
+  multiactionState,
+  removeAdMultiActionId,
+  selectAdverts,
+} from '@/state/paidServices';
+import { CabinetAdListItem } from './CabinetAdListItem';
+import type { CabinetAdvert } from './cabinetAdvert';
+
+type Props = {
+  item: CabinetAdvert;
+  index: number;
+  /** It is among the chosen ones. */
+  isPressed: boolean;
+  openMultiActions: boolean;
+  previousRef: OpenRowRef;
+  handleRemove: (id: string) => void;
+  onPressItemSettings: (id: string) => void;
+  analyticsLocation: AnalyticsLocationsEnum;
+};
+
+/** An own advert with its gestures. In a list that uses its cells again it needs its advert's key. */
+export const MyAdItem = memo(function MyAdItem({
+  item,
+  index,
+  isPressed,
+  openMultiActions,
+  previousRef,
+  handleRemove,
+  onPressItemSettings,
+  analyticsLocation,
+}: Props) {
+  const { t } = useTranslation();
+  const { currentUser } = useAuth();
+  const { id, title, state, isExpired, owner } = item;
+  const isOwn = !!owner && owner.id === currentUser?.id;
+  const isPromoteVisible = isOwn && state === Ad_State.AdStatePublic && !isExpired;
+
+  // two quick presses come from the same drawing, and paid services charge for each id
+  const onSelectAsMultiAction = () =>
+    adsMultiActionIds().includes(id) ? removeAdMultiActionId(id) : addAdMultiActionId(id);
+
+  const onItemLongPress = () => {
+    multiactionState(!multiactionState());
+    selectAdverts([id]);
+  };
+
+  const openAdvert = () => {
+    const images = readTexts(item.images?.value);
+    openRoute(ScreenNamesEnum.SUBCATEGORY_AD, { id, analyticsLocation, images, index });
+  };
+
+  return (
+    <SelectableRow
+      isSelecting={openMultiActions}
+      isSelected={isPressed}
+      onToggle={onSelectAsMultiAction}
+      label={title ?? undefined}
+      testID={TestIdsEnum.SELECT_ITEM_BUTTON}
+    >
+      <SwipedRow
+        openRow={previousRef}
+        isOff={openMultiActions}
+        actions={
+          <Actions>
+            <SwipeableRight
+              itemId={id}
+              buttons={[
+                {
+                  key: 'delete',
+                  onPress: handleRemove,
+                  styleButton: {
+                    buttonBg: 'rgba(255, 99, 76, 1)',
+                    buttonHeight: '90px',
+                    buttonWidth: '100px',
+                    title: t('delete'),
+                  },
+                  testID: TestIdsEnum.ITEM_DELETE_BUTTON,
+                },
+              ]}
+            />
+          </Actions>
+        }
+      >
+        <CabinetAdListItem
+          ad={item}
+          handlePress={openAdvert}
+          handleLongPress={onItemLongPress}
+          handleRightIconPress={() => onPressItemSettings(id)}
+        />
+        {isPromoteVisible && <AdPromote onPress={() => onPressItemSettings(id)} />}
+      </SwipedRow>
+    </SelectableRow>
+  );
+});
+
+const Actions = styled.View`
+  padding: 13px 0;
+`;

@@ -1,0 +1,77 @@
+import { useReactiveVar } from '@apollo/client';
+import { useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+import { useAdvertStates } from '@/adverts/actions/useAdvertStates';
+import { AnalyticsLocationsEnum } from '@/analytics/events';
+import { usePageViewAnalytics } from '@/analytics/usePageViewAnalytics';
+import { useOpenRow } from '@/components/rows/SwipedRow';
+import type { ScreenNamesEnum } from '@/config/screenNames';
+import { adsMultiActionIds, multiactionState, selectAdverts } from '@/state/paidServices';
+import { ownTabs } from './ownTabs';
+import { useOwnAdverts } from './useOwnAdverts';
+
+export function useMyAdsProps({ routeName }: { routeName: ScreenNamesEnum }) {
+  const { tab, counter } = ownTabs.find(({ route }) => route === routeName) ?? ownTabs[0]!;
+  const navigation = useNavigation();
+  const multi = useReactiveVar(multiactionState);
+  const multiActionIds = useReactiveVar(adsMultiActionIds);
+  const { list, counters } = useOwnAdverts(tab);
+  const { remove } = useAdvertStates();
+  const ref = useOpenRow();
+  const [adToRemove, setAdToRemove] = useState('');
+  const [confirmRemoveVisibility, setConfirmRemoveVisibility] = useState(false);
+  const [menuAd, setMenuAd] = useState('');
+  const [openActions, setOpenActions] = useState(false);
+  usePageViewAnalytics(AnalyticsLocationsEnum.ADS);
+
+  const { rows: ads } = list;
+  const count = counters?.[counter] ?? 0;
+
+  // paid services take every chosen id, also of an advert that a refresh has taken off the list
+  useEffect(() => {
+    const { routes, index = 0 } = navigation.getState() ?? { routes: [] };
+    if (!multiactionState() || routes[index]?.name !== routeName) return;
+    const listed = new Set(ads.map(({ id }) => id));
+    const chosen = adsMultiActionIds();
+    if (chosen.some((id) => !listed.has(id))) selectAdverts(chosen.filter((id) => listed.has(id)));
+  }, [ads, navigation, routeName]);
+
+  const onRemoveItem = useCallback((id: string) => {
+    setAdToRemove(id);
+    setConfirmRemoveVisibility(true);
+  }, []);
+
+  const onPressItemSettings = useCallback((id: string) => {
+    selectAdverts([id]);
+    setMenuAd(id);
+    setOpenActions(true);
+  }, []);
+
+  const isInMenu = (id: string) => (menuAd ? id === menuAd : multiActionIds.includes(id));
+
+  return {
+    list,
+    count,
+    multi,
+    multiActionIds,
+    multiActionCounter: `${multiActionIds.length}/${count}`,
+    /** The row that is swiped open. */
+    ref,
+    confirmRemoveVisibility,
+    setConfirmRemoveVisibility,
+    onRemoveItem,
+    onRemoveConfirm: () => {
+      setConfirmRemoveVisibility(false);
+      remove([adToRemove]);
+    },
+    openActions,
+    /** Those that the menu is about; none of them may be left after a deletion. */
+    selectedAds: openActions ? ads.filter(({ id }) => isInMenu(id)) : [],
+    onPressItemSettings,
+    openModal: () => setOpenActions(true),
+    closeActionModal: () => {
+      setOpenActions(false);
+      setMenuAd('');
+    },
+  };
+}

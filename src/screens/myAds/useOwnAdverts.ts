@@ -1,0 +1,119 @@
+import { useApolloClient } from '@apollo/client';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import { untilAdvertsSettle } from '@/adverts/actions/useAdvertStates';
+import { DEFAULT_PAGE_SIZE } from '@/config/limits';
+import { Ad_State, type Ads_CabinetTab, Ads_Sort } from '@/config/schemaTypes';
+import { api } from '@/graphql/api';
+import { AdsViewsDocument, type AdsViewsQuery } from '@/graphql/generated';
+import { gql } from '@/graphql/gql';
+import { onGateway } from '@/graphql/repository';
+import { useHeldPages } from '@/hooks/useHeldPages';
+import { useRefetchOnScreenFocus } from '@/hooks/useRefetchOnScreenFocus';
+import { useEffectEvent } from '@/platform/useEffectEvent';
+import { addAdViewsInLocalStorage } from '@/state/adViews';
+import { type OwnAdvertsChange, onOwnAdvertsChange } from '@/state/ownAdverts';
+import type { CabinetAdvert } from './card/cabinetAdvert';
+import { isListedIn } from './ownTabs';
+
+const PLACE = gql`
+  fragment OwnAdvertPlace on Advert {
+    state
+    isExpired
+  }
+`;
+
+// biome-ignore lint/suspicious/noExplicitAny: the cache's types don't know stored references
+type StoredList = any;
+
+/**
+ * The adverts of one tab. What leaves the tab while somebody looks, as a hidden advert "active", stays in sight until
+ * the next page is wanted. What joins it out of sight, such as a published one, has the tab ask again when it comes to
+ * the front, or at once when it is there.
+ */
+export function useOwnAdverts(tab: Ads_CabinetTab) {
+  const client = useApolloClient();
+  const navigation = useNavigation();
+  const changed = useRef(new Set<string>());
+  const isOutdated = useRef(false);
+
+  const query = api.my_ads.AdsList({
+    variables: {
+      input: {
+        tab,
+        pagination: { limit: DEFAULT_PAGE_SIZE, skip: 0 },
+        sort: Ads_Sort.SortAdsDateDesc,
+      },
+    },
+    // adverts may come together with errors
+    errorPolicy: 'all',
+  });
+
+  const placeOf = (id: string) =>
+    client.cache.readFragment<{ state: Ad_State; isExpired: boolean }>({
+      id: client.cache.identify({ __typename: 'Advert', id }),
+      fragment: PLACE,
+    });
+
+  const takeOutLeft = async () => {
+    await untilAdvertsSettle();
+    const left = [...changed.current].filter((id) => {
+      const place = placeOf(id);
+      return place && !isListedIn(tab, place);
+    });
+    if (!left.length) return;
+    client.cache.modify<Record<string, StoredList>>({
+      fields: {
+        [`cabinetAds:${tab}`]: (list, { readField }) => {
+          const ads = list.ads?.filter((ad: StoredList) => !left.includes(readField('id', ad) as string));
+          return ads?.length === list.ads?.length ? list : { ...list, ads };
+        },
+      },
+    });
+  };
+
+  const askForViews = async (adverts: readonly CabinetAdvert[]) => {
+    const adIds = adverts.map(({ id }) => id);
+    if (!adIds.length) return;
+    const { data } = await client.query<AdsViewsQuery>(
+      onGateway({ query: AdsViewsDocument, variables: { input: { adIds } }, fetchPolicy: 'no-cache' }),
+    );
+    addAdViewsInLocalStorage(
+      (data?.adsViews?.views ?? []).flatMap(({ adId, total }) => (adId ? { adId, total: total ?? 0 } : [])),
+      true,
+    );
+  };
+
+  const list = useHeldPages(query, {
+    rowsOf: ({ cabinetAds }) => cabinetAds?.ads,
+    idOf: ({ id }) => id,
+    tidy: takeOutLeft,
+    onPage: (adverts) => {
+      // without its views a card says 1
+      askForViews(adverts).catch(() => {});
+    },
+  });
+
+  const catchUp = useEffectEvent(async () => {
+    if (!isOutdated.current) return;
+    isOutdated.current = false;
+    if (await list.renew()) isOutdated.current = true;
+  });
+  useRefetchOnScreenFocus(catchUp);
+
+  const follow = useEffectEvent(({ ids, state }: OwnAdvertsChange) => {
+    if (state === Ad_State.AdStateRemoved) return;
+    const held = new Set(list.rows.map(({ id }) => id));
+    const others = ids.filter((id) => !held.has(id));
+    for (const id of ids) changed.current.add(id);
+    // what was answered is written into the cache after this
+    setTimeout(() => {
+      if (!others.some((id) => isListedIn(tab, placeOf(id) ?? { state }))) return;
+      isOutdated.current = true;
+      if (navigation.isFocused()) catchUp();
+    });
+  });
+  useEffect(() => onOwnAdvertsChange(follow), []);
+
+  return { list, counters: (query.data ?? query.previousData)?.cabinetAds?.counters };
+}
