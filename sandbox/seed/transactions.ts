@@ -4,11 +4,11 @@ import { type ServiceName, services } from '../store/wallet.ts';
 import { createRandom } from './random.ts';
 
 const usual: [ServiceName, number][] = [
-  ['booster', 1500],
+  ['booster', 1275],
   ['packages', 4900],
   ['republish', 500],
   ['label', 600],
-  ['autorepublish', 2800],
+  ['autorepublish', 2850],
   ['frame', 500],
   ['animation', 700],
 ];

@@ -57,6 +57,7 @@ import { GeneralSettings } from '@/screens/settings/names/GeneralSettings';
 import { UserPhoto } from '@/screens/settings/photo/UserPhoto';
 import { SettingsList } from '@/screens/settings/SettingsList';
 import { AdStatisticDay } from '@/screens/statistics/advert/AdStatisticDay';
+import { Statistic } from '@/screens/statistics/spending/Statistic';
 import { AdStories } from '@/screens/stories/AdStories';
 import { SuccesPage } from '@/screens/success/SuccesPage';
 import { BusinessTariffs } from '@/screens/web/BusinessTariffs';
@@ -132,6 +133,7 @@ const screens: Partial<Record<Route, () => Screen>> = {
   [Route.SELECT_SUBCATEGORY]: () => SelectSubcategory,
   [Route.SESSION_EXPIRED]: () => SessionExpired,
   [Route.SETTINGS]: () => SettingsList,
+  [Route.STATISTIC]: () => Statistic,
   [Route.STORIES_SLIDER]: () => AdStories,
   [Route.SUBCATEGORY_AD]: () => Ad,
   [Route.SUBCATEGORY_AD_WITHOUT_LANG]: () => Ad,

@@ -1,0 +1,41 @@
+import Svg, { Circle } from 'react-native-svg';
+import { useTheme } from 'styled-components/native';
+import type { ShownCategory } from './categoriesToShow';
+import { ringSlices } from './ringSlices';
+
+export const RING_SIZE = 213;
+
+const MIDDLE = RING_SIZE / 2;
+const RADIUS = 90;
+const DEGREE = (2 * Math.PI * RADIUS) / 360;
+
+const circle = { cx: MIDDLE, cy: MIDDLE, r: RADIUS, strokeWidth: 32, fill: 'none' };
+
+/** Grey without any spending. */
+export function Ring({ categories }: { categories: ShownCategory[] }) {
+  const { colors } = useTheme();
+  const slices = ringSlices(categories.map(({ amount }) => amount));
+  const hasSpending = slices.some(({ sweep }) => sweep > 0);
+
+  return (
+    <Svg width={RING_SIZE} height={RING_SIZE}>
+      {hasSpending ? (
+        categories.map(({ name, color }, index) => {
+          const { start, sweep } = slices[index]!;
+          return (
+            <Circle
+              key={name}
+              {...circle}
+              stroke={color}
+              // a path all the way round would draw nothing; a dash does
+              strokeDasharray={[sweep * DEGREE, 360 * DEGREE]}
+              transform={`rotate(${start - 90} ${MIDDLE} ${MIDDLE})`}
+            />
+          );
+        })
+      ) : (
+        <Circle {...circle} stroke={colors.background5} />
+      )}
+    </Svg>
+  );
+}

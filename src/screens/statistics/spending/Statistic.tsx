@@ -1,0 +1,69 @@
+import { useTranslation } from 'react-i18next';
+import styled from 'styled-components/native';
+import { AnalyticsLocationsEnum } from '@/analytics/events';
+import { usePageViewAnalytics } from '@/analytics/usePageViewAnalytics';
+import Header from '@/components/screen/Header';
+import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
+import ErrorPage from '@/components/states/ErrorPage';
+import { LoadingIndicator } from '@/components/states/LoadingIndicator';
+import { Subtitle2 } from '@/components/text/Typography';
+import { SelectOption } from '@/components/windows/SelectOption';
+import { useAuth } from '@/platform/account/auth';
+import { DateRangePicker } from '../period/DateRangePicker';
+import { ChartPie } from './ChartPie';
+import { useStatisticsProps } from './useStatisticsProps';
+
+/** What the person has spent on paid services. */
+export function Statistic() {
+  const { currentUser } = useAuth();
+  usePageViewAnalytics(AnalyticsLocationsEnum.STATISTICS);
+
+  return (
+    <SafeAreaViewContainer>
+      <Header pageTitle="statistic" />
+      {/* whoever comes next mustn't see the figures of the last one */}
+      <Spending key={currentUser?.id} />
+    </SafeAreaViewContainer>
+  );
+}
+
+function Spending() {
+  const { t } = useTranslation();
+  const { loading, error, refetch, isBusiness, period, ...props } = useStatisticsProps();
+
+  if (loading) return <LoadingIndicator size="small" />;
+  if (error) return <ErrorPage error={error} refetch={refetch} />;
+  return (
+    <Page>
+      <Title weight="bold">{t('spends_services')}</Title>
+      {isBusiness && (
+        <SelectOption
+          options={props.accountsItems}
+          selectedOption={props.accountId}
+          onChange={props.changeBusinessAccount}
+        />
+      )}
+      <DateRangePicker
+        values={period}
+        onChange={props.changePeriod}
+        maxDate={props.maxDate}
+        mt={isBusiness ? 16 : 0}
+      />
+      <ChartPie
+        categories={props.categories}
+        totalAmount={props.totalAmount}
+        remainMoney={props.remainMoney}
+      />
+    </Page>
+  );
+}
+
+const Page = styled.ScrollView.attrs({ contentContainerStyle: { paddingHorizontal: 16, paddingBottom: 12 } })`
+  flex: 1;
+  background-color: ${({ theme }) => theme.colors.pageBackground};
+`;
+
+const Title = styled(Subtitle2)`
+  margin: 16px 0;
+  color: ${({ theme }) => theme.colors.labelColor1};
+`;

@@ -1,0 +1,14 @@
+const GAP = 1;
+
+/** Where each amount begins on a ring and how far it reaches, in degrees; a gap follows whatever can be seen. */
+export function ringSlices(amounts: number[]) {
+  const total = amounts.reduce((sum, amount) => sum + amount, 0);
+  const free = 360 - GAP * amounts.filter(Boolean).length;
+  let end = 0;
+  return amounts.map((amount) => {
+    const start = end;
+    const sweep = total ? (amount / total) * free : 0;
+    end += sweep + (amount ? GAP : 0);
+    return { start, sweep };
+  });
+}

@@ -1,0 +1,58 @@
+import { useQuery } from '@apollo/client';
+import { useState } from 'react';
+import { GET_BUSINESS_ACCOUNTS, GET_USER_STATISTIC } from '@/api/rest/statistics';
+import { GET_USER_WALLET_INFO } from '@/api/rest/wallet';
+import { HostsName } from '@/config/backends';
+import { useAuth } from '@/platform/account/auth';
+import { statisticsDays } from '../dates';
+import type { Period } from '../period/createMarkedDays';
+import { categoriesToShow } from './categoriesToShow';
+
+const BUSINESS_PLANS = ['premium', 'pro', 'enterprise'];
+
+const host = HostsName.marketplace as const;
+
+/** What was spent on services: one's own at first, in the seven days that end yesterday. */
+export function useStatisticsProps() {
+  const { currentUser } = useAuth();
+  const isBusiness = BUSINESS_PLANS.includes(currentUser?.businessPlan ?? '');
+  const [{ sevenDaysAgoDate, yesterdayDate }] = useState(statisticsDays);
+  const [accountId, changeBusinessAccount] = useState(currentUser?.id ?? '');
+  const [period, changePeriod] = useState<Period>({ startDate: sevenDaysAgoDate, endDate: yesterdayDate });
+
+  const spending = useQuery(GET_USER_STATISTIC, {
+    variables: {
+      businessAccountIds: [accountId],
+      host,
+      fromDate: period.startDate,
+      toDate: period.endDate,
+    },
+    fetchPolicy: 'network-only',
+  });
+  const business = useQuery(GET_BUSINESS_ACCOUNTS, {
+    variables: { host },
+    fetchPolicy: 'network-only',
+    skip: !isBusiness,
+  });
+  const wallet = useQuery(GET_USER_WALLET_INFO, { variables: { token: currentUser?.token ?? '' } });
+
+  const accounts = business.data?.businessAccounts?.accounts ?? [];
+  const stats = spending.data?.spendingStats;
+  return {
+    loading: spending.loading || business.loading,
+    error: spending.error,
+    refetch: spending.refetch,
+    isBusiness,
+    accountId,
+    accountsItems: accounts.map(({ id, login }) => ({ value: id, text: login })),
+    changeBusinessAccount,
+    period,
+    changePeriod,
+    maxDate: yesterdayDate,
+    categories: categoriesToShow(stats?.categoriesStats),
+    totalAmount: stats?.totalAmount ?? 0,
+    remainMoney: isBusiness
+      ? accounts.find(({ id }) => id === accountId)?.walletBalance
+      : wallet.data?.walletResponse?.response?.cash,
+  };
+}
