@@ -57,6 +57,21 @@ const createReviews = (topicId: string, authors: Account[], now: Seconds, random
     };
   });
 
+/** With the two from before it, more than two pages. */
+const REPUBLICATIONS = 43;
+
+function republicationsOf({ autoRepublish, posted }: Advert, now: Seconds): [type: string, date: Seconds][] {
+  if (!autoRepublish.enabled) return [];
+  const pause = Math.floor((now - posted) / (REPUBLICATIONS + 1));
+  return [
+    ['AD_AUTOREPUBLISHER_ON', posted + 60],
+    ...Array.from({ length: REPUBLICATIONS }, (_, i): [string, Seconds] => [
+      'AD_AUTOREPUBLISH',
+      posted + (i + 1) * pause,
+    ]),
+  ];
+}
+
 /** What must have happened for an advert to be as it is. */
 function eventsOf(advert: Advert, now: Seconds): AdvertEvent[] {
   const { id, ownerId, state, posted, reseted, expire, label, booster, package: bought } = advert;
@@ -74,6 +89,7 @@ function eventsOf(advert: Advert, now: Seconds): AdvertEvent[] {
     ['AD_HIDE', state === 'AD_STATE_HIDDEN' && lately],
     ['AD_BLOCK', state === 'AD_STATE_BLOCKED' && lately],
     ['AD_EXPIRE', expire < now && expire],
+    ...republicationsOf(advert, now),
   ];
   return happened.flatMap(([type, date]) =>
     date ? [{ accountId: ownerId, advertId: id, type: `EVENT_TYPE_${type}`, date, ip: '93.116.12.40' }] : [],

@@ -49,6 +49,7 @@ import { EditPackages } from '@/screens/promotion/packages/EditPackages';
 import { MapAdsScreen } from '@/screens/search/map/MapAdsScreen';
 import { SearchResults } from '@/screens/search/results/SearchResults';
 import { FavoritesSubscriptionModal } from '@/screens/search/savedSearches/FavoritesSubscriptionModal';
+import { MyReviews } from '@/screens/seller/reviews/MyReviews';
 import { SellerProfile } from '@/screens/seller/SellerProfile';
 import { AboutApp } from '@/screens/settings/AboutApp';
 import { ContactsTabs } from '@/screens/settings/contacts/ContactsTabs';
@@ -57,6 +58,8 @@ import { GeneralSettings } from '@/screens/settings/names/GeneralSettings';
 import { UserPhoto } from '@/screens/settings/photo/UserPhoto';
 import { SettingsList } from '@/screens/settings/SettingsList';
 import { AdStatisticDay } from '@/screens/statistics/advert/AdStatisticDay';
+import { AdStatisticsTabs } from '@/screens/statistics/advert/AdStatisticsTabs';
+import { AdEventsHistory } from '@/screens/statistics/events/AdEventsHistory';
 import { Statistic } from '@/screens/statistics/spending/Statistic';
 import { AdStories } from '@/screens/stories/AdStories';
 import { SuccesPage } from '@/screens/success/SuccesPage';
@@ -82,6 +85,8 @@ const screens: Partial<Record<Route, () => Screen>> = {
   [Route.AD_CREATION_SELECT_SUBCATEGORY]: () => AdCreationSelectSubcategory,
   [Route.AD_FORM_ALL_STEPS]: () => AdTextForm,
   [Route.AD_PREMODERATE]: () => AdPremoderate,
+  [Route.AD_EVENT_HISTORY]: () => AdEventsHistory,
+  [Route.AD_STATISTIC]: () => AdStatisticsTabs,
   [Route.AD_STATISTIC_DAY]: () => AdStatisticDay,
   [Route.ALL_CATEGORIES]: () => AllCategories,
   [Route.AUTO_REPUBLICATION]: () => AutoRepublicationGeneral,
@@ -121,6 +126,7 @@ const screens: Partial<Record<Route, () => Screen>> = {
   [Route.PAY_AD]: () => PayAd,
   [Route.PHONES_TO_CALL_MODAL]: () => PhonesToCallModal,
   [Route.MY_CREDIT_CARDS]: () => CreditCards,
+  [Route.MY_REVIEWS]: () => MyReviews,
   [Route.NOT_FOUND_BY_LINKS]: () => NotFoundByLinks,
   [Route.PHONE_CONFIRMATION]: () => PhoneConfirmation,
   [Route.PLATON_WEB_SERVICE]: () => PlatonWebService,

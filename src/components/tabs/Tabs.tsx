@@ -10,6 +10,7 @@ import type { IconName } from '../iconName';
 import { BadgeComponent } from '../labels/BadgeComponent';
 import { Pressable } from '../Pressable';
 import { Caption2, Subtitle2 } from '../text/Typography';
+import { pressTab } from './pressTab';
 import { useTabInView } from './useTabInView';
 
 type TabsProps = Pick<MaterialTopTabBarProps, 'state' | 'descriptors' | 'navigation'> & {
@@ -76,11 +77,6 @@ export function Tabs({
           const badge = badgeCounter?.[titleKey];
           const count = counter?.[titleKey];
 
-          const openTab = () => {
-            const event = navigation.emit({ type: 'tabPress', target: route.key, canPreventDefault: true });
-            if (!isFocused && !event.defaultPrevented) navigation.navigate(route.name);
-          };
-
           return (
             <Tab
               key={route.key}
@@ -88,7 +84,7 @@ export function Tabs({
               aria-label={[textOf(t, titleKey), badge, count].filter(Boolean).join(', ')}
               aria-selected={isFocused}
               testID={options?.tabBarButtonTestID}
-              onPress={openTab}
+              onPress={() => pressTab(navigation, route, isFocused)}
               onLayout={(event) => onTabLayout(position, event)}
               $isFocused={isFocused}
               $isWide={isWide}

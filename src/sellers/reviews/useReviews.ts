@@ -76,6 +76,8 @@ export function useReviews({ reviewsVariables }: { reviewsVariables: Reviews_Lis
     hasMoreReviews,
     /** Only until the first answer after the opening: what was typed stays in sight when the topic is asked again. */
     topicLoading: topic.loading,
+    /** Why nothing is known about the person. */
+    topicError: topic.data ? undefined : topic.error,
     reviewsLoading: list.loading,
     /** Why there are no reviews. */
     reviewsError: list.data ? undefined : list.error,

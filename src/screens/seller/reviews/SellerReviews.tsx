@@ -1,9 +1,7 @@
 import type { RefObject } from 'react';
 import { useTranslation } from 'react-i18next';
-import styled, { useTheme } from 'styled-components/native';
+import styled from 'styled-components/native';
 import SimpleButton from '@/components/buttons/SimpleButton';
-import Icon from '@/components/Icon';
-import { Pressable } from '@/components/Pressable';
 import NotificationCard from '@/components/rows/NotificationCard';
 import { PageArea } from '@/components/screen/PageArea';
 import ErrorPage from '@/components/states/ErrorPage';
@@ -12,6 +10,7 @@ import { Body1, Body2 } from '@/components/text/Typography';
 import Alert from '@/components/windows/Alert';
 import CustomModal from '@/components/windows/CustomModal';
 import type { AccountFragmentFragment } from '@/graphql/generated';
+import { MoreReviews } from '@/sellers/reviews/MoreReviews';
 import { UserReviews } from '@/sellers/reviews/UserReviews';
 import { atTabStart } from '../SellerTabs';
 import { ReviewForm } from './ReviewForm';
@@ -24,9 +23,6 @@ type Props = {
   scrollToTop: () => void;
   scrollViewRef: RefObject<PageScroll | null>;
 };
-
-/** Fewer stand on one screen: nobody needs a button for more. */
-const FEW_REVIEWS = 3;
 
 export function SellerReviews({ user, scrollToTop, scrollViewRef }: Props) {
   const reviews = useReviewsActions({ userId: user.id });
@@ -100,28 +96,6 @@ function Notices({ reviews }: { reviews: ReviewsActions }) {
   );
 }
 
-function MoreReviews({ reviews }: { reviews: ReviewsActions }) {
-  const { t } = useTranslation();
-  const { colors } = useTheme();
-
-  if (reviews.reviewsLoading) {
-    return (
-      <MoreRow>
-        <LoadingIndicator size="small" />
-      </MoreRow>
-    );
-  }
-  if (!reviews.hasMoreReviews || reviews.reviewsArray.length <= FEW_REVIEWS) return null;
-  return (
-    <MoreRow pressedOpacity={1} onPress={reviews.loadMoreReviews} testID="reviews-more">
-      <Body2 weight="bold" style={{ color: colors.blue }}>
-        {t('more_reviews')}
-      </Body2>
-      <Icon name="arow_down_2p" size={14} color={colors.blue} />
-    </MoreRow>
-  );
-}
-
 function Result({ reviews }: { reviews: ReviewsActions }) {
   const { t } = useTranslation();
   const { failure } = reviews;
@@ -151,14 +125,6 @@ const Content = styled.View`
 // the kit's notice brings its own margins
 const FullWidth = styled.View`
   margin: 0 -16px;
-`;
-
-const MoreRow = styled(Pressable)`
-  flex-direction: row;
-  align-items: center;
-  justify-content: center;
-  gap: 8px;
-  height: 48px;
 `;
 
 const ResultContent = styled.View`

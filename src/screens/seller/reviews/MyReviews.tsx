@@ -1,0 +1,64 @@
+import styled, { useTheme } from 'styled-components/native';
+import { AnalyticsLocationsEnum } from '@/analytics/events';
+import { usePageViewAnalytics } from '@/analytics/usePageViewAnalytics';
+import Header from '@/components/screen/Header';
+import { PageArea } from '@/components/screen/PageArea';
+import { RefreshControl } from '@/components/screen/RefreshControl';
+import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
+import ErrorPage from '@/components/states/ErrorPage';
+import { LoadingIndicator } from '@/components/states/LoadingIndicator';
+import { useAuth } from '@/platform/account/auth';
+import { MoreReviews } from '@/sellers/reviews/MoreReviews';
+import { DEFAULT_PER_PAGE, sortBy, topicOf } from '@/sellers/reviews/reviewModel';
+import { UserReviews } from '@/sellers/reviews/UserReviews';
+import { useReviews } from '@/sellers/reviews/useReviews';
+
+/** What others have written about the person who is signed in. */
+export function MyReviews() {
+  const { currentUser } = useAuth();
+  usePageViewAnalytics(AnalyticsLocationsEnum.MY_REVIEWS);
+
+  return (
+    <SafeAreaViewContainer>
+      <Header pageTitle="my_reviews" />
+      <Reviews key={currentUser?.id} topicId={currentUser?.id ?? ''} />
+    </SafeAreaViewContainer>
+  );
+}
+
+function Reviews({ topicId }: { topicId: string }) {
+  const { colors } = useTheme();
+  const reviews = useReviews({
+    reviewsVariables: { ...topicOf(topicId), sortBy, pagination: { skip: 0, limit: DEFAULT_PER_PAGE } },
+  });
+  const { reviewsArray, reviewsLoading, topicError, reviewsError, repeat, refetchReviews } = reviews;
+
+  if (reviewsLoading && !reviewsArray.length) return <LoadingIndicator size="small" />;
+  if (topicError) return <ErrorPage error={topicError} refetch={repeat} />;
+  return (
+    <Page
+      refreshControl={
+        // the row for more says that the list is on its way
+        <RefreshControl refreshing={false} onRefresh={refetchReviews} tintColor={colors.labelColor1} />
+      }
+    >
+      <UserReviews stats={reviews.reviewsStats} reviews={reviewsArray} refetch={refetchReviews} />
+      {reviewsError ? (
+        <PageArea>
+          <ErrorPage error={reviewsError} refetch={repeat} />
+        </PageArea>
+      ) : (
+        <MoreReviews reviews={reviews} />
+      )}
+    </Page>
+  );
+}
+
+const Page = styled.ScrollView.attrs({
+  showsVerticalScrollIndicator: false,
+  keyboardShouldPersistTaps: 'handled',
+  contentContainerStyle: { paddingHorizontal: 16 },
+})`
+  flex: 1;
+  background-color: ${({ theme }) => theme.colors.pageBackground};
+`;

@@ -1,0 +1,55 @@
+import styled from 'styled-components/native';
+import { PagedList } from '@/components/list/PagedList';
+import Header from '@/components/screen/Header';
+import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
+import { LoadingIndicator } from '@/components/states/LoadingIndicator';
+import { DEFAULT_PAGE_SIZE } from '@/config/limits';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { api } from '@/graphql/api';
+import type { EventFragmentFragment, OwnEventsQuery } from '@/graphql/generated';
+import { useHeldPages } from '@/hooks/useHeldPages';
+import { useScreenParams } from '@/routes/useScreenParams';
+import { HistoryEventElement } from './HistoryEventElement';
+
+const drawEvent = (event: EventFragmentFragment) => <HistoryEventElement event={event} />;
+const idOf = ({ type, date }: EventFragmentFragment) => `${type}-${date}`;
+const rowsOf = ({ ownEvents }: OwnEventsQuery) => ownEvents && (ownEvents.events ?? []);
+const hasNext = (held: number, { ownEvents }: OwnEventsQuery) => held !== ownEvents?.count;
+
+/** What has happened to one of the person's adverts. */
+export function AdEventsHistory() {
+  const { id } = useScreenParams(ScreenNamesEnum.AD_EVENT_HISTORY);
+
+  return (
+    <SafeAreaViewContainer>
+      <Header pageTitle="my_ad_event_history" />
+      <Events key={id} id={id} />
+    </SafeAreaViewContainer>
+  );
+}
+
+function Events({ id = '' }: { id?: string }) {
+  const query = api.history.GetOwnEvents({
+    variables: { input: { adId: id, pagination: { skip: 0, limit: DEFAULT_PAGE_SIZE } } },
+  });
+  const list = useHeldPages(query, { rowsOf, idOf, hasNext });
+
+  return (
+    <PagedList
+      list={list}
+      renderRow={drawEvent}
+      keyOf={idOf}
+      gap={15}
+      threshold={2}
+      header={<TopSpace />}
+      skeletons={<LoadingIndicator size="large" />}
+      emptyText="no_history"
+      showsErrorOverRows
+      refreshing={false}
+    />
+  );
+}
+
+const TopSpace = styled.View`
+  height: 16px;
+`;
