@@ -23,6 +23,13 @@ type AdvertParams = {
 
 type FilterParams = { filter: Filter };
 
+/** What the first screen of a paid flow hands to its confirmation. */
+export type FlowParams = {
+  adIds?: string[];
+  /** Told of each advert whose card was taken away. */
+  onRemoveAdvert?: (id: string) => void;
+};
+
 type WebAppParams = { appName: string };
 
 /** What each screen is opened with; a route that isn't here takes nothing. */
@@ -156,15 +163,19 @@ export interface ScreenParams {
     /** One that was bought earlier. */
     report?: string;
   };
-  [Route.AUTO_REPUBLICATION_LIST]: {
+  [Route.AUTO_REPUBLICATION_LIST]: FlowParams & {
     /** The week that was edited is the one to begin. */
     business?: boolean;
-    adIds?: string[];
-    /** Told of each advert whose card was taken away. */
-    onRemoveAdvert?: (id: string) => void;
   };
   [Route.AUTO_REPUBLICATION_PREVIEW]: { items: FinishedAdvert[] };
   [Route.BOOSTER_PREVIEW]: { adId: string };
+  /** Amounts in lei, the period in days. */
+  [Route.MY_AD_BOOSTER_CONFIRM]: FlowParams & {
+    dailyLimit: number;
+    clickPrice: number;
+    period: number;
+    republish: boolean;
+  };
   [Route.PREVIEW_FINAL]: { adId: string };
 
   /** `screen` and `params` choose the tab. */

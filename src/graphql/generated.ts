@@ -580,6 +580,11 @@ export type AddComplaintMutationVariables = Exact<{
 
 export type AddComplaintMutation = { addComplaint: { id: string, adId: string | null, adOwnerId: string | null, reasonId: string | null, description: string | null, posted: number | string | null, moderated: number | string | null, files: Array<string> | null, judgement: string | null, count: number | null, complaintAuthor: { login: string | null, userId: string | null } | null, reason: { id: string, requiredDescription: boolean | null, allowedFiles: Types.Complaints_AllowedFiles | null, title: { ro: string | null, ru: string | null, key: string | null } | null } | null, moderator: { login: string | null, userId: string | null } | null } | null };
 
+export type AdvertBoosterFragmentFragment = { booster:
+    | { enable: boolean | null, state: Types.Ad_BoosterState | null, republish: boolean | null }
+    | Record<PropertyKey, never>
+   | null };
+
 export type GetBoostersSettingsQueryVariables = Exact<{
   input?: Types.Ad_AdIDsInput | null | undefined;
 }>;
@@ -2574,6 +2579,15 @@ export const AdvertProductsFragmentDoc = gql`
 }
     ${PackageProductFragmentFragmentDoc}
 ${DisplayProductsFragmentFragmentDoc}`;
+export const AdvertBoosterFragmentFragmentDoc = gql`
+    fragment AdvertBoosterFragment on Advert {
+  booster: product(alias: BOOSTER) {
+    ... on BoosterSettings {
+      ...Booster
+    }
+  }
+}
+    ${BoosterFragmentDoc}`;
 export const TranslationSmallFragmentFragmentDoc = gql`
     fragment TranslationSmallFragment on I18NTr {
   translated

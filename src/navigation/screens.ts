@@ -43,7 +43,9 @@ import { CardReplenishment } from '@/screens/payments/cards/CardReplenishment';
 import { CreditCards } from '@/screens/payments/cards/CreditCards';
 import { PlatonWebService } from '@/screens/payments/cards/PlatonWebService';
 import { Republication } from '@/screens/payments/republication/Republication';
+import { BoosterConfirm } from '@/screens/promotion/boosters/BoosterConfirm';
 import { BoosterPreview } from '@/screens/promotion/boosters/BoosterPreview';
+import { BoosterSettings } from '@/screens/promotion/boosters/BoosterSettings';
 import { PreviewFinal } from '@/screens/promotion/finalPreview/PreviewFinal';
 import { EditPackages } from '@/screens/promotion/packages/EditPackages';
 import { MapAdsScreen } from '@/screens/search/map/MapAdsScreen';
@@ -121,6 +123,8 @@ const screens: Partial<Record<Route, () => Screen>> = {
   [Route.MESSAGES_LIST]: () => MessagesList,
   [Route.MESSAGE_USER]: () => MessageUser,
   [Route.MAP_CLUSTER]: () => MapAdsScreen,
+  [Route.MY_AD_BOOSTER_CONFIRM]: () => BoosterConfirm,
+  [Route.MY_AD_BOOSTER_MAIN]: () => BoosterSettings,
   [Route.MULTI_ACCOUNTING]: () => MultiAccounting,
   [Route.MULTI_ACCOUNTING_MODAL]: () => MultiAccountingModal,
   [Route.PAY_AD]: () => PayAd,

@@ -1,4 +1,5 @@
-import { type ComponentProps, type ReactNode, useState } from 'react';
+import { type ComponentProps, type ReactNode, type Ref, useState } from 'react';
+import type { ScrollView } from 'react-native';
 import styled from 'styled-components/native';
 import { FixedFooterWrapper } from '@/components/screen/FixedFooterWrapper';
 import Header from '@/components/screen/Header';
@@ -8,8 +9,8 @@ import ErrorPage from '@/components/states/ErrorPage';
 import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 
 export type PaidScreenProps = Pick<ComponentProps<typeof ErrorPage>, 'error' | 'refetch'> & {
-  /** A translation key. */
-  title: string;
+  /** A translation key; without one there is no header. */
+  title?: string;
   loading?: boolean;
   /** There is nothing to pay for, as when the screen is opened by its name alone. */
   isEmpty?: boolean;
@@ -17,6 +18,7 @@ export type PaidScreenProps = Pick<ComponentProps<typeof ErrorPage>, 'error' | '
   /** Sums, notices and the button: pinned to the bottom, and the content ends above it. */
   footer?: ReactNode;
   footerHeight?: number;
+  scrollRef?: Ref<ScrollView>;
 };
 
 /**
@@ -32,6 +34,7 @@ export function PaidScreen({
   children,
   footer,
   footerHeight,
+  scrollRef,
 }: PaidScreenProps) {
   const [room, setRoom] = useState(0);
 
@@ -40,7 +43,13 @@ export function PaidScreen({
     if (error || isEmpty) return <ErrorPage error={error} refetch={refetch} />;
     return (
       <>
-        <Content contentContainerStyle={{ flexGrow: 1, paddingBottom: room + 16 }}>{children}</Content>
+        <Content
+          ref={scrollRef}
+          contentContainerStyle={{ flexGrow: 1, paddingBottom: room + 16 }}
+          keyboardShouldPersistTaps="handled"
+        >
+          {children}
+        </Content>
         {footer && (
           <FixedFooterWrapper minHeight={footerHeight} onHeight={setRoom}>
             {footer}
@@ -54,7 +63,7 @@ export function PaidScreen({
     <SafeAreaViewContainer>
       <ScreenPressGuard>
         <Page>
-          <Header pageTitle={title} withBack />
+          {title && <Header pageTitle={title} withBack />}
           {content()}
         </Page>
       </ScreenPressGuard>

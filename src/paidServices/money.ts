@@ -6,7 +6,7 @@ import { formatCents } from '@/config/utils/formatCents';
 
 type Cents = number | null | undefined;
 
-const toCents = (lei: number) => Math.round(lei * 100);
+export const toCents = (lei: number) => Math.round(lei * 100);
 
 /** Prices in cents as one sum in lei. */
 export const sumOf = (prices: Cents[]) =>

@@ -1,12 +1,6 @@
 import { useCallback, useState } from 'react';
+import type { FlowParams } from '@/config/screenParams';
 import { adsMultiActionIds, removeAdMultiActionId } from '@/state/paidServices';
-
-/** What the first screen of a flow hands to its confirmation. */
-export type FlowParams = {
-  adIds?: string[];
-  /** Told of each advert whose card was taken away. */
-  onRemoveAdvert?: (id: string) => void;
-};
 
 /**
  * The adverts that a paid flow is for. They are taken once, when it opens: above it another advert's menu may be opened,

@@ -1,8 +1,12 @@
+import { type ApolloClient, useApolloClient } from '@apollo/client';
+import { getOperationName } from '@apollo/client/utilities';
 import { useEffect, useRef } from 'react';
+import { GET_USER_WALLET_INFO } from '@/api/rest/wallet';
 import { useLeaveScreen } from '@/hooks/useLeaveScreen';
 import { useOneRequest } from '@/hooks/useOneRequest';
 import { i18n } from '@/i18n/i18n';
 import type { TextKey } from '@/i18n/textOf';
+import { notePerson } from '@/platform/account/session';
 import { showAlert } from '@/platform/alert';
 import { type Payment, payOnce } from './payOnce';
 
@@ -19,6 +23,13 @@ type PaidStep<Answer> = Payment<Answer> & {
 
 const tell = (news: TextKey) => showAlert(i18n.t(news), '', [{ text: 'OK' }]);
 
+/** The wallet shows in the cabinet, which may be in front by now. */
+const refreshWallet = (client: ApolloClient<object>) =>
+  client.refetchQueries({
+    include: 'active',
+    onQueryUpdated: ({ queryName }) => queryName === getOperationName(GET_USER_WALLET_INFO),
+  });
+
 /**
  * One press, one payment: buying, changing or stopping a service.
  *
@@ -28,6 +39,7 @@ const tell = (news: TextKey) => showAlert(i18n.t(news), '', [{ text: 'OK' }]);
  */
 export function usePayment(place?: string) {
   const { run, isRunning, failure } = useOneRequest(place);
+  const client = useApolloClient();
   const leaveScreen = useLeaveScreen();
   const untold = useRef<TextKey | undefined>(undefined);
 
@@ -40,9 +52,11 @@ export function usePayment(place?: string) {
   );
 
   const pay = async <Answer>({ onPaid, screens, next, news, ...payment }: PaidStep<Answer>) => {
+    const isAskerHere = notePerson();
     const outcome = await run(() => payOnce(payment));
-    if (!outcome) return;
+    if (!outcome || !isAskerHere()) return;
     onPaid?.(outcome.answer?.answer);
+    refreshWallet(client);
 
     untold.current = news;
     const isStillOpen = leaveScreen(() => {

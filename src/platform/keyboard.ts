@@ -25,3 +25,6 @@ export const keepsKeyboard = {};
 
 /** For a text that can be pressed. */
 export const reachedByKeyboard = {};
+
+/** For a slider. */
+export const movedByArrows = (_move: (step: 1 | -1) => void) => ({});

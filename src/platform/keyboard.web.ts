@@ -32,3 +32,22 @@ export const clickOn =
 
 /** For a text that can be pressed: a browser's keyboard would pass it by. */
 export const reachedByKeyboard = { tabIndex: 0, onKeyDown: clickOn('Enter', ' ') } as const;
+
+const arrows: Record<string, 1 | -1 | undefined> = {
+  ArrowLeft: -1,
+  ArrowDown: -1,
+  ArrowRight: 1,
+  ArrowUp: 1,
+};
+
+/** For a slider: arrows move it by one step. */
+export const movedByArrows = (move: (step: 1 | -1) => void) => ({
+  tabIndex: 0 as const,
+  onKeyDown: (event: KeyboardEvent) => {
+    const step = arrows[event.key];
+    if (!step) return;
+    // the page would scroll
+    event.preventDefault();
+    move(step);
+  },
+});

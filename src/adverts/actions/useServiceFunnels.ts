@@ -1,7 +1,7 @@
+import { advertParams } from '@/analytics/advertParams';
 import type { AnalyticsParams } from '@/analytics/analytics';
 import { AnalyticsActionsEnum, AnalyticsEventsEnum, type AnalyticsLocationsEnum } from '@/analytics/events';
 import { startAnalyticsEventForAdServices } from '@/analytics/funnels';
-import { getCategories } from '@/config/utils/getCategories';
 import { isHighlighted, type MenuAdvert } from './menuAdvert';
 
 const { START } = AnalyticsActionsEnum;
@@ -19,15 +19,7 @@ export function useServiceFunnels(ads: MenuAdvert[]) {
   ) =>
     startAnalyticsEventForAdServices(
       eventName,
-      chosen.map(({ id, subCategory }) => {
-        const { category, subcategory } = getCategories(subCategory);
-        return {
-          category: Number(category.id),
-          subcategory: Number(subcategory.id),
-          ad_id: id,
-          ...params,
-        };
-      }),
+      chosen.map((advert) => ({ ...advertParams(advert), ...params })),
       isDeferred,
     );
 

@@ -1,6 +1,6 @@
+import { advertParams } from '@/analytics/advertParams';
 import { type AnalyticsActionsEnum, AnalyticsEventsEnum } from '@/analytics/events';
 import { finishAnalyticsEventForAdServices } from '@/analytics/funnels';
-import { getCategories } from '@/config/utils/getCategories';
 import type { PaidAdvert } from '@/paidServices/useGetCachedData';
 import type { WeekSchedule } from '@/state/autoRepublication';
 import { countDays, countPublications } from './schedule';
@@ -11,16 +11,11 @@ type Outcome = { action: AnalyticsActionsEnum; budget: (advert: PaidAdvert) => n
 export const finishFunnel = (ads: PaidAdvert[], week: WeekSchedule, { action, budget }: Outcome) =>
   finishAnalyticsEventForAdServices(
     AnalyticsEventsEnum.AUTOREPUBLISH_START,
-    ads.map((advert) => {
-      const { category, subcategory } = getCategories(advert.subCategory);
-      return {
-        ad_id: advert.id,
-        category: Number(category.id),
-        subcategory: Number(subcategory.id),
-        active_days: countDays(week),
-        publish_qty: countPublications(week),
-        budget: budget(advert),
-        action,
-      };
-    }),
+    ads.map((advert) => ({
+      ...advertParams(advert),
+      active_days: countDays(week),
+      publish_qty: countPublications(week),
+      budget: budget(advert),
+      action,
+    })),
   );

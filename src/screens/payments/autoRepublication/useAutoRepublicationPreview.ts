@@ -1,9 +1,9 @@
 import { useNavigateAdvertiseNotEnabledServices } from '@/adverts/afterPublication/useNavigateAdvertiseNotEnabledServices';
+import { advertParams } from '@/analytics/advertParams';
 import { AnalyticsEventsEnum, AnalyticsLocationsEnum as Location } from '@/analytics/events';
 import { startAnalyticsEventForAdServices } from '@/analytics/funnels';
 import { TrackingAdSuccessFrom } from '@/config/adForm';
 import { ScreenNamesEnum } from '@/config/screenNames';
-import { getCategories } from '@/config/utils/getCategories';
 import { openRoute } from '@/routes/openRoute';
 import { useScreenParams } from '@/routes/useScreenParams';
 import { selectAdverts, setTrackingAdSuccess } from '@/state/paidServices';
@@ -22,13 +22,10 @@ export function useAutoRepublicationPreview() {
   const goToAutoRepublication = () => {
     selectAdverts(advert?.id ? [advert.id] : []);
     openRoute(ScreenNamesEnum.AUTO_REPUBLICATION);
-    const { category, subcategory } = getCategories(advert?.subCategory);
     startAnalyticsEventForAdServices(AnalyticsEventsEnum.AUTOREPUBLISH_START, [
       {
+        ...advertParams(advert),
         location: successLocation(),
-        ad_id: advert?.id,
-        category: Number(category.id),
-        subcategory: Number(subcategory.id),
         type: 'single',
         active_days: null,
         publish_qty: null,

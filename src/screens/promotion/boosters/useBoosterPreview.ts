@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
+import { advertParams } from '@/analytics/advertParams';
 import { AnalyticsEventsEnum, AnalyticsLocationsEnum as Location } from '@/analytics/events';
 import { startAnalyticsEventForAdServices } from '@/analytics/funnels';
 import { TrackingAdSuccessFrom as From } from '@/config/adForm';
 import { ScreenNamesEnum } from '@/config/screenNames';
-import { getCategories } from '@/config/utils/getCategories';
 import { readTexts } from '@/graphql/featureValues';
 import { useGetCachedData } from '@/paidServices/useGetCachedData';
 import { lightImpact } from '@/platform/haptics';
@@ -59,12 +59,9 @@ export function useBoosterPreview() {
     openRoute(MY_AD_BOOSTER_MAIN);
     const location = from && locations[from];
     if (!location) return;
-    const { category, subcategory } = getCategories(ad?.subCategory);
     startAnalyticsEventForAdServices(AnalyticsEventsEnum.BOOSTER_START, [
       {
-        ad_id: id,
-        category: Number(category.id),
-        subcategory: Number(subcategory.id),
+        ...advertParams(ad),
         location,
         budget: null,
         price: null,

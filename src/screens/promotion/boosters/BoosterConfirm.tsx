@@ -1,0 +1,93 @@
+import { useTranslation } from 'react-i18next';
+import styled from 'styled-components/native';
+import Button from '@/components/buttons/Button';
+import PackageLabel from '@/components/labels/PackageLabel';
+import { InfoRowAmount } from '@/components/rows/InfoRowAmount';
+import { ErrorText } from '@/components/states/ErrorText';
+import { UniqTestIdEnum } from '@/components/testIds';
+import { PackageTypeByAlias } from '@/config/adverts';
+import { Ad_State, PackageAlias } from '@/config/schemaTypes';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { formatMoney } from '@/config/utils/formatMoney';
+import useDateFormat from '@/hooks/useDateFormat';
+import { ConfirmAdCard } from '@/paidServices/ConfirmAdCard';
+import { shortageOf } from '@/paidServices/money';
+import { NotEnoughMoneyWarning } from '@/paidServices/NotEnoughMoneyWarning';
+import { PaidScreen } from '@/paidServices/PaidScreen';
+import { openRoute } from '@/routes/openRoute';
+import { isBoosterAvailable, isPackaged } from './boosterTotal';
+import { useBoosterConfirmActions } from './useBoosterConfirmActions';
+
+/** Picks the many-form of "lei a click" for every price. */
+const MANY = 20;
+
+const openCards = () => openRoute(ScreenNamesEnum.MY_CREDIT_CARDS);
+
+/** The chosen adverts with what a day and a click cost, before their boosters begin. */
+export function BoosterConfirm() {
+  const { t } = useTranslation();
+  const [formatDate] = useDateFormat();
+  const booster = useBoosterConfirmActions();
+  const { ads, cash, dailyLimit, clickPrice, totalSum, isEnough, isPaying, failure } = booster;
+  const words = (key: 'mdl_interval' | 'mdl_per_day_interval' | 'bani_interval', count: number) =>
+    t(key, { count, postProcess: 'interval' });
+
+  const canActivate = totalSum > 0 && isEnough;
+  const rows = [
+    { title: t('price_per_click'), value: `${clickPrice.toFixed(2)} ${words('bani_interval', MANY)}` },
+    { title: t('booster_budget'), value: `${dailyLimit} ${words('mdl_interval', dailyLimit % 10)}` },
+  ];
+  const total =
+    totalSum > 0 && `${totalSum.toFixed(2)} ${words('mdl_per_day_interval', Math.floor(totalSum) % 10)}`;
+
+  return (
+    <PaidScreen
+      title="booster_confirm"
+      loading={booster.loading}
+      error={booster.error}
+      refetch={booster.refetch}
+      isEmpty={ads.length === 0}
+      footerHeight={160}
+      footer={
+        <>
+          <InfoRowAmount title={t('total')} amount={total || ''} />
+          <InfoRowAmount
+            title={t('money_remain')}
+            amount={`${formatMoney(cash)} ${words('mdl_interval', cash % 10)}`}
+          />
+          {!isEnough && !isPaying && <NotEnoughMoneyWarning debt={shortageOf(totalSum, cash)} mt={8} />}
+          <Confirm
+            text={t(canActivate ? 'activate' : 'replenish_account')}
+            isActive={!isPaying}
+            onPress={canActivate ? booster.handleBuyBooster : openCards}
+            testID={UniqTestIdEnum.BOOSTER.CONFIRM_BUTTON}
+          />
+          {!!failure && <ErrorText>{failure}</ErrorText>}
+        </>
+      }
+    >
+      {ads.map((ad) => (
+        <ConfirmAdCard
+          key={ad.id}
+          title={ad.title ?? ''}
+          date={formatDate(Number(ad.reseted) * 1000, 'dd MMM yyyy')}
+          rows={rows}
+          isAvailable={isBoosterAvailable(ad)}
+          blockedText={t(ad.state === Ad_State.AdStateDraft ? 'not_completed' : 'not_active')}
+          BlockedIcon={
+            isPackaged(ad) && (
+              <PackageLabel
+                packageTitle={PackageTypeByAlias[ad.package?.name ?? PackageAlias.PackageAliasBasic]}
+              />
+            )
+          }
+          onPressDelete={() => booster.deleteCardItem(ad.id ?? '')}
+        />
+      ))}
+    </PaidScreen>
+  );
+}
+
+const Confirm = styled(Button)`
+  margin: 16px 0;
+`;

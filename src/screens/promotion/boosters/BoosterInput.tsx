@@ -1,0 +1,43 @@
+import { useTranslation } from 'react-i18next';
+import styled from 'styled-components/native';
+import StyledTextInput from '@/components/forms/StyledTextInput';
+import { UniqTestIdEnum } from '@/components/testIds';
+import { Subtitle2 } from '@/components/text/Typography';
+
+type Props = { value: number; onChange: (text: string) => void; hasError: boolean };
+
+/** The daily budget. */
+export function BoosterInput({ value, onChange, hasError }: Props) {
+  const { t } = useTranslation();
+
+  return (
+    <Field>
+      <Amount
+        aria-label={t('booster_budget')}
+        aria-invalid={hasError}
+        hasError={hasError}
+        keyboardType="numeric"
+        value={String(value)}
+        onChangeText={onChange}
+        testID={UniqTestIdEnum.BOOSTER.DAILY_LIMIT_INPUT}
+      />
+      <Currency pointerEvents="none">MDL</Currency>
+    </Field>
+  );
+}
+
+const Field = styled.View`
+  flex-direction: row;
+  align-items: center;
+  width: 100%;
+`;
+
+const Amount = styled(StyledTextInput)`
+  padding-right: 56px;
+`;
+
+const Currency = styled(Subtitle2)`
+  position: absolute;
+  right: 12px;
+  color: ${({ theme }) => theme.colors.labelColor2};
+`;

@@ -1,0 +1,135 @@
+import { useTranslation } from 'react-i18next';
+import styled from 'styled-components/native';
+import SimpleButton from '@/components/buttons/SimpleButton';
+import { UniqTestIdEnum } from '@/components/testIds';
+import { Body2, Caption3, Subtitle1 } from '@/components/text/Typography';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { useDimensionScreen } from '@/hooks/useDimensionScreen';
+import { getNumberIntervalCount } from '@/i18n/intervals';
+import { BoosterIcon } from '@/illustrations/BoosterIcon';
+import { PaidScreen } from '@/paidServices/PaidScreen';
+import { openRoute } from '@/routes/openRoute';
+import { Auction } from './Auction';
+import { AutorepublicationCheckBox } from './AutorepublicationCheckBox';
+import { BoosterInput } from './BoosterInput';
+import { BOOSTER_MAX_DAILY_LIMIT, NO_LIMIT } from './boosterForm';
+import { Picker } from './Picker';
+import { useBoosterSettingsActions } from './useBoosterSettingsActions';
+
+const { SAVE_BOOSTER_SETTINGS, STOP_BOOSTER } = UniqTestIdEnum.BOOSTER;
+
+const SIDES = 32;
+const WIDE_SIDES = 132;
+
+/** Starts, changes and stops the boosters of the chosen adverts. */
+export function BoosterSettings() {
+  const { t } = useTranslation();
+  const { width, isLandscape } = useDimensionScreen();
+  const booster = useBoosterSettingsActions();
+  const { form, limits, change, isBudgetWrong, republication } = booster;
+  const { dailyLimit, clickPrice, period, republish } = form;
+  const isBelowClick = dailyLimit < clickPrice;
+
+  const hint = () => {
+    if (isBelowClick) return t('booster_budget_error');
+    return dailyLimit === BOOSTER_MAX_DAILY_LIMIT
+      ? `${t('booster_max')}${BOOSTER_MAX_DAILY_LIMIT} MDL`
+      : `${t('booster_min')}${limits.minDailyLimit} MDL`;
+  };
+  const days = t('day_interval', { count: getNumberIntervalCount(period), postProcess: 'interval' });
+  const periodText = period === NO_LIMIT ? t('buster_no_limit') : `${period} ${days}`;
+  const canChange = booster.isActive && !booster.hasPackageBooster;
+
+  return (
+    <PaidScreen
+      title={booster.loading ? undefined : 'booster_title'}
+      loading={booster.loading}
+      error={booster.error}
+      refetch={booster.refetch}
+      isEmpty={booster.isEmpty}
+      scrollRef={booster.scrollRef}
+    >
+      <Column>
+        <BoosterIcon />
+        <Title weight="medium" $isWrong={isBudgetWrong}>
+          {t('booster_budget')}
+        </Title>
+        <BoosterInput value={dailyLimit} onChange={booster.changeBudget} hasError={isBudgetWrong} />
+        <Hint $isWrong={isBelowClick || isBudgetWrong} aria-live="polite">
+          {hint()}
+        </Hint>
+        <Auction
+          values={clickPrice}
+          setValues={(price) => change({ clickPrice: price })}
+          boosterSettings={limits}
+        />
+        <Duration>
+          {`${t('booster_duration')} `}
+          <Subtitle1 weight="bold">{periodText}</Subtitle1>
+        </Duration>
+        <Picker
+          value={period}
+          text={periodText}
+          label={t('booster_duration')}
+          onChange={(days) => change({ period: days })}
+          width={width - (isLandscape ? WIDE_SIDES : SIDES)}
+        />
+        {republication.isAvailable && (
+          <AutorepublicationCheckBox
+            price={republication.price}
+            checked={republish}
+            isSingleAd={booster.isSingle}
+            onPress={() => change({ republish: !republish })}
+          />
+        )}
+        <Link role="link" onPress={() => openRoute(ScreenNamesEnum.INFO_WEB_BOOSTER)}>
+          {t('booster_link')}
+        </Link>
+        <Buttons>
+          <SimpleButton
+            type="primary"
+            text={t(canChange ? 'save' : 'continue')}
+            isActive={clickPrice !== 0 && (canChange ? booster.hasChanges : !booster.hasPackageBooster)}
+            onPress={booster.goOn}
+            testID={SAVE_BOOSTER_SETTINGS}
+          />
+          {canChange && (
+            <SimpleButton type="secondary" text={t('stop')} onPress={booster.stop} testID={STOP_BOOSTER} />
+          )}
+        </Buttons>
+      </Column>
+    </PaidScreen>
+  );
+}
+
+const Column = styled.View`
+  align-items: center;
+  padding-top: 16px;
+`;
+
+const Title = styled(Subtitle1)<{ $isWrong: boolean }>`
+  margin: 16px 0 8px;
+  color: ${({ theme, $isWrong }) => ($isWrong ? theme.colors.red : theme.colors.labelColor1)};
+`;
+
+const Hint = styled(Caption3)<{ $isWrong: boolean }>`
+  align-self: flex-start;
+  margin-top: 8px;
+  color: ${({ theme, $isWrong }) => ($isWrong ? theme.colors.red : theme.colors.labelColor2)};
+`;
+
+const Duration = styled(Subtitle1)`
+  margin: 24px 0 8px;
+  color: ${({ theme }) => theme.colors.labelColor1};
+`;
+
+const Link = styled(Body2)`
+  margin: 16px 0;
+  color: ${({ theme }) => theme.colors.blue};
+`;
+
+const Buttons = styled.View`
+  flex-direction: row;
+  width: 100%;
+  height: 40px;
+`;

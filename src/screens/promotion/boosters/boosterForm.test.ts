@@ -1,0 +1,54 @@
+import {
+  type BoosterEntry,
+  countOfClickPrice,
+  formOf,
+  isBudgetEnough,
+  isChanged,
+  limitsOf,
+  readBudget,
+  stepClickPrice,
+} from './boosterForm';
+
+const bounds = { minClickPrice: 60, maxClickPrice: 700, minDailyLimit: 1000 };
+const running = { clickPrice: 120, dailyLimit: 2000, period: 14, republish: false };
+const entry = (booster: object | null, changed = {}) => ({ ...bounds, ...changed, booster }) as BoosterEntry;
+
+test.each<[string, BoosterEntry | undefined, object]>([
+  ['the running settings', entry(running), { dailyLimit: 20, clickPrice: 1.2, period: 14 }],
+  ['the bounds for a first booster', entry(null), { dailyLimit: 10, clickPrice: 0.6, period: 7 }],
+  ['a price that is too high by now', entry(running, { maxClickPrice: 100 }), { clickPrice: 1 }],
+  ['a price that is too low by now', entry(running, { minClickPrice: 150 }), { clickPrice: 1.5 }],
+  ['no price without an answer', undefined, { dailyLimit: 10, clickPrice: 0 }],
+])('the form begins with %s', (_, answer, form) => {
+  expect(formOf(answer)).toMatchObject(form);
+});
+
+test.each([
+  ['12.5', 12, false],
+  ['9999', 9999, false],
+  ['10000', 9999, true],
+  ['', 0, true],
+  ['abc', 0, true],
+])('a typed budget of "%s" becomes %s', (text, dailyLimit, isWrong) => {
+  expect(readBudget(text)).toEqual({ dailyLimit, isWrong });
+});
+
+it('goes on with a budget between the bounds that pays for a click', () => {
+  const form = formOf(entry(running));
+  const limits = limitsOf(entry(running));
+  const isEnough = (dailyLimit: number) => isBudgetEnough({ ...form, dailyLimit }, limits);
+  expect([9, 10, 9999, 10000].map(isEnough)).toEqual([false, true, true, false]);
+  expect(isBudgetEnough({ ...form, dailyLimit: 10, clickPrice: 10.2 }, limits)).toBe(false);
+});
+
+it('has something to save once a value differs, or one that the server leaves out', () => {
+  const form = formOf(entry(running));
+  expect(isChanged(form, entry(running)!)).toBe(false);
+  expect(isChanged({ ...form, period: 999 }, entry(running)!)).toBe(true);
+  expect(isChanged(form, entry({ ...running, republish: undefined })!)).toBe(true);
+});
+
+it('steps the click price without binary remainders, and counts its bani', () => {
+  expect([stepClickPrice(0.6, 1), stepClickPrice(0.8, -1), stepClickPrice(6.9, 1)]).toEqual([0.8, 0.6, 7.1]);
+  expect([0.6, 3.8, 7].map(countOfClickPrice)).toEqual([6, 8, 7]);
+});

@@ -1,0 +1,93 @@
+import { Ad_BoosterState, Ad_ProductState, type Ad_UpsertBoostersInput } from '@/config/schemaTypes';
+import { formatCents } from '@/config/utils/formatCents';
+import type { GetBoostersSettingsQuery } from '@/graphql/generated';
+import type { PaidAdvert } from '@/paidServices/useGetCachedData';
+
+/** In lei, until the server names its own. */
+const BOOSTER_MIN_DAILY_LIMIT = 10;
+export const BOOSTER_MAX_DAILY_LIMIT = 9999;
+
+const CLICK_PRICE_STEP = 0.2;
+
+/** In days. */
+const BOOSTER_MIN_PERIOD = 7;
+export const NO_LIMIT = 999;
+export const boosterAuctionValues = [1, 3, 7, 14, 21, 30, 45, 60, NO_LIMIT];
+
+/** Amounts in lei, the period in days. */
+export type BoosterForm = { dailyLimit: number; clickPrice: number; period: number; republish: boolean };
+
+type Answer = NonNullable<GetBoostersSettingsQuery['getBoostersSettings']>;
+export type BoosterEntry = NonNullable<Answer['boosters']>[number];
+
+export const limitsOf = (entry?: BoosterEntry) => ({
+  minDailyLimit: formatCents(entry?.minDailyLimit) || BOOSTER_MIN_DAILY_LIMIT,
+  minClickPrice: formatCents(entry?.minClickPrice),
+  maxClickPrice: formatCents(entry?.maxClickPrice),
+});
+
+export type BoosterLimits = ReturnType<typeof limitsOf>;
+
+/** The settings that run; a click price that the bounds have left behind comes back into them. */
+export function formOf(entry?: BoosterEntry): BoosterForm {
+  const { minDailyLimit, minClickPrice, maxClickPrice } = limitsOf(entry);
+  const { clickPrice, dailyLimit, period, republish } = entry?.booster ?? {};
+  return {
+    dailyLimit: formatCents(dailyLimit) || minDailyLimit,
+    clickPrice: Math.max(minClickPrice, Math.min(maxClickPrice, formatCents(clickPrice))),
+    period: period || BOOSTER_MIN_PERIOD,
+    republish: !!republish,
+  };
+}
+
+/** Whether there is anything to save. */
+export const isChanged = (form: BoosterForm, { booster }: NonNullable<BoosterEntry>) =>
+  form.period !== Number(booster?.period) ||
+  form.clickPrice !== formatCents(booster?.clickPrice) ||
+  form.dailyLimit !== formatCents(booster?.dailyLimit) ||
+  form.republish !== booster?.republish;
+
+type SentBooster = Required<
+  Pick<Ad_UpsertBoostersInput, 'period' | 'republish' | 'dailyLimit' | 'clickPrice'>
+>;
+
+const { Running, OutOfMoney, BudgetExceeded, AdNotPublic } = Ad_BoosterState;
+
+/** Whether an advert has the booster that was asked for, even if it has to wait. */
+export const runsAs = (entry: BoosterEntry, wanted: SentBooster) => {
+  const { booster } = entry ?? {};
+  return (
+    !!booster?.state &&
+    [Running, OutOfMoney, BudgetExceeded, AdNotPublic].includes(booster.state) &&
+    Number(booster.period) === wanted.period &&
+    !!booster.republish === wanted.republish &&
+    booster.dailyLimit === wanted.dailyLimit &&
+    booster.clickPrice === wanted.clickPrice
+  );
+};
+
+/** What was typed, as a budget that the field can show. */
+export function readBudget(text: string) {
+  const typed = Number.parseInt(text, 10) || 0;
+  return {
+    dailyLimit: Math.min(typed, BOOSTER_MAX_DAILY_LIMIT),
+    isWrong: typed === 0 || typed > BOOSTER_MAX_DAILY_LIMIT,
+  };
+}
+
+export const isBudgetEnough = ({ dailyLimit, clickPrice }: BoosterForm, { minDailyLimit }: BoosterLimits) =>
+  dailyLimit >= minDailyLimit && dailyLimit <= BOOSTER_MAX_DAILY_LIMIT && dailyLimit >= clickPrice;
+
+export const stepClickPrice = (price: number, direction: 1 | -1) =>
+  Number((price + direction * CLICK_PRICE_STEP).toFixed(1));
+
+/** Picks the word behind a click price: its bani, if it has any. */
+export const countOfClickPrice = (price: number) =>
+  price % 1 ? Number(((price % 1) * 10).toPrecision(1)) : price;
+
+/** Those whose own booster can be changed; one that a package brings can't. */
+export const findBoosted = (ads: PaidAdvert[]) =>
+  ads.filter((ad) => ad.booster?.enable && !ad.package?.booster?.enable).flatMap(({ id }) => id ?? []);
+
+export const hasPackageBooster = ([ad]: PaidAdvert[]) =>
+  ad?.package?.state === Ad_ProductState.AdProductStateActive && !!ad.package.booster?.enable;

@@ -1,0 +1,28 @@
+import { advertParams } from '@/analytics/advertParams';
+import { type AnalyticsActionsEnum, AnalyticsEventsEnum } from '@/analytics/events';
+import { finishAnalyticsEventForAdServices } from '@/analytics/funnels';
+import type { PaidAdvert } from '@/paidServices/useGetCachedData';
+import type { BoosterForm } from './boosterForm';
+
+type Outcome = { action: AnalyticsActionsEnum; republish: boolean };
+
+/** Reports what the funnel that led to the booster has come to, advert by advert. */
+export const finishBoosterFunnel = (
+  ads: PaidAdvert[],
+  { dailyLimit, clickPrice, period }: Omit<BoosterForm, 'republish'>,
+  outcomeOf: (ad: PaidAdvert) => Outcome,
+) =>
+  finishAnalyticsEventForAdServices(
+    AnalyticsEventsEnum.BOOSTER_START,
+    ads.map((ad) => {
+      const { action, republish } = outcomeOf(ad);
+      return {
+        ...advertParams(ad),
+        budget: dailyLimit,
+        price: clickPrice,
+        active_days: period,
+        action,
+        checkbox_republish: Number(republish),
+      };
+    }),
+  );

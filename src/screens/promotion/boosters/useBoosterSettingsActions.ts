@@ -1,0 +1,118 @@
+import { useApolloClient } from '@apollo/client';
+import { useRef, useState } from 'react';
+import type { ScrollView } from 'react-native';
+import { AnalyticsActionsEnum } from '@/analytics/events';
+import { Ad_BoosterState } from '@/config/schemaTypes';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { formatCents } from '@/config/utils/formatCents';
+import { api } from '@/graphql/api';
+import { askAdverts } from '@/paidServices/askAdverts';
+import { openSuccessPage } from '@/paidServices/openSuccessPage';
+import { useFlowAdverts } from '@/paidServices/useFlowAdverts';
+import { useMultiActionData } from '@/paidServices/useMultiActionData';
+import { usePayment } from '@/paidServices/usePayment';
+import { openRoute } from '@/routes/openRoute';
+import {
+  type BoosterForm,
+  findBoosted,
+  formOf,
+  hasPackageBooster,
+  isBudgetEnough,
+  isChanged,
+  limitsOf,
+  readBudget,
+} from './boosterForm';
+import { editMyAdsCache } from './editMyAdsCache';
+import { finishBoosterFunnel } from './finishBoosterFunnel';
+
+/** What runs on the first advert, or what a new booster begins with, until the seller changes it. */
+export function useBoosterSettingsActions() {
+  const client = useApolloClient();
+  const scrollRef = useRef<ScrollView>(null);
+  const { ids, removeAdvert } = useFlowAdverts();
+  const data = useMultiActionData({ adsIds: ids, skip: { balance: true } });
+  const { ads, products } = data;
+  const boostedIds = findBoosted(ads);
+  const settings = api.booster.GetBoostersSettings({
+    variables: { input: { ids: boostedIds.length > 0 ? boostedIds : ids } },
+    fetchPolicy: 'network-only',
+    // only the adverts tell whose settings to ask for
+    skip: ads.length === 0,
+  });
+  const answer = settings.data ?? settings.previousData;
+  const active = answer?.getBoostersSettings?.boosters?.[0];
+  const limits = limitsOf(active);
+
+  // once touched the form stays: answers that come later bring only the limits
+  const [edited, setEdited] = useState<BoosterForm>();
+  const form = edited ?? formOf(active);
+  const [isBudgetWrong, setIsBudgetWrong] = useState(false);
+  const change = (members: Partial<BoosterForm>) => setEdited({ ...form, ...members });
+
+  const { mutate: stopBoosters } = api.booster.StopBoosters();
+  const { pay, isPaying } = usePayment();
+
+  const goOn = () => {
+    const isEnough = isBudgetEnough(form, limits);
+    setIsBudgetWrong(!isEnough);
+    if (!isEnough) {
+      scrollRef.current?.scrollTo({ y: 0, animated: true });
+      return;
+    }
+    setEdited(form);
+    openRoute(ScreenNamesEnum.MY_AD_BOOSTER_CONFIRM, { ...form, adIds: ids, onRemoveAdvert: removeAdvert });
+  };
+
+  const stop = () =>
+    pay({
+      service: 'end of a booster',
+      adIds: ids,
+      send: async () => {
+        const stopped = await stopBoosters({ variables: { input: { ids } } });
+        const boosters = stopped.data?.stopBoosters?.boosters;
+        return boosters?.length ? boosters : null;
+      },
+      findPaid: async () =>
+        (await askAdverts(client, ids)).flatMap(({ id, booster }) => (id && !booster?.enable ? id : [])),
+      onPaid: (stopped) => {
+        finishBoosterFunnel(ads, form, ({ booster }) => ({
+          action: AnalyticsActionsEnum.CANCEL,
+          republish: !!booster?.republish,
+        }));
+        for (const booster of stopped ?? []) {
+          if (!booster?.ad?.id) continue;
+          editMyAdsCache(client.cache, [booster.ad.id], {
+            enable: false,
+            republish: booster.republish ?? form.republish,
+            state: booster.state ?? Ad_BoosterState.Stopped,
+          });
+        }
+      },
+      next: () => openSuccessPage('booster_stop'),
+      news: 'booster_stop',
+    });
+
+  return {
+    scrollRef,
+    form,
+    limits,
+    change,
+    changeBudget: (text: string) => {
+      const { dailyLimit, isWrong } = readBudget(text);
+      setIsBudgetWrong(isWrong);
+      change({ dailyLimit });
+    },
+    isBudgetWrong,
+    hasChanges: !!active && isChanged(form, active),
+    isActive: boostedIds.length > 0,
+    hasPackageBooster: hasPackageBooster(ads),
+    isSingle: ads.length === 1,
+    republication: { price: formatCents(products[0]?.price), isAvailable: !!products[0]?.available },
+    isEmpty: ads.length === 0,
+    loading: data.loading || (settings.loading && !answer) || isPaying,
+    error: data.error ?? (answer ? undefined : settings.error),
+    refetch: () => Promise.all([data.refetch(), settings.error && settings.refetch()]),
+    goOn,
+    stop,
+  };
+}
