@@ -2,7 +2,7 @@ import type { AccountPhone } from '@/platform/account/types';
 import type { AdForm, AdFormControl, AdFormGroup, ChosenOption, MapLocation } from './adFormTypes';
 import type { FinishedAdvert } from './finishedAdvert';
 import type { ImagesLoadingCache } from './pictures';
-import type { Ads_FiltersValue, Filter, PackageAlias } from './schemaTypes';
+import type { Ads_FiltersValue, Filter, PackageAlias, Subscriptions_SubscriptionTavlo } from './schemaTypes';
 import { ScreenNamesEnum as Route } from './screenNames';
 import type { BoosterStatisticsDataEnum } from './statistics';
 
@@ -51,6 +51,8 @@ export interface ScreenParams {
   [Route.SELLER_PROFILE]: { userLogin: string; screen?: 'ads' | 'reviews' | 'contacts' };
   [Route.COMPANY_PAGE]: { companyId: string };
   [Route.LIMIT_FAVOURITES]: { location?: string };
+  /** As it was when the sheet opened. */
+  [Route.SUBSCRIPTION_MODAL]: { subscription: Subscriptions_SubscriptionTavlo };
 
   [Route.SEARCH_RESULTS]: { analyticsLocation?: string };
   [Route.MAP_CLUSTER]: { categoryId?: number; subcategoryId?: number; adsCounter?: number };

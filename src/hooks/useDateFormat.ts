@@ -38,3 +38,14 @@ export default function useDateFormat() {
 
   return [formatDate, formatDateToNow] as const;
 }
+
+/** How long ago a moment is, given in the server's seconds; of one to come, how long it will be. */
+export function useTimeFromNow() {
+  const { i18n } = useTranslation();
+  const locale = LANGS[i18n.language] ?? ro;
+
+  return (seconds?: number | string | null) => {
+    const date = new Date(Number(seconds ?? Number.NaN) * 1000);
+    return isValid(date) ? formatDistanceToNowStrict(date, { locale, addSuffix: true }) : 'Invalid Date';
+  };
+}

@@ -189,8 +189,9 @@ export function useHeldPages<Data, Row>(
       // a later request has made this one pointless
       if (!isWanted()) return undefined;
       latest.current = undefined;
-      // nobody has asked for a renewal: the rows that are there are good enough
-      setState({ subject, completeAt: end, failed: error && step !== 'renew' ? { step, error } : undefined });
+      // nobody has asked for a renewal, nor for more than the list that is held: the rows that are there are good enough
+      const isMissed = step !== 'renew' && (step !== 'start' || !countOf(readHeld()));
+      setState({ subject, completeAt: end, failed: error && isMissed ? { step, error } : undefined });
       return error;
     };
 

@@ -22,6 +22,9 @@ import { BlogElementPage } from '@/screens/content/BlogArticle';
 import { BlogPage } from '@/screens/content/BlogPage';
 import { PolicyPage } from '@/screens/content/PolicyPage';
 import { EndPointConfigurationScreen } from '@/screens/developer/EndPointConfigurationScreen';
+import { FavoritesTabs } from '@/screens/favorites/FavoritesTabs';
+import { LimitFavourites } from '@/screens/favorites/limit/LimitFavourites';
+import { SubscriptionModal } from '@/screens/favorites/searches/SubscriptionModal';
 import { Filters } from '@/screens/filters/Filters';
 import { FiltersModalAnd, FiltersModalOr } from '@/screens/filters/features/FeaturesEditor';
 import { DeepLinkNavigationScreen } from '@/screens/filters/links/DeepLinkNavigationScreen';
@@ -111,11 +114,13 @@ const screens: Partial<Record<Route, () => Screen>> = {
   [Route.FILTERS_MODAL_OPTIONS]: () => FiltersModalOptions,
   [Route.FILTERS_MODAL_OR]: () => FiltersModalOr,
   [Route.FILTERS_SELECT_SUBCATEGORY]: () => FiltersSubcategorySelect,
+  [Route.FAVORITES]: () => FavoritesTabs,
   [Route.FAVORITES_SUBSCRIPTION_MODAL]: () => FavoritesSubscriptionModal,
   [Route.MY_ADS]: () => MyAdsTabs,
   [Route.INFO_REPUBLICATION]: () => InfoWebRepublication,
   [Route.INFO_WEB_BOOSTER]: () => InfoWebBooster,
   [Route.INFO_WEB_PACKAGES]: () => InfoWebPackages,
+  [Route.LIMIT_FAVOURITES]: () => LimitFavourites,
   [Route.LOGIN]: () => SignInScreen,
   [Route.MAP]: () => CreationMapSelect,
   [Route.MAINTENANCE_WORKS]: () => MaintenanceWorks,
@@ -145,6 +150,7 @@ const screens: Partial<Record<Route, () => Screen>> = {
   [Route.SETTINGS]: () => SettingsList,
   [Route.STATISTIC]: () => Statistic,
   [Route.STORIES_SLIDER]: () => AdStories,
+  [Route.SUBSCRIPTION_MODAL]: () => SubscriptionModal,
   [Route.SUBCATEGORY_AD]: () => Ad,
   [Route.SUBCATEGORY_AD_WITHOUT_LANG]: () => Ad,
   [Route.SUBCATEGORY_AD_PHOTO]: () => SliderScreen,

@@ -12,6 +12,7 @@ import { notePerson } from '@/platform/account/session';
 import { showAlert } from '@/platform/alert';
 import { lightImpact } from '@/platform/haptics';
 import { favoritesStorageLocal, keepFavorites } from '@/state/favorites';
+import { evictFavorites, favoriteEntry } from './evictFavorites';
 import { loadFavorites } from './loadFavorites';
 import { signInHeart } from './signInHeart';
 
@@ -31,10 +32,8 @@ type StoredFavorites = any;
 
 const mutationOptions = { notifyOnNetworkStatusChange: true };
 
-const favoriteEntry = (id: string) => ({ __typename: 'Favorites_Favorite', id });
-
 const without = (ids: string[]) => favoritesStorageLocal().favorites.filter((id) => !ids.includes(id));
-const unmark = (ids: string[]) => keepFavorites(without(ids));
+export const unmark = (ids: string[]) => keepFavorites(without(ids));
 const mark = (id: string) => keepFavorites([...without([id]), id]);
 
 const latestChanges = new Map<string, symbol>();
@@ -128,8 +127,7 @@ export function useHandleFavorites() {
     deleteFavorites({
       variables: { input: { adIds } },
       update: (cache, { data }) => {
-        if (data?.deleteFavorites == null) return;
-        for (const adId of adIds) cache.evict({ id: cache.identify(favoriteEntry(adId)) });
+        if (data?.deleteFavorites != null) evictFavorites(cache, adIds);
       },
       onCompleted: (data: DeleteFavoritesMutation | null) => {
         if (data?.deleteFavorites == null) onError(unanswered());

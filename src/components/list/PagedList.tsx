@@ -62,6 +62,8 @@ type PagedListProps<Row> = {
   emptyTextWidth?: number;
   /** A failed start or refresh takes the place of the rows that are held. */
   showsErrorOverRows?: boolean;
+  /** Room above the first row. */
+  topRoom?: number;
   /** Room below the last row, for what floats over the list. */
   bottomRoom?: number;
   /** For screens that refresh more than the list. */
@@ -105,6 +107,7 @@ function Rows<Row>({
   emptyTextWidth,
   showsErrorOverRows = false,
   skeletons = 10,
+  topRoom = 0,
   bottomRoom = 0,
   refreshing = list.isRefreshing,
   onRefresh = list.refresh,
@@ -146,7 +149,7 @@ function Rows<Row>({
         if (isWide?.(row)) layout.span = 2;
       }}
       style={{ backgroundColor: colors.pageBackground, opacity: list.isFormer ? 0.5 : 1 }}
-      contentContainerStyle={{ paddingBottom: bottomRoom }}
+      contentContainerStyle={{ paddingTop: topRoom, paddingBottom: bottomRoom }}
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
       maintainVisibleContentPosition={{ disabled: true }}

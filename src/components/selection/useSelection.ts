@@ -1,5 +1,6 @@
 import { type ReactiveVar, useReactiveVar } from '@apollo/client';
 import { useCallback, useEffect, useState } from 'react';
+import { useEffectEvent } from '@/platform/useEffectEvent';
 
 export const toggled = <Id>(ids: Id[], id: Id) =>
   ids.includes(id) ? ids.filter((other) => other !== id) : [...ids, id];
@@ -26,5 +27,12 @@ export function useSelection<Id>(mode: ReactiveVar<boolean>) {
     [mode],
   );
 
-  return { isSelecting, ids, toggle, end, startOrEnd };
+  /** What is gone can't be chosen; a choice of nothing else ends. */
+  const drop = useEffectEvent((gone: readonly Id[]) => {
+    const left = ids.filter((id) => !gone.includes(id));
+    setIds(left);
+    if (ids.length && !left.length) end();
+  });
+
+  return { isSelecting, ids, toggle, end, startOrEnd, drop };
 }

@@ -18,6 +18,9 @@ type Props = Omit<BottomSheetProps, 'children' | 'ref' | 'accessibilityLabel'> &
   ref?: Ref<BottomSheet>;
 };
 
+// the first press on a button does more than to close the keyboard
+const scrolling = { keyboardShouldPersistTaps: 'handled' } as const;
+
 /** A sheet inside its screen, as high as its content. */
 export default function CustomBottomSheet({
   name,
@@ -44,7 +47,7 @@ export default function CustomBottomSheet({
         onChange?.(...change);
       }}
     >
-      <Body>
+      <Body {...(isScrollable && scrolling)}>
         <SheetWindow isOpen={isOpen} name={name} isFilling={false}>
           {children}
         </SheetWindow>

@@ -13,7 +13,7 @@ import { api } from '@/graphql/api';
 import { useOneRequest } from '@/hooks/useOneRequest';
 import { useAuth } from '@/platform/account/auth';
 import { type FiltersLocalState, filtersLocalState } from '@/state/filters';
-import { dropSavedSearches, forgetSavedSearch } from './savedSearchesCache';
+import { checkSavedSearches, dropSavedSearches, forgetSavedSearch } from './savedSearchesCache';
 
 const locations: Record<string, AnalyticsLocationsEnum> = {
   [ScreenNamesEnum.FILTERS]: AnalyticsLocationsEnum.ADS_FILTER,
@@ -77,8 +77,7 @@ export function useSubscriptions() {
     setModal((current) => (current.visibility ? current : { ...current, title: subscription?.title ?? '' }));
   }, [check.loading, subscription]);
 
-  // every control on the stack shows the same
-  const checkAgain = () => client.refetchQueries({ include: ['SubscriptionExists'] }).catch(() => {});
+  const checkAgain = () => checkSavedSearches(client);
 
   const report = (action: AnalyticsActionsEnum, location: AnalyticsLocationsEnum, id?: number) => {
     const missing = action === AnalyticsActionsEnum.SUCCESS ? null : undefined;

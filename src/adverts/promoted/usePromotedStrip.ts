@@ -1,0 +1,19 @@
+import { useMemo } from 'react';
+import type { Booster_ViewRequestInput } from '@/config/schemaTypes';
+import { promotedAds } from './promotedAds';
+import { useBoosters } from './useBoosters';
+
+/** Promoted adverts for an `AdsCarousel`, each in a chunk of its own. */
+export function usePromotedStrip(variables: Booster_ViewRequestInput) {
+  const { chunks, chunksLoading, handleTokenRegisterImpression } = useBoosters({
+    variables: { chunkSize: 1, ...variables },
+  });
+  const ads = useMemo(() => promotedAds(chunks), [chunks]);
+
+  const handleRegisterImpression = (position: number) => {
+    const token = ads[position]?.impressionToken;
+    if (token) handleTokenRegisterImpression(token);
+  };
+
+  return { ads, loading: chunksLoading, handleRegisterImpression };
+}

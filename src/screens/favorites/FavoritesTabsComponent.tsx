@@ -1,0 +1,41 @@
+import { type ReactiveVar, useReactiveVar } from '@apollo/client';
+import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
+import { useEffect } from 'react';
+import Header from '@/components/screen/Header';
+import { MultiActionIcon } from '@/components/selection/MultiActionIcon';
+import { Tabs } from '@/components/tabs/Tabs';
+import { change } from '@/state/change';
+import {
+  setMultiActionFavorites,
+  setMultiActionSubscriptionsSearch,
+  setMultiActionSubscriptionsUser,
+} from '@/state/favorites';
+
+/** Whether several rows are being chosen, one for each tab. */
+const modes = [setMultiActionFavorites, setMultiActionSubscriptionsSearch, setMultiActionSubscriptionsUser];
+
+export function FavoritesTabsComponent({ state, descriptors, navigation }: MaterialTopTabBarProps) {
+  const mode = modes[state.index] ?? setMultiActionSubscriptionsUser;
+
+  useEffect(
+    () => () => {
+      mode(false);
+    },
+    [mode],
+  );
+
+  return (
+    <Header
+      pageTitle="favorites"
+      tabsComponent={<Tabs {...{ state, descriptors, navigation }} switchable />}
+      rightComponent={<FavoritesRight reactiveVarState={mode} />}
+    />
+  );
+}
+
+const FavoritesRight = ({ reactiveVarState }: { reactiveVarState: ReactiveVar<boolean> }) => (
+  <MultiActionIcon
+    open={useReactiveVar(reactiveVarState)}
+    onPress={() => change(reactiveVarState, (isOn) => !isOn)}
+  />
+);

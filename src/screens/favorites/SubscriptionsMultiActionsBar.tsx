@@ -1,0 +1,63 @@
+import { useTranslation } from 'react-i18next';
+import SimpleButton from '@/components/buttons/SimpleButton';
+import { SelectionAction, SelectionBar } from '@/components/selection/SelectionBar';
+import type { useSelection } from '@/components/selection/useSelection';
+import ConfirmSimpleModal from '@/components/windows/ConfirmSimpleModal';
+import ToastNotification from '@/components/windows/ToastNotification';
+import type { Subscription } from './subscriptions';
+import { useSubscriptionsMultiActionBar } from './useSubscriptionsMultiActionBar';
+
+type Props = {
+  selection: Pick<ReturnType<typeof useSelection<number>>, 'isSelecting' | 'ids' | 'end'>;
+  /** The loaded rows. */
+  items: readonly Subscription[];
+  /** The questions before either action. */
+  turnOffText: string;
+  removeText: string;
+};
+
+/** In Russian whatever the interface speaks. */
+const TURNED_OFF = 'Уведомления были отключены';
+
+/** Mutes or deletes the chosen saved searches, or the chosen sellers. */
+export function SubscriptionsMultiActionsBar({ selection, items, turnOffText, removeText }: Props) {
+  const { t } = useTranslation();
+  const { question, isAsking, ask, cancel, turnOff, isTurningOff, remove, showToast } =
+    useSubscriptionsMultiActionBar({ selection, items });
+  const isMuting = question === 'turnOff';
+
+  return (
+    <>
+      {selection.isSelecting && (
+        <SelectionBar counter={`${selection.ids.length}/${items.length}`}>
+          <SelectionAction
+            text={t('remove_subscriptions')}
+            onPress={() => ask('turnOff')}
+            testID="bottom-bar"
+          />
+          <SelectionAction isRed text={t('remove')} onPress={() => ask('remove')} testID="bottom-bar" />
+        </SelectionBar>
+      )}
+      <ConfirmSimpleModal
+        open={isAsking}
+        onClose={cancel}
+        weight="regular"
+        textAlign="center"
+        description={isMuting ? turnOffText : removeText}
+        renderButtons={() => (
+          <>
+            <SimpleButton type="tertiary" text={t('cancel')} onPress={cancel} />
+            <SimpleButton
+              type="secondary"
+              icon="trash"
+              text={t(isMuting ? 'disable' : 'remove')}
+              loading={isMuting && isTurningOff}
+              onPress={isMuting ? turnOff : remove}
+            />
+          </>
+        )}
+      />
+      <ToastNotification message={TURNED_OFF} showToast={showToast} duration={1500} />
+    </>
+  );
+}

@@ -1,0 +1,41 @@
+import { useState } from 'react';
+import { evictFavorites } from '@/adverts/hearts/evictFavorites';
+import { unmark } from '@/adverts/hearts/useHandleFavorites';
+import { api } from '@/graphql/api';
+import { useOneRequest } from '@/hooks/useOneRequest';
+
+/** Asks before favourites are removed. They have nothing to do with the selection: it may have changed meanwhile. */
+export function useFavoritesDeletion(onRemoved: (ids: readonly string[]) => void) {
+  const [asked, setAsked] = useState<readonly string[]>();
+  const { mutate: deleteFavorites } = api.favorites.DeleteFavorites();
+  const { run, isRunning } = useOneRequest();
+
+  const remove = async () => {
+    if (!asked) return;
+    const outcome = await run(
+      async () => {
+        const { data } = await deleteFavorites({
+          variables: { input: { adIds: [...asked] } },
+          update: (cache, answer) => {
+            if (answer.data?.deleteFavorites != null) evictFavorites(cache, asked);
+          },
+        });
+        return data?.deleteFavorites;
+      },
+      // the question stays, and so do the adverts
+      { showFailure: () => {} },
+    );
+    if (!outcome) return;
+    unmark([...asked]);
+    onRemoved(asked);
+    setAsked((current) => (current === asked ? undefined : current));
+  };
+
+  return {
+    isAsking: !!asked,
+    isRunning,
+    ask: setAsked,
+    cancel: () => setAsked(undefined),
+    remove,
+  };
+}

@@ -1,0 +1,92 @@
+import { useTranslation } from 'react-i18next';
+import styled, { useTheme } from 'styled-components/native';
+import { FilterItemButton } from '@/components/buttons/FilterItemButton';
+import SimpleButton from '@/components/buttons/SimpleButton';
+import NotificationCard from '@/components/rows/NotificationCard';
+import { SheetTextInput } from '@/components/sheet/SheetTextInput';
+import { Body2, Subtitle1 } from '@/components/text/Typography';
+import { SheetButtons } from './SheetButtons';
+import type { useSubscriptionModal } from './useSubscriptionModal';
+
+type Props = { sheet: ReturnType<typeof useSubscriptionModal>; close: () => void };
+
+const LONGEST_TITLE = 54;
+
+/** Renames a saved search, switches it off, or only its notifications. */
+export function EditSubscription({ sheet, close }: Props) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const { title, hasTitleError, isActive } = sheet;
+
+  return (
+    <Rows>
+      <Heading role="heading" weight="bold">
+        {t('save_subscription')}
+      </Heading>
+      <Title
+        value={title}
+        onChangeText={sheet.changeTitle}
+        onBlur={sheet.leaveTitle}
+        maxLength={LONGEST_TITLE}
+        editable={isActive}
+        aria-label={t('save_subscription')}
+        allowFontScaling={false}
+        $hasError={hasTitleError}
+        $isActive={isActive}
+      />
+      {hasTitleError && <Warning role="alert">{t('subscription_name_error')}</Warning>}
+      <FilterItemButton
+        title={t('subscription_is_active')}
+        switcherValue={isActive}
+        switcherAction={sheet.switchActive}
+        action={sheet.switchActive}
+      />
+      <FilterItemButton
+        title={t('subscription_push_notifications')}
+        switcherValue={sheet.hasNotifications}
+        switcherAction={sheet.switchNotifications}
+        action={sheet.switchNotifications}
+        disabled={!isActive}
+        style={{ opacity: isActive ? 1 : 0.5 }}
+      />
+      {!isActive && <NotificationCard text={t('subscription_inactive_info')} />}
+      <SheetButtons>
+        <SimpleButton type="secondary" text={t('cancel')} textColor={colors.blue} onPress={close} />
+        <SimpleButton
+          type="primary"
+          text={t('save')}
+          isActive={!hasTitleError}
+          loading={sheet.isRunning}
+          onPress={sheet.save}
+        />
+      </SheetButtons>
+    </Rows>
+  );
+}
+
+const Rows = styled.View`
+  gap: 16px;
+`;
+
+const Heading = styled(Subtitle1)`
+  color: ${({ theme }) => theme.colors.labelColor1};
+`;
+
+const Title = styled(SheetTextInput)<{ $hasError: boolean; $isActive: boolean }>`
+  height: 40px;
+  padding: 0 12px;
+  border-width: 1px;
+  border-color: ${({ theme, $hasError }) => ($hasError ? theme.colors.red : theme.colors.background4)};
+  border-radius: ${({ theme }) => theme.borderRadius}px;
+  outline-style: solid;
+  outline-width: 0;
+  background-color: ${({ theme }) => theme.colors.systemFill3};
+  font-family: 'Onest-regular';
+  font-size: 14px;
+  color: ${({ theme, $isActive }) => ($isActive ? theme.colors.labelColor1 : theme.colors.labelColor3)};
+`;
+
+const Warning = styled(Body2)`
+  margin-top: -8px;
+  color: ${({ theme }) => theme.colors.red};
+`;

@@ -1,0 +1,67 @@
+import { useApolloClient } from '@apollo/client';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { AnalyticsActionsEnum } from '@/analytics/events';
+import { useOpenRow } from '@/components/rows/SwipedRow';
+import { useSelection } from '@/components/selection/useSelection';
+import { Subscriptions_SubscriptionType } from '@/config/schemaTypes';
+import { api } from '@/graphql/api';
+import type { SearchSubscriptionFragmentFragment } from '@/graphql/generated';
+import { useHeldPages } from '@/hooks/useHeldPages';
+import { useOneRequest } from '@/hooks/useOneRequest';
+import { checkSavedSearches } from '@/search/savedSearches/savedSearchesCache';
+import { setMultiActionSubscriptionsSearch } from '@/state/favorites';
+import { firstSubscriptions, forgetSubscriptions, reportSubscription } from '../subscriptions';
+
+const wanted = firstSubscriptions(Subscriptions_SubscriptionType.TypeSearch);
+
+export function useSearchSubscriptions() {
+  const client = useApolloClient();
+  const list = useHeldPages(api.subscription.GetSearchSubscriptions(wanted), {
+    rowsOf: ({ subscriptions }) => subscriptions?.subscriptions,
+    idOf: ({ id }: SearchSubscriptionFragmentFragment) => id,
+    hasNext: (held, { subscriptions }) => held < (subscriptions?.count ?? 0),
+    // a search that was switched off can be switched on again until the list is loaded anew
+    opensAsHeld: true,
+  });
+  const openRow = useOpenRow();
+  const selection = useSelection<number>(setMultiActionSubscriptionsSearch);
+  const { end } = selection;
+  useFocusEffect(useCallback(() => end, [end]));
+
+  const [asked, setAsked] = useState<SearchSubscriptionFragmentFragment>();
+  const { mutate: deleteSubscription } = api.subscription.DeleteSubscription();
+  const { run, isRunning } = useOneRequest();
+
+  const remove = async () => {
+    if (!asked || isRunning) return;
+    setAsked(undefined);
+    const outcome = await run(
+      async () => {
+        reportSubscription(AnalyticsActionsEnum.DELETE, asked);
+        const { data } = await deleteSubscription({
+          variables: { input: { id: asked.id } },
+          update: (cache, answer) => {
+            if (answer.data?.deleteSubscription != null) forgetSubscriptions(cache, [asked]);
+          },
+        });
+        return data?.deleteSubscription;
+      },
+      // the row stays
+      { showFailure: () => {} },
+    );
+    openRow.current.close();
+    if (outcome) checkSavedSearches(client);
+  };
+
+  return {
+    list,
+    openRow,
+    selection,
+    isAsking: !!asked,
+    ask: setAsked,
+    cancel: () => setAsked(undefined),
+    remove,
+    isRemoving: isRunning,
+  };
+}

@@ -1,0 +1,86 @@
+import { useApolloClient } from '@apollo/client';
+import { useState } from 'react';
+import { AnalyticsActionsEnum } from '@/analytics/events';
+import { Subscriptions_SubscriptionStatus, type Subscriptions_SubscriptionTavlo } from '@/config/schemaTypes';
+import { api } from '@/graphql/api';
+import { useOneRequest } from '@/hooks/useOneRequest';
+import { checkSavedSearches } from '@/search/savedSearches/savedSearchesCache';
+import { forgetSubscriptions, reportSubscription } from '../subscriptions';
+
+const { StatusActive, StatusExpired } = Subscriptions_SubscriptionStatus;
+
+export const SubscriptionModalViewType = { options: 'options', edit: 'edit', delete: 'delete' } as const;
+type ViewType = keyof typeof SubscriptionModalViewType;
+
+/** The sheet stays open, and so does what it shows. */
+const inSilence = { showFailure: () => {} };
+
+export function useSubscriptionModal(subscription: Subscriptions_SubscriptionTavlo, close: () => void) {
+  const client = useApolloClient();
+  const [view, setView] = useState<ViewType>('options');
+  const [edited, setEdited] = useState({
+    id: subscription.id,
+    title: subscription.title ?? '',
+    noNotifications: !!subscription.noNotifications,
+    type: subscription.type,
+    status: subscription.status,
+  });
+  const change = (members: Partial<typeof edited>) => setEdited((current) => ({ ...current, ...members }));
+  // a search without a name may stay so, and whoever leaves the field has seen the warning
+  const [isTitleChecked, setIsTitleChecked] = useState(!!subscription.title);
+
+  const { mutate: upsertSubscription } = api.subscription.UpsertSubscription();
+  const { mutate: deleteSubscription } = api.subscription.DeleteSubscription();
+  const { run, isRunning } = useOneRequest();
+
+  const save = async () => {
+    const outcome = await run(async () => {
+      const { data } = await upsertSubscription({ variables: { input: edited } });
+      return data?.upsertSubscription;
+    }, inSilence);
+    if (!outcome) return;
+    close();
+    if (edited.noNotifications !== !!subscription.noNotifications) {
+      const { ACTIVATE, DEACTIVATE } = AnalyticsActionsEnum;
+      reportSubscription(edited.noNotifications ? DEACTIVATE : ACTIVATE, subscription);
+    }
+    if (edited.status !== subscription.status) {
+      const { SUCCESS, DELETE } = AnalyticsActionsEnum;
+      reportSubscription(edited.status === StatusActive ? SUCCESS : DELETE, subscription);
+    }
+    checkSavedSearches(client);
+  };
+
+  const remove = async () => {
+    const outcome = await run(async () => {
+      reportSubscription(AnalyticsActionsEnum.DELETE, subscription);
+      const { data } = await deleteSubscription({
+        variables: { input: { id: subscription.id } },
+        update: (cache, answer) => {
+          if (answer.data?.deleteSubscription != null) forgetSubscriptions(cache, [subscription]);
+        },
+      });
+      return data?.deleteSubscription != null;
+    }, inSilence);
+    if (!outcome) return;
+    close();
+    checkSavedSearches(client);
+  };
+
+  const isActive = edited.status === StatusActive;
+  return {
+    view,
+    setView,
+    title: edited.title,
+    changeTitle: (title: string) => change({ title }),
+    hasTitleError: isTitleChecked && !edited.title.trim(),
+    leaveTitle: () => setIsTitleChecked(false),
+    isActive,
+    switchActive: () => change({ status: isActive ? StatusExpired : StatusActive }),
+    hasNotifications: !edited.noNotifications,
+    switchNotifications: () => change({ noNotifications: !edited.noNotifications }),
+    save,
+    remove,
+    isRunning,
+  };
+}

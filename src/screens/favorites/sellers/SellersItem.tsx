@@ -1,0 +1,132 @@
+import { Image } from 'expo-image';
+import { memo } from 'react';
+import { useTranslation } from 'react-i18next';
+import { FlatList } from 'react-native';
+import styled, { useTheme } from 'styled-components/native';
+import { AdListItem } from '@/adverts/cards/gateway/AdListItem';
+import { AnalyticsItemListNameEnum } from '@/analytics/events';
+import Switcher from '@/components/buttons/Switcher';
+import Icon from '@/components/Icon';
+import { UserStatusBadge } from '@/components/labels/UserStatusBadge';
+import { Pressable } from '@/components/Pressable';
+import { OwnDrag } from '@/components/tabs/OwnDrag';
+import { TestIdsEnum } from '@/components/testIds';
+import { Body2, Subtitle1 } from '@/components/text/Typography';
+import { AVATAR_URI_PATH } from '@/config/pictures';
+import type { UserSubscriptionFragmentFragment } from '@/graphql/generated';
+import { useSellersItem } from './useSellersItem';
+
+type Props = { subscription: UserSubscriptionFragmentFragment };
+
+/** A followed seller with what they sell. */
+export const SellersItem = memo(function SellersItem({ subscription }: Props) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const { login, hasNotifications, switchNotifications, openSeller } = useSellersItem(subscription);
+  const { subjectUser: seller, subjectUserAds } = subscription.userAds ?? {};
+  const adverts = subjectUserAds ?? [];
+
+  return (
+    <Card $hasAdverts={adverts.length > 0}>
+      <Seller onPress={openSeller} testID={TestIdsEnum.SUBSCRIPTIONS_TAB_ITEM}>
+        {!!seller?.avatar && <Avatar source={AVATAR_URI_PATH + seller.avatar} />}
+        <Name>
+          <Login weight="medium" numberOfLines={1}>
+            {login}
+          </Login>
+          <UserStatusBadge isVerified={!!seller?.verification?.isVerified} />
+        </Name>
+        <Icon name="arow_right_2p" size={24} color={colors.blue} />
+      </Seller>
+      <Strip>
+        {adverts.length > 0 && (
+          <OwnDrag>
+            <FlatList
+              horizontal
+              data={adverts}
+              keyExtractor={({ id }) => id}
+              showsHorizontalScrollIndicator={false}
+              initialNumToRender={3}
+              renderItem={({ item, index }) => (
+                <Advert>
+                  <AdListItem
+                    ad={item}
+                    cardType="vertical"
+                    adType="simple"
+                    iconType="empty"
+                    analyticsLocation={AnalyticsItemListNameEnum.FAVORITES}
+                    index={index}
+                  />
+                </Advert>
+              )}
+            />
+          </OwnDrag>
+        )}
+      </Strip>
+      <Notifications>
+        <NotificationsText>{t('subscribe_user_notifications')}</NotificationsText>
+        <Switcher
+          value={hasNotifications}
+          onChange={switchNotifications}
+          accessibilityLabel={`${t('subscribe_user_notifications')}: ${login}`}
+          testID={TestIdsEnum.SUBSCRIPTIONS_TAB_ITEM_NOTIFICATION}
+        />
+      </Notifications>
+    </Card>
+  );
+});
+
+const Card = styled.View<{ $hasAdverts: boolean }>`
+  height: ${({ $hasAdverts }) => ($hasAdverts ? 450 : 150)}px;
+  padding: 12px;
+  border-radius: 12px;
+  background-color: ${({ theme }) => theme.colors.cardBackground};
+`;
+
+const Seller = styled(Pressable)`
+  flex-direction: row;
+  align-items: center;
+  gap: 8px;
+  height: 50px;
+`;
+
+const Avatar = styled(Image)`
+  width: 50px;
+  height: 50px;
+  border-radius: 25px;
+`;
+
+// on a narrow phone the badge comes below
+const Name = styled.View`
+  flex: 1;
+  flex-flow: row wrap;
+  column-gap: 8px;
+`;
+
+const Login = styled(Subtitle1)`
+  max-width: 100%;
+  color: ${({ theme }) => theme.colors.labelColor1};
+`;
+
+const Strip = styled.View`
+  flex: 1;
+  justify-content: center;
+`;
+
+const Advert = styled.View`
+  width: 137px;
+  height: 296px;
+  margin-right: 8px;
+`;
+
+const Notifications = styled.View`
+  flex-direction: row;
+  align-items: center;
+  justify-content: space-between;
+  gap: 12px;
+`;
+
+const NotificationsText = styled(Body2)`
+  flex-shrink: 1;
+  color: ${({ theme }) => theme.colors.labelColor1};
+`;

@@ -1,0 +1,55 @@
+import type { ApolloCache } from '@apollo/client';
+import { addAnalyticsEvent } from '@/analytics/analytics';
+import { type AnalyticsActionsEnum, AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
+import { sendWaitingAnew } from '@/api/client/waitingQueries';
+import { DEFAULT_PAGE_SIZE } from '@/config/limits';
+import {
+  Common_Sort,
+  type Subscriptions_Search,
+  Subscriptions_SubscriptionSort,
+  Subscriptions_SubscriptionStatus,
+  type Subscriptions_SubscriptionType,
+  type Subscriptions_UserAds,
+} from '@/config/schemaTypes';
+import { forgetSavedSearch } from '@/search/savedSearches/savedSearchesCache';
+import { keepFollowing } from '@/sellers/following/useFollowing';
+
+/** A saved search or a followed seller. */
+export type Subscription = {
+  id: number;
+  search?: Pick<Subscriptions_Search, 'searchQuery' | 'categoryId' | 'subcategoryId'> | null;
+  userAds?: Pick<Subscriptions_UserAds, 'subjectUserId'> | null;
+};
+
+/** The newest first. */
+export const firstSubscriptions = (type: Subscriptions_SubscriptionType) => ({
+  variables: {
+    input: {
+      statuses: [Subscriptions_SubscriptionStatus.StatusActive],
+      types: [type],
+      pagination: { skip: 0, limit: DEFAULT_PAGE_SIZE },
+      sort: { direction: Common_Sort.Descending, field: Subscriptions_SubscriptionSort.SortCreatedDate },
+    },
+  },
+});
+
+export const reportSubscription = (action: AnalyticsActionsEnum, { id, search }: Subscription) =>
+  addAnalyticsEvent(AnalyticsEventsEnum.SUBSCRIBE, {
+    location: AnalyticsLocationsEnum.CABINET,
+    query: search?.searchQuery || null,
+    category: search?.categoryId || null,
+    subcategory: search?.subcategoryId || null,
+    action,
+    subscription_id: id,
+  });
+
+const lists = ['GetSearchSubscriptions', 'GetUserSubscriptions'];
+
+/** They leave every list and every mark, and no list that is on its way brings them back. */
+export function forgetSubscriptions(cache: ApolloCache<unknown>, subscriptions: readonly Subscription[]) {
+  for (const { id, userAds } of subscriptions) {
+    if (userAds?.subjectUserId) keepFollowing(cache, userAds.subjectUserId, null);
+    forgetSavedSearch(cache, id);
+  }
+  sendWaitingAnew(({ operationName }) => lists.includes(operationName));
+}

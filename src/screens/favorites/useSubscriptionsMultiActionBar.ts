@@ -1,0 +1,83 @@
+import { useApolloClient } from '@apollo/client';
+import { useRef, useState } from 'react';
+import { useSharedValue } from 'react-native-reanimated';
+import { AnalyticsActionsEnum } from '@/analytics/events';
+import type { useSelection } from '@/components/selection/useSelection';
+import { api } from '@/graphql/api';
+import { useOneRequest } from '@/hooks/useOneRequest';
+import { checkSavedSearches } from '@/search/savedSearches/savedSearchesCache';
+import { forgetSubscriptions, reportSubscription, type Subscription } from './subscriptions';
+
+type Props = {
+  selection: Pick<ReturnType<typeof useSelection<number>>, 'ids' | 'end'>;
+  items: readonly Subscription[];
+};
+
+/** The list stays as it is, and says by that what has happened. */
+const inSilence = { showFailure: () => {} };
+
+export function useSubscriptionsMultiActionBar({ selection: { ids, end }, items }: Props) {
+  const client = useApolloClient();
+  const [question, setQuestion] = useState<'turnOff' | 'remove'>('turnOff');
+  const [isAsking, setIsAsking] = useState(false);
+  // a fading window takes another press
+  const isAnswered = useRef(false);
+  const showToast = useSharedValue(false);
+  const { mutate: updateSubscriptions } = api.subscription.UpdateSubscriptions();
+  const { mutate: deleteSubscriptions } = api.subscription.DeleteSubscriptions();
+  const muting = useOneRequest(isAsking ? question : undefined);
+
+  const cancel = () => setIsAsking(false);
+  const close = () => {
+    cancel();
+    end();
+  };
+  const report = (action: AnalyticsActionsEnum, chosen: readonly Subscription[]) => {
+    for (const item of chosen) reportSubscription(action, item);
+  };
+
+  const turnOff = async () => {
+    const chosen = items.filter(({ id }) => ids.includes(id));
+    const outcome = await muting.run(async () => {
+      const { data } = await updateSubscriptions({ variables: { input: { ids, noNotifications: true } } });
+      return data?.updateSubscriptions;
+    }, inSilence);
+    if (!outcome) return;
+    report(AnalyticsActionsEnum.DEACTIVATE, chosen);
+    if (!outcome.isLate) close();
+    showToast.value = true;
+  };
+
+  const remove = async () => {
+    if (isAnswered.current) return;
+    isAnswered.current = true;
+    const chosen = items.filter(({ id }) => ids.includes(id));
+    close();
+    const request = deleteSubscriptions({
+      variables: { input: { ids } },
+      update: (cache, { data }) => {
+        if (data?.deleteSubscriptions != null) forgetSubscriptions(cache, chosen);
+      },
+    });
+    const answer = await request.catch(() => undefined);
+    if (answer?.data?.deleteSubscriptions == null) return;
+    report(AnalyticsActionsEnum.DELETE, chosen);
+    if (chosen.some(({ search }) => search)) checkSavedSearches(client);
+  };
+
+  return {
+    question,
+    isAsking,
+    ask: (action: 'turnOff' | 'remove') => {
+      isAnswered.current = false;
+      setQuestion(action);
+      setIsAsking(ids.length > 0);
+      if (!ids.length) end();
+    },
+    cancel,
+    turnOff,
+    isTurningOff: muting.isRunning,
+    remove,
+    showToast,
+  };
+}
