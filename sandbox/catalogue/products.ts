@@ -62,6 +62,9 @@ export const boosterBounds = { minClickPrice: 60, maxClickPrice: 700, minDailyLi
 /** Subcategories whose adverts are never promoted. */
 export const withoutBoosters = [1149, 6681, 6678, 6682, 6640, 1188, 1150];
 
+/** Lost and found things are raised by hand only. */
+export const withoutAutoRepublish = [1150];
+
 /** Days that an advert stays public. */
 export const publicationDays = 30;
 

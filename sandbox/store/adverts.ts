@@ -1,4 +1,9 @@
-import { packageByAlias, publicationDays, weekSchedule } from '../catalogue/products.ts';
+import {
+  packageByAlias,
+  publicationDays,
+  weekSchedule,
+  withoutAutoRepublish,
+} from '../catalogue/products.ts';
 import { day, now } from './clock.ts';
 import { isExpired, priceOf } from './search.ts';
 import type { Advert, AdvertPackage, AdvertProduct, FeatureValues, Schedule, State, Text } from './types.ts';
@@ -78,6 +83,13 @@ export function republish(state: State, advert: Advert) {
 }
 
 /** Days that the schedule leaves out are off. */
+/** Drafts, blocked and removed adverts stand in no list that they could rise in. */
+export const canRepublish = ({ state }: Advert) =>
+  ['AD_STATE_PUBLIC', 'AD_STATE_NEED_PAY', 'AD_STATE_HIDDEN'].includes(state);
+
+export const canAutoRepublish = (advert: Advert) =>
+  canRepublish(advert) && !withoutAutoRepublish.includes(advert.subcategoryId);
+
 export function setAutoRepublish(state: State, advert: Advert, schedule: Partial<Schedule> | null) {
   advert.autoRepublish = schedule
     ? { enabled: true, schedule: { ...weekSchedule([], []), ...schedule } }

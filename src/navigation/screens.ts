@@ -42,6 +42,7 @@ import { PayAd } from '@/screens/payments/advert/PayAd';
 import { AutoRepublicationGeneral } from '@/screens/payments/autoRepublication/AutoRepublicationGeneral';
 import { AutoRepublicationList } from '@/screens/payments/autoRepublication/AutoRepublicationList';
 import { AutoRepublicationPreview } from '@/screens/payments/autoRepublication/AutoRepublicationPreview';
+import { CadastralBuyInfo } from '@/screens/payments/cadastre/CadastralBuyInfo';
 import { CardReplenishment } from '@/screens/payments/cards/CardReplenishment';
 import { CreditCards } from '@/screens/payments/cards/CreditCards';
 import { PlatonWebService } from '@/screens/payments/cards/PlatonWebService';
@@ -106,6 +107,7 @@ const screens: Partial<Record<Route, () => Screen>> = {
   [Route.CREATION_FEATURES_PAGE]: () => CreationFeaturesPage,
   [Route.CREDIT_CARD_REPLENISHMENT]: () => CardReplenishment,
   [Route.DEEPLINK_NAVIGATION]: () => DeepLinkNavigationScreen,
+  [Route.CADASTRAL_BUY]: () => CadastralBuyInfo,
   [Route.COMPANY_PAGE]: () => CompanyPage,
   [Route.EDIT_PACKAGES]: () => EditPackages,
   [Route.ENDPOINT_CONFIGURATION]: () => EndPointConfigurationScreen,

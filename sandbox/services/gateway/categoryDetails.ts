@@ -6,6 +6,7 @@ import {
   packages,
   prices,
   productIds,
+  withoutAutoRepublish,
   withoutBoosters,
 } from '../../catalogue/products.ts';
 import type { Category, FeatureDefinition } from '../../catalogue/types.ts';
@@ -68,7 +69,7 @@ export const productsOf = ({ id }: Category) => [
     productId: productIds.autoRepublish,
     price: prices.autoRepublish,
     i18NCode: 'autorepublicator',
-    available: true,
+    available: !withoutAutoRepublish.includes(id),
   },
   {
     type: 'PRODUCT_BOOST',

@@ -2,9 +2,11 @@ import type { Advert } from '../../store/types.ts';
 import { type ServiceName, transact } from '../../store/wallet.ts';
 import { type Context, refuse } from './context.ts';
 
+export const noMoney = () => refuse('not_enough_money', { code: 'NOT_ENOUGH_MONEY' });
+
 /** Takes the price of a service for an advert from its owner's wallet, or refuses. */
 export function pay({ state }: Context, advert: Advert, cents: number, service: ServiceName) {
   const transaction = transact(state, advert.ownerId, -cents, service, advert.id);
-  if (!transaction) throw refuse('not_enough_money', { code: 'NOT_ENOUGH_MONEY' });
+  if (!transaction) throw noMoney();
   return transaction;
 }

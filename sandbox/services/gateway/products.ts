@@ -7,7 +7,7 @@ import {
   prices,
   productIds,
 } from '../../catalogue/products.ts';
-import { productRuns, recordEvent } from '../../store/adverts.ts';
+import { canAutoRepublish, productRuns, recordEvent } from '../../store/adverts.ts';
 import { day, now } from '../../store/clock.ts';
 import { isPublic } from '../../store/search.ts';
 import type { Advert, AdvertProduct } from '../../store/types.ts';
@@ -69,7 +69,12 @@ function priceList(advert: Advert, productType: string | undefined, { lang }: Co
     case 'REPUBLISH':
       return [entry(services.republish[lang], productIds.republish, prices.republish)];
     case 'AUTOREPUBLISH':
-      return [entry(services.autorepublish[lang], productIds.autoRepublish, prices.autoRepublish)];
+      return [
+        {
+          ...entry(services.autorepublish[lang], productIds.autoRepublish, prices.autoRepublish),
+          available: canAutoRepublish(advert),
+        },
+      ];
     case 'PACKAGE': {
       const waiting = packages.filter(({ alias }) => alias === advert.package?.alias);
       return (waiting.length > 0 ? waiting : packages).map(({ alias, id, price }) =>

@@ -1,18 +1,30 @@
 import { prices } from '../../catalogue/products.ts';
-import { recordEvent, renew, republish, setAutoRepublish } from '../../store/adverts.ts';
+import {
+  canAutoRepublish,
+  canRepublish,
+  recordEvent,
+  renew,
+  republish,
+  setAutoRepublish,
+} from '../../store/adverts.ts';
 import type { Advert, Schedule } from '../../store/types.ts';
-import type { Context, Resolvers } from './context.ts';
+import { type Context, type Resolvers, refuse } from './context.ts';
 import { ownAdvert, ownAdverts } from './ownAdvert.ts';
-import { pay } from './payment.ts';
+import { noMoney, pay } from './payment.ts';
 
 type Id = { input?: { id?: string } };
 type Ids = { input?: { ids?: string[] } };
 
-/** The money comes first, so that a refusal leaves the advert as it was. */
-function payAndRepublish(context: Context, advert: Advert) {
-  const transactionInfo = pay(context, advert, prices.republish, 'republish');
-  republish(context.state, advert);
-  return { ad: advert, transactionInfo };
+/** All of them or none: a refusal takes no money and leaves the adverts as they were. */
+function payAndRepublish(context: Context, adverts: Advert[]) {
+  if (!adverts.every(canRepublish)) throw refuse('not_active');
+  const balance = context.state.wallets[adverts[0]?.ownerId ?? '']?.balance ?? 0;
+  if (balance < adverts.length * prices.republish) throw noMoney();
+  return adverts.map((advert) => {
+    const transactionInfo = pay(context, advert, prices.republish, 'republish');
+    republish(context.state, advert);
+    return { ad: advert, transactionInfo };
+  });
 }
 
 export const publicationResolvers: Resolvers = {
@@ -26,10 +38,10 @@ export const publicationResolvers: Resolvers = {
       return { adWithTransaction: { ad: advert, transactionInfo } };
     },
     republish: (_, { input }: Id, context) => ({
-      adWithTransaction: payAndRepublish(context, ownAdvert(context, input?.id)),
+      adWithTransaction: payAndRepublish(context, [ownAdvert(context, input?.id)])[0],
     }),
     republishAds: (_, { input }: Ids, context) => ({
-      adsWithTransactions: ownAdverts(context, input?.ids).map((advert) => payAndRepublish(context, advert)),
+      adsWithTransactions: payAndRepublish(context, ownAdverts(context, input?.ids)),
     }),
     startAutoRepublishAds(
       _,
@@ -37,6 +49,7 @@ export const publicationResolvers: Resolvers = {
       context,
     ) {
       const ads = ownAdverts(context, input?.ids);
+      if (!ads.every(canAutoRepublish)) throw refuse('not_active');
       for (const advert of ads)
         setAutoRepublish(
           context.state,

@@ -234,3 +234,27 @@ it('recommends the most alike adverts first, however the page writes their featu
   expect(found).toHaveLength(3);
   expect(found[0]).toBe(id);
 });
+
+it('raises all of the adverts or none, and by itself only where that is sold', async () => {
+  const { run, state, idOf } = createTestClient();
+  const own = (advertState: string) =>
+    Object.values(state.adverts)
+      .filter((advert) => advert.ownerId === idOf('ana') && advert.state === advertState)
+      .map(({ id }) => id);
+  const wallet = state.wallets[idOf('ana')]!;
+  const [first, second] = own('AD_STATE_PUBLIC');
+  const lostAndFound = own('AD_STATE_PUBLIC').find((id) => state.adverts[id]!.subcategoryId === 1150);
+
+  wallet.balance = 900;
+  const refusals = [
+    await run('RepublishAds', { input: { ids: [first, second] } }),
+    await run('RepublishAds', { input: { ids: [first, own('AD_STATE_DRAFT')[0]] } }),
+    await run('StartAutoRepublishAds', { input: { ids: [lostAndFound] } }),
+  ];
+  expect(refusals.map(({ errors }) => errors?.[0]?.message)).toEqual([
+    'not_enough_money',
+    'not_active',
+    'not_active',
+  ]);
+  expect(wallet.balance).toBe(900);
+});

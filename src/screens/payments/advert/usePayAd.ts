@@ -19,6 +19,7 @@ import { type PaidAdvert, useGetCachedData } from '@/paidServices/useGetCachedDa
 import { useGetWalletBalance } from '@/paidServices/useGetWalletBalance';
 import { usePayment } from '@/paidServices/usePayment';
 import { openRoute } from '@/routes/openRoute';
+import { useOpenOrReturn } from '@/routes/useRouteBelow';
 import { selectAdverts, setTrackingAdSuccess } from '@/state/paidServices';
 import {
   canChangePackage,
@@ -38,6 +39,7 @@ const productsOf = ({ subCategory }: PaidAdvert): OfferedProducts =>
 export function usePayAd(adId: string, params: PaymentParams) {
   const client = useApolloClient();
   const { t } = useTranslation();
+  const goToPackages = useOpenOrReturn(ScreenNamesEnum.EDIT_PACKAGES);
   const adverts = useGetCachedData({ ids: adId ? [adId] : [] });
   const [advert] = adverts.cachedItems;
 
@@ -134,7 +136,7 @@ export function usePayAd(adId: string, params: PaymentParams) {
     replenish: () => openRoute(ScreenNamesEnum.MY_CREDIT_CARDS),
     changePackage: () => {
       selectAdverts([adId]);
-      openRoute(ScreenNamesEnum.EDIT_PACKAGES, {
+      goToPackages({
         id: adId,
         packageLabel: params.selectedPackage?.alias ?? undefined,
         analyticsLocation: params.analyticsLocation,

@@ -1,5 +1,4 @@
 import { useApolloClient } from '@apollo/client';
-import { useNavigationState } from '@react-navigation/native';
 import { useState } from 'react';
 import { useNavigateAdvertiseNotEnabledServices } from '@/adverts/afterPublication/useNavigateAdvertiseNotEnabledServices';
 import { AnalyticsActionsEnum } from '@/analytics/events';
@@ -14,6 +13,7 @@ import { openSuccessPage } from '@/paidServices/openSuccessPage';
 import { useFlowAdverts } from '@/paidServices/useFlowAdverts';
 import { useMultiActionData } from '@/paidServices/useMultiActionData';
 import { usePayment } from '@/paidServices/usePayment';
+import { useRouteBelow } from '@/routes/useRouteBelow';
 import { useScreenParams } from '@/routes/useScreenParams';
 import { setBusinessAutorepubSettings, setSimpleAutorepubSettings } from '@/state/autoRepublication';
 import { setTrackingAdSuccess } from '@/state/paidServices';
@@ -56,9 +56,7 @@ export function useAutoRepublicationList() {
   const { pay, isPaying, failure } = usePayment('activation');
   const leaveScreen = useLeaveScreen();
   const offerNextService = useNavigateAdvertiseNotEnabledServices(1);
-  const isOffered = useNavigationState(
-    ({ routes, index }) => routes[index - SCREENS]?.name === ScreenNamesEnum.AUTO_REPUBLICATION_PREVIEW,
-  );
+  const isOffered = useRouteBelow(SCREENS) === ScreenNamesEnum.AUTO_REPUBLICATION_PREVIEW;
 
   const publications = countPublications(week);
   const cards = ads.map((advert) => cardOf(advert, ads.length !== 1, adsPrices));

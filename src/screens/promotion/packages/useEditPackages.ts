@@ -14,7 +14,7 @@ import type { AdPackage } from '@/paidServices/packages/packageList';
 import { usePackageChoice } from '@/paidServices/packages/usePackageChoice';
 import { usePackageForm } from '@/paidServices/packages/usePackageForm';
 import { showAlert } from '@/platform/alert';
-import { returnToRoute } from '@/routes/openRoute';
+import { useOpenOrReturn } from '@/routes/useRouteBelow';
 import { useScreenParams } from '@/routes/useScreenParams';
 import { setAdFormVars } from '@/state/adForm';
 import { adsMultiActionIds } from '@/state/paidServices';
@@ -26,6 +26,7 @@ const { AdProductStateActive, AdProductStateUnpaid } = Ad_ProductState;
 export function useEditPackages() {
   const { analyticsLocation } = useScreenParams(ScreenNamesEnum.EDIT_PACKAGES);
   const { t } = useTranslation();
+  const goToPayment = useOpenOrReturn(ScreenNamesEnum.PAY_AD);
   const [ids] = useState(adsMultiActionIds);
   const [modalVisibility, setModalVisibility] = useState(false);
 
@@ -67,7 +68,7 @@ export function useEditPackages() {
 
   const openPayment = (chosen: AdPackage) => {
     // whoever came from the payment to choose anew would find the former choice under it, ready to be paid
-    returnToRoute(ScreenNamesEnum.PAY_AD, {
+    goToPayment({
       from: ScreenNamesEnum.EDIT_PACKAGES,
       isMultiPackages: formattedPackages.length > 1,
       selectedPackage: chosen,

@@ -1,0 +1,14 @@
+import { settings } from '@/platform/settings';
+
+type Report = { adId: string; reportId: string; token: string };
+
+export const reportAddress = ({ adId, reportId, token }: Report) =>
+  `${settings.SITE_URL}/api/v3/user/ads/${encodeURIComponent(adId)}/cadastr_download/${encodeURIComponent(
+    reportId,
+  )}?token=${encodeURIComponent(token)}`;
+
+/** The report's id names the file too, and mustn't lead out of its folder. */
+export function reportFileName(reportId: string) {
+  const name = reportId.replace(/[^\w.-]/g, '_');
+  return name.includes('pdf') ? name : `${name}.pdf`;
+}

@@ -1,0 +1,141 @@
+import { useApolloClient, useMutation, useQuery } from '@apollo/client';
+import { useCallback, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { addAnalyticsEvent } from '@/analytics/analytics';
+import { AnalyticsActionsEnum, AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
+import { alertFailure } from '@/api/alertWhenOffline';
+import { BUY_CADASTR_REPORT, GET_CADASTR_INFO, GET_CADASTR_INFO_PDF } from '@/api/rest/cadastre';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { useOneRequest } from '@/hooks/useOneRequest';
+import { useRefetchOnScreenFocus } from '@/hooks/useRefetchOnScreenFocus';
+import { shortageOf } from '@/paidServices/money';
+import { payOnce } from '@/paidServices/payOnce';
+import { useAuth } from '@/platform/account/auth';
+import { showAlert } from '@/platform/alert';
+import { openRoute } from '@/routes/openRoute';
+import { useScreenParams } from '@/routes/useScreenParams';
+import { reportAddress, reportFileName } from './reportFile';
+import { useDownloadFile } from './useDownloadFile';
+
+/** Of the report's file, which the service draws up after the payment. */
+type Progress = 'drawing' | 'ready' | 'failed';
+
+export function useCadastralBuyInfo() {
+  const { id: adId = '', report = '' } = useScreenParams(ScreenNamesEnum.CADASTRAL_BUY);
+  const client = useApolloClient();
+  const { t, i18n } = useTranslation();
+  const token = useAuth().currentUser?.token ?? '';
+  const { data, error, loading, refetch } = useQuery(GET_CADASTR_INFO, {
+    variables: { adId, lang: i18n.language },
+    fetchPolicy: 'cache-and-network',
+  });
+  useRefetchOnScreenFocus(
+    useCallback(() => {
+      refetch().catch(() => {});
+    }, [refetch]),
+  );
+  const info = data?.cadastrInfo;
+  const { cash, product } = info ?? {};
+  const price = product?.price ?? 0;
+
+  const [boughtId, setBoughtId] = useState('');
+  const [progress, setProgress] = useState<Progress>();
+  const [hasFailed, setHasFailed] = useState(false);
+  /** The money is gone, and nothing tells which report it was for. */
+  const [isLost, setIsLost] = useState(false);
+  const [buyReport] = useMutation(BUY_CADASTR_REPORT);
+  const { run, isRunning: isBuying } = useOneRequest();
+  const { downloadFile, isDownloading } = useDownloadFile();
+  const reportId = boughtId || report;
+
+  const drawUp = async (bought: string) => {
+    setProgress('drawing');
+    try {
+      await client.query({
+        query: GET_CADASTR_INFO_PDF,
+        variables: { adId, reportId: bought },
+        fetchPolicy: 'network-only',
+      });
+      setProgress('ready');
+    } catch (failure) {
+      setProgress('failed');
+      throw failure;
+    }
+  };
+
+  const purchase = async () => {
+    const answer = await buyReport({ variables: { adId, input: { adId } } });
+    const bought = answer.data?.buyCadastrReport;
+    return bought?.reportId ? { ...bought, reportId: bought.reportId } : undefined;
+  };
+
+  const handleBuy = async () => {
+    setHasFailed(false);
+    const payment = {
+      service: 'cadastral report',
+      adIds: [adId],
+      send: purchase,
+      findPaid: async () => {
+        const now = (await refetch()).data.cadastrInfo?.cash ?? 0;
+        return shortageOf(price, shortageOf(cash ?? 0, now)) === 0 ? [adId] : [];
+      },
+    };
+    const outcome = await run(() => payOnce(payment), {
+      showFailure: (failure) => {
+        setHasFailed(true);
+        alertFailure(failure);
+      },
+    });
+    if (!outcome) return;
+
+    const bought = outcome.answer?.answer;
+    if (!bought) {
+      setIsLost(true);
+      showAlert(t('error'));
+      return;
+    }
+    const { category, subcategory } = info?.ad?.categories ?? {};
+    addAnalyticsEvent(AnalyticsEventsEnum.CADASTRAL_REPORT, {
+      price: product?.price,
+      ad_id: adId,
+      category: Number(category),
+      subcategory: Number(subcategory),
+      location: AnalyticsLocationsEnum.AD_PAGE,
+      transaction_id: bought.transactionId,
+      action: AnalyticsActionsEnum.SUCCESS,
+    });
+    setBoughtId(bought.reportId);
+    drawUp(bought.reportId).catch(() => {});
+    // no other way leads to what was bought
+    if (outcome.isLate)
+      showAlert(t('cadastr_success'), '', [
+        { text: t('close'), style: 'cancel' },
+        {
+          text: t('display'),
+          onPress: () => openRoute(ScreenNamesEnum.CADASTRAL_BUY, { id: adId, report: bought.reportId }),
+        },
+      ]);
+  };
+
+  return {
+    adId,
+    info,
+    error: data ? undefined : error,
+    loading: loading && !data,
+    refetch,
+    price,
+    note: product?.note ?? '',
+    isShort: (cash ?? 0) < price,
+    canBuy: (cash ?? 0) >= price && !isBuying && !isLost,
+    isBought: !!reportId,
+    hasFailed,
+    progress,
+    isDownloading,
+    handleBuy,
+    handleDownload: () =>
+      downloadFile(async () => {
+        if (progress === 'failed') await drawUp(boughtId);
+        return { address: reportAddress({ adId, reportId, token }), name: reportFileName(reportId) };
+      }),
+  };
+}
