@@ -8,7 +8,7 @@ import { useOneRequest } from '@/hooks/useOneRequest';
 export function useFavoritesDeletion(onRemoved: (ids: readonly string[]) => void) {
   const [asked, setAsked] = useState<readonly string[]>();
   const { mutate: deleteFavorites } = api.favorites.DeleteFavorites();
-  const { run, isRunning } = useOneRequest();
+  const { run, isRunning } = useOneRequest(asked?.join());
 
   const remove = async () => {
     if (!asked) return;
