@@ -14,7 +14,8 @@ type Props = { title: string; handlePress: () => void; token: string };
 export function WalletItem({ title, handlePress, token }: Props) {
   // the cabinet is mounted soon after the start, which needn't wait for a balance that nobody looks at
   const isSeen = useRef(false);
-  isSeen.current ||= useIsFocused();
+  const isFocused = useIsFocused();
+  isSeen.current ||= isFocused;
 
   return (
     <SettingsItem
