@@ -73,7 +73,7 @@ test('a typed text or a former one becomes a search', async ({
   await expect.poll(() => searches(sandbox)).toEqual(['query_in_category', 'history', 'main']);
 });
 
-test('a slow search says so, and a lost connection keeps the last suggestions', async ({
+test('a slow search says so, and a lost one is repeated in place of what another text has found', async ({
   page,
   sandbox,
   phone,
@@ -91,11 +91,13 @@ test('a slow search says so, and a lost connection keeps the last suggestions', 
 
   await sandbox.fault({ path: '/gateway', drop: true, times: 1000 });
   await page.keyboard.type('a');
-  await expect.poll(() => prefixes(sandbox)).toContain('aparta');
-  await sandbox.quiet();
+  const repeat = page.getByRole('link', { name: 'Încearcă din nou' }).last();
+  await expect(repeat).toBeVisible();
+  await expect(suggestion).toHaveCount(0);
+  await sandbox.clearFaults();
+  await repeat.click();
   await expect(suggestion).toBeVisible();
 
-  await sandbox.clearFaults();
   await page.getByTestId('autocomplete-clear-query').click();
   await page.keyboard.type('zzqqx');
   await expect(page.getByText('Nimic nu a fost găsit')).toBeVisible();

@@ -117,6 +117,25 @@ test('another subcategory brings its own filters and adverts, and the way back s
   await phone.arrivesAt('home');
 });
 
+test('whoever comes back to filters that have failed finds them, and the true count', async ({
+  page,
+  phone,
+  sandbox,
+}) => {
+  await phone.start();
+  await page.getByText('Transport', { exact: true }).click();
+  for (const operation of ['GetFilters', 'GetCounterAds']) await sandbox.fault({ operation, status: 500 });
+  await page.getByTestId('category-item-659').click();
+  await expect(page.getByTestId('error-component')).toBeVisible();
+  const showAds = showButton(page);
+  await expect(showAds).toHaveText('Vezi toate');
+  await showAds.click();
+  await phone.arrivesAt('search-results');
+  await page.goBack();
+  await expect(page.getByTestId('filter-item-6')).toBeVisible();
+  await expect(showAds).toHaveText(/^[1-9]\d* anunțuri$/);
+});
+
 test('links of the site become searches, and damaged ones harm nothing', async ({ page, sandbox, phone }) => {
   await phone.start();
   await phone.arrivesAt('home');

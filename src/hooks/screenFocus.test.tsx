@@ -2,7 +2,11 @@ import { createNavigationContainerRef, NavigationContainer } from '@react-naviga
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
 import { StrictMode } from 'react';
+import { useIsConnected } from '@/platform/reachability';
+import { useAskAgain } from './useAskAgain';
 import { useRefetchOnScreenFocus } from './useRefetchOnScreenFocus';
+
+jest.mock('@/platform/reachability', () => ({ useIsConnected: jest.fn(() => true) }));
 
 type Screens = { Wallet: undefined; Other: undefined };
 
@@ -32,4 +36,34 @@ it('refetches each time the user comes back, not when the screen opens', () => {
   expect(refetch).not.toHaveBeenCalled();
   act(() => navigation.goBack());
   expect(refetch).toHaveBeenCalledTimes(1);
+});
+
+const [ask, askInVain] = [jest.fn(), jest.fn()];
+
+function Count() {
+  useAskAgain(true, ask);
+  useAskAgain(false, askInVain);
+  return null;
+}
+
+it('asks again for what has failed, when the network returns and when the user does', () => {
+  const app = () => (
+    <NavigationContainer ref={navigation}>
+      <Stack.Navigator>
+        <Stack.Screen name="Wallet">{() => <Count />}</Stack.Screen>
+        <Stack.Screen name="Other">{() => null}</Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>
+  );
+  const { rerender } = render(app());
+  ask.mockClear();
+  for (const isConnected of [false, true]) {
+    jest.mocked(useIsConnected).mockReturnValue(isConnected);
+    rerender(app());
+  }
+  expect(ask).toHaveBeenCalledTimes(1);
+  act(() => navigation.navigate('Other'));
+  act(() => navigation.goBack());
+  expect(ask).toHaveBeenCalledTimes(2);
+  expect(askInVain).not.toHaveBeenCalled();
 });

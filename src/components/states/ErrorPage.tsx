@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import styled, { useTheme } from 'styled-components/native';
+import { useAskAgain } from '@/hooks/useAskAgain';
 import { serviceWords } from '@/i18n/getErrorMessageUser';
 import { isOffline } from '@/platform/fetch';
 import SimpleButton from '../buttons/SimpleButton';
@@ -32,6 +33,8 @@ export default function ErrorPage({ error, refetch, mt, loading }: Props) {
     await refetch().catch(() => {});
     setRepeatedBy(undefined);
   };
+
+  useAskAgain(true, refetch && (() => refetch().catch(() => {})));
 
   return (
     <Page

@@ -15,19 +15,22 @@ import { FiltersSelector } from './FiltersSelector';
 import type { useFilters } from './useFilters';
 import type { useGetCategory } from './useGetCategory';
 
-type Props = Pick<ReturnType<typeof useFilters>, 'filters' | 'totalFilters' | 'expanded' | 'error'> & {
+type Props = Pick<
+  ReturnType<typeof useFilters>,
+  'filters' | 'totalFilters' | 'expanded' | 'error' | 'refetch'
+> & {
   category: ReturnType<typeof useGetCategory>;
   toggle: () => void;
 };
 
-export function FiltersList({ filters, totalFilters, expanded, error, category, toggle }: Props) {
+export function FiltersList({ filters, totalFilters, expanded, error, refetch, category, toggle }: Props) {
   const { t } = useTranslation();
   const { colors } = useTheme();
 
   if (error) {
     return (
       <PageArea>
-        <ErrorPage error={error} />
+        <ErrorPage error={error} refetch={refetch} />
       </PageArea>
     );
   }

@@ -21,7 +21,7 @@ export function useFilters() {
   const [expanded, setExpanded] = useState(false);
 
   const { id } = search.subcategory;
-  const { data, previousData, loading, error } = api.filters.GetFilters({
+  const { data, previousData, loading, error, refetch } = api.filters.GetFilters({
     variables: { input: { id, values: search.filters } },
     skip: !id,
   });
@@ -52,6 +52,7 @@ export function useFilters() {
     filters: expanded ? totalFilters : totalFilters.slice(0, minFiltersForExpand),
     loading,
     error,
+    refetch,
     expanded,
     setFilterExpanded,
     totalAppliedFiltersCount: countApplied(search.filters),

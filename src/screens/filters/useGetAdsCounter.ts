@@ -2,6 +2,7 @@ import { useReactiveVar } from '@apollo/client';
 import { useTranslation } from 'react-i18next';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { api } from '@/graphql/api';
+import { useAskAgain } from '@/hooks/useAskAgain';
 import { openRoute } from '@/routes/openRoute';
 import { filtersLocalState } from '@/state/filters';
 
@@ -9,15 +10,20 @@ import { filtersLocalState } from '@/state/filters';
 export function useGetAdsCounter(analyticsLocation?: string) {
   const { t } = useTranslation();
   const { filters, subcategory, search } = useReactiveVar(filtersLocalState);
-  const { data, loading } = api.ads.GetAdsCount({
+  const { data, loading, error, refetch } = api.ads.GetAdsCount({
     variables: { input: { filters, subCategoryId: subcategory.id, query: search.query } },
     // the cache keeps the adverts of the results in the same field
     fetchPolicy: 'no-cache',
+    notifyOnNetworkStatusChange: true,
   });
+  useAskAgain(!!error, () => refetch().catch(() => {}));
   const count = data?.searchAds?.count ?? 0;
 
   return {
-    adsCount: `${count} ${t('search_interval', { count: count % 10, postProcess: 'interval' })}`,
+    // nobody knows how many there are before an answer has come
+    adsCount: error
+      ? t('see_all')
+      : `${count} ${t('search_interval', { count: count % 10, postProcess: 'interval' })}`,
     counterLoading: loading,
     handleNavigateToAds: () => openRoute(ScreenNamesEnum.SEARCH_RESULTS, { analyticsLocation }),
   };

@@ -38,6 +38,8 @@ function AutocompleteView({
   onSubmitEditing,
   history,
   emptyState,
+  failure,
+  repeat,
 }: AutocompleteModalProps & ReturnType<typeof useAutocomplete>) {
   const { t } = useTranslation();
   const close = useCallback(() => setVisibility(false), [setVisibility]);
@@ -81,6 +83,8 @@ function AutocompleteView({
                 sendAnalyticEventForBooster={sendAnalyticEventForBooster}
                 history={history}
                 emptyState={emptyState}
+                failure={failure}
+                repeat={repeat}
               />
             )}
           </Page>

@@ -1,6 +1,7 @@
 import { memo, useDeferredValue } from 'react';
 import styled from 'styled-components/native';
 import EmptyPage from '@/components/states/EmptyPage';
+import { FailedBlock } from '@/components/states/FailedBlock';
 import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 import { Boosters } from './Boosters';
 import { SuggestionInSubcategories } from './SuggestionInSubcategories';
@@ -18,6 +19,8 @@ type SuggestionsListProps = Pick<
   | 'sendAnalyticEventForBooster'
   | 'history'
   | 'emptyState'
+  | 'failure'
+  | 'repeat'
 > & { suggestionsResponse: Autocomplete['suggestions'] };
 
 /** Hits for the typed text, or the last searches while nothing is typed. Typing never waits for them to be drawn. */
@@ -47,7 +50,10 @@ function Hits({
   boosterChunks,
   sendAnalyticEventForBooster,
   emptyState,
+  failure,
+  repeat,
 }: Omit<SuggestionsListProps, 'history'>) {
+  if (failure) return <FailedBlock error={failure} retry={repeat} />;
   if (emptyState) {
     return (
       <EmptyArea>

@@ -28,7 +28,7 @@ export function useSuggestions(inputValue: string) {
 
   const askForHits = (prefix: string) => {
     const lang = currentLanguage() === Languages.ro ? I18NEnum.Ro : I18NEnum.Ru;
-    execute({ variables: { input: { prefix, lang } } });
+    return execute({ variables: { input: { prefix, lang } } });
   };
 
   const askForPromoted = (searchText: string) =>
@@ -59,6 +59,8 @@ export function useSuggestions(inputValue: string) {
     return () => clearTimeout(pause.current);
   }, []);
 
+  const isAbout = result.variables?.input?.prefix === inputValue;
+
   // the promoted adverts stand between the hits: coming later, they would push rows away from under a finger
   const isHalf = result.loading !== chunksLazyLoading;
   const { suggestions, boosterChunks } = useWhole(
@@ -69,14 +71,19 @@ export function useSuggestions(inputValue: string) {
     isHalf,
   );
 
-  const isAnswered = !result.loading && !chunksLazyLoading && result.variables?.input?.prefix === inputValue;
+  const isAnswered = isAbout && !result.loading && !chunksLazyLoading;
   const hasRows = isFilled(suggestions) || !!boosterChunks[0]?.ads?.length;
-  const isFailed = isAnswered && !!result.error;
 
   return {
     suggestions,
     boosterChunks,
     askAfterPause,
-    emptyState: hasRows || isFailed ? undefined : isAnswered ? ('nothing' as const) : ('loading' as const),
+    emptyState: hasRows ? undefined : isAnswered ? ('nothing' as const) : ('loading' as const),
+    /** What was found for the former text is no answer to this one. */
+    failure: isAbout && !result.loading ? result.error : undefined,
+    repeat: async () => {
+      askForPromoted(inputValue);
+      await askForHits(inputValue);
+    },
   };
 }

@@ -74,8 +74,7 @@ export function AdsList({
     <PagedList
       // another search begins at its top
       key={heldSubject}
-      // a failed search says so by itself
-      list={{ ...adsList, error: undefined }}
+      list={adsList}
       renderRow={renderRow}
       keyOf={keyOf}
       testIdOf={testIdOf}

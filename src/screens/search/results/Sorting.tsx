@@ -1,4 +1,5 @@
 import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
 import styled from 'styled-components/native';
 import { ViewType } from '@/adverts/viewType/ViewType';
 import { UniqTestIdEnum } from '@/components/testIds';
@@ -16,7 +17,7 @@ export function Sorting({
 }: ReturnType<typeof useSearchResults>['sort']) {
   return (
     <Row testID={UniqTestIdEnum.SEARCH.SEARCH_SORT}>
-      <Counter count={count} isFormer={isFormer} />
+      {count === undefined ? <View /> : <Counter count={count} isFormer={isFormer} />}
       <ViewType isHorizontally={isHorizontalViewType} setHorizontally={setListViewType} {...search} />
     </Row>
   );

@@ -31,6 +31,7 @@ async function open() {
   const { result } = renderHook(useFoundAdverts, { wrapper });
   await settled();
   return {
+    result,
     ids: () => result.current.rows.map(({ id }) => Number(id)),
     /** As the list does at its end. */
     more: () => {
@@ -71,6 +72,16 @@ it('misses none after own adverts were deleted and hidden', async () => {
   act(() => announceOwnAdverts({ ids: ['98'], state: Ad_State.AdStateHidden }));
   await more();
   expect([ids().slice(0, 3), ids().length, skips]).toEqual([[100, 98, 97], 59, [0, 28]]);
+});
+
+it('shows nothing of the former search once the next one has failed', async () => {
+  const { ids, result } = await open();
+  isOffline = true;
+  act(() => void patch(filtersLocalState, { search: { query: 'bmw' } }));
+  await settled();
+  isOffline = false;
+  expect([ids(), result.current.pages, !!result.current.error]).toEqual([[], [], true]);
+  act(() => void patch(filtersLocalState, { search: { query: '' } }));
 });
 
 it('tries a failed search again when somebody searches for the same words', async () => {

@@ -17,6 +17,8 @@ type FoundPage = AdvertPage<FoundAdvert> & {
   repeated: number;
 };
 
+const NOTHING: never[] = [];
+
 // a category alone names the search, but doesn't narrow it
 const inputOf = ({ subcategory, sort, search, filters }: FiltersLocalState) => ({
   subCategoryId: subcategory.id,
@@ -66,7 +68,7 @@ export function useFoundAdverts() {
   };
 
   const list = useAdvertPages<FoundPage>({ askPage, subject: JSON.stringify(input), keepsFormer: true });
-  const { failure, isLoading, isRefreshing, refresh } = list;
+  const { failure, isFormer, isLoading, isRefreshing, refresh } = list;
 
   const tryAgain = useEffectEvent(() => {
     if (failure) refresh();
@@ -74,5 +76,10 @@ export function useFoundAdverts() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: each search writes a new record, also one for the same words
   useEffect(() => tryAgain(), [state.search]);
 
-  return { ...list, isLoading: isLoading || (isRefreshing && !!failure) };
+  return {
+    ...list,
+    // what the former search has found says nothing of this one
+    ...(failure && isFormer && { rows: NOTHING, pages: NOTHING, isFormer: false, error: failure }),
+    isLoading: isLoading || (isRefreshing && !!failure),
+  };
 }

@@ -17,7 +17,7 @@ export function useSearchResults() {
   // promoted adverts that came later would push the results away from under a finger
   const whole = useWhole({ found, boosters }, found.isLoading !== boostersLoading);
   const rows = useMemo(() => resultRows(whole.found.rows), [whole.found.rows]);
-  const count = whole.found.pages.at(-1)?.count ?? 0;
+  const count = whole.found.pages.at(-1)?.count;
 
   return {
     sort: {
@@ -42,9 +42,10 @@ export function useSearchResults() {
     onMap: {
       categoryId: category.id,
       subcategoryId: subcategory.id,
-      adsCounter: count,
+      adsCounter: count ?? 0,
       hasAdverts: !whole.found.isLoading && rows.length > 0,
     },
-    failure: found.failure,
+    // where nothing is left in sight, the list itself says so
+    failure: found.rows.length ? found.failure : undefined,
   };
 }
