@@ -2,6 +2,7 @@ import { useApolloClient } from '@apollo/client';
 import { useEffect, useRef } from 'react';
 import { refreshAnswers, startAfresh } from '@/api/client/startAfresh';
 import { useAuth } from '@/platform/account/auth';
+import { renameOpenProfiles } from './renameOpenProfiles';
 
 /** Nobody who signs in finds what belonged to the person before, and a new login or picture stands everywhere at once. */
 export function PersonWatcher() {
@@ -13,8 +14,12 @@ export function PersonWatcher() {
     const former = known.current;
     known.current = { id, login, avatar };
     if (!id) return;
-    if (id !== former.id) startAfresh(client);
-    else if (login !== former.login || avatar !== former.avatar) refreshAnswers(client);
+    if (id !== former.id) {
+      startAfresh(client);
+      return;
+    }
+    if (login !== former.login) renameOpenProfiles(former.login ?? '', login ?? '');
+    if (login !== former.login || avatar !== former.avatar) refreshAnswers(client);
   }, [id, login, avatar, client]);
 
   return null;

@@ -12,5 +12,5 @@ export function SavedToast({ times }: { times: number }) {
     if (times) isShown.value = true;
   }, [times]);
 
-  return <ToastNotification showToast={isShown} message={t('saved')} duration={2000} />;
+  return <ToastNotification showToast={isShown} message={times ? t('saved') : ''} duration={2000} />;
 }

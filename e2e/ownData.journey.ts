@@ -1,0 +1,109 @@
+import type { Page } from '@playwright/test';
+import { button, field } from './faults/screens/screen.ts';
+import { expect, test, toursSeen } from './fixtures.ts';
+import { phoneOf } from './phone.ts';
+
+const saved = (page: Page) => page.getByText('Datele au fost salvate').last();
+const save = (page: Page) => button(page, 'Salvează').click();
+
+test('somebody changes all that they are called and reached by, and it stands everywhere', async ({
+  page,
+  sandbox,
+  phone,
+  signIn,
+  picture,
+}) => {
+  await phone.start();
+  await signIn('ana');
+  await phone.open('seller-profile', { userLogin: 'ana' });
+
+  const otherPage = await (
+    await page.context().browser()!.newContext({ hasTouch: true, locale: 'ro-RO' })
+  ).newPage();
+  await otherPage.addInitScript(toursSeen);
+  const other = phoneOf(otherPage);
+  await otherPage.goto(page.url());
+  const signInOnOther = async (login: string, password: string) => {
+    await other.open('login');
+    await field(otherPage, 'Nume de utilizator').fill(login);
+    await field(otherPage, 'Parolă').fill(password);
+    await field(otherPage, 'Parolă').press('Enter');
+    await other.leaves('login');
+  };
+  await signInOnOther('ana', 'parola123');
+
+  await phone.open('general-settings');
+  await field(page, 'Prenume').fill('Ana Maria');
+  await save(page);
+  await expect(saved(page)).toBeVisible();
+  await picture('names');
+
+  await phone.open('username-password');
+  await field(page, 'Nume de utilizator').fill('ion');
+  await save(page);
+  await expect(page.getByText('Acest nume este ocupat')).toBeVisible();
+  await field(page, 'Nume de utilizator').fill('anamaria');
+  await save(page);
+  await expect(saved(page)).toBeVisible();
+
+  await page.getByRole('tab', { name: 'Parolă' }).click();
+  await field(page, 'Parola actuală').fill('parola321');
+  await field(page, 'Parolă nouă').fill('secret123');
+  await save(page);
+  await expect(page.getByText('Parola actuală nu este corectă')).toBeVisible();
+  await picture('password');
+  await field(page, 'Parola actuală').fill('parola123');
+  await sandbox.fault({ path: '/user/password', lose: true });
+  await save(page);
+  await expect(field(page, 'Parola actuală')).toHaveValue('');
+
+  await phone.open('contacts');
+  await button(page, 'Editează').click();
+  await field(page, 'E-mail').fill('ana@posta.md');
+  await save(page);
+  await expect(saved(page)).toBeVisible();
+  await page.getByRole('tab', { name: 'Telefon' }).click();
+  await picture('phones');
+  await page.getByText('Adaugă un număr de telefon').click();
+  await field(page, 'Număr de telefon').fill('069 555 446');
+  await button(page, 'Continuă').click();
+  await field(page, 'Codul din SMS').fill('1234');
+  await button(page, 'Continuă').click();
+  await button(page, 'Șterge +373 69123401').click();
+  await button(page, 'Șterge').click();
+  await expect(page.getByText('+373 69123401')).toHaveCount(0);
+  await expect(page.getByText('+373 69555446')).toBeVisible();
+
+  await phone.open('user-photo');
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, 'Schimbă fotografia').click();
+  await page.getByTestId('button-open-library-images').click();
+  await (await chooser).setFiles('assets/icon.png');
+  await expect(saved(page)).toBeVisible();
+  await picture('photo');
+
+  const avatar = (await sandbox.log()).findLast(({ path }) => path.endsWith('/user/avatar'))?.body.avatar;
+  const showsNew = async (shown: Page) => {
+    await expect(shown.getByText('anamaria').last()).toBeVisible();
+    await expect(shown.locator(`img[src$="${avatar}"]`).last()).toBeVisible();
+  };
+  await phone.open('profile');
+  await showsNew(page);
+  // a page that was open before finds the person under the new login
+  await page.getByTestId('bottom_nav.home_button').click();
+  await phone.arrivesAt('seller-profile');
+  await showsNew(page);
+  await page.reload();
+  await phone.open('seller-profile', { userLogin: 'anamaria' });
+  await showsNew(page);
+
+  // the new password has ended the sign-in there
+  await otherPage.reload();
+  await other.arrivesAt('session-expired');
+  await signInOnOther('anamaria', 'secret123');
+  await other.open('profile');
+  await showsNew(otherPage);
+  await signInOnOther('ion', 'parola123');
+  await other.open('messages-list');
+  await showsNew(otherPage);
+});

@@ -1,0 +1,19 @@
+import { CommonActions, type NavigationState, type PartialState } from '@react-navigation/native';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { navigationRef } from '@/routes/navigationRef';
+
+type State = NavigationState | PartialState<NavigationState>;
+
+/** A person's page is opened by their login, and would find nobody once it is another. */
+export const renameOpenProfiles = (former: string, login: string) => {
+  const rename = ({ key: target, routes }: State) => {
+    for (const { name, key: source, params, state } of routes) {
+      const { userLogin } = (params ?? {}) as { userLogin?: string };
+      if (name === ScreenNamesEnum.SELLER_PROFILE && userLogin === former)
+        navigationRef.dispatch({ ...CommonActions.setParams({ userLogin: login }), source, target });
+      if (state) rename(state);
+    }
+  };
+  const state = navigationRef.getRootState();
+  if (state) rename(state);
+};
