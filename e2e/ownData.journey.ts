@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { button, field } from './faults/screens/screen.ts';
 import { expect, test, toursSeen } from './fixtures.ts';
-import { phoneOf } from './phone.ts';
+import { fillSignIn, phoneOf } from './phone.ts';
 
 const saved = (page: Page) => page.getByText('Datele au fost salvate').last();
 const save = (page: Page) => button(page, 'Salvează').click();
@@ -106,4 +106,36 @@ test('somebody changes all that they are called and reached by, and it stands ev
   await signInOnOther('ion', 'parola123');
   await other.open('messages-list');
   await showsNew(otherPage);
+});
+
+test('what was typed waits for its person: through an expired sign-in, and behind another account', async ({
+  page,
+  sandbox,
+  phone,
+  signIn,
+}) => {
+  const firstName = field(page, 'Prenume');
+  await phone.start();
+  await signIn('ana');
+  await phone.open('general-settings');
+  await firstName.fill('Ana Maria');
+  await sandbox.revoke('ana');
+  await save(page);
+  await phone.arrivesAt('session-expired');
+  await button(page, 'Intră din nou').click();
+  await fillSignIn(page, 'ana');
+  await phone.open('general-settings');
+  await expect(firstName).toHaveValue('Ana Maria');
+
+  // a link may open the sign-in above the form
+  await phone.open('login');
+  await fillSignIn(page, 'ion');
+  await phone.arrivesAt('general-settings');
+  await expect(firstName).toHaveValue('Ion');
+  await phone.open('login');
+  await fillSignIn(page, 'ana');
+  await phone.arrivesAt('general-settings');
+  await expect(firstName).toHaveValue('Ana Maria');
+  await save(page);
+  await expect(saved(page)).toBeVisible();
 });

@@ -2,7 +2,7 @@ import { act, render } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { AuthProvider } from './AuthProvider';
 import { getUserInfo, useAuth } from './auth';
-import { signIn } from './signIn';
+import { changeOwnData, signIn } from './signIn';
 import type { Auth } from './types';
 
 const password = 'parola123';
@@ -96,7 +96,7 @@ it('keeps the last of two quick choices, and none after a log-out', async () => 
   await act(() => signIn('motors', password));
   const userAnswer = (login: string) => reply(200, personOf(`token-of-${login}`));
   const waiting: ((response: Response) => void)[] = [];
-  disturb = (path) => (path === '/api/user' ? new Promise((resolve) => waiting.push(resolve)) : undefined);
+  disturb = (path) => (path === '/user' ? new Promise((resolve) => waiting.push(resolve)) : undefined);
   const choices = Promise.all([auth.selectConnectedAccount('ana'), auth.selectConnectedAccount('ion')]);
   await act(async () => {
     waiting[1]?.(userAnswer('ion'));
@@ -129,4 +129,27 @@ it('tells an expired sign-in from a service that does not answer, and keeps its 
   expect(logins()).toEqual(['ana', 'ion']);
   expect(await auth.selectConnectedAccount('ion')).toEqual({ success: false, reason: 'expired' });
   expect(JSON.stringify(localStorage)).not.toContain(password);
+});
+
+it('takes only the signed-in person for the answer to a change, and the change for newer than what was asked before', async () => {
+  const change = () => changeOwnData('names', { firstName: 'Ion', lastName: '' });
+  for (const answer of [null, {}, personOf('token-of-ana')]) {
+    disturb = async () => reply(200, answer);
+    await expect(change()).rejects.toThrow();
+  }
+
+  let answerRefetch = (_: Response) => {};
+  disturb = (path) =>
+    path === '/user'
+      ? new Promise((resolve) => {
+          answerRefetch = resolve;
+        })
+      : Promise.resolve(reply(200, { ...personOf('token-of-ion'), firstName: 'Ion' }));
+  const refetched = auth.refetchUser();
+  await act(change);
+  await act(async () => {
+    answerRefetch(reply(200, { ...personOf('token-of-ion'), firstName: 'Vechi' }));
+    await refetched;
+  });
+  expect(auth.currentUser?.firstName).toBe('Ion');
 });
