@@ -24,7 +24,7 @@ test('a sign-in says what is wrong, and then leads where the person wanted to go
   await field(page, 'Parolă').fill(PASSWORD);
   await page.context().setOffline(true);
   await button(page, 'Intră în cont').click();
-  await expect(page.getByText('Controlați accesul la internet')).toBeVisible();
+  await expect(page.getByRole('alert').getByText('Controlați accesul la internet')).toBeVisible();
   await page.context().setOffline(false);
   await sandbox.fault({ path: '/account/api/sign-in', status: 503 });
   await button(page, 'Intră în cont').click();

@@ -53,7 +53,7 @@ test('a car with eight photos and a package goes from the first press to its pay
   expect(bought).toEqual({ id: '5103', autoRenew: false });
   expect(features.find(({ id }: { id: number }) => id === 14).value).toHaveLength(8);
   await page.goBack();
-  await phone.arrivesAt('my-ads');
+  await phone.arrivesAt('my-ads-all');
 });
 
 test('what was typed survives a closed app, a lost network, refusals and an expired sign-in', async ({
@@ -96,7 +96,7 @@ test('what was typed survives a closed app, a lost network, refusals and an expi
   await form.agree();
   await page.context().setOffline(true);
   await form.send();
-  await expect(page.getByText('Controlați accesul la internet')).toBeInViewport();
+  await expect(page.getByRole('alert').getByText('Controlați accesul la internet')).toBeInViewport();
   await page.context().setOffline(false);
   const refusal = { field: 'features.244', i18n: { ro: 'Prea mare pentru un bloc', ru: 'Слишком много' } };
   await sandbox.fault({ operation: 'UpsertAd', errors: [{ message: 'area', extensions: refusal }] });

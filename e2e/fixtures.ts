@@ -107,6 +107,11 @@ export const test = base.extend<Settings & Tools, { place: Place }>({
   page: async ({ page, sandbox, appSettings, withTours, expectedErrors }, use) => {
     const errors: string[] = [];
     page.on('pageerror', ({ message }) => errors.push(`page error: ${message}`));
+    // what a boundary has caught may look whole again a moment later
+    page.on('console', (message) => {
+      if (message.type() === 'error' && !message.text().startsWith('Failed to load resource'))
+        errors.push(`console: ${message.text()}`);
+    });
     await page.addInitScript(changeAppSettings(appSettings));
     if (!withTours) await page.addInitScript(toursSeen);
     await use(page);

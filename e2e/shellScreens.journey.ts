@@ -43,28 +43,36 @@ test('a new version is offered until it is declined, and a version past its time
   await expect(offer).toHaveCount(0);
 });
 
-test('an odd answer takes away only what draws it, until a new attempt', async ({ page, phone }) => {
-  await page.route('**/*', async (route) => {
-    if (!route.request().postData()?.includes('CategoryTree')) return route.fallback();
-    const response = await route.fetch();
-    const body = (await response.text()).replace(/"translated":"[^"]*"/g, '"translated":{"ro":"Transport"}');
-    await route.fulfill({ response, body });
-  });
-  const retry = page.getByRole('link', { name: 'Încearcă din nou' });
-  const category = page.getByRole('button', { name: 'Transport' }).first();
-  await phone.start();
-  await expect(retry).toBeVisible();
-  await expect(page.getByTestId('home-recommended-ads-0')).toBeVisible();
-  await phone.open('all-categories');
-  await expect(page.getByTestId('error-component')).toBeVisible();
+test.describe('with an odd answer', () => {
+  // a text that is none can't be drawn
+  test.use({ expectedErrors: /React error #31/ });
 
-  await page.unrouteAll();
-  await page.getByTestId('error-page-repeat-button').click();
-  await expect(category).toBeVisible();
-  await page.getByTestId('header.back_button').last().click();
-  await phone.arrivesAt('home');
-  await retry.click();
-  await expect(category).toBeVisible();
+  test('an odd answer takes away only what draws it, until a new attempt', async ({ page, phone }) => {
+    await page.route('**/*', async (route) => {
+      if (!route.request().postData()?.includes('CategoryTree')) return route.fallback();
+      const response = await route.fetch();
+      const body = (await response.text()).replace(
+        /"translated":"[^"]*"/g,
+        '"translated":{"ro":"Transport"}',
+      );
+      await route.fulfill({ response, body });
+    });
+    const retry = page.getByRole('link', { name: 'Încearcă din nou' });
+    const category = page.getByRole('button', { name: 'Transport' }).first();
+    await phone.start();
+    await expect(retry).toBeVisible();
+    await expect(page.getByTestId('home-recommended-ads-0')).toBeVisible();
+    await phone.open('all-categories');
+    await expect(page.getByTestId('error-component')).toBeVisible();
+
+    await page.unrouteAll();
+    await page.getByTestId('error-page-repeat-button').click();
+    await expect(category).toBeVisible();
+    await page.getByTestId('header.back_button').last().click();
+    await phone.arrivesAt('home');
+    await retry.click();
+    await expect(category).toBeVisible();
+  });
 });
 
 test('maintenance replaces every screen while it lasts', async ({ page, sandbox, phone, picture }) => {
