@@ -2,7 +2,13 @@ import type { AccountPhone } from '@/platform/account/types';
 import type { AdForm, AdFormControl, AdFormGroup, ChosenOption, MapLocation } from './adFormTypes';
 import type { FinishedAdvert } from './finishedAdvert';
 import type { ImagesLoadingCache } from './pictures';
-import type { Ads_FiltersValue, Filter, PackageAlias, Subscriptions_SubscriptionTavlo } from './schemaTypes';
+import type {
+  Ad_ProductType,
+  Ads_FiltersValue,
+  Filter,
+  PackageAlias,
+  Subscriptions_SubscriptionTavlo,
+} from './schemaTypes';
 import { ScreenNamesEnum as Route } from './screenNames';
 import type { BoosterStatisticsDataEnum } from './statistics';
 
@@ -177,6 +183,15 @@ export interface ScreenParams {
     clickPrice: number;
     period: number;
     republish: boolean;
+  };
+  [Route.PRODUCT_CONFIRM]: FlowParams & {
+    /** In days. */
+    duration: number;
+    productId: string;
+    labelId?: number | null;
+    /** Which highlight. */
+    selectedProductAlias?: string;
+    productType: Ad_ProductType;
   };
   [Route.PREVIEW_FINAL]: { adId: string };
 

@@ -52,6 +52,9 @@ import { BoosterPreview } from '@/screens/promotion/boosters/BoosterPreview';
 import { BoosterSettings } from '@/screens/promotion/boosters/BoosterSettings';
 import { PreviewFinal } from '@/screens/promotion/finalPreview/PreviewFinal';
 import { EditPackages } from '@/screens/promotion/packages/EditPackages';
+import { HighlightAd } from '@/screens/promotion/products/HighlightAd';
+import { Labels } from '@/screens/promotion/products/Labels';
+import { ProductConfimPage } from '@/screens/promotion/products/ProductConfimPage';
 import { MapAdsScreen } from '@/screens/search/map/MapAdsScreen';
 import { SearchResults } from '@/screens/search/results/SearchResults';
 import { FavoritesSubscriptionModal } from '@/screens/search/savedSearches/FavoritesSubscriptionModal';
@@ -119,10 +122,12 @@ const screens: Partial<Record<Route, () => Screen>> = {
   [Route.FAVORITES]: () => FavoritesTabs,
   [Route.FAVORITES_SUBSCRIPTION_MODAL]: () => FavoritesSubscriptionModal,
   [Route.MY_ADS]: () => MyAdsTabs,
+  [Route.HIGHLIGHT_AD]: () => HighlightAd,
   [Route.INFO_REPUBLICATION]: () => InfoWebRepublication,
   [Route.INFO_WEB_BOOSTER]: () => InfoWebBooster,
   [Route.INFO_WEB_PACKAGES]: () => InfoWebPackages,
   [Route.LIMIT_FAVOURITES]: () => LimitFavourites,
+  [Route.LABELS]: () => Labels,
   [Route.LOGIN]: () => SignInScreen,
   [Route.MAP]: () => CreationMapSelect,
   [Route.MAINTENANCE_WORKS]: () => MaintenanceWorks,
@@ -142,6 +147,7 @@ const screens: Partial<Record<Route, () => Screen>> = {
   [Route.PHONE_CONFIRMATION]: () => PhoneConfirmation,
   [Route.PLATON_WEB_SERVICE]: () => PlatonWebService,
   [Route.PREVIEW_FINAL]: () => PreviewFinal,
+  [Route.PRODUCT_CONFIRM]: () => ProductConfimPage,
   [Route.PROFILE]: () => Profile,
   [Route.PROJECT_POLICY_PAGE]: () => PolicyPage,
   [Route.REPUBLICATION]: () => Republication,

@@ -1,0 +1,136 @@
+import { useTranslation } from 'react-i18next';
+import styled from 'styled-components/native';
+import SimpleButton from '@/components/buttons/SimpleButton';
+import Switcher from '@/components/buttons/Switcher';
+import { InfoRowAmount } from '@/components/rows/InfoRowAmount';
+import NotificationCard from '@/components/rows/NotificationCard';
+import { UniqTestIdEnum } from '@/components/testIds';
+import { Body2 } from '@/components/text/Typography';
+import { leiText } from '@/paidServices/money';
+import { NotEnoughMoneyWarning } from '@/paidServices/NotEnoughMoneyWarning';
+import { PaidScreen } from '@/paidServices/PaidScreen';
+import { AdvertPreview } from './AdvertPreview';
+import { dayOptionsForEnableProducts } from './highlight';
+import { StopDialog } from './StopDialog';
+import { useHighlightActions } from './useHighlightActions';
+import { Validity } from './Validity';
+
+const { ANIMATE_SWITCHER, FRAME_SWITCHER, ACTIVATE_BUTTON, DISACTIVATE_BUTTON, CANCEL_BUTTON } =
+  UniqTestIdEnum.HIGHLIGHT;
+
+/** Makes an advert stand out in lists: its photos move, or a frame lies round it, or both. */
+export function HighlightAd() {
+  const { t } = useTranslation();
+  const highlight = useHighlightActions();
+  const { preview, enabled, notEnoughPhotos, sum, debt } = highlight;
+
+  const purchase = (
+    <>
+      {debt > 0 && <NotEnoughMoneyWarning debt={debt} />}
+      <InfoRowAmount title={t('total')} amount={leiText(t, sum)} />
+      <Buttons>
+        <SimpleButton
+          type="primary"
+          text={t(debt > 0 ? 'replenish_account' : 'activate')}
+          isActive={sum !== 0}
+          onPress={highlight.handlePayBtn}
+          testID={ACTIVATE_BUTTON}
+        />
+      </Buttons>
+    </>
+  );
+  const end = !highlight.isPackageHighlight && (
+    <Buttons>
+      <SimpleButton
+        type="secondary"
+        text={t('remove_highlight')}
+        onPress={highlight.openModal}
+        testID={DISACTIVATE_BUTTON}
+      />
+    </Buttons>
+  );
+
+  return (
+    <PaidScreen
+      title="colorize"
+      loading={highlight.loading}
+      error={highlight.error}
+      refetch={highlight.refetch}
+      isEmpty={highlight.isEmpty}
+      footerHeight={78}
+      footer={enabled ? end : purchase}
+    >
+      {preview && <AdvertPreview ad={preview} />}
+      <Option>
+        <Text>{t('animate')}</Text>
+        <Switcher
+          value={highlight.isAnimate}
+          onChange={highlight.onSetAnimate}
+          disabled={notEnoughPhotos || enabled}
+          accessibilityLabel={t('animate')}
+          testID={ANIMATE_SWITCHER}
+        />
+      </Option>
+      {notEnoughPhotos && <NotificationCard type="error" text={t('not_enough_photos')} mb={8} />}
+      <Separator />
+      <Option>
+        <Text>{t('border')}</Text>
+        <Switcher
+          value={highlight.isFrame}
+          onChange={highlight.onSetFrame}
+          disabled={enabled}
+          accessibilityLabel={t('border')}
+          testID={FRAME_SWITCHER}
+        />
+      </Option>
+      <Separator />
+      <Validity
+        remaining={highlight.remaining}
+        days={dayOptionsForEnableProducts}
+        daySelected={highlight.days}
+        setDaySelected={highlight.setDaySelected}
+        disabled={enabled}
+      />
+      {enabled && <Veil />}
+      <StopDialog
+        {...highlight.dialog}
+        title="highlight_remove_question"
+        description="highlight_remove_description"
+        testIDs={{ cancel: CANCEL_BUTTON, stop: DISACTIVATE_BUTTON }}
+      />
+    </PaidScreen>
+  );
+}
+
+const Option = styled.View`
+  flex-direction: row;
+  align-items: center;
+  justify-content: space-between;
+  min-height: 48px;
+`;
+
+const Text = styled(Body2)`
+  color: ${({ theme }) => theme.colors.labelColor1};
+`;
+
+const Separator = styled.View`
+  height: 1px;
+  background-color: ${({ theme }) => theme.colors.separator};
+`;
+
+/** While a highlight runs, nothing of it can be changed. */
+const Veil = styled.View`
+  position: absolute;
+  top: 0;
+  right: -16px;
+  bottom: 0;
+  left: -16px;
+  opacity: 0.64;
+  background-color: ${({ theme }) => theme.colors.background2};
+`;
+
+const Buttons = styled.View`
+  flex-direction: row;
+  height: 40px;
+  margin: 12px 0 16px;
+`;

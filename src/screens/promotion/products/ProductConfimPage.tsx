@@ -1,0 +1,67 @@
+import { useTranslation } from 'react-i18next';
+import styled from 'styled-components/native';
+import Button from '@/components/buttons/Button';
+import { InfoRowAmount } from '@/components/rows/InfoRowAmount';
+import { ErrorText } from '@/components/states/ErrorText';
+import { UniqTestIdEnum } from '@/components/testIds';
+import { Ad_State } from '@/config/schemaTypes';
+import { getCategories } from '@/config/utils/getCategories';
+import useDateFormat from '@/hooks/useDateFormat';
+import { ConfirmAdCard } from '@/paidServices/ConfirmAdCard';
+import { leiText } from '@/paidServices/money';
+import { NotEnoughMoneyWarning } from '@/paidServices/NotEnoughMoneyWarning';
+import { PaidScreen } from '@/paidServices/PaidScreen';
+import { useProductConfirmActions } from './useProductConfirmActions';
+
+/** What a label or a highlight costs, before it is bought. */
+export function ProductConfimPage() {
+  const { t } = useTranslation();
+  const [formatDate] = useDateFormat();
+  const { ad, cash, duration, dailyPrice, totalPrice, debt, failure, ...product } =
+    useProductConfirmActions();
+  const days = t('day_interval', { count: duration, postProcess: 'interval' });
+
+  return (
+    <PaidScreen
+      title="confirm"
+      loading={product.loading || product.isPaying}
+      error={product.error}
+      refetch={product.refetch}
+      isEmpty={product.isEmpty}
+      footerHeight={160}
+      footer={
+        <>
+          {debt > 0 && <NotEnoughMoneyWarning debt={debt} mt={16} />}
+          <InfoRowAmount title={t('total_auto_republication')} amount={leiText(t, totalPrice)} />
+          <InfoRowAmount title={t('account_current')} amount={leiText(t, cash)} />
+          <Activate
+            text={t('activate')}
+            isActive={totalPrice !== 0}
+            onPress={product.activateProduct}
+            testID={UniqTestIdEnum.CONFIRM_PRODUCT.ACTIVATE_BUTTON}
+          />
+          {!!failure && <ErrorText>{failure}</ErrorText>}
+        </>
+      }
+    >
+      {ad && (
+        <ConfirmAdCard
+          title={ad.title ?? ''}
+          date={formatDate(Number(ad.reseted || ad.posted) * 1000, 'dd MMMM')}
+          rows={[
+            { title: t('category'), value: getCategories(ad.subCategory).category.title },
+            { title: t('price_per_day'), value: leiText(t, dailyPrice) },
+            { title: `${t('total_for')} ${duration} ${days}`, value: leiText(t, totalPrice) },
+          ]}
+          isAvailable={product.isProductAvailable}
+          blockedText={t(ad.state === Ad_State.AdStateDraft ? 'not_completed' : 'not_active')}
+          onPressDelete={product.deleteCardItem}
+        />
+      )}
+    </PaidScreen>
+  );
+}
+
+const Activate = styled(Button)`
+  margin: 16px 0;
+`;

@@ -1,0 +1,51 @@
+import { useTranslation } from 'react-i18next';
+import SimpleButton from '@/components/buttons/SimpleButton';
+import ConfirmSimpleModal from '@/components/windows/ConfirmSimpleModal';
+import type { TextKey } from '@/i18n/textOf';
+
+type Props = {
+  open: boolean;
+  onClose: () => void;
+  title: TextKey;
+  description: TextKey;
+  onStop: () => void;
+  isStopping: boolean;
+  /** Why it runs on; the dialog covers all else that could tell. */
+  failure: string;
+  testIDs: { cancel: string; stop: string };
+};
+
+/** Asks before a paid product ends: its money doesn't come back. */
+export function StopDialog({
+  open,
+  onClose,
+  title,
+  description,
+  onStop,
+  isStopping,
+  failure,
+  testIDs,
+}: Props) {
+  const { t } = useTranslation();
+
+  return (
+    <ConfirmSimpleModal
+      open={open}
+      onClose={onClose}
+      title={t(title)}
+      description={failure || t(description)}
+      renderButtons={() => (
+        <>
+          <SimpleButton type="light" text={t('cancel')} onPress={onClose} testID={testIDs.cancel} />
+          <SimpleButton
+            type="primary"
+            text={t('remove_money')}
+            loading={isStopping}
+            onPress={onStop}
+            testID={testIDs.stop}
+          />
+        </>
+      )}
+    />
+  );
+}

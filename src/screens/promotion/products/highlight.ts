@@ -1,0 +1,50 @@
+import { AdProductType } from '@/config/adverts';
+import { Ad_ProductState } from '@/config/schemaTypes';
+import type { ProductSettings } from './useProductSettings';
+
+const { ANIMATION, FRAME, ANIMATION_FRAME, EMPTY } = AdProductType;
+const { AdProductStateActive } = Ad_ProductState;
+
+/** In days. */
+export const dayOptionsForEnableProducts = [1, 3, 7];
+const DEFAULT_DURATION = 3;
+
+export type Highlight = { alias: AdProductType; days: number };
+
+export const isAnimated = (alias: AdProductType) => alias === ANIMATION || alias === ANIMATION_FRAME;
+export const isFramed = (alias: AdProductType) => alias === FRAME || alias === ANIMATION_FRAME;
+
+export const aliasOf = ({ isAnimate, isFrame }: { isAnimate: boolean; isFrame: boolean }) => {
+  if (isAnimate) return isFrame ? ANIMATION_FRAME : ANIMATION;
+  return isFrame ? FRAME : EMPTY;
+};
+
+export const findHighlight = ({ availableProducts }: ProductSettings, alias: AdProductType) =>
+  availableProducts?.find((product) => product?.listHighlightingData?.title === alias);
+
+/** What highlights the advert now. The settings come fresh with every opening, the advert's own record may be old. */
+export function runningHighlight({ ad, selectedProduct }: ProductSettings) {
+  const { state, animation, frame, animationAndFrame } = ad?.package ?? {};
+  const ofPackage =
+    state === AdProductStateActive
+      ? [animation, frame, animationAndFrame].find((product) => product?.enable)
+      : undefined;
+  return { ofPackage, bought: selectedProduct?.state === AdProductStateActive ? selectedProduct : undefined };
+}
+
+/** What the screen begins with: the running highlight, or the one that a purchase starts from. */
+export function initialHighlight(settings: ProductSettings, hasPhotosEnough: boolean): Highlight {
+  const { ofPackage, bought } = runningHighlight(settings);
+  const source = ofPackage ?? settings.selectedProduct;
+  const known = settings.availableProducts?.find(
+    (product) => !!source?.id && product?.productId === source.id,
+  );
+  const days = source?.duration ?? DEFAULT_DURATION;
+  const isOffered = !!(ofPackage ?? bought) || dayOptionsForEnableProducts.includes(days);
+  return {
+    alias:
+      (known?.listHighlightingData?.title as AdProductType | undefined) ??
+      (hasPhotosEnough ? ANIMATION_FRAME : FRAME),
+    days: isOffered ? days : DEFAULT_DURATION,
+  };
+}

@@ -1,0 +1,106 @@
+import { useState } from 'react';
+import { AnalyticsActionsEnum, AnalyticsEventsEnum } from '@/analytics/events';
+import { finishAnalyticsEventForAdServices } from '@/analytics/funnels';
+import { AdProductType } from '@/config/adverts';
+import { Ad_ProductType } from '@/config/schemaTypes';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { readTexts } from '@/graphql/featureValues';
+import useDateFormat from '@/hooks/useDateFormat';
+import { shortageOf, timesPrice } from '@/paidServices/money';
+import { openRoute } from '@/routes/openRoute';
+import {
+  aliasOf,
+  findHighlight,
+  type Highlight,
+  initialHighlight,
+  isAnimated,
+  isFramed,
+  runningHighlight,
+} from './highlight';
+import { useAdProduct } from './useAdProduct';
+import { useProductSettings } from './useProductSettings';
+
+const { AdProductTypeListHighlighting } = Ad_ProductType;
+const none: Highlight = { alias: AdProductType.EMPTY, days: 0 };
+
+export function useHighlightActions() {
+  const [, formatDateToNow] = useDateFormat();
+  const data = useProductSettings(AdProductTypeListHighlighting);
+  const { adId, ad, settings, cash } = data;
+  const { stop, isPaying, failure } = useAdProduct(adId, AdProductTypeListHighlighting);
+  const [isAsking, setIsAsking] = useState(false);
+
+  const notEnoughPhotos = readTexts(ad?.images?.value).length < 2;
+  const { ofPackage, bought } = settings ? runningHighlight(settings) : {};
+  const [edited, setEdited] = useState<Highlight>();
+  const { alias, days } = edited ?? (settings ? initialHighlight(settings, !notEnoughPhotos) : none);
+  const isAnimate = isAnimated(alias);
+  const isFrame = isFramed(alias);
+  const product = settings && findHighlight(settings, alias);
+  const sum = timesPrice(product?.price, days);
+  const debt = shortageOf(sum, cash);
+  const enabled = !!(ofPackage ?? bought);
+
+  const handlePayBtn = () => {
+    if (debt > 0) {
+      openRoute(ScreenNamesEnum.MY_CREDIT_CARDS);
+      return;
+    }
+    openRoute(ScreenNamesEnum.PRODUCT_CONFIRM, {
+      adIds: [adId],
+      duration: days,
+      productId: product?.productId ?? '',
+      selectedProductAlias: alias,
+      productType: AdProductTypeListHighlighting,
+    });
+  };
+
+  const deactivateHighlight = () => {
+    const productId = bought?.id;
+    if (!productId) return;
+    stop(productId, {
+      news: 'highlight_deactivate',
+      onDone: () =>
+        finishAnalyticsEventForAdServices(AnalyticsEventsEnum.AD_HIGHLIGHT, [
+          {
+            ad_id: adId,
+            duration: days || null,
+            type: productId,
+            budget: sum || null,
+            action: AnalyticsActionsEnum.CANCEL,
+          },
+        ]),
+    });
+  };
+
+  return {
+    ...data,
+    preview: ad && {
+      ...ad,
+      animation: isAnimate ? { enable: true } : null,
+      frame: isFrame ? { enable: true } : null,
+      animationAndFrame: isAnimate && isFrame ? { enable: true } : null,
+    },
+    notEnoughPhotos,
+    isAnimate,
+    isFrame,
+    days,
+    sum,
+    debt,
+    enabled,
+    isPackageHighlight: !!ofPackage,
+    remaining: enabled && bought?.activeUntil ? formatDateToNow(Number(bought.activeUntil) * 1000) : '',
+    onSetAnimate: (isOn: boolean) => setEdited({ alias: aliasOf({ isAnimate: isOn, isFrame }), days }),
+    onSetFrame: (isOn: boolean) => setEdited({ alias: aliasOf({ isAnimate, isFrame: isOn }), days }),
+    setDaySelected: (count: number) => setEdited({ alias, days: count }),
+    handlePayBtn,
+    dialog: {
+      open: isAsking,
+      onClose: () => setIsAsking(false),
+      onStop: deactivateHighlight,
+      isStopping: isPaying,
+      failure,
+    },
+    openModal: () => setIsAsking(true),
+  };
+}

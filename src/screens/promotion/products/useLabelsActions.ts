@@ -1,0 +1,110 @@
+import { useState } from 'react';
+import { AnalyticsActionsEnum, AnalyticsEventsEnum } from '@/analytics/events';
+import { finishAnalyticsEventForAdServices } from '@/analytics/funnels';
+import { Ad_ProductType } from '@/config/schemaTypes';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import useDateFormat from '@/hooks/useDateFormat';
+import { shortageOf, timesPrice } from '@/paidServices/money';
+import { openRoute } from '@/routes/openRoute';
+import { CADASTR, initialLabel, isOfPackage, type LabelProduct, runningLabel } from './labels';
+import { useAdProduct } from './useAdProduct';
+import { useProductSettings } from './useProductSettings';
+
+const { AdProductTypeLabel } = Ad_ProductType;
+
+export function useLabelsActions() {
+  const [, formatDateToNow] = useDateFormat();
+  const data = useProductSettings(AdProductTypeLabel);
+  const { adId, ad, settings, cash } = data;
+  const { changeLabel: sendChange, stop, isPaying, failure } = useAdProduct(adId, AdProductTypeLabel);
+  const [isAsking, setIsAsking] = useState(false);
+  const [isCadastrPressed, setIsCadastrPressed] = useState(false);
+
+  const products = data.products.flatMap((product) => product ?? []);
+  const [edited, setEdited] = useState<{ number: number; days: number }>();
+  const { number, days } = edited ?? (settings ? initialLabel(settings) : { number: 0, days: 0 });
+  const selected = products.find(({ labelProductData }) => labelProductData?.label === number);
+  const running = settings && runningLabel(settings);
+  const sum = timesPrice(selected?.price, days);
+  const debt = shortageOf(sum, cash);
+  const activeUntil = Number(running?.activeUntil) * 1000;
+  // a label that has ended stays named
+  const isSameSelected = number === (running ?? settings?.selectedProduct)?.labelId;
+
+  const choose = (label: LabelProduct) => {
+    setIsCadastrPressed(label.labelProductData?.title === CADASTR);
+    if (label.available) setEdited({ number: label.labelProductData?.label ?? 0, days });
+  };
+
+  const buy = () => {
+    if (debt > 0) {
+      openRoute(ScreenNamesEnum.MY_CREDIT_CARDS);
+      return;
+    }
+    if (!selected?.productId || !number) return;
+    openRoute(ScreenNamesEnum.PRODUCT_CONFIRM, {
+      adIds: [adId],
+      duration: days,
+      productId: selected.productId,
+      labelId: number,
+      productType: AdProductTypeLabel,
+    });
+  };
+
+  const change = () => {
+    // a change is free only while the label runs: after its end the same request would buy a new one unasked
+    if (activeUntil && activeUntil < Date.now()) {
+      data.refetch().catch(() => {});
+      return;
+    }
+    if (selected?.productId && number)
+      sendChange({ productId: selected.productId, labelId: number, duration: days });
+  };
+
+  const deactivate = () => {
+    const productId = settings?.selectedProduct?.id;
+    if (!productId) return;
+    stop(productId, { news: 'labels_deactivate' });
+    finishAnalyticsEventForAdServices(AnalyticsEventsEnum.ADD_LABEL, [
+      {
+        ad_id: adId,
+        type: selected?.labelProductData?.title,
+        duration: days,
+        transaction_id: null,
+        budget: sum,
+        action: AnalyticsActionsEnum.CANCEL,
+      },
+    ]);
+  };
+
+  const { title = null, color = null } = selected?.labelProductData ?? {};
+  return {
+    ...data,
+    products,
+    preview: ad && { ...ad, label: selected ? { enable: true, title, color, gradient: null } : ad.label },
+    selected,
+    isCadastrPressed,
+    isRunning: !!running,
+    isPackageLabel: !!settings && isOfPackage(settings),
+    isChangeAvailable: products.some(({ available }) => available),
+    isSameSelected,
+    remaining: activeUntil ? formatDateToNow(activeUntil) : '',
+    days,
+    sum,
+    debt,
+    setDays: (count: number) => setEdited({ number, days: count }),
+    choose,
+    buy,
+    change,
+    isPaying,
+    failure,
+    dialog: {
+      open: isAsking,
+      onClose: () => setIsAsking(false),
+      onStop: deactivate,
+      isStopping: isPaying,
+      failure,
+    },
+    openDialog: () => setIsAsking(true),
+  };
+}

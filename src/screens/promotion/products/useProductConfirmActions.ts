@@ -1,0 +1,79 @@
+import { AnalyticsActionsEnum, AnalyticsEventsEnum } from '@/analytics/events';
+import { finishAnalyticsEventForAdServices } from '@/analytics/funnels';
+import { Ad_ProductType } from '@/config/schemaTypes';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { formatCents } from '@/config/utils/formatCents';
+import { useLeaveScreen } from '@/hooks/useLeaveScreen';
+import { shortageOf, timesPrice } from '@/paidServices/money';
+import { useScreenParams } from '@/routes/useScreenParams';
+import { useAdProduct } from './useAdProduct';
+import { useProductSettings } from './useProductSettings';
+
+/** This screen and the one on which the product was chosen. */
+const SCREENS = 2;
+
+export function useProductConfirmActions() {
+  const {
+    duration = 0,
+    productId = '',
+    labelId,
+    productType = Ad_ProductType.AdProductTypeListHighlighting,
+    selectedProductAlias,
+    ...flow
+  } = useScreenParams(ScreenNamesEnum.PRODUCT_CONFIRM);
+  const data = useProductSettings(productType, flow);
+  const { adId, settings, products, cash } = data;
+  const { buy, isPaying, failure } = useAdProduct(adId, productType);
+  const leaveScreen = useLeaveScreen();
+
+  const isLabel = productType === Ad_ProductType.AdProductTypeLabel;
+  // all labels are one product
+  const product = products.find((offered) =>
+    isLabel ? offered?.labelProductData?.label === labelId : offered?.productId === productId,
+  );
+  const isProductAvailable = !!product?.available;
+  const totalPrice = isProductAvailable ? timesPrice(product.price, duration) : 0;
+
+  const activateProduct = () => {
+    if (!duration || !productId || !(labelId || selectedProductAlias) || !adId) return;
+    const before = settings?.selectedProduct;
+    buy(
+      { productId, labelId, duration },
+      {
+        screens: SCREENS,
+        news: isLabel ? 'labels_activate' : 'highlight_activate',
+        onDone: (answer) => {
+          // a lost answer leaves nothing to tell the payment by, and a change is no purchase
+          if (!answer || (isLabel ? before?.labelId : before?.id)) return;
+          const transactionId = answer.transactionInfo?.id;
+          finishAnalyticsEventForAdServices(
+            isLabel ? AnalyticsEventsEnum.ADD_LABEL : AnalyticsEventsEnum.AD_HIGHLIGHT,
+            [
+              {
+                ad_id: adId,
+                type: isLabel ? answer.ad?.label?.title : productId,
+                duration,
+                budget: totalPrice || null,
+                action: AnalyticsActionsEnum.SUCCESS,
+                transaction_id: transactionId == null ? null : String(transactionId),
+              },
+            ],
+          );
+        },
+      },
+    );
+  };
+
+  return {
+    ...data,
+    duration,
+    dailyPrice: formatCents(product?.price),
+    totalPrice,
+    debt: shortageOf(totalPrice, cash),
+    isProductAvailable,
+    isPaying,
+    failure,
+    activateProduct,
+    deleteCardItem: () => leaveScreen(undefined, SCREENS),
+  };
+}

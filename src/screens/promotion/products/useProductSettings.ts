@@ -1,0 +1,45 @@
+import { useCallback, useState } from 'react';
+import type { Ad_ProductType } from '@/config/schemaTypes';
+import type { FlowParams } from '@/config/screenParams';
+import { formatCents } from '@/config/utils/formatCents';
+import { api } from '@/graphql/api';
+import type { GetAdProductSettingsQuery } from '@/graphql/generated';
+import { useRefetchOnScreenFocus } from '@/hooks/useRefetchOnScreenFocus';
+import { useFlowAdverts } from '@/paidServices/useFlowAdverts';
+import { useGetCachedData } from '@/paidServices/useGetCachedData';
+
+export type ProductSettings = NonNullable<GetAdProductSettingsQuery['getAdProductSettings']>;
+
+/** The advert, what it has of one kind of product, what it could have, and the balance. */
+export function useProductSettings(productsType: Ad_ProductType, flow?: FlowParams) {
+  const { ids } = useFlowAdverts(flow);
+  // products are bought for one advert at a time
+  const [single] = useState(() => ids.slice(0, 1));
+  const [adId = ''] = single;
+  const advert = useGetCachedData({ ids: single });
+  const { data, error, loading, refetch } = api.ad_product_info.GetAdProductSettings({
+    variables: { input: { adId, productsType } },
+    fetchPolicy: 'network-only',
+    skip: !adId,
+  });
+  // the wallet may have been topped up
+  useRefetchOnScreenFocus(
+    useCallback(() => {
+      if (adId) refetch().catch(() => {});
+    }, [adId, refetch]),
+  );
+
+  const settings = data?.getAdProductSettings ?? undefined;
+  const [ad] = advert.cachedItems;
+  return {
+    adId,
+    ad,
+    settings,
+    products: settings?.availableProducts ?? [],
+    cash: formatCents(settings?.cash),
+    loading: loading || advert.loading,
+    error: settings ? advert.error : error,
+    isEmpty: !settings || !ad,
+    refetch: () => Promise.all([!!adId && refetch(), advert.error && advert.refetch()]),
+  };
+}
