@@ -109,7 +109,7 @@ const standIns: Record<SettingName, string> = {
   CONTENT_PROJECT_ID: '00000000-0000-0000-0000-000000000001',
   NOTIFICATIONS_APP_ID: '0'.repeat(32),
   FACEBOOK_APP_ID: '0'.repeat(15),
-  SUPPORT_PHONE: '+37322000000',
+  SUPPORT_PHONE: '37322000000',
   SUPPORT_EMAIL: 'support@tavlo.example',
   QUENTA_URL: `${sandbox}/siblings/quenta`,
   TOLMAR_URL: `${sandbox}/siblings/tolmar`,

@@ -36,9 +36,12 @@ export function openPath(path: RoutePath, params?: object, linkPath?: string) {
   dispatch({ type: 'NAVIGATE', payload: { name, ...nested, pop } });
 }
 
-/** Comes back to a screen of this stack that is open already, whatever lies above it, or opens it. */
+/**
+ * Comes back to a screen of this stack that is open already, whatever lies above it, or opens it. Without parameters it
+ * keeps those that it has.
+ */
 export const returnToRoute = <Name extends ScreenNamesEnum>(name: Name, ...[params]: Given<ParamsOf<Name>>) =>
-  dispatch({ type: 'NAVIGATE', payload: { name, params, pop: true } });
+  dispatch({ type: 'NAVIGATE', payload: { name, params, pop: true, merge: !params } });
 
 /** Opens one more copy of a screen that may be open already. */
 export const pushRoute = <Name extends ScreenNamesEnum>(name: Name, ...[params]: Given<ParamsOf<Name>>) =>

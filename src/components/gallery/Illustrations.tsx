@@ -1,6 +1,7 @@
 import styled, { useTheme } from 'styled-components/native';
 import { halvicSuperAppPages, superAppPages } from '@/config/superApps';
 import { BoosterIcon } from '@/illustrations/BoosterIcon';
+import { DeletionConfirmed, DeletionOffered, DeletionRequested } from '@/illustrations/AccountDeletion';
 import { BoughtCadastrIcon } from '@/illustrations/BoughtCadastrIcon';
 import { BuyErrorIcon } from '@/illustrations/BuyErrorIcon';
 import { BuyIcon } from '@/illustrations/BuyIcon';
@@ -37,6 +38,9 @@ function Cases() {
       <BuyErrorIcon />
       <SuccessPreviewIcon />
       <LimitImage />
+      <DeletionOffered />
+      <DeletionConfirmed />
+      <DeletionRequested />
       {[...superAppPages, halvicSuperAppPages[0]].map(({ logo }) => (
         <SuperAppLogo key={logo} logo={logo} />
       ))}

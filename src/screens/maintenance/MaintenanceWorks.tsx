@@ -5,13 +5,12 @@ import { Headline5, Subtitle1 } from '@/components/text/Typography';
 import { supportPhone } from '@/config/services';
 import { Logo } from '@/illustrations/Logo';
 import { SandClockIcon } from '@/illustrations/SandClockIcon';
-import { openExternal } from '@/routes/openExternal';
+import { callPhone } from '@/sellers/calls';
 
 /** All there is while the platform is being worked on. */
 export function MaintenanceWorks() {
   const { t } = useTranslation();
   const { colors } = useTheme();
-  const call = () => openExternal(`tel:${supportPhone}`);
 
   return (
     <SafeAreaViewContainer bottomInsetsRemove>
@@ -26,7 +25,7 @@ export function MaintenanceWorks() {
           <Paragraph weight="medium">
             <Trans
               i18nKey="maintenance_description_2"
-              components={[<Phone key="phone" role="link" onPress={call} />]}
+              components={[<Phone key="phone" role="link" onPress={() => callPhone(supportPhone)} />]}
             />
           </Paragraph>
           <Paragraph weight="medium">{t('maintenance_description_3')}</Paragraph>

@@ -9,11 +9,16 @@ import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
 import { Body2 } from '@/components/text/Typography';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { useUpdateChecker } from '@/hooks/useUpdateChecker';
+import type { TextKey } from '@/i18n/textOf';
 import { useAuth } from '@/platform/account/auth';
 import { settings } from '@/platform/settings';
 import { openRoute } from '@/routes/openRoute';
 import { useScreenParams } from '@/routes/useScreenParams';
+import { DeleteAccountItem } from './deletion/DeleteAccountItem';
+import { ProfileAvatar } from './ProfileAvatar';
 import { ThemeItem } from './ThemeItem';
+
+const { GENERAL_SETTINGS, USERNAME_PASSWORD, CONTACTS, BUSINESS_ACCOUNT } = ScreenNamesEnum;
 
 export function SettingsList() {
   const { isUpdateNeeded } = useScreenParams(ScreenNamesEnum.SETTINGS);
@@ -33,6 +38,7 @@ export function SettingsList() {
     <SafeAreaViewContainer>
       <Header pageTitle="settings" />
       <List>
+        {currentUser && <ProfileAvatar avatar={currentUser.avatar} />}
         {isUpdateNeeded && (
           <UpdateButton text={t('update_action_button')} textWeight="medium" onPress={update} />
         )}
@@ -50,17 +56,32 @@ export function SettingsList() {
               handlePress={openVerification}
             />
             <Gap />
+            <ScreenItem title="general" screen={GENERAL_SETTINGS} />
+            <ScreenItem title="login_password" screen={USERNAME_PASSWORD} />
+            <ScreenItem title="contacts" screen={CONTACTS} />
+            <ScreenItem title="business_account" screen={BUSINESS_ACCOUNT} />
+            <Gap />
+            <ScreenItem title="blocked_users" screen={ScreenNamesEnum.BLOCKED_USERS} />
+            <Gap />
           </>
         )}
         <ThemeItem />
-        <SettingsItem
-          title={t('about_app')}
-          rightArrow
-          handlePress={() => openRoute(ScreenNamesEnum.ABOUT_APP)}
-        />
+        <ScreenItem title="about_app" screen={ScreenNamesEnum.ABOUT_APP} />
+        {currentUser && (
+          <>
+            <Gap />
+            <DeleteAccountItem title={t('delete_account')} login={currentUser.login} />
+          </>
+        )}
       </List>
     </SafeAreaViewContainer>
   );
+}
+
+function ScreenItem({ title, screen }: { title: TextKey; screen: ScreenNamesEnum }) {
+  const { t } = useTranslation();
+
+  return <SettingsItem title={t(title)} rightArrow handlePress={() => openRoute(screen)} />;
 }
 
 const List = styled.ScrollView.attrs({ contentContainerStyle: { padding: 16 } })`

@@ -1,0 +1,48 @@
+import { Image } from 'expo-image';
+import { useTranslation } from 'react-i18next';
+import styled, { useTheme } from 'styled-components/native';
+import Icon from '@/components/Icon';
+import { Pressable } from '@/components/Pressable';
+import { avatarUri } from '@/config/pictures';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { openRoute } from '@/routes/openRoute';
+
+/** One's own picture; a press leads to where it is changed. */
+export function ProfileAvatar({ avatar }: { avatar: string }) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+
+  return (
+    <Round aria-label={t('photo')} onPress={() => openRoute(ScreenNamesEnum.USER_PHOTO)}>
+      <Picture source={avatarUri(avatar)} contentFit="cover" />
+      <Band>
+        <Icon name="pen" size={24} color={colors.white} />
+      </Band>
+    </Round>
+  );
+}
+
+const Round = styled(Pressable)`
+  align-self: center;
+  width: 142px;
+  height: 142px;
+  margin-bottom: 24px;
+  border-radius: 71px;
+  overflow: hidden;
+  background-color: ${({ theme }) => theme.colors.background5};
+`;
+
+const Picture = styled(Image)`
+  width: 100%;
+  height: 100%;
+`;
+
+const Band = styled.View`
+  position: absolute;
+  bottom: 0;
+  width: 100%;
+  height: 40px;
+  align-items: center;
+  justify-content: center;
+  background-color: ${({ theme }) => theme.colors.separator};
+`;

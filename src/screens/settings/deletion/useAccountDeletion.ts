@@ -1,0 +1,58 @@
+import { useApolloClient, useQuery } from '@apollo/client';
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { GET_USER_WALLET_INFO } from '@/api/rest/wallet';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { useOneRequest } from '@/hooks/useOneRequest';
+import { useAuth } from '@/platform/account/auth';
+import { openRoute } from '@/routes/openRoute';
+import { deletionStatusOf } from './deletionStatus';
+import { refusalOfDeletion } from './refusalOfDeletion';
+
+/** Leads to the screen that somebody's deletion has come to, or says what stands against it. */
+export function useAccountDeletion() {
+  const client = useApolloClient();
+  const navigation = useNavigation();
+  const { currentUser } = useAuth();
+  const { run, isRunning } = useOneRequest();
+  // what it says stays while the window fades away
+  const [refusal, setRefusal] = useState<{ isShown: boolean; text?: ReturnType<typeof refusalOfDeletion> }>({
+    isShown: false,
+  });
+
+  const status = deletionStatusOf(currentUser?.id);
+  const wallet = { query: GET_USER_WALLET_INFO, variables: { token: currentUser?.token ?? '' } };
+  useQuery(status.query, { ...status, skip: !currentUser });
+  useQuery(wallet.query, { ...wallet, skip: !currentUser });
+
+  /** Both may still be on their way; one that fails stands in nobody's way. */
+  const askBoth = async () => {
+    const [cash, hasRequest] = await Promise.all([
+      client.query(wallet).then(
+        ({ data }) => data.walletResponse?.response?.cash,
+        () => 0,
+      ),
+      client.query(status).then(
+        ({ data }) => !!data.deletionAccountRequest?.accountId,
+        () => false,
+      ),
+    ]);
+    return { cash: Number(cash) || 0, hasRequest };
+  };
+
+  const open = async () => {
+    const known = (await run(askBoth))?.answer;
+    if (!known || !navigation.isFocused()) return;
+    const text = refusalOfDeletion(known.cash, !!currentUser?.isSuspicious);
+    if (text) setRefusal({ isShown: true, text });
+    else if (known.hasRequest) openRoute(ScreenNamesEnum.ACCOUNT_DELETION_STATUS);
+    else openRoute(ScreenNamesEnum.ACCOUNT_DELETION_INFO);
+  };
+
+  return {
+    open,
+    isOpening: isRunning,
+    refusal,
+    closeRefusal: () => setRefusal((current) => ({ ...current, isShown: false })),
+  };
+}
