@@ -91,8 +91,8 @@ test('an expired sign-in is explained, and the person comes back', async ({
   // a stored sign-in doesn't wait for the service
   await sandbox.fault({ path: '/account/api/user', delayMs: 60_000 });
   await page.reload();
-  await phone.open('wallet');
-  await phone.arrivesAt('wallet');
+  await phone.open('general-settings');
+  await phone.arrivesAt('general-settings');
 
   await sandbox.revoke('ana');
   await page.reload();
@@ -104,8 +104,8 @@ test('an expired sign-in is explained, and the person comes back', async ({
   await button(page, 'Intră din nou').click();
   await fillSignIn(page, 'ana');
   await phone.arrivesAt('home');
-  await phone.open('wallet');
-  await phone.arrivesAt('wallet');
+  await phone.open('general-settings');
+  await phone.arrivesAt('general-settings');
 });
 
 test('a late answer leaves alone whoever has gone on', async ({ page, sandbox, phone }) => {

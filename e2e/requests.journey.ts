@@ -23,8 +23,8 @@ test('no network leaves the person signed in; an ended sign-in is told once', as
   await page.context().setOffline(false);
   await page.getByText('Încearcă din nou').last().click();
   await expect(page.getByText('Transport').last()).toBeVisible();
-  await phone.open('wallet');
-  await phone.arrivesAt('wallet');
+  await phone.open('general-settings');
+  await phone.arrivesAt('general-settings');
 
   // the favourites and both counters fail together
   await sandbox.revoke('ana');

@@ -75,8 +75,8 @@ function walk(screen: Screen, request: string, failure: FailureName, isShort: bo
 
       await sandbox.clearFaults();
       if (person) {
-        await phone.open('wallet');
-        await phone.arrivesAt('wallet');
+        await phone.open('general-settings');
+        await phone.arrivesAt('general-settings');
       }
     },
   );

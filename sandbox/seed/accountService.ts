@@ -92,7 +92,10 @@ export function createAccountService(
     ],
     startedPayments: [],
     deletionRequests: [],
-    businessGroups: [{ parentId: idOf('motors'), memberIds: [idOf('andrei_auto'), idOf('ion')] }],
+    businessGroups: [
+      { parentId: idOf('motors'), memberIds: [idOf('andrei_auto'), idOf('ion')], isActive: true },
+      { parentId: idOf('angajari'), memberIds: [idOf('elena')], isActive: false },
+    ],
     companySubscriptions: [],
     adFree: {},
     cadastreReports: [],

@@ -282,7 +282,12 @@ export function createChat(accounts: Account[], buyers: Account[], adverts: Adve
 
   return {
     messages: messages.sort((a, b) => a.sent - b.sent).map((message, i) => ({ ...message, id: 410_001 + i })),
-    blocked: [{ accountId: idOf('ana'), userId: idOf('maxim_s') }],
+    blocked: [
+      { accountId: idOf('ana'), userId: idOf('maxim_s') },
+      // more than two pages of them, and exactly one
+      ...buyers.map(({ id }) => ({ accountId: idOf('casa-noua'), userId: id })),
+      ...buyers.slice(0, 20).map(({ id }) => ({ accountId: idOf('gadget-md'), userId: id })),
+    ],
     removed: {},
   };
 }

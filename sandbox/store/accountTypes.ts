@@ -75,7 +75,7 @@ export type AccountServiceState = {
   /** Accounts that asked to be deleted. */
   deletionRequests: string[];
   /** A business account, and the accounts that share its subscription. */
-  businessGroups: { parentId: string; memberIds: string[] }[];
+  businessGroups: { parentId: string; memberIds: string[]; isActive: boolean }[];
 };
 
 /** What only the site's older interface knows. */

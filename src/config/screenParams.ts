@@ -35,6 +35,7 @@ export type FlowParams = {
   /** Told of each advert whose card was taken away. */
   onRemoveAdvert?: (id: string) => void;
 };
+type TransactionParams = { type?: 'income' | 'outcome' };
 
 type WebAppParams = { appName: string };
 
@@ -211,6 +212,10 @@ export interface ScreenParams {
   [Route.PHONE_NUMBERS]: { editMode?: boolean };
   [Route.PHONE_CONFIRMATION]: { step?: 1 | 2; phone?: AccountPhone };
   [Route.SETTINGS]: { isUpdateNeeded?: boolean };
+  [Route.INCOMING_TRANSACTIONS]: TransactionParams;
+  [Route.OUTGOING_TRANSACTIONS]: TransactionParams;
+  /** The activation token of a link. */
+  [Route.VIBER_BOT]: { token: string };
 
   [Route.BLOG_ELEMENT]: {
     /** The article's id; links also give other names for it. */

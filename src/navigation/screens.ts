@@ -61,11 +61,19 @@ import { FavoritesSubscriptionModal } from '@/screens/search/savedSearches/Favor
 import { MyReviews } from '@/screens/seller/reviews/MyReviews';
 import { SellerProfile } from '@/screens/seller/SellerProfile';
 import { AboutApp } from '@/screens/settings/AboutApp';
+import { BlockedUsers } from '@/screens/settings/blockedUsers/BlockedUsers';
+import { BusinessAcount } from '@/screens/settings/business/BusinessAcount';
+import { ViberBot } from '@/screens/settings/chatBot/ViberBot';
 import { ContactsTabs } from '@/screens/settings/contacts/ContactsTabs';
 import { LoginPasswordTabs } from '@/screens/settings/credentials/LoginPasswordTabs';
+import { AccountDeletionInfo } from '@/screens/settings/deletion/AccountDeletionInfo';
+import { AccountDeletionRequest } from '@/screens/settings/deletion/AccountDeletionRequest';
+import { AccountDeletionStatus } from '@/screens/settings/deletion/AccountDeletionStatus';
 import { GeneralSettings } from '@/screens/settings/names/GeneralSettings';
 import { UserPhoto } from '@/screens/settings/photo/UserPhoto';
 import { SettingsList } from '@/screens/settings/SettingsList';
+import { Support } from '@/screens/settings/Support';
+import { WalletTransactionTabs } from '@/screens/settings/wallet/WalletTransactionTabs';
 import { AdStatisticDay } from '@/screens/statistics/advert/AdStatisticDay';
 import { AdStatisticsTabs } from '@/screens/statistics/advert/AdStatisticsTabs';
 import { AdEventsHistory } from '@/screens/statistics/events/AdEventsHistory';
@@ -90,6 +98,9 @@ export type Screen = ComponentType<any>;
  */
 const screens: Partial<Record<Route, () => Screen>> = {
   [Route.ABOUT_APP]: () => AboutApp,
+  [Route.ACCOUNT_DELETION_INFO]: () => AccountDeletionInfo,
+  [Route.ACCOUNT_DELETION_REQUEST]: () => AccountDeletionRequest,
+  [Route.ACCOUNT_DELETION_STATUS]: () => AccountDeletionStatus,
   [Route.AD_CREATION_SELECT_CATEGORY]: () => AdCreationSelectCategory,
   [Route.AD_CREATION_SELECT_SUBCATEGORY]: () => AdCreationSelectSubcategory,
   [Route.AD_FORM_ALL_STEPS]: () => AdTextForm,
@@ -104,6 +115,8 @@ const screens: Partial<Record<Route, () => Screen>> = {
   [Route.BLOG]: () => BlogPage,
   [Route.BLOG_ELEMENT]: () => BlogElementPage,
   [Route.BOOSTER_PREVIEW]: () => BoosterPreview,
+  [Route.BLOCKED_USERS]: () => BlockedUsers,
+  [Route.BUSINESS_ACCOUNT]: () => BusinessAcount,
   [Route.BUSINESS_TARIFFS]: () => BusinessTariffs,
   [Route.CREATION_COMPANIES]: () => CreationCompanies,
   [Route.CREATION_DROP_DOWN_PAGE]: () => CreationDropDownPage,
@@ -169,6 +182,9 @@ const screens: Partial<Record<Route, () => Screen>> = {
   [Route.GENERAL_SETTINGS]: () => GeneralSettings,
   [Route.SUPER_APPS_SCREEN]: () => SuperAppsScreen,
   [Route.WEB_BOOSTER_DETAILS]: () => WebBoosterDetails,
+  [Route.SUPPORT]: () => Support,
+  [Route.VIBER_BOT]: () => ViberBot,
+  [Route.WALLET]: () => WalletTransactionTabs,
   [Route.WEB_VIEW]: () => WebViewScreen,
 };
 

@@ -11,6 +11,7 @@ test.each([
   ['tel:+37369555444', 'tel:+37369555444'],
   ['MAILTO:help@tavlo.example', 'MAILTO:help@tavlo.example'],
   ['market://details?id=tavlo', 'market://details?id=tavlo'],
+  ['viber://pa/info?uri=tavlo', 'viber://pa/info?uri=tavlo'],
   ['javascript:alert(1)', undefined],
   ['intent://scan/#Intent;end', undefined],
   ['file:///data/tavlo', undefined],

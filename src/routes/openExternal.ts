@@ -1,6 +1,6 @@
 import { openUrl } from '@/platform/links';
 
-const allowed = /^(https?|tel|sms|mailto|market|itms-apps):/i;
+const allowed = /^(https?|tel|sms|mailto|market|itms-apps|viber):/i;
 // a host's port follows a colon too
 const otherScheme = /^[a-z][a-z0-9+.-]*:(?!\d+(?:[/?#]|$))/i;
 

@@ -103,7 +103,8 @@ export const accountGraphql = graphqlHandler(schema, {
       isParent,
       parentAccount: isParent ? null : parent,
       account,
-      business_subscription: parent?.business && { active: true, plan: parent.business.plan.toLowerCase() },
+      business_subscription: group &&
+        parent?.business && { active: group.isActive, plan: parent.business.plan.toLowerCase() },
       subscribers: isParent ? group?.memberIds.map((id) => accounts[id]) : null,
     };
   },

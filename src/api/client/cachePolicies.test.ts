@@ -172,6 +172,7 @@ describe('a page joins the stored list', () => {
   const contacts = (...ids: number[]) => ({ contacts: ids.map((id) => ({ id, contact_user_id: `${id}` })) });
   const messages = (...ids: number[]) => ({ messages: ids.map((id) => ({ id, msg_id: id })) });
   const company = (from: number, count: number) => ({ company: { ads: { ads: rows(from, count) } } });
+  const blacklist = (...ids: number[]) => ({ blacklist: ids.map((id) => ({ id, user_id: `${id}` })) });
   const transactions = (from: number) => ({ response: { transactions: rows(from, 2) } });
   test.each<[string, string, [Variables, object][], string]>([
     [
@@ -298,6 +299,16 @@ describe('a page joins the stored list', () => {
       '1 2 3 4',
     ],
     [
+      'a page of transactions that was asked for twice',
+      'walletTransactionsResponse.response.transactions',
+      [
+        [{ skip: 0 }, transactions(1)],
+        [{ skip: 2 }, transactions(3)],
+        [{ skip: 2 }, transactions(3)],
+      ],
+      '1 2 3 4',
+    ],
+    [
       'refreshed transactions',
       'walletTransactionsResponse.response.transactions',
       [
@@ -310,8 +321,8 @@ describe('a page joins the stored list', () => {
       'blocked users',
       'getBlockedUsers.blacklist',
       [
-        [{ skip: 0 }, { blacklist: rows(1, 2) }],
-        [{ skip: 2 }, { blacklist: rows(3, 1) }],
+        [{ skip: 0 }, blacklist(1, 2)],
+        [{ skip: 2 }, blacklist(2, 3)],
       ],
       '1 2 3',
     ],
@@ -319,8 +330,8 @@ describe('a page joins the stored list', () => {
       'refreshed blocked users',
       'getBlockedUsers.blacklist',
       [
-        [{}, { blacklist: rows(1, 2) }],
-        [{}, { blacklist: rows(2, 1) }],
+        [{}, blacklist(1, 2)],
+        [{}, blacklist(2)],
       ],
       '2',
     ],

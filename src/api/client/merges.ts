@@ -80,18 +80,29 @@ export const mergeInfiniteScrollAds: Merge = (stored, incoming, { args }) => {
   return isWriteBack ? incoming : { ...incoming, ads: join(stored?.ads, page) };
 };
 
-/** Asked for before the list was refreshed, or joined by a newer contact, a page would leave a hole. */
+/**
+ * The rows with a page that was asked for by their number: none twice. Asked for before the list was refreshed, or
+ * joined by a newer row, a page would leave a hole.
+ */
+const joinNext = (held?: Rows, incoming?: Rows, skip = 0, idField = 'id'): Rows => {
+  const page = readable(incoming);
+  if (!skip || !held) return page;
+  if (skip !== held.length) return held;
+  const heldIds = new Set(held.map((row) => fieldOf(row, idField)));
+  return join(
+    held,
+    page.filter((row) => !heldIds.has(fieldOf(row, idField))),
+  );
+};
+
 export const mergeChatContacts: Merge = (stored, incoming, { args }) => {
   if (!incoming) return stored ?? incoming;
-  const held = stored?.contacts ?? [];
-  const page = readable(incoming.contacts);
-  if (stored && args?.skip && args.skip !== held.length) return stored;
-  const heldIds = new Set(held.map((row) => fieldOf(row, 'contact_user_id')));
-  const isNew = (row: Row) => !heldIds.has(fieldOf(row, 'contact_user_id'));
+  const contacts = joinNext(stored?.contacts, incoming.contacts, args?.skip, 'contact_user_id');
+  if (stored && contacts === stored.contacts) return stored;
   return {
     ...incoming,
     __typename: 'UserMessageList',
-    contacts: args?.skip ? join(held, page.filter(isNew)) : page,
+    contacts,
     // answers don't say it, and what the screens write back knows it already
     endReached: incoming.endReached ?? (incoming.contacts?.length ?? 0) < args?.limit,
   };
@@ -138,7 +149,7 @@ export const mergeWalletTransactions: Merge = (stored, incoming, { args }) => ({
   ...(args?.skip && {
     response: {
       ...incoming.response,
-      transactions: join(stored?.response?.transactions, incoming.response?.transactions),
+      transactions: joinNext(stored?.response?.transactions, incoming.response?.transactions, args.skip),
     },
   }),
 });
@@ -157,7 +168,9 @@ export const mergeRestOwnAds: Merge = (stored, incoming) => {
 };
 
 export const mergeBlockedUsers: Merge = (stored, incoming, { args }) =>
-  args?.skip ? { ...incoming, blacklist: join(stored?.blacklist, incoming.blacklist) } : incoming;
+  args?.skip
+    ? { ...incoming, blacklist: joinNext(stored?.blacklist, incoming.blacklist, args.skip, 'user_id') }
+    : incoming;
 
 export const mergeCompany: Merge = (stored, incoming, { args }) => {
   const held = stored?.company?.ads?.ads ?? [];

@@ -1,7 +1,7 @@
 import styled, { useTheme } from 'styled-components/native';
 import { halvicSuperAppPages, superAppPages } from '@/config/superApps';
-import { BoosterIcon } from '@/illustrations/BoosterIcon';
 import { DeletionConfirmed, DeletionOffered, DeletionRequested } from '@/illustrations/AccountDeletion';
+import { BoosterIcon } from '@/illustrations/BoosterIcon';
 import { BoughtCadastrIcon } from '@/illustrations/BoughtCadastrIcon';
 import { BuyErrorIcon } from '@/illustrations/BuyErrorIcon';
 import { BuyIcon } from '@/illustrations/BuyIcon';

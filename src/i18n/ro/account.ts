@@ -84,5 +84,7 @@ export const account = {
   business_confirm_deny: 'Respinge',
 
   // Chat bot
+  chat_bot_link: 'Conectează',
+  chat_bot_question: 'Conectați chatbotul Viber la contul {{login}}?',
   chat_bot_linked: 'Chatbotul Viber a fost conectat la profilul dvs.',
 };

@@ -85,5 +85,7 @@ export const account: typeof ro = {
   business_confirm_deny: 'Отклонить',
 
   // Chat bot
+  chat_bot_link: 'Подключить',
+  chat_bot_question: 'Подключить чат-бот Viber к аккаунту {{login}}?',
   chat_bot_linked: 'Чат-бот Viber подключен к вашему профилю',
 };

@@ -4,6 +4,7 @@ import { alertNoNetwork } from '@/api/alertWhenOffline';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { useLeaveScreen } from '@/hooks/useLeaveScreen';
 import { useAuth } from '@/platform/account/auth';
+import { currentSession } from '@/platform/account/session';
 import { openRoute } from '@/routes/openRoute';
 
 /** Makes another connected account the current one; `onSwitched` runs when the app shows it. */
@@ -18,10 +19,15 @@ export function useAccountSwitch(onSwitched: () => void) {
     setSelectedAccount(login);
     setLoading(true);
     const { success, reason } = await selectConnectedAccount(login);
+    // another row was pressed since
+    if (!success && !reason) return;
     setLoading(false);
     if (success) {
       onSwitched();
-    } else if (reason === 'expired') {
+      return;
+    }
+    setSelectedAccount(currentSession().currentUser?.login ?? '');
+    if (reason === 'expired') {
       leaveScreen(() => openRoute(ScreenNamesEnum.SESSION_EXPIRED, { login }));
     } else if (reason === 'no_internet' && navigation.isFocused()) {
       alertNoNetwork();

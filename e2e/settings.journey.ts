@@ -1,0 +1,177 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixtures.ts';
+import { fillSignIn } from './phone.ts';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const deleteAccount = (page: Page) => button(page, 'Șterge contul').last();
+
+test('an account is deleted only without money, by a fresh sign-in, and by its owner', async ({
+  page,
+  sandbox,
+  phone,
+  signIn,
+  picture,
+}) => {
+  await phone.start();
+  await signIn('ana');
+  await sandbox.fault({ path: '/wallet/cash', delayMs: 1500 });
+  await phone.open('settings');
+  await deleteAccount(page).click();
+  await expect(page.getByText('cât timp aveți bani în portofel')).toBeVisible();
+  await picture('account-deletion-refused');
+  await button(page, 'Ok').click();
+
+  const consent = page.getByRole('checkbox');
+  /** The service wants a fresh sign-in first. */
+  const askForDeletion = async () => {
+    await deleteAccount(page).click();
+    await phone.arrivesAt('account-deletion-info');
+    await deleteAccount(page).click();
+    await phone.arrivesAt('account-deletion-request');
+    await consent.click();
+    await sandbox.fault({ operation: 'deleteAccount', status: 403 });
+    await deleteAccount(page).click();
+    await button(page, 'OK').click();
+    await phone.arrivesAt('multi-accounting');
+  };
+
+  await signIn('nou');
+  await phone.open('settings');
+  await askForDeletion();
+  await button(page, 'ana').click();
+  await phone.arrivesAt('settings');
+
+  await signIn('nou');
+  await askForDeletion();
+  await button(page, 'Adaugă un cont').click();
+  await fillSignIn(page, 'nou');
+  await phone.arrivesAt('account-deletion-request');
+  await expect(consent).not.toBeChecked();
+
+  await consent.click();
+  await deleteAccount(page).dblclick();
+  await phone.arrivesAt('account-deletion-status');
+  expect((await sandbox.log('deleteAccount')).length).toBe(3);
+  await picture('account-deletion-requested');
+  await page.goBack();
+  await phone.arrivesAt('settings');
+  await deleteAccount(page).click();
+  await phone.arrivesAt('account-deletion-status');
+});
+
+test('somebody unblocked stays away, and writes again', async ({ page, sandbox, phone, signIn, picture }) => {
+  const rowOf = (login: string) => page.getByTestId(`blocked-user-${login}`);
+  const unblock = async (login: string) => {
+    const row = (await rowOf(login).boundingBox())!;
+    const y = row.y + row.height / 2;
+    await page.mouse.move(row.x + 300, y);
+    await page.mouse.down();
+    await page.mouse.move(row.x + 150, y, { steps: 5 });
+    await page.mouse.up();
+    await button(page, `Șterge: ${login}`).click();
+  };
+
+  await phone.start();
+  await signIn('casa-noua');
+  await phone.open('settings');
+  await button(page, 'Utilizatori blocați').click();
+  await expect(rowOf('alina.a')).toBeVisible();
+  await rowOf('alina.a').hover();
+  for (const last of ['olga.g', 'tudor.p']) {
+    await expect(async () => {
+      await page.mouse.wheel(0, 1500);
+      await expect(rowOf(last)).toBeVisible({ timeout: 200 });
+    }).toPass();
+  }
+  await expect(async () => {
+    await page.mouse.wheel(0, -5000);
+    await expect(rowOf('alina.a')).toBeInViewport({ timeout: 200 });
+  }).toPass();
+  await picture('blocked-users');
+
+  // both answers are on their way when the list is first asked for again
+  await sandbox.fault({ path: '/blacklist/', delayMs: 600 });
+  await unblock('bogdan.a');
+  await unblock('corina.a');
+  await expect(rowOf('bogdan.a')).toBeHidden();
+  await expect(rowOf('corina.a')).toBeHidden();
+  await sandbox.quiet();
+  await expect(rowOf('denis.a')).toBeVisible();
+  await expect(rowOf('bogdan.a')).toBeHidden();
+
+  // done, but its answer is lost
+  await sandbox.fault({ path: '/blacklist/', lose: true });
+  await unblock('alina.a');
+  await expect(rowOf('alina.a')).toBeHidden();
+  await expect(page.getByRole('alert')).toBeHidden();
+});
+
+test('a link ties a messenger to the account only when its owner agrees', async ({
+  page,
+  sandbox,
+  phone,
+  signIn,
+  picture,
+}) => {
+  const linked = page.getByText('Chatbotul Viber a fost conectat');
+  const requests = async () =>
+    (await sandbox.log())
+      .filter(({ path }) => path.includes('/chatbot/'))
+      .map(({ body }) => body.viber_token);
+
+  await phone.start();
+  await signIn('ana');
+  await phone.link('https://tavlo.example/chatbot/activate/first');
+  await expect(page.getByText('la contul ana?')).toBeVisible();
+  await picture('chat-bot');
+  await phone.link('https://tavlo.example/chatbot/activate/second');
+  await sandbox.quiet();
+  expect(await requests()).toEqual([]);
+
+  await sandbox.fault({ path: '/chatbot/', status: 500 });
+  await button(page, 'Conectează').click();
+  await expect(page.getByRole('alert')).toBeVisible();
+  await expect(linked).toBeHidden();
+  await button(page, 'Conectează').dblclick();
+  await expect(linked).toBeVisible();
+  expect(await requests()).toEqual(['second', 'second']);
+  expect(await phone.openedUrls()).toEqual(['viber://pa/info?uri=tavlo']);
+  await button(page, 'Închide').last().click();
+  await phone.leaves('viber-bot');
+});
+
+test('the wallet shows each payment once, and never a sum that nobody knows', async ({
+  page,
+  sandbox,
+  phone,
+  signIn,
+  picture,
+}) => {
+  await phone.start();
+  await signIn('motors');
+  await sandbox.fault({ path: '/wallet/cash', status: 500 });
+  await phone.open('wallet');
+  const balance = page.getByTestId('wallet-balance');
+  await expect(balance.getByLabel('Ceva nu a mers bine')).toBeVisible();
+  await expect(balance).not.toContainText('0,00');
+  await balance.click();
+  await phone.arrivesAt('my-credit-cards');
+  await page.goBack();
+  await expect(balance).toContainText('45000,00 MDL');
+  await picture('wallet');
+
+  await page.getByRole('tab', { name: 'Cheltuieli' }).click();
+  await phone.arrivesAt('outgoing-transactions');
+  await page.getByText('- 15,00 MDL').first().hover();
+  await expect(async () => {
+    await page.mouse.wheel(0, 3000);
+    const asked = (await sandbox.log()).filter(({ path }) => path.includes('type=outcome'));
+    expect(asked.some(({ path }) => path.includes('skip=50'))).toBe(true);
+  }).toPass();
+  const skips = (await sandbox.log()).flatMap(
+    ({ path }) => path.match(/type=outcome&skip=([1-9]\d*)/)?.[1] ?? [],
+  );
+  expect(skips).toEqual([...new Set(skips)]);
+  await page.goBack();
+  await phone.leaves('incoming-transactions');
+});

@@ -1,0 +1,85 @@
+import { Image } from 'expo-image';
+import { useTranslation } from 'react-i18next';
+import styled, { useTheme } from 'styled-components/native';
+import type { BlockedUser } from '@/api/rest/chat';
+import Icon from '@/components/Icon';
+import { Pressable } from '@/components/Pressable';
+import { SwipeableRight } from '@/components/rows/SwipeableRight';
+import { type OpenRowRef, SwipedRow } from '@/components/rows/SwipedRow';
+import { Subtitle1 } from '@/components/text/Typography';
+import { avatarAddress } from '@/config/pictures';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { openRoute } from '@/routes/openRoute';
+import { useUnblocking } from './useUnblocking';
+
+type Props = {
+  user: BlockedUser;
+  openRow: OpenRowRef;
+  onUnblocked: () => void;
+  onFailed: () => void;
+};
+
+export function BlockedUserRow({ user: { userId, login, avatar }, openRow, ...listeners }: Props) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const { unblock, isUnblocking } = useUnblocking(userId, listeners);
+
+  const openProfile = () => {
+    openRow.current.close();
+    openRoute(ScreenNamesEnum.SELLER_PROFILE, { userLogin: login });
+  };
+  const actions = (
+    <SwipeableRight
+      itemId={userId}
+      buttons={[
+        {
+          key: 'unblock',
+          onPress: unblock,
+          loading: isUnblocking,
+          accessibilityLabel: `${t('delete')}: ${login}`,
+          styleButton: { title: t('delete'), buttonBg: colors.red, buttonHeight: '74px' },
+        },
+      ]}
+    />
+  );
+
+  return (
+    <Frame>
+      <SwipedRow openRow={openRow} actions={actions}>
+        <Card onPress={openProfile} testID={`blocked-user-${login}`}>
+          <Avatar source={avatarAddress(avatar)} />
+          <Login weight="medium" numberOfLines={1}>
+            {login}
+          </Login>
+          <Icon name="arow_right_2p-1" size={24} color={colors.blue} />
+        </Card>
+      </SwipedRow>
+    </Frame>
+  );
+}
+
+// what is swiped would cut its own shadow off
+const Frame = styled.View`
+  border-radius: 16px;
+  box-shadow: ${({ theme }) => theme.shadow.shadow4px};
+`;
+
+const Card = styled(Pressable)`
+  flex-direction: row;
+  align-items: center;
+  padding: 12px;
+  border-radius: 16px;
+  background-color: ${({ theme }) => theme.colors.cardBackground};
+`;
+
+const Avatar = styled(Image)`
+  width: 50px;
+  height: 50px;
+  border-radius: 25px;
+`;
+
+const Login = styled(Subtitle1)`
+  flex: 1;
+  margin: 0 12px;
+  color: ${({ theme }) => theme.colors.labelColor1};
+`;

@@ -1,0 +1,74 @@
+import { useCallback, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import styled from 'styled-components/native';
+import type { BlockedUser } from '@/api/rest/chat';
+import { PagedList } from '@/components/list/PagedList';
+import { useOpenRow } from '@/components/rows/SwipedRow';
+import Header from '@/components/screen/Header';
+import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
+import { LoadingIndicator } from '@/components/states/LoadingIndicator';
+import { Body1 } from '@/components/text/Typography';
+import CustomModal from '@/components/windows/CustomModal';
+import { BlockedUserRow } from './BlockedUserRow';
+import { useBlockedUsers } from './useBlockedUsers';
+
+const keyOf = ({ userId }: BlockedUser) => userId;
+
+export function BlockedUsers() {
+  const { t } = useTranslation();
+  const { list, refresh, isPulled, pull } = useBlockedUsers();
+  const [hasFailed, setHasFailed] = useState(false);
+  const openRow = useOpenRow();
+
+  const renderRow = useCallback(
+    (user: BlockedUser) => (
+      <BlockedUserRow
+        key={user.userId}
+        user={user}
+        openRow={openRow}
+        onUnblocked={refresh}
+        onFailed={() => setHasFailed(true)}
+      />
+    ),
+    [openRow, refresh],
+  );
+
+  return (
+    <SafeAreaViewContainer>
+      <Header pageTitle="blocked_users" />
+      <PagedList
+        list={list}
+        renderRow={renderRow}
+        keyOf={keyOf}
+        threshold={0.4}
+        header={<Space />}
+        skeletons={<LoadingIndicator size="small" />}
+        foot={<LoadingIndicator size="small" />}
+        emptyText="no_blocked_users"
+        emptyTextWidth={320}
+        showsErrorOverRows
+        bottomRoom={8}
+        refreshing={isPulled}
+        onRefresh={pull}
+      />
+      <CustomModal
+        name={t('error')}
+        modalVisibility={hasFailed}
+        setModalVisibility={setHasFailed}
+        withCloseButton
+      >
+        <Failure role="alert">{t('error')}</Failure>
+      </CustomModal>
+    </SafeAreaViewContainer>
+  );
+}
+
+const Space = styled.View`
+  height: 16px;
+`;
+
+const Failure = styled(Body1)`
+  min-height: 50px;
+  text-align: center;
+  color: ${({ theme }) => theme.colors.labelColor1};
+`;

@@ -1,0 +1,34 @@
+import { useQuery } from '@apollo/client';
+import { useState } from 'react';
+import { type BlockedUser, GET_BLOCKED_USERS } from '@/api/rest/chat';
+import { DEFAULT_PAGE_SIZE } from '@/config/limits';
+import { useHeldPages } from '@/hooks/useHeldPages';
+import { useRefetchOnScreenFocus } from '@/hooks/useRefetchOnScreenFocus';
+import { useAuth } from '@/platform/account/auth';
+import { useEffectEvent } from '@/platform/useEffectEvent';
+
+export function useBlockedUsers() {
+  const { currentUser } = useAuth();
+  const [isPulled, setIsPulled] = useState(false);
+
+  const query = useQuery(GET_BLOCKED_USERS, {
+    variables: { token: currentUser?.token ?? '', skip: 0, take: DEFAULT_PAGE_SIZE },
+    skip: !currentUser,
+  });
+  const list = useHeldPages(query, {
+    rowsOf: ({ getBlockedUsers }) => getBlockedUsers && (getBlockedUsers.blacklist ?? []),
+    idOf: (user: BlockedUser) => user.userId,
+    hasNext: (held) => held > 0 && held % DEFAULT_PAGE_SIZE === 0,
+    skip: !currentUser,
+  });
+  const refresh = useEffectEvent(() => void list.refresh());
+  useRefetchOnScreenFocus(refresh);
+
+  const pull = async () => {
+    setIsPulled(true);
+    await list.refresh();
+    setIsPulled(false);
+  };
+
+  return { list, refresh, isPulled, pull };
+}

@@ -1,0 +1,85 @@
+import { useNavigation } from '@react-navigation/native';
+import { useTranslation } from 'react-i18next';
+import styled from 'styled-components/native';
+import SimpleButton from '@/components/buttons/SimpleButton';
+import Header from '@/components/screen/Header';
+import { RightButton } from '@/components/screen/RightButton';
+import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
+import { ScreenPressGuard } from '@/components/screen/ScreenPressGuard';
+import { Subtitle1 } from '@/components/text/Typography';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { ChatBot } from '@/illustrations/ChatBot';
+import { useScreenParams } from '@/routes/useScreenParams';
+import { useBotLinking } from './useBotLinking';
+
+/** Any page can hold such a link: the messenger is tied to the account only when its owner agrees. */
+export function ViberBot() {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const { token = '' } = useScreenParams(ScreenNamesEnum.VIBER_BOT);
+
+  return (
+    <SafeAreaViewContainer>
+      <Header
+        pageTitle="Viber"
+        rightComponent={<RightButton icon="close" action={navigation.goBack} aria-label={t('close')} />}
+      />
+      <ScreenPressGuard>
+        {/* a second link asks anew */}
+        <Linking key={token} token={token} />
+      </ScreenPressGuard>
+    </SafeAreaViewContainer>
+  );
+}
+
+function Linking({ token }: { token: string }) {
+  const { t } = useTranslation();
+  const { login, link, isLinking, outcome } = useBotLinking(token);
+
+  return (
+    <Page>
+      <Picture>
+        <ChatBot />
+      </Picture>
+      {outcome === 'linked' ? (
+        <Message role="status">{t('chat_bot_linked')}</Message>
+      ) : (
+        <>
+          <Message>{t('chat_bot_question', { login })}</Message>
+          {outcome === 'failed' && !isLinking && <Failure role="alert">{t('error')}</Failure>}
+          <Action>
+            <SimpleButton type="primary" text={t('chat_bot_link')} loading={isLinking} onPress={link} />
+          </Action>
+        </>
+      )}
+    </Page>
+  );
+}
+
+const Page = styled.ScrollView.attrs({ contentContainerStyle: { alignItems: 'center', padding: 16 } })`
+  flex: 1;
+  background-color: ${({ theme }) => theme.colors.pageBackground};
+`;
+
+const Picture = styled.View`
+  width: 70%;
+  height: 400px;
+`;
+
+const Message = styled(Subtitle1)`
+  text-align: center;
+  color: ${({ theme }) => theme.colors.labelColor1};
+`;
+
+const Failure = styled(Subtitle1)`
+  margin-top: 8px;
+  text-align: center;
+  color: ${({ theme }) => theme.colors.red};
+`;
+
+const Action = styled.View`
+  flex-direction: row;
+  height: 40px;
+  width: 100%;
+  margin-top: 24px;
+`;

@@ -1,0 +1,79 @@
+import { useQuery } from '@apollo/client';
+import { useCallback } from 'react';
+import { useTranslation } from 'react-i18next';
+import styled, { useTheme } from 'styled-components/native';
+import { GET_USER_WALLET_INFO } from '@/api/rest/wallet';
+import Icon from '@/components/Icon';
+import { Pressable } from '@/components/Pressable';
+import { LoadingIndicator } from '@/components/states/LoadingIndicator';
+import { Headline6, Subtitle2 } from '@/components/text/Typography';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { formatMoney } from '@/config/utils/formatMoney';
+import { useRefetchOnScreenFocus } from '@/hooks/useRefetchOnScreenFocus';
+import { useAuth } from '@/platform/account/auth';
+import { openRoute } from '@/routes/openRoute';
+
+/** What the wallet holds; a press leads to the cards that fill it. */
+export function GeneralInfo({ isLandscape }: { isLandscape: boolean }) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const { currentUser } = useAuth();
+  const { data, loading, refetch } = useQuery(GET_USER_WALLET_INFO, {
+    variables: { token: currentUser?.token ?? '' },
+    skip: !currentUser,
+  });
+  useRefetchOnScreenFocus(useCallback(() => void refetch().catch(() => {}), [refetch]));
+  const cash = data?.walletResponse?.response?.cash;
+
+  return (
+    <Block $isLandscape={isLandscape}>
+      {loading ? (
+        <LoadingIndicator size="large" />
+      ) : (
+        <Card
+          $isLandscape={isLandscape}
+          pressedOpacity={0.65}
+          onPress={() => openRoute(ScreenNamesEnum.MY_CREDIT_CARDS)}
+          testID="wallet-balance"
+        >
+          {!isLandscape && <Icon name="wallet-1" size={34} color={colors.labelColor1} />}
+          <Balance>
+            {/* no number is better than a wrong one */}
+            {cash == null ? (
+              <Icon name="warning" size={20} color={colors.red} aria-label={t('error')} />
+            ) : (
+              <Sum>{formatMoney(cash)}</Sum>
+            )}
+            {' MDL'}
+          </Balance>
+          <TopUp>{t('replenish_account')}</TopUp>
+        </Card>
+      )}
+    </Block>
+  );
+}
+
+const Block = styled.View<{ $isLandscape: boolean }>`
+  align-items: center;
+  justify-content: ${({ $isLandscape }) => ($isLandscape ? 'flex-start' : 'center')};
+  height: ${({ $isLandscape }) => ($isLandscape ? 50 : 130)}px;
+`;
+
+const Card = styled(Pressable)<{ $isLandscape: boolean }>`
+  align-items: center;
+  justify-content: center;
+  height: ${({ $isLandscape }) => ($isLandscape ? 60 : 120)}px;
+  padding: 0 24px;
+`;
+
+const Balance = styled(Headline6)`
+  color: ${({ theme }) => theme.colors.labelColor1};
+`;
+
+const Sum = styled(Headline6)`
+  color: ${({ theme }) => theme.colors.blue};
+`;
+
+const TopUp = styled(Subtitle2)`
+  color: ${({ theme }) => theme.colors.blue};
+`;

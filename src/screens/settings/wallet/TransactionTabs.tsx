@@ -1,0 +1,36 @@
+import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
+import { View } from 'react-native';
+import styled from 'styled-components/native';
+import Header from '@/components/screen/Header';
+import { Tabs } from '@/components/tabs/Tabs';
+import { useDimensionScreen } from '@/hooks/useDimensionScreen';
+import { GeneralInfo } from './GeneralInfo';
+
+const HEIGHT = { upright: 280, lying: 190 };
+const TABS_HEIGHT = 50;
+
+/** The balance, above the payments in and out. */
+export function TransactionTabs(bar: MaterialTopTabBarProps) {
+  const { isLandscape } = useDimensionScreen();
+
+  return (
+    <Block style={{ height: isLandscape ? HEIGHT.lying : HEIGHT.upright }}>
+      <View>
+        <Header pageTitle="wallet" />
+        <GeneralInfo isLandscape={isLandscape} />
+      </View>
+      <TabsRow>
+        <Tabs {...bar} transparentBg />
+      </TabsRow>
+    </Block>
+  );
+}
+
+const Block = styled.View`
+  justify-content: space-between;
+  background-color: ${({ theme }) => theme.colors.pageBackground};
+`;
+
+const TabsRow = styled.View`
+  height: ${TABS_HEIGHT}px;
+`;

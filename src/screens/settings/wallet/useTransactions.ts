@@ -1,0 +1,43 @@
+import { useApolloClient, useQuery } from '@apollo/client';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { GET_USER_TRANSACTIONS, type WalletTransaction } from '@/api/rest/wallet';
+import { useHeldPages } from '@/hooks/useHeldPages';
+import { useRefetchOnScreenFocus } from '@/hooks/useRefetchOnScreenFocus';
+import { useAuth } from '@/platform/account/auth';
+import { useEffectEvent } from '@/platform/useEffectEvent';
+
+const PAGE_SIZE = 25;
+
+/** What a pull brings anew: both directions, the balance above them, and the cards where they are shown. */
+const refreshed = ['getPaymentTokens', 'GetUserTransactions', 'GetWalletCash'];
+
+export function useTransactions(type: 'income' | 'outcome') {
+  const client = useApolloClient();
+  const { i18n } = useTranslation();
+  const { currentUser } = useAuth();
+  const [isPulled, setIsPulled] = useState(false);
+
+  const query = useQuery(GET_USER_TRANSACTIONS, {
+    variables: { token: currentUser?.token ?? '', lang: i18n.language, type, skip: 0, take: PAGE_SIZE },
+    skip: !currentUser,
+  });
+  const list = useHeldPages(query, {
+    rowsOf: ({ walletTransactionsResponse: { response } }) => response && (response.transactions ?? []),
+    idOf: ({ id }: WalletTransaction) => id,
+    skip: !currentUser,
+  });
+  useRefetchOnScreenFocus(useEffectEvent(() => void list.refresh()));
+
+  const pull = async () => {
+    setIsPulled(true);
+    const others = client.refetchQueries({
+      include: 'active',
+      onQueryUpdated: ({ queryName = '' }) => refreshed.includes(queryName),
+    });
+    await Promise.allSettled([list.refresh(), others]);
+    setIsPulled(false);
+  };
+
+  return { list, isPulled, pull };
+}
