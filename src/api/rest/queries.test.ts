@@ -107,7 +107,7 @@ const rest: [DocumentNode, () => object, object][] = [
     {
       walletTransactionsResponse: {
         response: {
-          transactions: expect.arrayContaining([expect.objectContaining({ type: 'out', amount: 15 })]),
+          transactions: expect.arrayContaining([expect.objectContaining({ type: 'out', amount: 12.75 })]),
         },
       },
     },
@@ -373,7 +373,7 @@ const graphql: [DocumentNode, () => object, { host?: string }, object][] = [
     () => ({ input: { id: ana.id } }),
     { host: 'zidaveza' },
     {
-      getPaymentTokens: { tokens: [{ cardType: 'Visa', cardMask: '4255********1881' }, { type: 'platon' }] },
+      getPaymentTokens: { tokens: [{ cardType: 'Visa', cardMask: '4255********1881' }, { type: 'paynet' }] },
     },
   ],
   [
@@ -404,7 +404,7 @@ const graphql: [DocumentNode, () => object, { host?: string }, object][] = [
     }),
     {},
     {
-      spendingStats: { totalAmount: number, categoriesStats: { 0: { categoryName: 'booster', amount: 15 } } },
+      spendingStats: { totalAmount: number, categoriesStats: { 0: { categoryName: 'booster', amount: 12.75 } } },
     },
   ],
   [GET_BUSINESS_ACCOUNTS, () => ({ host: 'marketplace' }), {}, { businessAccounts: null }],
