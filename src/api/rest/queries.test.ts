@@ -404,7 +404,10 @@ const graphql: [DocumentNode, () => object, { host?: string }, object][] = [
     }),
     {},
     {
-      spendingStats: { totalAmount: number, categoriesStats: { 0: { categoryName: 'booster', amount: 12.75 } } },
+      spendingStats: {
+        totalAmount: number,
+        categoriesStats: { 0: { categoryName: 'booster', amount: 12.75 } },
+      },
     },
   ],
   [GET_BUSINESS_ACCOUNTS, () => ({ host: 'marketplace' }), {}, { businessAccounts: null }],
