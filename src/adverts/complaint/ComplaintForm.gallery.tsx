@@ -6,7 +6,7 @@ const nothing = () => {};
 
 function Cases() {
   const { t } = useTranslation();
-  const form = { loading: false, isSent: false, onSend: nothing, onClose: nothing };
+  const form = { loading: false, isSent: false, repeat: async () => {}, onSend: nothing, onClose: nothing };
   const reasons = [
     'Preț greșit',
     'Înșelătorie: vânzătorul cere bani înainte și nu mai răspunde la telefon',
@@ -16,6 +16,9 @@ function Cases() {
     <>
       <Case isWide name="reasons">
         <ComplaintForm {...form} reasons={reasons} />
+      </Case>
+      <Case isWide name="without reasons">
+        <ComplaintForm {...form} reasons={[]} error={new Error()} />
       </Case>
       <Case isWide name="failed">
         <ComplaintForm {...form} reasons={reasons.slice(0, 1)} failure={t('error')} />

@@ -6,7 +6,7 @@ import Button from '@/components/buttons/Button';
 import { CheckMark } from '@/components/buttons/RadioButton';
 import StyledTextInput from '@/components/forms/StyledTextInput';
 import { Pressable } from '@/components/Pressable';
-import ErrorPage from '@/components/states/ErrorPage';
+import { FailedBlock } from '@/components/states/FailedBlock';
 import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 import { Body1, Body2 } from '@/components/text/Typography';
 import { useIsKeyboardVisible } from '@/hooks/useIsKeyboardVisible';
@@ -27,7 +27,8 @@ type Props<Id> = {
   reasons: ComplaintReason<Id>[];
   /** Of the reasons. */
   loading: boolean;
-  error?: { message: string };
+  error?: Error;
+  repeat: () => Promise<unknown>;
   isSent: boolean;
   isSending?: boolean;
   /** Why the last attempt failed, already translated. */
@@ -41,7 +42,7 @@ const ROOM_ABOVE_KEYBOARD = 500;
 
 /** Reason, description and proof of a complaint; what somebody has filled in stays until it is sent. */
 export function ComplaintForm<Id extends string | number>(props: Props<Id>) {
-  const { reasons, loading, error, isSent, isSending = false, failure, onSend, onClose } = props;
+  const { reasons, loading, error, repeat, isSent, isSending = false, failure, onSend, onClose } = props;
   const { t } = useTranslation();
   const { colors } = useTheme();
   const [reason, setReason] = useState<ComplaintReason<Id>>();
@@ -75,7 +76,7 @@ export function ComplaintForm<Id extends string | number>(props: Props<Id>) {
       {loading ? (
         <LoadingIndicator size="small" />
       ) : error ? (
-        <ErrorPage error={error} />
+        <FailedBlock margin={0} error={error} retry={repeat} />
       ) : (
         <Reasons role="radiogroup">
           {reasons.map((item) => (

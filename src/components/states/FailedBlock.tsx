@@ -3,23 +3,31 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
 import { failureText } from '@/api/alertWhenOffline';
+import { useAskAgain } from '@/hooks/useAskAgain';
 import NotificationCard from '../rows/NotificationCard';
 
-type Props = { error?: Error; retry: () => Promise<unknown> };
+type Props = {
+  error?: Error;
+  retry: () => Promise<unknown>;
+  /** Beside it; what has margins of its own needs none. */
+  margin?: number;
+};
 
-/** Stands in for a block of a page that hasn't worked, when the others have. */
-export function FailedBlock({ error, retry }: Props) {
+/** Stands in for a block of a page that hasn't worked, when the others have, and for what a window should hold. */
+export function FailedBlock({ error, retry, margin = 16 }: Props) {
   const { t } = useTranslation();
   const [isRetrying, setIsRetrying] = useState(false);
 
   const repeat = async () => {
     setIsRetrying(true);
-    await retry();
+    // the block passes the new error on its own
+    await retry().catch(() => {});
     setIsRetrying(false);
   };
+  useAskAgain(true, repeat);
 
   return (
-    <Frame testID="block-failure">
+    <Frame testID="block-failure" style={{ paddingHorizontal: margin }}>
       <NotificationCard
         type="error"
         text={error ? failureText(error as ApolloError) : t('error')}
@@ -30,5 +38,5 @@ export function FailedBlock({ error, retry }: Props) {
 }
 
 const Frame = styled.View`
-  padding: 8px 16px;
+  padding: 8px 0;
 `;

@@ -1,7 +1,5 @@
 import styled from 'styled-components/native';
 
-export const BOTTOM_SHEET_HANDLE_HEIGHT = 20;
-
 export const BottomSheetHandle = () => (
   <Bar>
     <Grip />
@@ -9,7 +7,7 @@ export const BottomSheetHandle = () => (
 );
 
 const Bar = styled.View`
-  height: ${BOTTOM_SHEET_HANDLE_HEIGHT}px;
+  height: 20px;
   align-items: center;
   justify-content: center;
   border-top-left-radius: ${({ theme }) => theme.borderRadius16}px;

@@ -1,13 +1,12 @@
 import { BottomSheetFlatList } from '@gorhom/bottom-sheet';
 import { useContext } from 'react';
-import { View } from 'react-native';
 import styled from 'styled-components/native';
 import { AdListItem } from '@/adverts/cards/gateway/AdListItem';
 import type { CardAdvert } from '@/adverts/cards/gateway/useAdListItem';
 import { ViewType } from '@/adverts/viewType/ViewType';
 import { AnalyticsLocationsEnum } from '@/analytics/events';
 import EmptyPage from '@/components/states/EmptyPage';
-import ErrorPage from '@/components/states/ErrorPage';
+import { FailedBlock } from '@/components/states/FailedBlock';
 import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 import { UserPreferenciesContext } from '@/state/contexts';
 
@@ -17,9 +16,6 @@ type Props = {
   error?: Error;
   refetch: () => Promise<unknown>;
 };
-
-/** With its longest text and the button under it. */
-export const ERROR_HEIGHT = 280;
 
 /** What a sheet shows of the adverts at one place. */
 export function BuildingAds({ ads, loading, error, refetch }: Props) {
@@ -31,12 +27,7 @@ export function BuildingAds({ ads, loading, error, refetch }: Props) {
         <LoadingIndicator size="large" />
       </State>
     );
-  if (error)
-    return (
-      <View style={{ height: ERROR_HEIGHT }}>
-        <ErrorPage error={error} refetch={refetch} />
-      </View>
-    );
+  if (error) return <FailedBlock error={error} retry={refetch} />;
   if (!ads.length)
     return (
       <State>

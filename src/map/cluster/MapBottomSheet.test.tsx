@@ -26,7 +26,7 @@ it('keeps what it shows while it goes down, and asks anew when it comes back', a
   rerender(sheet(true));
   await act(async () => asked.at(-1)?.error?.(new Error('down')));
   rerender(sheet(false));
-  expect(screen.getByRole('button', { name: 'Încearcă din nou' })).toBeTruthy();
+  expect(screen.getByRole('link', { name: 'Încearcă din nou' })).toBeTruthy();
 
   rerender(sheet(true));
   expect(screen.getByTestId('loading-indicator')).toBeTruthy();

@@ -7,8 +7,8 @@ import { api } from '@/graphql/api';
 import { useDimensionScreen } from '@/hooks/useDimensionScreen';
 import { UserPreferenciesContext } from '@/state/contexts';
 import { useShownSearch } from '@/state/useShownSearch';
-import { BOTTOM_SHEET_HANDLE_HEIGHT, BottomSheetHandle } from './BottomSheetHandle';
-import { BuildingAds, ERROR_HEIGHT } from './BuildingAds';
+import { BottomSheetHandle } from './BottomSheetHandle';
+import { BuildingAds } from './BuildingAds';
 import { getBottomSheetHeight } from './getBottomSheetHeight';
 import type { MarkerSelection } from './makeShape';
 import { useShownSheet } from './useShownSheet';
@@ -51,10 +51,12 @@ export function MapBottomSheet({ visible, id, type, onBottomSheetClose }: Props)
   const { data, loading, error, refetch, type: heldType } = held.current;
   const ads = data?.buildingAds?.ads ?? [];
 
-  const height = Math.max(
-    getBottomSheetHeight({ count: ads.length, cardHeight, type: heldType, isHorizontalViewType }),
-    error ? ERROR_HEIGHT + BOTTOM_SHEET_HANDLE_HEIGHT : 0,
-  );
+  const height = getBottomSheetHeight({
+    count: ads.length,
+    cardHeight,
+    type: heldType,
+    isHorizontalViewType,
+  });
   const snapPoints = useMemo(
     () => (isLandscape ? [windowHeight - 150] : [height, windowHeight - (IS_IOS ? 200 : 130)]),
     [isLandscape, windowHeight, height],

@@ -8,7 +8,8 @@ type Props = {
   complaintReasons: ComplaintReason[];
   /** Of the reasons. */
   loading: boolean;
-  error?: { message: string };
+  error?: Error;
+  repeat: () => Promise<unknown>;
   complaintSent: boolean;
   onComplainSubmited: () => void;
   onClose: () => void;
@@ -19,6 +20,7 @@ export function AdComplaintModalContent({
   complaintReasons,
   loading,
   error,
+  repeat,
   complaintSent,
   onComplainSubmited,
   onClose,
@@ -34,6 +36,7 @@ export function AdComplaintModalContent({
       reasons={complaintReasons}
       loading={loading}
       error={error}
+      repeat={repeat}
       isSent={complaintSent}
       isSending={isSending}
       failure={failure && failureText(failure)}

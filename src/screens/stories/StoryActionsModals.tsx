@@ -51,6 +51,7 @@ export function StoryActionsModals(props: StoryActionsProps) {
           complaintReasons={actions.complaintReasons}
           loading={actions.loading}
           error={actions.error}
+          repeat={actions.repeat}
           complaintSent={actions.complaintSent}
           onComplainSubmited={actions.onComplaintSend}
           onClose={closeComplaintModal}

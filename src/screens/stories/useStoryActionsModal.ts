@@ -23,10 +23,12 @@ export function useStoryActionsModal({ data: { id, title }, onClose }: StoryActi
 
   return {
     complaintSent,
-    canComplaint: !isLogined || (!!data?.canComplainRes?.canComplaint && !complaintSent),
+    // without an answer the window says so, and asks again
+    canComplaint: !isLogined || (!complaintSent && (data?.canComplainRes?.canComplaint ?? !!error)),
     complaintReasons: data?.canComplainRes?.complaintReasons ?? [],
     loading,
     error,
+    repeat: refetch,
     complaintModalVisibility,
     openComplaintModal: () => {
       if (isLogined) setComplaintModalVisibility(true);

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { askToSignIn } from '@/account/whenSignedIn';
 import type { Complaint } from '@/adverts/complaint/ComplaintForm';
+import { unanswered } from '@/api/alertWhenOffline';
 import { api } from '@/graphql/api';
 import { useOneRequest } from '@/hooks/useOneRequest';
 import { useAuth } from '@/platform/account/auth';
@@ -55,7 +56,8 @@ export function useAdComplaint(adId: string) {
     form: {
       reasons: complaintReasons(answer?.reasons ?? [], i18n.language),
       loading: reasons.loading,
-      error: reasons.error,
+      error: reasons.error ?? (reasons.called && !reasons.loading && !answer ? unanswered() : undefined),
+      repeat: () => execute({ variables }),
       isSent: complaintSent,
       isSending: isRunning,
       failure,
