@@ -1,4 +1,4 @@
-import { useApolloClient } from '@apollo/client';
+import { type ApolloError, useApolloClient } from '@apollo/client';
 import { useRef } from 'react';
 import { type AdvertPage, useAdvertPages } from '@/adverts/list/useAdvertPages';
 import { type CompanyAd, type CompanyResponse, GET_COMPANY } from '@/api/rest/companies';
@@ -6,6 +6,17 @@ import { type CompanyAd, type CompanyResponse, GET_COMPANY } from '@/api/rest/co
 const PAGE_SIZE = 10;
 
 type CompanyPage = AdvertPage<CompanyAd> & { response: CompanyResponse };
+
+const NOBODY: CompanyResponse = {
+  company: null,
+  isSubscribed: false,
+  subscriptionStatus: false,
+  subscriptionId: null,
+};
+
+/** The service knows no such company: asking again wouldn't help. */
+const isUnknown = ({ networkError }: ApolloError) =>
+  (networkError as { statusCode?: number } | null)?.statusCode === 404;
 
 /** A company as it came with the first page of its adverts. */
 export function useCompany(companyId: string) {
@@ -16,12 +27,14 @@ export function useCompany(companyId: string) {
     subject: companyId,
     skip: !companyId,
     askPage: async (held) => {
-      const { data } = await client.query({
-        query: GET_COMPANY,
-        variables: { companyId, pageSize: PAGE_SIZE, page: held.length + 1 },
-        fetchPolicy: 'no-cache',
-      });
-      const response = data?.companyResponse;
+      const variables = { companyId, pageSize: PAGE_SIZE, page: held.length + 1 };
+      const response = await client.query({ query: GET_COMPANY, variables, fetchPolicy: 'no-cache' }).then(
+        ({ data }) => data?.companyResponse,
+        (error: ApolloError) => {
+          if (isUnknown(error)) return NOBODY;
+          throw error;
+        },
+      );
       // an answer without the company isn't about one that stands on the screen
       if (!response || (isFound.current && !response.company)) throw new Error();
       isFound.current = !!response.company;

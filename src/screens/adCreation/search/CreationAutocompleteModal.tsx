@@ -7,6 +7,7 @@ import Icon from '@/components/Icon';
 import { Pressable } from '@/components/Pressable';
 import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
 import EmptyPage from '@/components/states/EmptyPage';
+import { FailedBlock } from '@/components/states/FailedBlock';
 import { Subtitle1 } from '@/components/text/Typography';
 import { AUTOCOMPLETE } from '@/config/adForm';
 import { IS_IOS, SUPPORTED_ORIENTATIONS } from '@/config/device';
@@ -33,6 +34,9 @@ export function CreationAutocompleteModal({
   setSearchQuery,
   inSubcategories,
   subcategories,
+  isNotFound,
+  failure,
+  repeat,
   navigateToCategory,
   placeholderText,
   notFoundText,
@@ -81,9 +85,8 @@ export function CreationAutocompleteModal({
                 autoFocus={IS_IOS}
               />
             </SearchBox>
-            {!!searchQuery && inSubcategories.length === 0 && subcategories.length === 0 && (
-              <EmptyPage text={notFoundText} maxWidth={300} />
-            )}
+            {failure && <FailedBlock margin={0} error={failure} retry={repeat} />}
+            {isNotFound && <EmptyPage text={notFoundText} maxWidth={300} />}
             <Rows>
               {inSubcategories.map((hit, position) => (
                 <AutocompleteItem

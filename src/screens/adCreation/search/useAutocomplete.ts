@@ -26,12 +26,16 @@ export function useAutocomplete(location?: string) {
 
   useEffect(() => () => clearTimeout(pause.current), []);
 
+  const ask = (prefix: string) => {
+    const lang = currentLanguage() === Languages.ru ? I18NEnum.Ru : I18NEnum.Ro;
+    return execute({ variables: { input: { prefix, lang } } });
+  };
+
   const setSearchQuery = (prefix: string) => {
     storeSearchQuery(prefix);
     clearTimeout(pause.current);
     if (prefix.length < MIN_LENGTH) return;
-    const lang = currentLanguage() === Languages.ru ? I18NEnum.Ru : I18NEnum.Ro;
-    pause.current = setTimeout(() => execute({ variables: { input: { prefix, lang } } }), TYPING_PAUSE);
+    pause.current = setTimeout(() => ask(prefix), TYPING_PAUSE);
   };
 
   const showModal = () => setVisibility(true);
@@ -56,7 +60,12 @@ export function useAutocomplete(location?: string) {
     openRoute(ScreenNamesEnum.AD_FORM_ALL_STEPS);
   };
 
-  const answer = searchQuery ? (result.data ?? result.previousData)?.suggestions : undefined;
+  const isAbout = !result.loading && result.variables?.input?.prefix === searchQuery;
+  const failure = isAbout ? result.error : undefined;
+  // what was found for the former text stays until this one has an answer
+  const answer = searchQuery && !failure ? (result.data ?? result.previousData)?.suggestions : undefined;
+  const inSubcategories = answer?.inSubcategories ?? [];
+  const subcategories = answer?.subcategories ?? [];
 
   return {
     visibility,
@@ -64,8 +73,11 @@ export function useAutocomplete(location?: string) {
     hideModal,
     searchQuery,
     setSearchQuery,
-    inSubcategories: answer?.inSubcategories ?? [],
-    subcategories: answer?.subcategories ?? [],
+    inSubcategories,
+    subcategories,
+    isNotFound: isAbout && !failure && !inSubcategories.length && !subcategories.length,
+    failure,
+    repeat: () => ask(searchQuery),
     navigateToCategory,
   };
 }
