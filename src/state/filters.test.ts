@@ -1,5 +1,5 @@
 import { patch } from './change';
-import { applyFilter, filtersLocalState, removeFilter } from './filters';
+import { applyFilter, filtersLocalState } from './filters';
 
 const feature = (featureId: number) => ({ filterId: featureId, features: [{ featureId, optionIds: [1] }] });
 
@@ -8,11 +8,10 @@ it('keeps every one of several quick changes, the last edited filter at the end'
   applyFilter(other);
   applyFilter(feature(2));
   patch(filtersLocalState, { search: { query: 'bmw' } });
-  applyFilter({ ...other, features: [] });
-  expect(filtersLocalState()).toMatchObject({
-    search: { query: 'bmw' },
-    filters: [feature(2), { filterId: 1, features: [] }],
-  });
-  removeFilter(2);
-  expect(filtersLocalState().filters).toEqual([{ filterId: 1, features: [] }]);
+  applyFilter(other);
+  expect(filtersLocalState()).toMatchObject({ search: { query: 'bmw' }, filters: [feature(2), other] });
+
+  // what was opened and left without a choice narrows nothing
+  applyFilter({ filterId: 2, features: [] });
+  expect(filtersLocalState().filters).toEqual([other]);
 });

@@ -27,15 +27,12 @@ export const filtersLocalState = makeVar<FiltersLocalState>({
 const without = (filters: Ads_FiltersValue[], filterId: number) =>
   filters.filter((filter) => filter.filterId !== filterId);
 
-/** Replaces the filter's entry by a new one at the end. */
+/** Replaces the filter's entry by a new one at the end, or by none: an entry without a choice could be saved as a search. */
 export const applyFilter = (filter: Ads_FiltersValue) =>
   change(filtersLocalState, (current) => ({
     ...current,
-    filters: [...without(current.filters, filter.filterId), filter],
+    filters: [...without(current.filters, filter.filterId), ...(filter.features.length ? [filter] : [])],
   }));
-
-export const removeFilter = (filterId: number) =>
-  change(filtersLocalState, (current) => ({ ...current, filters: without(current.filters, filterId) }));
 
 export type CategoriesFilters = {
   search: { query: string; categoryUrl: string };

@@ -3,7 +3,7 @@ import { useCallback, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { Filter, Unit } from '@/config/schemaTypes';
 import { lightImpact } from '@/platform/haptics';
-import { applyFilter, filtersLocalState, removeFilter } from '@/state/filters';
+import { applyFilter, filtersLocalState } from '@/state/filters';
 import { offeredUnit, rangeText } from './rangeText';
 
 type RangeModal = { visibility: boolean; from?: number; to?: number; unit?: Unit };
@@ -39,14 +39,11 @@ export function useFilterRange({ item }: { item: Filter }) {
   const handleApplyRange = () => {
     const { from: min, to: max } = rangeModal;
     const featureId = item.features?.[0]?.id;
+    const isEmpty = min === undefined && max === undefined;
     handleCloseRangeModal();
-    if (min === undefined && max === undefined) removeFilter(item.id);
-    else if (featureId !== undefined) {
-      applyFilter({
-        filterId: item.id,
-        features: [{ featureId, optionIds: [], range: { min, max }, unit: rangeModal.unit }],
-      });
-    }
+    if (featureId === undefined) return;
+    const value = { featureId, optionIds: [], range: { min, max }, unit: rangeModal.unit };
+    applyFilter({ filterId: item.id, features: isEmpty ? [] : [value] });
   };
 
   return {
