@@ -137,6 +137,7 @@ export enum BoosterProductId {
   FRAME = '4739a81a-11d8-425b-a9ce-70561ed123fd',
   ANIMATION = '019e618c-4d96-4dfa-898d-599a4fe99590',
   ANIMATION_AND_FRAME = 'd85b9e80-8507-4cb5-9338-5f7990bdc37d',
+  WIDE_CARD = 'e2a3e6bd-d34c-4390-8412-065fd44f7c8e',
 }
 
 /** What promoted adverts are asked for with; `device` holds another `SOURCE`, in lower case. */

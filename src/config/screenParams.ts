@@ -177,6 +177,8 @@ export interface ScreenParams {
     business?: boolean;
   };
   [Route.AUTO_REPUBLICATION_PREVIEW]: { items: FinishedAdvert[] };
+  [Route.BLOCK_ADS]: { id?: string };
+  [Route.WIDE_CARD]: { id?: string };
   [Route.BOOSTER_PREVIEW]: { adId: string };
   /** Amounts in lei, the period in days. */
   [Route.MY_AD_BOOSTER_CONFIRM]: FlowParams & {

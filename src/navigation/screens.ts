@@ -47,6 +47,7 @@ import { CardReplenishment } from '@/screens/payments/cards/CardReplenishment';
 import { CreditCards } from '@/screens/payments/cards/CreditCards';
 import { PlatonWebService } from '@/screens/payments/cards/PlatonWebService';
 import { Republication } from '@/screens/payments/republication/Republication';
+import { BlockAds } from '@/screens/promotion/adFree/BlockAds';
 import { BoosterConfirm } from '@/screens/promotion/boosters/BoosterConfirm';
 import { BoosterPreview } from '@/screens/promotion/boosters/BoosterPreview';
 import { BoosterSettings } from '@/screens/promotion/boosters/BoosterSettings';
@@ -55,6 +56,7 @@ import { EditPackages } from '@/screens/promotion/packages/EditPackages';
 import { HighlightAd } from '@/screens/promotion/products/HighlightAd';
 import { Labels } from '@/screens/promotion/products/Labels';
 import { ProductConfimPage } from '@/screens/promotion/products/ProductConfimPage';
+import { WideCard } from '@/screens/promotion/products/WideCard';
 import { MapAdsScreen } from '@/screens/search/map/MapAdsScreen';
 import { SearchResults } from '@/screens/search/results/SearchResults';
 import { FavoritesSubscriptionModal } from '@/screens/search/savedSearches/FavoritesSubscriptionModal';
@@ -113,6 +115,7 @@ const screens: Partial<Record<Route, () => Screen>> = {
   [Route.AUTO_REPUBLICATION_LIST]: () => AutoRepublicationList,
   [Route.AUTO_REPUBLICATION_PREVIEW]: () => AutoRepublicationPreview,
   [Route.BLOG]: () => BlogPage,
+  [Route.BLOCK_ADS]: () => BlockAds,
   [Route.BLOG_ELEMENT]: () => BlogElementPage,
   [Route.BOOSTER_PREVIEW]: () => BoosterPreview,
   [Route.BLOCKED_USERS]: () => BlockedUsers,
@@ -186,6 +189,7 @@ const screens: Partial<Record<Route, () => Screen>> = {
   [Route.VIBER_BOT]: () => ViberBot,
   [Route.WALLET]: () => WalletTransactionTabs,
   [Route.WEB_VIEW]: () => WebViewScreen,
+  [Route.WIDE_CARD]: () => WideCard,
 };
 
 export const screenFor = (name: Route): Screen => screens[name]?.() ?? ScreenPlaceholder;

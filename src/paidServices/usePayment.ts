@@ -1,7 +1,5 @@
-import { type ApolloClient, useApolloClient } from '@apollo/client';
-import { getOperationName } from '@apollo/client/utilities';
+import { useApolloClient } from '@apollo/client';
 import { useEffect, useRef } from 'react';
-import { GET_USER_WALLET_INFO } from '@/api/rest/wallet';
 import { useLeaveScreen } from '@/hooks/useLeaveScreen';
 import { useOneRequest } from '@/hooks/useOneRequest';
 import { i18n } from '@/i18n/i18n';
@@ -9,6 +7,7 @@ import type { TextKey } from '@/i18n/textOf';
 import { notePerson } from '@/platform/account/session';
 import { showAlert } from '@/platform/alert';
 import { type Payment, payOnce } from './payOnce';
+import { refreshWallet } from './refreshWallet';
 
 type PaidStep<Answer> = Payment<Answer> & {
   /** Events and what the cache doesn't learn by itself: runs wherever the seller is. No `answer` when it got lost. */
@@ -22,13 +21,6 @@ type PaidStep<Answer> = Payment<Answer> & {
 };
 
 const tell = (news: TextKey) => showAlert(i18n.t(news), '', [{ text: 'OK' }]);
-
-/** The wallet shows in the cabinet, which may be in front by now. */
-const refreshWallet = (client: ApolloClient<object>) =>
-  client.refetchQueries({
-    include: 'active',
-    onQueryUpdated: ({ queryName }) => queryName === getOperationName(GET_USER_WALLET_INFO),
-  });
 
 /**
  * One press, one payment: buying, changing or stopping a service.

@@ -1,6 +1,7 @@
 import styled, { useTheme } from 'styled-components/native';
 import { halvicSuperAppPages, superAppPages } from '@/config/superApps';
 import { DeletionConfirmed, DeletionOffered, DeletionRequested } from '@/illustrations/AccountDeletion';
+import { AdsBlockIcon } from '@/illustrations/AdsBlockIcon';
 import { BoosterIcon } from '@/illustrations/BoosterIcon';
 import { BoughtCadastrIcon } from '@/illustrations/BoughtCadastrIcon';
 import { BuyErrorIcon } from '@/illustrations/BuyErrorIcon';
@@ -32,6 +33,7 @@ function Cases() {
       <PremoderateIcon />
       <UpdateIcon />
       <PayAdIcon />
+      <AdsBlockIcon />
       <BoosterIcon />
       <BuyIcon />
       <BoughtCadastrIcon />

@@ -12,7 +12,7 @@ type Props = {
   isStopping: boolean;
   /** Why it runs on; the dialog covers all else that could tell. */
   failure: string;
-  testIDs: { cancel: string; stop: string };
+  testIDs?: { cancel: string; stop: string };
 };
 
 /** Asks before a paid product ends: its money doesn't come back. */
@@ -36,13 +36,13 @@ export function StopDialog({
       description={failure || t(description)}
       renderButtons={() => (
         <>
-          <SimpleButton type="light" text={t('cancel')} onPress={onClose} testID={testIDs.cancel} />
+          <SimpleButton type="light" text={t('cancel')} onPress={onClose} testID={testIDs?.cancel} />
           <SimpleButton
             type="primary"
             text={t('remove_money')}
             loading={isStopping}
             onPress={onStop}
-            testID={testIDs.stop}
+            testID={testIDs?.stop}
           />
         </>
       )}

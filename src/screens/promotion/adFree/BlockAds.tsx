@@ -1,0 +1,34 @@
+import { useQuery } from '@apollo/client';
+import { useCallback } from 'react';
+import { useTranslation } from 'react-i18next';
+import { GET_BLOCK_ADS_INFO } from '@/api/rest/adFree';
+import { useRefetchOnScreenFocus } from '@/hooks/useRefetchOnScreenFocus';
+import { PaidScreen } from '@/paidServices/PaidScreen';
+import { List } from './List';
+
+/** A subscription without the banners of advertising networks. */
+export function BlockAds() {
+  const lang = useTranslation().i18n.language;
+  const { data, error, loading, refetch } = useQuery(GET_BLOCK_ADS_INFO, {
+    variables: { lang },
+    fetchPolicy: 'network-only',
+  });
+  useRefetchOnScreenFocus(
+    useCallback(() => {
+      refetch().catch(() => {});
+    }, [refetch]),
+  );
+  const info = data?.blockAdsInfo;
+
+  return (
+    <PaidScreen
+      title="block_ads_screen"
+      loading={loading}
+      error={info ? undefined : error}
+      refetch={refetch}
+      isEmpty={!info}
+    >
+      {info && <List blockAdsInfo={info} />}
+    </PaidScreen>
+  );
+}

@@ -1,0 +1,66 @@
+import { useApolloClient, useMutation } from '@apollo/client';
+import { useTranslation } from 'react-i18next';
+import {
+  type AdFreeState,
+  BUY_BLOCK_ADS_STATUS,
+  GET_BLOCK_ADS_INFO,
+  REMOVE_BLOCK_ADS_STATUS,
+} from '@/api/rest/adFree';
+import { GET_AD } from '@/api/rest/ads';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { useOneRequest } from '@/hooks/useOneRequest';
+import { payOnce } from '@/paidServices/payOnce';
+import { refreshWallet } from '@/paidServices/refreshWallet';
+import { showAlert } from '@/platform/alert';
+import { useScreenParams } from '@/routes/useScreenParams';
+
+/** Stands where other services name their adverts: this one belongs to the whole account. */
+const ACCOUNT = 'account';
+
+const isOn = (state?: AdFreeState | null) => !!state?.subscription && !state.subscription.isCanceled;
+
+/** Buys or resumes the subscription, or disables it; the screen stays. */
+export function useAdFreeChange() {
+  const { t, i18n } = useTranslation();
+  const client = useApolloClient();
+  // of an advert whose record tells whether it shows banners
+  const { id } = useScreenParams(ScreenNamesEnum.BLOCK_ADS);
+  const [buy] = useMutation(BUY_BLOCK_ADS_STATUS);
+  const [remove] = useMutation(REMOVE_BLOCK_ADS_STATUS);
+  const { run, isRunning } = useOneRequest();
+
+  const lang = i18n.language;
+  const info = { query: GET_BLOCK_ADS_INFO, variables: { lang } };
+  const askAnew = async () =>
+    isOn((await client.query({ ...info, fetchPolicy: 'network-only' })).data.blockAdsInfo);
+
+  const turnOn = async () => {
+    const state = (await buy()).data?.buyBlockAdsStatus;
+    if (!state?.success) return null;
+    // without the next answer the purchase would stand on the screen again
+    client.writeQuery({ ...info, data: { blockAdsInfo: state } });
+    return state;
+  };
+  const turnOff = async () => (await remove()).data?.removeBlockAdsStatus.success;
+
+  const change = async (wanted: boolean) => {
+    const isDone = await run(() =>
+      payOnce({
+        service: wanted ? 'ad-free' : 'end of ad-free',
+        adIds: [ACCOUNT],
+        send: async () => (wanted ? turnOn() : turnOff()),
+        findPaid: async () => ((await askAnew()) === wanted ? [ACCOUNT] : []),
+      }),
+    );
+    if (!isDone) return;
+    askAnew().catch(() => {});
+    if (id) {
+      const record = { query: GET_AD, variables: { id, lang }, fetchPolicy: 'network-only' } as const;
+      client.query(record).catch(() => {});
+    }
+    refreshWallet(client);
+    showAlert('', t('changed_ads_block_status'), [{ text: t('ok') }]);
+  };
+
+  return { change, isChanging: isRunning };
+}

@@ -1,0 +1,132 @@
+import { useApolloClient, useMutation, useQuery } from '@apollo/client';
+import { useCallback, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import type { ListItem } from '@/adverts/cards/rest/listItem';
+import { AnalyticsActionsEnum, AnalyticsEventsEnum } from '@/analytics/events';
+import { finishAnalyticsEventForAdServices } from '@/analytics/funnels';
+import { DELETE_AD_PRODUCT, GET_AD_PRODUCT_SETTINGS_INFO, UPDATE_AD_PRODUCT } from '@/api/rest/adProduct';
+import { AdProductType, BoosterProductId } from '@/config/adverts';
+import { ONE_DAY_IN_MINUTES } from '@/config/limits';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { useRefetchOnScreenFocus } from '@/hooks/useRefetchOnScreenFocus';
+import { shortageOf, timesLei } from '@/paidServices/money';
+import { openSuccessPage } from '@/paidServices/openSuccessPage';
+import { usePayment } from '@/paidServices/usePayment';
+import { openRoute } from '@/routes/openRoute';
+import { useScreenParams } from '@/routes/useScreenParams';
+import { editOwnRecord } from './editOwnRecord';
+
+const { WIDE_CARD, EMPTY } = AdProductType;
+const productId = BoosterProductId.WIDE_CARD;
+
+export function useWideCard() {
+  const client = useApolloClient();
+  const lang = useTranslation().i18n.language;
+  const { id = '' } = useScreenParams(ScreenNamesEnum.WIDE_CARD);
+  const asked = {
+    query: GET_AD_PRODUCT_SETTINGS_INFO,
+    variables: { adId: id, productId, lang },
+    fetchPolicy: 'network-only',
+  } as const;
+  const { data, error, loading, refetch } = useQuery(asked.query, { ...asked, skip: !id });
+  useRefetchOnScreenFocus(
+    useCallback(() => {
+      if (id) refetch().catch(() => {});
+    }, [id, refetch]),
+  );
+  const [buy] = useMutation(UPDATE_AD_PRODUCT);
+  const [remove] = useMutation(DELETE_AD_PRODUCT);
+  const { pay, isPaying, failure } = usePayment('wide card');
+  const [isAsking, setIsAsking] = useState(false);
+  const [chosenDays, setDays] = useState<number>();
+
+  const settings = data?.adProductInfo?.settings;
+  const { enabled, productId: runningId, duration, remainingMinutesStr } = settings?.adProductSettings ?? {};
+  const isActive = !!enabled && runningId === productId;
+  const days = (isActive ? undefined : chosenDays) ?? duration ?? 1;
+  const price = settings?.prices?.find((offered) => offered.productId === productId)?.price ?? 0;
+  const budget = timesLei(price, days);
+  const debt = shortageOf(budget, settings?.cash ?? 0);
+
+  const findWide = async () => {
+    const now = (await client.query(asked)).data.adProductInfo?.settings?.adProductSettings;
+    return !!now?.enabled && now.productId === productId;
+  };
+
+  const report = (params: object) =>
+    finishAnalyticsEventForAdServices(AnalyticsEventsEnum.ADD_WIDECARD, [
+      { ad_id: id, duration: days, budget, ...params },
+    ]);
+
+  const activate = () => {
+    if (debt > 0) {
+      openRoute(ScreenNamesEnum.MY_CREDIT_CARDS);
+      return;
+    }
+    pay({
+      service: 'wide card',
+      adIds: [id],
+      send: async () => {
+        const variables = { adId: id, input: { duration: days, product_id: productId } };
+        const answer = (await buy({ variables })).data?.updateAdProduct;
+        return answer?.success ? answer : null;
+      },
+      findPaid: async () => ((await findWide()) ? [id] : []),
+      onPaid: (answer) => {
+        editOwnRecord(client.cache, id, { product: WIDE_CARD, remainingMinutes: ONE_DAY_IN_MINUTES });
+        if (answer)
+          report({ action: AnalyticsActionsEnum.SUCCESS, transaction_id: String(answer.transactionId) });
+      },
+      next: () => openSuccessPage('widecard_activate'),
+      news: 'widecard_activate',
+    });
+  };
+
+  const deactivate = () =>
+    pay({
+      service: 'end of a wide card',
+      adIds: [id],
+      send: async () => (await remove({ variables: { adId: id, productId } })).data?.deleteAdProduct.success,
+      findPaid: async () => ((await findWide()) ? [] : [id]),
+      onPaid: () => {
+        editOwnRecord(client.cache, id, { product: EMPTY, remainingMinutes: 0 });
+        report({ action: AnalyticsActionsEnum.CANCEL, type: productId });
+      },
+      next: () => openSuccessPage('widecard_deactivate'),
+      news: 'widecard_deactivate',
+    });
+
+  return {
+    loading,
+    error: settings ? undefined : error,
+    refetch,
+    isEmpty: !settings,
+    preview:
+      settings?.ad &&
+      ({
+        ...settings.ad,
+        images: settings.images,
+        widecard: WIDE_CARD,
+        subcategoryId: settings.subcategory,
+      } as ListItem),
+    isActive,
+    isOtherActive: !!enabled && !isActive,
+    notEnoughPhotos: (settings?.images ?? []).length < 2,
+    remaining: isActive ? (remainingMinutesStr ?? '') : '',
+    days,
+    setDays,
+    budget,
+    debt,
+    isPaying,
+    failure,
+    activate,
+    dialog: {
+      open: isAsking,
+      onClose: () => setIsAsking(false),
+      onStop: deactivate,
+      isStopping: isPaying,
+      failure,
+    },
+    openDialog: () => setIsAsking(true),
+  };
+}
