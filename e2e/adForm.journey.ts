@@ -54,6 +54,7 @@ test('a car with eight photos and a package goes from the first press to its pay
   expect(features.find(({ id }: { id: number }) => id === 14).value).toHaveLength(8);
   await page.goBack();
   await phone.arrivesAt('my-ads-all');
+  await expect(page.getByText('Dacia Logan, un proprietar'), 'the new advert in the list').toBeVisible();
 });
 
 test('what was typed survives a closed app, a lost network, refusals and an expired sign-in', async ({

@@ -4,6 +4,7 @@ import { adFormScreens } from './screens/adForm.ts';
 import { advertsScreens } from './screens/adverts.ts';
 import { chatScreens } from './screens/chat.ts';
 import { contentScreens } from './screens/content.ts';
+import { myAdsScreens } from './screens/myAds.ts';
 import { ownDataScreens } from './screens/ownData.ts';
 import { searchScreens } from './screens/search.ts';
 import { sellersScreens } from './screens/sellers.ts';
@@ -15,6 +16,7 @@ export const screens = [
   ...chatScreens,
   ...contentScreens,
   ...ownDataScreens,
+  ...myAdsScreens,
   ...searchScreens,
   ...sellersScreens,
 ];

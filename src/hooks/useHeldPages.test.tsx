@@ -31,6 +31,7 @@ const OWN_ADVERTS = gql`
 
 const SIZE = 3;
 let questions: Question[];
+let gone: string[];
 let client: ApolloClient<object>;
 
 const advertsOf = (ids: string | null) => ({
@@ -71,7 +72,13 @@ const wrapper = ({ children }: PropsWithChildren) => (
 const useOwnAdverts = ({ tab, opensAsHeld = false }: { tab: string; opensAsHeld?: boolean }) =>
   useHeldPages(
     useQuery<Answer>(OWN_ADVERTS, { variables: { input: { tab, pagination: { skip: 0, limit: SIZE } } } }),
-    { rowsOf: ({ cabinetAds }) => cabinetAds.ads, idOf: ({ id }) => id, opensAsHeld, changedBy: ['Publish'] },
+    {
+      rowsOf: ({ cabinetAds }) => cabinetAds.ads,
+      idOf: ({ id }) => id,
+      hasLeft: ({ id }) => gone.includes(id),
+      opensAsHeld,
+      changedBy: ['Publish'],
+    },
   );
 
 const open = async (initialProps: Parameters<typeof useOwnAdverts>[0] = { tab: 'all' }) => {
@@ -97,6 +104,7 @@ const last = () => questions.at(-1)!;
 
 beforeEach(() => {
   questions = [];
+  gone = [];
   client = new ApolloClient({
     cache: new InMemoryCache({ typePolicies }),
     link: from([operationOrderLink, link]),
@@ -189,6 +197,16 @@ it('leaves no hole and brings nothing back when rows go or a refresh begins whil
   expect([rows(), list().isLoading, last().asked]).toEqual(['', true, 'all 0']);
   await last().answer('');
   expect([list().isComplete, list().isLoading, list().error]).toEqual([true, false, undefined]);
+});
+
+it('keeps rows in sight that the server lists no more, and counts on without them', async () => {
+  const { rows, more } = await open();
+  await last().answer('1 2 3');
+  gone = ['2'];
+  await more();
+  expect(last().asked).toBe('all 2');
+  await last().answer('4');
+  expect(rows()).toBe('1 2 3 4');
 });
 
 it('keeps the rows when a refresh fails, and takes an answer without a list for a failure', async () => {

@@ -32,8 +32,10 @@ type Options<Data, Row> = {
    * again when it comes back to the front.
    */
   changedBy?: readonly string[];
-  /** Takes out of the cache what has left the list, but still stands in it. Runs when a next page is wanted. */
-  tidy?: () => Promise<void>;
+  /** Rows that stay in sight though the server doesn't list them any more, such as an advert hidden just now. */
+  hasLeft?: (row: Row) => boolean;
+  /** Settles when the server's answer to a change is there: until then nobody knows which rows it lists. */
+  untilSettled?: () => Promise<unknown>;
   /** Is given the rows of each answer. */
   onPage?: (rows: readonly Row[]) => void;
 };
@@ -99,7 +101,8 @@ export function useHeldPages<Data, Row>(
     opensAsHeld = false,
     skip = false,
     changedBy,
-    tidy,
+    hasLeft = () => false,
+    untilSettled,
     onPage,
   }: Options<Data, Row>,
 ) {
@@ -153,19 +156,22 @@ export function useHeldPages<Data, Row>(
   };
 
   const askNext = async (isWanted: () => boolean): Promise<number | undefined> => {
-    await tidy?.();
-    const held = readHeld();
-    const count = countOf(held);
-    const asked = withSkip(variables, count);
-    const answer = await askFor(asked);
+    const countListed = () => countOf(readHeld().filter((row) => row === null || !hasLeft(row)));
+    await untilSettled?.();
+    const listed = countListed();
+    const answer = await askFor(withSkip(variables, listed));
     const page = readAnswer(answer);
-    await tidy?.();
+    await untilSettled?.();
     if (!isWanted()) return undefined;
     // what was removed or added meanwhile has moved the others
-    if (countOf(readHeld()) !== count) return askNext(isWanted);
+    if (countListed() !== listed) return askNext(isWanted);
+    const held = readHeld();
     const known = new Set(held.map((row) => row && idOf(row)));
+    const count = countOf(held);
     if (!page.some((row) => row && !known.has(idOf(row) ?? null))) return count;
-    client.writeQuery({ query: observable.query, variables: asked, data: answer.data as never });
+    // it joins only where the held rows end
+    const end = withSkip(variables, count);
+    client.writeQuery({ query: observable.query, variables: end, data: answer.data as never });
     return undefined;
   };
 

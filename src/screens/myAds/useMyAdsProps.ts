@@ -1,5 +1,5 @@
 import { useReactiveVar } from '@apollo/client';
-import { useNavigation } from '@react-navigation/native';
+import { useNavigationState } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { useAdvertStates } from '@/adverts/actions/useAdvertStates';
 import { AnalyticsLocationsEnum } from '@/analytics/events';
@@ -10,11 +10,15 @@ import { adsMultiActionIds, multiactionState, selectAdverts } from '@/state/paid
 import { ownTabs } from './ownTabs';
 import { useOwnAdverts } from './useOwnAdverts';
 
+const NOBODY: string[] = [];
+
 export function useMyAdsProps({ routeName }: { routeName: ScreenNamesEnum }) {
   const { tab, counter } = ownTabs.find(({ route }) => route === routeName) ?? ownTabs[0]!;
-  const navigation = useNavigation();
-  const multi = useReactiveVar(multiactionState);
-  const multiActionIds = useReactiveVar(adsMultiActionIds);
+  const isShown = useNavigationState(({ routes, index }) => routes[index]?.name === routeName);
+  // the other tabs have nothing to draw anew for each choice
+  const multi = useReactiveVar(multiactionState) && isShown;
+  const selection = useReactiveVar(adsMultiActionIds);
+  const multiActionIds = isShown ? selection : NOBODY;
   const { list, counters } = useOwnAdverts(tab);
   const { remove } = useAdvertStates();
   const ref = useOpenRow();
@@ -29,12 +33,11 @@ export function useMyAdsProps({ routeName }: { routeName: ScreenNamesEnum }) {
 
   // paid services take every chosen id, also of an advert that a refresh has taken off the list
   useEffect(() => {
-    const { routes, index = 0 } = navigation.getState() ?? { routes: [] };
-    if (!multiactionState() || routes[index]?.name !== routeName) return;
+    if (!multiactionState() || !isShown) return;
     const listed = new Set(ads.map(({ id }) => id));
     const chosen = adsMultiActionIds();
     if (chosen.some((id) => !listed.has(id))) selectAdverts(chosen.filter((id) => listed.has(id)));
-  }, [ads, navigation, routeName]);
+  }, [ads, isShown]);
 
   const onRemoveItem = useCallback((id: string) => {
     setAdToRemove(id);

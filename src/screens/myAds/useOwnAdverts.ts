@@ -23,13 +23,10 @@ const PLACE = gql`
   }
 `;
 
-// biome-ignore lint/suspicious/noExplicitAny: the cache's types don't know stored references
-type StoredList = any;
-
 /**
- * The adverts of one tab. What leaves the tab while somebody looks, as a hidden advert "active", stays in sight until
- * the next page is wanted. What joins it out of sight, such as a published one, has the tab ask again when it comes to
- * the front, or at once when it is there.
+ * The adverts of one tab. What leaves the tab while somebody looks, as a hidden advert "active", stays in sight, marked,
+ * until the tab asks anew. What joins it out of sight, such as a published one, has the tab do so when it comes to the
+ * front, or at once when it is there.
  */
 export function useOwnAdverts(tab: Ads_CabinetTab) {
   const client = useApolloClient();
@@ -55,23 +52,6 @@ export function useOwnAdverts(tab: Ads_CabinetTab) {
       fragment: PLACE,
     });
 
-  const takeOutLeft = async () => {
-    await untilAdvertsSettle();
-    const left = [...changed.current].filter((id) => {
-      const place = placeOf(id);
-      return place && !isListedIn(tab, place);
-    });
-    if (!left.length) return;
-    client.cache.modify<Record<string, StoredList>>({
-      fields: {
-        [`cabinetAds:${tab}`]: (list, { readField }) => {
-          const ads = list.ads?.filter((ad: StoredList) => !left.includes(readField('id', ad) as string));
-          return ads?.length === list.ads?.length ? list : { ...list, ads };
-        },
-      },
-    });
-  };
-
   const askForViews = async (adverts: readonly CabinetAdvert[]) => {
     const adIds = adverts.map(({ id }) => id);
     if (!adIds.length) return;
@@ -87,7 +67,8 @@ export function useOwnAdverts(tab: Ads_CabinetTab) {
   const list = useHeldPages(query, {
     rowsOf: ({ cabinetAds }) => cabinetAds?.ads,
     idOf: ({ id }) => id,
-    tidy: takeOutLeft,
+    hasLeft: (advert) => changed.current.has(advert.id) && !isListedIn(tab, advert),
+    untilSettled: untilAdvertsSettle,
     onPage: (adverts) => {
       // without its views a card says 1
       askForViews(adverts).catch(() => {});

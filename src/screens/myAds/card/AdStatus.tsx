@@ -8,7 +8,6 @@ import { Caption2 } from '@/components/text/Typography';
 import { initialCreationVars } from '@/config/adForm';
 import { Ad_State } from '@/config/schemaTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';
-import { useDimensionScreen } from '@/hooks/useDimensionScreen';
 import { currentLanguage } from '@/i18n/i18n';
 import { textOf } from '@/i18n/textOf';
 import { useAuth } from '@/platform/account/auth';
@@ -20,7 +19,6 @@ import { type CabinetAdvert, findAdStatus } from './cabinetAdvert';
 export function AdStatus({ item }: { item: CabinetAdvert }) {
   const { t } = useTranslation();
   const { colors } = useTheme();
-  const { isSmall } = useDimensionScreen();
   const { currentUser } = useAuth();
   const status = findAdStatus(item);
   if (!status) return null;
@@ -37,7 +35,6 @@ export function AdStatus({ item }: { item: CabinetAdvert }) {
 
   return (
     <Line
-      style={{ maxWidth: isSmall ? '55%' : '70%' }}
       hitSlop={{ top: 10, bottom: 10 }}
       onPress={item.state === Ad_State.AdStateDraft ? handleDraft : undefined}
     >
@@ -54,6 +51,8 @@ export function AdStatus({ item }: { item: CabinetAdvert }) {
 const Line = styled(Pressable)`
   flex-direction: row;
   align-items: center;
+  align-self: flex-start;
+  max-width: 100%;
   gap: 4px;
   height: 16px;
 `;

@@ -142,7 +142,7 @@ const StatusPlace = styled.View<{ $isBesidePicture: boolean; $isButton: boolean 
   pointer-events: ${({ $isButton }) => ($isButton ? 'box-none' : 'none')};
   position: absolute;
   top: 6px;
-  right: 8px;
+  right: 34px;
   left: ${({ $isBesidePicture }) => 8 + ($isBesidePicture ? FIXED_IMAGE_WIDTH : 0)}px;
 `;
 

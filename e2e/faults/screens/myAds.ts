@@ -1,0 +1,29 @@
+import type { Screen } from './screen.ts';
+
+export const myAdsScreens: Screen[] = [
+  {
+    name: 'own adverts',
+    person: 'ana',
+    act: ({ phone }) => phone.open('my-ads'),
+    success: (page) => page.getByRole('button', { name: 'Renault Kangoo' }),
+    requests: ['CabinetAds'],
+    extras: ['AdsViews'],
+  },
+  {
+    name: 'deleting an own advert from the list',
+    person: 'vlad',
+    arrive: async ({ page, phone }) => {
+      // his only one
+      await phone.open('my-ads-drafts');
+      const { x, y } = (await page.getByTestId('item_settings_button').boundingBox())!;
+      await page.mouse.move(x, y + 50);
+      await page.mouse.down();
+      await page.mouse.move(x - 200, y + 50, { steps: 10 });
+      await page.mouse.up();
+      await page.getByTestId('item_delete_button').click();
+    },
+    act: ({ page }) => page.getByTestId('modal-activate-button').click(),
+    success: (page) => page.getByText('Încă nu sunt anunțuri'),
+    requests: ['DeleteAds'],
+  },
+];

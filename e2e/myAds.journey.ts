@@ -1,0 +1,87 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixtures.ts';
+
+const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
+const card = (page: Page, title: string) =>
+  page.getByRole('button', { name: title }).filter({ visible: true });
+const confirm = (page: Page) => page.getByTestId('modal-activate-button').click();
+
+/** The settings of the card with this title, whose button lies beside the card's own. */
+const settingsOf = (page: Page, title: string) =>
+  card(page, title).locator('xpath=..').getByTestId('item_settings_button');
+
+test('what a seller does to an advert shows in every tab at once, wherever it was done', async ({
+  page,
+  sandbox,
+  phone,
+  signIn,
+  picture,
+}) => {
+  await phone.start();
+  await signIn('ana');
+  await phone.quickAction('MY_ADS');
+  await phone.arrivesAt('my-ads-all');
+  await tab(page, 'Ascunse').click();
+  await expect(card(page, 'Renault Kangoo')).toBeVisible();
+  await tab(page, 'Active').click();
+  await settingsOf(page, 'Vitamine pentru copii').click();
+  await page.getByTestId('multiaction-hide-ad').click();
+  await confirm(page);
+  await expect(card(page, 'Vitamine pentru copii')).toBeVisible();
+  await tab(page, 'Ascunse').click();
+  await expect(card(page, 'Vitamine pentru copii')).toBeVisible();
+  await picture('hidden adverts');
+
+  await card(page, 'Vitamine pentru copii').click();
+  await phone.arrivesAt('subcategory-ad');
+  await page.getByRole('button', { name: 'Setări' }).filter({ visible: true }).click();
+  await page.getByTestId('multiaction-show-ad').click();
+  await sandbox.quiet();
+  await page.goBack();
+  await tab(page, 'Active').click();
+  await expect(card(page, 'Vitamine pentru copii')).toBeVisible();
+});
+
+test('a shop chooses many adverts page after page, and learns which of them were not hidden', async ({
+  page,
+  sandbox,
+  phone,
+  signIn,
+  picture,
+}) => {
+  const boxes = page.getByTestId('select_item_button').filter({ visible: true });
+  const act = async (row: string) => {
+    await page.getByTestId('my-ads-multiaction-button').click();
+    await page.getByTestId(row).click();
+  };
+  await phone.start();
+  await signIn('gadget-md');
+  await phone.open('my-ads-hide');
+  await expect(page.getByTestId('item_settings_button').first()).toBeVisible();
+  await sandbox.clearLog();
+  await page.mouse.move(200, 500);
+  await expect(async () => {
+    await page.mouse.wheel(0, 3000);
+    const skips = (await sandbox.log('CabinetAds')).map(({ variables }) => variables.input.pagination.skip);
+    expect(skips).toEqual([20, 40, 56]);
+  }).toPass({ intervals: [200] });
+
+  await page.getByTestId('settings_button').click();
+  for (const row of [0, 1, 2]) await boxes.nth(row).click();
+  await expect(page.getByText('3/56')).toBeVisible();
+  await picture('several adverts chosen');
+  await act('multiaction-show-ad');
+  await sandbox.quiet();
+  const [shown] = await sandbox.log('ShowAds');
+  expect(shown?.variables.input.ids).toHaveLength(3);
+
+  await tab(page, 'Active').click();
+  await page.getByTestId('settings_button').click();
+  for (const row of [0, 1]) await boxes.nth(row).click();
+  await sandbox.fault({ operation: 'HideAds', status: 500 });
+  await act('multiaction-hide-ad');
+  await confirm(page);
+  const alert = page.getByRole('alertdialog', { name: 'Nu s-a putut ascunde' });
+  await expect(alert.getByText(/„.+”, „.+”/)).toBeVisible();
+  await picture('adverts not hidden');
+});
