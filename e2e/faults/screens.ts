@@ -6,6 +6,7 @@ import { chatScreens } from './screens/chat.ts';
 import { contentScreens } from './screens/content.ts';
 import { myAdsScreens } from './screens/myAds.ts';
 import { ownDataScreens } from './screens/ownData.ts';
+import { paymentsScreens } from './screens/payments.ts';
 import { searchScreens } from './screens/search.ts';
 import { sellersScreens } from './screens/sellers.ts';
 
@@ -17,6 +18,7 @@ export const screens = [
   ...contentScreens,
   ...ownDataScreens,
   ...myAdsScreens,
+  ...paymentsScreens,
   ...searchScreens,
   ...sellersScreens,
 ];

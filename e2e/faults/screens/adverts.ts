@@ -1,14 +1,9 @@
+import { chooseInMenu } from '../../ownAdvert.ts';
 import { fetchStories, openStories } from '../../stories.ts';
-import { button, type Screen, type Walker } from './screen.ts';
+import { button, type Screen } from './screen.ts';
 
 /** Somebody else's. */
 const carId = '90100006';
-
-async function askInMenu({ page, phone }: Walker, row: string) {
-  await phone.open('subcategory-ad', { id: '90100145' });
-  await button(page, 'Setări').click();
-  await page.getByTestId(row).click();
-}
 
 export const advertsScreens: Screen[] = [
   {
@@ -75,7 +70,7 @@ export const advertsScreens: Screen[] = [
   {
     name: 'hiding an advert',
     person: 'ana',
-    arrive: (walker) => askInMenu(walker, 'multiaction-hide-ad'),
+    arrive: (walker) => chooseInMenu(walker, 'hide-ad'),
     act: ({ page }) => page.getByTestId('modal-activate-button').click(),
     success: (page) => page.getByText('Anunțul este ascuns de către utilizator.'),
     requests: ['HideAds'],
@@ -83,7 +78,7 @@ export const advertsScreens: Screen[] = [
   {
     name: 'deleting an advert',
     person: 'ana',
-    arrive: (walker) => askInMenu(walker, 'multiaction-delete'),
+    arrive: (walker) => chooseInMenu(walker, 'delete'),
     act: ({ page }) => page.getByTestId('modal-activate-button').click(),
     success: (page) => page.getByText('Anunțul nu este disponibil'),
     requests: ['DeleteAds'],

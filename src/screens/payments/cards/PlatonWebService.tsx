@@ -1,8 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useRef } from 'react';
-import styled from 'styled-components/native';
 import Header from '@/components/screen/Header';
 import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
+import { ScreenPressGuard } from '@/components/screen/ScreenPressGuard';
 import { keepScreenOutOfReports } from '@/platform/errorReports';
 import { WebView, type WebViewHandle } from '@/platform/WebView';
 import { isPaid } from './paymentPage';
@@ -17,7 +17,7 @@ export function PlatonWebService() {
   return (
     <SafeAreaViewContainer>
       <Header pageTitle={title} />
-      <Page>
+      <ScreenPressGuard>
         <WebView
           ref={webView}
           testID="card-payment"
@@ -28,12 +28,7 @@ export function PlatonWebService() {
             finish();
           }}
         />
-      </Page>
+      </ScreenPressGuard>
     </SafeAreaViewContainer>
   );
 }
-
-const Page = styled.View`
-  flex: 1;
-  background-color: ${({ theme }) => theme.colors.pageBackground};
-`;

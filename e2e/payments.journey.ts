@@ -1,0 +1,130 @@
+import type { Page } from '@playwright/test';
+import { formOf } from './adForm.ts';
+import { expect, test } from './fixtures.ts';
+import { chooseInMenu, ownId } from './ownAdvert.ts';
+import type { Sandbox } from './sandboxClient.ts';
+
+/** Ana's, waits for its payment. */
+const unpaidId = '90100076';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
+
+/** Ana's wallet, in cents. */
+const walletOf = async (sandbox: Sandbox) => {
+  const { wallets } = await sandbox.state({});
+  const [id, wallet] = Object.entries<{ balance: number }>(wallets).find(([key]) => key.endsWith('0001'))!;
+  return { id, ...wallet };
+};
+
+const setBalance = async (sandbox: Sandbox, balance: number) => {
+  const { id } = await walletOf(sandbox);
+  await sandbox.state({ wallets: { [id]: { balance } } });
+};
+
+const payByCard = (page: Page) => page.frameLocator('iframe').getByRole('button', { name: 'Plătește' });
+
+test('a seller without money publishes a paid advert, with a card on the way', async ({
+  page,
+  sandbox,
+  phone,
+  signIn,
+  picture,
+}) => {
+  const form = formOf(page);
+  await phone.start();
+  await signIn('ana');
+  await setBalance(sandbox, 130);
+  await form.begin('270', '1404');
+  await form.fill('Suprafața totală', '54');
+  await form.fill('Preț', '85000');
+  await form.choose('Municipiu, raion', 'Chișinău mun.');
+  await form.choose('Localitate', 'Chișinău');
+  await page.getByTestId('package-lite').click();
+  await form.agree();
+  await form.send();
+
+  await expect(page.getByTestId('notification-card-not-enough-money')).toContainText('47.7 lei');
+  await picture('payment without money');
+  await button(page, 'Alimentează portofelul').click();
+  await page.getByRole('checkbox', { name: /7720$/ }).click();
+  await button(page, 'Alimentează portofelul').click();
+  await page.getByTestId('amount-text-50').click();
+  await picture('top-up');
+  await page.getByTestId('button-replinish').click();
+  await button(page, 'Confirm').click();
+  await payByCard(page).click();
+  // the bank's page names the success in its own address
+  await page.frameLocator('iframe').getByRole('button', { name: 'Confirm' }).click();
+  await expect(page.getByText('cu 50 Lei')).toBeVisible();
+  await button(page, 'Portofel').click();
+
+  await phone.arrivesAt('pay_ad');
+  await expect(page.getByText('51.3 lei')).toBeVisible();
+  await sandbox.fault({ operation: 'PayPackage', lose: true });
+  await button(page, 'Achită').dblclick();
+  await phone.leaves('pay_ad');
+  await expect.poll(async () => (await walletOf(sandbox)).balance).toBe(230);
+  expect(await sandbox.log('PayPackage')).toHaveLength(1);
+});
+
+test('money that may have left is looked for before anybody can pay again', async ({
+  page,
+  sandbox,
+  phone,
+  signIn,
+}) => {
+  await phone.start();
+  await signIn('ana');
+  await chooseInMenu({ page, phone }, 'publish', unpaidId);
+  await expect(page.getByText('25 lei')).toBeVisible();
+
+  // neither the payment nor the look for it get an answer
+  await sandbox.fault({ operation: 'PublishAd', lose: true });
+  await sandbox.fault({ operation: 'GetSmallAdsByIds', drop: true });
+  await button(page, 'Achită').click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
+  await button(page, 'Achită').click();
+  await phone.leaves('pay_ad');
+  expect((await walletOf(sandbox)).balance).toBe(32_500);
+  expect(await sandbox.log('PublishAd')).toHaveLength(1);
+});
+
+test('a week of publications is counted, edited, begun and ended', async ({
+  page,
+  sandbox,
+  phone,
+  signIn,
+  picture,
+}) => {
+  await phone.start();
+  await signIn('ana');
+  const openSettings = () => chooseInMenu({ page, phone }, 'autorepublish');
+  await openSettings();
+  await expect(page.getByText('28 lei')).toBeVisible();
+  await page.getByTestId('autorepublish-interval-select').click();
+  await page.getByTestId('option-0').click();
+  await page.getByTestId('select-option-accept-button').click();
+  await page.getByTestId('autorepublish-time-picker').click();
+  await page.locator('input[type=time]').fill('09:15');
+  await button(page, 'Gata').click();
+  await page.getByTestId('autorepublish-all-days-button').click();
+  await expect(page.getByText('112 lei')).toBeVisible();
+  await picture('week of publications');
+  await page.getByTestId('autorepublish-continue-button').click();
+  await expect(page.getByText('112 lei/săptămână')).toBeVisible();
+  await picture('confirmed week');
+  await page.getByTestId('autorepublish-pay-button').click();
+  await expect(page.getByText('Republicarea automată a fost activată')).toBeVisible();
+
+  const [sent] = await sandbox.log('StartAutoRepublishAds');
+  expect(sent?.variables.input.ids).toEqual([ownId]);
+  expect(sent?.variables.input.autoRepublishSchedule.sunday).toEqual({
+    enabled: true,
+    times: ['08:00', '14:00', '20:00', '09:15'],
+  });
+
+  await button(page, 'Vezi anunțul').click();
+  await openSettings();
+  await page.getByTestId('autorepublish-deactivate-button').click();
+  await expect(page.getByText('Republicarea automată a fost dezactivată')).toBeVisible();
+});
