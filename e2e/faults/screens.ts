@@ -2,6 +2,7 @@
 import { accountScreens } from './screens/account.ts';
 import { adFormScreens } from './screens/adForm.ts';
 import { advertsScreens } from './screens/adverts.ts';
+import { cabinetScreens } from './screens/cabinet.ts';
 import { chatScreens } from './screens/chat.ts';
 import { contentScreens } from './screens/content.ts';
 import { myAdsScreens } from './screens/myAds.ts';
@@ -14,6 +15,7 @@ export const screens = [
   ...accountScreens,
   ...adFormScreens,
   ...advertsScreens,
+  ...cabinetScreens,
   ...chatScreens,
   ...contentScreens,
   ...ownDataScreens,

@@ -179,7 +179,8 @@ it('sums an advert up the same way everywhere', async () => {
   const advert = Object.values(state.adverts).find(
     ({ ownerId, booster }) => ownerId === idOf('motors') && booster?.state === 'RUNNING',
   )!;
-  const asDate = (seconds: number) => new Date(seconds * 1000).toLocaleDateString('sv');
+  const asDate = (seconds: number) =>
+    new Date(seconds * 1000).toLocaleDateString('sv', { timeZone: 'Europe/Chisinau' });
   const period = { from: asDate(advert.posted), to: asDate(Date.now() / 1000) };
   await run('UpsertView', { input: { adId: advert.id } });
   const input = { adId: advert.id, interval: 'DAY', period };
