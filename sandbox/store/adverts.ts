@@ -102,16 +102,25 @@ export const flatTitle = (rooms: number, area: number): Text => ({
   ru: `${rooms}-комнатная квартира, ${area} м²`,
 });
 
+const areaOf = (features: FeatureValues) => (features[244] as { value?: number } | undefined)?.value;
+
+/** The title that a flat's rooms and area make. */
+export function titleOfFlat(features: FeatureValues): Text | undefined {
+  const area = areaOf(features);
+  const rooms = features[588] as number | undefined;
+  return rooms && area ? flatTitle(rooms, area) : undefined;
+}
+
 /** Adds what the site works out by itself: a flat's title, the first payment, what a square metre costs to buy. */
 export function withWorkedOut(features: FeatureValues): FeatureValues {
   const { 1344: _payment, 1385: _perMetre, ...given } = features;
   const price = priceOf({ features });
-  const area = (features[244] as { value?: number } | undefined)?.value;
-  const rooms = features[588] as number | undefined;
+  const area = areaOf(features);
   const { ro, ru } = (features[12] ?? {}) as Partial<Text>;
+  const title = ro || ru ? undefined : titleOfFlat(features);
   return {
     ...given,
-    ...(!ro && !ru && rooms && area && { 12: flatTitle(rooms, area) }),
+    ...(title && { 12: title }),
     ...(price?.down_payment && { 1344: price.down_payment }),
     ...(price && area && features[1] === 776 && { 1385: Math.round(price.value / area) }),
   };

@@ -74,6 +74,8 @@ export type SentAdvert = {
   titles: unknown[];
   price: number;
   photos: string[];
+  /** Own adverts that were there before: none of them was made of this one. */
+  earlierIds?: string[];
 };
 
 /** The advert being created or edited. */

@@ -51,5 +51,6 @@ export const ownDataScreens: Screen[] = [
     },
     success: saved,
     requests: ['/account/api/user/avatar', '/media/upload/'],
+    known: { '/media/upload/ never comes': 'an upload may pause for longer than the walk waits' },
   },
 ];

@@ -1,6 +1,6 @@
-import { withWorkedOut } from '../../store/adverts.ts';
+import { titleOfFlat, withWorkedOut } from '../../store/adverts.ts';
 import { priceOf } from '../../store/search.ts';
-import type { FeatureValues, Price } from '../../store/types.ts';
+import type { FeatureValues, Price, Text } from '../../store/types.ts';
 import { withoutAddresses } from './features.ts';
 
 export type Answer = { id?: number | null; value?: unknown };
@@ -16,6 +16,12 @@ function oldPrice(features: FeatureValues, before: FeatureValues) {
   return hasAmount(features[1640]) ? features[1640] : undefined;
 }
 
+/** A flat's own title comes back with the form, which doesn't show it: it follows the rooms and the area. */
+function writtenTitle({ 12: title }: FeatureValues, before: FeatureValues) {
+  const made = titleOfFlat(before);
+  return made && (title as Partial<Text> | undefined)?.ro === made.ro ? undefined : title;
+}
+
 /** The form's answers as an advert keeps them. */
 export function featuresFrom(answers: Answer[], media: string, before: FeatureValues = {}): FeatureValues {
   const features: FeatureValues = Object.fromEntries(answers.map(({ id, value }) => [id, value]));
@@ -23,6 +29,7 @@ export function featuresFrom(answers: Answer[], media: string, before: FeatureVa
   if (!hasAmount(features[2])) features[2] = -1;
   const { videos } = (features[15] ?? {}) as { videos?: unknown[] };
   const kept = {
+    12: writtenTitle(features, before),
     15: videos ? withoutAddresses(features[15], media) : before[15],
     1640: oldPrice(features, before),
   };

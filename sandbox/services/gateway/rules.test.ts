@@ -61,6 +61,7 @@ it('works out what the form leaves to it, and keeps what the form never shows', 
   await run('UpsertAd', { input: { id: flat.id, features } });
 
   expect(flat.features).toMatchObject({ 15: video, 1344: 20_000, 1385: 1000, 1640: { value: 90_000 } });
+  expect(flat.features[12]).toMatchObject({ ro: expect.stringMatching(/, 80 m²$/) });
   flat.state = 'AD_STATE_PUBLIC';
   const found = await run('GetAds', { input: { query: 'șemineu' } });
   expect(found.data.searchAds).toMatchObject({ count: 1, ads: [{ id: flat.id }] });

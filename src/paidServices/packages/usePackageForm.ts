@@ -1,7 +1,8 @@
-import { useForm } from 'react-hook-form';
+import { type Resolver, useForm } from 'react-hook-form';
 import type { PackageForm, PackageFormValues } from '@/config/adFormTypes';
 
 const defaultValues: PackageFormValues = { agreement: false, package: { id: '', autoRenew: false } };
 
 /** The package choice and the consent to the rules, beside the advert's own form. An empty id is the free package. */
-export const usePackageForm = (): PackageForm => useForm<PackageFormValues>({ mode: 'all', defaultValues });
+export const usePackageForm = (resolver?: Resolver<PackageFormValues>): PackageForm =>
+  useForm<PackageFormValues>({ mode: 'all', defaultValues, resolver });

@@ -4,7 +4,6 @@ import styled from 'styled-components/native';
 import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
 import { ScreenPressGuard } from '@/components/screen/ScreenPressGuard';
 import { ModalSheetHost } from '@/components/sheet/ModalSheet';
-import EmptyPage from '@/components/states/EmptyPage';
 import ErrorPage from '@/components/states/ErrorPage';
 import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 import { isOffline } from '@/platform/fetch';
@@ -21,20 +20,19 @@ export function AdTextForm() {
   const { loading, error, refetch, draft, submit, saveDraftAd, upsertLoading } = actions;
   const multiLangFieldRef = useRef<View>(null);
   const hasFailed = !loading && !!error;
-  const isCutOff = isOffline(error);
 
   return (
     <SafeAreaViewContainer>
       <ModalSheetHost>
         <FormHeader
           isEdit={isEdit}
-          hasFailed={hasFailed && isCutOff}
+          hasFailed={hasFailed && isOffline(error)}
           draft={draft}
           saveDraftAd={saveDraftAd}
           isSaving={upsertLoading}
         />
         {loading && <LoadingIndicator size="small" />}
-        {hasFailed && (isCutOff ? <ErrorPage error={error} refetch={refetch} /> : <EmptyPage text="error" />)}
+        {hasFailed && <ErrorPage error={error} refetch={refetch} />}
         {!loading && !hasFailed && (
           <>
             <ScreenPressGuard>

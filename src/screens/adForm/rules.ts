@@ -9,6 +9,7 @@ import type {
   VideosValue,
 } from '@/config/adFormTypes';
 import { FeatureType, PriceMode } from '@/config/schemaTypes';
+import { withCopies } from './textCopies';
 
 const MAX_DESCRIPTION = 2000;
 const MAX_BUSINESS_DESCRIPTION = 20_000;
@@ -59,7 +60,7 @@ function findMessage(field: AdFormControl, value: unknown, t: TFunction, isBusin
   switch (feature.type) {
     case FeatureType.FeatureTitle:
     case FeatureType.FeatureBody: {
-      const { ro, ru } = (value as TextByLanguage) ?? {};
+      const { ro, ru } = withCopies(field.value.value, value as TextByLanguage);
       return ro || ru ? undefined : missing;
     }
     case FeatureType.FeatureContacts: {

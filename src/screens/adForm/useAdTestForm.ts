@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { Keyboard } from 'react-native';
 import { FeatureTypeId } from '@/config/adForm';
 import { usePackageForm } from '@/paidServices/packages/usePackageForm';
+import { needsConsent } from './consent';
 import { useKeptDraft } from './draft/useKeptDraft';
 import { useFirstField } from './funnel/useFirstField';
 import { type AdFormDescription, useApi } from './load/useApi';
@@ -30,7 +31,7 @@ export function useAdTestForm() {
   const [description, setDescription] = useState(notDescribed);
   const [errors, setErrors] = useState<FormErrors>({});
   const form = useAdForm(description.groups);
-  const packageForm = usePackageForm();
+  const packageForm = usePackageForm(needsConsent(t('rules_agree')));
   const packageErrors = packageForm.formState.errors;
 
   const onLoaded = useCallback((loaded: AdFormDescription) => {

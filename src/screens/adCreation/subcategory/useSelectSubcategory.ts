@@ -25,7 +25,7 @@ const NO_GROUPS: SubcategoryGroup[] = [];
 
 export function useSelectSubcategory() {
   const { location } = useScreenParams(ScreenNamesEnum.AD_CREATION_SELECT_SUBCATEGORY);
-  const { category } = useReactiveVar(setAdFormVars);
+  const { category, subcategory: lastChosen } = useReactiveVar(setAdFormVars);
   const categoryId = Number(category.id);
   const navigation = useNavigation();
   const goBack = useBackButton();
@@ -41,7 +41,11 @@ export function useSelectSubcategory() {
     if (!place?.id || !place.title || !place.url || !navigation.isFocused()) return;
     const { id, title, url } = place;
     selectAdverts([]);
-    changeVariables({ subcategory: { id, title: title.translated ?? '', url } });
+    changeVariables({
+      subcategory: { id, title: title.translated ?? '', url },
+      // another subcategory has offer types of its own
+      ...(String(id) !== String(lastChosen.id) && { offerType: null }),
+    });
     if (step) {
       analyticsLogEvent.createAdSubcategory({
         ...step,

@@ -7,7 +7,7 @@ import { Body2 } from '@/components/text/Typography';
 import type { PackageForm } from '@/config/adFormTypes';
 import { openRules } from '@/routes/openRules';
 
-/** Nothing is published without consent to the rules. */
+/** Asks for the consent to the rules. */
 export const CreationRulesVerification = memo(function CreationRulesVerification({
   form,
 }: {
@@ -17,7 +17,6 @@ export const CreationRulesVerification = memo(function CreationRulesVerification
   const { field, fieldState } = useController({
     control: form.control,
     name: 'agreement',
-    rules: { required: t('rules_agree') },
   });
   const { error } = fieldState;
 

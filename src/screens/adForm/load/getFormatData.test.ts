@@ -70,6 +70,12 @@ test.each<[string, FeatureType, Given, unknown]>([
     { offerType: '777', typed: { value: 776 } },
     { value: 777 },
   ],
+  [
+    'an offered offer type, where another was asked for',
+    FeatureType.FeatureOfferType,
+    { offerType: '5' },
+    { value: 776 },
+  ],
   ['a new price', FeatureType.FeaturePrice, fixed, { unit: UnitEur, mode: PmFixed, bargain: false }],
   [
     'a starting price',

@@ -31,8 +31,10 @@ export function getFormatData({ groups, phones, offerType, typed = {} }: Describ
   const startOf = (control: AdFormControl) => {
     const { id, type, options } = control.feature;
     const stored = control.value.value;
-    if (type === FeatureType.FeatureOfferType)
-      return { value: Number(offerType) || (stored as { value?: number } | null)?.value || options[0]?.id };
+    if (type === FeatureType.FeatureOfferType) {
+      const wished = options.find(({ id }) => String(id) === String(offerType));
+      return { value: Number(wished?.id) || (stored as { value?: number } | null)?.value || options[0]?.id };
+    }
     const kept = typed[id]?.type === type ? typed[id] : undefined;
     return adapt(control, kept ? kept.value : fromServer(type, stored), ownNumbers);
   };

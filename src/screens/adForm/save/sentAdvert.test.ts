@@ -1,15 +1,17 @@
 import type { CabinetAdvertFragmentFragment as OwnAdvert } from '@/graphql/generated';
 import { describeSent, isMadeOf } from './sentAdvert';
 
+const features = [
+  { id: 2, value: { value: 5200, unit: 'UNIT_EUR' } },
+  { id: 12, value: { ro: 'Dacia Logan', ru: 'Дачия Логан', en: 'Dacia Logan' } },
+  { id: 14, value: ['a.jpg', 'b.jpg'] },
+];
 const sent = {
-  ...describeSent(659, [
-    { id: 2, value: { value: 5200, unit: 'UNIT_EUR' } },
-    { id: 12, value: { ro: 'Dacia Logan', ru: 'Дачия Логан', en: 'Dacia Logan' } },
-    { id: 14, value: ['a.jpg', 'b.jpg'] },
-  ]),
+  ...describeSent(659, features, ['1']),
   sentAt: 1_800_000_000_000,
 };
 const made = {
+  id: '2',
   title: 'Дачия Логан',
   posted: 1_800_000_003,
   subCategory: { id: 659 },
@@ -20,6 +22,7 @@ const made = {
 test.each([
   ['the same advert', {}, true],
   ['one from a server whose clock is behind', { posted: 1_799_999_700 }, true],
+  ['one that was there before', { id: '1' }, false],
   ['one of yesterday', { posted: 1_799_913_600 }, false],
   ['one of another subcategory', { subCategory: { id: 660 } }, false],
   ['one with another title', { title: 'Dacia Duster' }, false],
@@ -27,4 +30,8 @@ test.each([
   ['one with other photos', { images: null }, false],
 ])('%s', (_, changes, isMade) => {
   expect(isMadeOf(sent, { ...made, ...changes } as OwnAdvert)).toBe(isMade);
+});
+
+test('without a look at what was there before, no advert counts', () => {
+  expect(isMadeOf({ ...sent, earlierIds: undefined }, made as unknown as OwnAdvert)).toBe(false);
 });

@@ -6,7 +6,11 @@ import type { SentFeature } from './formatFeaturesNew';
 /** Seconds that the phone's clock may be ahead of the server's. */
 const CLOCK_DIFFERENCE = 600;
 
-export function describeSent(subcategoryId: number, features: SentFeature[]): SentAdvert {
+export function describeSent(
+  subcategoryId: number,
+  features: SentFeature[],
+  earlierIds?: string[],
+): SentAdvert {
   const sent = (id: FeatureTypeId) => features.find((feature) => feature.id === id)?.value;
   return {
     sentAt: Date.now(),
@@ -14,14 +18,18 @@ export function describeSent(subcategoryId: number, features: SentFeature[]): Se
     titles: Object.values(readMembers(sent(FeatureTypeId.TITLE))).filter(Boolean),
     price: readAmount(sent(FeatureTypeId.PRICE)).value || 0,
     photos: readTexts(sent(FeatureTypeId.PHOTO)),
+    earlierIds,
   };
 }
 
 /** Whether the server made this advert of what was sent. A doubtful one doesn't count: it would be overwritten. */
 export const isMadeOf = (
-  { sentAt, subcategoryId, titles, price, photos }: SentAdvert,
+  { sentAt, subcategoryId, titles, price, photos, earlierIds }: SentAdvert,
   advert: OwnAdvert,
 ): boolean =>
+  // two adverts of one seller may be alike
+  !!earlierIds &&
+  !earlierIds.includes(advert.id) &&
   Number(advert.subCategory?.id) === subcategoryId &&
   Number(advert.posted) > sentAt / 1000 - CLOCK_DIFFERENCE &&
   (titles.length === 0 || titles.includes(advert.title)) &&

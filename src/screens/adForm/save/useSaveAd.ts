@@ -5,7 +5,8 @@ import { useNavigateAdvertiseNotEnabledServices } from '@/adverts/afterPublicati
 import { removeDraft } from '@/adverts/draft/localDraft';
 import { useAdFormAnalytics } from '@/analytics/useAdFormAnalytics';
 import { type AdFormVars, FeatureTypeId, initialCreationVars } from '@/config/adForm';
-import type { AdFormValues, PackageFormValues, TextByLanguage } from '@/config/adFormTypes';
+import type { AdFormControl, AdFormValues, PackageFormValues, TextByLanguage } from '@/config/adFormTypes';
+import { FeatureType } from '@/config/schemaTypes';
 import { api } from '@/graphql/api';
 import { useIsMounted } from '@/hooks/useIsMounted';
 import { useLeaveScreen } from '@/hooks/useLeaveScreen';
@@ -14,6 +15,7 @@ import { setAdFormVars } from '@/state/adForm';
 import { announceOwnAdverts } from '@/state/ownAdverts';
 import { isDrawn } from '../controlTypes';
 import type { AdFormDescription } from '../load/useApi';
+import { withCopies } from '../textCopies';
 import { isSameAdvert } from '../useFormVariables';
 import { formatFeaturesNew, type SentFeature } from './formatFeaturesNew';
 import { isPaidPackage } from './isPaidPackage';
@@ -83,7 +85,10 @@ export function useSaveAd({ variables, changeVariables, description, onSaved }: 
   const send = async ({ data, upsertType, packageData }: Save): Promise<SaveErrors | undefined> => {
     // the form also keeps what only another offer type asks for
     const described = Object.fromEntries(
-      controls.flatMap(({ feature: { id } }) => (data[id] ? [[id, data[id]]] : [])),
+      controls.flatMap((control) => {
+        const { id } = control.feature;
+        return data[id] ? [[id, withCopiesIn(control, data[id])]] : [];
+      }),
     );
     const features = formatFeaturesNew(described, false, isBusiness);
     const chosen = packageData?.package;
@@ -129,6 +134,11 @@ export function useSaveAd({ variables, changeVariables, description, onSaved }: 
 
   return { saveNewAd, loading };
 }
+
+const writtenTypes = [FeatureType.FeatureTitle, FeatureType.FeatureBody];
+
+const withCopiesIn = ({ value: { value: stored } }: AdFormControl, entry: AdFormValues[string]) =>
+  writtenTypes.includes(entry.type) ? { ...entry, value: withCopies(stored, entry.value) } : entry;
 
 const figuresOf = (features: SentFeature[], data: AdFormValues) => {
   const lengthOf = (id: FeatureTypeId) => {

@@ -1,11 +1,17 @@
 import { useApolloClient } from '@apollo/client';
+import { useEffect, useRef } from 'react';
 import { findInTime, isRefusal } from '@/api/lostAnswers';
 import type { SentAdvert } from '@/config/adForm';
 import { DEFAULT_PAGE_SIZE } from '@/config/limits';
 import { type Ad_AdInput, Ads_CabinetTab } from '@/config/schemaTypes';
 import { api } from '@/graphql/api';
-import { CabinetAdsDocument, type CabinetAdsQuery } from '@/graphql/generated';
+import {
+  CabinetAdsDocument,
+  type CabinetAdsQuery,
+  type CabinetAdvertFragmentFragment as OwnAdvert,
+} from '@/graphql/generated';
 import { onGateway } from '@/graphql/repository';
+import { useEffectEvent } from '@/platform/useEffectEvent';
 import type { useFormVariables } from '../useFormVariables';
 import type { SentFeature } from './formatFeaturesNew';
 import { describeSent, isMadeOf } from './sentAdvert';
@@ -23,6 +29,9 @@ export const newestOwnAdverts = onGateway({
   },
 });
 
+/** Adverts whose save was answered since the app began: the server may list them a moment later. */
+const answered = new Set<string>();
+
 type Input = Ad_AdInput & { features: SentFeature[] };
 
 type Options = Pick<ReturnType<typeof useFormVariables>, 'variables' | 'changeVariables'>;
@@ -36,24 +45,44 @@ export function useUpsertOnce({ variables, changeVariables }: Options) {
   const { mutate: upsertAd } = api.ad_form.UpsertAd();
   const { mutate: upsertDraftAd } = api.ad_form.UpsertDraftAd();
 
+  const listOwn = async () => {
+    const { data } = await client.query<CabinetAdsQuery>({ ...newestOwnAdverts, fetchPolicy: 'no-cache' });
+    return data.cabinetAds?.ads ?? [];
+  };
+
+  const earlierIds = useRef<Promise<string[]>>(undefined);
+  const noteEarlier = useEffectEvent(() => {
+    if (variables.edit.editAdId) return;
+    earlierIds.current = listOwn().then((adverts) => adverts.map(({ id }) => id));
+    // without them no advert is taken for one that got no answer
+    earlierIds.current.catch(() => {});
+  });
+  useEffect(() => noteEarlier(), []);
+
   const findMadeOf = async (unheard: SentAdvert[]) => {
     if (unheard.length === 0) return undefined;
-    const { data } = await client.query<CabinetAdsQuery>({ ...newestOwnAdverts, fetchPolicy: 'no-cache' });
-    return data.cabinetAds?.ads?.find((advert) => unheard.some((sent) => isMadeOf(sent, advert)))?.id;
+    const isMade = (advert: OwnAdvert) =>
+      !answered.has(advert.id) && unheard.some((sent) => isMadeOf(sent, advert));
+    return (await listOwn()).find(isMade)?.id;
   };
 
   return async (input: Input, type: AdUpsertType) => {
     const send = async (id?: string | null) => {
       const options = { variables: { input: { ...input, id } } };
-      return type === AdUpsertType.Draft
-        ? (await upsertDraftAd(options)).data?.upsertDraftAd
-        : (await upsertAd(options)).data?.upsertAd;
+      const saved =
+        type === AdUpsertType.Draft
+          ? (await upsertDraftAd(options)).data?.upsertDraftAd
+          : (await upsertAd(options)).data?.upsertAd;
+      if (saved) answered.add(saved.id);
+      return saved;
     };
     if (input.id) return send(input.id);
 
     const earlier = variables.unheard;
     const knownId = await findMadeOf(earlier);
-    const unheard = [...earlier, describeSent(Number(variables.subcategory.id), input.features)];
+    const ownBefore = await findInTime(async () => earlierIds.current);
+    const sent = describeSent(Number(variables.subcategory.id), input.features, ownBefore);
+    const unheard = [...earlier, sent];
     // whoever leaves before the answer may come back to the advert by its draft
     changeVariables({ unheard });
     try {
