@@ -52,7 +52,7 @@ export type ChosenOption = { value: number | string; translated?: string | null 
 
 /** Plain numbers too are kept in a record. */
 export type NumberValue = {
-  /** A text while a decimal number is being typed. */
+  /** A text in drafts of earlier versions. */
   value?: number | string | null;
   unit?: Unit;
 };

@@ -1,5 +1,10 @@
 import { analyticsPersistData } from '@/analytics/funnels';
-import { AD_FORM_VARIABLES, type AdFormVars, ANALYTICS_FORM_VARIABLES } from '@/config/adForm';
+import {
+  AD_FORM_VARIABLES,
+  type AdFormVars,
+  ANALYTICS_FORM_VARIABLES,
+  initialCreationVars,
+} from '@/config/adForm';
 import type { AdFormValues } from '@/config/adFormTypes';
 import { storage } from '@/platform/storage';
 
@@ -15,12 +20,35 @@ export async function readStored(key: string) {
   }
 }
 
+const kindOf = (value: unknown) => (Array.isArray(value) ? 'list' : typeof value);
+
+/** Whether a stored value can stand in the place of another: its members too, as far as it has them. */
+const fits = (value: unknown, model: unknown): boolean => {
+  if (value === undefined || model === null) return true;
+  // ids come as numbers too
+  if (typeof model === 'string') return ['string', 'number'].includes(typeof value);
+  if (value === null || kindOf(value) !== kindOf(model)) return false;
+  return (
+    kindOf(model) !== 'object' ||
+    Object.entries(model as object).every(([key, member]) =>
+      fits((value as Record<string, unknown>)[key], member),
+    )
+  );
+};
+
+/** The draft as it was left. One that was damaged counts as none: it would fail wherever it is shown. */
+export async function readDraft(): Promise<AdFormDraft | undefined> {
+  const draft = await readStored(AD_FORM_VARIABLES);
+  // earlier versions of the app kept a list of features
+  const model = { ...initialCreationVars, features: null };
+  return draft?.category?.id && fits(draft, model) ? draft : undefined;
+}
+
 /** The draft for the form of a new advert. What was typed in another subcategory has no place there. */
 export async function readDraftOf({ subcategory }: AdFormVars): Promise<AdFormDraft | undefined> {
-  const draft = await readStored(AD_FORM_VARIABLES);
+  const draft = await readDraft();
   const isForIt = String(draft?.subcategory?.id) === String(subcategory.id);
-  // earlier versions of the app kept a list
-  return isForIt && draft.features && !Array.isArray(draft.features) ? draft : undefined;
+  return isForIt && kindOf(draft?.features) === 'object' ? draft : undefined;
 }
 
 export async function storeDraft(variables: AdFormVars, features: AdFormValues) {

@@ -2,12 +2,12 @@ import { useRef, useState } from 'react';
 import { AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
 import { savePersistAnalyticsCreationAdData } from '@/analytics/funnels';
 import { analyticsLogEvent } from '@/analytics/steps';
-import { AD_FORM_VARIABLES, ANALYTICS_FORM_VARIABLES } from '@/config/adForm';
+import { ANALYTICS_FORM_VARIABLES } from '@/config/adForm';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { openRoute } from '@/routes/openRoute';
 import { setAdFormVars } from '@/state/adForm';
 import { patch } from '@/state/change';
-import { readStored, removeDraft } from './localDraft';
+import { readDraft, readStored, removeDraft } from './localDraft';
 
 /** The advert that was left unfinished on this phone, and the offer to go on with it. */
 export function useLocalDraftAd() {
@@ -16,8 +16,8 @@ export function useLocalDraftAd() {
 
   /** Loads the draft, if there is one, before anybody has chosen. */
   const isLocalDraftAd = async () => {
-    const draft = await readStored(AD_FORM_VARIABLES);
-    if (!draft?.category?.id) {
+    const draft = await readDraft();
+    if (!draft) {
       removeDraft();
       return false;
     }

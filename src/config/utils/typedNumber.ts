@@ -5,7 +5,7 @@
 export function typedPart(text: string, decimals = 0) {
   const number = text.slice(Math.max(0, text.search(/[-\d.,]/)));
   const pattern = decimals ? `^[\\d\\s]*([.,]\\d{0,${decimals}})?` : '^\\d[\\d\\s.,]*';
-  return number.match(pattern)?.[0] ?? '';
+  return (number.match(pattern)?.[0] ?? '').replace(/^0+(?=\d)/, '');
 }
 
 /** "5 000" and "5.000" are five thousand; in a whole number any other mark begins what isn't counted. */

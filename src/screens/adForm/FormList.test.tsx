@@ -169,6 +169,41 @@ it('draws what people can change, and leaves everything as it was until they do'
   expect(form.getValues()).toEqual(Object.fromEntries(entries));
 });
 
+it('takes numbers as people type them, never more than is allowed', async () => {
+  const area = control(244, 'Suprafața', FeatureType.FeatureFloat, {
+    type: ControlType.ControlTypeTextboxFloat,
+  });
+  const year = control(19, 'Anul', FeatureType.FeatureInt, {
+    type: ControlType.ControlTypeTextboxNumeric,
+    validator: { range: { min: 0, max: 2030 } },
+  });
+  await draw([{ title: 'Toate', controls: [price, area, year] }]);
+
+  const outcomes: unknown[] = [];
+  for (const [id, title, typed] of [
+    [2, 'Preț', '99.99'],
+    [2, 'Preț', '5 500'],
+    [2, 'Preț', '0'],
+    [2, 'Preț', ''],
+    [19, 'Anul', '2031'],
+    [244, 'Suprafața', '54,'],
+    [244, 'Suprafața', '54,55'],
+  ] as const) {
+    await type(title, typed);
+    const { value } = screen.getByTestId(`${title}-input`) as HTMLInputElement;
+    outcomes.push([typed, currentValue(id).value, value]);
+  }
+  expect(outcomes).toEqual([
+    ['99.99', 99, '99.99'],
+    ['5 500', 5500, '5 500'],
+    ['0', 5500, '5500'],
+    ['', 0, ''],
+    ['2031', 2030, '2030'],
+    ['54,', 54, '54,'],
+    ['54,55', 54.5, '54,5'],
+  ]);
+});
+
 it('checks also what stands on a page of its own, and says so on the row that leads there', async () => {
   const ticks = [
     control(161, 'Garanție', FeatureType.FeatureBoolean, {

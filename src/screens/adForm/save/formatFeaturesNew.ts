@@ -60,7 +60,7 @@ const inAllLanguages = ({ ro, ru, en }: TextByLanguage) => ({
   en: en || ro || ru || '',
 });
 
-/** A decimal number is a text while it is typed. */
+/** A decimal number is a text in older drafts. */
 const withNumber = (measure: NumberValue | null) => {
   const number = Number(measure?.value);
   return number ? { ...measure, value: number } : null;

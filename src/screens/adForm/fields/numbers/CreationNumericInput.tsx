@@ -12,49 +12,42 @@ import { useNumericInputActions } from './useNumericInputActions';
 export const CreationNumericInput = memo(function CreationNumericInput(props: FieldProps) {
   const { field, form, scroll } = props;
   const { t } = useTranslation();
-  const number = useNumericInputActions({ field, form });
-  const { isPriceField, isFixPriceMode, change } = number;
+  const { number, downPayment, isPriceField, isFixPriceMode, change, ...chosen } = useNumericInputActions({
+    field,
+    form,
+  });
 
   return (
     <>
       {isPriceField && (
         <PriceModeTabs
           modes={field.priceModes}
-          selected={number.priceMode}
+          selected={chosen.priceMode}
           onSelect={(mode) => change({ mode })}
         />
       )}
       <NumberBox
         title={isFixPriceMode ? field.title : t('price_from_title')}
-        value={number.inputValueFinal}
-        onChangeText={number.handleChangeValue}
-        onBlur={number.onBlur}
-        isFloat={number.isFloat}
+        {...number}
         isRequired={field.validator.required}
-        error={number.validationError}
+        error={chosen.validationError}
         units={field.units}
-        selectedUnit={number.selectedUnit}
+        selectedUnit={chosen.selectedUnit}
         onSelectUnit={(unit) => change({ unit })}
         testID={`${field.title}-input`}
         scroll={scroll}
       />
       {!isFixPriceMode && field.measurements.length > 0 && <PriceMeasurement {...props} />}
       {isPriceField && field.downPayment && (
-        <NumberBox
-          title={t('first_payment')}
-          value={number.downPayment}
-          onChangeText={number.handleChangeDownPayment}
-          testID="first_payment-input"
-          scroll={scroll}
-        />
+        <NumberBox title={t('first_payment')} {...downPayment} testID="first_payment-input" scroll={scroll} />
       )}
       {isPriceField && field.bargain && (
         <Row>
           <FilterItemButton
             title={t('bargain')}
-            action={number.toggleBargain}
-            switcherAction={number.toggleBargain}
-            switcherValue={number.bargain}
+            action={chosen.toggleBargain}
+            switcherAction={chosen.toggleBargain}
+            switcherValue={chosen.bargain}
           />
         </Row>
       )}

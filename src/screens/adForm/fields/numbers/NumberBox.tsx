@@ -1,4 +1,5 @@
 import { useTranslation } from 'react-i18next';
+import type { TextInputProps } from 'react-native';
 import styled from 'styled-components/native';
 import { FieldError, InputBox, LabelText, PlainInput, Star } from '@/components/forms/FieldParts';
 import { Pressable } from '@/components/Pressable';
@@ -8,12 +9,9 @@ import { textOf } from '@/i18n/textOf';
 import type { FormScroll } from '../../types';
 import { useFieldInput } from '../useFieldInput';
 
-type Props = {
+type Props = Pick<TextInputProps, 'keyboardType' | 'onBlur' | 'onChangeText'> & {
   title: string;
   value: string;
-  onChangeText: (text: string) => void;
-  onBlur?: () => void;
-  isFloat?: boolean;
   isRequired?: boolean;
   error?: string;
   units?: Unit[];
@@ -31,7 +29,7 @@ export function NumberBox({
   value,
   onChangeText,
   onBlur,
-  isFloat = false,
+  keyboardType,
   isRequired,
   error,
   units = [],
@@ -55,7 +53,7 @@ export function NumberBox({
             ref={input}
             aria-label={title}
             aria-invalid={!!error}
-            keyboardType={isFloat ? 'decimal-pad' : 'number-pad'}
+            keyboardType={keyboardType}
             value={value}
             onChangeText={onChangeText}
             onBlur={onBlur}

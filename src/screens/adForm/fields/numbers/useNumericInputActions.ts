@@ -1,8 +1,8 @@
-import type { NumberValue, PriceValue } from '@/config/adFormTypes';
+import type { PriceValue } from '@/config/adFormTypes';
 import { ControlType, FeatureType, PriceMode } from '@/config/schemaTypes';
+import { useTypedNumber } from '@/hooks/useTypedNumber';
 import type { FieldProps } from '../../types';
 import { useFieldController } from '../useFieldController';
-import { readTyped, shownNumber } from './typedNumber';
 
 const MAX_NUMBER = 10_000_000;
 
@@ -29,30 +29,37 @@ export function useNumericInputActions({ field, form }: Pick<FieldProps, 'field'
     else form.setValue(path, next, { shouldDirty: true });
   };
 
+  const number = useTypedNumber({
+    value: Math.max(0, Number(shown.value) || 0),
+    decimals: isFloat ? 1 : 0,
+    onChange: (typed) => {
+      // no whole number begins with a zero; without its first digit "10" stays
+      if (typed === 0 && !isFloat) return;
+      change({ value: Math.min(typed ?? 0, validator.range.max || MAX_NUMBER) });
+    },
+  });
+
+  const payment = useTypedNumber({
+    value: shown.down_payment,
+    onChange: (typed) => change({ down_payment: typed ?? 0 }),
+  });
+
   return {
     isPriceField,
-    isFloat,
     isFixPriceMode: !isPriceField || shown.mode === PriceMode.PmFixed,
     priceMode: shown.mode,
     selectedUnit: shown.unit,
-    inputValueFinal: shownNumber(shown.value),
+    number: {
+      ...number,
+      onBlur: () => {
+        number.onBlur();
+        leave();
+      },
+    },
     validationError: formError?.type === 'measurement' ? undefined : formError?.message,
     bargain: !!shown.bargain,
-    downPayment: String(shown.down_payment ?? ''),
+    downPayment: { ...payment, value: shown.down_payment === 0 ? '0' : payment.value },
     change,
     toggleBargain: () => change({ bargain: !shown.bargain }),
-    handleChangeDownPayment: (text: string) => {
-      const payment = Number(text);
-      if (payment >= 0) change({ down_payment: payment });
-    },
-    handleChangeValue: (text: string) => {
-      const typed = readTyped(text, { isFloat, max: validator.range.max || MAX_NUMBER });
-      if (typed !== undefined) change({ value: typed });
-    },
-    onBlur: () => {
-      const { value: typed } = (form.getValues(path) ?? {}) as NumberValue;
-      if (typeof typed === 'string') form.setValue(`${path}.value`, Number(typed));
-      leave();
-    },
   };
 }
