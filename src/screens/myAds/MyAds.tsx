@@ -52,7 +52,7 @@ export function MyAds({ route }: { route: { name: string } }) {
         gap={12}
         margin={multi ? 0 : 16}
         bottomRoom={multi ? SELECTION_BAR_HEIGHT : 0}
-        header={<Top />}
+        topRoom={16}
         skeletons={8}
         foot={count > list.rows.length ? <NextAdvert /> : null}
         emptyText="error_no_ads"
@@ -98,10 +98,6 @@ const NextAdvert = () => (
 
 const Page = styled.View`
   flex: 1;
-`;
-
-const Top = styled.View`
-  height: 16px;
 `;
 
 const Sides = styled.View`
