@@ -12,6 +12,8 @@ export type OpenRowRef = RefObject<OpenRow>;
 export const useOpenRow = (): OpenRowRef => useRef<OpenRow>({ close: () => {} });
 
 type Props = {
+  /** What the row is about. A list that uses its cells again hands this one on to another, which begins closed. */
+  rowId?: string | number;
   openRow: OpenRowRef;
   /** What a swipe to the left uncovers: `SwipeableRight`. */
   actions: ReactNode;
@@ -20,13 +22,19 @@ type Props = {
   children: ReactNode | ((isOpen: boolean) => ReactNode);
 };
 
-/** In a list that uses its cells again give it the row's id as its key: another row would inherit the open one. */
-export function SwipedRow({ openRow, actions, isOff = false, children }: Props) {
+export function SwipedRow({ rowId, openRow, actions, isOff = false, children }: Props) {
   const swipeable = useRef<SwipeableMethods>(null);
   const ownRow = useRef<OpenRow>({ close: () => swipeable.current?.close() });
   const [isOpen, setIsOpen] = useState(false);
   const [isDragged, setIsDragged] = useState(false);
   const isActive = isOpen || isDragged;
+  const [shown, setShown] = useState({ rowId, opened: 0 });
+  if (shown.rowId !== rowId) {
+    // a new start costs much: only an open row needs one
+    setShown({ rowId, opened: shown.opened + (isActive ? 1 : 0) });
+    setIsOpen(false);
+    setIsDragged(false);
+  }
 
   useEffect(() => {
     if (isOff && isOpen) swipeable.current?.close();
@@ -48,6 +56,7 @@ export function SwipedRow({ openRow, actions, isOff = false, children }: Props) 
     // a drag that is broken off is told to nobody
     <OwnDrag isOff={isOff} onTouch={() => setIsDragged(false)}>
       <ReanimatedSwipeable
+        key={shown.opened}
         ref={swipeable}
         enabled={!isOff}
         overshootLeft={false}

@@ -28,7 +28,6 @@ export function MyAds({ route }: { route: { name: string } }) {
   const renderRow = useCallback(
     (item: CabinetAdvert, index: number) => (
       <MyAdItem
-        key={item.id}
         item={item}
         index={index}
         isPressed={chosen.has(item.id)}

@@ -34,7 +34,7 @@ export function Image({ ad }: { ad: CabinetAdvert }) {
     <>
       <Photo images={images} isAnimationActive={isRunning} />
       {/* an advert that is hidden before one's eyes fades; one that was hidden before is covered from the start */}
-      <LayoutAnimationConfig skipEntering>
+      <LayoutAnimationConfig key={ad.id} skipEntering>
         {veil && (
           <Veil key={veil} entering={veil === 'hidden' ? FadeIn.duration(1500) : undefined}>
             <Icon name="eye_hidden" size={38} color={colors.white} />

@@ -34,7 +34,7 @@ type Props = {
   analyticsLocation: AnalyticsLocationsEnum;
 };
 
-/** An own advert with its gestures. In a list that uses its cells again it needs its advert's key. */
+/** An own advert with its gestures. */
 export const MyAdItem = memo(function MyAdItem({
   item,
   index,
@@ -74,6 +74,7 @@ export const MyAdItem = memo(function MyAdItem({
       testID={TestIdsEnum.SELECT_ITEM_BUTTON}
     >
       <SwipedRow
+        rowId={id}
         openRow={previousRef}
         isOff={openMultiActions}
         actions={
