@@ -1,4 +1,4 @@
-import { expect, type Page } from '@playwright/test';
+import { expect, type Locator, type Page } from '@playwright/test';
 
 /** What `window.phone` plays in the browser. */
 type PhoneFunctions = {
@@ -59,5 +59,16 @@ export async function pullToRefresh(page: Page) {
   await page.mouse.move(200, 30);
   await page.mouse.down();
   await page.mouse.move(200, 250, { steps: 5 });
+  await page.mouse.up();
+}
+
+/** Uncovers what stands behind a row's right end. */
+export async function swipeLeft(page: Page, row: Locator) {
+  await row.scrollIntoViewIfNeeded();
+  const { x, y, width, height } = (await row.boundingBox())!;
+  const middle = y + height / 2;
+  await page.mouse.move(x + width * 0.8, middle);
+  await page.mouse.down();
+  await page.mouse.move(x + width * 0.2, middle, { steps: 8 });
   await page.mouse.up();
 }

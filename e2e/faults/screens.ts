@@ -8,6 +8,7 @@ import { contentScreens } from './screens/content.ts';
 import { myAdsScreens } from './screens/myAds.ts';
 import { ownDataScreens } from './screens/ownData.ts';
 import { paymentsScreens } from './screens/payments.ts';
+import { favoritesScreens } from './screens/favorites.ts';
 import { searchScreens } from './screens/search.ts';
 import { sellersScreens } from './screens/sellers.ts';
 
@@ -21,6 +22,7 @@ export const screens = [
   ...ownDataScreens,
   ...myAdsScreens,
   ...paymentsScreens,
+  ...favoritesScreens,
   ...searchScreens,
   ...sellersScreens,
 ];

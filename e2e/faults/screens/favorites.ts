@@ -1,0 +1,68 @@
+import type { Page } from '@playwright/test';
+import { swipeLeft } from '../../phone.ts';
+import { button, field, type Screen } from './screen.ts';
+
+const removeButton = (page: Page) => page.getByTestId('favorites.item.delete').first();
+
+export const favoritesScreens: Screen[] = [
+  {
+    name: 'favourites',
+    person: 'ana',
+    act: ({ phone }) => phone.open('favorite-ads'),
+    success: removeButton,
+    requests: ['Favorites'],
+    extras: ['GetBoostersChunks', 'RegisterBoosterImpression'],
+  },
+  {
+    name: 'removing a favourite',
+    person: 'ana',
+    arrive: async ({ page, phone }) => {
+      await phone.open('favorite-ads');
+      await page.getByTestId('favorites.search_input').fill('iPhone 12');
+      await swipeLeft(page, page.getByText('Apple iPhone 12, 64 GB').last());
+      await removeButton(page).click();
+    },
+    act: ({ page }) => button(page, 'Șterge').last().click(),
+    success: (page) => page.getByTestId('empty-page-component'),
+    requests: ['DeleteFavorites'],
+  },
+  {
+    name: 'saved searches',
+    person: 'vlad',
+    act: ({ phone }) => phone.open('subscriptions-search'),
+    success: (page) => page.getByTestId('subscriptions.item').first(),
+    requests: ['GetSearchSubscriptions'],
+  },
+  {
+    name: 'renaming a saved search',
+    person: 'vlad',
+    arrive: async ({ page, phone }) => {
+      await phone.open('subscriptions-search');
+      await page.getByTestId('subscriptions.item.settings').first().click();
+      await button(page, 'Editează abonarea').click();
+      await field(page, 'Salvați în favorite').fill('Pentru părinți');
+    },
+    act: ({ page }) => button(page, 'Salvează').click(),
+    success: (page) => page.getByTestId('subscriptions.item').getByText('Pentru părinți', { exact: true }),
+    requests: ['UpsertSubscription'],
+  },
+  {
+    name: 'followed sellers',
+    person: 'vlad',
+    act: ({ phone }) => phone.open('subscriptions-sellers'),
+    success: (page) => page.getByTestId('subscriptions.item').first(),
+    requests: ['GetUserSubscriptions'],
+  },
+  {
+    name: 'muting a followed seller',
+    person: 'vlad',
+    arrive: ({ phone }) => phone.open('subscriptions-sellers'),
+    act: ({ page }) => page.getByTestId('subscriptions.item.notification').first().click(),
+    success: (page) =>
+      page
+        .getByTestId('subscriptions.item.notification')
+        .first()
+        .and(page.getByRole('switch', { checked: true })),
+    requests: ['UpdateSubscriptions'],
+  },
+];
