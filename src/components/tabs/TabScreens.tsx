@@ -1,6 +1,7 @@
 import {
   createMaterialTopTabNavigator,
   type MaterialTopTabBarProps,
+  useTabAnimation,
 } from '@react-navigation/material-top-tabs';
 import { type ParamListBase, useNavigationState } from '@react-navigation/native';
 import { type ComponentProps, type ComponentType, type ReactElement, useState } from 'react';
@@ -13,6 +14,7 @@ import ErrorPage from '../states/ErrorPage';
 import { useFreshRetry } from '../states/useFreshRetry';
 import { PageHold } from './OwnDrag';
 import { PageOutOfSight } from './PageOutOfSight';
+import { useNearestPage } from './useNearestPage';
 
 const Tab = createMaterialTopTabNavigator<ParamListBase>();
 
@@ -47,7 +49,7 @@ export function TabScreens({ tabs, TabBar, lazy, backBehavior }: Props) {
     <SafeAreaViewContainer bottomInsetsRemove>
       <PageHold value={setIsHeld}>
         <Tab.Navigator
-          tabBar={(bar) => <TabBar {...bar} />}
+          tabBar={(bar) => <Bar {...bar} TabBar={TabBar} />}
           backBehavior={backBehavior}
           screenOptions={{
             lazy,
@@ -71,15 +73,21 @@ export function TabScreens({ tabs, TabBar, lazy, backBehavior }: Props) {
   );
 }
 
+function Bar({ TabBar, ...bar }: MaterialTopTabBarProps & Pick<Props, 'TabBar'>) {
+  const index = useNearestPage(bar.position, bar.state.index);
+  return <TabBar {...bar} state={{ ...bar.state, index }} />;
+}
+
 type PageProps = { route: { key: string; name: string }; children: ReactElement };
 
 const pageLayout = (page: PageProps) => <Page {...page} />;
 
 function Page({ route, children }: PageProps) {
-  const isShown = useNavigationState(({ routes, index }) => routes[index]?.key === route.key);
+  const { routes, index } = useNavigationState((state) => state);
+  const nearest = useNearestPage(useTabAnimation().position, index);
 
   return (
-    <PageOutOfSight isOutOfSight={!isShown}>
+    <PageOutOfSight isOutOfSight={routes[nearest]?.key !== route.key}>
       <ErrorBoundary place={route.name} Failure={PageFailure}>
         {children}
       </ErrorBoundary>
