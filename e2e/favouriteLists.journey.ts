@@ -1,15 +1,25 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './fixtures.ts';
+import { expect, test, toursSeen } from './fixtures.ts';
 import { type Phone, phoneOf, swipeLeft } from './phone.ts';
 
 const site = 'https://tavlo.example';
 
 /** There for each row, uncovered or not; it names its row. */
-const removeButtons = (page: Page) => page.getByTestId('favorites.item.delete');
+const removeButton = (page: Page, title: string) => page.getByRole('button', { name: `Șterge: ${title}` });
+
+/** The list's cells stand in the page in any order. */
 const expectOnTop = (page: Page, title: string) =>
-  expect(removeButtons(page).first()).toHaveAccessibleName(`Șterge: ${title}`);
-const rowOf = (page: Page, title: string) =>
-  page.getByRole('tabpanel', { includeHidden: true }).or(page.locator('body')).getByText(title).last();
+  expect(async () => {
+    const buttons = await page.getByRole('button', { name: 'Șterge: ' }).all();
+    const rows = await Promise.all(
+      buttons.map(async (button) => ({
+        y: (await button.boundingBox())?.y ?? Infinity,
+        name: await button.getAttribute('aria-label'),
+      })),
+    );
+    expect(rows.sort((a, b) => a.y - b.y)[0]?.name).toContain(title);
+  }).toPass();
+const rowOf = (page: Page, title: string) => page.getByText(title).last();
 const confirmRemoval = (page: Page) =>
   page.getByRole('dialog').getByRole('button', { name: 'Șterge' }).click();
 
@@ -33,18 +43,19 @@ test('a heart stands on top wherever it was pressed, and what was removed stays 
   await phone.arrivesAt('favorite-ads');
   await expectOnTop(page, 'Apple iPhone 12, 64 GB');
   await picture('favourites');
-  await pressHeart(page, phone, '90100037');
+  await pressHeart(page, phone, '90100027');
   await page.goBack();
-  await expectOnTop(page, 'Google Pixel 7, 128 GB');
+  await expectOnTop(page, 'Xiaomi Poco F5, 64 GB');
 
   const otherPage = await context.newPage();
+  await otherPage.addInitScript(toursSeen);
   const otherPhone = phoneOf(otherPage);
   await otherPhone.start();
-  await pressHeart(otherPage, otherPhone, '90100032');
+  await pressHeart(otherPage, otherPhone, '90100029');
   await otherPage.close();
   await page.getByTestId('header.back_button').last().click();
   await phone.open('favorite-ads');
-  await expectOnTop(page, 'Motorola Moto G84, 128 GB');
+  await expectOnTop(page, 'Lenovo ThinkPad T14');
   await sandbox.quiet();
   await sandbox.clearLog();
   await page.waitForTimeout(2000);
@@ -52,24 +63,25 @@ test('a heart stands on top wherever it was pressed, and what was removed stays 
 
   // the answer that is on its way still has it
   await sandbox.fault({ operation: 'Favorites', delayMs: 3000 });
-  await page.getByTestId('favorites.search_input').fill('Motorola');
-  await swipeLeft(page, rowOf(page, 'Motorola Moto G84'));
-  await removeButtons(page).first().click();
+  await page.getByTestId('favorites.search_input').fill('Lenovo');
+  await swipeLeft(page, rowOf(page, 'Lenovo ThinkPad'));
+  await removeButton(page, 'Lenovo').click();
   await confirmRemoval(page);
   await expect(page.getByTestId('empty-page-component')).toBeVisible();
   await sandbox.quiet();
   await expect(page.getByTestId('empty-page-component')).toBeVisible();
   await page.getByTestId('favorites.search_input').fill('');
-  await expectOnTop(page, 'Google Pixel 7, 128 GB');
+  await expectOnTop(page, 'Xiaomi Poco F5, 64 GB');
 
-  await rowOf(page, 'Google Pixel 7').click({ delay: 700 });
+  await rowOf(page, 'Xiaomi Poco').click({ delay: 700 });
   await page.getByRole('checkbox', { name: 'Apple iPhone 12, 64 GB' }).click();
   await expect(page.getByText('2/13')).toBeVisible();
   await picture('favourites chosen');
   await page.getByTestId('bottom-bar').click();
   await confirmRemoval(page);
-  await expect(removeButtons(page).first()).not.toHaveAccessibleName(/Pixel|iPhone 12, 64/);
-  await phone.open('subcategory-ad', { id: '90100037' });
+  await expect(removeButton(page, 'Xiaomi Poco')).toHaveCount(0);
+  await expectOnTop(page, 'BMW Seria 3');
+  await phone.open('subcategory-ad', { id: '90100027' });
   await expect(page.getByTestId('ad-favorite-btn')).toHaveAttribute('aria-pressed', 'false');
 });
 
@@ -87,16 +99,16 @@ test('a saved search runs again, is renamed, and leaves every place at once', as
   await phone.arrivesAt('subscriptions-search');
   await expect(searches).toHaveCount(1);
 
-  await phone.link(`${site}/ro/list/transport/cars?query=bmw`);
+  await phone.link(`${site}/ro/list/cars?o_16_1=776&query=bmw`);
   await page.getByTestId('search-subscribe_false').click();
   await page.getByRole('button', { name: 'Salvează', exact: true }).click();
   await expect(page.getByTestId('search-subscribe_true')).toBeVisible();
   await phone.link(`${site}/ro/cabinet/subscriptions`);
   await expect(searches).toHaveCount(2);
-  await expect(searches.first()).toContainText('bmw');
+  await expectOnTop(page, 'bmw');
   await picture('saved searches');
 
-  await page.getByTestId('subscriptions.item.settings').first().click();
+  await page.getByRole('button', { name: 'Setări: bmw' }).click();
   await page.getByRole('button', { name: 'Editează abonarea' }).click();
   const title = page.getByRole('textbox', { name: 'Salvați în favorite' });
   const save = page.getByRole('button', { name: 'Salvează', exact: true });
@@ -107,15 +119,16 @@ test('a saved search runs again, is renamed, and leaves every place at once', as
   await title.fill('BMW pentru tata');
   await picture('saved search renamed');
   await save.click();
-  await expect(searches.first()).toContainText('BMW pentru tata');
+  await expectOnTop(page, 'BMW pentru tata');
 
-  await searches.first().click();
+  const renamed = searches.filter({ hasText: 'BMW pentru tata' });
+  await renamed.click();
   await phone.arrivesAt('search-results');
   await expect(page.getByTestId('search-bar').last()).toContainText('bmw');
   await expect(page.getByTestId('search-subscribe_true').last()).toBeVisible();
   await page.goBack();
-  await swipeLeft(page, searches.first());
-  await page.getByTestId('subscriptions.item.delete').first().click();
+  await swipeLeft(page, renamed);
+  await removeButton(page, 'BMW pentru tata').click();
   await page.getByTestId('modal-activate-button').click();
   await expect(searches).toHaveCount(1);
   await sandbox.quiet();
@@ -143,12 +156,16 @@ test('who follows too many is led to what they follow, and a drag turns the page
   const drag = async (y: number, from: number, to: number) => {
     await page.mouse.move(from, y);
     await page.mouse.down();
-    await page.mouse.move(to, y, { steps: 8 });
+    // a finger has a speed
+    for (let step = 1; step <= 8; step += 1) {
+      await page.mouse.move(from + ((to - from) * step) / 8, y);
+      await page.waitForTimeout(16);
+    }
     await page.mouse.up();
   };
   await drag(700, 340, 60);
   await isOpen('favorites.users_tab');
-  const sellers = page.getByTestId('subscriptions.item').locator('visible=true');
+  const sellers = page.getByRole('button').and(page.getByTestId('subscriptions.item'));
   await expect(sellers.first()).toContainText('motors');
   await drag((await sellers.first().boundingBox())!.y + 200, 60, 340);
   await sandbox.quiet();

@@ -12,6 +12,10 @@ export const dropSavedSearches = (cache: ApolloCache<unknown>) =>
 export const forgetSavedSearch = (cache: ApolloCache<unknown>, id: number) =>
   cache.evict({ id: cache.identify({ __typename: 'Subscriptions_SubscriptionTavlo', id }) });
 
+const CHECK = 'SubscriptionExists';
+
 /** All buttons that save a search look again whether theirs is saved: they ask past the cache. */
-export const checkSavedSearches = (client: ApolloClient<object>) =>
-  client.refetchQueries({ include: ['SubscriptionExists'] }).catch(() => {});
+export async function checkSavedSearches(client: ApolloClient<object>) {
+  const isShown = [...client.getObservableQueries().values()].some(({ queryName }) => queryName === CHECK);
+  if (isShown) await client.refetchQueries({ include: [CHECK] }).catch(() => {});
+}

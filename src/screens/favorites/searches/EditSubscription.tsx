@@ -1,4 +1,5 @@
 import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import { FilterItemButton } from '@/components/buttons/FilterItemButton';
 import SimpleButton from '@/components/buttons/SimpleButton';
@@ -52,13 +53,17 @@ export function EditSubscription({ sheet, close }: Props) {
       {!isActive && <NotificationCard text={t('subscription_inactive_info')} />}
       <SheetButtons>
         <SimpleButton type="secondary" text={t('cancel')} textColor={colors.blue} onPress={close} />
-        <SimpleButton
-          type="primary"
-          text={t('save')}
-          isActive={!hasTitleError}
-          loading={sheet.isRunning}
-          onPress={sheet.save}
-        />
+        <Half>
+          <SimpleButton
+            type="primary"
+            text={t('save')}
+            isActive={!hasTitleError}
+            loading={sheet.isRunning}
+            onPress={sheet.save}
+          />
+          {/* a browser keeps presses on a disabled button to itself, and takes the focus from the field */}
+          {hasTitleError && <View style={StyleSheet.absoluteFill} />}
+        </Half>
       </SheetButtons>
     </Rows>
   );
@@ -66,6 +71,10 @@ export function EditSubscription({ sheet, close }: Props) {
 
 const Rows = styled.View`
   gap: 16px;
+`;
+
+const Half = styled.View`
+  flex: 1;
 `;
 
 const Heading = styled(Subtitle1)`
