@@ -5,10 +5,10 @@ import { advertsScreens } from './screens/adverts.ts';
 import { cabinetScreens } from './screens/cabinet.ts';
 import { chatScreens } from './screens/chat.ts';
 import { contentScreens } from './screens/content.ts';
+import { favoritesScreens } from './screens/favorites.ts';
 import { myAdsScreens } from './screens/myAds.ts';
 import { ownDataScreens } from './screens/ownData.ts';
 import { paymentsScreens } from './screens/payments.ts';
-import { favoritesScreens } from './screens/favorites.ts';
 import { searchScreens } from './screens/search.ts';
 import { sellersScreens } from './screens/sellers.ts';
 
