@@ -21,6 +21,11 @@ test('a car with eight photos and a package goes from the first press to its pay
   const form = formOf(page);
   await phone.start();
   await signIn('ana');
+  // whoever has left a choice of several behind pays for the new advert all the same
+  await phone.open('my-ads');
+  await page.getByTestId('settings_button').click();
+  await page.getByTestId('select_item_button').first().click();
+  await page.goBack();
   await form.begin('658', '659');
   await form.fill('Titlu în română', 'Dacia Logan, un proprietar');
   await form.choose('Marca', 'Dacia');
@@ -52,8 +57,9 @@ test('a car with eight photos and a package goes from the first press to its pay
   const { features, package: bought } = saves[0]?.variables.input ?? {};
   expect(bought).toEqual({ id: '5103', autoRenew: false });
   expect(features.find(({ id }: { id: number }) => id === 14).value).toHaveLength(8);
-  await page.goBack();
-  await phone.arrivesAt('my-ads-all');
+  await button(page, 'Achită').click();
+  await phone.arrivesAt('auto-republication-preview');
+  await phone.open('my-ads');
   await expect(page.getByText('Dacia Logan, un proprietar'), 'the new advert in the list').toBeVisible();
 });
 

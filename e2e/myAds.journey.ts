@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { formOf } from './adForm.ts';
 import { expect, test } from './fixtures.ts';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
@@ -40,6 +41,29 @@ test('what a seller does to an advert shows in every tab at once, wherever it wa
   await page.goBack();
   await tab(page, 'Active').click();
   await expect(card(page, 'Vitamine pentru copii')).toBeVisible();
+});
+
+test('a draft is taken up as it was left, and an edited advert stands changed in its list', async ({
+  page,
+  phone,
+  signIn,
+}) => {
+  const form = formOf(page);
+  const title = page.getByRole('textbox', { name: 'Titlu în română', exact: true });
+  await phone.start();
+  await signIn('ana');
+  await phone.open('my-ads');
+  await settingsOf(page, 'HP Pavilion 15 pentru studii').click();
+  await page.getByTestId('multiaction-edit').click();
+  await form.fill('Preț', '6100');
+  await form.send();
+  await phone.leaves('ad-form-all-steps');
+  await phone.open('my-ads');
+  await expect(card(page, 'HP Pavilion 15 pentru studii')).toContainText('6 100 MDL');
+
+  await page.getByText('Continuă completarea').first().click();
+  await phone.arrivesAt('ad-form-all-steps');
+  await expect(title).toHaveValue('Ford Focus');
 });
 
 test('a shop chooses many adverts page after page, and learns which of them were not hidden', async ({
