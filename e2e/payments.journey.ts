@@ -128,3 +128,55 @@ test('a week of publications is counted, edited, begun and ended', async ({
   await page.getByTestId('autorepublish-deactivate-button').click();
   await expect(page.getByText('Republicarea automată a fost dezactivată')).toBeVisible();
 });
+
+test('adverts chosen together are paid for together, without the one that was taken away', async ({
+  page,
+  sandbox,
+  phone,
+  signIn,
+  picture,
+}) => {
+  await phone.start();
+  await signIn('ana');
+  await phone.open('my-ads-active');
+  await page.getByTestId('settings_button').click();
+  const boxes = page.getByTestId('select_item_button').filter({ visible: true });
+  for (const row of [0, 1, 2]) await boxes.nth(row).click();
+  await page.getByTestId('my-ads-multiaction-button').click();
+  await page.getByTestId('multiaction-republish').click();
+  await page.getByTestId('modal-close-button').last().click();
+  await expect(page.getByText('15 lei')).toBeVisible();
+  await picture('republication of several adverts');
+  await page.getByTestId('adcard-delete').first().dispatchEvent('click');
+  await expect(page.getByText('10 lei')).toBeVisible();
+
+  await sandbox.fault({ operation: 'RepublishAds', lose: true });
+  await page.getByTestId('republish-confirm-button').click();
+  await expect(page.getByText('Anunțul a fost republicat')).toBeVisible();
+  expect((await walletOf(sandbox)).balance).toBe(34_000);
+  const [sent] = await sandbox.log('RepublishAds');
+  expect(sent?.variables.input.ids).toHaveLength(2);
+});
+
+test('a card that could not be deleted stays, and says so', async ({ page, sandbox, phone, signIn }) => {
+  const cards = page.getByRole('checkbox', { name: /\*{4}/ });
+  const remove = async () => {
+    await page.getByRole('button', { name: 'Șterge' }).first().dispatchEvent('click');
+    await page.getByRole('alertdialog').getByRole('button', { name: 'Ok' }).click();
+  };
+  await phone.start();
+  await signIn('ana');
+  await phone.open('my-credit-cards');
+  await cards.first().click();
+  await sandbox.fault({ operation: 'deleteCardToken', status: 200, body: { data: { deleteCardToken: null } } });
+  await remove();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
+  await expect(cards).toHaveCount(2);
+
+  await sandbox.fault({ operation: 'deleteCardToken', lose: true });
+  await remove();
+  await expect(cards).toHaveCount(1);
+  await expect(page.getByRole('alertdialog')).toBeHidden();
+  // the chosen one is gone
+  await expect(button(page, 'Alimentează portofelul')).toBeDisabled();
+});

@@ -9,7 +9,7 @@ const flatId = '90100179';
 async function openRepublication(walker: Walker) {
   await chooseInMenu(walker, 'republish');
   // automatic republication is offered first
-  await walker.page.getByTestId('modal-close-button').click();
+  await walker.page.getByTestId('modal-close-button').last().click();
 }
 
 export const paymentsScreens: Screen[] = [
