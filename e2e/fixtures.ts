@@ -30,6 +30,10 @@ export type Tools = {
 
 type Place = { appUrl: string; sandbox: Sandbox };
 
+/** Development builds also tell of each field that an answer lacks. */
+const isExpectedNote = (text: string) =>
+  text.startsWith('Failed to load resource') || (isLive && text.includes('go.apollo.dev'));
+
 /** A tour lies over its whole screen until somebody has seen it. */
 export const toursSeen = `
   const getItem = Storage.prototype.getItem;
@@ -109,7 +113,7 @@ export const test = base.extend<Settings & Tools, { place: Place }>({
     page.on('pageerror', ({ message }) => errors.push(`page error: ${message}`));
     // what a boundary has caught may look whole again a moment later
     page.on('console', (message) => {
-      if (message.type() === 'error' && !message.text().startsWith('Failed to load resource'))
+      if (message.type() === 'error' && !isExpectedNote(message.text()))
         errors.push(`console: ${message.text()}`);
     });
     await page.addInitScript(changeAppSettings(appSettings));
