@@ -168,7 +168,11 @@ test('a card that could not be deleted stays, and says so', async ({ page, sandb
   await signIn('ana');
   await phone.open('my-credit-cards');
   await cards.first().click();
-  await sandbox.fault({ operation: 'deleteCardToken', status: 200, body: { data: { deleteCardToken: null } } });
+  await sandbox.fault({
+    operation: 'deleteCardToken',
+    status: 200,
+    body: { data: { deleteCardToken: null } },
+  });
   await remove();
   await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
   await expect(cards).toHaveCount(2);

@@ -1,14 +1,13 @@
 import { useQuery } from '@apollo/client';
 import { useCallback } from 'react';
 import { GET_USER_WALLET_INFO } from '@/api/rest/wallet';
-import { formatMoney } from '@/config/utils/formatMoney';
 import { useRefetchOnScreenFocus } from '@/hooks/useRefetchOnScreenFocus';
 import { useAuth } from '@/platform/account/auth';
 
-/** What the wallet holds, as a text without the currency; asked for on each return too, as a card may have paid. */
+/** What the wallet holds, in lei; asked for on each return too, as a card may have paid into it. */
 export function useWalletCash() {
   const token = useAuth().currentUser?.token ?? '';
-  const { data, error, refetch } = useQuery(GET_USER_WALLET_INFO, {
+  const { data, error, loading, refetch } = useQuery(GET_USER_WALLET_INFO, {
     variables: { token },
     fetchPolicy: 'cache-and-network',
     skip: !token,
@@ -20,8 +19,9 @@ export function useWalletCash() {
   );
 
   return {
-    cash: formatMoney(data?.walletResponse.response?.cash ?? 0),
-    /** Nothing while an earlier answer can be shown. */
+    cash: data?.walletResponse?.response?.cash,
+    // an earlier answer shows on
+    loading: loading && !data,
     error: data ? undefined : error,
     refetch,
   };

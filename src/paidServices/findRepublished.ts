@@ -6,6 +6,9 @@ import { askAdverts } from './askAdverts';
 import { shortageOf, sumOfLei } from './money';
 import type { PaidAdvert } from './useGetCachedData';
 
+/** Two screens sell it, and neither may take the money again before it is known what became of the other's. */
+export const REPUBLICATION = 'republication';
+
 type Shown = {
   ads: PaidAdvert[];
   cash: number;

@@ -17,7 +17,7 @@ export const paymentsScreens: Screen[] = [
     name: 'payment',
     person: 'ana',
     act: (walker) => chooseInMenu(walker, 'publish', unpaidId),
-    success: (page) => page.getByText('25 lei'),
+    success: (page) => page.getByRole('button', { name: 'Achită', exact: true, disabled: false }),
     requests: ['ProductInfo', 'GetUserWalletBalance'],
   },
   {

@@ -51,7 +51,7 @@ export function Profile() {
             }
           >
             <UserLogin />
-            {currentUser && <OwnRows token={currentUser.token} refs={refs} />}
+            {currentUser && <OwnRows refs={refs} />}
             <CommonRows />
             {currentUser && <LogOutRow />}
             <Gap />

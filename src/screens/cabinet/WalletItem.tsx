@@ -1,17 +1,15 @@
-import { useQuery } from '@apollo/client';
 import { useIsFocused } from '@react-navigation/native';
-import { useCallback, useRef } from 'react';
+import { useRef } from 'react';
 import styled from 'styled-components/native';
-import { GET_USER_WALLET_INFO } from '@/api/rest/wallet';
+import { useWalletCash } from '@/account/useWalletCash';
 import SettingsItem from '@/components/rows/SettingsItem';
 import { Body2 } from '@/components/text/Typography';
 import { formatMoney } from '@/config/utils/formatMoney';
-import { useRefetchOnScreenFocus } from '@/hooks/useRefetchOnScreenFocus';
 import { ProfileCounter } from './ProfileCounter';
 
-type Props = { title: string; handlePress: () => void; token: string };
+type Props = { title: string; handlePress: () => void };
 
-export function WalletItem({ title, handlePress, token }: Props) {
+export function WalletItem({ title, handlePress }: Props) {
   // the cabinet is mounted soon after the start, which needn't wait for a balance that nobody looks at
   const isSeen = useRef(false);
   const isFocused = useIsFocused();
@@ -21,20 +19,19 @@ export function WalletItem({ title, handlePress, token }: Props) {
     <SettingsItem
       title={title}
       iconName="wallet-2"
-      value={isSeen.current ? <Balance token={token} /> : null}
+      value={isSeen.current ? <Balance /> : null}
       rightArrow
       handlePress={handlePress}
     />
   );
 }
 
-function Balance({ token }: { token: string }) {
-  const { data, loading, error, refetch } = useQuery(GET_USER_WALLET_INFO, { variables: { token } });
-  useRefetchOnScreenFocus(useCallback(() => void refetch().catch(() => {}), [refetch]));
+function Balance() {
+  const { cash, loading, error } = useWalletCash();
 
   return (
     <ProfileCounter loading={loading} error={error}>
-      <Amount weight="bold">{formatMoney(data?.walletResponse?.response?.cash ?? 0)}</Amount>
+      <Amount weight="bold">{formatMoney(cash ?? 0)}</Amount>
       <Currency weight="bold"> MDL</Currency>
     </ProfileCounter>
   );

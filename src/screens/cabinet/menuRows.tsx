@@ -39,12 +39,11 @@ const openBusiness = () => {
 };
 
 type OwnRowsProps = {
-  token: string;
   refs: Record<'ads' | 'favorites' | 'business', RefObject<View | null>>;
 };
 
 /** What belongs to the person who is signed in. */
-export function OwnRows({ token, refs }: OwnRowsProps) {
+export function OwnRows({ refs }: OwnRowsProps) {
   const { t } = useTranslation();
   const { draft, onPressCreateAd } = useCreateAdRow();
   const { handleClearFavoritesFilters } = useHandleFavoritesFilters();
@@ -73,7 +72,6 @@ export function OwnRows({ token, refs }: OwnRowsProps) {
       <Gap />
       <WalletItem
         title={t('wallet')}
-        token={token}
         handlePress={press(AnalyticsLocationsEnum.CABINET_WALLET, () => openRoute(WALLET))}
       />
       <SettingsItem

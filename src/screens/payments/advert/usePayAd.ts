@@ -13,7 +13,7 @@ import { api } from '@/graphql/api';
 import { AdvertDocument } from '@/graphql/generated';
 import { onGateway } from '@/graphql/repository';
 import { askAdverts } from '@/paidServices/askAdverts';
-import { findRepublished } from '@/paidServices/findRepublished';
+import { findRepublished, REPUBLICATION } from '@/paidServices/findRepublished';
 import { shortageOf } from '@/paidServices/money';
 import { type PaidAdvert, useGetCachedData } from '@/paidServices/useGetCachedData';
 import { useGetWalletBalance } from '@/paidServices/useGetWalletBalance';
@@ -48,6 +48,7 @@ export function usePayAd(adId: string, params: PaymentParams) {
   if (!shown && advert) setShown({ advert, kind: getProductType(advert, params) });
   const kind = shown?.kind;
   const isPackage = kind === PACKAGE;
+  const isRepublication = kind === Kind.AdProductInfoTypeRepublish;
 
   const balance = useGetWalletBalance();
   const info = api.ad_product_info.GetProductInfo({
@@ -84,7 +85,7 @@ export function usePayAd(adId: string, params: PaymentParams) {
 
   const findPaid = async () => {
     if (!shown) return [];
-    if (kind !== PUBLISH && !isPackage)
+    if (isRepublication)
       return findRepublished(client, { ads: [shown.advert], cash: balance.cash, priceOf: () => price });
     const [now] = await askAdverts(client, [adId]);
     const { name, state } = now?.package ?? {};
@@ -98,7 +99,7 @@ export function usePayAd(adId: string, params: PaymentParams) {
     if (!shown) return;
     let paid: PaidAdvert = shown.advert;
     pay({
-      service: `payment ${kind}`,
+      service: isRepublication ? REPUBLICATION : `payment ${kind}`,
       adIds: [adId],
       send,
       findPaid,

@@ -10,6 +10,7 @@ import { useOneRequest } from '@/hooks/useOneRequest';
 import { useRefetchOnScreenFocus } from '@/hooks/useRefetchOnScreenFocus';
 import { shortageOf } from '@/paidServices/money';
 import { payOnce } from '@/paidServices/payOnce';
+import { refreshWallet } from '@/paidServices/refreshWallet';
 import { useAuth } from '@/platform/account/auth';
 import { showAlert } from '@/platform/alert';
 import { openRoute } from '@/routes/openRoute';
@@ -87,6 +88,7 @@ export function useCadastralBuyInfo() {
       },
     });
     if (!outcome) return;
+    refreshWallet(client);
 
     const bought = outcome.answer?.answer;
     if (!bought) {

@@ -9,6 +9,7 @@ import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
 import { ScreenPressGuard } from '@/components/screen/ScreenPressGuard';
 import ErrorPage from '@/components/states/ErrorPage';
 import { Body2, Subtitle1, Subtitle2 } from '@/components/text/Typography';
+import { formatMoney } from '@/config/utils/formatMoney';
 import { useDimensionScreen } from '@/hooks/useDimensionScreen';
 import { PaymentEmailConfirmation } from './PaymentEmailConfirmation';
 import { MIN_AMOUNT } from './topUpAmount';
@@ -27,7 +28,7 @@ export function CardReplenishment() {
         <ErrorPage error={wallet.error} refetch={wallet.refetch} />
       ) : (
         <ScreenPressGuard>
-          <CardReplenishmentView cash={wallet.cash} {...topUp} />
+          <CardReplenishmentView cash={formatMoney(wallet.cash ?? 0)} {...topUp} />
         </ScreenPressGuard>
       )}
     </SafeAreaViewContainer>

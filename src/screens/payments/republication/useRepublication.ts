@@ -7,7 +7,7 @@ import { getCategories } from '@/config/utils/getCategories';
 import { api } from '@/graphql/api';
 import type { RepublishAdMutation } from '@/graphql/generated';
 import { useLeaveScreen } from '@/hooks/useLeaveScreen';
-import { findRepublished } from '@/paidServices/findRepublished';
+import { findRepublished, REPUBLICATION } from '@/paidServices/findRepublished';
 import { shortageOf } from '@/paidServices/money';
 import { openSuccessPage } from '@/paidServices/openSuccessPage';
 import { useFlowAdverts } from '@/paidServices/useFlowAdverts';
@@ -58,7 +58,7 @@ export function useRepublication() {
   const republish = () => {
     let products: Parameters<typeof offerNextService>[1] = [];
     pay({
-      service: 'republication',
+      service: REPUBLICATION,
       adIds,
       send,
       findPaid: () => findRepublished(client, { ads, cash, priceOf: (adId) => adsPrices[adId]?.price ?? 0 }),

@@ -1,29 +1,19 @@
-import { useQuery } from '@apollo/client';
-import { useCallback } from 'react';
 import { useTranslation } from 'react-i18next';
 import styled, { useTheme } from 'styled-components/native';
-import { GET_USER_WALLET_INFO } from '@/api/rest/wallet';
+import { useWalletCash } from '@/account/useWalletCash';
 import Icon from '@/components/Icon';
 import { Pressable } from '@/components/Pressable';
 import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 import { Headline6, Subtitle2 } from '@/components/text/Typography';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { formatMoney } from '@/config/utils/formatMoney';
-import { useRefetchOnScreenFocus } from '@/hooks/useRefetchOnScreenFocus';
-import { useAuth } from '@/platform/account/auth';
 import { openRoute } from '@/routes/openRoute';
 
 /** What the wallet holds; a press leads to the cards that fill it. */
 export function GeneralInfo({ isLandscape }: { isLandscape: boolean }) {
   const { t } = useTranslation();
   const { colors } = useTheme();
-  const { currentUser } = useAuth();
-  const { data, loading, refetch } = useQuery(GET_USER_WALLET_INFO, {
-    variables: { token: currentUser?.token ?? '' },
-    skip: !currentUser,
-  });
-  useRefetchOnScreenFocus(useCallback(() => void refetch().catch(() => {}), [refetch]));
-  const cash = data?.walletResponse?.response?.cash;
+  const { cash, loading } = useWalletCash();
 
   return (
     <Block $isLandscape={isLandscape}>

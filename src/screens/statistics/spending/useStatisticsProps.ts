@@ -1,7 +1,7 @@
 import { useQuery } from '@apollo/client';
 import { useState } from 'react';
+import { useWalletCash } from '@/account/useWalletCash';
 import { GET_BUSINESS_ACCOUNTS, GET_USER_STATISTIC } from '@/api/rest/statistics';
-import { GET_USER_WALLET_INFO } from '@/api/rest/wallet';
 import { HostsName } from '@/config/backends';
 import { useAuth } from '@/platform/account/auth';
 import { statisticsDays } from '../dates';
@@ -34,7 +34,7 @@ export function useStatisticsProps() {
     fetchPolicy: 'network-only',
     skip: !isBusiness,
   });
-  const wallet = useQuery(GET_USER_WALLET_INFO, { variables: { token: currentUser?.token ?? '' } });
+  const { cash } = useWalletCash();
 
   const accounts = business.data?.businessAccounts?.accounts ?? [];
   const stats = spending.data?.spendingStats;
@@ -51,8 +51,6 @@ export function useStatisticsProps() {
     maxDate: yesterdayDate,
     categories: categoriesToShow(stats?.categoriesStats),
     totalAmount: stats?.totalAmount ?? 0,
-    remainMoney: isBusiness
-      ? accounts.find(({ id }) => id === accountId)?.walletBalance
-      : wallet.data?.walletResponse?.response?.cash,
+    remainMoney: isBusiness ? accounts.find(({ id }) => id === accountId)?.walletBalance : cash,
   };
 }
