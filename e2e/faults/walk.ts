@@ -4,7 +4,11 @@ import { type FailureName, failureNames, failureOf, REQUEST_LIMIT } from './fail
 import type { Screen } from './screens/screen.ts';
 import { screens } from './screens.ts';
 
-test.use({ appSettings: { REQUEST_LIMIT: String(REQUEST_LIMIT) } });
+test.use({
+  appSettings: { REQUEST_LIMIT: String(REQUEST_LIMIT) },
+  // development builds complain of answers that lack what was asked for
+  expectedErrors: /go\.apollo\.dev/,
+});
 
 const patience = { timeout: REQUEST_LIMIT + 15_000 };
 

@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react';
 import { i18n, languageReady } from '@/i18n/i18n';
-import useDateFormat from './useDateFormat';
+import useDateFormat, { useTimeFromNow } from './useDateFormat';
 
 const formatter = async (language: string) => {
   await languageReady;
@@ -33,4 +33,21 @@ it('tells how long a moment is ahead, and nothing once it has come', async () =>
   expect(toNow(Date.now())).toBe('');
   expect(toNow(Date.now() - 1000)).toBe('');
   expect(toNow('ieri')).toBe('Invalid Date');
+});
+
+it('tells how long ago the servers say that something was', async () => {
+  const day = 24 * 60 * 60;
+  const ago = async (language: string, ...seconds: (number | string | null)[]) => {
+    await act(() => i18n.changeLanguage(language));
+    return seconds.map(renderHook(() => useTimeFromNow()).result.current);
+  };
+  const now = Math.round(Date.now() / 1000);
+
+  expect(await ago('ro', now - 6 * day, now - 360 * day, `${now + 2 * day}`, null)).toEqual([
+    '6 zile în urmă',
+    '1 an în urmă',
+    'în 2 zile',
+    'Invalid Date',
+  ]);
+  expect(await ago('ru', now - 6 * day)).toEqual(['6 дней назад']);
 });

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
-import Swipeable from 'react-native-gesture-handler/ReanimatedSwipeable';
 import styled from 'styled-components/native';
 import { SwipeableRight } from '@/components/rows/SwipeableRight';
+import { SwipedRow, useOpenRow } from '@/components/rows/SwipedRow';
 import { Body2 } from '@/components/text/Typography';
 import { Case } from './Case';
 
@@ -30,6 +30,8 @@ const panels: Record<string, Buttons> = {
 };
 
 function Cases() {
+  const openRow = useOpenRow();
+
   return (
     <>
       {Object.entries(panels).map(([name, buttons]) => (
@@ -39,12 +41,18 @@ function Cases() {
           </Row>
         </Case>
       ))}
-      <Case name="under a row: swipe it to the left">
-        <Swipeable renderRightActions={() => <SwipeableRight buttons={[remove]} itemId="1" />}>
-          <ListRow>
-            <Text>Toyota Corolla 2019</Text>
-          </ListRow>
-        </Swipeable>
+      <Case name="under a row: swipe it to the left, then the other one">
+        {['Toyota Corolla 2019', 'Skoda Octavia 2021'].map((name) => (
+          <SwipedRow
+            key={name}
+            openRow={openRow}
+            actions={<SwipeableRight buttons={[remove]} itemId={name} />}
+          >
+            <ListRow>
+              <Text>{name}</Text>
+            </ListRow>
+          </SwipedRow>
+        ))}
       </Case>
     </>
   );

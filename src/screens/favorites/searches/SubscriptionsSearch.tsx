@@ -44,6 +44,7 @@ export function SubscriptionsSearch() {
         foot={<LoadingIndicator size="small" />}
         emptyText="no_favorite_search"
         showsErrorOverRows
+        refreshing={false}
         topRoom={16}
         bottomRoom={60}
       />

@@ -42,6 +42,7 @@ export function SubscriptionsSellers() {
         foot={<LoadingIndicator size="small" />}
         emptyText="no_favorite_sellers"
         showsErrorOverRows
+        refreshing={false}
         topRoom={16}
         bottomRoom={60}
       />

@@ -36,6 +36,6 @@ export function useSellersItem({ id, noNotifications, userAds }: UserSubscriptio
     /** What was wished shows at once; without an answer the record holds. */
     hasNotifications: isRunning ? wish : !noNotifications,
     switchNotifications,
-    openSeller: () => login && openRoute(ScreenNamesEnum.SELLER_PROFILE, { userLogin: login }),
+    openSeller: login ? () => openRoute(ScreenNamesEnum.SELLER_PROFILE, { userLogin: login }) : undefined,
   };
 }
