@@ -7,6 +7,7 @@ import {
   useMemo,
   useSyncExternalStore,
 } from 'react';
+import { AppState } from 'react-native';
 import { captureException } from '@/platform/errorReporter';
 import { AuthContext, authActions } from './auth';
 import { clientSettings } from './service';
@@ -49,6 +50,14 @@ export function AuthProvider({
   useEffect(() => {
     // what is stored signs the person in at once, also offline; fresh data follows when the service answers
     restoreSession().then(authActions.refetchUser).catch(captureException);
+  }, []);
+
+  useEffect(() => {
+    // another phone may have changed the person meanwhile
+    const listener = AppState.addEventListener('change', (state) => {
+      if (state === 'active') authActions.refetchUser();
+    });
+    return () => listener.remove();
   }, []);
 
   // runs after the effects of all screens below

@@ -20,19 +20,20 @@ export function AdTextForm() {
   const { loading, error, refetch, draft, submit, saveDraftAd, upsertLoading } = actions;
   const multiLangFieldRef = useRef<View>(null);
   const hasFailed = !loading && !!error;
+  const isCutOff = isOffline(error);
 
   return (
     <SafeAreaViewContainer>
       <ModalSheetHost>
         <FormHeader
           isEdit={isEdit}
-          hasFailed={hasFailed && isOffline(error)}
+          hasFailed={hasFailed && isCutOff}
           draft={draft}
           saveDraftAd={saveDraftAd}
           isSaving={upsertLoading}
         />
         {loading && <LoadingIndicator size="small" />}
-        {hasFailed && <ErrorPage error={error} refetch={refetch} />}
+        {hasFailed && <ErrorPage error={isCutOff ? error : undefined} refetch={refetch} />}
         {!loading && !hasFailed && (
           <>
             <ScreenPressGuard>

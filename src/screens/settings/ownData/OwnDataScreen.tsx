@@ -4,7 +4,6 @@ import styled from 'styled-components/native';
 import SimpleButton from '@/components/buttons/SimpleButton';
 import { FormScreen } from '@/components/forms/FormScreen';
 import { Submit } from '@/components/forms/Submit';
-import { useFormTheme } from '@/components/forms/useFormTheme';
 import { SavedToast } from './SavedToast';
 import type { OwnDataForm } from './useOwnDataForm';
 
@@ -20,7 +19,6 @@ type Props = {
 /** Fields for something of one's own, with the buttons below them. */
 export function OwnDataScreen({ form, headerHeight, onPressCancel, children }: Props) {
   const { t } = useTranslation();
-  const theme = useFormTheme();
 
   return (
     <>
@@ -34,13 +32,7 @@ export function OwnDataScreen({ form, headerHeight, onPressCancel, children }: P
         />
         {onPressCancel && (
           <CancelRow>
-            <SimpleButton
-              big
-              text={t('cancel')}
-              onPress={onPressCancel}
-              buttonStyles={theme.cancelButton}
-              textColor={theme.cancelButtonText.color}
-            />
+            <SimpleButton type="tertiary" big text={t('cancel')} onPress={onPressCancel} />
           </CancelRow>
         )}
       </FormScreen>
