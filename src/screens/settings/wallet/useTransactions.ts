@@ -23,7 +23,8 @@ export function useTransactions(type: 'income' | 'outcome') {
     skip: !currentUser,
   });
   const list = useHeldPages(query, {
-    rowsOf: ({ walletTransactionsResponse: { response } }) => response && (response.transactions ?? []),
+    rowsOf: ({ walletTransactionsResponse: answer }) =>
+      answer?.response && (answer.response.transactions ?? []),
     idOf: ({ id }: WalletTransaction) => id,
     skip: !currentUser,
   });
