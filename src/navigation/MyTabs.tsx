@@ -1,6 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { startTransition, useEffect, useState } from 'react';
 import { ScreenPressGuard } from '@/components/screen/ScreenPressGuard';
+import { tabPageLayout } from '@/components/tabs/TabPage';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { firstDrawing } from '@/platform/firstDrawing';
 import {
@@ -29,6 +30,7 @@ export function MyTabs() {
       <Tabs.Navigator
         backBehavior="fullHistory"
         screenOptions={{ headerShown: false, lazy: !isStartOver }}
+        screenLayout={tabPageLayout}
         tabBar={(props) => <BottomMyTabsBar {...props} />}
       >
         <Tabs.Screen name={ScreenNamesEnum.HOME_TAB} component={HomeStackScreens} />

@@ -38,15 +38,16 @@ export const scalePhotosDown = async (photos: PickedPhoto[]): Promise<LocalFile[
   return files;
 };
 
-const photosOf = ({ assets }: ImagePickerResult, limit: number) => (assets ?? []).slice(0, limit);
+const photosOf = ({ assets }: ImagePickerResult) => assets ?? [];
 
 /** One photo, or none when the camera was refused or left. */
 export const takePhoto = async (): Promise<PickedPhoto[]> => {
   const { granted } = await requestCameraPermissionsAsync();
   if (!granted) return [];
-  return photosOf(await launchCameraAsync({ mediaTypes: ['images'] }), 1);
+  return photosOf(await launchCameraAsync({ mediaTypes: ['images'] }));
 };
 
+/** A browser's picker, and some phones', let people choose more than that. */
 export const pickPhotos = async (limit: number): Promise<PickedPhoto[]> => {
   // Android's own picker works without the permission as well
   if (OS === 'android') await requestMediaLibraryPermissionsAsync();
@@ -55,5 +56,5 @@ export const pickPhotos = async (limit: number): Promise<PickedPhoto[]> => {
     allowsMultipleSelection: limit > 1,
     selectionLimit: limit,
   });
-  return photosOf(picked, limit);
+  return photosOf(picked);
 };

@@ -87,6 +87,7 @@ const Frame = styled.View`
   overflow: hidden;
   border-bottom-left-radius: 20px;
   border-bottom-right-radius: 20px;
+  background-color: ${({ theme }) => theme.colors.pageBackground};
 `;
 
 // a browser's fling may not skip an item either

@@ -95,10 +95,12 @@ const PressableFill = styled(Pressable)`
   justify-content: center;
 `;
 
+// white words have to be read on light pictures too
 const Notice = styled.View`
   flex: 1;
   align-items: center;
   justify-content: center;
+  background-color: ${({ theme }) => theme.colors.modalOverlay};
 `;
 
 const NoticeText = styled(Caption2)`

@@ -38,7 +38,8 @@ const Row = styled.View`
 `;
 
 const Cell = styled(Pressable)<{ $isSelected: boolean }>`
-  width: 35px;
+  min-width: 36px;
+  padding: 0 8px;
   height: 40px;
   align-items: center;
   justify-content: center;

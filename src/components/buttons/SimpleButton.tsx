@@ -105,6 +105,7 @@ const Surface = styled(Pressable)`
   flex-direction: row;
   align-items: center;
   justify-content: center;
+  padding: 0 8px;
   border-radius: 12px;
 `;
 

@@ -3,6 +3,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { useState } from 'react';
 import { ThemeProvider } from 'styled-components/native';
 import { i18n } from '@/i18n/i18n';
+import { showAlert } from '@/platform/alert';
 import { captureMessage } from '@/platform/errorReporter';
 import { filePart } from '@/platform/files';
 import { type PickedPhoto, pickPhotos } from '@/platform/photos';
@@ -10,6 +11,7 @@ import { upload } from '@/platform/upload';
 import { lightTheme } from '@/theme/themes';
 import ImageUploadModal from './ImageUploadModal';
 
+jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/platform/errorReporter', () => ({ captureMessage: jest.fn() }));
 jest.mock('@/platform/photos', () => ({
   pickPhotos: jest.fn(),
@@ -71,6 +73,7 @@ beforeEach(() => {
 it('sends the picked photos in one request and hands over what was stored', async () => {
   uploadMock.mockResolvedValueOnce(answer([stored('a.jpg'), stored('b.jpg', { url: undefined })]));
   await pick('a.jpg', 'b.jpg');
+  expect(showAlert).not.toHaveBeenCalled();
 
   await waitFor(() => expect(screen.queryByText('attach')).toBeTruthy());
   expect(uploadMock).toHaveBeenCalledTimes(1);
@@ -85,6 +88,13 @@ it('sends the picked photos in one request and hands over what was stored', asyn
       ],
     ],
   ]);
+});
+
+it('says so when more photos were picked than it takes', async () => {
+  uploadMock.mockResolvedValueOnce(answer([]));
+  await pick('a.jpg', 'b.jpg', 'c.jpg', 'd.jpg');
+  expect(uploadMock.mock.calls[0]?.[1].getAll('files')).toHaveLength(3);
+  expect(showAlert).toHaveBeenCalledWith('Numărul maxim de fotografii: 3');
 });
 
 it.each([

@@ -1,6 +1,8 @@
 import { useRef, useState } from 'react';
 import { type UploadedFile, uploadFile } from '@/api/uploadFile';
 import { SentryCustomEventsEnum } from '@/config/errorTexts';
+import { i18n } from '@/i18n/i18n';
+import { showAlert } from '@/platform/alert';
 import { causeText } from '@/platform/causeText';
 import { captureMessage } from '@/platform/errorReporter';
 import { type PickedPhoto, pickPhotos, scalePhotosDown, takePhoto } from '@/platform/photos';
@@ -29,6 +31,10 @@ export function useImageUpload({ selectionLimit, uploadTemplate, onUploaded }: P
       return;
     }
     if (!photos.length || !isCurrent()) return;
+    if (photos.length > selectionLimit) {
+      photos = photos.slice(0, selectionLimit);
+      showAlert(i18n.t('photo_limit', { count: selectionLimit }));
+    }
 
     setView('uploading');
     let files: UploadedFile[];

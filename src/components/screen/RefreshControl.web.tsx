@@ -8,6 +8,8 @@ type Props = Pick<RefreshControlProps, 'refreshing' | 'onRefresh' | 'tintColor' 
 };
 
 const PULL_TO_REFRESH = 70;
+/** So many pixels a hand may tremble. */
+const STILL = 8;
 
 const box: CSSProperties = {
   position: 'relative',
@@ -27,6 +29,13 @@ const disc: CSSProperties = {
   justifyContent: 'center',
   borderRadius: 18,
   boxShadow: '0 1px 6px rgba(0, 0, 0, 0.25)',
+};
+
+/** However far the mouse has gone, a browser takes its release for a press on what was pulled. */
+const forgetPress = () => {
+  const stop = (event: Event) => event.stopPropagation();
+  window.addEventListener('click', stop, { capture: true, once: true });
+  setTimeout(() => window.removeEventListener('click', stop, { capture: true }));
 };
 
 /** An inverted list is turned upside down: it is pulled the other way, and at its other end. */
@@ -72,7 +81,14 @@ export function RefreshControl({ refreshing, onRefresh, tintColor, enabled = tru
     element.addEventListener('touchcancel', end, options);
     element.addEventListener('mousedown', (event) => begin(event.clientY), options);
     window.addEventListener('mousemove', (event) => event.buttons === 1 && move(event.clientY), options);
-    window.addEventListener('mouseup', end, options);
+    window.addEventListener(
+      'mouseup',
+      () => {
+        if (start !== undefined && distance > STILL) forgetPress();
+        end();
+      },
+      options,
+    );
     return () => aborter.abort();
   }, [enabled]);
 

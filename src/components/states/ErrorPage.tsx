@@ -34,7 +34,7 @@ export default function ErrorPage({ error, refetch, mt, loading }: Props) {
     setRepeatedBy(undefined);
   };
 
-  useAskAgain(true, refetch && (() => refetch().catch(() => {})));
+  useAskAgain(!!error, refetch && (() => refetch().catch(() => {})));
 
   return (
     <Page

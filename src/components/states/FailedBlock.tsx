@@ -24,7 +24,7 @@ export function FailedBlock({ error, retry, margin = 16 }: Props) {
     await retry().catch(() => {});
     setIsRetrying(false);
   };
-  useAskAgain(true, repeat);
+  useAskAgain(!!error, repeat);
 
   return (
     <Frame testID="block-failure" style={{ paddingHorizontal: margin }}>

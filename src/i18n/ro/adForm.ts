@@ -58,6 +58,7 @@ export const adForm = {
   from_library: 'Alege din galerie',
   main_photo: 'Principală',
   more_photo: 'Adăugați până la 20 de fotografii cu <0>tariful Business</0>',
+  photo_limit: 'Numărul maxim de fotografii: {{count}}',
   photo_text: 'Numărul maxim de fotografii: {{count}}. Prima va fi coperta anunțului.',
   video_link_error: 'Link incorect, încearcați să puneți altul',
   video_placeholder_text: 'Link YouTube sau Vimeo',

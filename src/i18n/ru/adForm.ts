@@ -59,6 +59,7 @@ export const adForm: typeof ro = {
   from_library: 'Выбрать из галереи',
   main_photo: 'Главное',
   more_photo: 'Добавляйте до 20 фотографий с <0>тарифом Business</0>',
+  photo_limit: 'Максимум фотографий: {{count}}',
   photo_text: 'Максимум фотографий: {{count}}. Первая станет обложкой объявления.',
   video_link_error: 'Некорректная ссылка, попробуйте вставить другую',
   video_placeholder_text: 'Ссылка на YouTube или Vimeo',

@@ -55,7 +55,7 @@ export function readAdvert(ad?: FullAdvert | null) {
     price: price.value ?? 0,
     currency: unitsText[price.unit ?? Unit.UnitMdl] ?? '',
     priceModeFrom: price.mode === PriceMode.PmFrom,
-    priceMeasurement: (price.measurement && unitsText[price.measurement]) ?? '',
+    priceMeasurement: price.measurement,
     canAuction: price.canBargain ?? false,
     downPayment: price.downPayment || readNumber(ad?.downPayment?.value) || 0,
     pricePerMeter: readNumber(ad?.pricePerMeter?.value) ?? 0,

@@ -10,6 +10,10 @@ import { useScreenParams } from '@/routes/useScreenParams';
 import { PhoneNumberItem } from './PhoneNumberItem';
 import { usePhonesToCallProps } from './usePhonesToCallProps';
 
+const PHONE_HEIGHT = 52;
+/** What the sheet has above and below the numbers, its handle too: the toast stands over it. */
+const SHEET_FRAME = 100;
+
 /** The sheet with an advert's numbers, each to call or to copy. It stays open until somebody closes it. */
 export function PhonesToCallModal() {
   const { t } = useTranslation();
@@ -32,7 +36,11 @@ export function PhonesToCallModal() {
           ))}
         </Body>
       </CustomBottomSheet>
-      <ToastNotification message={t('number_copied')} showToast={showToastInformation} />
+      <ToastNotification
+        message={t('number_copied')}
+        showToast={showToastInformation}
+        bottomOffset={-SHEET_FRAME - phones.length * PHONE_HEIGHT}
+      />
     </>
   );
 }

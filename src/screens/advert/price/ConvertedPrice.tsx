@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { Headline6 } from '@/components/text/Typography';
+import { textOf } from '@/i18n/textOf';
 import type { AdvertPageData } from '../data/useAdViewData';
 import { MainPrice, OtherPrice, PriceLine } from './Price.styles';
 import type { PriceEntry } from './pricesOf';
@@ -13,7 +14,7 @@ type Props = {
 export function ConvertedPrice({ advert: { priceModeFrom, priceMeasurement }, prices }: Props) {
   const { t } = useTranslation();
   const [own, ...others] = prices;
-  const isForEach = priceModeFrom && !!priceMeasurement;
+  const forEach = priceModeFrom && priceMeasurement && `/${textOf(t, priceMeasurement)}`;
 
   return (
     <PriceLine testID="ad-price">
@@ -21,7 +22,7 @@ export function ConvertedPrice({ advert: { priceModeFrom, priceMeasurement }, pr
         <MainPrice weight="bold">
           {priceModeFrom && <Headline6>{`${t('from')} `}</Headline6>}
           {`${own.price} `}
-          {isForEach ? <Headline6>{`${own.currency}/${priceMeasurement}`}</Headline6> : own.currency}
+          {forEach ? <Headline6>{own.currency + forEach}</Headline6> : own.currency}
         </MainPrice>
       )}
       {others.map(({ price, currency }) => (

@@ -1,6 +1,7 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import styled from 'styled-components/native';
 import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
+import { tabPageLayout } from '@/components/tabs/TabPage';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { useScreenParams } from '@/routes/useScreenParams';
 import { EditorHeader } from '../EditorHeader';
@@ -22,6 +23,7 @@ export function FiltersModalOptions() {
       <Page>
         <Tab.Navigator
           backBehavior="order"
+          screenLayout={tabPageLayout}
           screenOptions={{ swipeEnabled: false, sceneStyle: { backgroundColor: 'transparent' } }}
           tabBar={({ state: { index }, navigation }) => (
             <EditorHeader

@@ -10,6 +10,7 @@ import {
   type GetProfileAdsQuery,
 } from '@/graphql/generated';
 import { onGateway } from '@/graphql/repository';
+import { useWhole } from '@/hooks/useWhole';
 import { DEFAULT_PER_PAGE } from '@/sellers/reviews/reviewModel';
 
 type Advert = AdvertSmallFragmentFragment;
@@ -30,7 +31,7 @@ export function useListAds(user: AccountFragmentFragment | undefined, isOpen: bo
   const login = user?.login ?? '';
   const skip = !login || !isOpen;
 
-  const { chunks } = useBoosters({
+  const { chunks, chunksLoading } = useBoosters({
     variables: {
       limit: 1,
       chunkSize: 2,
@@ -60,15 +61,19 @@ export function useListAds(user: AccountFragmentFragment | undefined, isOpen: bo
     },
   });
 
-  const { rows: adverts, isLoading, error } = list;
+  // promoted adverts that came later would push the others away from under a finger
+  const whole = useWhole({ list, chunks }, isOpen && list.isLoading !== chunksLoading);
+  const { rows: adverts, isLoading, error } = whole.list;
   const rows = useMemo(() => {
     if (!isOpen || isLoading || error) return [];
-    const promoted = chunks.flatMap(({ ads }) => (ads ?? []).flatMap(({ ad }) => ad ?? []));
+    const promoted = whole.chunks.flatMap(({ ads }) => (ads ?? []).flatMap(({ ad }) => ad ?? []));
     const shown = new Set(promoted.map(({ id }) => id));
     // adverts move on to the next page while somebody reads
     const others = adverts.filter(({ id }) => !shown.has(id) && shown.add(id));
     return [...rowsOf(promoted, true), ...rowsOf(others, false)];
-  }, [chunks, adverts, isOpen, isLoading, error]);
+  }, [whole.chunks, adverts, isOpen, isLoading, error]);
 
-  return isOpen ? { ...list, rows } : { ...list, rows, isLoading: false, isComplete: true, error: undefined };
+  return isOpen
+    ? { ...whole.list, rows }
+    : { ...list, rows, isLoading: false, isComplete: true, error: undefined };
 }

@@ -79,14 +79,14 @@ const Title = styled(Subtitle1)`
 
 const Field = styled(StyledTextInput)`
   height: 60px;
-  padding: 8px 8px 20px;
+  padding: 8px;
   text-align-vertical: top;
 `;
 
+// in the field a long review would run through it
 const Counter = styled(Caption3)`
-  position: absolute;
-  right: 8px;
-  bottom: 4px;
+  margin: 4px 8px 0;
+  text-align: right;
   color: ${({ theme }) => theme.colors.labelColor3};
 `;
 

@@ -48,7 +48,7 @@ const Corner = styled.View`
   gap: 4px;
   padding: 0 6px;
   border-radius: 8px;
-  background-color: ${({ theme }) => theme.colors.systemFill1};
+  background-color: ${({ theme }) => theme.colors.modalOverlay};
 `;
 
 const Time = styled(Caption1)`

@@ -13,6 +13,9 @@ import { useBidWrapper } from './useBidWrapper';
 
 type Props = { bid: ChatBid; message: ChatMessage };
 
+// two that don't fit beside each other take a row each
+const asWideAsItsText = { flexBasis: 'auto' } as const;
+
 /** A price offer, with the answers that the viewer can give to it. */
 export function BidWrapper({ bid, message }: Props) {
   const { t } = useTranslation();
@@ -27,6 +30,7 @@ export function BidWrapper({ bid, message }: Props) {
   const suggestButton = (
     <SimpleButton
       type="light"
+      style={asWideAsItsText}
       text={t('REBID_BID')}
       isActive={isFree}
       loading={pending === 'rebid'}
@@ -75,6 +79,7 @@ export function BidWrapper({ bid, message }: Props) {
             {suggestButton}
             <SimpleButton
               type="secondary"
+              style={asWideAsItsText}
               text={t('CANCEL_BID')}
               isActive={isFree}
               loading={pending === 'refuse'}
@@ -128,6 +133,8 @@ const Note = styled(Subtitle2)`
 
 const Buttons = styled.View`
   flex-direction: row;
+  flex-wrap: wrap;
+  row-gap: 8px;
   width: 100%;
   min-height: 40px;
   margin-top: 8px;
