@@ -186,7 +186,6 @@ test('neither a sign-in nor a tunnel takes the place on the page', async ({ page
   const again = page.getByRole('button', { name: 'Încearcă din nou' });
   await expect(again).toBeVisible();
   await page.context().setOffline(false);
-  await again.click();
   await expect(again).toBeHidden();
   await expect.poll(async () => (await author.boundingBox())?.y).toBe(place);
 });

@@ -21,7 +21,6 @@ test('no network leaves the person signed in; an ended sign-in is told once', as
   await expect(page.getByText('Nu există conexiune').last()).toBeVisible();
   await picture('offline');
   await page.context().setOffline(false);
-  await page.getByText('Încearcă din nou').last().click();
   await expect(page.getByText('Transport').last()).toBeVisible();
   await phone.open('general-settings');
   await phone.arrivesAt('general-settings');

@@ -45,7 +45,7 @@ test('a new version is offered until it is declined, and a version past its time
 
 test.describe('with an odd answer', () => {
   // a text that is none can't be drawn
-  test.use({ expectedErrors: /React error #31/ });
+  test.use({ expectedErrors: /React error #31|not valid as a React child/ });
 
   test('an odd answer takes away only what draws it, until a new attempt', async ({ page, phone }) => {
     await page.route('**/*', async (route) => {
