@@ -1,4 +1,4 @@
-import { type RefObject, useState } from 'react';
+import { type ComponentProps, type RefObject, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { View } from 'react-native';
 import styled from 'styled-components/native';
@@ -12,6 +12,7 @@ import SettingsItem from '@/components/rows/SettingsItem';
 import CustomModal from '@/components/windows/CustomModal';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { useUpdateChecker } from '@/hooks/useUpdateChecker';
+import type { TextKey } from '@/i18n/textOf';
 import { openRoute } from '@/routes/openRoute';
 import { LanguageItem } from './LanguageItem';
 import { reportCabinetClick } from './reportCabinetClick';
@@ -22,10 +23,26 @@ import { WalletItem } from './WalletItem';
 const { WALLET, MY_ADS, FAVORITES, FAVORITE_ADS, HISTORY, HISTORY_ADS, STATISTIC } = ScreenNamesEnum;
 const { BUSINESS_TARIFFS, SETTINGS, BLOG, SUPPORT } = ScreenNamesEnum;
 
-/** A press that is reported by the place of its row. */
-const press = (location: AnalyticsLocationsEnum, open: () => void) => () => {
-  open();
-  reportCabinetClick(location);
+type MenuRowProps = Omit<ComponentProps<typeof SettingsItem>, 'title' | 'handlePress'> & {
+  text: TextKey;
+  /** What a press is reported as. */
+  location?: AnalyticsLocationsEnum;
+  open: () => void;
+};
+
+function MenuRow({ text, location, open, ...row }: MenuRowProps) {
+  const { t } = useTranslation();
+  const press = () => {
+    open();
+    if (location) reportCabinetClick(location);
+  };
+
+  return <SettingsItem rightArrow {...row} title={t(text)} handlePress={press} />;
+}
+
+const openWallet = () => {
+  openRoute(WALLET);
+  reportCabinetClick(AnalyticsLocationsEnum.CABINET_WALLET);
 };
 
 const openBusiness = () => {
@@ -70,44 +87,35 @@ export function OwnRows({ refs }: OwnRowsProps) {
         <ModalLocalDraft {...draft} />
       </CustomModal>
       <Gap />
-      <WalletItem
-        title={t('wallet')}
-        handlePress={press(AnalyticsLocationsEnum.CABINET_WALLET, () => openRoute(WALLET))}
-      />
-      <SettingsItem
-        title={t('my_ads')}
+      <WalletItem title={t('wallet')} handlePress={openWallet} />
+      <MenuRow
+        text="my_ads"
         iconName="announcement"
-        rightArrow
         buttonRef={refs.ads}
-        handlePress={press(AnalyticsLocationsEnum.CABINET_ADS, () => openRoute(MY_ADS))}
+        location={AnalyticsLocationsEnum.CABINET_ADS}
+        open={() => openRoute(MY_ADS)}
       />
-      <SettingsItem
-        title={t('favorites')}
+      <MenuRow
+        text="favorites"
         iconName="favorite_announcement"
-        rightArrow
         buttonRef={refs.favorites}
-        handlePress={press(AnalyticsLocationsEnum.CABINET_FAVORITES, openFavorites)}
+        location={AnalyticsLocationsEnum.CABINET_FAVORITES}
+        open={openFavorites}
       />
-      <SettingsItem
-        title={t('my_history')}
+      <MenuRow
+        text="my_history"
         iconName="clock"
-        rightArrow
-        handlePress={press(AnalyticsLocationsEnum.CABINET_HISTORY, () => openRoute([HISTORY, HISTORY_ADS]))}
+        location={AnalyticsLocationsEnum.CABINET_HISTORY}
+        open={() => openRoute([HISTORY, HISTORY_ADS])}
       />
       <Gap />
-      <SettingsItem
-        title={t('statistic')}
+      <MenuRow
+        text="statistic"
         iconName="statistics"
-        rightArrow
-        handlePress={press(AnalyticsLocationsEnum.CABINET_STATS, () => openRoute(STATISTIC))}
+        location={AnalyticsLocationsEnum.CABINET_STATS}
+        open={() => openRoute(STATISTIC)}
       />
-      <SettingsItem
-        title={t('business_Tavlo')}
-        iconName="business"
-        rightArrow
-        buttonRef={refs.business}
-        handlePress={openBusiness}
-      />
+      <MenuRow text="business_Tavlo" iconName="business" buttonRef={refs.business} open={openBusiness} />
       <Gap />
     </>
   );
@@ -115,33 +123,30 @@ export function OwnRows({ refs }: OwnRowsProps) {
 
 /** What everybody finds. */
 export function CommonRows() {
-  const { t } = useTranslation();
   const { isUpdateNeeded } = useUpdateChecker();
 
   return (
     <>
-      <SettingsItem
-        title={t('settings')}
+      <MenuRow
+        text="settings"
         iconName="settings"
         badge={<BadgeComponent counter={isUpdateNeeded ? 1 : 0} />}
-        rightArrow
-        handlePress={press(AnalyticsLocationsEnum.CABINET_SETTINGS, () =>
-          openRoute(SETTINGS, { isUpdateNeeded }),
-        )}
+        location={AnalyticsLocationsEnum.CABINET_SETTINGS}
+        open={() => openRoute(SETTINGS, { isUpdateNeeded })}
       />
       <LanguageItem />
-      <SettingsItem
-        title={t('blog')}
+      <MenuRow
+        text="blog"
         iconName="news"
-        rightArrow
-        handlePress={press(AnalyticsLocationsEnum.CABINET_BLOG, () => openRoute(BLOG))}
+        location={AnalyticsLocationsEnum.CABINET_BLOG}
+        open={() => openRoute(BLOG)}
       />
-      <SettingsItem
-        title={t('support')}
+      <MenuRow
+        text="support"
         iconName="support"
-        rightArrow
         mb={0}
-        handlePress={press(AnalyticsLocationsEnum.CABINET_SUPPORT, () => openRoute(SUPPORT))}
+        location={AnalyticsLocationsEnum.CABINET_SUPPORT}
+        open={() => openRoute(SUPPORT)}
       />
       <Gap />
     </>
@@ -149,17 +154,18 @@ export function CommonRows() {
 }
 
 export function LogOutRow() {
-  const { t } = useTranslation();
   const [showLogOutModal, setShowLogOutModal] = useState(false);
 
   return (
     <>
-      <SettingsItem
-        title={t('logout')}
+      <MenuRow
+        text="logout"
         iconName="output"
         color="error"
+        rightArrow={false}
         mb={0}
-        handlePress={press(AnalyticsLocationsEnum.CABINET_EXIT, () => setShowLogOutModal(true))}
+        location={AnalyticsLocationsEnum.CABINET_EXIT}
+        open={() => setShowLogOutModal(true)}
       />
       <LogOutModal showLogOutModal={showLogOutModal} setShowLogOutModal={setShowLogOutModal} />
     </>

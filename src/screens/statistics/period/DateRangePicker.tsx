@@ -6,6 +6,7 @@ import Icon from '@/components/Icon';
 import { Pressable } from '@/components/Pressable';
 import { Body2, Subtitle2 } from '@/components/text/Typography';
 import { SUPPORTED_ORIENTATIONS } from '@/config/device';
+import useCloseModalOnScreenBlur from '@/hooks/useCloseModalOnScreenBlur';
 import useDateFormat from '@/hooks/useDateFormat';
 import { useDimensionScreen } from '@/hooks/useDimensionScreen';
 import { useDoublePressGuard } from '@/hooks/useDoublePressGuard';
@@ -46,6 +47,7 @@ function PeriodField({
     onChange,
   });
   const pointerEvents = useDoublePressGuard(isOpen);
+  useCloseModalOnScreenBlur(() => setIsOpen(false));
   const text = usePeriodText({ startDate, endDate });
 
   return (
