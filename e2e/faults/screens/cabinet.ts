@@ -48,11 +48,19 @@ export const cabinetScreens: Screen[] = [
     requests: ['OwnEvents'],
   },
   {
+    name: 'spending',
+    person: 'ana',
+    act: ({ phone }) => phone.open('statistic'),
+    success: (page) => page.getByText('Republicări'),
+    requests: ['spendingStats'],
+    extras: ['/wallet/cash'],
+  },
+  {
     name: 'spending of a business',
     person: 'motors',
     act: ({ phone }) => phone.open('statistic'),
     success: (page) => page.getByText('Republicări'),
-    requests: ['spendingStats'],
+    requests: [],
     extras: ['BusinessAccounts'],
   },
   {
@@ -61,6 +69,5 @@ export const cabinetScreens: Screen[] = [
     act: ({ phone }) => phone.open('my-reviews'),
     success: (page) => page.getByText('fermierul'),
     requests: ['ReviewsList'],
-    extras: ['ReviewsTopic'],
   },
 ];
