@@ -14,8 +14,9 @@ export function useSidewaysSwipe(onSwipe: (by: 1 | -1) => void) {
     () =>
       PanResponder.create({
         onMoveShouldSetPanResponder: (_event, gesture) => isSideways(gesture),
-        onPanResponderRelease: (_event, { dx }) => {
-          if (Math.abs(dx) >= SHORTEST_SWIPE) swipe(dx < 0 ? 1 : -1);
+        // in the browser `dx` counts the way from where the last swipe has ended
+        onPanResponderRelease: (_event, { x0, moveX }) => {
+          if (Math.abs(moveX - x0) >= SHORTEST_SWIPE) swipe(moveX < x0 ? 1 : -1);
         },
       }).panHandlers,
     [],
