@@ -1,4 +1,3 @@
-import styled from 'styled-components/native';
 import { PagedList } from '@/components/list/PagedList';
 import Header from '@/components/screen/Header';
 import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
@@ -41,7 +40,7 @@ function Events({ id = '' }: { id?: string }) {
       keyOf={idOf}
       gap={15}
       threshold={2}
-      header={<TopSpace />}
+      topRoom={16}
       skeletons={<LoadingIndicator size="large" />}
       emptyText="no_history"
       showsErrorOverRows
@@ -49,7 +48,3 @@ function Events({ id = '' }: { id?: string }) {
     />
   );
 }
-
-const TopSpace = styled.View`
-  height: 16px;
-`;
