@@ -70,8 +70,9 @@ test.describe('with an odd answer', () => {
     await expect(category).toBeVisible();
     await page.getByTestId('header.back_button').last().click();
     await phone.arrivesAt('home');
-    await retry.click();
+    // what had failed there was asked for again
     await expect(category).toBeVisible();
+    await expect(retry).toBeHidden();
   });
 });
 
