@@ -97,7 +97,10 @@ export function createAccountService(
       { parentId: idOf('angajari'), memberIds: [idOf('elena')], isActive: false },
     ],
     companySubscriptions: [],
-    adFree: {},
+    adFree: {
+      [idOf('motors')]: { from: now - 18 * day, until: now + 12 * day, canceled: false },
+      [idOf('ion')]: { from: now - 25 * day, until: now + 5 * day, canceled: true },
+    },
     cadastreReports: [],
     wideCards: {},
     linkedBots: [],

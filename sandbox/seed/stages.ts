@@ -93,6 +93,11 @@ export function stageAdverts(adverts: Advert[], accounts: Account[], now: Second
         .forEach((advert, i) => void enterStage(advert, course[i % course.length]!));
   }
 
+  // its owner can see it end
+  const ion = accounts.find(({ login }) => login === 'ion')!;
+  const labelled = adverts.find(({ ownerId, label }) => ownerId === ion.id && label);
+  if (labelled?.label) labelled.label.activeUntil = now + 3600;
+
   const ana = accounts.find(({ login }) => login === 'ana')!;
   const plain = adverts.filter(
     (advert) =>

@@ -71,6 +71,8 @@ export type AdvertPackage = {
   state: 'AD_PRODUCT_STATE_ACTIVE' | 'AD_PRODUCT_STATE_UNPAID';
   startedAt: Seconds;
   renewAutomatically: boolean;
+  /** The number of the label that its owner has put in the place of the package's own. */
+  labelId?: number;
 };
 
 /** A label or a highlighting that was bought for an advert. */
@@ -128,6 +130,7 @@ export type Advert = {
   package: AdvertPackage | null;
   autoRepublish: { enabled: boolean; schedule: Schedule };
   label: AdvertProduct | null;
+  labelChangedAt?: Seconds;
   highlighting: AdvertProduct | null;
   booster: Booster | null;
   blockReasons: string[];

@@ -4,6 +4,7 @@ import { labelByNumber, packageByAlias, prices, productIds } from '../../catalog
 import type { FeatureDefinition } from '../../catalogue/types.ts';
 import { packageRuns, productRuns } from '../../store/adverts.ts';
 import { day } from '../../store/clock.ts';
+import { highlightingOf, labelOfPackage } from '../../store/displayProducts.ts';
 import { boosterState } from '../../store/promotion.ts';
 import { isExpired, titleOf } from '../../store/search.ts';
 import type { Advert, AdvertPackage } from '../../store/types.ts';
@@ -19,16 +20,9 @@ const highlightingAliases: Record<string, string> = {
   ANIMATION_AND_FRAME: productIds.animationAndFrame,
 };
 
-/** The highlighting that a package brings, as a product id. */
-const highlightingOf = (bought: AdvertPackage) => {
-  const { animation, frame } = packageByAlias(bought.alias);
-  if (animation && frame) return productIds.animationAndFrame;
-  return animation ? productIds.animation : frame ? productIds.frame : null;
-};
-
 function displayLabel(advert: Advert) {
-  const fromPackage = packageRuns(advert.package) ? packageByAlias(advert.package.alias).label : null;
-  const label = labelByNumber(productRuns(advert.label) ? advert.label?.labelId : (fromPackage ?? undefined));
+  const fromPackage = packageRuns(advert.package) ? labelOfPackage(advert.package) : undefined;
+  const label = productRuns(advert.label) ? labelByNumber(advert.label.labelId) : fromPackage;
   return (
     label && {
       __typename: 'DisplayLabel',
@@ -69,7 +63,7 @@ function packageProduct(bought: AdvertPackage, alias: string) {
   if (alias === 'BOOSTER')
     return offer.booster && { __typename: 'BoosterSettings', enable, state: 'RUNNING', republish: false };
   if (alias === 'LABEL') {
-    const label = labelByNumber(offer.label ?? undefined);
+    const label = labelOfPackage(bought);
     return (
       label && {
         __typename: 'LabelSettings',
@@ -131,7 +125,7 @@ export const advertResolvers: Resolvers = {
       alias === 'BOOSTER' && advert.booster
         ? {
             __typename: 'BoosterSettings',
-            enable: advert.booster.state !== 'STOPPED',
+            enable: !['STOPPED', 'EXPIRED'].includes(boosterState(state, advert)!),
             state: boosterState(state, advert),
             republish: advert.booster.republish,
           }

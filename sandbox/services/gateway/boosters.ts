@@ -1,4 +1,4 @@
-import { boosterBounds } from '../../catalogue/products.ts';
+import { boosterBounds, withoutBoosters } from '../../catalogue/products.ts';
 import { recordEvent } from '../../store/adverts.ts';
 import { now } from '../../store/clock.ts';
 import { boosterState } from '../../store/promotion.ts';
@@ -61,7 +61,10 @@ export const boosterResolvers: Resolvers = {
   },
   Mutation: {
     upsertBoosters(_, { input = {} }: { input?: Settings }, context) {
-      const adverts = ownAdverts(context, input.ids);
+      const adverts = ownAdverts(context, input.ids).filter(
+        ({ subcategoryId }) => !withoutBoosters.includes(subcategoryId),
+      );
+      if (adverts.length === 0) throw refuse('error');
       for (const advert of adverts) start(advert, input, context);
       return { boosters: adverts.map((advert) => boosterView(advert, context)) };
     },

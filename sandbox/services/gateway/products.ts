@@ -9,6 +9,7 @@ import {
 } from '../../catalogue/products.ts';
 import { canAutoRepublish, productRuns, recordEvent } from '../../store/adverts.ts';
 import { day, now } from '../../store/clock.ts';
+import { canHaveLabel, canStandOut, hasLabel } from '../../store/displayProducts.ts';
 import { isPublic } from '../../store/search.ts';
 import type { Advert, AdvertProduct } from '../../store/types.ts';
 import { type ServiceName, services } from '../../store/wallet.ts';
@@ -36,7 +37,7 @@ const labelProducts = (advert: Advert, { lang }: Context) =>
       productId: productIds.label,
       order,
       price,
-      available: isPublic(advert),
+      available: canHaveLabel(advert),
       labelProductData: { label: number, title: title[lang], color: colour, gradient: null },
     }));
 
@@ -92,25 +93,32 @@ function priceList(advert: Advert, productType: string | undefined, { lang }: Co
 
 type Purchase = { adID?: string; duration?: number; productId?: string; labelId?: number | null };
 
+/** The days that are already paid go on under the new label. */
+function changeLabel(advert: Advert, labelId: number, { state }: Context) {
+  if (productRuns(advert.label)) advert.label = { ...advert.label, labelId };
+  else if (advert.package) advert.package = { ...advert.package, labelId };
+  advert.labelChangedAt = now();
+  recordEvent(state, advert, 'CHANGE_LABEL');
+  return { ad: advert, transactionInfo: null };
+}
+
+const durations = [1, 3, 7];
+
 function buy({ adID, duration = 1, productId = '', labelId }: Purchase, context: Context) {
   const advert = ownAdvert(context, adID);
-  const product =
-    productId === productIds.label
-      ? labelByNumber(labelId ?? undefined)
-      : highlightings.find((known) => known.productId === productId);
-  if (!product) throw refuse('error');
+  const isLabel = productId === productIds.label;
+  const product = isLabel
+    ? labelByNumber(labelId ?? undefined)
+    : highlightings.find((known) => known.productId === productId);
+  if (!product || !(isLabel ? canHaveLabel(advert) : canStandOut(context.state, advert)))
+    throw refuse('error');
+  if (isLabel && hasLabel(advert)) return changeLabel(advert, labelId!, context);
+  if (!durations.includes(duration)) throw refuse('error');
   const { service, event } = words[productId] ?? { service: 'label', event: 'LABEL' };
-  const running = productId === productIds.label && productRuns(advert.label) ? advert.label : null;
-  if (running && labelId) {
-    // the days that are already paid go on under the new label
-    advert.label = { ...running, labelId };
-    recordEvent(context.state, advert, 'CHANGE_LABEL');
-    return { ad: advert, transactionInfo: null };
-  }
   const price = product.price * duration;
   const transactionInfo = pay(context, advert, price, service);
   const bought = { productId, duration, price, activeUntil: now() + duration * day };
-  if (productId === productIds.label) advert.label = { ...bought, labelId: labelId ?? undefined };
+  if (isLabel) advert.label = { ...bought, labelId: labelId ?? undefined };
   else advert.highlighting = bought;
   recordEvent(context.state, advert, `BUY_${event}`);
   return { ad: advert, transactionInfo };
@@ -147,8 +155,11 @@ export const productResolvers: Resolvers = {
     }),
     stopAdProduct(_, { input = {} }: { input?: { adId?: string; productId?: string } }, context) {
       const advert = ownAdvert(context, input.adId);
-      if (input.productId === productIds.label) advert.label = null;
-      else advert.highlighting = null;
+      const kind = (['label', 'highlighting'] as const).find(
+        (name) => input.productId && advert[name]?.productId === input.productId,
+      );
+      if (!kind) return advert;
+      advert[kind] = null;
       recordEvent(context.state, advert, `CANCEL_${words[input.productId ?? '']?.event ?? 'LABEL'}`);
       return advert;
     },

@@ -47,7 +47,7 @@ export const adFreeRoutes: Routes = {
     if (subscription) subscription.canceled = false;
     else if (transact(state, account.id, -prices.adFree, 'ad_block'))
       state.adFree[account.id] = { from: now(), until: now() + period, canceled: false };
-    else return noMoney;
+    else return noMoney({ lang });
     return answer(state, account, lang);
   }),
 

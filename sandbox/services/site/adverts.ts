@@ -1,6 +1,7 @@
 import { prices, productIds } from '../../catalogue/products.ts';
 import { isReadable, ownAdverts } from '../../store/adverts.ts';
 import { day, now } from '../../store/clock.ts';
+import { canStandOut } from '../../store/displayProducts.ts';
 import { boosterState } from '../../store/promotion.ts';
 import { advertViews } from '../../store/statistics.ts';
 import type { Advert, Text } from '../../store/types.ts';
@@ -18,6 +19,11 @@ const reasons: Reason[] = [
   { id: 4, title: { ro: 'Fraudă', ru: 'Мошенничество' }, needs: 'description' },
   { id: 5, title: { ro: 'Alt motiv', ru: 'Другая причина' }, needs: 'description' },
 ];
+
+const alreadyRuns: Text = {
+  ro: 'Pentru anunț este deja activ un alt serviciu',
+  ru: 'Для объявления уже подключена другая услуга',
+};
 
 const canComplain = ({ state, account, params }: Visit) =>
   !!account &&
@@ -146,14 +152,15 @@ export const advertRoutes: Routes = {
   }),
 
   'POST /user/ads/:id/product': personal((visit) => {
-    const { state, account, body } = visit;
+    const { state, account, body, lang } = visit;
     const advert = ownAdvert(visit);
     const duration = Number(body.duration);
     if (!advert) return notFound;
     if (body.product_id !== productIds.wideCard || ![1, 3, 7].includes(duration))
       return { status: 400, json: { error_message: 'Unknown product' } };
+    if (!canStandOut(state, advert)) return { status: 409, json: { error_message: alreadyRuns[lang] } };
     const payment = transact(state, account.id, -prices.wideCard * duration, 'wide_card', advert.id);
-    if (!payment) return noMoney;
+    if (!payment) return noMoney(visit);
     state.wideCards[advert.id] = { duration, activeUntil: now() + duration * day };
     return { json: { success: true, transaction_id: payment.id } };
   }),

@@ -42,11 +42,11 @@ export const cadastreRoutes: Routes = {
     };
   }),
 
-  'POST /user/ads/:id/cadastr_payment': personal(({ state, account, params }) => {
+  'POST /user/ads/:id/cadastr_payment': personal(({ state, account, params, lang }) => {
     const advertId = params.id ?? '';
     if (!state.adverts[advertId]) return notFound;
     const payment = transact(state, account.id, -prices.cadastre, 'cadastre', advertId);
-    if (!payment) return noMoney;
+    if (!payment) return noMoney({ lang });
     const id = `report-${payment.id}`;
     state.cadastreReports.push({ id, accountId: account.id, advertId });
     return { json: { message: 'ok', report_id: id, transaction_id: payment.id } };

@@ -22,7 +22,10 @@ export type PersonalVisit = Visit & { account: Account };
 type Context = { store: Store; request: SandboxRequest; params: Record<string, string> };
 
 export const notFound: Reply = { status: 404, json: { error_message: 'Not found' } };
-export const noMoney: Reply = { status: 402, json: { error_message: 'Not enough money' } };
+export const noMoney = ({ lang }: Pick<Visit, 'lang'>): Reply => ({
+  status: 402,
+  json: { error_message: lang === 'ru' ? 'Недостаточно средств' : 'Fonduri insuficiente' },
+});
 
 const langOf = ({ query, headers }: SandboxRequest) =>
   (query.get('lang') ?? headers.lang) === 'ru' ? 'ru' : 'ro';

@@ -63,6 +63,7 @@ const pages: Record<string, WebPage> = {
       [text('Plată pe clic', 'Оплата за клик'), text('De la 50 de bani', 'От 50 банов')],
       [text('Limită zilnică', 'Дневной лимит'), text('Tu hotărăști bugetul', 'Бюджет решаете вы')],
     ],
+    next: toAdverts,
   },
   '/info/ad': {
     title: text('Servicii pentru anunțuri', 'Услуги для объявлений'),

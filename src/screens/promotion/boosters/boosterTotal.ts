@@ -7,9 +7,10 @@ import type { PaidAdvert } from '@/paidServices/useGetCachedData';
 export const isPackaged = ({ package: pack }: PaidAdvert) =>
   pack?.state === Ad_ProductState.AdProductStateActive;
 
-const isBoostable = ({ state, subCategory }: PaidAdvert) =>
-  state === Ad_State.AdStatePublic &&
+export const isBoosterAllowed = ({ subCategory }: PaidAdvert) =>
   getIsBoosterFromAllowedSubcategory(getCategories(subCategory).subcategory.id);
+
+const isBoostable = (ad: PaidAdvert) => ad.state === Ad_State.AdStatePublic && isBoosterAllowed(ad);
 
 export const isBoosterAvailable = (ad: PaidAdvert) => isBoostable(ad) && !isPackaged(ad);
 

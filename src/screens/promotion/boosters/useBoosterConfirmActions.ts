@@ -17,7 +17,7 @@ import { useRouteBelow } from '@/routes/useRouteBelow';
 import { useScreenParams } from '@/routes/useScreenParams';
 import { multiactionState, setTrackingAdSuccess } from '@/state/paidServices';
 import { runsAs } from './boosterForm';
-import { totalPerDay } from './boosterTotal';
+import { isBoosterAllowed, totalPerDay } from './boosterTotal';
 import { editMyAdsCache } from './editMyAdsCache';
 import { finishBoosterFunnel } from './finishBoosterFunnel';
 
@@ -68,11 +68,15 @@ export function useBoosterConfirmActions() {
       },
       onPaid: (booster) => {
         setTrackingAdSuccess(TrackingAdSuccessFrom.BOOSTER);
-        editMyAdsCache(client.cache, adIds, {
-          enable: true,
-          state: booster?.state ?? Ad_BoosterState.Running,
-          republish: booster?.republish ?? republish,
-        });
+        editMyAdsCache(
+          client.cache,
+          ads.filter(isBoosterAllowed).flatMap(({ id }) => id ?? []),
+          {
+            enable: true,
+            state: booster?.state ?? Ad_BoosterState.Running,
+            republish: booster?.republish ?? republish,
+          },
+        );
       },
       screens: SCREENS,
       next: () => (isOffered ? endOffers(ads) : openSuccessPage('booster_success')),

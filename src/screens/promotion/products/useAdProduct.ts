@@ -12,6 +12,8 @@ import type { TextKey } from '@/i18n/textOf';
 import { askAdverts } from '@/paidServices/askAdverts';
 import { openSuccessPage } from '@/paidServices/openSuccessPage';
 import { usePayment } from '@/paidServices/usePayment';
+import { runningHighlight } from './highlight';
+import { runningLabel } from './labels';
 
 type Wanted = { productId: string; labelId?: number | null; duration: number };
 
@@ -33,8 +35,8 @@ export function useAdProduct(adId: string, productsType: Ad_ProductType) {
   const { pay, isPaying, failure } = usePayment('product');
   const isLabel = productsType === Ad_ProductType.AdProductTypeLabel;
 
-  /** What runs by now. Only a lost answer would have brought the advert's new look, so that is read too. */
-  const findRunning = async () => {
+  /** What there is by now. Only a lost answer would have brought the advert's new look, so that is read too. */
+  const askSettings = async () => {
     const [{ data }] = await Promise.all([
       client.query<GetAdProductSettingsQuery>(
         onGateway({
@@ -46,8 +48,7 @@ export function useAdProduct(adId: string, productsType: Ad_ProductType) {
       askAdverts(client, [adId]),
     ]);
     if (!data.getAdProductSettings) throw unanswered();
-    const { selectedProduct } = data.getAdProductSettings;
-    return selectedProduct?.state === Ad_ProductState.AdProductStateActive ? selectedProduct : undefined;
+    return data.getAdProductSettings;
   };
 
   const buy = (
@@ -64,8 +65,10 @@ export function useAdProduct(adId: string, productsType: Ad_ProductType) {
         return bought?.ad?.id ? bought : null;
       },
       findPaid: async () => {
-        const running = await findRunning();
-        const isThere = isLabel ? running?.labelId === labelId : running?.id === productId;
+        const settings = await askSettings();
+        const isThere = isLabel
+          ? runningLabel(settings)?.labelId === labelId
+          : runningHighlight(settings).bought?.id === productId;
         return isThere ? [adId] : [];
       },
       onPaid: onDone,
@@ -90,7 +93,10 @@ export function useAdProduct(adId: string, productsType: Ad_ProductType) {
           const shown = isLabel ? [ad?.label] : [ad?.frame, ad?.animation, ad?.animationAndFrame];
           return ad?.id && !shown.some((product) => product?.enable) ? ad : null;
         },
-        findPaid: async () => ((await findRunning()) ? [] : [adId]),
+        findPaid: async () => {
+          const { selectedProduct } = await askSettings();
+          return selectedProduct?.state === Ad_ProductState.AdProductStateActive ? [] : [adId];
+        },
         onPaid: onDone,
         next: () => openSuccessPage(news),
         news,
