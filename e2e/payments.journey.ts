@@ -2,24 +2,12 @@ import type { Page } from '@playwright/test';
 import { formOf } from './adForm.ts';
 import { expect, test } from './fixtures.ts';
 import { chooseInMenu, ownId } from './ownAdvert.ts';
-import type { Sandbox } from './sandboxClient.ts';
+import { setBalance, walletOf } from './wallet.ts';
 
 /** Ana's, waits for its payment. */
 const unpaidId = '90100076';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
-
-/** Ana's wallet, in cents. */
-const walletOf = async (sandbox: Sandbox) => {
-  const { wallets } = await sandbox.state({});
-  const [id, wallet] = Object.entries<{ balance: number }>(wallets).find(([key]) => key.endsWith('0001'))!;
-  return { id, ...wallet };
-};
-
-const setBalance = async (sandbox: Sandbox, balance: number) => {
-  const { id } = await walletOf(sandbox);
-  await sandbox.state({ wallets: { [id]: { balance } } });
-};
 
 const payByCard = (page: Page) => page.frameLocator('iframe').getByRole('button', { name: 'Plătește' });
 

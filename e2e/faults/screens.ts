@@ -9,6 +9,7 @@ import { favoritesScreens } from './screens/favorites.ts';
 import { myAdsScreens } from './screens/myAds.ts';
 import { ownDataScreens } from './screens/ownData.ts';
 import { paymentsScreens } from './screens/payments.ts';
+import { promotionScreens } from './screens/promotion.ts';
 import { searchScreens } from './screens/search.ts';
 import { sellersScreens } from './screens/sellers.ts';
 
@@ -23,6 +24,7 @@ export const screens = [
   ...myAdsScreens,
   ...paymentsScreens,
   ...favoritesScreens,
+  ...promotionScreens,
   ...searchScreens,
   ...sellersScreens,
 ];

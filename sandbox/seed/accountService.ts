@@ -98,7 +98,7 @@ export function createAccountService(
     ],
     companySubscriptions: [],
     adFree: {
-      [idOf('motors')]: { from: now - 18 * day, until: now + 12 * day, canceled: false },
+      [idOf('vlad')]: { from: now - 18 * day, until: now + 12 * day, canceled: false },
       [idOf('ion')]: { from: now - 25 * day, until: now + 5 * day, canceled: true },
     },
     cadastreReports: [],

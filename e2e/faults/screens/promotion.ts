@@ -1,0 +1,122 @@
+import { chooseInMenu, ownId } from '../../ownAdvert.ts';
+import { button, type Screen, type Walker } from './screen.ts';
+
+/** Ana's: one without any service, one with a highlight, one with a label. */
+const plainId = '90100097';
+const highlightedId = '90100134';
+const labelledId = '90100196';
+
+const press =
+  (testId: string) =>
+  ({ page }: Walker) =>
+    page.getByTestId(testId).last().click();
+
+export const promotionScreens: Screen[] = [
+  {
+    name: 'offer of a booster',
+    person: 'ana',
+    act: ({ phone }) => phone.open('booster-preview', { adId: plainId }),
+    success: (page) => page.getByTestId('booster-set-booster-preview'),
+    requests: ['GetSmallAdsByIds'],
+  },
+  {
+    name: 'booster settings',
+    person: 'ana',
+    act: (walker) => chooseInMenu(walker, 'booster'),
+    success: (page) => page.getByTestId('booster-stop-booster'),
+    requests: ['GetBoostersSettings', 'ProductInfo'],
+  },
+  {
+    name: 'confirmed booster',
+    person: 'ana',
+    arrive: async (walker) => {
+      await chooseInMenu(walker, 'booster', plainId);
+      await press('booster-save-booster-settings')(walker);
+    },
+    act: press('booster-confirm-button'),
+    success: (page) => page.getByText('Boosterul a fost activat'),
+    requests: ['UpsertBoosters'],
+  },
+  {
+    name: 'end of a booster',
+    person: 'ana',
+    arrive: (walker) => chooseInMenu(walker, 'booster'),
+    act: press('booster-stop-booster'),
+    success: (page) => page.getByText('Boosterul a fost oprit'),
+    requests: ['StopBoosters'],
+  },
+  {
+    name: 'highlight',
+    person: 'ana',
+    act: (walker) => chooseInMenu(walker, 'highlight', plainId),
+    success: (page) => page.getByTestId('highlight-activate-button'),
+    requests: ['GetAdProductSettings'],
+  },
+  {
+    name: 'confirmed highlight',
+    person: 'ana',
+    arrive: async (walker) => {
+      await chooseInMenu(walker, 'highlight', plainId);
+      await press('highlight-activate-button')(walker);
+    },
+    act: press('confirm-product-activate-button'),
+    success: (page) => page.getByText('Evidențierea a fost activată'),
+    requests: ['BuyAdProduct'],
+  },
+  {
+    name: 'end of a highlight',
+    person: 'ana',
+    arrive: async (walker) => {
+      await chooseInMenu(walker, 'highlight', highlightedId);
+      await press('highlight-deactivate-button')(walker);
+    },
+    act: press('highlight-deactivate-button'),
+    success: (page) => page.getByText('Evidențierea a fost dezactivată'),
+    requests: ['StopAdProduct'],
+  },
+  {
+    name: 'another label',
+    person: 'ana',
+    arrive: async (walker) => {
+      await chooseInMenu(walker, 'label', labelledId);
+      await press('label-label-radio-button-0')(walker);
+    },
+    act: press('label-change-button'),
+    success: (page) => page.getByText('Eticheta a fost schimbată'),
+    requests: ['BuyAdProduct'],
+  },
+  {
+    name: 'wide card',
+    person: 'ana',
+    act: ({ phone }) => phone.open('wide-card', { id: ownId }),
+    success: (page) => page.getByText('20 lei'),
+    requests: [`/user/ads/${ownId}/product`],
+  },
+  {
+    name: 'bought wide card',
+    person: 'ana',
+    arrive: ({ phone }) => phone.open('wide-card', { id: ownId }),
+    act: ({ page }) => button(page, 'Activează').click(),
+    success: (page) => page.getByText('Cardul extins a fost activat'),
+    requests: [`/user/ads/${ownId}/product`],
+  },
+  {
+    name: 'subscription without advertising',
+    person: 'ana',
+    act: ({ phone }) => phone.open('block-ads'),
+    success: (page) => button(page, 'Activați'),
+    requests: ['/user/third-party-adv'],
+  },
+  {
+    name: 'bought subscription without advertising',
+    person: 'ana',
+    arrive: async ({ page, phone }) => {
+      await phone.open('block-ads');
+      await button(page, 'Activați').click();
+      await page.getByRole('checkbox').click();
+    },
+    act: ({ page }) => button(page, 'Achită').click(),
+    success: (page) => page.getByText('Abonamentul „Fără publicitate” a fost actualizat'),
+    requests: ['/user/third-party-adv'],
+  },
+];

@@ -1,0 +1,208 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixtures.ts';
+import { chooseInMenu, ownId } from './ownAdvert.ts';
+import type { Sandbox } from './sandboxClient.ts';
+import { setBalance, walletOf } from './wallet.ts';
+
+/** Ana's, public; nothing was bought for it. */
+const plainId = '90100097';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
+const backToAdvert = (page: Page) => button(page, 'Vezi anunțul').click();
+const advertOf = async (sandbox: Sandbox, id: string) => (await sandbox.state({})).adverts[id];
+
+test('a booster is begun, changed and stopped', async ({ page, sandbox, phone, signIn, picture }) => {
+  const budget = page.getByTestId('booster-daily-limit-input');
+  const goOn = page.getByTestId('booster-save-booster-settings');
+  const confirm = page.getByTestId('booster-confirm-button');
+  await phone.start();
+  await signIn('ana');
+  await setBalance(sandbox, 2_999);
+
+  await chooseInMenu({ page, phone }, 'booster', plainId);
+  await budget.fill('5');
+  await goOn.click();
+  await expect(budget).toHaveAttribute('aria-invalid', 'true');
+  await budget.fill('30');
+  await page.getByTestId('booster-range-picker_30').click();
+  await page.getByTestId('booster-increase-click-price').click();
+  await picture('booster settings');
+  await goOn.click();
+  await expect(page.getByTestId('notification-card-not-enough-money')).toContainText('0.01 lei');
+  await picture('booster without money');
+
+  // the money comes while the cards are open
+  await confirm.click();
+  await phone.arrivesAt('my-credit-cards');
+  await setBalance(sandbox, 3_000);
+  await page.getByTestId('header.back_button').last().click();
+  await expect(confirm).toHaveText('Activează');
+  await sandbox.fault({ operation: 'UpsertBoosters', lose: true });
+  await confirm.dblclick();
+  await expect(page.getByText('Boosterul a fost activat')).toBeVisible();
+  const [sent, ...others] = await sandbox.log('UpsertBoosters');
+  expect(others).toEqual([]);
+  expect(sent?.variables.input).toEqual({
+    ids: [plainId],
+    period: 30,
+    republish: false,
+    dailyLimit: 3_000,
+    clickPrice: 80,
+  });
+
+  await backToAdvert(page);
+  await chooseInMenu({ page, phone }, 'booster', plainId);
+  await expect(page.getByRole('slider')).toHaveAttribute('aria-valuetext', '30 zile');
+  await expect(goOn).toBeDisabled();
+  await page.getByRole('slider').press('ArrowRight');
+  await expect(goOn).toBeEnabled();
+  await page.getByTestId('booster-stop-booster').click();
+  await expect(page.getByText('Boosterul a fost oprit')).toBeVisible();
+  expect((await advertOf(sandbox, plainId)).booster.state).toBe('STOPPED');
+});
+
+test('an offer behind a success leads to a booster, and that to the end', async ({
+  page,
+  sandbox,
+  phone,
+  signIn,
+  picture,
+}) => {
+  await phone.start();
+  await signIn('ana');
+  await phone.open('booster-preview', { adId: plainId });
+  await picture('booster offer');
+  await page.getByTestId('booster-set-booster-preview').click();
+  await page.getByTestId('booster-save-booster-settings').click();
+  await page.getByTestId('booster-confirm-button').click();
+  await phone.arrivesAt('preview_final');
+  await expect(page.getByText('Boosterul a fost activat')).toBeVisible();
+  await picture('end of the offers');
+  await button(page, 'Anunțurile mele').click();
+  await phone.arrivesAt('my-ads-all');
+  expect((await advertOf(sandbox, plainId)).booster.state).toBe('RUNNING');
+});
+
+test('a highlight is paid once, whatever becomes of the answer', async ({
+  page,
+  sandbox,
+  phone,
+  signIn,
+  picture,
+}) => {
+  const activate = page.getByTestId('confirm-product-activate-button');
+  await phone.start();
+  await signIn('ana');
+  await chooseInMenu({ page, phone }, 'highlight', plainId);
+  await page.getByTestId('highlight-animate-switcher').click();
+  await picture('highlight');
+  await page.getByTestId('highlight-activate-button').dblclick();
+  await expect(page.getByText('Total pentru 3 zile')).toBeVisible();
+
+  // neither the payment nor the look for it get an answer
+  await sandbox.fault({ operation: 'BuyAdProduct', lose: true });
+  await sandbox.fault({ operation: 'GetAdProductSettings', drop: true });
+  await activate.click();
+  await expect(page.getByRole('alert')).toBeVisible();
+  await picture('payment without an answer');
+  await activate.click();
+  await expect(page.getByText('Evidențierea a fost activată')).toBeVisible();
+  expect(await sandbox.log('BuyAdProduct')).toHaveLength(1);
+  expect((await walletOf(sandbox)).balance).toBe(33_500);
+
+  await backToAdvert(page);
+  await chooseInMenu({ page, phone }, 'highlight', plainId);
+  await expect(page.getByRole('switch', { name: 'Chenar' })).toBeDisabled();
+  await page.getByTestId('highlight-deactivate-button').click();
+  await page.getByTestId('highlight-deactivate-button').last().click();
+  await expect(page.getByText('Evidențierea a fost dezactivată')).toBeVisible();
+  expect((await advertOf(sandbox, plainId)).highlighting).toBeNull();
+});
+
+test('a label is bought, changed for nothing once an hour, and ended', async ({
+  page,
+  sandbox,
+  phone,
+  signIn,
+  picture,
+}) => {
+  const openLabels = () => chooseInMenu({ page, phone }, 'label', plainId);
+  await phone.start();
+  await signIn('ana');
+  await setBalance(sandbox, 3_500);
+  await openLabels();
+  await page.getByTestId('label-select-day-button-7').click();
+  await expect(page.getByTestId('notification-card-not-enough-money')).toContainText('7 lei');
+  await page.getByTestId('label-label-radio-button-1').click();
+  await picture('label');
+  await page.getByTestId('label-activate-button').click();
+  await page.getByTestId('confirm-product-activate-button').click();
+  await expect(page.getByText('Eticheta a fost activată')).toBeVisible();
+  expect((await walletOf(sandbox)).balance).toBe(0);
+
+  await backToAdvert(page);
+  await openLabels();
+  await page.getByTestId('label-label-radio-button-2').click();
+  await page.getByTestId('label-change-button').dblclick();
+  await expect(page.getByText('Eticheta a fost schimbată')).toBeVisible();
+  expect(await sandbox.log('BuyAdProduct')).toHaveLength(2);
+
+  await backToAdvert(page);
+  await openLabels();
+  await expect(page.getByText('Eticheta poate fi schimbată doar o dată pe oră')).toBeVisible();
+  await page.getByTestId('label-disable-button').click();
+  await page.getByTestId('label-disable-button').last().click();
+  await expect(page.getByText('Eticheta a fost dezactivată')).toBeVisible();
+  expect((await advertOf(sandbox, plainId)).label).toBeNull();
+});
+
+test('who has left during a payment learns how it ended, and stays where they are', async ({
+  page,
+  sandbox,
+  phone,
+  signIn,
+}) => {
+  await phone.start();
+  await signIn('ana');
+  await chooseInMenu({ page, phone }, 'highlight', plainId);
+  await page.getByTestId('highlight-activate-button').click();
+  await sandbox.fault({ operation: 'BuyAdProduct', delayMs: 1500 });
+  await page.getByTestId('confirm-product-activate-button').click();
+  await page.getByTestId('header.back_button').last().click();
+  await phone.arrivesAt('highlight-ad');
+  await expect(page.getByRole('alertdialog')).toContainText('Evidențierea a fost activată');
+  await phone.arrivesAt('highlight-ad');
+});
+
+test('the wide card and the subscription without advertising are bought from the same wallet', async ({
+  page,
+  sandbox,
+  phone,
+  signIn,
+  picture,
+}) => {
+  await phone.start();
+  await signIn('ana');
+  await phone.open('wide-card', { id: ownId });
+  await page.getByTestId('label-select-day-button-3').click();
+  await picture('wide card');
+  await sandbox.fault({ path: `/user/ads/${ownId}/product`, lose: true });
+  await button(page, 'Activează').click();
+  await expect(page.getByText('Cardul extins a fost activat')).toBeVisible();
+  expect((await walletOf(sandbox)).balance).toBe(29_000);
+  await button(page, 'Anunțurile mele').click();
+
+  await phone.open('block-ads');
+  await picture('without advertising');
+  await button(page, 'Activați').click();
+  await page.getByRole('checkbox').click();
+  await button(page, 'Achită').dblclick();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
+  expect((await walletOf(sandbox)).balance).toBe(24_100);
+  await button(page, 'Dezactivează').click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
+  await button(page, 'Reia').click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
+  await expect(button(page, 'Dezactivează')).toBeVisible();
+  expect((await walletOf(sandbox)).balance).toBe(24_100);
+});
