@@ -6,12 +6,10 @@ import { TrackingAdSuccessFrom } from '@/config/adForm';
 import { Ad_MultiProductInfoType } from '@/config/schemaTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { api } from '@/graphql/api';
-import { useLeaveScreen } from '@/hooks/useLeaveScreen';
 import { askAdverts } from '@/paidServices/askAdverts';
 import { timesLei } from '@/paidServices/money';
 import { openSuccessPage } from '@/paidServices/openSuccessPage';
-import { useFlowAdverts } from '@/paidServices/useFlowAdverts';
-import { useMultiActionData } from '@/paidServices/useMultiActionData';
+import { useConfirmedAdverts } from '@/paidServices/useConfirmedAdverts';
 import { usePayment } from '@/paidServices/usePayment';
 import { useRouteBelow } from '@/routes/useRouteBelow';
 import { useScreenParams } from '@/routes/useScreenParams';
@@ -42,19 +40,18 @@ const SCREENS = 2;
 export function useAutoRepublicationList() {
   const client = useApolloClient();
   const { business, ...flow } = useScreenParams(ScreenNamesEnum.AUTO_REPUBLICATION_LIST);
-  const { ids, removeAdvert } = useFlowAdverts(flow);
   // above this screen another advert's week may be edited
   const [week] = useState(() =>
     business ? wholeWeek(setBusinessAutorepubSettings()) : simpleWeek(setSimpleAutorepubSettings()),
   );
-  const data = useMultiActionData({
-    adsIds: ids,
+  const data = useConfirmedAdverts({
+    flow,
+    screens: SCREENS,
     productType: Ad_MultiProductInfoType.AdProductInfoTypeAutorepublish,
   });
   const { ads, adsPrices } = data;
   const { mutate } = api.ad_republish.StartAutoRepublishAds();
   const { pay, isPaying, failure } = usePayment('activation');
-  const leaveScreen = useLeaveScreen();
   const offerNextService = useNavigateAdvertiseNotEnabledServices(1);
   const isOffered = useRouteBelow(SCREENS) === ScreenNamesEnum.AUTO_REPUBLICATION_PREVIEW;
 
@@ -99,9 +96,5 @@ export function useAutoRepublicationList() {
     isPaying,
     failure,
     activate,
-    deleteCardItem: (id: string) => {
-      if (ads.length === 1) leaveScreen(undefined, SCREENS);
-      else removeAdvert(id);
-    },
   };
 }

@@ -1,17 +1,16 @@
 import { useApolloClient } from '@apollo/client';
 import { useNavigateAdvertiseNotEnabledServices } from '@/adverts/afterPublication/useNavigateAdvertiseNotEnabledServices';
+import { advertParams } from '@/analytics/advertParams';
 import { AnalyticsEventsEnum } from '@/analytics/events';
 import { finishAnalyticsEventForAdServices } from '@/analytics/funnels';
 import { TrackingAdSuccessFrom } from '@/config/adForm';
-import { getCategories } from '@/config/utils/getCategories';
 import { api } from '@/graphql/api';
 import type { RepublishAdMutation } from '@/graphql/generated';
 import { useLeaveScreen } from '@/hooks/useLeaveScreen';
 import { findRepublished, REPUBLICATION } from '@/paidServices/findRepublished';
 import { shortageOf } from '@/paidServices/money';
 import { openSuccessPage } from '@/paidServices/openSuccessPage';
-import { useFlowAdverts } from '@/paidServices/useFlowAdverts';
-import { useMultiActionData } from '@/paidServices/useMultiActionData';
+import { useConfirmedAdverts } from '@/paidServices/useConfirmedAdverts';
 import { usePayment } from '@/paidServices/usePayment';
 import { setTrackingAdSuccess } from '@/state/paidServices';
 
@@ -22,20 +21,13 @@ const report = (republished: Republished[]) =>
     AnalyticsEventsEnum.REPUBLISH_SUCCESS,
     republished.flatMap(({ ad, transactionInfo }) => {
       if (!ad || !transactionInfo?.id) return [];
-      const { category, subcategory } = getCategories(ad.subCategory);
-      return {
-        ad_id: ad.id,
-        category: Number(category.id),
-        subcategory: Number(subcategory.id),
-        transaction_id: `${transactionInfo.id}`,
-      };
+      return { ...advertParams(ad), transaction_id: `${transactionInfo.id}` };
     }),
   );
 
 export function useRepublication() {
   const client = useApolloClient();
-  const { ids, removeAdvert } = useFlowAdverts();
-  const data = useMultiActionData({ adsIds: ids });
+  const { removeAdvert, ...data } = useConfirmedAdverts({});
   const { ads, adsPrices, totalCount, cash } = data;
   const { mutate: republishAd } = api.ad_republish.RepublishAdMutation();
   const { mutate: republishAds } = api.ad_republish.RepublishAdsMutation();
@@ -82,6 +74,5 @@ export function useRepublication() {
     isPaying,
     republish,
     close: () => leaveScreen(),
-    deleteCardItem: (id: string) => (ads.length === 1 ? leaveScreen() : removeAdvert(id)),
   };
 }

@@ -7,11 +7,9 @@ import { ScreenNamesEnum } from '@/config/screenNames';
 import { api } from '@/graphql/api';
 import { GetBoostersSettingsDocument, type GetBoostersSettingsQuery } from '@/graphql/generated';
 import { onGateway } from '@/graphql/repository';
-import { useLeaveScreen } from '@/hooks/useLeaveScreen';
 import { toCents } from '@/paidServices/money';
 import { openSuccessPage } from '@/paidServices/openSuccessPage';
-import { useFlowAdverts } from '@/paidServices/useFlowAdverts';
-import { useMultiActionData } from '@/paidServices/useMultiActionData';
+import { useConfirmedAdverts } from '@/paidServices/useConfirmedAdverts';
 import { usePayment } from '@/paidServices/usePayment';
 import { useRouteBelow } from '@/routes/useRouteBelow';
 import { useScreenParams } from '@/routes/useScreenParams';
@@ -33,13 +31,11 @@ export function useBoosterConfirmActions() {
     republish = false,
     ...flow
   } = useScreenParams(ScreenNamesEnum.MY_AD_BOOSTER_CONFIRM);
-  const { ids, removeAdvert } = useFlowAdverts(flow);
-  const data = useMultiActionData({ adsIds: ids, skip: { prices: true } });
+  const data = useConfirmedAdverts({ flow, screens: SCREENS, skip: { prices: true } });
   const { ads, cash } = data;
   const totalSum = totalPerDay(ads, dailyLimit);
   const { mutate: upsertBoosters } = api.booster.UpsertBoosters();
   const { pay, isPaying, failure } = usePayment('activation');
-  const leaveScreen = useLeaveScreen();
   const isOffered = useRouteBelow(SCREENS) === ScreenNamesEnum.BOOSTER_PREVIEW;
   const endOffers = useNavigateAdvertiseNotEnabledServices(2);
 
@@ -99,9 +95,5 @@ export function useBoosterConfirmActions() {
     isPaying,
     failure,
     handleBuyBooster,
-    deleteCardItem: (id: string) => {
-      if (ads.length === 1) leaveScreen(undefined, SCREENS);
-      else removeAdvert(id);
-    },
   };
 }

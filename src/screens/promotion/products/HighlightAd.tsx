@@ -44,7 +44,7 @@ export function HighlightAd() {
       <SimpleButton
         type="secondary"
         text={t('remove_highlight')}
-        onPress={highlight.openModal}
+        onPress={highlight.openDialog}
         testID={DISACTIVATE_BUTTON}
       />
     </Buttons>

@@ -19,6 +19,7 @@ import {
 } from './highlight';
 import { useAdProduct } from './useAdProduct';
 import { useProductSettings } from './useProductSettings';
+import { useStopDialog } from './useStopDialog';
 
 const { AdProductTypeListHighlighting } = Ad_ProductType;
 const none: Highlight = { alias: AdProductType.EMPTY, days: 0 };
@@ -28,7 +29,7 @@ export function useHighlightActions() {
   const data = useProductSettings(AdProductTypeListHighlighting);
   const { adId, ad, settings, cash } = data;
   const { stop, isPaying, failure } = useAdProduct(adId, AdProductTypeListHighlighting);
-  const [isAsking, setIsAsking] = useState(false);
+  const { openDialog, ...dialog } = useStopDialog();
 
   const notEnoughPhotos = readTexts(ad?.images?.value).length < 2;
   const { ofPackage, bought } = settings ? runningHighlight(settings) : {};
@@ -94,13 +95,7 @@ export function useHighlightActions() {
     onSetFrame: (isOn: boolean) => setEdited({ alias: aliasOf({ isAnimate, isFrame: isOn }), days }),
     setDaySelected: (count: number) => setEdited({ alias, days: count }),
     handlePayBtn,
-    dialog: {
-      open: isAsking,
-      onClose: () => setIsAsking(false),
-      onStop: deactivateHighlight,
-      isStopping: isPaying,
-      failure,
-    },
-    openModal: () => setIsAsking(true),
+    dialog: { ...dialog, onStop: deactivateHighlight, isStopping: isPaying, failure },
+    openDialog,
   };
 }

@@ -9,6 +9,7 @@ import { openRoute } from '@/routes/openRoute';
 import { CADASTR, initialLabel, isOfPackage, type LabelProduct, runningLabel } from './labels';
 import { useAdProduct } from './useAdProduct';
 import { useProductSettings } from './useProductSettings';
+import { useStopDialog } from './useStopDialog';
 
 const { AdProductTypeLabel } = Ad_ProductType;
 
@@ -17,7 +18,7 @@ export function useLabelsActions() {
   const data = useProductSettings(AdProductTypeLabel);
   const { adId, ad, settings, cash } = data;
   const { changeLabel: sendChange, stop, isPaying, failure } = useAdProduct(adId, AdProductTypeLabel);
-  const [isAsking, setIsAsking] = useState(false);
+  const { openDialog, ...dialog } = useStopDialog();
   const [isCadastrPressed, setIsCadastrPressed] = useState(false);
 
   const products = data.products.flatMap((product) => product ?? []);
@@ -98,13 +99,7 @@ export function useLabelsActions() {
     change,
     isPaying,
     failure,
-    dialog: {
-      open: isAsking,
-      onClose: () => setIsAsking(false),
-      onStop: deactivate,
-      isStopping: isPaying,
-      failure,
-    },
-    openDialog: () => setIsAsking(true),
+    dialog: { ...dialog, onStop: deactivate, isStopping: isPaying, failure },
+    openDialog,
   };
 }

@@ -15,6 +15,7 @@ import { usePayment } from '@/paidServices/usePayment';
 import { openRoute } from '@/routes/openRoute';
 import { useScreenParams } from '@/routes/useScreenParams';
 import { editOwnRecord } from './editOwnRecord';
+import { useStopDialog } from './useStopDialog';
 
 const { WIDE_CARD, EMPTY } = AdProductType;
 const productId = BoosterProductId.WIDE_CARD;
@@ -37,7 +38,7 @@ export function useWideCard() {
   const [buy] = useMutation(UPDATE_AD_PRODUCT);
   const [remove] = useMutation(DELETE_AD_PRODUCT);
   const { pay, isPaying, failure } = usePayment('wide card');
-  const [isAsking, setIsAsking] = useState(false);
+  const { openDialog, ...dialog } = useStopDialog();
   const [chosenDays, setDays] = useState<number>();
 
   const settings = data?.adProductInfo?.settings;
@@ -120,13 +121,7 @@ export function useWideCard() {
     isPaying,
     failure,
     activate,
-    dialog: {
-      open: isAsking,
-      onClose: () => setIsAsking(false),
-      onStop: deactivate,
-      isStopping: isPaying,
-      failure,
-    },
-    openDialog: () => setIsAsking(true),
+    dialog: { ...dialog, onStop: deactivate, isStopping: isPaying, failure },
+    openDialog,
   };
 }

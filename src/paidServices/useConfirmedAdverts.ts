@@ -1,0 +1,24 @@
+import type { FlowParams } from '@/config/screenParams';
+import { useLeaveScreen } from '@/hooks/useLeaveScreen';
+import { useFlowAdverts } from './useFlowAdverts';
+import { useMultiActionData } from './useMultiActionData';
+
+type Options = Omit<Parameters<typeof useMultiActionData>[0], 'adsIds'> & {
+  flow?: FlowParams;
+  /** How many screens end with the flow: this one, and those under it that led here. */
+  screens?: number;
+};
+
+/** The last step of a paid flow: each advert has a card that can be taken away, and with the last one the flow ends. */
+export function useConfirmedAdverts({ flow, screens, ...options }: Options) {
+  const { ids, removeAdvert } = useFlowAdverts(flow);
+  const data = useMultiActionData({ adsIds: ids, ...options });
+  const leaveScreen = useLeaveScreen();
+
+  const deleteCardItem = (id: string) => {
+    if (data.ads.length === 1) leaveScreen(undefined, screens);
+    else removeAdvert(id);
+  };
+
+  return { ...data, removeAdvert, deleteCardItem };
+}
