@@ -73,19 +73,11 @@ export function Field<Values extends FieldValues>({
             aria-label={t(isHidden ? 'show_password' : 'hide_password')}
             onPress={() => setIsHidden(!isHidden)}
           >
-            <Icon
-              name={isHidden ? 'eye_hidden_visible' : 'eye_hidden'}
-              size={22}
-              color={theme.requirementsTextColor}
-            />
+            <EyeIcon name={isHidden ? 'eye_hidden_visible' : 'eye_hidden'} size={22} />
           </Eye>
         )}
       </Row>
-      {error ? (
-        <FieldError role="alert">{error}</FieldError>
-      ) : (
-        !!hint && <Hint style={{ color: theme.requirementsTextColor }}>{hint}</Hint>
-      )}
+      {error ? <FieldError role="alert">{error}</FieldError> : !!hint && <Hint>{hint}</Hint>}
     </Box>
   );
 }
@@ -112,6 +104,11 @@ const Eye = styled(Pressable)`
   justify-content: center;
 `;
 
+const EyeIcon = styled(Icon)`
+  color: ${({ theme }) => theme.colors.labelColor2};
+`;
+
 const Hint = styled(Caption3)`
   margin-top: 4px;
+  color: ${({ theme }) => theme.colors.labelColor2};
 `;
