@@ -6,6 +6,7 @@ import { cabinetScreens } from './screens/cabinet.ts';
 import { chatScreens } from './screens/chat.ts';
 import { contentScreens } from './screens/content.ts';
 import { favoritesScreens } from './screens/favorites.ts';
+import { historyScreens } from './screens/history.ts';
 import { myAdsScreens } from './screens/myAds.ts';
 import { ownDataScreens } from './screens/ownData.ts';
 import { paymentsScreens } from './screens/payments.ts';
@@ -20,6 +21,7 @@ export const screens = [
   ...cabinetScreens,
   ...chatScreens,
   ...contentScreens,
+  ...historyScreens,
   ...ownDataScreens,
   ...myAdsScreens,
   ...paymentsScreens,

@@ -58,6 +58,30 @@ const createNotifications = (
     };
   });
 
+/** What the service sends beside news of adverts: links of every kind, and some without a link or a date. */
+const createOtherNews = (accountId: string, image: string, now: Seconds): Notification[] => {
+  const texts: [path: string | null, ro: string, ru: string][] = [
+    ['/ru/profile/motors', 'Motors Grup are anunțuri noi', 'У Motors Grup новые объявления'],
+    ['/ru/blog/3', 'Un articol nou pe blog', 'Новая статья в блоге'],
+    [
+      'https://ajutor.example/plati',
+      'Cum se plătește cu cardul: <a href="/ru/blog/2">pe scurt</a>',
+      'Как платить картой: <a href="/ru/blog/2">коротко</a>',
+    ],
+    [null, 'Contul dumneavoastră a fost verificat', 'Ваш аккаунт подтверждён'],
+    [null, 'Bun venit pe Tavlo!', 'Добро пожаловать в Tavlo!'],
+  ];
+  return texts.map(([path, ro, ru], i) => ({
+    accountId,
+    subject: { ro: 'Tavlo', ru: 'Tavlo' },
+    body: { ro, ru },
+    image,
+    path,
+    date: i === texts.length - 1 ? 0 : now - (i + 1) * day,
+    unread: i === 0,
+  }));
+};
+
 /** How many notifications the people to sign in as have. */
 const notified: Record<string, number> = { ana: 23, ion: 10, motors: 4 };
 
@@ -80,9 +104,12 @@ export function createAccountService(
 
   return {
     chat: createChat(accounts, buyers, adverts, now),
-    notifications: accounts.flatMap((account) =>
-      createNotifications(account, notified[account.login] ?? 0, published, now),
-    ),
+    notifications: [
+      ...accounts.flatMap((account) =>
+        createNotifications(account, notified[account.login] ?? 0, published, now),
+      ),
+      ...createOtherNews(idOf('vlad'), (published[0]!.features[14] as string[])[0]!, now),
+    ],
     cards: [
       ...cardsOf('ana', [
         ['Visa', '4255********1881', 'platon'],

@@ -96,6 +96,14 @@ function eventsOf(advert: Advert, now: Seconds): AdvertEvent[] {
   );
 }
 
+/** Of the account itself, one by a way that leaves no address, one of a type that came after the app. */
+const accountEvents = (accountId: string, now: Seconds): AdvertEvent[] =>
+  [
+    { type: 'EVENT_TYPE_CONTACT_ADD', ip: '93.116.12.40' },
+    { type: 'EVENT_TYPE_FAVORITES_CREATE', ip: null },
+    { type: 'EVENT_TYPE_AD_ADD_CONTACTS_ONLY_CHAT', ip: '93.116.12.40' },
+  ].map((event, i) => ({ ...event, accountId, advertId: null, date: now - (i + 1) * hour }));
+
 type Subscription = State['subscriptions'][number];
 
 const emptySearch: NonNullable<Subscription['search']> = {
@@ -152,6 +160,9 @@ export function createActivity(accounts: Account[], adverts: Advert[], now: Seco
     return { accountId, advertId, note, date, updated: date };
   };
 
+  const searched = (accountId: string, texts: string[]) =>
+    texts.map((query, i) => ({ accountId, query, date: now - i * 20_000 }));
+
   return {
     favourites: [
       ...others
@@ -198,18 +209,25 @@ export function createActivity(accounts: Account[], adverts: Advert[], now: Seco
       ...createReviews(ion, reviewers, now, random),
       ...createReviews(motors, buyers.slice(0, 5), now, random),
     ],
-    events: adverts.flatMap((advert) => eventsOf(advert, now)).sort((a, b) => b.date - a.date),
-    viewedAdverts: others
-      .slice(0, 26)
-      .map(({ id }, i) => ({ viewer: ana, advertId: id, date: now - i * 7200 })),
+    events: [...adverts.flatMap((advert) => eventsOf(advert, now)), ...accountEvents(vlad, now)].sort(
+      (a, b) => b.date - a.date,
+    ),
+    viewedAdverts: [
+      ...others.slice(0, 26).map(({ id }, i) => ({ viewer: ana, advertId: id, date: now - i * 7200 })),
+      ...others.map(({ id }, i) => ({ viewer: vlad, advertId: id, date: now - i * 5400 })),
+    ],
     searchQueries: [
-      'octavia',
-      'apartament cu 2 camere',
-      'iphone',
-      'bicicletă',
-      'canapea',
-      'labrador',
-      'laptop',
-    ].map((query, i) => ({ accountId: ana, query, date: now - i * 20_000 })),
+      ...searched(ana, [
+        'octavia',
+        'apartament cu 2 camere',
+        'iphone',
+        'bicicletă',
+        'canapea',
+        'labrador',
+        'laptop',
+      ]),
+      // one by filters alone
+      ...searched(vlad, ['apartament', '', ...Array.from({ length: 22 }, (_, i) => `tractor ${i + 1}`)]),
+    ],
   };
 }

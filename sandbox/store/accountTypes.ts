@@ -47,7 +47,7 @@ export type Notification = {
   body: Text;
   /** A picture's file name. */
   image: string;
-  /** A path of the site. */
+  /** A path of the site, or another site's address. */
   path: string | null;
   date: Seconds;
   unread: boolean;

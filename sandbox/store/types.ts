@@ -205,7 +205,14 @@ export type Complaint = {
 };
 
 /** Something that happened to an advert; `type` is a member of the gateway's `Event_Type`. */
-export type AdvertEvent = { accountId: string; advertId: string; type: string; date: Seconds; ip: string };
+export type AdvertEvent = {
+  accountId: string;
+  /** Nothing for what concerns the account alone. */
+  advertId: string | null;
+  type: string;
+  date: Seconds;
+  ip: string | null;
+};
 
 export type Transaction = {
   id: string;

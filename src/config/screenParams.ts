@@ -39,6 +39,14 @@ type TransactionParams = { type?: 'income' | 'outcome' };
 
 type WebAppParams = { appName: string };
 
+type PastEvent = {
+  /** A translation key, or the server's own word for a type without one. */
+  eventTitle?: string;
+  title?: string;
+  ip?: string;
+  adId?: string | null;
+};
+
 /** What each screen is opened with; a route that isn't here takes nothing. */
 export interface ScreenParams {
   [Route.SUBCATEGORY_AD]: AdvertParams;
@@ -205,6 +213,8 @@ export interface ScreenParams {
   /** With a metric of the booster the day is the booster's. */
   [Route.AD_STATISTIC_DAY]: { id: string; date: string; type?: BoosterStatisticsDataEnum };
   [Route.AD_EVENT_HISTORY]: { id: string };
+  [Route.HISTORY_EVENT_DETAILS]: PastEvent & { date?: number | string | null };
+  [Route.HISTORY_EVENT]: PastEvent & { date?: string };
 
   [Route.LOGIN]: { registration?: boolean; onCompleted?: () => void };
   [Route.MULTI_ACCOUNTING]: { onCompleted?: () => void };

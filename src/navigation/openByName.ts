@@ -1,7 +1,7 @@
 import { ScreenNamesEnum as Route } from '@/config/screenNames';
 import type { RouteParams } from '@/routes/navigationRef';
 import { openPath, type RoutePath } from '@/routes/openRoute';
-import { type AppRoute, nameOf, publicRoutes, signedInRoutes, tabRoutes } from './routes';
+import { nameOf, publicRoutes, signedInRoutes, type TabRoutes, tabRoutes } from './routes';
 
 /** Tabs inside single screens: these draw their own. */
 const innerTabs: [Route, Route[]][] = [
@@ -24,14 +24,17 @@ const innerTabs: [Route, Route[]][] = [
   [Route.AD_STATISTIC, [Route.AD_STATISTIC_SIMPLE, Route.AD_STATISTIC_BOOSTER]],
 ];
 
-const tabs = Object.entries(tabRoutes) as [Route, { always: AppRoute[]; signedIn?: AppRoute[] }][];
+const overTheTabs: readonly Route[] = [...publicRoutes, ...signedInRoutes].map((route) =>
+  nameOf<Route>(route),
+);
+const tabs = Object.entries(tabRoutes) as [Route, TabRoutes][];
 
 const placeOf = (name: Route): RoutePath => {
   const container = innerTabs.find(([, inner]) => inner.includes(name))?.[0];
   if (container) return [...[placeOf(container)].flat(), name] as unknown as RoutePath;
   if (name in tabRoutes) return [Route.MAIN_TABS, name];
   // what stands over the tabs opens from everywhere
-  if ([...publicRoutes, ...signedInRoutes].map(nameOf).includes(name)) return name;
+  if (overTheTabs.includes(name)) return name;
 
   const tab = tabs.find(([, { always, signedIn = [] }]) =>
     [...always, ...signedIn].map(nameOf).includes(name),

@@ -12,7 +12,8 @@ export type AppRoute =
       bottomInsetsRemove?: boolean;
     };
 
-export const nameOf = (route: AppRoute) => (typeof route === 'string' ? route : route.name);
+export const nameOf = <Name extends Route>(route: Name | { name: Name }) =>
+  typeof route === 'string' ? route : route.name;
 
 const transparent = { backgroundColor: 'transparent' };
 const lightStatusBar: Options = IS_ANDROID ? { statusBarAnimation: 'none', statusBarStyle: 'light' } : {};
@@ -33,7 +34,7 @@ const overlay: Options = {
 };
 
 /** Over the main tabs. */
-export const publicRoutes: AppRoute[] = [
+export const publicRoutes = [
   Route.SELLER_PROFILE,
   Route.COMPANY_PAGE,
   { name: Route.MAP, options: modal },
@@ -69,9 +70,9 @@ export const publicRoutes: AppRoute[] = [
   Route.MULTI_ACCOUNTING,
   { name: Route.SESSION_EXPIRED, options: overlay },
   { name: Route.PHONES_TO_CALL_MODAL, options: overlay },
-];
+] as const satisfies readonly AppRoute[];
 
-export const signedInRoutes: AppRoute[] = [
+export const signedInRoutes = [
   Route.WALLET,
   Route.PREVIEW_FINAL,
   { name: Route.MESSAGE_USER, bottomInsetsRemove: true },
@@ -106,9 +107,9 @@ export const signedInRoutes: AppRoute[] = [
   Route.EDIT_PACKAGES,
   { name: Route.MULTI_ACCOUNTING_MODAL, options: overlay },
   { name: Route.SUBSCRIPTION_MODAL, options: overlay },
-];
+] as const satisfies readonly AppRoute[];
 
-export type TabRoutes = { always: AppRoute[]; signedIn?: AppRoute[] };
+export type TabRoutes = { always: readonly AppRoute[]; signedIn?: readonly AppRoute[] };
 
 /** The stacks of the four tabs; the first route of each is its first screen. */
 export const tabRoutes = {
@@ -196,9 +197,23 @@ export const tabRoutes = {
       Route.BUSINESS_TARIFFS,
     ],
   },
-} satisfies Partial<Record<Route, TabRoutes>>;
+} as const satisfies Partial<Record<Route, TabRoutes>>;
 
 export type TabName = keyof typeof tabRoutes;
+
+type InTab<Tab> = Tab extends { always: readonly (infer A)[]; signedIn: readonly (infer B)[] }
+  ? A | B
+  : Tab extends { always: readonly (infer A)[] }
+    ? A
+    : never;
+type InStack = (typeof publicRoutes | typeof signedInRoutes)[number] | InTab<(typeof tabRoutes)[TabName]>;
+
+/** The names of all that stands in a stack. */
+export type StackRoute = InStack extends infer Entry
+  ? Entry extends { name: infer Name }
+    ? Name
+    : Entry
+  : never;
 
 const tabs: TabRoutes[] = Object.values(tabRoutes);
 const routesForAll = [...publicRoutes, ...tabs.flatMap(({ always }) => always)].map(nameOf);

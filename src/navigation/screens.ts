@@ -31,11 +31,15 @@ import { DeepLinkNavigationScreen } from '@/screens/filters/links/DeepLinkNaviga
 import { NotFoundByLinks } from '@/screens/filters/links/NotFoundByLinks';
 import { FiltersModalOptions } from '@/screens/filters/options/FiltersModalOptions';
 import { FiltersSubcategorySelect } from '@/screens/filters/subcategory/FiltersSubcategorySelect';
+import { HistoryEvent } from '@/screens/history/events/HistoryEvent';
+import { HistoryEventDetails } from '@/screens/history/events/HistoryEventDetails';
+import { HistoryTabs } from '@/screens/history/HistoryTabs';
 import { MaintenanceWorks } from '@/screens/maintenance/MaintenanceWorks';
 import { MapAdCreation } from '@/screens/map/MapAdCreation';
 import { MessagesList } from '@/screens/messages/contacts/MessagesList';
 import { MessageUser } from '@/screens/messages/conversation/MessageUser';
 import { MyAdsTabs } from '@/screens/myAds/MyAdsTabs';
+import { NotificationsList } from '@/screens/notifications/NotificationsList';
 import { CreationCompanies } from '@/screens/older/companies/CreationCompanies';
 import { SelectSubcategory } from '@/screens/older/subcategory/SelectSubcategory';
 import { PayAd } from '@/screens/payments/advert/PayAd';
@@ -89,7 +93,7 @@ import { InfoWebRepublication } from '@/screens/web/InfoWebRepublication';
 import { SuperAppsScreen } from '@/screens/web/SuperAppsScreen';
 import { WebBoosterDetails } from '@/screens/web/WebBoosterDetails';
 import { WebViewScreen } from '@/screens/web/WebViewScreen';
-import { ScreenPlaceholder } from './ScreenPlaceholder';
+import type { StackRoute } from './routes';
 
 // biome-ignore lint/suspicious/noExplicitAny: every screen has route params of its own
 export type Screen = ComponentType<any>;
@@ -98,7 +102,7 @@ export type Screen = ComponentType<any>;
  * The screen of each route but the home screen, in whichever stacks the route stands. The bundler loads an imported
  * module where it is first used: keep the functions, so that a screen's module runs when the screen is first opened.
  */
-const screens: Partial<Record<Route, () => Screen>> = {
+const screens: Record<Exclude<StackRoute, Route.HOME> | Route.MAINTENANCE_WORKS, () => Screen> = {
   [Route.ABOUT_APP]: () => AboutApp,
   [Route.ACCOUNT_DELETION_INFO]: () => AccountDeletionInfo,
   [Route.ACCOUNT_DELETION_REQUEST]: () => AccountDeletionRequest,
@@ -139,6 +143,10 @@ const screens: Partial<Record<Route, () => Screen>> = {
   [Route.FAVORITES_SUBSCRIPTION_MODAL]: () => FavoritesSubscriptionModal,
   [Route.MY_ADS]: () => MyAdsTabs,
   [Route.HIGHLIGHT_AD]: () => HighlightAd,
+  [Route.HISTORY]: () => HistoryTabs,
+  [Route.HISTORY_EVENT]: () => HistoryEvent,
+  [Route.HISTORY_EVENT_DETAILS]: () => HistoryEventDetails,
+  [Route.NOTIFICATIONS_LIST]: () => NotificationsList,
   [Route.INFO_REPUBLICATION]: () => InfoWebRepublication,
   [Route.INFO_WEB_BOOSTER]: () => InfoWebBooster,
   [Route.INFO_WEB_PACKAGES]: () => InfoWebPackages,
@@ -192,4 +200,5 @@ const screens: Partial<Record<Route, () => Screen>> = {
   [Route.WIDE_CARD]: () => WideCard,
 };
 
-export const screenFor = (name: Route): Screen => screens[name]?.() ?? ScreenPlaceholder;
+/** Only routes of the stacks are asked for. */
+export const screenFor = (name: Route): Screen => (screens as Record<Route, () => Screen>)[name]();

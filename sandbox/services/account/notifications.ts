@@ -15,19 +15,23 @@ export const notificationRoutes: Parameters<typeof restService>[1] = {
     const lang = query.get('lang') === 'ru' ? 'ru' : 'ro';
     const own = store.state.notifications.filter(({ accountId }) => accountId === account.id);
     const skip = Number(query.get('skip') ?? 0);
-    return {
+    const listed = own.slice(skip, skip + Number(query.get('limit') ?? 10));
+    const reply = {
       json: {
-        notifications: own.slice(skip, skip + Number(query.get('limit') ?? 10)).map((notification) => ({
+        notifications: listed.map((notification) => ({
           subject: notification.subject[lang],
           body: notification.body[lang].replaceAll('href="/', `href="${siteAddress}/`),
           image: `${origin}/media/tavlo/BoardImages/320x240/${notification.image}`,
           date: notification.date,
           unread: notification.unread,
-          url: notification.path && siteAddress + notification.path,
+          url: notification.path && new URL(notification.path, siteAddress).href,
         })),
         unread_counter: own.filter(({ unread }) => unread).length,
       },
     };
+    // whoever was shown them has read them by the next time
+    for (const notification of listed) notification.unread = false;
+    return reply;
   },
 
   'GET /api/apps/notifications/unread_counter': ({ store, request }) => {

@@ -52,8 +52,8 @@ export const historyResolvers: Resolvers = {
   Event: {
     ad_id: ({ advertId }: AdvertEvent) => advertId,
     title: ({ advertId }: AdvertEvent, _, { state }) => {
-      const advert = state.adverts[advertId];
-      return advert && titleOf(advert);
+      const advert = advertId && state.adverts[advertId];
+      return advert ? titleOf(advert) : null;
     },
   },
 };

@@ -115,7 +115,6 @@ export const common = {
   quick_chat: 'Mesaje',
   quick_login: 'Intră în cont',
   rules: 'Reguli',
-  screen_in_progress: 'Această pagină este în lucru și va apărea într-o versiune viitoare',
   terms_of_use: 'Condiții de utilizare',
   update_action_button: 'Actualizează aplicația',
   update_description: 'Instalați cea mai recentă versiune, cu funcții noi și erori corectate.',

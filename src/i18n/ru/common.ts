@@ -116,7 +116,6 @@ export const common: typeof ro = {
   quick_chat: 'Сообщения',
   quick_login: 'Войти',
   rules: 'Правила',
-  screen_in_progress: 'Эта страница еще в работе и появится в следующей версии',
   terms_of_use: 'Условия использования',
   update_action_button: 'Обновить приложение',
   update_description: 'Установите последнюю версию: в ней новые функции и исправленные ошибки.',

@@ -1,0 +1,48 @@
+import { button, type Screen } from './screen.ts';
+
+export const historyScreens: Screen[] = [
+  {
+    name: 'viewed adverts',
+    person: 'vlad',
+    act: ({ phone }) => phone.open('history'),
+    success: (page) => page.getByText('Apple iPhone 12, 64 GB'),
+    requests: ['UserViews'],
+  },
+  {
+    name: 'past searches',
+    person: 'vlad',
+    act: ({ phone }) => phone.open('history-search'),
+    success: (page) => page.getByText('tractor 1', { exact: true }),
+    requests: ['OwnSearchQueries'],
+  },
+  {
+    name: 'clearing past searches',
+    person: 'vlad',
+    arrive: async ({ page, phone }) => {
+      await phone.open('history-search');
+      await page.getByText('tractor 1', { exact: true }).waitFor();
+    },
+    act: async ({ page }) => {
+      await page.getByTestId('history.searches.delete_button').click();
+      await button(page, 'Șterge').last().click();
+    },
+    success: (page) => page.getByText('Istoricul este gol'),
+    requests: ['clearOwnSearchQueries'],
+    extras: ['OwnSearchQueries'],
+  },
+  {
+    name: 'own events',
+    person: 'vlad',
+    act: ({ phone }) => phone.open('history-events'),
+    success: (page) => page.getByText('Ați creat un anunț nou').first(),
+    requests: ['OwnEvents'],
+  },
+  {
+    name: 'notifications',
+    person: 'vlad',
+    act: ({ phone }) => phone.open('notifications-list'),
+    success: (page) => page.getByText('Motors Grup are anunțuri noi'),
+    requests: ['/api/apps/notifications?'],
+    extras: ['/unread_counter'],
+  },
+];

@@ -1,0 +1,77 @@
+import { expect, test } from './fixtures.ts';
+
+test('what was looked at and searched for comes back page by page, newest first, until it is cleared', async ({
+  page,
+  sandbox,
+  phone,
+  signIn,
+  picture,
+}) => {
+  await phone.start();
+  await signIn('vlad');
+  await phone.open('subcategory-ad', { id: '90100145' });
+  await expect(page.getByText('Descriere')).toBeVisible();
+
+  await sandbox.clearLog();
+  await phone.open('history');
+  await expect(page.getByText('Huawei P30 Pro, 128 GB', { exact: true }).last()).toBeVisible();
+  await picture('viewed adverts');
+  await sandbox.quiet();
+  expect((await sandbox.log('UserViews')).length, 'pages without a touch').toBe(1);
+  await page.mouse.move(200, 500);
+  for (let i = 0; i < 6; i += 1) await page.mouse.wheel(0, 1500);
+  await expect.poll(async () => (await sandbox.log('UserViews')).length).toBeGreaterThan(1);
+
+  // a page that left before the clearing brings nothing back
+  await sandbox.fault({ operation: 'UserViews', delay: 2000 });
+  for (let i = 0; i < 6; i += 1) await page.mouse.wheel(0, 3000);
+  await page.getByTestId('history.ads.delete_button').click();
+  await page.getByRole('button', { name: 'Șterge', exact: true }).last().click();
+  await expect(page.getByText('Istoricul este gol')).toBeVisible();
+  await sandbox.quiet();
+  await expect(page.getByText('Istoricul este gol')).toBeVisible();
+
+  await page.getByTestId('history.searches_tab').click();
+  await expect(page.getByTestId('history.searches.item_0')).toHaveText(/apartament/);
+  await picture('past searches');
+  await page.getByText('tractor 2', { exact: true }).click();
+  await phone.arrivesAt('search-results');
+  await expect(page.getByText('tractor 2').first()).toBeVisible();
+});
+
+test('notifications take their badge along, and each link opens one screen', async ({
+  page,
+  phone,
+  signIn,
+  picture,
+}) => {
+  const bell = page.getByTestId('bottom_nav.notifications_button');
+  await phone.start();
+  await signIn('vlad');
+  await bell.click();
+  await expect(page.getByText('Motors Grup are anunțuri noi')).toBeVisible();
+  await picture('notifications');
+  await page.getByText('pe scurt').click();
+  await phone.arrivesAt('blog-element');
+  await page.goBack();
+  await phone.arrivesAt('notifications-list');
+  await page.getByText('Motors Grup are anunțuri noi').click();
+  await phone.arrivesAt('seller-profile');
+  await page.goBack();
+  await phone.arrivesAt('notifications-list');
+  await page.getByText('Contul dumneavoastră a fost verificat').click();
+  await phone.arrivesAt('notifications-list');
+});
+
+test('an event tells what, when and from where', async ({ page, phone, signIn, picture }) => {
+  await phone.start();
+  await signIn('vlad');
+  await phone.open('history-events');
+  await page.getByTestId('history.events.item_1').click();
+  await phone.arrivesAt('history-event-details');
+  await expect(page.getByText('Adresa IP')).toBeVisible();
+  await page.goBack();
+  await page.getByText('Ați creat un anunț nou').first().click();
+  await expect(page.getByText('Palton din lână, mărimea M')).toBeVisible();
+  await picture('event of an advert');
+});

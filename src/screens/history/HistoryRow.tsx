@@ -1,0 +1,35 @@
+import styled, { useTheme } from 'styled-components/native';
+import Icon from '@/components/Icon';
+import type { IconName } from '@/components/iconName';
+import { Pressable } from '@/components/Pressable';
+import { Body2 } from '@/components/text/Typography';
+
+type Props = { title: string; icon?: IconName; onPress: () => void };
+
+/** One thing of the past, in a line. */
+export function HistoryRow({ title, icon, onPress }: Props) {
+  const { colors } = useTheme();
+
+  return (
+    <Card onPress={onPress}>
+      {icon && <Icon name={icon} size={24} color={colors.blue} />}
+      <Title numberOfLines={1}>{title}</Title>
+      <Icon name="arow_right_2p" size={14} color={colors.labelColor2} />
+    </Card>
+  );
+}
+
+const Card = styled(Pressable)`
+  flex-direction: row;
+  align-items: center;
+  gap: 12px;
+  height: 40px;
+  padding: 0 12px;
+  border-radius: ${({ theme }) => theme.borderRadius}px;
+  background-color: ${({ theme }) => theme.colors.cardBackground};
+`;
+
+const Title = styled(Body2)`
+  flex: 1;
+  color: ${({ theme }) => theme.colors.labelColor1};
+`;

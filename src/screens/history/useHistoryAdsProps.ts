@@ -1,0 +1,33 @@
+import { useMemo } from 'react';
+import { DEFAULT_PAGE_SIZE } from '@/config/limits';
+import { api } from '@/graphql/api';
+import type { AdvertSmallFragmentFragment, UserViewsQuery } from '@/graphql/generated';
+import { useHeldPages } from '@/hooks/useHeldPages';
+
+type Day = NonNullable<NonNullable<NonNullable<UserViewsQuery['userViews']>['viewedAds']>[number]>;
+
+const daysOf = ({ userViews }: UserViewsQuery) => userViews && (userViews.viewedAds ?? []);
+const idOfDay = ({ adIds }: Day) => adIds?.join();
+const sizeOfDay = ({ ads }: Day) => ads?.length ?? 0;
+
+/** Adverts come by days; who has looked at one again finds it where it was looked at last. */
+function advertsOf(days: readonly Day[]) {
+  const known = new Set<string>();
+  return days
+    .flatMap(({ ads }) => ads ?? [])
+    .filter((ad): ad is AdvertSmallFragmentFragment & { id: string } => {
+      if (!ad?.id || known.has(ad.id)) return false;
+      known.add(ad.id);
+      return true;
+    });
+}
+
+export function useHistoryAdsProps() {
+  const query = api.history.GetUserViews({
+    variables: { input: { pagination: { skip: 0, limit: DEFAULT_PAGE_SIZE } } },
+  });
+  const days = useHeldPages(query, { rowsOf: daysOf, idOf: idOfDay, sizeOf: sizeOfDay });
+  const rows = useMemo(() => advertsOf(days.rows), [days.rows]);
+
+  return { ...days, rows };
+}

@@ -1,0 +1,41 @@
+import type { ApolloCache } from '@apollo/client';
+import { useState } from 'react';
+import { sendWaitingAnew } from '@/api/client/waitingQueries';
+import { api } from '@/graphql/api';
+
+const emptyList = (cache: ApolloCache<unknown>, field: 'userViews' | 'ownSearchQueries', rows: string) => {
+  cache.modify({
+    fields: { [field]: (held: object | null) => held && { ...held, count: 0, [rows]: [] } },
+  });
+  // an answer that left before would bring everything back
+  const query = field === 'userViews' ? 'UserViews' : 'OwnSearchQueries';
+  sendWaitingAnew(({ operationName }) => operationName === query);
+};
+
+/** Clears what the tab in front lists. A refusal leaves everything in sight. */
+export function useHistoryTabsProps(tab: number) {
+  const [visibility, setVisibility] = useState(false);
+  const views = api.history.DeleteViews();
+  const searches = api.history.ClearOwnSearchQueries();
+
+  const clearViews = () =>
+    views.mutate({
+      update: (cache, { data }) => {
+        if (data?.deleteViews) emptyList(cache, 'userViews', 'viewedAds');
+      },
+    });
+  const clearSearches = () =>
+    searches.mutate({
+      update: (cache, { data }) => {
+        if (data?.clearOwnSearchQueries) emptyList(cache, 'ownSearchQueries', 'searchQueries');
+      },
+    });
+
+  const clear = () => {
+    setVisibility(false);
+    const request = tab === 0 ? clearViews : clearSearches;
+    request().catch(() => {});
+  };
+
+  return { visibility, setVisibility, clear, loading: views.result.loading || searches.result.loading };
+}

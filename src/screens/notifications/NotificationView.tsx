@@ -1,0 +1,63 @@
+import { Image } from 'expo-image';
+import styled, { useTheme } from 'styled-components/native';
+import type { UserNotification } from '@/api/rest/notifications';
+import { Pressable } from '@/components/Pressable';
+import { HtmlContent } from '@/components/text/HtmlContent';
+import { Caption1 } from '@/components/text/Typography';
+import { webDomainPrefixes } from '@/config/linking';
+import useDateFormat from '@/hooks/useDateFormat';
+import { useExternalLinkNavigation } from '@/routes/useExternalLinkNavigation';
+import { parseUrlAndNavigate } from './notificationLink';
+
+const CONTENT_WIDTH = 360;
+
+export function NotificationView({ notification }: { notification: UserNotification }) {
+  const { subject, body, image, date, url, unread } = notification;
+  const { colors } = useTheme();
+  const [formatDate] = useDateFormat();
+  const { navigateToHref } = useExternalLinkNavigation();
+
+  const openLink = (link: string) => parseUrlAndNavigate(link, navigateToHref);
+  const html = {
+    contentWidth: CONTENT_WIDTH,
+    baseUrl: `${webDomainPrefixes[0]}/`,
+    onLinkPress: openLink,
+  };
+  const bodyText = { fontFamily: 'Onest-medium', fontSize: 14, lineHeight: 20, color: colors.labelColor1 };
+
+  return (
+    <Card $isUnread={!!unread} onPress={() => url && openLink(url)}>
+      <Picture source={image} />
+      <Texts>
+        <HtmlContent {...html} html={`<div>${subject ?? ''}</div>`} tagsStyles={{ div: subjectText }} />
+        <HtmlContent {...html} html={`<div>${body ?? ''}</div>`} tagsStyles={{ div: bodyText }} />
+        <DateLine>{date ? formatDate(date * 1000, 'dd MMMM, HH:mm') : '---'}</DateLine>
+      </Texts>
+    </Card>
+  );
+}
+
+const subjectText = { fontSize: 10, lineHeight: 16 };
+
+const Card = styled(Pressable)<{ $isUnread: boolean }>`
+  flex-direction: row;
+  gap: 12px;
+  padding: 12px;
+  border-radius: 16px;
+  background-color: ${({ theme: { colors }, $isUnread }) => ($isUnread ? colors.greenM : colors.cardBackground)};
+`;
+
+const Picture = styled(Image)`
+  width: 60px;
+  height: 60px;
+  border-radius: 12px;
+`;
+
+const Texts = styled.View`
+  flex: 1;
+`;
+
+const DateLine = styled(Caption1)`
+  margin-top: 6px;
+  color: ${({ theme }) => theme.colors.labelColor3};
+`;

@@ -1,0 +1,39 @@
+import { useScrollToTop } from '@react-navigation/native';
+import type { FlashListRef } from '@shopify/flash-list';
+import { useRef } from 'react';
+import { AnalyticsLocationsEnum } from '@/analytics/events';
+import { usePageViewAnalytics } from '@/analytics/usePageViewAnalytics';
+import type { UserNotification } from '@/api/rest/notifications';
+import { PagedList } from '@/components/list/PagedList';
+import Header from '@/components/screen/Header';
+import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
+import { LoadingIndicator } from '@/components/states/LoadingIndicator';
+import { NotificationView } from './NotificationView';
+import { idOf, useNotifications } from './useNotifications';
+
+const renderRow = (notification: UserNotification) => <NotificationView notification={notification} />;
+
+export function NotificationsList() {
+  usePageViewAnalytics(AnalyticsLocationsEnum.NOTIFICATIONS);
+  const scrollRef = useRef<FlashListRef<UserNotification>>(null);
+  useScrollToTop(scrollRef);
+
+  return (
+    <SafeAreaViewContainer>
+      <Header pageTitle="notifications_list" withBack={false} />
+      <PagedList
+        list={useNotifications()}
+        renderRow={renderRow}
+        keyOf={idOf}
+        threshold={0.5}
+        gap={10}
+        topRoom={16}
+        skeletons={<LoadingIndicator size="large" />}
+        foot={<LoadingIndicator size="small" />}
+        emptyText="no_notifications"
+        showsErrorOverRows
+        scrollRef={scrollRef}
+      />
+    </SafeAreaViewContainer>
+  );
+}

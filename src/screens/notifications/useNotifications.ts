@@ -1,0 +1,53 @@
+import { useApolloClient, useQuery } from '@apollo/client';
+import { useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import {
+  GET_UNREAD_NOTIFICATIONS_COUNT,
+  GET_USER_NOTIFICATIONS,
+  type UserNotification,
+} from '@/api/rest/notifications';
+import { IS_IOS } from '@/config/device';
+import { useHeldPages } from '@/hooks/useHeldPages';
+import { useAuth } from '@/platform/account/auth';
+import { dismissNotifications } from '@/platform/notifications';
+
+const PAGE_SIZE = 10;
+
+/** Notifications have no ids. */
+export const idOf = ({ url, date, subject, body }: UserNotification) => [date, url, subject, body].join();
+
+export function useNotifications() {
+  const client = useApolloClient();
+  const { i18n } = useTranslation();
+  const token = useAuth().currentUser?.token ?? '';
+  // what is held says nothing of what is unread by now
+  const query = useQuery(GET_USER_NOTIFICATIONS, {
+    variables: { token, lang: i18n.language, skip: 0, limit: PAGE_SIZE },
+    fetchPolicy: 'network-only',
+  });
+  const list = useHeldPages(query, {
+    rowsOf: ({ notificationsResponse }) =>
+      notificationsResponse && (notificationsResponse.notifications ?? []),
+    idOf,
+    hasNext: (held) => held % PAGE_SIZE === 0,
+  });
+
+  const answer = query.data?.notificationsResponse;
+  useEffect(() => {
+    if (!answer) return;
+    // the tab's badge needn't wait for its own question
+    client.writeQuery({
+      query: GET_UNREAD_NOTIFICATIONS_COUNT,
+      variables: { token },
+      data: {
+        unreadNotificationsCount: {
+          __typename: 'UnreadNotificationCount',
+          unreadCounter: answer.unreadCounter ?? 0,
+        },
+      },
+    });
+    if (IS_IOS) dismissNotifications();
+  }, [answer, client, token]);
+
+  return list;
+}
