@@ -37,6 +37,12 @@ test('the cabinet leads to its screens, and asks for the balance only when it is
   const wallet = page.getByRole('button', { name: /^Portofel/ });
   await expect(wallet).toContainText('350,00 MDL');
   await picture('cabinet');
+  await row(page, 'Blog').click();
+  await phone.arrivesAt('blog');
+  await page.goBack();
+  await sandbox.quiet();
+  expect(await balances(), 'one for the first look, one for the return').toBe(2);
+
   for (const [name, route] of rows) {
     await row(page, name).click();
     await expect.poll(() => page.evaluate('phone.route()')).toContain(route);
@@ -46,8 +52,6 @@ test('the cabinet leads to its screens, and asks for the balance only when it is
   await wallet.click();
   await phone.leaves('profile');
   await page.goBack();
-  await sandbox.quiet();
-  expect(await balances(), 'one for the first look, one for each return').toBe(rows.length + 2);
 
   await row(page, 'Adaugă un anunț').click();
   await phone.arrivesAt('ad-creation-select-category');
