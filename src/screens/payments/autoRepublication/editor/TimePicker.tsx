@@ -26,7 +26,9 @@ export function TimePicker({ onChange }: { onChange: (time: string) => void }) {
         <Icon name="plus_1" size={16} color={colors.blue} />
         <Text weight="medium">{t('add_time')}</Text>
       </Row>
-      <TimePickerModalIOS visible={isOpen} onClose={() => setIsOpen(false)} onChange={choose} />
+      {!openTimeDialog && (
+        <TimePickerModalIOS visible={isOpen} onClose={() => setIsOpen(false)} onChange={choose} />
+      )}
     </>
   );
 }
