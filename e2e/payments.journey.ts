@@ -172,3 +172,73 @@ test('a card that could not be deleted stays, and says so', async ({ page, sandb
   // the chosen one is gone
   await expect(button(page, 'Alimentează portofelul')).toBeDisabled();
 });
+
+test('a week of several adverts begins as it was edited, for those alone that it was counted for', async ({
+  page,
+  sandbox,
+  phone,
+  signIn,
+  picture,
+}) => {
+  // found keys are never raised by themselves; these have been looked for long enough to expire
+  const now = Math.round(Date.now() / 1000);
+  await sandbox.state({ adverts: { 90100142: { reseted: now, expire: now + 86_400 } } });
+  await phone.start();
+  await signIn('ana');
+  await phone.open('my-ads-active');
+  await page.getByTestId('settings_button').click();
+  for (const name of [/Huawei P30/, /Găsit chei/, /HP Pavilion/])
+    await page.getByRole('checkbox', { name }).filter({ visible: true }).click();
+  await page.getByTestId('my-ads-multiaction-button').click();
+  await page.getByTestId('multiaction-autorepublish').click();
+  await page.getByTestId('autorepublish-interval-select').click();
+  await page.getByTestId('option-0').click();
+  await page.getByTestId('select-option-accept-button').click();
+  await expect(page.getByText('72 lei')).toBeVisible();
+  await page.getByTestId('autorepublish-continue-button').click();
+  await expect(
+    page.getByText('Republicarea automată nu este disponibilă în această categorie'),
+  ).toBeVisible();
+  await picture('week of several adverts');
+
+  // the week began as this advert's, and stays as it was edited when that one goes
+  await page
+    .getByTestId('adcard-swipe-card-wrapper')
+    .filter({ hasText: 'Huawei P30' })
+    .getByTestId('adcard-delete')
+    .dispatchEvent('click');
+  await page.getByTestId('header.back_button').filter({ visible: true }).click();
+  await expect(page.getByText('36 lei')).toBeVisible();
+  await page.getByTestId('autorepublish-continue-button').click();
+  await page.getByTestId('autorepublish-pay-button').click();
+  await expect(page.getByText('Republicarea automată a fost activată')).toBeVisible();
+  const [sent] = await sandbox.log('StartAutoRepublishAds');
+  expect(sent?.variables.input.ids).toHaveLength(1);
+});
+
+test('a report that was paid for comes, whatever fails on the way', async ({
+  page,
+  sandbox,
+  phone,
+  signIn,
+}) => {
+  const dialog = page.getByRole('alertdialog');
+  await phone.start();
+  await signIn('ana');
+  await phone.open('cadastral-buy', { id: '90100179' });
+  await sandbox.fault({ path: '/cadastr_create/', status: 500 });
+  await button(page, 'Cumpără raportul').click();
+  await expect(page.getByText('Raportul a fost achitat')).toBeVisible();
+
+  await sandbox.fault({ path: '/cadastr_download/', status: 502, body: 'Bad gateway' });
+  await button(page, 'Descarcă PDF').click();
+  await expect(dialog).toContainText('502');
+  await dialog.getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByText('Raportul este gata')).toBeVisible();
+
+  const download = page.waitForEvent('download');
+  await button(page, 'Descarcă PDF').click();
+  expect((await download).suggestedFilename()).toMatch(/^report-\w+\.pdf$/);
+  await expect(dialog).toContainText('Fișierul a fost salvat în');
+  expect((await walletOf(sandbox)).balance).toBe(31_500);
+});
