@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures.ts';
-import { fillSignIn } from './phone.ts';
+import { fillSignIn, swipeLeft } from './phone.ts';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const deleteAccount = (page: Page) => button(page, 'Șterge contul').last();
@@ -62,12 +62,7 @@ test('an account is deleted only without money, by a fresh sign-in, and by its o
 test('somebody unblocked stays away, and writes again', async ({ page, sandbox, phone, signIn, picture }) => {
   const rowOf = (login: string) => page.getByTestId(`blocked-user-${login}`);
   const unblock = async (login: string) => {
-    const row = (await rowOf(login).boundingBox())!;
-    const y = row.y + row.height / 2;
-    await page.mouse.move(row.x + 300, y);
-    await page.mouse.down();
-    await page.mouse.move(row.x + 150, y, { steps: 5 });
-    await page.mouse.up();
+    await swipeLeft(page, rowOf(login));
     await button(page, `Șterge: ${login}`).click();
   };
 

@@ -13,6 +13,7 @@ import { paymentsScreens } from './screens/payments.ts';
 import { promotionScreens } from './screens/promotion.ts';
 import { searchScreens } from './screens/search.ts';
 import { sellersScreens } from './screens/sellers.ts';
+import { settingsScreens } from './screens/settings.ts';
 
 export const screens = [
   ...accountScreens,
@@ -29,4 +30,5 @@ export const screens = [
   ...promotionScreens,
   ...searchScreens,
   ...sellersScreens,
+  ...settingsScreens,
 ];

@@ -50,7 +50,7 @@ const element = <Tag extends keyof HTMLElementTagNameMap>(tag: Tag, className = 
 export const showAlert = (title: string, message?: string, buttons: AlertButton[] = [{ text: 'OK' }]) => {
   const dialog = element('dialog', 'system-alert');
   dialog.setAttribute('role', 'alertdialog');
-  dialog.setAttribute('aria-label', title);
+  dialog.setAttribute('aria-label', title || message || '');
   dialog.append(element('style', '', look), element('p', 'title', title));
   if (message) dialog.append(element('p', 'message', message));
 

@@ -37,7 +37,7 @@ export const GET_USER_WALLET_INFO: TypedDocumentNode<
 `;
 
 export const GET_USER_TRANSACTIONS: TypedDocumentNode<
-  { walletTransactionsResponse: { response: { transactions: WalletTransaction[] | null } | null } },
+  { walletTransactionsResponse: { response: { transactions: WalletTransaction[] | null } | null } | null },
   { token: string; lang: string; type?: 'income' | 'outcome'; skip?: number; take?: number }
 > = gql`
   query GetUserTransactions(

@@ -3,7 +3,7 @@ import { addAnalyticsEvent } from '@/analytics/analytics';
 import { AnalyticsActionsEnum, AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
 import { addPersistAnalyticsCreationAdData } from '@/analytics/funnels';
 import type { ContactButton } from '@/components/buttons/Buttons';
-import { AVATAR_URI_PATH } from '@/config/pictures';
+import { avatarUri } from '@/config/pictures';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { useAuth } from '@/platform/account/auth';
 import { openRoute } from '@/routes/openRoute';
@@ -52,7 +52,7 @@ export function useContactsButtons(advert: Contacts) {
     }
     openRoute(ScreenNamesEnum.MESSAGE_USER, {
       contactUserId: advert.contactUserId,
-      userIcon: AVATAR_URI_PATH + advert.avatar,
+      userIcon: avatarUri(advert.avatar),
       title: advert.login,
       topic: { topicId: advert.id, topicType: 'ad', topicTitle: advert.title, topicUrl: advert.url },
     });

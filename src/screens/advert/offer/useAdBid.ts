@@ -9,7 +9,7 @@ import { START_CHAT_BID } from '@/api/rest/bids';
 import { GET_USER_MESSAGE } from '@/api/rest/chat';
 import { useChatListUpdater } from '@/chat/useChatListUpdater';
 import { advertAddress } from '@/config/advertAddress';
-import { AVATAR_URI_PATH } from '@/config/pictures';
+import { avatarUri } from '@/config/pictures';
 import { useOneRequest } from '@/hooks/useOneRequest';
 import { useAuth } from '@/platform/account/auth';
 import type { AdvertPageData } from '../data/useAdViewData';
@@ -97,7 +97,7 @@ export function useAdBid({
         const message = answer.data?.startBid?.message;
         if (!message) return;
         updateChatList(message, {
-          avatar: AVATAR_URI_PATH + avatar,
+          avatar: avatarUri(avatar),
           contactLogin: message.receiverLogin,
           contactUserId: message.receiverUserId,
         });

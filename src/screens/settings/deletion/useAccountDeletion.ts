@@ -27,17 +27,11 @@ export function useAccountDeletion() {
 
   /** Both may still be on their way; one that fails stands in nobody's way. */
   const askBoth = async () => {
-    const [cash, hasRequest] = await Promise.all([
-      client.query(wallet).then(
-        ({ data }) => data.walletResponse?.response?.cash,
-        () => 0,
-      ),
-      client.query(status).then(
-        ({ data }) => !!data.deletionAccountRequest?.accountId,
-        () => false,
-      ),
-    ]);
-    return { cash: Number(cash) || 0, hasRequest };
+    const [cash, request] = await Promise.allSettled([client.query(wallet), client.query(status)]);
+    return {
+      cash: Number((cash.status === 'fulfilled' && cash.value.data?.walletResponse?.response?.cash) || 0),
+      hasRequest: request.status === 'fulfilled' && !!request.value.data?.deletionAccountRequest?.accountId,
+    };
   };
 
   const open = async () => {
