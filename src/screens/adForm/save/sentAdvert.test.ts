@@ -7,7 +7,8 @@ const features = [
   { id: 14, value: ['a.jpg', 'b.jpg'] },
 ];
 const sent = {
-  ...describeSent(659, features, ['1']),
+  ...describeSent(659, features),
+  earlierIds: ['1'],
   sentAt: 1_800_000_000_000,
 };
 const made = {

@@ -6,11 +6,7 @@ import type { SentFeature } from './formatFeaturesNew';
 /** Seconds that the phone's clock may be ahead of the server's. */
 const CLOCK_DIFFERENCE = 600;
 
-export function describeSent(
-  subcategoryId: number,
-  features: SentFeature[],
-  earlierIds?: string[],
-): SentAdvert {
+export function describeSent(subcategoryId: number, features: SentFeature[]): SentAdvert {
   const sent = (id: FeatureTypeId) => features.find((feature) => feature.id === id)?.value;
   return {
     sentAt: Date.now(),
@@ -18,7 +14,6 @@ export function describeSent(
     titles: Object.values(readMembers(sent(FeatureTypeId.TITLE))).filter(Boolean),
     price: readAmount(sent(FeatureTypeId.PRICE)).value || 0,
     photos: readTexts(sent(FeatureTypeId.PHOTO)),
-    earlierIds,
   };
 }
 

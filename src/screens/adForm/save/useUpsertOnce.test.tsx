@@ -7,7 +7,7 @@ import { AdUpsertType, useUpsertOnce } from './useUpsertOnce';
 
 /** The adverts of a seller, all alike. */
 let adverts: { id: string; saves: number }[] = [];
-let connection: 'works' | 'is cut' | 'loses the answer' = 'works';
+let connection: 'works' | 'is cut' | 'loses the answer' | 'is slow' = 'works';
 
 const listed = ({ id }: { id: string }) => ({
   __typename: 'Advert',
@@ -35,19 +35,24 @@ const gateway = new ApolloLink(
         connection = 'works';
         return observer.error(new Error('Network request failed'));
       }
-      observer.next({ data: { upsertAd: { __typename: 'Advert', id } } });
-      return observer.complete();
+      const answer = () => {
+        observer.next({ data: { upsertAd: { __typename: 'Advert', id } } });
+        observer.complete();
+      };
+      return connection === 'is slow' ? void setTimeout(answer, 50) : answer();
     }),
 );
 
-async function openForm() {
+const newAdvert = { ...initialCreationVars, subcategory: { id: '659', title: '', url: '' } };
+
+async function openForm(advert: AdFormVars = newAdvert) {
   const client = new ApolloClient({
     link: gateway,
     cache: new InMemoryCache(),
     defaultOptions: { mutate: { fetchPolicy: 'no-cache' } },
   });
-  setAdFormVars({ ...initialCreationVars, subcategory: { id: '659', title: '', url: '' } });
-  const { result } = renderHook(
+  setAdFormVars(advert);
+  const { result, unmount } = renderHook(
     () =>
       useUpsertOnce({
         variables: setAdFormVars(),
@@ -59,23 +64,43 @@ async function openForm() {
   );
   // the form learns what is there while it is filled in
   await act(async () => {});
-  return () => act(() => result.current({ features: [] }, AdUpsertType.Public).catch(() => 'failed'));
+  const publish = () => result.current({ features: [] }, AdUpsertType.Public).catch(() => 'failed');
+  return { publish, leave: unmount };
 }
 
 it('sends an advert that got lost again, and leaves those alone that look like it', async () => {
   adverts = [{ id: '1', saves: 1 }];
-  const publish = await openForm();
+  const { publish } = await openForm();
   connection = 'is cut';
-  expect(await publish()).toBe('failed');
+  expect(await act(publish)).toBe('failed');
   connection = 'works';
-  await publish();
+  await act(publish);
   expect(adverts).toEqual([
     { id: '1', saves: 1 },
     { id: '2', saves: 1 },
   ]);
 
-  const publishNext = await openForm();
+  const { publish: publishNext } = await openForm();
   connection = 'loses the answer';
-  expect(await publishNext()).toMatchObject({ id: '3' });
+  expect(await act(publishNext)).toMatchObject({ id: '3' });
   expect(adverts.map(({ saves }) => saves)).toEqual([1, 1, 2]);
+});
+
+it('changes what is still being sent when its form was left and its draft is published', async () => {
+  adverts = [];
+  connection = 'is slow';
+  const form = await openForm();
+  const first = form.publish();
+  const draft = setAdFormVars();
+  form.leave();
+
+  const { publish } = await openForm(draft);
+  await act(publish);
+  await first;
+  const { publish: publishAlike } = await openForm();
+  await act(publishAlike);
+  expect(adverts).toEqual([
+    { id: '1', saves: 2 },
+    { id: '2', saves: 1 },
+  ]);
 });

@@ -11,6 +11,7 @@ import {
   type CabinetAdvertFragmentFragment as OwnAdvert,
 } from '@/graphql/generated';
 import { onGateway } from '@/graphql/repository';
+import { useIsMounted } from '@/hooks/useIsMounted';
 import { useEffectEvent } from '@/platform/useEffectEvent';
 import type { useFormVariables } from '../useFormVariables';
 import type { SentFeature } from './formatFeaturesNew';
@@ -29,6 +30,12 @@ export const newestOwnAdverts = onGateway({
   },
 });
 
+/**
+ * What came of each new advert that was sent since the app began, by the moment of sending: whoever leaves the form
+ * before the answer may send the same advert again from its draft.
+ */
+const outcomes = new Map<number, Promise<string | undefined>>();
+
 /** Adverts whose save was answered since the app began: the server may list them a moment later. */
 const answered = new Set<string>();
 
@@ -44,6 +51,7 @@ export function useUpsertOnce({ variables, changeVariables }: Options) {
   const client = useApolloClient();
   const { mutate: upsertAd } = api.ad_form.UpsertAd();
   const { mutate: upsertDraftAd } = api.ad_form.UpsertDraftAd();
+  const isOpen = useIsMounted();
 
   const listOwn = async () => {
     const { data } = await client.query<CabinetAdsQuery>({ ...newestOwnAdverts, fetchPolicy: 'no-cache' });
@@ -58,6 +66,10 @@ export function useUpsertOnce({ variables, changeVariables }: Options) {
     earlierIds.current.catch(() => {});
   });
   useEffect(() => noteEarlier(), []);
+
+  /** The advert that an earlier save has made after its form was left. */
+  const findHeard = async (unheard: SentAdvert[]) =>
+    (await Promise.all(unheard.map(({ sentAt }) => outcomes.get(sentAt)))).find(Boolean);
 
   const findMadeOf = async (unheard: SentAdvert[]) => {
     if (unheard.length === 0) return undefined;
@@ -79,21 +91,37 @@ export function useUpsertOnce({ variables, changeVariables }: Options) {
     if (input.id) return send(input.id);
 
     const earlier = variables.unheard;
-    const knownId = await findMadeOf(earlier);
-    const ownBefore = await findInTime(async () => earlierIds.current);
-    const sent = describeSent(Number(variables.subcategory.id), input.features, ownBefore);
-    const unheard = [...earlier, sent];
-    // whoever leaves before the answer may come back to the advert by its draft
-    changeVariables({ unheard });
-    try {
-      return await send(knownId);
-    } catch (error) {
-      if (isRefusal(error)) changeVariables({ unheard: earlier });
-      if (knownId || isRefusal(error)) throw error;
+    const sent = describeSent(Number(variables.subcategory.id), input.features);
+    // once the form is closed the variables may be another advert's
+    const noteUnheard = (unheard: SentAdvert[]) => {
+      if (isOpen.current) changeVariables({ unheard });
+    };
 
-      const madeId = await findInTime(() => findMadeOf(unheard));
-      if (!madeId) throw error;
-      return send(madeId);
-    }
+    const saveOnce = async () => {
+      const knownId = (await findHeard(earlier)) ?? (await findMadeOf(earlier));
+      const earlierOwn = await findInTime(async () => earlierIds.current);
+      const unheard = [...earlier, { ...sent, earlierIds: earlierOwn }];
+      noteUnheard(unheard);
+      try {
+        return await send(knownId);
+      } catch (error) {
+        if (isRefusal(error)) noteUnheard(earlier);
+        if (knownId || isRefusal(error)) throw error;
+
+        const madeId = await findInTime(() => findMadeOf(unheard));
+        if (!madeId) throw error;
+        return send(madeId);
+      }
+    };
+
+    // whoever leaves before the answer may come back to the advert by its draft
+    noteUnheard([...earlier, sent]);
+    const saving = saveOnce();
+    const outcome = saving.then(
+      (saved) => saved?.id,
+      () => undefined,
+    );
+    outcomes.set(sent.sentAt, outcome);
+    return saving;
   };
 }
