@@ -1,8 +1,12 @@
-import type { ComponentPropsWithRef } from 'react';
-import { TextInput } from 'react-native';
+import type { ComponentPropsWithRef, ComponentType } from 'react';
+import { TextInput, type TextInputProps } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 
-type Props = ComponentPropsWithRef<typeof TextInput> & { hasError?: boolean };
+type Props = ComponentPropsWithRef<typeof TextInput> & {
+  hasError?: boolean;
+  /** In a sheet: `SheetTextInput`. */
+  as?: ComponentType<TextInputProps>;
+};
 
 export default function StyledTextInput({ hasError = false, ...props }: Props) {
   const { colors } = useTheme();

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import { FilterItemButton } from '@/components/buttons/FilterItemButton';
 import SimpleButton from '@/components/buttons/SimpleButton';
+import StyledTextInput from '@/components/forms/StyledTextInput';
 import NotificationCard from '@/components/rows/NotificationCard';
 import { SheetTextInput } from '@/components/sheet/SheetTextInput';
 import { Body2, Subtitle1 } from '@/components/text/Typography';
@@ -24,17 +25,19 @@ export function EditSubscription({ sheet, close }: Props) {
       <Heading role="heading" weight="bold">
         {t('save_subscription')}
       </Heading>
-      <Title
-        value={title}
-        onChangeText={sheet.changeTitle}
-        onBlur={sheet.leaveTitle}
-        maxLength={LONGEST_TITLE}
-        editable={isActive}
-        aria-label={t('save_subscription')}
-        allowFontScaling={false}
-        $hasError={hasTitleError}
-        $isActive={isActive}
-      />
+      <TitleRow>
+        <StyledTextInput
+          as={SheetTextInput}
+          value={title}
+          onChangeText={sheet.changeTitle}
+          onBlur={sheet.leaveTitle}
+          maxLength={LONGEST_TITLE}
+          editable={isActive}
+          aria-label={t('save_subscription')}
+          hasError={hasTitleError}
+          style={!isActive && { color: colors.labelColor3 }}
+        />
+      </TitleRow>
       {hasTitleError && <Warning role="alert">{t('subscription_name_error')}</Warning>}
       <FilterItemButton
         title={t('subscription_is_active')}
@@ -81,18 +84,8 @@ const Heading = styled(Subtitle1)`
   color: ${({ theme }) => theme.colors.labelColor1};
 `;
 
-const Title = styled(SheetTextInput)<{ $hasError: boolean; $isActive: boolean }>`
-  height: 40px;
-  padding: 0 12px;
-  border-width: 1px;
-  border-color: ${({ theme, $hasError }) => ($hasError ? theme.colors.red : theme.colors.background4)};
-  border-radius: ${({ theme }) => theme.borderRadius}px;
-  outline-style: solid;
-  outline-width: 0;
-  background-color: ${({ theme }) => theme.colors.systemFill3};
-  font-family: 'Onest-regular';
-  font-size: 14px;
-  color: ${({ theme, $isActive }) => ($isActive ? theme.colors.labelColor1 : theme.colors.labelColor3)};
+const TitleRow = styled.View`
+  flex-direction: row;
 `;
 
 const Warning = styled(Body2)`

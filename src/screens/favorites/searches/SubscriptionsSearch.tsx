@@ -1,15 +1,10 @@
 import { useCallback } from 'react';
 import { useTranslation } from 'react-i18next';
-import styled from 'styled-components/native';
-import { PagedList } from '@/components/list/PagedList';
-import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 import ConfirmModal from '@/components/windows/ConfirmModal';
 import type { SearchSubscriptionFragmentFragment } from '@/graphql/generated';
-import { SubscriptionsMultiActionsBar } from '../SubscriptionsMultiActionsBar';
+import { SubscriptionsList } from '../SubscriptionsList';
 import { SearchItem } from './SearchItem';
 import { useSearchSubscriptions } from './useSearchSubscriptions';
-
-const keyOf = ({ id }: SearchSubscriptionFragmentFragment) => String(id);
 
 /** The saved searches. */
 export function SubscriptionsSearch() {
@@ -35,19 +30,14 @@ export function SubscriptionsSearch() {
   );
 
   return (
-    <Page>
-      <PagedList
-        list={list}
-        renderRow={renderRow}
-        keyOf={keyOf}
-        skeletons={<LoadingIndicator size="large" />}
-        foot={<LoadingIndicator size="small" />}
-        emptyText="no_favorite_search"
-        showsErrorOverRows
-        refreshing={false}
-        topRoom={16}
-        bottomRoom={60}
-      />
+    <SubscriptionsList
+      list={list}
+      renderRow={renderRow}
+      emptyText="no_favorite_search"
+      selection={selection}
+      turnOffText={t('remove_subscriptions_confirm')}
+      removeText={t('confirm_subscription_searches_delete')}
+    >
       <ConfirmModal
         visibility={isAsking}
         setVisibility={cancel}
@@ -55,16 +45,6 @@ export function SubscriptionsSearch() {
         onConfirm={remove}
         loading={isRemoving}
       />
-      <SubscriptionsMultiActionsBar
-        selection={selection}
-        items={list.rows}
-        turnOffText={t('remove_subscriptions_confirm')}
-        removeText={t('confirm_subscription_searches_delete')}
-      />
-    </Page>
+    </SubscriptionsList>
   );
 }
-
-const Page = styled.View`
-  flex: 1;
-`;

@@ -1,0 +1,45 @@
+import type { ComponentProps, ReactNode } from 'react';
+import styled from 'styled-components/native';
+import { PagedList } from '@/components/list/PagedList';
+import { SELECTION_BAR_HEIGHT } from '@/components/selection/SelectionBar';
+import { LoadingIndicator } from '@/components/states/LoadingIndicator';
+import { SubscriptionsMultiActionsBar } from './SubscriptionsMultiActionsBar';
+import type { Subscription } from './subscriptions';
+
+type Props<Row extends Subscription> = Pick<
+  ComponentProps<typeof PagedList<Row>>,
+  'list' | 'renderRow' | 'emptyText'
+> &
+  Omit<ComponentProps<typeof SubscriptionsMultiActionsBar>, 'items'> & { children?: ReactNode };
+
+const keyOf = ({ id }: Subscription) => String(id);
+
+/** Saved searches or followed sellers, and what can be done to several of them. */
+export const SubscriptionsList = <Row extends Subscription>({
+  list,
+  renderRow,
+  emptyText,
+  children,
+  ...bar
+}: Props<Row>) => (
+  <Page>
+    <PagedList
+      list={list}
+      renderRow={renderRow}
+      keyOf={keyOf}
+      skeletons={<LoadingIndicator size="large" />}
+      foot={<LoadingIndicator size="small" />}
+      emptyText={emptyText}
+      showsErrorOverRows
+      refreshing={false}
+      topRoom={16}
+      bottomRoom={SELECTION_BAR_HEIGHT}
+    />
+    {children}
+    <SubscriptionsMultiActionsBar items={list.rows} {...bar} />
+  </Page>
+);
+
+const Page = styled.View`
+  flex: 1;
+`;
