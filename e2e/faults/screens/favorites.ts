@@ -55,14 +55,10 @@ export const favoritesScreens: Screen[] = [
   },
   {
     name: 'muting a followed seller',
-    person: 'vlad',
+    person: 'ana',
     arrive: ({ phone }) => phone.open('subscriptions-sellers'),
-    act: ({ page }) => page.getByTestId('subscriptions.item.notification').first().click(),
-    success: (page) =>
-      page
-        .getByTestId('subscriptions.item.notification')
-        .first()
-        .and(page.getByRole('switch', { checked: true })),
+    act: ({ page }) => page.getByRole('switch', { name: /motors$/ }).click(),
+    success: (page) => page.getByRole('switch', { name: /motors$/, checked: false }),
     requests: ['UpdateSubscriptions'],
   },
 ];

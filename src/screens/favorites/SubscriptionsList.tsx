@@ -4,13 +4,16 @@ import { PagedList } from '@/components/list/PagedList';
 import { SELECTION_BAR_HEIGHT } from '@/components/selection/SelectionBar';
 import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 import { SubscriptionsMultiActionsBar } from './SubscriptionsMultiActionsBar';
-import type { Subscription } from './subscriptions';
+import type { Subscription, SubscriptionPages } from './subscriptions';
 
 type Props<Row extends Subscription> = Pick<
   ComponentProps<typeof PagedList<Row>>,
-  'list' | 'renderRow' | 'emptyText'
+  'renderRow' | 'emptyText'
 > &
-  Omit<ComponentProps<typeof SubscriptionsMultiActionsBar>, 'items'> & { children?: ReactNode };
+  Omit<ComponentProps<typeof SubscriptionsMultiActionsBar>, 'list'> & {
+    list: SubscriptionPages<Row>;
+    children?: ReactNode;
+  };
 
 const keyOf = ({ id }: Subscription) => String(id);
 
@@ -36,7 +39,7 @@ export const SubscriptionsList = <Row extends Subscription>({
       bottomRoom={SELECTION_BAR_HEIGHT}
     />
     {children}
-    <SubscriptionsMultiActionsBar items={list.rows} {...bar} />
+    <SubscriptionsMultiActionsBar list={list} {...bar} />
   </Page>
 );
 

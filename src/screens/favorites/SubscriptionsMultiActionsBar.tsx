@@ -4,13 +4,12 @@ import { SelectionAction, SelectionBar } from '@/components/selection/SelectionB
 import type { useSelection } from '@/components/selection/useSelection';
 import ConfirmSimpleModal from '@/components/windows/ConfirmSimpleModal';
 import ToastNotification from '@/components/windows/ToastNotification';
-import type { Subscription } from './subscriptions';
+import type { SubscriptionPages } from './subscriptions';
 import { useSubscriptionsMultiActionBar } from './useSubscriptionsMultiActionBar';
 
 type Props = {
   selection: Pick<ReturnType<typeof useSelection<number>>, 'isSelecting' | 'ids' | 'end'>;
-  /** The loaded rows. */
-  items: readonly Subscription[];
+  list: SubscriptionPages;
   /** The questions before either action. */
   turnOffText: string;
   removeText: string;
@@ -20,16 +19,16 @@ type Props = {
 const TURNED_OFF = 'Уведомления были отключены';
 
 /** Mutes or deletes the chosen saved searches, or the chosen sellers. */
-export function SubscriptionsMultiActionsBar({ selection, items, turnOffText, removeText }: Props) {
+export function SubscriptionsMultiActionsBar({ selection, list, turnOffText, removeText }: Props) {
   const { t } = useTranslation();
   const { question, isAsking, ask, cancel, turnOff, isTurningOff, remove, showToast } =
-    useSubscriptionsMultiActionBar({ selection, items });
+    useSubscriptionsMultiActionBar({ selection, list });
   const isMuting = question === 'turnOff';
 
   return (
     <>
       {selection.isSelecting && (
-        <SelectionBar counter={`${selection.ids.length}/${items.length}`}>
+        <SelectionBar counter={`${selection.ids.length}/${list.rows.length}`}>
           <SelectionAction
             text={t('remove_subscriptions')}
             onPress={() => ask('turnOff')}

@@ -2,6 +2,7 @@ import type { ApolloCache } from '@apollo/client';
 import { addAnalyticsEvent } from '@/analytics/analytics';
 import { type AnalyticsActionsEnum, AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
 import { sendWaitingAnew } from '@/api/client/waitingQueries';
+import type { Pages } from '@/components/list/PagedList';
 import { DEFAULT_PAGE_SIZE } from '@/config/limits';
 import {
   Common_Sort,
@@ -19,6 +20,11 @@ export type Subscription = {
   id: number;
   search?: Pick<Subscriptions_Search, 'searchQuery' | 'categoryId' | 'subcategoryId'> | null;
   userAds?: Pick<Subscriptions_UserAds, 'subjectUserId'> | null;
+};
+
+/** From `useHeldPages`. */
+export type SubscriptionPages<Row extends Subscription = Subscription> = Pages<Row> & {
+  renew: () => unknown;
 };
 
 /** The newest first. */

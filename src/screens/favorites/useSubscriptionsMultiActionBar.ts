@@ -6,17 +6,22 @@ import type { useSelection } from '@/components/selection/useSelection';
 import { api } from '@/graphql/api';
 import { useOneRequest } from '@/hooks/useOneRequest';
 import { checkSavedSearches } from '@/search/savedSearches/savedSearchesCache';
-import { forgetSubscriptions, reportSubscription, type Subscription } from './subscriptions';
+import {
+  forgetSubscriptions,
+  reportSubscription,
+  type Subscription,
+  type SubscriptionPages,
+} from './subscriptions';
 
 type Props = {
   selection: Pick<ReturnType<typeof useSelection<number>>, 'ids' | 'end'>;
-  items: readonly Subscription[];
+  list: SubscriptionPages;
 };
 
 /** The list stays as it is, and says by that what has happened. */
 const inSilence = { showFailure: () => {} };
 
-export function useSubscriptionsMultiActionBar({ selection: { ids, end }, items }: Props) {
+export function useSubscriptionsMultiActionBar({ selection: { ids, end }, list }: Props) {
   const client = useApolloClient();
   const [question, setQuestion] = useState<'turnOff' | 'remove'>('turnOff');
   const [isAsking, setIsAsking] = useState(false);
@@ -37,7 +42,7 @@ export function useSubscriptionsMultiActionBar({ selection: { ids, end }, items 
   };
 
   const turnOff = async () => {
-    const chosen = items.filter(({ id }) => ids.includes(id));
+    const chosen = list.rows.filter(({ id }) => ids.includes(id));
     const outcome = await muting.run(async () => {
       const { data } = await updateSubscriptions({ variables: { input: { ids, noNotifications: true } } });
       return data?.updateSubscriptions;
@@ -51,7 +56,7 @@ export function useSubscriptionsMultiActionBar({ selection: { ids, end }, items 
   const remove = async () => {
     if (isAnswered.current) return;
     isAnswered.current = true;
-    const chosen = items.filter(({ id }) => ids.includes(id));
+    const chosen = list.rows.filter(({ id }) => ids.includes(id));
     close();
     const request = deleteSubscriptions({
       variables: { input: { ids } },
@@ -60,7 +65,11 @@ export function useSubscriptionsMultiActionBar({ selection: { ids, end }, items 
       },
     });
     const answer = await request.catch(() => undefined);
-    if (answer?.data?.deleteSubscriptions == null) return;
+    if (answer?.data?.deleteSubscriptions == null) {
+      // only the answer may be lost
+      list.renew();
+      return;
+    }
     report(AnalyticsActionsEnum.DELETE, chosen);
     if (chosen.some(({ search }) => search)) checkSavedSearches(client);
   };

@@ -47,8 +47,8 @@ export function useSearchSubscriptions() {
         });
         return data?.deleteSubscription;
       },
-      // the row stays
-      { showFailure: () => {} },
+      // the row stays, unless only the answer was lost
+      { showFailure: list.renew },
     );
     openRow.current.close();
     if (outcome) checkSavedSearches(client);

@@ -1,15 +1,19 @@
+import { useApolloClient } from '@apollo/client';
 import { useState } from 'react';
 import { AnalyticsActionsEnum } from '@/analytics/events';
+import { findInTime } from '@/api/lostAnswers';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { api } from '@/graphql/api';
 import type { UserSubscriptionFragmentFragment } from '@/graphql/generated';
 import { useOneRequest } from '@/hooks/useOneRequest';
 import { openRoute } from '@/routes/openRoute';
+import { checkFollowing } from '@/sellers/following/useFollowing';
 import { reportSubscription } from '../subscriptions';
 
 export function useSellersItem({ id, noNotifications, userAds }: UserSubscriptionFragmentFragment) {
   const { mutate: updateSubscriptions } = api.subscription.UpdateSubscriptions();
   const { run, isRunning } = useOneRequest();
+  const client = useApolloClient();
   const [wish, setWish] = useState(false);
   const login = userAds?.subjectUser?.login;
 
@@ -26,8 +30,8 @@ export function useSellersItem({ id, noNotifications, userAds }: UserSubscriptio
         reportSubscription(noNotifications ? ACTIVATE : DEACTIVATE, { id: updated.id });
         return updated;
       },
-      // the switch goes back
-      { showFailure: () => {} },
+      // the switch goes back, unless only the answer was lost
+      { showFailure: () => findInTime(() => checkFollowing(client, userAds?.subjectUserId ?? '')) },
     );
   };
 
