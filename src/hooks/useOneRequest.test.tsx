@@ -1,5 +1,5 @@
 import { ApolloError } from '@apollo/client';
-import { act, renderHook } from '@testing-library/react-native';
+import { act, renderHook } from '@testing-library/react';
 import { GraphQLError } from 'graphql';
 import { languageReady } from '@/i18n/i18n';
 import { showAlert } from '@/platform/alert';
