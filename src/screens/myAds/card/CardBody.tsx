@@ -6,7 +6,7 @@ import { getAdPrice } from '@/adverts/prices';
 import { Body2, Subtitle1 } from '@/components/text/Typography';
 import { Ad_State } from '@/config/schemaTypes';
 import { useDimensionScreen } from '@/hooks/useDimensionScreen';
-import { type CabinetAdvert, isFramed } from './cabinetAdvert';
+import { type CabinetAdvert, findAdStatus, isFramed } from './cabinetAdvert';
 
 export function CardBody({ ad }: { ad: CabinetAdvert }) {
   // the unit's name follows the interface language
@@ -23,7 +23,8 @@ export function CardBody({ ad }: { ad: CabinetAdvert }) {
         {ad.title}
       </Title>
       {price ? (
-        <Price weight="bold" numberOfLines={1} $color={color}>
+        // with a status above and a line below there is no room between them
+        <Price weight="bold" numberOfLines={1} $color={color} $isTight={!!secondRow && !!findAdStatus(ad)}>
           {price}
         </Price>
       ) : (
@@ -44,8 +45,8 @@ const Title = styled(Body2)<Color>`
   color: ${({ theme, $color }) => theme.colors[$color]};
 `;
 
-const Price = styled(Subtitle1)<Color>`
-  margin-top: 5px;
+const Price = styled(Subtitle1)<Color & { $isTight: boolean }>`
+  margin-top: ${({ $isTight }) => ($isTight ? 0 : 5)}px;
   line-height: 20px;
   color: ${({ theme, $color }) => theme.colors[$color]};
 `;
