@@ -1,9 +1,10 @@
-import { ApolloError, type ObservableQuery, type OperationVariables, useApolloClient } from '@apollo/client';
+import { ApolloError, type ObservableQuery, useApolloClient } from '@apollo/client';
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { currentMoment, hasRunSince } from '@/api/client/operationOrder';
-import { DEFAULT_PAGE_SIZE } from '@/config/limits';
 import { useAuth } from '@/platform/account/auth';
 import { useEffectEvent } from '@/platform/useEffectEvent';
+import { type PageVariables, pageAt, pageSizeOf } from './pageVariables';
+import { useListRequests } from './useListRequests';
 import { useRefetchOnScreenFocus } from './useRefetchOnScreenFocus';
 
 type HeldQuery<Data> = {
@@ -38,37 +39,6 @@ type Options<Data, Row> = {
   untilSettled?: () => Promise<unknown>;
   /** Is given the rows of each answer. */
   onPage?: (rows: readonly Row[]) => void;
-};
-
-type Step = 'start' | 'refresh' | 'renew' | 'next';
-
-type State = {
-  /** What was asked for last. */
-  subject: string;
-  running?: Step;
-  failed?: { step: Step; error: Error };
-  /** With that many held, asking for more has brought nothing. */
-  completeAt?: number;
-};
-
-/** Settles with the failure, if there was one. */
-type Request = { step: Step; settled: Promise<Error | undefined> };
-
-type PageVariables = OperationVariables & { input?: { pagination?: { skip?: number; limit?: number } } };
-
-const pageSizeOf = ({ input, limit, take }: PageVariables): number =>
-  input?.pagination?.limit ?? limit ?? take ?? DEFAULT_PAGE_SIZE;
-
-const withSkip = (variables: PageVariables, skip: number): PageVariables =>
-  variables.input?.pagination
-    ? { ...variables, input: { ...variables.input, pagination: { ...variables.input.pagination, skip } } }
-    : { ...variables, skip };
-
-const withPageSize = (variables: PageVariables, size: number): PageVariables => {
-  const { input } = variables;
-  if (input?.pagination)
-    return { ...variables, input: { ...input, pagination: { ...input.pagination, limit: size } } };
-  return { ...variables, ['take' in variables ? 'take' : 'limit']: size };
 };
 
 /** Whoever has scrolled further begins anew. */
@@ -111,10 +81,12 @@ export function useHeldPages<Data, Row>(
   const { variables = {} } = observable as { variables?: PageVariables };
   const subject = JSON.stringify([personId, variables]);
 
-  const unasked: State = { subject, running: skip || (opensAsHeld && data) ? undefined : 'start' };
-  const [state, setState] = useState(unasked);
-  const { running, failed, completeAt } = state.subject === subject ? state : unasked;
-  const latest = useRef<Request>(undefined);
+  const isGoodEnough = opensAsHeld && !!data;
+  const requests = useListRequests(subject, !skip && !isGoodEnough);
+  /** With that many held, asking for more has brought nothing. */
+  const [end, setEnd] = useState<{ subject: string; count?: number }>({ subject });
+  /** When the first page was last asked for. */
+  const askedAt = useRef(currentMoment());
 
   const countOf = (rows: Rows<Row>) =>
     (rows ?? []).reduce((sum, row) => sum + (row === null ? 1 : sizeOf(row)), 0);
@@ -140,89 +112,65 @@ export function useHeldPages<Data, Row>(
     return client.query({ query, variables: asked, context, errorPolicy, fetchPolicy: 'no-cache' });
   };
 
+  const keepEnd = (rows: Rows<Row>) => setEnd({ subject, count: rows?.length ? undefined : 0 });
+
   const askFirst = async () => {
+    const moment = currentMoment();
     const rows = readAnswer(await observable.refetch());
-    return rows.length ? undefined : 0;
+    askedAt.current = moment;
+    keepEnd(rows);
   };
 
   /** All that is held, in one answer: nobody loses their place. */
   const askHeld = async (isWanted: () => boolean) => {
+    const moment = currentMoment();
     const size = Math.min(Math.max(countOf(readHeld()), pageSizeOf(variables)), MOST_RENEWED);
-    const answer = await askFor(withPageSize(variables, size));
-    if (!isWanted()) return undefined;
+    const answer = await askFor(pageAt(variables, 0, size));
+    if (!isWanted()) return;
     const rows = readAnswer(answer);
     client.writeQuery({ query: observable.query, variables, data: answer.data as never, overwrite: true });
-    return rows.length ? undefined : 0;
+    askedAt.current = moment;
+    keepEnd(rows);
   };
 
-  const askNext = async (isWanted: () => boolean): Promise<number | undefined> => {
+  const askNext = async (isWanted: () => boolean): Promise<void> => {
     const countListed = () => countOf(readHeld().filter((row) => row === null || !hasLeft(row)));
     await untilSettled?.();
     const listed = countListed();
-    const answer = await askFor(withSkip(variables, listed));
+    const answer = await askFor(pageAt(variables, listed));
     const page = readAnswer(answer);
     await untilSettled?.();
-    if (!isWanted()) return undefined;
+    if (!isWanted()) return;
     // what was removed or added meanwhile has moved the others
     if (countListed() !== listed) return askNext(isWanted);
     const held = readHeld();
     const known = new Set(held.map((row) => row && idOf(row)));
     const count = countOf(held);
-    if (!page.some((row) => row && !known.has(idOf(row) ?? null))) return count;
+    if (!page.some((row) => row && !known.has(idOf(row) ?? null))) {
+      setEnd({ subject, count });
+      return;
+    }
     // it joins only where the held rows end
-    const end = withSkip(variables, count);
-    client.writeQuery({ query: observable.query, variables: end, data: answer.data as never });
-    return undefined;
-  };
-
-  const requests = { start: askFirst, refresh: askFirst, renew: askHeld, next: askNext };
-  /** When the first page was last asked for. */
-  const askedAt = useRef(currentMoment());
-
-  const ask = (step: Step) => {
-    const isWanted = () => latest.current === request;
-    const before = askedAt.current;
-    if (step !== 'next') askedAt.current = currentMoment();
-    const answer = async () => {
-      let error: Error | undefined;
-      let end: number | undefined;
-      try {
-        end = await requests[step](isWanted);
-      } catch (reason) {
-        error = reason as Error;
-        if (step !== 'next') askedAt.current = before;
-      }
-      // a later request has made this one pointless
-      if (!isWanted()) return undefined;
-      latest.current = undefined;
-      // nobody has asked for a renewal, nor for more than the list that is held: the rows that are there are good enough
-      const isMissed = step !== 'renew' && (step !== 'start' || !countOf(readHeld()));
-      setState({ subject, completeAt: end, failed: error && isMissed ? { step, error } : undefined });
-      return error;
-    };
-
-    setState({ subject, running: step, failed, completeAt });
-    const request: Request = { step, settled: Promise.resolve().then(answer) };
-    latest.current = request;
-    return request.settled;
+    const place = pageAt(variables, count);
+    client.writeQuery({ query: observable.query, variables: place, data: answer.data as never });
   };
 
   const held = data && rowsOf(data);
   const heldCount = countOf(held);
-  const isComplete = !!data && (completeAt === heldCount || hasNext?.(heldCount, data) === false);
+  const isComplete =
+    !!data && ((end.subject === subject && end.count === heldCount) || hasNext?.(heldCount, data) === false);
 
-  const start = useEffectEvent(() => void ask('start'));
+  const start = useEffectEvent(() => void requests.ask('start', askFirst));
   // biome-ignore lint/correctness/useExhaustiveDependencies: another subject begins another list
   useEffect(() => {
-    latest.current = undefined;
-    if (!skip && !(opensAsHeld && data)) start();
+    requests.forget();
+    if (!skip && !isGoodEnough) start();
   }, [subject, skip]);
 
   const renew = useEffectEvent(async () => {
-    const { current } = latest;
-    // that request may have left before the change
-    if (current?.step === 'start' || current?.step === 'refresh') await current.settled;
-    return ask('renew');
+    // the first page that is on its way may have been asked for before the change
+    await requests.awaitedStart();
+    return requests.ask('renew', askHeld);
   });
   useRefetchOnScreenFocus(
     useEffectEvent(() => {
@@ -231,7 +179,7 @@ export function useHeldPages<Data, Row>(
   );
 
   // somebody has dropped the whole list, or removed all of its rows while there are more
-  const isLost = !skip && !heldCount && !isComplete && !running && !failed;
+  const isLost = !skip && !heldCount && !isComplete && !requests.isRunning && !requests.failed;
   useEffect(() => {
     if (isLost) start();
   }, [isLost]);
@@ -245,7 +193,7 @@ export function useHeldPages<Data, Row>(
     last.current?.personId === personId && last.current?.subject !== subject ? last.current?.data : undefined;
 
   const shown = data ?? former;
-  const isOpening = !!data && running === 'start';
+  const isOpening = !!data && requests.isStarting;
   // biome-ignore lint/correctness/useExhaustiveDependencies: the same array for as long as the data is the same
   const rows = useMemo(() => {
     const known = new Set<unknown>([null, undefined]);
@@ -261,30 +209,27 @@ export function useHeldPages<Data, Row>(
     });
   }, [shown, isOpening]);
 
-  const failure = failed?.step === 'next' ? undefined : failed?.error;
+  // nobody has asked for more than the rows that a list opens with
+  const failure = requests.failed?.step === 'start' && heldCount ? undefined : requests.failure;
   return {
     /** The same array for as long as the data is the same. */
     rows,
     isFormer: !data && !!former,
     /** There is nothing to show yet, or only former rows. */
-    isLoading: running === 'start' && (!data || !rows.length),
-    isRefreshing: running === 'refresh',
-    isLoadingMore: running === 'next',
+    isLoading: requests.isStarting && (!data || !rows.length),
+    isRefreshing: requests.isRefreshing,
+    isLoadingMore: requests.isLoadingMore,
     /** Why there are no rows. */
     error: rows.length ? undefined : failure,
     /** Why the last start or refresh has brought nothing. */
     failure,
-    hasFailedToLoadMore: failed?.step === 'next',
+    hasFailedToLoadMore: requests.hasFailedToLoadMore,
     isComplete,
     loadMore: () => {
-      if (!latest.current && heldCount && !isComplete) ask('next');
+      if (!requests.isBusy() && heldCount && !isComplete) requests.ask('next', askNext);
     },
     /** Takes the place of a page that is on its way. A failure is what the promise settles with. */
-    refresh: () => {
-      const { current } = latest;
-      const isFirstPage = current?.step === 'start' || current?.step === 'refresh';
-      return isFirstPage ? current.settled : ask('refresh');
-    },
+    refresh: () => requests.awaitedStart() ?? requests.ask('refresh', askFirst),
     /**
      * Asks for all that is held, without a word, when something has joined the list. A failure is what the promise
      * settles with. The same function each time.

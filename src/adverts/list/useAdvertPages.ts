@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { useListRequests } from '@/hooks/useListRequests';
 import { useEffectEvent } from '@/platform/useEffectEvent';
 import { onOwnAdvertsChange } from '@/state/ownAdverts';
 import { rowsAfter } from './rowsAfter';
@@ -22,31 +23,16 @@ type AdvertPagesOptions<Page> = {
   skip?: boolean;
 };
 
-type Step = 'start' | 'refresh' | 'next';
-
 type Held<Page> = {
-  /** What was asked for last. */
+  /** What the pages are of, which may be a former subject. */
   subject: string;
-  /** What the pages are of: the same, or a former subject. */
-  heldSubject: string;
   pages: readonly Page[];
   isComplete: boolean;
-  running?: Step;
-  failed?: { step: Step; error: Error };
 };
-
-/** Settles with the failure, if there was one. */
-type Request = { step: Step; settled: Promise<Error | undefined> };
 
 const NO_PAGES: readonly never[] = [];
 
-const unasked = (subject: string): Held<never> => ({
-  subject,
-  heldSubject: subject,
-  pages: NO_PAGES,
-  isComplete: false,
-  running: 'start',
-});
+const noneOf = (subject: string): Held<never> => ({ subject, pages: NO_PAGES, isComplete: false });
 
 /**
  * The pages of a list of adverts, for `PagedList` to show:
@@ -72,50 +58,29 @@ export function useAdvertPages<Page extends AdvertPage<unknown>>({
 }: AdvertPagesOptions<Page>) {
   const { i18n } = useTranslation();
   const listed = `${i18n.language} ${subject}`;
-  const [shown, setShown] = useState<Held<Page>>(() => unasked(listed));
-  // two quick presses come from the same drawing, so they look here
+  const requests = useListRequests(listed);
+  const [shown, setShown] = useState<Held<Page>>(() => noneOf(listed));
   const held = useRef(shown);
-  const latest = useRef<Request>(undefined);
 
   const keep = useCallback((next: Held<Page>) => {
     held.current = next;
     setShown(next);
   }, []);
 
-  /** How the list stands when `listed` begins. */
-  const begun = (former: Held<Page>): Held<Page> =>
-    keepsFormer ? { ...former, subject: listed, running: 'start', failed: undefined } : unasked(listed);
+  const ask = (step: 'start' | 'refresh' | 'next') =>
+    requests.ask(step, async (isWanted) => {
+      const pagesBefore = () => (step === 'next' ? held.current.pages : NO_PAGES);
+      const page = await askPage(pagesBefore());
+      if (!isWanted()) return;
+      const former = pagesBefore();
+      const pages = page.rows.length || !former.length ? [...former, page] : former;
+      keep({ subject: listed, pages, isComplete: !!page.isLast || !page.rows.length });
+    });
 
-  const ask = (step: Step) => {
-    const before = step === 'start' ? begun(held.current) : held.current;
-    const isNext = step === 'next';
-
-    const answer = async () => {
-      let failure: Error | undefined;
-      try {
-        const page = await askPage(isNext ? held.current.pages : NO_PAGES);
-        // a later request has made this one pointless
-        if (latest.current !== request) return undefined;
-        const former = isNext ? held.current.pages : NO_PAGES;
-        const pages = page.rows.length || !former.length ? [...former, page] : former;
-        const isComplete = !!page.isLast || !page.rows.length;
-        keep({ subject: listed, heldSubject: listed, pages, isComplete });
-      } catch (error) {
-        if (latest.current !== request) return undefined;
-        failure = error as Error;
-        keep({ ...held.current, running: undefined, failed: { step, error: failure } });
-      }
-      latest.current = undefined;
-      return failure;
-    };
-
-    keep({ ...before, running: step });
-    const request: Request = { step, settled: Promise.resolve().then(answer) };
-    latest.current = request;
-    return request.settled;
-  };
-
-  const start = useEffectEvent(() => void ask('start'));
+  const start = useEffectEvent(() => {
+    if (!keepsFormer) keep(noneOf(listed));
+    ask('start');
+  });
   // biome-ignore lint/correctness/useExhaustiveDependencies: another subject begins another list
   useEffect(() => {
     if (!skip) start();
@@ -134,37 +99,33 @@ export function useAdvertPages<Page extends AdvertPage<unknown>>({
     [keep],
   );
 
-  // a new subject is shown as begun even before it has been asked for
-  const { heldSubject, pages, isComplete, running, failed } = shown.subject === listed ? shown : begun(shown);
+  const { pages, ...of } = keepsFormer || shown.subject === listed ? shown : noneOf(listed);
   const rows = useMemo(() => pages.flatMap((page) => page.rows) as Page['rows'][number][], [pages]);
-  const failure = failed?.step === 'next' ? undefined : failed?.error;
+  const { failure } = requests;
 
   return {
     /** The same array for as long as no row comes, goes or changes. */
     rows,
     pages,
     /** Names what the rows are of. */
-    heldSubject,
+    heldSubject: of.subject,
     /** The rows are of a former subject. */
-    isFormer: heldSubject !== listed,
-    isLoading: running === 'start' && !skip,
-    isRefreshing: running === 'refresh',
-    isLoadingMore: running === 'next',
+    isFormer: of.subject !== listed,
+    isLoading: requests.isStarting && !skip,
+    isRefreshing: requests.isRefreshing,
+    isLoadingMore: requests.isLoadingMore,
     /** Why there are no rows. */
     error: rows.length ? undefined : failure,
     /** Why the last start or refresh has brought nothing; another object each time. */
     failure,
-    hasFailedToLoadMore: failed?.step === 'next',
+    hasFailedToLoadMore: requests.hasFailedToLoadMore,
     /** Asking for more would bring nothing. */
-    isComplete,
+    isComplete: of.isComplete,
     loadMore: () => {
-      const { current } = held;
-      if (!latest.current && current.heldSubject === listed && current.pages.length) ask('next');
+      const { subject: heldSubject, pages: heldPages } = held.current;
+      if (!requests.isBusy() && heldSubject === listed && heldPages.length) ask('next');
     },
     /** Takes the place of a page that is on its way. A failure keeps the rows, and is what the promise settles with. */
-    refresh: () => {
-      const { current } = latest;
-      return current && current.step !== 'next' ? current.settled : ask('refresh');
-    },
+    refresh: () => requests.awaitedStart() ?? ask('refresh'),
   };
 }

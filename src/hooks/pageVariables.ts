@@ -1,0 +1,18 @@
+import type { OperationVariables } from '@apollo/client';
+import { DEFAULT_PAGE_SIZE } from '@/config/limits';
+
+/** The gateway takes a page's place in `input.pagination`, the other services among the variables. */
+export type PageVariables = OperationVariables & {
+  input?: { pagination?: { skip?: number; limit?: number } };
+};
+
+export const pageSizeOf = ({ input, limit, take }: PageVariables): number =>
+  input?.pagination?.limit ?? limit ?? take ?? DEFAULT_PAGE_SIZE;
+
+/** The variables of another page; without a size it is as long as the others. */
+export function pageAt(variables: PageVariables, skip: number, size = pageSizeOf(variables)): PageVariables {
+  const { input } = variables;
+  if (input?.pagination)
+    return { ...variables, input: { ...input, pagination: { ...input.pagination, skip, limit: size } } };
+  return { ...variables, skip, ['take' in variables ? 'take' : 'limit']: size };
+}
