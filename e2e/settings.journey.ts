@@ -157,7 +157,7 @@ test('the wallet shows each payment once, and never a sum that nobody knows', as
 
   await page.getByRole('tab', { name: 'Cheltuieli' }).click();
   await phone.arrivesAt('outgoing-transactions');
-  await page.getByText('- 15,00 MDL').first().hover();
+  await page.getByText('- 12,75 MDL').first().hover();
   await expect(async () => {
     await page.mouse.wheel(0, 3000);
     const asked = (await sandbox.log()).filter(({ path }) => path.includes('type=outcome'));
