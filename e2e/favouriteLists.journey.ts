@@ -152,7 +152,8 @@ test('who follows too many is led to what they follow, and a drag turns the page
   await page.getByRole('button', { name: 'Spre abonări' }).click();
   await phone.arrivesAt('subscriptions-search');
 
-  const isOpen = (tab: string) => expect(page.getByTestId(tab)).toHaveAttribute('aria-selected', 'true');
+  const isOpen = (tab: string) =>
+    expect(page.getByTestId(tab)).toHaveAttribute('aria-selected', 'true', { timeout: 2000 });
   const drag = async (y: number, from: number, to: number) => {
     await page.mouse.move(from, y);
     await page.mouse.down();
@@ -163,8 +164,11 @@ test('who follows too many is led to what they follow, and a drag turns the page
     }
     await page.mouse.up();
   };
-  await drag(700, 340, 60);
-  await isOpen('favorites.users_tab');
+  // the sheet is still leaving
+  await expect(async () => {
+    await drag(700, 340, 60);
+    await isOpen('favorites.users_tab');
+  }).toPass();
   const sellers = page.getByRole('button').and(page.getByTestId('subscriptions.item'));
   await expect(sellers.first()).toContainText('motors');
   await drag((await sellers.first().boundingBox())!.y + 200, 60, 340);

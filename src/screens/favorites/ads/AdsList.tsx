@@ -19,8 +19,6 @@ export function AdsList({ list, isFirstLoad, openRow, selection, handleLongPress
   const renderRow = useCallback(
     (favorite: FavoriteAdFragmentFragment) => (
       <FavoritesItem
-        // an open row would stay open for another advert
-        key={favorite.id}
         favorite={favorite}
         isSelecting={isSelecting}
         isSelected={ids.includes(favorite.id)}

@@ -44,6 +44,7 @@ export const FavoritesItem = memo(function FavoritesItem({
       label={card.title ?? undefined}
     >
       <SwipedRow
+        rowId={id}
         openRow={openRow}
         isOff={isSelecting}
         actions={

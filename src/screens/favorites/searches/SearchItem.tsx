@@ -44,6 +44,7 @@ export const SearchItem = memo(function SearchItem({
   return (
     <SelectableRow isSelecting={isSelecting} isSelected={isSelected} onToggle={() => toggle(id)} label={name}>
       <SwipedRow
+        rowId={id}
         openRow={openRow}
         isOff={isSelecting}
         actions={

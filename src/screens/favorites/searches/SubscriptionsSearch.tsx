@@ -15,7 +15,6 @@ export function SubscriptionsSearch() {
   const renderRow = useCallback(
     (subscription: SearchSubscriptionFragmentFragment) => (
       <SearchItem
-        key={subscription.id}
         subscription={subscription}
         isSelecting={isSelecting}
         isSelected={ids.includes(subscription.id)}
