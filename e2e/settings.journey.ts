@@ -59,7 +59,13 @@ test('an account is deleted only without money, by a fresh sign-in, and by its o
   await phone.arrivesAt('account-deletion-status');
 });
 
-test('somebody unblocked stays away, and writes again', async ({ page, sandbox, phone, signIn, picture }) => {
+test('somebody unblocked stays away from the list, and the chat knows it', async ({
+  page,
+  sandbox,
+  phone,
+  signIn,
+  picture,
+}) => {
   const rowOf = (login: string) => page.getByTestId(`blocked-user-${login}`);
   const unblock = async (login: string) => {
     await swipeLeft(page, rowOf(login));
@@ -67,6 +73,17 @@ test('somebody unblocked stays away, and writes again', async ({ page, sandbox, 
   };
 
   await phone.start();
+  await signIn('ana');
+  await phone.open('messages-list');
+  await swipeLeft(page, page.getByTestId('chat-maxim_s'));
+  await expect(button(page, 'Deblochează: maxim_s')).toBeVisible();
+  await phone.open('blocked-users');
+  await unblock('maxim_s');
+  await expect(page.getByText('Nu aveți utilizatori blocați')).toBeVisible();
+  await phone.open('messages-list');
+  await expect(button(page, 'Blochează: maxim_s')).toBeVisible();
+
+  await phone.open('profile');
   await signIn('casa-noua');
   await phone.open('settings');
   await button(page, 'Utilizatori blocați').click();
@@ -157,7 +174,7 @@ test('the wallet shows each payment once, and never a sum that nobody knows', as
 
   await page.getByRole('tab', { name: 'Cheltuieli' }).click();
   await phone.arrivesAt('outgoing-transactions');
-  await page.getByText('- 12,75 MDL').first().hover();
+  await page.getByText(/^- \d+,\d\d MDL$/).first().hover();
   await expect(async () => {
     await page.mouse.wheel(0, 3000);
     const asked = (await sandbox.log()).filter(({ path }) => path.includes('type=outcome'));
