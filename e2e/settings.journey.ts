@@ -174,7 +174,10 @@ test('the wallet shows each payment once, and never a sum that nobody knows', as
 
   await page.getByRole('tab', { name: 'Cheltuieli' }).click();
   await phone.arrivesAt('outgoing-transactions');
-  await page.getByText(/^- \d+,\d\d MDL$/).first().hover();
+  await page
+    .getByText(/^- \d+,\d\d MDL$/)
+    .first()
+    .hover();
   await expect(async () => {
     await page.mouse.wheel(0, 3000);
     const asked = (await sandbox.log()).filter(({ path }) => path.includes('type=outcome'));
