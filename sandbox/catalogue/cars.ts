@@ -1,3 +1,4 @@
+import { moreCars } from './moreCars.ts';
 import { options } from './options.ts';
 import type { Option } from './types.ts';
 
@@ -49,12 +50,30 @@ const table: Record<string, Record<string, string[]>> = {
   Ford: { Focus: ['III (2010–2018)', 'IV (2018–)'], Transit: ['V (2013–)'] },
 };
 
-export const brands: Option[] = options(30000, Object.keys(table));
+const ownBrands = options(30000, Object.keys(table));
 
-export const models: Option[] = Object.values(table).flatMap((byModel, i) =>
-  options(31000 + i * 10, Object.keys(byModel), brands[i]!.id),
+const ownModels = Object.values(table).flatMap((byModel, i) =>
+  options(31000 + i * 10, Object.keys(byModel), ownBrands[i]!.id),
 );
 
 export const generations: Option[] = Object.values(table)
   .flatMap((byModel) => Object.values(byModel))
-  .flatMap((names, i) => options(33000 + i * 10, names, models[i]!.id));
+  .flatMap((names, i) => options(33000 + i * 10, names, ownModels[i]!.id));
+
+const MORE = 1_000_000;
+const MOST_MODELS = 1000;
+const more = moreCars
+  .trim()
+  .split('\n')
+  .map((line, i) => {
+    const [name = '', names = ''] = line.split(': ');
+    const known = ownBrands.find(({ title }) => title.ro === name);
+    const brand = known ?? options(MORE + i, [name])[0]!;
+    return { brand, models: options(MORE + (i + 1) * MOST_MODELS, names.split(', '), brand.id) };
+  });
+export const brands: Option[] = [...new Set([...ownBrands, ...more.map(({ brand }) => brand)])];
+
+export const models: Option[] = [...ownModels, ...more.flatMap((entry) => entry.models)];
+
+/** Whether somebody may sell it here: the others are only there to be chosen from. */
+export const isSoldHere = ({ id }: Option) => id < MORE;

@@ -1,4 +1,4 @@
-import { categoryById, subcategories } from '../catalogue/catalogue.ts';
+import { categoryById, subcategories, topCategoryOf } from '../catalogue/catalogue.ts';
 import { capital, localities, sectorCentre, sectors } from '../catalogue/places.ts';
 import {
   highlightings,
@@ -113,6 +113,12 @@ const lowered = (price: Price | -1, random: Random) =>
 const filmed = ([cover]: string[], random: Random) =>
   cover && random.chance(0.1) && { 15: { videos: [clip(cover)] } };
 
+/** An owner or an agency; a dealer of cars is neither. */
+const authorOf = ({ business }: Account, category: Category) => {
+  if (!business) return 18893;
+  return topCategoryOf(category).url === 'real-estate' ? 18894 : undefined;
+};
+
 function promote(advert: Advert, category: Category, now: Seconds, random: Random) {
   const until = now + random.int(1, 6) * day + random.int(0, day);
   if (random.chance(0.14)) {
@@ -170,7 +176,6 @@ function createAdvert(
   const posted = now - Math.floor(random.next() ** 1.5 * 31 * day) - 120;
   const reseted = random.chance(0.3) ? random.int(posted, now - 60) : posted;
   const photos = photosOf(category, n, random);
-  const namesAuthor = category.features.includes(795);
   const advert: Advert = {
     id: String(90_100_000 + n),
     ownerId: seller.id,
@@ -183,7 +188,7 @@ function createAdvert(
       1: offer.offerType,
       2: offer.price,
       ...offer.features,
-      ...(namesAuthor && { 795: seller.business ? 18894 : 18893 }),
+      ...(category.features.includes(795) && { 795: authorOf(seller, category) }),
       ...placeOf(category, random),
       12: offer.title,
       13: describe(offer, category, random),

@@ -1,4 +1,4 @@
-import { models } from '../catalogue/cars.ts';
+import { isSoldHere, models } from '../catalogue/cars.ts';
 import { commonFeatures, ownFeatures } from '../catalogue/catalogue.ts';
 import { featureById, optionById } from '../catalogue/features.ts';
 import type { Category, FeatureDefinition, Option } from '../catalogue/types.ts';
@@ -32,9 +32,9 @@ function anyValue(definition: FeatureDefinition, chosen: FeatureValues, random: 
   switch (definition.type) {
     case 'FEATURE_OPTIONS': {
       const parent = definition.parentId && chosen[definition.parentId];
-      const list = parent
-        ? definition.options.filter((option) => option.parentId === parent)
-        : definition.options;
+      const list = definition.options.filter(
+        (option) => isSoldHere(option) && (!parent || option.parentId === parent),
+      );
       return list.length > 0 ? random.pick(list).id : undefined;
     }
     case 'FEATURE_BOOLEAN':

@@ -32,7 +32,16 @@ const adverts = [
   advert('2', 659, 'Dacia Duster', {
     features: { 2: price(90_000, 'UNIT_MDL'), 20: 30000, 21: 31001, 165: true },
   }),
-  advert('3', 659, 'Toyota Corolla', { features: { 2: -1, 20: 30002, 21: 31020, 161: true, 165: true } }),
+  advert('3', 659, 'Toyota Corolla', {
+    features: {
+      2: -1,
+      13: { ro: 'Nu apartamente, sunați', ru: '' },
+      20: 30002,
+      21: 31020,
+      161: true,
+      165: true,
+    },
+  }),
   advert('4', 1404, 'Apartament în Bălți', { features: { 2: price(40_000, 'UNIT_USD') }, ownerId: 'ana' }),
   advert('5', 1404, 'Ascuns', { state: 'AD_STATE_HIDDEN' }),
   advert('6', 1404, 'Expirat', { expire: 1 }),
@@ -53,6 +62,8 @@ const cases: [string, AdvertSearch, string][] = [
   ['a subcategory', { categoryId: 659 }, '321'],
   ['a whole category, through its groups', { categoryId: 658 }, '321'],
   ['words in any order, without their marks', { query: 'balti APARTAMENT' }, '4'],
+  ['what is asked for before what only mentions it', { query: 'apartamente' }, '4'],
+  ['what is only mentioned, when there is nothing else', { query: 'sunați' }, '3'],
   ['a seller', { ownerId: 'ana' }, '4'],
   ['options of one level', { filters: [options([20, [30000, 30002]])] }, '321'],
   ['an option with all below it', { filters: [options([20, [30000]], [21, [31000]])] }, '21'],

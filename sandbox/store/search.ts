@@ -1,5 +1,6 @@
-import { categoryById, subcategoriesOf } from '../catalogue/catalogue.ts';
+import { categoryById, parentOf, subcategoriesOf } from '../catalogue/catalogue.ts';
 import { inBaseUnit, inLei } from '../catalogue/rates.ts';
+import type { Category } from '../catalogue/types.ts';
 import { now } from './clock.ts';
 import type { Advert, FeatureValues, FilterEntry, Price, State, Text } from './types.ts';
 
@@ -32,12 +33,18 @@ export const fold = (text: string) =>
     .normalize('NFD')
     .replace(/[\u0300-\u036f]/g, '');
 
-type Said = { title: string; all: string; offer: string };
+type Said = { title: string; subject: string; all: string; offer: string };
 
 // worked out once: an advert that was changed has new features
 const said = new WeakMap<FeatureValues, Said>();
 
-/** An advert's words as a search compares them, and `offer`, which is the same for a seller's duplicates. */
+const placesOf = (category?: Category): string[] =>
+  category ? [category.title.ro, category.title.ru, ...placesOf(parentOf(category))] : [];
+
+/**
+ * An advert's words as a search compares them: `subject` says what it is, `all` also what else is told of it. `offer` is
+ * the same for a seller's duplicates.
+ */
 function saidBy(advert: Advert): Said {
   const { id, ownerId, features } = advert;
   const known = said.get(features);
@@ -47,9 +54,11 @@ function saidBy(advert: Advert): Said {
     return fold(`${ro} ${ru}`);
   };
   const title = textOf(12);
+  const subject = `${title} ${fold(placesOf(categoryById(advert.subcategoryId)).join(' '))} ${id}`;
   const made = {
     title,
-    all: `${title} ${textOf(13)} ${id}`,
+    subject,
+    all: `${subject} ${textOf(13)}`,
     offer: `${ownerId} ${title} ${priceOf(advert)?.value}`,
   };
   said.set(features, made);
@@ -100,21 +109,39 @@ function filterTest({ op, features }: FilterEntry): Test | null {
   return (advert) => (op === 'OR' ? ticks.some(has(advert)) : ticks.every(has(advert)));
 }
 
-function testsOf({ query, categoryId, filters, ownerId }: AdvertSearch): Test[] {
+function testsOf({ categoryId, filters, ownerId }: AdvertSearch): Test[] {
   const category = categoryById(categoryId);
   const within = category && new Set(subcategoriesOf(category).map(({ id }) => id));
-  const words = fold(query ?? '')
-    .split(/\s+/)
-    .filter(Boolean);
   return [
     isPublic,
     ...(within ? [(advert: Advert) => within.has(advert.subcategoryId)] : []),
     ...(ownerId ? [(advert: Advert) => advert.ownerId === ownerId] : []),
-    ...(words.length > 0
-      ? [(advert: Advert) => words.every((word) => saidBy(advert).all.includes(word))]
-      : []),
     ...(filters ?? []).flatMap((entry) => filterTest(entry) ?? []),
   ];
+}
+
+const wordsOf = (query?: string | null) =>
+  fold(query ?? '')
+    .split(/\s+/)
+    .filter(Boolean);
+
+/** Many words differ in their last letter when there are several: "telefon" and "telefoane". */
+const stemOf = (word: string) => (word.length > 4 ? word.slice(0, -1) : word);
+
+/** Adverts of what was asked for, or else those that only mention it: nearly every one says "telefon" somewhere. */
+function withWords(adverts: Advert[], query?: string | null) {
+  const words = wordsOf(query);
+  const stems = words.map(stemOf);
+  const ways: Test[] = [
+    (advert) => words.every((word) => saidBy(advert).subject.includes(word)),
+    (advert) => stems.every((stem) => saidBy(advert).subject.includes(stem)),
+    (advert) => words.every((word) => saidBy(advert).all.includes(word)),
+  ];
+  for (const fits of ways) {
+    const found = adverts.filter(fits);
+    if (found.length) return found;
+  }
+  return [];
 }
 
 /** Of a seller's same offers only the first one stays. */
@@ -144,9 +171,7 @@ export function sortAdverts(
     const price = priceOf(advert);
     return price ? inLei(price) : none;
   };
-  const words = fold(query ?? '')
-    .split(/\s+/)
-    .filter(Boolean);
+  const words = wordsOf(query);
   switch (sort) {
     case 'SORT_ADS_PRICE_ASC':
       return ordered(adverts, (advert) => lei(advert, Infinity));
@@ -169,7 +194,8 @@ export function sortAdverts(
 /** Public adverts that fit, in order; the pages are the caller's. */
 export function searchAdverts(state: State, search: AdvertSearch): Advert[] {
   const tests = testsOf(search);
-  const found = Object.values(state.adverts).filter((advert) => tests.every((test) => test(advert)));
+  const fitting = Object.values(state.adverts).filter((advert) => tests.every((test) => test(advert)));
+  const found = withWords(fitting, search.query);
   const sorted = sortAdverts(found, search.sort, search.query);
   return search.hideDuplicates ? withoutDuplicates(sorted) : sorted;
 }

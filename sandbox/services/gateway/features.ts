@@ -18,8 +18,24 @@ export function featureView(definition: FeatureDefinition, options = definition.
   };
 }
 
+// a car's brands have thousands of models
+const byParent = new WeakMap<FeatureDefinition, Map<number | undefined, Option[]>>();
+
+const optionsBelow = (definition: FeatureDefinition, id: number) => {
+  const known = byParent.get(definition) ?? new Map<number | undefined, Option[]>();
+  if (!byParent.has(definition)) {
+    byParent.set(definition, known);
+    for (const option of definition.options) {
+      const siblings = known.get(option.parentId);
+      if (siblings) siblings.push(option);
+      else known.set(option.parentId, [option]);
+    }
+  }
+  return known.get(id) ?? [];
+};
+
 function optionView(option: Option, child: FeatureDefinition | undefined): object {
-  const below = child?.options.filter(({ parentId }) => parentId === option.id) ?? [];
+  const below = child ? optionsBelow(child, option.id) : [];
   return {
     ...option,
     hasChildren: below.length > 0,
