@@ -23,6 +23,8 @@ export function useFilters() {
   const { id } = search.subcategory;
   const { data, previousData, loading, error, refetch } = api.filters.GetFilters({
     variables: { input: { id, values: search.filters } },
+    // with all models of all brands it would take seconds to write into the cache, and to read back with each choice
+    fetchPolicy: 'no-cache',
     skip: !id,
   });
   // the former answer stays while a new one loads, but never the filters of another subcategory

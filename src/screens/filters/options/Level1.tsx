@@ -2,6 +2,7 @@ import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { useCallback } from 'react';
 import styled from 'styled-components/native';
 import StyledTextInput from '@/components/forms/StyledTextInput';
+import { FailedBlock } from '@/components/states/FailedBlock';
 import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 import { FilterIdsEnum } from '@/config/catalogue';
 import { FilterItem } from './FilterItem';
@@ -13,7 +14,7 @@ import type { OptionNode } from './selection';
 
 export function Level1({ editor }: { editor: Editor }) {
   const { filter, feature, handleSelect } = editor;
-  const { options, loading, searchLevelQuery, setSearchLevelQuery } = editor.level;
+  const { options, loading, error, refetch, searchLevelQuery, setSearchLevelQuery } = editor.level;
   const navigation = useNavigation<NavigationProp<LevelParams>>();
   const openLevel = useCallback((item: OptionNode) => navigation.navigate('Tab2', { item }), [navigation]);
   const [, second, third] = filter.features ?? [];
@@ -31,6 +32,7 @@ export function Level1({ editor }: { editor: Editor }) {
           />
         </SearchBox>
       )}
+      {!loading && error && <FailedBlock margin={0} error={error} retry={refetch} />}
       {loading ? (
         <LoadingIndicator size="small" />
       ) : (

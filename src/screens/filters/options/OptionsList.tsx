@@ -1,5 +1,6 @@
+import { FlashList } from '@shopify/flash-list';
 import type { ReactElement } from 'react';
-import { FlatList } from 'react-native';
+import styled from 'styled-components/native';
 import type { OptionNode } from './selection';
 
 type Props = {
@@ -8,16 +9,22 @@ type Props = {
   renderOption: (option: OptionNode) => ReactElement;
 };
 
+/** A marketplace has four hundred brands of cars. */
 export const OptionsList = ({ options, header, renderOption }: Props) => (
-  <FlatList
+  <FlashList
     data={options}
     keyExtractor={({ id }) => String(id)}
-    renderItem={({ item }) => renderOption(item)}
-    ListHeaderComponent={header}
-    initialNumToRender={13}
-    maxToRenderPerBatch={10}
+    renderItem={({ item }) => <Row>{renderOption(item)}</Row>}
+    ListHeaderComponent={<Row>{header}</Row>}
+    // what is chosen changes the rows, and nothing else of the list
+    extraData={renderOption}
     showsVerticalScrollIndicator={false}
     keyboardShouldPersistTaps="handled"
-    contentContainerStyle={{ padding: 16, gap: 8 }}
+    maintainVisibleContentPosition={{ disabled: true }}
+    contentContainerStyle={{ padding: 16 }}
   />
 );
+
+const Row = styled.View`
+  padding-bottom: 8px;
+`;

@@ -14,11 +14,12 @@ export function useFiltersTabs(filter: Filter) {
   const [filters, setFilters] = useState(() => chosenIn(filter.id));
   const [searchLevelQuery, setSearchLevelQuery] = useState('');
 
-  const { data, previousData, loading } = api.filters.GetFeature({
+  const { data, previousData, loading, error, refetch } = api.filters.GetFeature({
     variables: {
       input: { id: filter.features?.[0]?.id ?? 0, categoryId: subcategory.id, query: searchLevelQuery },
     },
     fetchPolicy: 'no-cache',
+    notifyOnNetworkStatusChange: true,
   });
   const feature = (data ?? previousData)?.feature;
 
@@ -45,7 +46,14 @@ export function useFiltersTabs(filter: Filter) {
     /** What is chosen so far. */
     filters,
     feature,
-    level: { options: data?.feature?.options ?? [], loading, searchLevelQuery, setSearchLevelQuery },
+    level: {
+      options: data?.feature?.options ?? [],
+      loading,
+      error,
+      refetch,
+      searchLevelQuery,
+      setSearchLevelQuery,
+    },
     handleSelect,
     handleBack,
     handleApplyFilters,
