@@ -61,6 +61,42 @@ test('a booster is begun, changed and stopped', async ({ page, sandbox, phone, s
   expect((await advertOf(sandbox, plainId)).booster.state).toBe('STOPPED');
 });
 
+test('several boosters begin together, without the advert whose card was taken away', async ({
+  page,
+  sandbox,
+  phone,
+  signIn,
+  picture,
+}) => {
+  const cards = page.getByTestId('adcard-swipe-card-wrapper');
+  await phone.start();
+  await signIn('ana');
+  await phone.open('my-ads-active');
+  await page.getByTestId('settings_button').click();
+  const boxes = page.getByTestId('select_item_button').filter({ visible: true });
+  for (const row of [0, 1, 2]) await boxes.nth(row).click();
+  await page.getByTestId('my-ads-multiaction-button').click();
+  await page.getByTestId('multiaction-booster').click();
+  await page.getByTestId('booster-daily-limit-input').fill('20');
+  await page.getByTestId('booster-save-booster-settings').click();
+  await expect(cards).toHaveCount(3);
+  await picture('several boosters');
+  await page.getByTestId('adcard-delete').first().press('Enter');
+  await expect(cards).toHaveCount(2);
+
+  // the settings below keep what was typed
+  await page.getByTestId('header.back_button').last().click();
+  await expect(page.getByTestId('booster-daily-limit-input')).toHaveValue('20');
+  await page.getByTestId('booster-save-booster-settings').click();
+  await page.getByTestId('booster-confirm-button').click();
+  await expect(page.getByText('Boosterul a fost activat')).toBeVisible();
+  const [sent] = await sandbox.log('UpsertBoosters');
+  expect(sent?.variables.input).toMatchObject({
+    ids: [expect.any(String), expect.any(String)],
+    dailyLimit: 2_000,
+  });
+});
+
 test('an offer behind a success leads to a booster, and that to the end', async ({
   page,
   sandbox,
@@ -154,6 +190,26 @@ test('a label is bought, changed for nothing once an hour, and ended', async ({
   await page.getByTestId('label-disable-button').last().click();
   await expect(page.getByText('Eticheta a fost dezactivată')).toBeVisible();
   expect((await advertOf(sandbox, plainId)).label).toBeNull();
+});
+
+test('a label that has ended is offered anew, not changed for its full price', async ({
+  page,
+  sandbox,
+  phone,
+  signIn,
+}) => {
+  const labelledId = '90100196';
+  await phone.start();
+  await signIn('ana');
+  const activeUntil = Math.ceil(Date.now() / 1000) + 8;
+  await sandbox.state({ adverts: { [labelledId]: { label: { activeUntil } } } });
+  await chooseInMenu({ page, phone }, 'label', labelledId);
+  await page.getByTestId('label-label-radio-button-0').click();
+  await expect(page.getByTestId('label-change-button')).toBeEnabled();
+  await expect.poll(() => Date.now() / 1000 > activeUntil).toBe(true);
+  await page.getByTestId('label-change-button').click();
+  await expect(page.getByTestId('label-activate-button')).toBeVisible();
+  expect(await sandbox.log('BuyAdProduct')).toEqual([]);
 });
 
 test('who has left during a payment learns how it ended, and stays where they are', async ({

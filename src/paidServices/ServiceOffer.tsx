@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
 import { SuccessLine } from '@/adverts/afterPublication/SuccessLine';
@@ -6,12 +6,15 @@ import Button from '@/components/buttons/Button';
 import { Pressable } from '@/components/Pressable';
 import { Body2, Subtitle1, Subtitle2 } from '@/components/text/Typography';
 import type { TextKey } from '@/i18n/textOf';
+import { removeAdMultiActionId } from '@/state/paidServices';
 import { GreenInfoList } from './GreenInfoList';
 import { PaidScreen, type PaidScreenProps } from './PaidScreen';
 
 type Choice = { text: TextKey; onPress: () => void; testID: string };
 
 type Props = Partial<Pick<PaidScreenProps, 'loading' | 'error' | 'refetch' | 'isEmpty'>> & {
+  /** The advert that the offer is for. */
+  adId: string;
   header: TextKey;
   title: TextKey;
   picture: ReactNode;
@@ -24,6 +27,7 @@ type Props = Partial<Pick<PaidScreenProps, 'loading' | 'error' | 'refetch' | 'is
 
 /** Offers a service behind another success. */
 export function ServiceOffer({
+  adId,
   header,
   title,
   picture,
@@ -35,6 +39,14 @@ export function ServiceOffer({
   ...state
 }: Props) {
   const { t } = useTranslation();
+
+  // with the last offer the flow is over, and its advert no longer the one that is paid for
+  useEffect(
+    () => () => {
+      removeAdMultiActionId(adId);
+    },
+    [adId],
+  );
 
   return (
     <PaidScreen title={header} {...state}>

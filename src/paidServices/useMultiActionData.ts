@@ -1,4 +1,5 @@
 import { useMemo, useState } from 'react';
+import { unanswered } from '@/api/alertWhenOffline';
 import { Ad_MultiProductInfoType, type Ad_ProductInfoType } from '@/config/schemaTypes';
 import { formatCents } from '@/config/utils/formatCents';
 import { api } from '@/graphql/api';
@@ -40,6 +41,8 @@ export function useMultiActionData({
   });
   const info = isSeveral ? several : single;
   const answered = several.data?.multiProductInfo?.product ?? single.data?.productInfo?.product;
+  // without prices nobody knows what is being paid
+  const infoError = info.data && !answered ? unanswered() : info.error;
 
   const ads = adverts.cachedItems;
   const products = useMemo(
@@ -62,7 +65,7 @@ export function useMultiActionData({
     /** The sum of all prices, also of what isn't available. */
     totalCount: sumOf(products.map(({ price }) => price)),
     loading: balance.loading || adverts.loading || info.loading,
-    error: balance.error ?? adverts.error ?? (info.data ? undefined : info.error),
+    error: balance.error ?? adverts.error ?? (answered ? undefined : infoError),
     refetch: () =>
       Promise.all([
         !skip.balance && balance.refetch(),

@@ -11,11 +11,12 @@ const { GO_TO_AUTOREPUBLISH, NOT_NOW } = UniqTestIdEnum.AUTOREPUBLISH;
 /** Offers automatic republication behind another success. */
 export function AutoRepublicationPreview() {
   const { t } = useTranslation();
-  const { goToAutoRepublication, onPressNotNow } = useAutoRepublicationPreview();
+  const { adId, goToAutoRepublication, onPressNotNow } = useAutoRepublicationPreview();
   useEffect(lightImpact, []);
 
   return (
     <ServiceOffer
+      adId={adId}
       header="set_auto_republication"
       title="autorepublicator"
       picture={<RepubIndicator />}

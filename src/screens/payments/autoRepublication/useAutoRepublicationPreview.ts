@@ -34,5 +34,5 @@ export function useAutoRepublicationPreview() {
     ]);
   };
 
-  return { goToAutoRepublication, onPressNotNow: () => offerNextService(items) };
+  return { adId: advert?.id ?? '', goToAutoRepublication, onPressNotNow: () => offerNextService(items) };
 }

@@ -18,7 +18,7 @@ export function BlockAds() {
       refetch().catch(() => {});
     }, [refetch]),
   );
-  const info = data?.blockAdsInfo;
+  const info = data?.blockAdsInfo?.productInfo ? data.blockAdsInfo : undefined;
 
   return (
     <PaidScreen

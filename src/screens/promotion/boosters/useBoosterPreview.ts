@@ -10,12 +10,7 @@ import { lightImpact } from '@/platform/haptics';
 import { openRoute } from '@/routes/openRoute';
 import { useRouteBelow } from '@/routes/useRouteBelow';
 import { useScreenParams } from '@/routes/useScreenParams';
-import {
-  adsMultiActionIds,
-  removeAdMultiActionId,
-  selectAdverts,
-  setTrackingAdSuccess,
-} from '@/state/paidServices';
+import { adsMultiActionIds, selectAdverts, setTrackingAdSuccess } from '@/state/paidServices';
 
 const {
   MAIN_TABS,
@@ -48,10 +43,6 @@ export function useBoosterPreview() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: only the opening is felt
   useEffect(() => {
     if (!isAnotherOffer) lightImpact();
-    // with the last offer the flow is over
-    return () => {
-      removeAdMultiActionId(id);
-    };
   }, []);
 
   const turnOn = () => {
@@ -75,5 +66,5 @@ export function useBoosterPreview() {
   const goToAdvert = () =>
     openRoute([MAIN_TABS, PROFILE_TAB, SUBCATEGORY_AD], { id, images: readTexts(ad?.images?.value) });
 
-  return { ...state, isEmpty: !ad, turnOn, goToAdvert };
+  return { ...state, adId: id, isEmpty: !ad, turnOn, goToAdvert };
 }

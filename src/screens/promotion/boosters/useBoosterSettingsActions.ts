@@ -39,8 +39,8 @@ export function useBoosterSettingsActions() {
     // only the adverts tell whose settings to ask for
     skip: ads.length === 0,
   });
-  const answer = settings.data ?? settings.previousData;
-  const active = answer?.getBoostersSettings?.boosters?.[0];
+  const answer = (settings.data ?? settings.previousData)?.getBoostersSettings;
+  const active = answer?.boosters?.[0];
   const limits = limitsOf(active);
 
   // once touched the form stays: answers that come later bring only the limits
@@ -108,10 +108,10 @@ export function useBoosterSettingsActions() {
     hasPackageBooster: hasPackageBooster(ads),
     isSingle: ads.length === 1,
     republication: { price: formatCents(products[0]?.price), isAvailable: !!products[0]?.available },
-    isEmpty: ads.length === 0,
+    isEmpty: ads.length === 0 || !answer,
     loading: data.loading || (settings.loading && !answer) || isPaying,
     error: data.error ?? (answer ? undefined : settings.error),
-    refetch: () => Promise.all([data.refetch(), settings.error && settings.refetch()]),
+    refetch: () => Promise.all([data.refetch(), ads.length > 0 && !answer && settings.refetch()]),
     goOn,
     stop,
   };

@@ -1,0 +1,99 @@
+import { ApolloClient, ApolloLink, InMemoryCache, Observable } from '@apollo/client';
+import { act } from '@testing-library/react';
+import { typePolicies } from '@/api/client/cachePolicies';
+import type { FlowParams } from '@/config/screenParams';
+import { adsMultiActionIds, selectAdverts } from '@/state/paidServices';
+import { render } from '@/testing/render';
+import { useConfirmedAdverts } from './useConfirmedAdverts';
+
+const nothingElse = Object.fromEntries(
+  'images price offerType state autoRepublish title posted reseted expire owner subCategory package booster label frame animation animationAndFrame'
+    .split(' ')
+    .map((field) => [field, null]),
+);
+const advert = (id: string) => ({ __typename: 'Advert', ...nothingElse, id });
+const price = (adId: string, cents: number) => ({
+  __typename: 'Ad_ProductInfo',
+  ...{ adId, price: cents, available: true, title: '', labelId: null, note: '', id: '' },
+});
+
+const answers: Record<string, (ids: string[]) => object> = {
+  GetUserWalletBalance: () => ({ walletBalance: { cash: 330 } }),
+  // nobody has the advert "gone" any more
+  GetSmallAdsByIds: (ids) => ({
+    getAdsByIds: { ads: ids.filter((id) => id !== 'gone').map(advert) },
+  }),
+  ProductInfo: ([id = '']) => ({ productInfo: { product: [price(id, 110)] } }),
+  MultiProductsInfo: (ids) => ({
+    multiProductInfo: { product: ids.map((id, i) => price(id, 110 * (i + 1))) },
+  }),
+};
+
+let asked: string[];
+let failing: string;
+let shown: ReturnType<typeof useConfirmedAdverts>;
+
+const link = new ApolloLink(
+  ({ operationName, variables: { input } }) =>
+    new Observable((observer) => {
+      const ids = input.ids ?? input.adIds ?? [input.adId];
+      asked.push(`${operationName} ${ids.join('+')}`.trim());
+      if (operationName === failing) observer.error(new Error('down'));
+      else observer.next({ data: answers[operationName]?.(ids) });
+      observer.complete();
+    }),
+);
+
+function Screen({ flow }: { flow?: FlowParams }) {
+  shown = useConfirmedAdverts({ flow });
+  return null;
+}
+
+const open = async (ids: string[], flow?: FlowParams) => {
+  selectAdverts(ids);
+  const client = new ApolloClient({ link, cache: new InMemoryCache({ typePolicies }) });
+  await act(async () => {
+    render(<Screen flow={flow} />, { client });
+  });
+};
+
+beforeEach(() => {
+  asked = [];
+  failing = '';
+});
+
+it('counts whole cents for the adverts that came, and takes away what is left out', async () => {
+  await open(['1', '2', 'gone']);
+  expect(asked.sort()).toEqual([
+    'GetSmallAdsByIds 1+2+gone',
+    'GetUserWalletBalance',
+    'MultiProductsInfo 1+2+gone',
+  ]);
+  expect(shown).toMatchObject({ cash: 3.3, totalCount: 3.3, ads: [{ id: '1' }, { id: '2' }] });
+
+  act(() => shown.deleteCardItem('1'));
+  expect(shown).toMatchObject({ totalCount: 2.2, ads: [{ id: '2' }] });
+  expect(adsMultiActionIds()).toEqual(['2', 'gone']);
+  expect(asked).toHaveLength(3);
+});
+
+it('keeps the adverts that it was opened with, whatever is selected above it', async () => {
+  const onRemoveAdvert = jest.fn();
+  await open(['7'], { adIds: ['1', '2'], onRemoveAdvert });
+  act(() => void selectAdverts(['8']));
+  expect(shown.ads.map(({ id }) => id)).toEqual(['1', '2']);
+  act(() => shown.deleteCardItem('2'));
+  expect(onRemoveAdvert).toHaveBeenCalledWith('2');
+});
+
+test.each(['GetSmallAdsByIds', 'ProductInfo', 'GetUserWalletBalance'])(
+  'nothing can be paid where %s fails, until all is there',
+  async (operation) => {
+    failing = operation;
+    await open(['1']);
+    expect(shown.error).toBeTruthy();
+    failing = '';
+    await act(async () => void (await shown.refetch()));
+    expect(shown).toMatchObject({ error: undefined, totalCount: 1.1, ads: [{ id: '1' }] });
+  },
+);
