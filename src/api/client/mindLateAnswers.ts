@@ -1,10 +1,13 @@
-import type { ApolloClient, DocumentNode } from '@apollo/client';
+import type { ApolloClient, InternalRefetchQueryDescriptor } from '@apollo/client';
 import { getOperationName } from '@apollo/client/utilities';
 import { notePerson } from '@/platform/account/session';
 import { sendWaitingAnew } from './waitingQueries';
 
-const nameOf = (query: unknown) =>
-  typeof query === 'string' ? query : getOperationName(query as DocumentNode);
+/** Of a query that is named, given as its document, or given with its variables. */
+function nameOf(asked: InternalRefetchQueryDescriptor) {
+  if (typeof asked === 'string') return asked;
+  return getOperationName('query' in asked ? asked.query : asked);
+}
 
 /** What is asked again after a change would otherwise join a request that left before it, and knows nothing of it. */
 const forgetOlder = (include: unknown) => {
