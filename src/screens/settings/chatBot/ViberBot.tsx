@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
+import { useWindowDimensions } from 'react-native';
 import styled from 'styled-components/native';
 import SimpleButton from '@/components/buttons/SimpleButton';
 import Header from '@/components/screen/Header';
@@ -11,6 +12,8 @@ import { ScreenNamesEnum } from '@/config/screenNames';
 import { ChatBot } from '@/illustrations/ChatBot';
 import { useScreenParams } from '@/routes/useScreenParams';
 import { useBotLinking } from './useBotLinking';
+
+const PICTURE_HEIGHT = 400;
 
 /** Any page can hold such a link: the messenger is tied to the account only when its owner agrees. */
 export function ViberBot() {
@@ -34,11 +37,13 @@ export function ViberBot() {
 
 function Linking({ token }: { token: string }) {
   const { t } = useTranslation();
+  const { height } = useWindowDimensions();
   const { login, link, isLinking, outcome } = useBotLinking(token);
 
   return (
     <Page>
-      <Picture>
+      {/* a small phone has no room for all of it above the question */}
+      <Picture style={{ height: Math.min(PICTURE_HEIGHT, height / 2) }}>
         <ChatBot />
       </Picture>
       {outcome === 'linked' ? (
@@ -63,7 +68,6 @@ const Page = styled.ScrollView.attrs({ contentContainerStyle: { alignItems: 'cen
 
 const Picture = styled.View`
   width: 70%;
-  height: 400px;
 `;
 
 const Message = styled(Subtitle1)`
