@@ -23,7 +23,7 @@ test('what was looked at and searched for comes back page by page, newest first,
   await expect.poll(async () => (await sandbox.log('UserViews')).length).toBeGreaterThan(1);
 
   // a page that left before the clearing brings nothing back
-  await sandbox.fault({ operation: 'UserViews', delay: 2000 });
+  await sandbox.fault({ operation: 'UserViews', delayMs: 2000 });
   for (let i = 0; i < 6; i += 1) await page.mouse.wheel(0, 3000);
   await page.getByTestId('history.ads.delete_button').click();
   await page.getByRole('button', { name: 'Șterge', exact: true }).last().click();
@@ -36,17 +36,24 @@ test('what was looked at and searched for comes back page by page, newest first,
   await picture('past searches');
   await page.getByText('tractor 2', { exact: true }).click();
   await phone.arrivesAt('search-results');
-  await expect(page.getByText('tractor 2').first()).toBeVisible();
+  await expect(page.getByText('tractor 2').filter({ visible: true }).first()).toBeVisible();
 });
 
 test('notifications take their badge along, and each link opens one screen', async ({
   page,
+  sandbox,
   phone,
   signIn,
   picture,
 }) => {
   const bell = page.getByTestId('bottom_nav.notifications_button');
   await phone.start();
+  await signIn('ana');
+  await sandbox.quiet();
+  await expect(bell, 'nobody has looked at them').toContainText('3');
+  const pages = (await sandbox.log()).filter(({ path }) => path.includes('/apps/notifications?'));
+  expect(pages, 'pages before a look').toHaveLength(1);
+
   await signIn('vlad');
   await bell.click();
   await expect(page.getByText('Motors Grup are anunțuri noi')).toBeVisible();

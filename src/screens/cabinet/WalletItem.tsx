@@ -1,25 +1,22 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useRef } from 'react';
 import styled from 'styled-components/native';
 import { useWalletCash } from '@/account/useWalletCash';
 import SettingsItem from '@/components/rows/SettingsItem';
 import { Body2 } from '@/components/text/Typography';
 import { formatMoney } from '@/config/utils/formatMoney';
+import { useHasBeenFocused } from '@/hooks/useHasBeenFocused';
 import { ProfileCounter } from './ProfileCounter';
 
 type Props = { title: string; handlePress: () => void };
 
 export function WalletItem({ title, handlePress }: Props) {
-  // the cabinet is mounted soon after the start, which needn't wait for a balance that nobody looks at
-  const isSeen = useRef(false);
-  const isFocused = useIsFocused();
-  isSeen.current ||= isFocused;
+  // the start needn't wait for a balance that nobody looks at
+  const isSeen = useHasBeenFocused();
 
   return (
     <SettingsItem
       title={title}
       iconName="wallet-2"
-      value={isSeen.current ? <Balance /> : null}
+      value={isSeen ? <Balance /> : null}
       rightArrow
       handlePress={handlePress}
     />

@@ -8,6 +8,7 @@ import { PagedList } from '@/components/list/PagedList';
 import Header from '@/components/screen/Header';
 import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
 import { LoadingIndicator } from '@/components/states/LoadingIndicator';
+import { useHasBeenFocused } from '@/hooks/useHasBeenFocused';
 import { NotificationView } from './NotificationView';
 import { idOf, useNotifications } from './useNotifications';
 
@@ -17,23 +18,28 @@ export function NotificationsList() {
   usePageViewAnalytics(AnalyticsLocationsEnum.NOTIFICATIONS);
   const scrollRef = useRef<FlashListRef<UserNotification>>(null);
   useScrollToTop(scrollRef);
+  const list = useNotifications();
+  // a list that nobody looks at would come to its end, ask for more and count that as read
+  const isSeen = useHasBeenFocused();
 
   return (
     <SafeAreaViewContainer>
       <Header pageTitle="notifications_list" withBack={false} />
-      <PagedList
-        list={useNotifications()}
-        renderRow={renderRow}
-        keyOf={idOf}
-        threshold={0.5}
-        gap={10}
-        topRoom={16}
-        skeletons={<LoadingIndicator size="large" />}
-        foot={<LoadingIndicator size="small" />}
-        emptyText="no_notifications"
-        showsErrorOverRows
-        scrollRef={scrollRef}
-      />
+      {isSeen && (
+        <PagedList
+          list={list}
+          renderRow={renderRow}
+          keyOf={idOf}
+          threshold={0.5}
+          gap={10}
+          topRoom={16}
+          skeletons={<LoadingIndicator size="large" />}
+          foot={<LoadingIndicator size="small" />}
+          emptyText="no_notifications"
+          showsErrorOverRows
+          scrollRef={scrollRef}
+        />
+      )}
     </SafeAreaViewContainer>
   );
 }

@@ -42,10 +42,6 @@ export function CalendarWithSettings({ markedDates, onDayPress, minDate, maxDate
     if ((minDate && day < minDate) || (maxDate && day > maxDate)) return 'disabled';
     return day === today ? 'today' : undefined;
   };
-  const press = (date: Date) => {
-    setMonth(startOfMonth(date));
-    onDayPress(dayText(date));
-  };
 
   return (
     <Month {...swiping}>
@@ -78,7 +74,7 @@ export function CalendarWithSettings({ markedDates, onDayPress, minDate, maxDate
                 date={date}
                 marking={markedDates[day]}
                 state={stateOf(day)}
-                onPress={press}
+                onPress={() => onDayPress(day)}
               />
             );
           })}

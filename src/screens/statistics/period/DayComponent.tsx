@@ -9,7 +9,7 @@ type Props = {
   date: Date;
   marking?: DayMark;
   state?: 'disabled' | 'today';
-  onPress: (date: Date) => void;
+  onPress: () => void;
 };
 
 const MONDAY = 1;
@@ -26,7 +26,7 @@ export function DayComponent({ date, marking, state, onPress }: Props) {
       aria-label={formatDate(date, 'EEEE, d MMMM yyyy')}
       aria-checked={!isDisabled && !!marking}
       disabled={isDisabled}
-      onPress={() => onPress(date)}
+      onPress={onPress}
       // a band breaks at the edges of weeks and months
       $isRoundedLeft={date.getDay() === MONDAY || date.getDate() === 1}
       $isRoundedRight={date.getDay() === SUNDAY || isLastDayOfMonth(date)}
