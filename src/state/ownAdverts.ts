@@ -1,6 +1,11 @@
 import type { Ad_State } from '@/config/schemaTypes';
 
-export type OwnAdvertsChange = { ids: readonly string[]; state: Ad_State };
+export type OwnAdvertsChange = {
+  ids: readonly string[];
+  state: Ad_State;
+  /** They stand on top of their lists again. */
+  areRenewed?: boolean;
+};
 
 const listeners = new Set<(change: OwnAdvertsChange) => void>();
 

@@ -4,10 +4,14 @@ import { announceOwnAdverts } from '@/state/ownAdverts';
 
 type Advert = { id: string; state: Ad_State };
 
+const newStates: Record<string, Ad_State> = {
+  DeleteAds: Ad_State.AdStateRemoved,
+  HideAds: Ad_State.AdStateHidden,
+  ShowAds: Ad_State.AdStatePublic,
+};
+
 /** These answer with the adverts as they are now, among the money that they have cost. */
-const changes = [
-  'HideAds',
-  'ShowAds',
+const others = [
   'UpsertAd',
   'UpsertDraftAd',
   'PublishAd',
@@ -25,9 +29,9 @@ const advertsIn = (answer: unknown): Advert[] => {
 };
 
 const changedBy = ({ operationName, variables }: Operation, answer: unknown): Advert[] => {
-  if (operationName === 'DeleteAds')
-    return (variables.input?.ids ?? []).map((id: string) => ({ id, state: Ad_State.AdStateRemoved }));
-  return changes.includes(operationName) ? advertsIn(answer) : [];
+  const state = newStates[operationName];
+  if (state) return (variables.input?.ids ?? []).map((id: string) => ({ id, state }));
+  return others.includes(operationName) ? advertsIn(answer) : [];
 };
 
 /** Tells of own adverts that were published, hidden, shown, paid, renewed or deleted, whichever screen did it. */
@@ -39,6 +43,7 @@ export const ownAdvertsLink = new ApolloLink((operation, forward) =>
       announceOwnAdverts({
         ids: adverts.filter((advert) => advert.state === state).map(({ id }) => id),
         state,
+        areRenewed: operation.operationName.startsWith('Republish'),
       });
     }
     return answer;

@@ -25,8 +25,8 @@ const PLACE = gql`
 
 /**
  * The adverts of one tab. What leaves the tab while somebody looks, as a hidden advert "active", stays in sight, marked,
- * until the tab asks anew. What joins it out of sight, such as a published one, has the tab do so when it comes to the
- * front, or at once when it is there.
+ * until the tab asks anew. What joins it out of sight, such as a published one, or moves up in it, has the tab do so:
+ * at once when it is in front, else when it comes there.
  */
 export function useOwnAdverts(tab: Ads_CabinetTab) {
   const client = useApolloClient();
@@ -82,19 +82,19 @@ export function useOwnAdverts(tab: Ads_CabinetTab) {
   });
   useRefetchOnScreenFocus(catchUp);
 
-  const follow = useEffectEvent(({ ids, state }: OwnAdvertsChange) => {
+  const follow = useEffectEvent(({ ids, state, areRenewed }: OwnAdvertsChange) => {
     if (state === Ad_State.AdStateRemoved) return;
     const held = new Set(list.rows.map(({ id }) => id));
-    const others = ids.filter((id) => !held.has(id));
+    const moved = ids.filter((id) => areRenewed || !held.has(id));
     for (const id of ids) changed.current.add(id);
     // what was answered is written into the cache after this
     setTimeout(() => {
-      if (!others.some((id) => isListedIn(tab, placeOf(id) ?? { state }))) return;
+      if (!moved.some((id) => isListedIn(tab, placeOf(id) ?? { state }))) return;
       isOutdated.current = true;
       if (navigation.isFocused()) catchUp();
     });
   });
   useEffect(() => onOwnAdvertsChange(follow), []);
 
-  return { list, counters: (query.data ?? query.previousData)?.cabinetAds?.counters };
+  return { list, counters: query.data?.cabinetAds?.counters };
 }
