@@ -23,13 +23,14 @@ test.each<[string, object, object | null, Partial<OwnAdvertsChange>[]]>([
   ],
   ['UpsertFavorite', { upsertFavorite: { id: '1', state: AdStatePublic } }, null, []],
   ['DeleteAds', { deleteAds: null }, { message: 'no' }, []],
-])('%s tells of the adverts that it has changed', (name, data, error, expected) => {
+])('%s tells of the adverts that it has changed', async (name, data, error, expected) => {
   const told: OwnAdvertsChange[] = [];
   const stop = onOwnAdvertsChange((change) => told.push(change));
   const answer = { data, ...(error && { errors: [error] }) } as never;
   const query = gql`mutation ${name}($input: Input) { change(input: $input) }`;
   const link = ApolloLink.from([ownAdvertsLink, new ApolloLink(() => Observable.of(answer))]);
-  execute(link, { query, variables: { input: { ids: ['1', '2'] } } }).subscribe({});
+  const request = execute(link, { query, variables: { input: { ids: ['1', '2'] } } });
+  await new Promise<void>((complete) => request.subscribe({ complete }));
   stop();
 
   expect(told).toMatchObject(expected);
