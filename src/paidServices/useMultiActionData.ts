@@ -42,7 +42,7 @@ export function useMultiActionData({
   const info = isSeveral ? several : single;
   const answered = several.data?.multiProductInfo?.product ?? single.data?.productInfo?.product;
   // without prices nobody knows what is being paid
-  const infoError = info.data && !answered ? unanswered() : info.error;
+  const isUnanswered = !answered && !info.loading && !skip.prices && openedWith.length > 0;
 
   const ads = adverts.cachedItems;
   const products = useMemo(
@@ -65,7 +65,7 @@ export function useMultiActionData({
     /** The sum of all prices, also of what isn't available. */
     totalCount: sumOf(products.map(({ price }) => price)),
     loading: balance.loading || adverts.loading || info.loading,
-    error: balance.error ?? adverts.error ?? (answered ? undefined : infoError),
+    error: balance.error ?? adverts.error ?? (isUnanswered ? (info.error ?? unanswered()) : undefined),
     refetch: () =>
       Promise.all([
         !skip.balance && balance.refetch(),

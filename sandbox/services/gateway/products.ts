@@ -10,7 +10,6 @@ import {
 import { canAutoRepublish, productRuns, recordEvent } from '../../store/adverts.ts';
 import { day, now } from '../../store/clock.ts';
 import { canHaveLabel, canStandOut, hasLabel } from '../../store/displayProducts.ts';
-import { isPublic } from '../../store/search.ts';
 import type { Advert, AdvertProduct } from '../../store/types.ts';
 import { type ServiceName, services } from '../../store/wallet.ts';
 import { type Context, type Resolvers, refuse } from './context.ts';
@@ -41,12 +40,12 @@ const labelProducts = (advert: Advert, { lang }: Context) =>
       labelProductData: { label: number, title: title[lang], color: colour, gradient: null },
     }));
 
-const highlightingProducts = (advert: Advert) =>
+const highlightingProducts = (advert: Advert, { state }: Context) =>
   highlightings.map(({ title, productId, price }, order) => ({
     productId,
     order,
     price,
-    available: isPublic(advert),
+    available: canStandOut(state, advert),
     listHighlightingData: { title },
   }));
 
@@ -133,7 +132,7 @@ export const productResolvers: Resolvers = {
         ad,
         cash: context.state.wallets[ad.ownerId]?.balance ?? 0,
         selectedProduct: selected(isLabel ? ad.label : ad.highlighting),
-        availableProducts: isLabel ? labelProducts(ad, context) : highlightingProducts(ad),
+        availableProducts: isLabel ? labelProducts(ad, context) : highlightingProducts(ad, context),
       };
     },
     productInfo: (_, { input = {} }: { input?: Info }, context) => ({
