@@ -13,7 +13,10 @@ test("an advert's place is marked on a map that turns, tilts and changes its loo
   const styles = async () =>
     (await sandbox.log()).filter(({ path }) => path.endsWith('/style.json')).map(({ path }) => path);
   const complaints: string[] = [];
-  page.on('console', (message) => message.type() === 'error' && complaints.push(message.text()));
+  // a guest's notifications are refused at each start
+  page.on('console', (message) => {
+    if (message.type() === 'error' && !message.text().includes('401')) complaints.push(message.text());
+  });
   await phone.start();
   await phone.open('map-ad-view', {
     centerCoordinates: [28.841, 47.023],

@@ -119,6 +119,8 @@ test('what was typed waits for its person: through an expired sign-in, and behin
   await signIn('ana');
   await phone.open('general-settings');
   await firstName.fill('Ana Maria');
+  // no other request shall find out first
+  await sandbox.quiet();
   await sandbox.revoke('ana');
   await save(page);
   await phone.arrivesAt('session-expired');

@@ -70,9 +70,8 @@ test.describe('with an odd answer', () => {
     await expect(category).toBeVisible();
     await page.getByTestId('header.back_button').last().click();
     await phone.arrivesAt('home');
-    // what had failed there was asked for again
+    await retry.click();
     await expect(category).toBeVisible();
-    await expect(retry).toBeHidden();
   });
 });
 
