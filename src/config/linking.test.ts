@@ -91,6 +91,17 @@ test.each([
   expect(open(path)).toEqual({ opens, params });
 });
 
+test('a link may name what every object has', () => {
+  const { opens, params } = open('/123?__proto__=x&constructor=y&toString=z');
+  expect(opens).toBe('main-tabs > home-tab > home, subcategory-ad-lang');
+  expect(Object.entries(params)).toEqual(
+    expect.arrayContaining([
+      ['id', '123'],
+      ['constructor', 'y'],
+    ]),
+  );
+});
+
 test('an address without a pattern of its own keeps its query for the site-link parser', () => {
   const path = '/ro/list/transport/cars?o_1_776=1';
   expect(open(path).opens).toBe('main-tabs > home-tab > home, not-found-by-links');

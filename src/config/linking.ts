@@ -106,7 +106,9 @@ const soundParams = (route: string, params: object) => {
     Object.entries(params).map(([name, given]) => {
       // a query may name a parameter twice, or give it no value
       const text: string | null | undefined = [given].flat()[0];
-      return [name, text && readers[name] ? readers[name](text) : (text ?? undefined)];
+      // every object has members that a link can name as well
+      const read = Object.hasOwn(readers, name) ? readers[name] : undefined;
+      return [name, text && read ? read(text) : (text ?? undefined)];
     }),
   );
 };

@@ -12,13 +12,18 @@ import { useMeasureRef } from '@/hooks/useMeasureRef';
 import { AdRegion } from './AdRegion';
 
 type Place = { address: string; handleExpandMap: () => void };
+type TipPlace = Place & { isBelow: boolean };
 type Props = Place & { regionRef: RefObject<View | null>; scrollRef: ScrollableRef };
 
-const PlaceContext = createContext<Place>({ address: '', handleExpandMap: () => {} });
+const PlaceContext = createContext<TipPlace>({ address: '', handleExpandMap: () => {}, isBelow: false });
+
+/** What the tooltip needs above the address; an advert without photos has less. */
+const ROOM_ABOVE = 280;
 
 /** Shows once that the address leads to the map. */
 export function AdOnboarding({ regionRef, scrollRef, address, handleExpandMap }: Props) {
   const { t } = useTranslation();
+  const isBelow = useMeasureRef(regionRef).y < ROOM_ABOVE;
 
   const steps: OnboardingStep[] = [
     {
@@ -28,12 +33,12 @@ export function AdOnboarding({ regionRef, scrollRef, address, handleExpandMap }:
       onPress: handleExpandMap,
       HighlightComponent: Region,
       ref: regionRef,
-      arrow: { position: 'bottom' },
+      arrow: { position: isBelow ? 'top' : 'bottom' },
     },
   ];
 
   return (
-    <PlaceContext value={{ address, handleExpandMap }}>
+    <PlaceContext value={{ address, handleExpandMap, isBelow }}>
       <Onboarding
         screen={ScreenNamesEnum.SUBCATEGORY_AD}
         steps={steps}
@@ -49,7 +54,7 @@ const COPY_SPACE = 8;
 const TOOLTIP_GAP = 16;
 
 function Region({ targetRef, children, handleNextStep }: HighlightProps) {
-  const { address, handleExpandMap } = useContext(PlaceContext);
+  const { address, handleExpandMap, isBelow } = useContext(PlaceContext);
   const { y, height } = useMeasureRef(targetRef);
   if (!height) return null;
 
@@ -69,7 +74,10 @@ function Region({ targetRef, children, handleNextStep }: HighlightProps) {
       <Copy style={{ top: y - COPY_SPACE }}>
         <AdRegion address={address} handleExpandMap={openMap} mapCanBeOpened />
       </Copy>
-      <TooltipArea style={{ height: y - TOOLTIP_GAP }} pointerEvents="box-none">
+      <TooltipArea
+        style={isBelow ? { top: y + height + TOOLTIP_GAP } : { height: y - TOOLTIP_GAP }}
+        pointerEvents="box-none"
+      >
         {children}
       </TooltipArea>
     </Animated.View>
