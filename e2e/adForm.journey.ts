@@ -132,11 +132,21 @@ test('what was typed survives a closed app, a lost network, refusals and an expi
   await phone.arrivesAt('ad-creation-select-category');
 });
 
-test('an advert is changed from its page, and shows the change', async ({ page, phone, signIn }) => {
+test('an advert is changed from its page, and shows the change there and in the list behind it', async ({
+  page,
+  phone,
+  signIn,
+}) => {
   const form = formOf(page);
   await phone.start();
   await signIn('ana');
-  await phone.open('subcategory-ad', { id: '90100019' });
+  await phone.open('search-results');
+  await page.getByTestId('search-bar').click();
+  await page.getByTestId('autocomplete-query').fill('anvelope 205/55');
+  await page.keyboard.press('Enter');
+  const inList = page.getByTestId('search-ad-item-0');
+  await expect(inList).toContainText('Anvelope de iarnă');
+  await inList.click();
   await button(page, 'Setări').last().click();
   await page.getByTestId('multiaction-edit').click();
   await form.fill('Preț', '777');
@@ -144,5 +154,7 @@ test('an advert is changed from its page, and shows the change', async ({ page, 
   await phone.leaves('ad-form-all-steps');
   await page.goBack();
   await phone.arrivesAt('subcategory-ad');
-  await expect(page.getByText('777 MDL').first()).toBeVisible();
+  await expect(page.getByTestId('ad-price').getByText('777 MDL')).toBeVisible();
+  await page.goBack();
+  await expect(inList).toContainText('777 MDL');
 });

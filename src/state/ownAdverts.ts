@@ -5,6 +5,8 @@ export type OwnAdvertsChange = {
   state: Ad_State;
   /** They stand on top of their lists again. */
   areRenewed?: boolean;
+  /** As the server has answered with them, whole after an edit. */
+  adverts?: readonly { id: string }[];
 };
 
 const listeners = new Set<(change: OwnAdvertsChange) => void>();

@@ -127,3 +127,13 @@ it('follows what people do to their own adverts, also while a page is on its way
   });
   expect(result.current.rows).toEqual([{ id: '1', state: Ad_State.AdStateHidden }, ...adverts('3')]);
 });
+
+it('shows an advert as it was edited, in the words of its list', async () => {
+  const state = Ad_State.AdStatePublic;
+  const rows = [{ id: '1', title: 'Golf', price: 5000 }, { id: '2' }];
+  const { result } = renderHook(() => useAdvertPages({ askPage: async () => ({ rows }) }));
+  await act(async () => {});
+  const now = { id: '1', state, title: 'Golf VII', price: 4500, mileage: 9, package: {} };
+  act(() => announceOwnAdverts({ ids: ['1'], state, adverts: [now] }));
+  expect(result.current.rows).toEqual([{ id: '1', state, title: 'Golf VII', price: 4500 }, { id: '2' }]);
+});

@@ -40,9 +40,11 @@ export const ownAdvertsLink = new ApolloLink((operation, forward) =>
     if (!answer.data || answer.errors?.length) return answer;
     const adverts = changedBy(operation, answer.data);
     for (const state of new Set(adverts.map((advert) => advert.state))) {
+      const changed = adverts.filter((advert) => advert.state === state);
       announceOwnAdverts({
-        ids: adverts.filter((advert) => advert.state === state).map(({ id }) => id),
+        ids: changed.map(({ id }) => id),
         state,
+        adverts: changed,
         areRenewed: operation.operationName.startsWith('Republish'),
       });
     }
