@@ -1,6 +1,14 @@
-// Before `npm start` and `npm test`: installs when node_modules is missing or older than the lock file.
+// Before every command that needs packages: installs when node_modules is missing or older than the lock file.
 import { spawnSync } from 'node:child_process';
-import { existsSync, statSync } from 'node:fs';
+import { existsSync, readFileSync, statSync } from 'node:fs';
+
+const needed = JSON.parse(readFileSync('package.json', 'utf8')).engines.node.replace('>=', '');
+const [major, minor] = process.versions.node.split('.').map(Number);
+const [neededMajor, neededMinor] = needed.split('.').map(Number);
+if (major < neededMajor || (major === neededMajor && minor < neededMinor)) {
+  console.error(`Tavlo needs Node.js ${needed} or later; this is ${process.versions.node}.`);
+  process.exit(1);
+}
 
 const installed = 'node_modules/.package-lock.json';
 const isFresh = existsSync(installed) && statSync(installed).mtimeMs >= statSync('package-lock.json').mtimeMs;

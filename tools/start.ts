@@ -1,5 +1,6 @@
 // The app in the browser, built as it changes, with the sandbox behind it.
 import { spawn } from 'node:child_process';
+import { confirmationCode } from '../sandbox/services/account/phones.ts';
 import { quietExpo } from './commands.ts';
 import { appPort, requirePort, sandboxPort } from './ports.ts';
 
@@ -44,4 +45,5 @@ for (;;) {
 console.log(`
   Open     ${address}
   Sign in  ana / parola123 (private), motors / parola123 (business)
+  Codes    ${confirmationCode}, whatever phone number is to be confirmed
 `);
