@@ -30,9 +30,10 @@ export type Tools = {
 
 type Place = { appUrl: string; sandbox: Sandbox };
 
-/** Development builds also tell of each field that an answer lacks. */
+/** Development builds also tell of each field that an answer lacks, and of each route that only signed-in people have. */
 const isExpectedNote = (text: string) =>
-  text.startsWith('Failed to load resource') || (isLive && text.includes('go.apollo.dev'));
+  text.startsWith('Failed to load resource') ||
+  (isLive && /go\.apollo\.dev|couldn't be applied to the navigator/.test(text));
 
 /** A tour lies over its whole screen until somebody has seen it. */
 export const toursSeen = `

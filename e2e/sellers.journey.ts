@@ -42,7 +42,7 @@ test('a guest reads a profile, signs in for its star, and follows', async ({
 
   await sandbox.fault({ operation: 'ReviewsList', status: 500 });
   await page.getByTestId('seller-tab-reviews').click();
-  await page.getByTestId('error-page-repeat-button').click();
+  await page.getByTestId('error-page-repeat-button').filter({ visible: true }).click();
   await expect(reviewBy(page, 'ana')).toBeVisible();
 
   const star = page.getByTestId('seller-star');
