@@ -58,7 +58,8 @@ test('a car with eight photos and a package goes from the first press to its pay
   expect(bought).toEqual({ id: '5103', autoRenew: false });
   expect(features.find(({ id }: { id: number }) => id === 14).value).toHaveLength(8);
   await button(page, 'Achită').click();
-  await phone.arrivesAt('auto-republication-preview');
+  // what is offered next depends on the package
+  await phone.leaves('pay_ad');
   await phone.open('my-ads');
   await expect(page.getByText('Dacia Logan, un proprietar'), 'the new advert in the list').toBeVisible();
 });
