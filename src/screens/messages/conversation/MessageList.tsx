@@ -13,7 +13,8 @@ import { UserIsTyping } from './bubbles/UserIsTyping';
 import type { ConversationRow } from './rows';
 import type { useMessageUser } from './useMessageUser';
 
-type Props = { conversation: ReturnType<typeof useMessageUser> };
+type Screen = ReturnType<typeof useMessageUser>;
+type Props = Pick<Screen, 'contact' | 'conversation'> & Screen['list'];
 
 /** How far from the newest message a reader still follows the conversation. */
 const END = 40;
@@ -24,9 +25,9 @@ const ALWAYS_DRAWN = DEFAULT_PAGE_SIZE + 1;
 const keyOf = ({ message }: ConversationRow) => String(message.id);
 
 /** Drawn from the bottom up: the first row is the newest message. */
-export function MessageList({ conversation }: Props) {
-  const { rows, listRef, isTyping, userIcon, gotToProfile, foundId, litId, isLoading } = conversation;
-  const { firstMessageId, older, loadOlder, loadNewer, setIsAtEnd, isWhole, isFollowing } = conversation;
+export function MessageList({ contact, conversation, rows, listRef, foundId, litId }: Props) {
+  const { userIcon, isTyping, gotToProfile } = contact;
+  const { isLoading, firstMessageId, older, loadOlder, loadNewer, isWhole, isFollowing } = conversation;
   const { colors } = useTheme();
   const [isRefreshing, setIsRefreshing] = useState(false);
 
@@ -57,9 +58,9 @@ export function MessageList({ conversation }: Props) {
     [firstMessageId, userIcon, isTyping, litId, gotToProfile],
   );
 
-  const noteScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     // a browser's covered screen has no size, and seems to be at its start
-    if (nativeEvent.layoutMeasurement.height) setIsAtEnd(nativeEvent.contentOffset.y < END);
+    if (nativeEvent.layoutMeasurement.height) conversation.noteScroll(nativeEvent.contentOffset.y < END);
   };
 
   useHeldPlace(listRef, () => !isFollowing());
@@ -86,7 +87,7 @@ export function MessageList({ conversation }: Props) {
       data={rows}
       renderItem={renderItem}
       keyExtractor={keyOf}
-      onScroll={noteScroll}
+      onScroll={onScroll}
       scrollEventThrottle={16}
       initialNumToRender={ALWAYS_DRAWN}
       windowSize={9}

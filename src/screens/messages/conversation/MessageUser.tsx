@@ -21,8 +21,8 @@ import { useMessageUser } from './useMessageUser';
 export const MessageUser = () => <Conversation key={useAuth().currentUser?.id} />;
 
 function Conversation() {
-  const conversation = useMessageUser();
-  const { title, isOnline, gotToProfile, isLoading, error, retry, rows, isFocused } = conversation;
+  const { contact, conversation, list, sendBox, actions, failure, isFocused } = useMessageUser();
+  const { isLoading, error, retry } = conversation;
   const { top } = useSafeAreaInsets();
   const isKeyboardVisible = useIsKeyboardVisible({ early: true });
   useWindowBehaviour('shrink');
@@ -32,36 +32,28 @@ function Conversation() {
     <SafeAreaViewContainer>
       {!isHeaderHidden && (
         <Header
-          pageTitle={title}
-          onTitlePress={gotToProfile}
-          badgeComponent={isOnline && <OnlineDot title={title} />}
+          pageTitle={contact.title}
+          onTitlePress={contact.gotToProfile}
+          badgeComponent={contact.isOnline && <OnlineDot title={contact.title} />}
         />
       )}
       {error ? (
         <ErrorPage error={error} refetch={retry} />
       ) : (
         <Frame behavior="padding" keyboardVerticalOffset={top}>
-          {isLoading && !rows.length ? (
+          {isLoading && !list.rows.length ? (
             <LoadingIndicator size="small" />
           ) : (
-            <ConversationActionsContext value={conversation.actions}>
-              <MessageList conversation={conversation} />
+            <ConversationActionsContext value={actions}>
+              <MessageList contact={contact} conversation={conversation} {...list} />
             </ConversationActionsContext>
           )}
-          <SendMessage
-            token={conversation.token}
-            contactUserId={conversation.contactUserId}
-            contactLogin={title}
-            topic={conversation.topic}
-            setUnsent={conversation.setUnsent}
-            noteSent={conversation.noteSent}
-            {...conversation.actions}
-          />
+          <SendMessage {...sendBox} />
         </Frame>
       )}
       {/* two conversations may lie over each other, and both hear of a pressed link */}
       {isFocused && <SuspectUrlModal />}
-      <ChatErrorModal {...conversation.failure} onClose={conversation.closeFailure} />
+      <ChatErrorModal {...failure} />
     </SafeAreaViewContainer>
   );
 }

@@ -1,11 +1,21 @@
-import { useApolloClient, useQuery } from '@apollo/client';
+import { makeVar, useReactiveVar } from '@apollo/client';
 import { useEffect, useRef, useState } from 'react';
-import { useTranslation } from 'react-i18next';
-import { type ChatMessage, GET_USER_MESSAGE } from '@/api/rest/chat';
 import { DEFAULT_PAGE_SIZE } from '@/config/limits';
 import { useEffectEvent } from '@/platform/useEffectEvent';
+import { change } from '@/state/change';
 import { folded } from '../folded';
-import { useReadersPlace } from './useReadersPlace';
+import {
+  afterNewer,
+  afterNewest,
+  afterScroll,
+  afterWriting,
+  atFound,
+  atNewest,
+  isFollowing,
+  wantedForNews,
+} from './readersPlace';
+import { useMessagePages } from './useMessagePages';
+import { useOlderMessages } from './useOlderMessages';
 
 type Props = {
   token: string;
@@ -14,111 +24,55 @@ type Props = {
   foundId?: number;
 };
 
-type Anchor = { beforeMsgId?: number; afterMsgId?: number };
-type Answer = { userMessage: { messages: ChatMessage[] | null } };
+/** The messages of one conversation, kept up to date without moving their reader. */
+export function useConversation(props: Props) {
+  const opensAtFound = !!props.foundId;
+  const pages = useMessagePages(props);
+  const { first, messages, isLoaded, readHeld, askPage } = pages;
 
-const none: ChatMessage[] = [];
-
-/** The messages of one conversation, the oldest first, held page by page in the cache. */
-export function useConversation({ token, contactUserId, foundId }: Props) {
-  const client = useApolloClient();
-  const { language: lang } = useTranslation().i18n;
-  const newest = { token, contactUserId, limit: DEFAULT_PAGE_SIZE, lang };
-  const first = useQuery(GET_USER_MESSAGE, {
-    variables: { ...newest, aroundMsgId: foundId },
-    fetchPolicy: 'network-only',
-    notifyOnNetworkStatusChange: true,
-  });
-  const isLoaded = !!first.data;
-
-  const place = useReadersPlace(!!foundId);
+  // changes together with the stored messages, and is known at once
+  const [placeVar] = useState(() => makeVar(opensAtFound ? atFound : atNewest));
+  const place = useReactiveVar(placeVar);
   /** Something may have changed that nobody has asked for yet. */
-  const isOutdated = useRef(!!foundId);
-  const [older, setOlder] = useState<'idle' | 'loading' | 'failed'>('idle');
-  const [firstMessageId, setFirstMessageId] = useState<number>();
-
-  const readHeld = useEffectEvent(
-    () => client.readQuery({ query: GET_USER_MESSAGE, variables: newest })?.userMessage?.messages ?? none,
-  );
-
-  const ask = async (variables: typeof newest & Anchor) => {
-    const { data } = await client.query({ query: GET_USER_MESSAGE, variables, fetchPolicy: 'no-cache' });
-    // an empty page would end the conversation there
-    if (!data.userMessage) throw new Error('The service did not answer with messages');
-    return data;
-  };
-  // a query of the client's would read all that is held back from the cache, once more with each page
-  const keep = (anchor: Anchor, data: Answer) =>
-    client.writeQuery({ query: GET_USER_MESSAGE, variables: { ...newest, ...anchor }, data });
-
-  const loadPage = async (anchor: Anchor) => {
-    const data = await ask({ ...newest, ...anchor });
-    keep(anchor, data);
-    return (data.userMessage?.messages?.length ?? 0) === DEFAULT_PAGE_SIZE;
-  };
+  const isOutdated = useRef(opensAtFound);
 
   const loadNewer = async () => {
-    place.setIsWindow(await loadPage({ afterMsgId: readHeld().at(-1)?.id }));
+    const page = await askPage({ afterMsgId: readHeld().at(-1)?.id });
+    page.keep();
+    change(placeVar, (current) => afterNewer(current, page.isLast));
   };
 
-  const reload = async () => {
-    const data = await ask(newest);
-    if (place.isFollowing()) {
+  const loadNewest = async () => {
+    const page = await askPage();
+    if (isFollowing(placeVar())) {
       isOutdated.current = false;
-      place.settle();
-      return keep({}, data);
+      change(placeVar, afterNewest);
+      return page.keep();
     }
     // a reader who has gone up keeps the older messages, and sees how offers among the newest were answered
     const held = readHeld();
-    const start = held.findIndex(({ id }) => id === data.userMessage.messages?.[0]?.id);
-    return start < 0 ? loadNewer() : keep({ afterMsgId: held[start - 1]?.id }, data);
+    const start = held.findIndex(({ id }) => id === page.messages[0]?.id);
+    return start < 0 ? loadNewer() : page.keep({ afterMsgId: held[start - 1]?.id });
   };
 
   const bringUpToDate = useEffectEvent(async () => {
     isOutdated.current = true;
-    // the next page comes when the reader gets there
-    if (place.isInsideWindow()) return;
-    if (isLoaded) await (place.isInWindow() ? loadNewer() : reload());
+    const wanted = wantedForNews(placeVar());
+    if (wanted === 'nothing') return;
+    if (isLoaded) await (wanted === 'newer' ? loadNewer() : loadNewest());
     else if (first.error) await first.refetch();
   });
+  /** Brings what is new, and never moves the reader. */
   const [catchUp] = useState(() => folded(() => bringUpToDate()));
 
-  const messages = first.data?.userMessage?.messages ?? none;
-
   const begin = useEffectEvent(() => {
-    if (messages.length < DEFAULT_PAGE_SIZE) {
-      // the found message's whole conversation, which may have nothing to scroll
-      place.settle();
-      place.noteScroll(true);
-    }
-    if (isOutdated.current && place.isAtEnd()) catchUp();
+    // the found message's whole conversation, which may have nothing to scroll
+    if (messages.length < DEFAULT_PAGE_SIZE) placeVar(atNewest);
+    if (isOutdated.current && placeVar().isAtEnd) catchUp();
   });
   useEffect(() => {
     if (isLoaded) begin();
   }, [isLoaded]);
-
-  const wasEmpty = useRef(!foundId);
-  const oldestId = messages[0]?.id;
-
-  useEffect(() => {
-    if (!isLoaded) return;
-    // nothing is older than a short page of the newest, or than what somebody has just begun to write
-    if (oldestId && wasEmpty.current && messages.length < DEFAULT_PAGE_SIZE) setFirstMessageId(oldestId);
-    wasEmpty.current = !oldestId;
-  }, [isLoaded, oldestId, messages.length]);
-
-  const loadOlder = async () => {
-    const anchor = readHeld()[0]?.id;
-    if (!isLoaded || older === 'loading' || !anchor || anchor === firstMessageId) return;
-    setOlder('loading');
-    try {
-      const hasMore = await loadPage({ beforeMsgId: anchor });
-      if (!hasMore) setFirstMessageId(anchor);
-      setOlder('idle');
-    } catch {
-      setOlder('failed');
-    }
-  };
 
   return {
     messages,
@@ -126,24 +80,24 @@ export function useConversation({ token, contactUserId, foundId }: Props) {
     isLoading: first.loading && !isLoaded,
     error: isLoaded ? undefined : first.error,
     retry: first.refetch,
-    older,
-    loadOlder,
+    ...useOlderMessages(pages, opensAtFound),
     /** The reader asks for newer messages; rejects when they don't come. */
     loadNewer,
-    firstMessageId,
-    isWhole: place.isWhole,
-    isFollowing: place.isFollowing,
-    isSeeingEnd: place.isSeeingEnd,
-    /** What is held now, also before the next drawing. */
+    /** Whether the newest of the held messages is the conversation's newest. */
+    isWhole: place.end === 'newest',
+    isSeeingEnd: !!place.isAtEnd,
+    isFollowing: () => isFollowing(placeVar()),
     readHeld,
-    /** Brings what is new, and never moves the reader. */
     catchUp,
-    setIsAtEnd: (isNow: boolean) => {
-      if (place.noteScroll(isNow) && isOutdated.current) catchUp();
+    noteScroll: (isAtEnd: boolean) => {
+      const hasArrived = isAtEnd && !placeVar().isAtEnd;
+      change(placeVar, (current) => afterScroll(current, isAtEnd, Date.now()));
+      if (hasArrived && isOutdated.current) catchUp();
     },
     /** Whoever writes is brought to the newest messages, also from around a found one. */
     followFromNow: useEffectEvent(() => {
-      if (place.goToNewest()) catchUp();
+      change(placeVar, (current) => afterWriting(current, Date.now()));
+      if (placeVar().end === 'leftWindow') catchUp();
     }),
   };
 }
