@@ -49,6 +49,11 @@ test('an account is deleted only without money, by a fresh sign-in, and by its o
   await expect(consent).not.toBeChecked();
 
   await consent.click();
+  await signIn('ana');
+  await expect(consent).not.toBeChecked();
+  await signIn('nou');
+
+  await consent.click();
   await deleteAccount(page).dblclick();
   await phone.arrivesAt('account-deletion-status');
   expect((await sandbox.log('deleteAccount')).length).toBe(3);
@@ -148,6 +153,15 @@ test('a link ties a messenger to the account only when its owner agrees', async 
   await expect(linked).toBeVisible();
   expect(await requests()).toEqual(['second', 'second']);
   expect(await phone.openedUrls()).toEqual(['viber://pa/info?uri=tavlo']);
+
+  // an answer for somebody who has left says nothing to the next one
+  await phone.link('https://tavlo.example/chatbot/activate/third');
+  await sandbox.fault({ path: '/chatbot/', delayMs: 1500 });
+  await button(page, 'Conectează').click();
+  await signIn('ion');
+  await expect(page.getByText('la contul ion?')).toBeVisible();
+  await sandbox.quiet();
+  await expect(linked).toBeHidden();
   await button(page, 'Închide').last().click();
   await phone.leaves('viber-bot');
 });

@@ -42,7 +42,7 @@ export const changeOwnData = <Part extends keyof OwnData>(part: Part, data: OwnD
   changeUser((token) => accountService.change(token, part, data));
 
 /** Fails unless a sign-in with this password works. It leaves no trace: this phone is signed in already. */
-export const tryPassword = async (password: string) => {
-  const { token } = await accountService.signIn(currentSession().currentUser?.login ?? '', password);
+export const tryPassword = async (login: string, password: string) => {
+  const { token } = await accountService.signIn(login, password);
   accountService.signOut(token).catch(() => {});
 };

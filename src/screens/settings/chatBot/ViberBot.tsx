@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { useWindowDimensions } from 'react-native';
 import styled from 'styled-components/native';
+import { OfPerson } from '@/account/OfPerson';
 import SimpleButton from '@/components/buttons/SimpleButton';
 import Header from '@/components/screen/Header';
 import { RightButton } from '@/components/screen/RightButton';
@@ -29,7 +30,9 @@ export function ViberBot() {
       />
       <ScreenPressGuard>
         {/* a second link asks anew */}
-        <Linking key={token} token={token} />
+        <OfPerson key={token}>
+          <Linking token={token} />
+        </OfPerson>
       </ScreenPressGuard>
     </SafeAreaViewContainer>
   );

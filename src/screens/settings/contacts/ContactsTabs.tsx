@@ -1,9 +1,9 @@
 import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
+import { OfPerson } from '@/account/OfPerson';
 import { type TabScreen, TabScreens } from '@/components/tabs/TabScreens';
 import { ScreenNamesEnum as Route } from '@/config/screenNames';
 import { openRoute } from '@/routes/openRoute';
 import { useScreenParams } from '@/routes/useScreenParams';
-import { OfPerson } from '../ownData/OfPerson';
 import { SettingsTabsComponent } from '../ownData/SettingsTabsComponent';
 import { EmailScreen } from './EmailScreen';
 import { PhoneScreen } from './PhoneScreen';

@@ -1,7 +1,7 @@
+import { OfPerson } from '@/account/OfPerson';
 import { type TabScreen, TabScreens } from '@/components/tabs/TabScreens';
 import { ScreenNamesEnum as Route } from '@/config/screenNames';
 import { useBackButton } from '@/hooks/useBackButton';
-import { OfPerson } from '../ownData/OfPerson';
 import { SettingsTabsComponent } from '../ownData/SettingsTabsComponent';
 import { PasswordScreen } from './PasswordScreen';
 import { UsernameScreen } from './UsernameScreen';

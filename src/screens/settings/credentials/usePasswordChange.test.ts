@@ -20,7 +20,7 @@ beforeEach(() => {
     password = newPassword;
     answer();
   });
-  jest.mocked(tryPassword).mockImplementation(async (tried) => {
+  jest.mocked(tryPassword).mockImplementation(async (_login, tried) => {
     answer();
     if (tried !== password) throw new AccountServiceError('wrong_credentials', 403);
   });

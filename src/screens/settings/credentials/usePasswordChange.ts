@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { type Check, isRefusal } from '@/api/lostAnswers';
+import { useAuth } from '@/platform/account/auth';
 import { changeOwnData, tryPassword } from '@/platform/account/signIn';
 
 type Passwords = { oldPassword: string; password: string };
@@ -9,6 +10,7 @@ type Passwords = { oldPassword: string; password: string };
  * holds. So the new one is tried: what signs in has been saved.
  */
 export function usePasswordChange() {
+  const { login = '' } = useAuth().currentUser ?? {};
   const maybeSaved = useRef('');
 
   const save = async ({ oldPassword, password }: Passwords) => {
@@ -17,7 +19,7 @@ export function usePasswordChange() {
     } catch (error) {
       if (!isRefusal(error)) maybeSaved.current = password;
       if (!isRefusal(error) || maybeSaved.current !== password) throw error;
-      await tryPassword(password).catch(() => {
+      await tryPassword(login, password).catch(() => {
         throw error;
       });
     }
@@ -27,7 +29,7 @@ export function usePasswordChange() {
     let isSaved = false;
     return {
       catchUp: async () => {
-        await tryPassword(password);
+        await tryPassword(login, password);
         isSaved = true;
       },
       isDone: () => isSaved,

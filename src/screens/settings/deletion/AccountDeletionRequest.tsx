@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Trans, useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
+import { OfPerson } from '@/account/OfPerson';
 import { Consent } from '@/components/forms/Consent';
 import { Body2 } from '@/components/text/Typography';
 import { DeletionConfirmed } from '@/illustrations/AccountDeletion';
@@ -8,13 +9,21 @@ import { openRules } from '@/routes/openRules';
 import { DeleteButton, DeletionPage, DeletionText } from './DeletionPage';
 import { useDeletionRequest } from './useDeletionRequest';
 
-export function AccountDeletionRequest() {
+export const AccountDeletionRequest = () => (
+  <DeletionPage picture={<DeletionConfirmed />}>
+    <OfPerson>
+      <Request />
+    </OfPerson>
+  </DeletionPage>
+);
+
+function Request() {
   const { t } = useTranslation();
   const [isAgreed, setIsAgreed] = useState(false);
   const { send, isSending } = useDeletionRequest();
 
   return (
-    <DeletionPage picture={<DeletionConfirmed />}>
+    <>
       <DeletionText>{t('account_deletion_text_2')}</DeletionText>
       <Consent label={t('rules_agree')} isGiven={isAgreed} onToggle={() => setIsAgreed(!isAgreed)}>
         <Trans
@@ -27,7 +36,7 @@ export function AccountDeletionRequest() {
         />
       </Consent>
       <DeleteButton isActive={isAgreed && !isSending} onPress={send} />
-    </DeletionPage>
+    </>
   );
 }
 

@@ -66,7 +66,8 @@ export function useDeletionRequest() {
       catchUp: () => client.query({ ...status, context, fetchPolicy: 'network-only' }),
       isDone: () => !!client.readQuery(status)?.deletionAccountRequest?.accountId,
     };
-    if (!(await run(request, { check, showFailure }))) return;
+    const done = await run(request, { check, showFailure });
+    if (!done || done.isLate) return;
     leaveScreen(() => {
       returnToRoute(SETTINGS);
       openRoute(ACCOUNT_DELETION_STATUS);

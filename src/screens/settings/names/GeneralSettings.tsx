@@ -1,7 +1,7 @@
+import { OfPerson } from '@/account/OfPerson';
 import Header from '@/components/screen/Header';
 import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
 import { useBackButton } from '@/hooks/useBackButton';
-import { OfPerson } from '../ownData/OfPerson';
 import { GeneralSettingsScreen } from './GeneralSettingsScreen';
 
 export function GeneralSettings() {

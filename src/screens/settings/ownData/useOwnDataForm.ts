@@ -6,7 +6,7 @@ import { type Check, runSurely } from '@/api/lostAnswers';
 import { useIsMounted } from '@/hooks/useIsMounted';
 import { authActions } from '@/platform/account/auth';
 import { isExpired } from '@/platform/account/service';
-import { currentSession } from '@/platform/account/session';
+import { currentSession, notePerson } from '@/platform/account/session';
 import type { AccountUser } from '@/platform/account/types';
 import { showAlert } from '@/platform/alert';
 import { useEffectEvent } from '@/platform/useEffectEvent';
@@ -45,11 +45,13 @@ export function useOwnDataForm<Values extends FieldValues>({ name, stored, save,
   const { reset, getValues, ...form } = useAccountForm(
     stored as DefaultValues<Values>,
     async (values: Values) => {
+      const isAskerHere = notePerson();
       try {
         await runSurely(() => save(values), check(values));
       } catch (error) {
         // who has gone on would take it for saved
-        if (!isMounted.current && !isExpired(error)) showAlert(describe(error).text, '', [{ text: 'OK' }]);
+        if (!isMounted.current && isAskerHere() && !isExpired(error))
+          showAlert(describe(error).text, '', [{ text: 'OK' }]);
         throw error;
       }
       return values;

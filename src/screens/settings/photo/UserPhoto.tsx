@@ -1,7 +1,7 @@
+import { OfPerson } from '@/account/OfPerson';
 import Header from '@/components/screen/Header';
 import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
 import { openRules } from '@/routes/openRules';
-import { OfPerson } from '../ownData/OfPerson';
 import { PhotoScreen } from './PhotoScreen';
 
 export const UserPhoto = () => (
