@@ -6,6 +6,7 @@ import Header from '@/components/screen/Header';
 import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
 import { ScreenPressGuard } from '@/components/screen/ScreenPressGuard';
 import ErrorPage from '@/components/states/ErrorPage';
+import { ErrorText } from '@/components/states/ErrorText';
 import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 
 export type PaidScreenProps = Pick<ComponentProps<typeof ErrorPage>, 'error' | 'refetch'> & {
@@ -18,6 +19,8 @@ export type PaidScreenProps = Pick<ComponentProps<typeof ErrorPage>, 'error' | '
   /** Sums, notices and the button: pinned to the bottom, and the content ends above it. */
   footer?: ReactNode;
   footerHeight?: number;
+  /** Why nothing was paid: the last line of the footer. */
+  failure?: string;
   scrollRef?: Ref<ScrollView>;
 };
 
@@ -34,6 +37,7 @@ export function PaidScreen({
   children,
   footer,
   footerHeight,
+  failure,
   scrollRef,
 }: PaidScreenProps) {
   const [room, setRoom] = useState(0);
@@ -53,6 +57,7 @@ export function PaidScreen({
         {footer && (
           <FixedFooterWrapper minHeight={footerHeight} onHeight={setRoom}>
             {footer}
+            {!!failure && <Failure>{failure}</Failure>}
           </FixedFooterWrapper>
         )}
       </>
@@ -79,4 +84,8 @@ const Page = styled.View`
 const Content = styled.ScrollView.attrs({ showsVerticalScrollIndicator: false })`
   flex: 1;
   padding: 0 16px;
+`;
+
+const Failure = styled(ErrorText)`
+  margin: 0 0 8px;
 `;

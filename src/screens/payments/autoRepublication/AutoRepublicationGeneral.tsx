@@ -7,7 +7,7 @@ import { useAutoRepublicationGeneral } from './useAutoRepublicationGeneral';
 /** When the chosen adverts rise to the top of their lists by themselves. */
 export function AutoRepublicationGeneral() {
   const { loading, error, refetch, ...flow } = useAutoRepublicationGeneral();
-  const { editor, footer } = useWeekEditor(flow);
+  const { editor, footer, failure } = useWeekEditor(flow);
 
   return (
     <PaidScreen
@@ -17,6 +17,7 @@ export function AutoRepublicationGeneral() {
       refetch={refetch}
       footer={<SettingsFooter {...footer} />}
       footerHeight={130}
+      failure={failure}
     >
       <BusinessSettings {...editor} />
     </PaidScreen>

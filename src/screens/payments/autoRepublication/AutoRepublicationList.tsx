@@ -4,7 +4,6 @@ import Button from '@/components/buttons/Button';
 import PackageLabel from '@/components/labels/PackageLabel';
 import { InfoRowAmount } from '@/components/rows/InfoRowAmount';
 import NotificationCard from '@/components/rows/NotificationCard';
-import { ErrorText } from '@/components/states/ErrorText';
 import { UniqTestIdEnum } from '@/components/testIds';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import useDateFormat from '@/hooks/useDateFormat';
@@ -54,7 +53,6 @@ export function AutoRepublicationList() {
         onPress={activate}
         testID={AUTOREPUBLISH.PAY_BUTTON}
       />
-      {!!failure && <ErrorText>{failure}</ErrorText>}
     </>
   );
 
@@ -66,6 +64,7 @@ export function AutoRepublicationList() {
       refetch={refetch}
       footer={footer}
       footerHeight={250}
+      failure={failure}
     >
       {ads.map((advert, i) => {
         const {

@@ -3,7 +3,6 @@ import styled from 'styled-components/native';
 import Button from '@/components/buttons/Button';
 import PackageLabel from '@/components/labels/PackageLabel';
 import { InfoRowAmount } from '@/components/rows/InfoRowAmount';
-import { ErrorText } from '@/components/states/ErrorText';
 import { UniqTestIdEnum } from '@/components/testIds';
 import { PackageTypeByAlias } from '@/config/adverts';
 import { Ad_State, PackageAlias } from '@/config/schemaTypes';
@@ -48,6 +47,7 @@ export function BoosterConfirm() {
       refetch={booster.refetch}
       isEmpty={ads.length === 0}
       footerHeight={160}
+      failure={failure}
       footer={
         <>
           <InfoRowAmount title={t('total')} amount={total || ''} />
@@ -62,7 +62,6 @@ export function BoosterConfirm() {
             onPress={canActivate ? booster.handleBuyBooster : openCards}
             testID={UniqTestIdEnum.BOOSTER.CONFIRM_BUTTON}
           />
-          {!!failure && <ErrorText>{failure}</ErrorText>}
         </>
       }
     >

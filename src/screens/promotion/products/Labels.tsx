@@ -4,7 +4,6 @@ import Button from '@/components/buttons/Button';
 import SimpleButton from '@/components/buttons/SimpleButton';
 import { InfoRowAmount } from '@/components/rows/InfoRowAmount';
 import NotificationCard from '@/components/rows/NotificationCard';
-import { ErrorText } from '@/components/states/ErrorText';
 import { UniqTestIdEnum } from '@/components/testIds';
 import { Subtitle1 } from '@/components/text/Typography';
 import { leiText } from '@/paidServices/money';
@@ -58,7 +57,6 @@ export function Labels() {
           />
         )}
       </Buttons>
-      {!!label.failure && <ErrorText>{label.failure}</ErrorText>}
     </>
   );
 
@@ -70,6 +68,7 @@ export function Labels() {
       refetch={label.refetch}
       isEmpty={label.isEmpty}
       footerHeight={30}
+      failure={label.failure}
       footer={isRunning ? change : purchase}
     >
       {preview && <AdvertPreview ad={preview} />}

@@ -2,7 +2,6 @@ import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
 import Button from '@/components/buttons/Button';
 import { InfoRowAmount } from '@/components/rows/InfoRowAmount';
-import { ErrorText } from '@/components/states/ErrorText';
 import { UniqTestIdEnum } from '@/components/testIds';
 import { Ad_State } from '@/config/schemaTypes';
 import { getCategories } from '@/config/utils/getCategories';
@@ -29,6 +28,7 @@ export function ProductConfimPage() {
       refetch={product.refetch}
       isEmpty={product.isEmpty}
       footerHeight={160}
+      failure={failure}
       footer={
         <>
           {debt > 0 && <NotEnoughMoneyWarning debt={debt} mt={16} />}
@@ -40,7 +40,6 @@ export function ProductConfimPage() {
             onPress={product.activateProduct}
             testID={UniqTestIdEnum.CONFIRM_PRODUCT.ACTIVATE_BUTTON}
           />
-          {!!failure && <ErrorText>{failure}</ErrorText>}
         </>
       }
     >

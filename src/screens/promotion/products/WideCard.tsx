@@ -4,7 +4,6 @@ import { AdListItem } from '@/adverts/cards/rest/AdListItem';
 import SimpleButton from '@/components/buttons/SimpleButton';
 import { InfoRowAmount } from '@/components/rows/InfoRowAmount';
 import NotificationCard from '@/components/rows/NotificationCard';
-import { ErrorText } from '@/components/states/ErrorText';
 import { leiText } from '@/paidServices/money';
 import { NotEnoughMoneyWarning } from '@/paidServices/NotEnoughMoneyWarning';
 import { PaidScreen } from '@/paidServices/PaidScreen';
@@ -49,12 +48,12 @@ export function WideCard() {
       refetch={card.refetch}
       isEmpty={card.isEmpty}
       footerHeight={78}
+      failure={card.failure}
       footer={
         <>
           {!isActive && notice()}
           <InfoRowAmount title={t('total')} amount={leiText(t, budget)} />
           <Buttons>{buttons}</Buttons>
-          {!!card.failure && <ErrorText>{card.failure}</ErrorText>}
         </>
       }
     >

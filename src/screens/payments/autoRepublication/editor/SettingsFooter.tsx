@@ -3,7 +3,6 @@ import styled from 'styled-components/native';
 import Button from '@/components/buttons/Button';
 import SimpleButton from '@/components/buttons/SimpleButton';
 import { InfoRowAmount } from '@/components/rows/InfoRowAmount';
-import { ErrorText } from '@/components/states/ErrorText';
 import { UniqTestIdEnum } from '@/components/testIds';
 import { leiText } from '@/paidServices/money';
 import type { useWeekEditor } from './useWeekEditor';
@@ -16,7 +15,6 @@ export function SettingsFooter({
   isRunning,
   canSave,
   isStopping,
-  failure,
   stop,
   save,
 }: ReturnType<typeof useWeekEditor>['footer']) {
@@ -46,7 +44,6 @@ export function SettingsFooter({
       ) : (
         <Continue text={t('continue')} isActive={canSave} onPress={save} testID={CONTINUE_BUTTON} />
       )}
-      {!!failure && <ErrorText>{failure}</ErrorText>}
     </>
   );
 }

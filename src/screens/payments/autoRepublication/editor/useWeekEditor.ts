@@ -89,12 +89,12 @@ export function useWeekEditor({ ads, adsPrices, week = noTimes, setWeek, removeA
       removeTime: (time: string) => change(removeTime(time)),
       copyToAllDays: () => setWeek(everyDayLike(day)),
     },
+    failure,
     footer: {
       total: costOf(ads, publications, adsPrices),
       isRunning: runningIds.length > 0,
       canSave: publications > 0 && !isStopping,
       isStopping,
-      failure,
       stop,
       save: () => {
         setBusinessAutorepubSettings(week);
