@@ -1,6 +1,6 @@
 import { useReactiveVar } from '@apollo/client';
 import { useRoute } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { alertBlockedAccount, isBlockedAccount } from '@/account/alertBlockedAccount';
 import { AnalyticsEventsEnum, AnalyticsLocationsEnum as Location } from '@/analytics/events';
 import { savePersistAnalyticsCreationAdData } from '@/analytics/funnels';
@@ -12,11 +12,11 @@ import { setAdFormVars } from '@/state/adForm';
 import { patch } from '@/state/change';
 import { isSetFromAdScreen, multiactionState, setPromoteVar } from '@/state/paidServices';
 import { advertInForm, editedAdvert } from './adFormVars';
-import type { ConfirmedAction } from './getServicesAlertInfoTexts';
 import type { MenuAdvert } from './menuAdvert';
 import { type MenuAction, menuRows } from './menuRows';
+import { locationOf, openServiceScreen, type Service } from './serviceScreens';
 import { useApi } from './useApi';
-import { useServiceFunnels } from './useServiceFunnels';
+import { useConfirmation } from './useConfirmation';
 
 export type AdSettingsModalProps = {
   visibility: boolean;
@@ -36,61 +36,42 @@ export function useAdModalSettingsProps({
   analyticsLocation,
 }: AdSettingsModalProps) {
   const { currentUser } = useAuth();
-  const { name: hostName } = useRoute();
+  const isOnPage = useRoute().name === ScreenNamesEnum.SUBCATEGORY_AD;
   const isPromoting = useReactiveVar(setPromoteVar);
-  const funnels = useServiceFunnels(ads);
-  const [confirmation, setConfirmation] = useState({ type: 'hide' as ConfirmedAction, isOpen: false });
-  const [isRemoving, setIsRemoving] = useState(false);
   const [showAutoRepublicationConnect, setShowAutoRepublicationConnect] = useState(false);
+  const { ownProfile, hide, show, remove, neverOfferAutoRepublication } = useApi();
 
   const ids = ads.flatMap(({ id }) => id ?? []);
-  const { ownProfile, hide, show, remove, neverOfferAutoRepublication } = useApi();
   const first = ads[0] ?? {};
-  const adId = first.id ?? '';
+  const id = first.id ?? '';
 
-  const isMounted = useRef(true);
   useEffect(() => {
-    isMounted.current = true;
+    if (!visibility) return;
     return () => {
-      isMounted.current = false;
       setPromoteVar(false);
     };
-  }, []);
-  useEffect(() => {
-    if (!visibility) setPromoteVar(false);
   }, [visibility]);
-
-  const closeAlert = () => setConfirmation((current) => ({ ...current, isOpen: false }));
 
   const closeAllModals = () => {
     onClose();
     multiactionState(false);
     setPromoteVar(false);
-    closeAlert();
   };
+  const { onPressOption, ...question } = useConfirmation({
+    hide: () => hide(ids),
+    remove: () => remove(ids),
+    onDone: closeAllModals,
+  });
 
-  const locationOf = (inCabinet: Location) => {
-    if (hostName === ScreenNamesEnum.SUBCATEGORY_AD)
-      return isPromoting ? Location.AD_PAGE_BUTTON : Location.AD_PAGE;
-    return isPromoting ? Location.CABINET_BUTTON : inCabinet;
-  };
+  const placeOf = (action: MenuAction) => locationOf(action, { isOnPage, isPromoting });
 
   /** The success screens lead back to where a paid service was begun. */
   const saveAdLocation = () => isSetFromAdScreen(analyticsLocation === Location.AD_PAGE);
 
-  const goToRepublication = () => {
-    const location = locationOf(Location.CABINET_REPUBLISH);
+  const openService = (service: Service, location = placeOf(service)) => {
     saveAdLocation();
     closeAllModals();
-    openRoute(ScreenNamesEnum.REPUBLICATION);
-    funnels.startRepublication(location);
-  };
-
-  const handleAutoRepublication = (location = locationOf(Location.CABINET_AUTOREPUBLISH)) => {
-    saveAdLocation();
-    closeAllModals();
-    openRoute(ScreenNamesEnum.AUTO_REPUBLICATION);
-    funnels.startAutoRepublication(location);
+    openServiceScreen(service, ads, location);
   };
 
   const actions: Record<MenuAction, () => void> = {
@@ -104,8 +85,8 @@ export function useAdModalSettingsProps({
       saveAdLocation();
       openRoute(ScreenNamesEnum.AD_FORM_ALL_STEPS);
     },
-    hide: () => setConfirmation({ type: 'hide', isOpen: true }),
-    delete: () => setConfirmation({ type: 'delete', isOpen: true }),
+    hide: () => onPressOption('hide'),
+    delete: () => onPressOption('delete'),
     show: () => {
       show(ids);
       closeAllModals();
@@ -118,67 +99,34 @@ export function useAdModalSettingsProps({
         selectedPackage: first.package ?? null,
       });
     },
-    republish: () => {
-      if (ownProfile?.hideAutoRepublishPopup || first.state === Ad_State.AdStateHidden) goToRepublication();
-      else setShowAutoRepublicationConnect(true);
-    },
-    autoRepublish: () => handleAutoRepublication(),
     packages: () => {
-      const analyticsLocation = locationOf(Location.CABINET);
       closeAllModals();
       if (first.state !== Ad_State.AdStatePublic) return;
       patch(setAdFormVars, editedAdvert(first));
       saveAdLocation();
       openRoute(ScreenNamesEnum.EDIT_PACKAGES, {
-        id: adId,
+        id,
         packageLabel: first.package?.name ?? undefined,
         renew: first.package?.renewAutomatically ?? false,
-        analyticsLocation,
+        analyticsLocation: placeOf('packages'),
       });
     },
-    label: () => {
-      const location = locationOf(Location.CABINET);
-      saveAdLocation();
-      closeAllModals();
-      openRoute(ScreenNamesEnum.LABELS);
-      funnels.startLabel(location);
+    republish: () => {
+      if (ownProfile?.hideAutoRepublishPopup || first.state === Ad_State.AdStateHidden)
+        openService('republish');
+      else setShowAutoRepublicationConnect(true);
     },
-    highlight: () => {
-      const location = locationOf(Location.CABINET);
-      saveAdLocation();
-      closeAllModals();
-      openRoute(ScreenNamesEnum.HIGHLIGHT_AD, { id: adId });
-      funnels.startHighlight(location);
-    },
-    booster: () => {
-      const location = locationOf(Location.CABINET_BOOSTER);
-      saveAdLocation();
-      closeAllModals();
-      openRoute(ScreenNamesEnum.MY_AD_BOOSTER_MAIN);
-      funnels.startBooster(location);
-    },
+    autoRepublish: () => openService('autoRepublish'),
+    label: () => openService('label'),
+    highlight: () => openService('highlight'),
+    booster: () => openService('booster'),
     statistics: () =>
       openRoute(ScreenNamesEnum.AD_STATISTIC, {
-        id: adId,
+        id,
         screen: ScreenNamesEnum.AD_STATISTIC_SIMPLE,
-        params: { id: adId },
+        params: { id },
       }),
-    history: () => openRoute(ScreenNamesEnum.AD_EVENT_HISTORY, { id: adId }),
-  };
-
-  const handleConfirm = async () => {
-    if (confirmation.type === 'hide') {
-      hide(ids);
-      closeAllModals();
-      return;
-    }
-    if (isRemoving) return;
-    setIsRemoving(true);
-    const isRemoved = await remove(ids);
-    // by now it may be another menu that is open
-    if (!isMounted.current) return;
-    setIsRemoving(false);
-    if (isRemoved) closeAllModals();
+    history: () => openRoute(ScreenNamesEnum.AD_EVENT_HISTORY, { id }),
   };
 
   return {
@@ -186,14 +134,11 @@ export function useAdModalSettingsProps({
       ...row,
       actionCb: actions[row.action],
     })),
-    confirmation,
-    isRemoving,
-    closeAlert,
-    handleConfirm,
+    ...question,
     showAutoRepublicationConnect,
     onCloseRepublicationModal: () => setShowAutoRepublicationConnect(false),
-    goToRepublication,
-    handleAutoRepublication,
+    goToRepublication: () => openService('republish'),
+    handleAutoRepublication: (location?: Location) => openService('autoRepublish', location),
     hideRepublicationModalAlways: neverOfferAutoRepublication,
   };
 }

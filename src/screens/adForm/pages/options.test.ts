@@ -1,4 +1,7 @@
-import { listOptions } from './options';
+import { FeatureTypeId } from '@/config/adForm';
+import type { AdFormControl } from '@/config/adFormTypes';
+import { FeatureType } from '@/config/schemaTypes';
+import { choose, listOptions } from './options';
 
 const options = (amount: number, popular: number) =>
   Array.from({ length: amount }, (_, id) => ({
@@ -18,4 +21,20 @@ it.each([
   const listed = listOptions(offered, searchText);
   expect([listed.popular.length, listed.others.length]).toEqual([popular, others]);
   expect(listed).toMatchObject({ isSearchable, isTitled });
+});
+
+const { FeatureOfferType, FeatureOptions } = FeatureType;
+const { OFFER_TYPE, COUNTRY, REGION, LOCALITY } = FeatureTypeId;
+const chosen = { translated: 'Bălți', value: 13 };
+
+it.each<[string, FeatureTypeId, FeatureType, boolean, string | number, ReturnType<typeof choose>]>([
+  ['a plain field', COUNTRY, FeatureOptions, true, '', { choice: chosen, movesAdvert: false }],
+  ['its choice again', COUNTRY, FeatureOptions, false, '13', { choice: '', movesAdvert: false }],
+  ['one that it needs again', COUNTRY, FeatureOptions, true, '13', { movesAdvert: false }],
+  ['the same offer type', OFFER_TYPE, FeatureOfferType, true, 13, { offerType: '13', movesAdvert: false }],
+  ['a region', REGION, FeatureOptions, true, 12, { choice: chosen, movesAdvert: true }],
+  ['no town', LOCALITY, FeatureOptions, false, 13, { choice: '', movesAdvert: true, town: 'Bălți' }],
+])('a press chooses %s', (_, id, type, required, selected, expected) => {
+  const field = { feature: { id, type }, validator: { required } } as AdFormControl;
+  expect(choose(field, selected, { id: 13, title: { translated: 'Bălți' } })).toEqual(expected);
 });

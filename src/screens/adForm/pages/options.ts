@@ -1,5 +1,6 @@
-import { MAX_FEATURES_LENGHT } from '@/config/adForm';
-import type { AdFormOption } from '@/config/adFormTypes';
+import { FeatureTypeId, MAX_FEATURES_LENGHT } from '@/config/adForm';
+import type { AdFormControl, AdFormOption, ChosenOption } from '@/config/adFormTypes';
+import { FeatureType } from '@/config/schemaTypes';
 
 /** Ids come as numbers, and as texts. */
 export const isSameOption = (one: number | string, other: number | string) => String(one) === String(other);
@@ -17,5 +18,36 @@ export function listOptions(options: AdFormOption[], searchText: string) {
     others,
     isSearchable: isLong,
     isTitled: isLong && popular.length > 0 && others.length > 0,
+  };
+}
+
+const { REGION, LOCALITY, SECTOR } = FeatureTypeId;
+
+type Choice = {
+  /** Decides about the rest of the form. */
+  offerType?: string;
+  /** The street and its number belong to the former place. */
+  movesAdvert: boolean;
+  /** What the field holds from now on: "" for no choice, and nothing new when it has to keep the one it has. */
+  choice?: ChosenOption | '';
+  /** Where the advert's place is to be looked for. */
+  town?: string;
+};
+
+/** What a press on one of a field's options changes in the form. */
+export function choose(
+  { feature, validator }: AdFormControl,
+  selected: number | string,
+  { id, title }: AdFormOption,
+): Choice {
+  const translated = title?.translated ?? '';
+  const isSelected = isSameOption(id, selected);
+  const keepsChoice = isSelected && validator.required;
+
+  return {
+    offerType: feature.type === FeatureType.FeatureOfferType ? String(id) : undefined,
+    movesAdvert: [REGION, LOCALITY, SECTOR].includes(feature.id),
+    choice: keepsChoice ? undefined : isSelected ? '' : { translated, value: id },
+    town: feature.id === LOCALITY ? translated : undefined,
   };
 }

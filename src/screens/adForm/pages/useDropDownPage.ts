@@ -5,17 +5,16 @@ import { useTranslation } from 'react-i18next';
 import { GET_CITIES_LIST } from '@/api/rest/addresses';
 import { FeatureTypeId } from '@/config/adForm';
 import type { AdFormOption } from '@/config/adFormTypes';
-import { FeatureType } from '@/config/schemaTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { useLeaveScreen } from '@/hooks/useLeaveScreen';
 import { showAlert } from '@/platform/alert';
 import { isOffline } from '@/platform/fetch';
 import { useScreenParams } from '@/routes/useScreenParams';
 import { useAdFormChangeVars } from '@/state/useAdFormChangeVars';
-import { isSameOption, listOptions } from './options';
+import { choose, listOptions } from './options';
 import { beginPlaceChange } from './placeLookup';
 
-const { REGION, LOCALITY, SECTOR, STREET, NUMBER_STREET, MAP } = FeatureTypeId;
+const { STREET, NUMBER_STREET, MAP } = FeatureTypeId;
 
 const TOWN_ZOOM = 11;
 
@@ -23,7 +22,7 @@ export function useDropDownPage() {
   const { field, selectedValue, onFieldChange, setValue } = useScreenParams(
     ScreenNamesEnum.CREATION_DROP_DOWN_PAGE,
   );
-  const { feature, validator } = field;
+  const { options } = field.feature;
   const { t } = useTranslation();
   const client = useApolloClient();
   const navigation = useNavigation();
@@ -45,27 +44,26 @@ export function useDropDownPage() {
     setValue(`${MAP}.value`, { lat: Number(centroid.lat), lon: Number(centroid.lon), zoom: TOWN_ZOOM });
   };
 
-  const handlePress = async ({ id, title }: AdFormOption) => {
+  const handlePress = async (option: AdFormOption) => {
     if (isTaken.current) return;
-    const isChosen = isSameOption(id, selectedValue);
+    const { offerType, movesAdvert, choice, town } = choose(field, selectedValue, option);
 
-    if (feature.type === FeatureType.FeatureOfferType) changeVariables({ offerType: String(id) });
-    if ([REGION, LOCALITY, SECTOR].includes(feature.id)) {
+    if (offerType) changeVariables({ offerType });
+    if (movesAdvert) {
       beginPlaceChange();
       setValue(`${STREET}.value`, '');
       setValue(`${NUMBER_STREET}.value`, '');
     }
-    if (isChosen && validator.required) return;
+    if (choice === undefined) return;
 
     isTaken.current = true;
-    const translated = title?.translated ?? '';
-    onFieldChange(isChosen ? '' : { translated, value: id });
-    setShownChoice(isChosen ? '' : id);
-    if (feature.id !== LOCALITY) return leaveScreen();
+    onFieldChange(choice);
+    setShownChoice(choice ? choice.value : '');
+    if (town === undefined) return leaveScreen();
 
     setIsLocating(true);
     try {
-      await moveToTown(translated);
+      await moveToTown(town);
       leaveScreen();
     } catch (error) {
       isTaken.current = false;
@@ -77,8 +75,8 @@ export function useDropDownPage() {
 
   return {
     title: field.title,
-    hasOptions: feature.options.length > 0,
-    ...listOptions(feature.options, searchText),
+    hasOptions: options.length > 0,
+    ...listOptions(options, searchText),
     searchText,
     setSearchText,
     shownChoice,

@@ -36,31 +36,49 @@ type Saved = {
 const openMyAdverts = () =>
   openRoute([ScreenNamesEnum.MAIN_TABS, ScreenNamesEnum.PROFILE_TAB, ScreenNamesEnum.MY_ADS]);
 
-/** Leads on from a saved advert: to its check, its payment, or the services that can be bought for it. */
-export async function onComplitedUpsertAd(saved: Saved) {
-  const { ad, variables, analytics, chosenPackage, stopPackage, leaveForm, offerServices } = saved;
+type Decision = {
+  next: 'check' | 'payment' | 'list' | 'services';
+  /** A package that was once chosen, never paid for, and is no longer wanted. */
+  stopsPackage?: boolean;
+  /** The next screen lies over the seller's list, not over what the form was opened from. */
+  opensMyAdverts: boolean;
+};
+
+/** What a saved advert needs next. */
+function decide({ ad, variables, chosenPackage }: Saved): Decision {
   const { editAdId, adState: stateBefore } = variables.edit;
-  const isNew = !editAdId;
-  const adId = ad.id ?? '';
+  const opensMyAdverts = !editAdId;
   const isPackageUnpaid = ad.package?.state === Ad_ProductState.AdProductStateUnpaid;
   const isPackageChosen = isPaidPackage(chosenPackage);
+  const stopsPackage = isPackageUnpaid && !isPackageChosen;
 
-  // the next screen lies over the list in which a new advert stands, or over the one from which it was edited
-  const goOn = (next?: () => void, isInList = isNew) =>
+  if (ad.state === Ad_State.AdStatePreModeration) return { next: 'check', opensMyAdverts };
+  if (ad.state === Ad_State.AdStateNeedPay || (isPackageUnpaid && isPackageChosen))
+    return { next: 'payment', stopsPackage, opensMyAdverts };
+  if (isPutAway(ad.state)) return { next: 'list', stopsPackage, opensMyAdverts: !isPutAway(stateBefore) };
+  return { next: 'services', stopsPackage, opensMyAdverts };
+}
+
+const isPutAway = (state?: Ad_State | null) =>
+  state === Ad_State.AdStateDraft || state === Ad_State.AdStateHidden;
+
+/** Leads on from a saved advert: to its check, its payment, or the services that can be bought for it. */
+export async function onComplitedUpsertAd(saved: Saved) {
+  const { ad, variables, analytics, stopPackage, leaveForm, offerServices } = saved;
+  const { editAdId, adState: stateBefore } = variables.edit;
+  const adId = ad.id ?? '';
+  const { next, stopsPackage, opensMyAdverts } = decide(saved);
+
+  const goOn = (open?: () => void, isOverMyAdverts = opensMyAdverts) =>
     leaveForm(() => {
-      setTrackingAdSuccess(isNew ? TrackingAdSuccessFrom.CREATE : TrackingAdSuccessFrom.EDIT);
+      setTrackingAdSuccess(editAdId ? TrackingAdSuccessFrom.EDIT : TrackingAdSuccessFrom.CREATE);
       selectAdverts([adId]);
-      if (isInList) openMyAdverts();
-      next?.();
+      if (isOverMyAdverts) openMyAdverts();
+      open?.();
     });
 
-  if (ad.state === Ad_State.AdStatePreModeration) {
-    goOn(() => openRoute(ScreenNamesEnum.AD_PREMODERATE));
-    return;
-  }
-
   try {
-    if (isPackageUnpaid && !isPackageChosen) await stopPackage(adId);
+    if (stopsPackage) await stopPackage(adId);
   } catch {
     goOn(undefined, true);
     return;
@@ -69,25 +87,29 @@ export async function onComplitedUpsertAd(saved: Saved) {
   const { category, subcategory } = ad.subCategory ? getCategories(ad.subCategory) : variables;
   const place = { category: category.id, subcategory: subcategory.id };
 
-  if (ad.state === Ad_State.AdStateNeedPay || (isPackageUnpaid && isPackageChosen)) {
-    goOn(() => openPayment(saved, place));
-    return;
+  switch (next) {
+    case 'check':
+      goOn(() => openRoute(ScreenNamesEnum.AD_PREMODERATE));
+      break;
+    case 'payment':
+      goOn(() => openPayment(saved, place));
+      break;
+    case 'list':
+      if (!editAdId && ad.state === Ad_State.AdStateDraft)
+        analytics.saveDraft({ params: { ...place, offerType: readOption(ad.offerType?.value).optionId } });
+      goOn();
+      break;
+    case 'services':
+      if (!editAdId && ad.state === Ad_State.AdStatePublic)
+        analytics.sendCreationSuccess(adId, {
+          ...place,
+          ...(stateBefore === Ad_State.AdStateDraft && { location: AnalyticsLocationsEnum.DRAFT }),
+        });
+      goOn(() => {
+        offerServices([ad], ad.subCategory?.products ?? []);
+        showReviewPopup();
+      });
   }
-  if (ad.state === Ad_State.AdStateDraft || ad.state === Ad_State.AdStateHidden) {
-    if (isNew && ad.state === Ad_State.AdStateDraft)
-      analytics.saveDraft({ params: { ...place, offerType: readOption(ad.offerType?.value).optionId } });
-    goOn(undefined, stateBefore !== Ad_State.AdStateDraft && stateBefore !== Ad_State.AdStateHidden);
-    return;
-  }
-  if (isNew && ad.state === Ad_State.AdStatePublic)
-    analytics.sendCreationSuccess(adId, {
-      ...place,
-      ...(stateBefore === Ad_State.AdStateDraft && { location: AnalyticsLocationsEnum.DRAFT }),
-    });
-  goOn(() => {
-    offerServices([ad], ad.subCategory?.products ?? []);
-    showReviewPopup();
-  });
 }
 
 type Place = { category: string | number; subcategory: string | number };

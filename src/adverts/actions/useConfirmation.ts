@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import { useIsMounted } from '@/hooks/useIsMounted';
+import type { ConfirmedAction } from './getServicesAlertInfoTexts';
+
+type Props = {
+  hide: () => void;
+  /** Comes to whether it has worked. */
+  remove: () => Promise<boolean>;
+  onDone: () => void;
+};
+
+/** The question before adverts are hidden or deleted. */
+export function useConfirmation({ hide, remove, onDone }: Props) {
+  // the words stay while their window fades away
+  const [confirmation, setConfirmation] = useState({ type: 'hide' as ConfirmedAction, isOpen: false });
+  const [isRemoving, setIsRemoving] = useState(false);
+  const isMounted = useIsMounted();
+
+  const closeAlert = () => setConfirmation((current) => ({ ...current, isOpen: false }));
+  const finish = () => {
+    closeAlert();
+    onDone();
+  };
+
+  const handleConfirm = async () => {
+    if (confirmation.type === 'hide') {
+      hide();
+      finish();
+      return;
+    }
+    if (isRemoving) return;
+    setIsRemoving(true);
+    const isRemoved = await remove();
+    // by now it may be another menu that is open
+    if (!isMounted.current) return;
+    setIsRemoving(false);
+    if (isRemoved) finish();
+  };
+
+  return {
+    confirmation,
+    isRemoving,
+    closeAlert,
+    handleConfirm,
+    onPressOption: (type: ConfirmedAction) => setConfirmation({ type, isOpen: true }),
+  };
+}
