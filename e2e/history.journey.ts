@@ -26,9 +26,11 @@ test('what was looked at and searched for comes back page by page, newest first,
   await sandbox.fault({ operation: 'UserViews', delayMs: 2000 });
   for (let i = 0; i < 6; i += 1) await page.mouse.wheel(0, 3000);
   await page.getByTestId('history.ads.delete_button').click();
-  await page.getByRole('button', { name: 'Șterge', exact: true }).last().click();
+  // the second press mustn't reach the tab bar, which lies below the window
+  await page.getByRole('button', { name: 'Șterge', exact: true }).last().dblclick({ delay: 50 });
   await expect(page.getByText('Istoricul este gol')).toBeVisible();
   await sandbox.quiet();
+  expect(await sandbox.log('deleteViews')).toHaveLength(1);
   await expect(page.getByText('Istoricul este gol')).toBeVisible();
 
   await page.getByTestId('history.searches_tab').click();

@@ -57,7 +57,7 @@ export default function ConfirmModal({
             text={textOf(t, actionButton || 'remove')}
             icon={buttonIcon || 'trash'}
             loading={loading}
-            onPress={onConfirm}
+            onPress={() => visibility && onConfirm()}
             testID={UniqTestIdEnum.MODAL.ACTIVATE_BUTTON}
           />
         </Buttons>

@@ -33,6 +33,7 @@ export function BlogPage() {
         keyOf={idOf}
         margin={0}
         gap={26}
+        topRoom={16}
         threshold={0.5}
         skeletons={<LoadingIndicator size="large" />}
         foot={<LoadingIndicator size="small" />}

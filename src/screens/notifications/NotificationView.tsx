@@ -29,7 +29,9 @@ export function NotificationView({ notification }: { notification: UserNotificat
     <Card $isUnread={!!unread} onPress={() => url && openLink(url)}>
       <Picture source={image} />
       <Texts>
-        <HtmlContent {...html} html={`<div>${subject ?? ''}</div>`} tagsStyles={{ div: subjectText }} />
+        <OneLine>
+          <HtmlContent {...html} html={`<div>${subject ?? ''}</div>`} tagsStyles={{ div: subjectText }} />
+        </OneLine>
         <HtmlContent {...html} html={`<div>${body ?? ''}</div>`} tagsStyles={{ div: bodyText }} />
         <DateLine>{date ? formatDate(date * 1000, 'dd MMMM, HH:mm') : '---'}</DateLine>
       </Texts>
@@ -51,10 +53,16 @@ const Picture = styled(Image)`
   width: 60px;
   height: 60px;
   border-radius: 12px;
+  background-color: ${({ theme }) => theme.colors.background4};
 `;
 
 const Texts = styled.View`
   flex: 1;
+`;
+
+const OneLine = styled.View`
+  max-height: 16px;
+  overflow: hidden;
 `;
 
 const DateLine = styled(Caption1)`
