@@ -3,6 +3,7 @@ const rooms = [
   'app',
   'navigation',
   'screens',
+  'older',
   'paidServices',
   'search',
   'map',

@@ -1,6 +1,8 @@
 import type { ComponentType } from 'react';
 import { SliderScreen } from '@/adverts/gallery/fullScreen/SliderScreen';
 import { ScreenNamesEnum as Route } from '@/config/screenNames';
+import { CreationCompanies } from '@/older/companies/CreationCompanies';
+import { SelectSubcategory } from '@/older/subcategory/SelectSubcategory';
 import { MultiAccounting } from '@/screens/account/accounts/MultiAccounting';
 import { SessionExpired } from '@/screens/account/sessionExpired/SessionExpired';
 import { PhoneConfirmation } from '@/screens/account/signIn/PhoneConfirmation';
@@ -40,8 +42,6 @@ import { MessagesList } from '@/screens/messages/contacts/MessagesList';
 import { MessageUser } from '@/screens/messages/conversation/MessageUser';
 import { MyAdsTabs } from '@/screens/myAds/MyAdsTabs';
 import { NotificationsList } from '@/screens/notifications/NotificationsList';
-import { CreationCompanies } from '@/screens/older/companies/CreationCompanies';
-import { SelectSubcategory } from '@/screens/older/subcategory/SelectSubcategory';
 import { PayAd } from '@/screens/payments/advert/PayAd';
 import { AutoRepublicationGeneral } from '@/screens/payments/autoRepublication/AutoRepublicationGeneral';
 import { AutoRepublicationList } from '@/screens/payments/autoRepublication/AutoRepublicationList';

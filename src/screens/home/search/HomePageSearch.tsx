@@ -4,8 +4,8 @@ import styled from 'styled-components/native';
 import { later } from '@/components/later';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { Logo } from '@/illustrations/Logo';
+import { SearchInput } from '@/search/SearchInput';
 import { AwaitedSearch } from './AwaitedSearch';
-import { SearchInput } from './SearchInput';
 import { useHomeSearch } from './useHomeSearch';
 
 const AutocompleteModal = later('AutocompleteModal', AwaitedSearch);

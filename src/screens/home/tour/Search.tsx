@@ -3,7 +3,7 @@ import { Highlight } from '@/components/onboarding/Highlight';
 import type { HighlightProps } from '@/components/onboarding/step';
 import { Tooltip } from '@/components/onboarding/Tooltip';
 import { useMeasureRef } from '@/hooks/useMeasureRef';
-import { Head } from '../olderHeader/Head';
+import { Head } from '@/older/header/Head';
 
 export function Search({ targetRef, children }: HighlightProps) {
   const { y, height } = useMeasureRef(targetRef);

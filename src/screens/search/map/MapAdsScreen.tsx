@@ -5,7 +5,7 @@ import SimpleButton from '@/components/buttons/SimpleButton';
 import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
 import { ScreenPressGuard } from '@/components/screen/ScreenPressGuard';
 import { Map as SearchMap } from '@/map/Map';
-import { Autocomplete } from '@/search/olderOverlay/Autocomplete';
+import { Autocomplete } from '@/older/overlay/Autocomplete';
 import { FloatingPlace } from '../FloatingPlace';
 import { SearchHeader } from '../header/SearchHeader';
 import { useMapAdsScreen } from './useMapAdsScreen';

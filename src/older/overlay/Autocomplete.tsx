@@ -5,7 +5,7 @@ import styled from 'styled-components/native';
 import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
 import { IS_IOS, KEYBOARD_BEHAVIOR, SUPPORTED_ORIENTATIONS } from '@/config/device';
 import { Modal } from '@/platform/Modal';
-import { SearchPanel } from '../SearchPanel';
+import { SearchPanel } from '@/search/SearchPanel';
 import { Hits } from './Hits';
 import { useOlderAutocomplete } from './useOlderAutocomplete';
 

@@ -3,8 +3,8 @@ import type { View } from 'react-native';
 import styled from 'styled-components/native';
 import { Logo } from '@/illustrations/Logo';
 import { LogoMarketplace } from '@/illustrations/LogoMarketplace';
-import { Autocomplete } from '@/search/olderOverlay/Autocomplete';
-import { SearchInput } from '../search/SearchInput';
+import { Autocomplete } from '@/older/overlay/Autocomplete';
+import { SearchInput } from '@/search/SearchInput';
 import { useHeaderSearch } from './useHeaderSearch';
 
 type HeadProps = {
