@@ -67,6 +67,10 @@ test('somebody changes all that they are called and reached by, and it stands ev
   await page.getByText('Adaugă un număr de telefon').click();
   await field(page, 'Număr de telefon').fill('069 555 446');
   await button(page, 'Continuă').click();
+  await expect(field(page, 'Codul din SMS')).toBeVisible();
+  // the code comes later
+  await phone.open('phone-numbers');
+  await page.getByText('Confirmă numărul').click();
   await field(page, 'Codul din SMS').fill('1234');
   await button(page, 'Continuă').click();
   await button(page, 'Șterge +373 69123401').click();

@@ -60,7 +60,9 @@ export const accountService = {
   confirmRegistration: (registrationId: string, code: string) =>
     ask<SignInAnswer>('POST', '/registration/confirm', { body: { registrationId, code } }),
 
-  sendPhoneCode: (token: string, phone: string) => ask('POST', '/phones', { token, body: { phone } }),
+  /** Adds the phone, unless it is there already, and sends a code to it. */
+  sendPhoneCode: (token: string, phone: string) =>
+    ask<ServiceUser>('POST', '/phones', { token, body: { phone } }),
   confirmPhone: (token: string, phone: string, code: string) =>
     ask<ServiceUser>('POST', '/phones/confirm', { token, body: { phone, code } }),
   removePhone: (token: string, phone: string) => ask<ServiceUser>('DELETE', `/phones/${phone}`, { token }),

@@ -20,10 +20,6 @@ export const register = async (registration: Registration) =>
 export const confirmRegistration = async (registrationId: string, code: string) =>
   acceptSignIn(await accountService.confirmRegistration(registrationId, code));
 
-const tokenOfUser = () => currentSession().currentUser?.token ?? '';
-
-export const sendPhoneCode = (phone: string) => accountService.sendPhoneCode(tokenOfUser(), phone);
-
 /** Asks for a change of the signed-in person, who is the answer. */
 const changeUser = async (request: (token: string) => Promise<ServiceUser | null>) => {
   const { id, token = '' } = currentSession().currentUser ?? {};
@@ -32,6 +28,10 @@ const changeUser = async (request: (token: string) => Promise<ServiceUser | null
   if (!user?.id || user.id !== id) throw new AccountServiceError('', 500);
   await changeSignIns({ connected: withUser(user) });
 };
+
+/** Who leaves before the code is there finds the phone among their own, to be confirmed later. */
+export const sendPhoneCode = (phone: string) =>
+  changeUser((token) => accountService.sendPhoneCode(token, phone));
 
 export const confirmPhone = (phone: string, code: string) =>
   changeUser((token) => accountService.confirmPhone(token, phone, code));
