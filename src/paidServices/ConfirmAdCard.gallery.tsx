@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { Case } from '@/components/gallery/Case';
 import PackageLabel from '@/components/labels/PackageLabel';
+import { useOpenRow } from '@/components/rows/SwipedRow';
 import { ConfirmAdCard } from './ConfirmAdCard';
 import { GreenInfoList } from './GreenInfoList';
 import { leiText } from './money';
@@ -8,6 +9,7 @@ import { NotEnoughMoneyWarning } from './NotEnoughMoneyWarning';
 
 function Cases() {
   const { t } = useTranslation();
+  const openRow = useOpenRow();
   const card = {
     title: 'Dacia Sandero Stepway, primul proprietar, două rînduri de roți',
     date: '18 decembrie',
@@ -16,6 +18,7 @@ function Cases() {
       { title: t('price_per_day'), value: leiText(t, 5) },
     ],
     blockedText: t('not_active'),
+    openRow,
     onPressDelete: () => {},
   };
 

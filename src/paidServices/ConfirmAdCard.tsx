@@ -1,8 +1,8 @@
 import { memo, type ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
-import ReanimatedSwipeable from 'react-native-gesture-handler/ReanimatedSwipeable';
 import styled, { useTheme } from 'styled-components/native';
 import { SwipeableRight } from '@/components/rows/SwipeableRight';
+import { type OpenRowRef, SwipedRow } from '@/components/rows/SwipedRow';
 import { UniqTestIdEnum } from '@/components/testIds';
 import { Caption1, Subtitle2 } from '@/components/text/Typography';
 
@@ -16,6 +16,7 @@ type Props = {
   isAvailable: boolean;
   blockedText: string;
   BlockedIcon?: ReactNode;
+  openRow: OpenRowRef;
   onPressDelete: () => void;
 };
 
@@ -27,12 +28,13 @@ export const ConfirmAdCard = memo(function ConfirmAdCard({
   isAvailable,
   blockedText,
   BlockedIcon,
+  openRow,
   onPressDelete,
 }: Props) {
   const { t } = useTranslation();
   const { colors } = useTheme();
 
-  const renderDelete = () => (
+  const deletion = (
     <SwipeableRight
       itemId={title}
       buttons={[
@@ -54,7 +56,7 @@ export const ConfirmAdCard = memo(function ConfirmAdCard({
 
   return (
     <Wrapper testID={SWIPE_CARD_WRAPPER}>
-      <ReanimatedSwipeable overshootLeft={false} overshootRight={false} renderRightActions={renderDelete}>
+      <SwipedRow openRow={openRow} actions={deletion}>
         <Card>
           <Head>
             <Title>{title}</Title>
@@ -75,7 +77,7 @@ export const ConfirmAdCard = memo(function ConfirmAdCard({
             </Row>
           )}
         </Card>
-      </ReanimatedSwipeable>
+      </SwipedRow>
     </Wrapper>
   );
 });

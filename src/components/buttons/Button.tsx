@@ -3,11 +3,14 @@ import styled, { useTheme } from 'styled-components/native';
 import Icon from '../Icon';
 import type { IconName } from '../iconName';
 import { Pressable } from '../Pressable';
+import { LoadingIndicator } from '../states/LoadingIndicator';
 import { Body1, type TextWeight } from '../text/Typography';
 
 type Props = {
   onPress: () => void;
   isActive?: boolean;
+  /** What the press has asked for is on its way; another press does nothing. */
+  loading?: boolean;
   text?: string;
   style?: StyleProp<ViewStyle>;
   icon?: IconName | '';
@@ -20,6 +23,7 @@ type Props = {
 export default function Button({
   onPress,
   isActive = true,
+  loading = false,
   text,
   style,
   icon,
@@ -36,11 +40,13 @@ export default function Button({
     <Bar
       testID={testID}
       aria-label={text}
-      disabled={!isActive}
+      aria-busy={loading}
+      disabled={!isActive || loading}
       onPress={onPress}
       style={[{ backgroundColor: fill }, style]}
     >
-      {icon ? <Glyph name={icon} color={color} /> : null}
+      {icon && !loading ? <Glyph name={icon} color={color} /> : null}
+      {loading && <Spinner size="small" color={color} />}
       <Label weight={textWeight} style={{ color }}>
         {text}
       </Label>
@@ -58,6 +64,11 @@ const Bar = styled(Pressable)`
 
 const Glyph = styled(Icon)`
   font-size: 20px;
+  margin-right: 10px;
+`;
+
+const Spinner = styled(LoadingIndicator)`
+  flex: none;
   margin-right: 10px;
 `;
 

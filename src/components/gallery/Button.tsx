@@ -23,6 +23,9 @@ function Cases() {
           onPress={nothing}
         />
       </Case>
+      <Case name="pressed, with its request on the way">
+        <Button text={t('continue')} loading onPress={nothing} />
+      </Case>
       <Case name="with a glyph, own colours and weight">
         <Button
           text={t('create_ad')}

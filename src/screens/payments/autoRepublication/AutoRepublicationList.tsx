@@ -4,6 +4,7 @@ import Button from '@/components/buttons/Button';
 import PackageLabel from '@/components/labels/PackageLabel';
 import { InfoRowAmount } from '@/components/rows/InfoRowAmount';
 import NotificationCard from '@/components/rows/NotificationCard';
+import { useOpenRow } from '@/components/rows/SwipedRow';
 import { UniqTestIdEnum } from '@/components/testIds';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import useDateFormat from '@/hooks/useDateFormat';
@@ -19,6 +20,7 @@ const { AUTOREPUBLISH, REPUBLISH } = UniqTestIdEnum;
 export function AutoRepublicationList() {
   const { t } = useTranslation();
   const [formatDate] = useDateFormat();
+  const openRow = useOpenRow();
   const {
     ads,
     cards,
@@ -86,6 +88,7 @@ export function AutoRepublicationList() {
             isAvailable={isAvailable}
             blockedText={t(blockedText)}
             BlockedIcon={isLeftToPackage && <PackageLabel packageTitle={advert.package?.name} />}
+            openRow={openRow}
             onPressDelete={() => deleteCardItem(advert.id ?? '')}
           />
         );

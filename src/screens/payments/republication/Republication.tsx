@@ -3,6 +3,7 @@ import styled from 'styled-components/native';
 import SimpleButton from '@/components/buttons/SimpleButton';
 import { InfoRowAmount } from '@/components/rows/InfoRowAmount';
 import NotificationCard from '@/components/rows/NotificationCard';
+import { useOpenRow } from '@/components/rows/SwipedRow';
 import { UniqTestIdEnum } from '@/components/testIds';
 import { STATUSES_ALLOWED_FOR_REPUBLICATION } from '@/config/adverts';
 import { Ad_State } from '@/config/schemaTypes';
@@ -23,6 +24,7 @@ const { COST_DEPENDENCY, CANCEL_BUTTON, CONFIRM_BUTTON } = UniqTestIdEnum.REPUBL
 export function Republication() {
   const { t } = useTranslation();
   const [formatDate, formatDateToNow] = useDateFormat();
+  const openRow = useOpenRow();
   const {
     ads,
     adsPrices,
@@ -106,6 +108,7 @@ export function Republication() {
             ]}
             isAvailable={price > 0 && !!state && STATUSES_ALLOWED_FOR_REPUBLICATION.includes(state)}
             blockedText={t(state === Ad_State.AdStateDraft ? 'not_completed' : 'not_active')}
+            openRow={openRow}
             onPressDelete={() => deleteCardItem(id)}
           />
         );

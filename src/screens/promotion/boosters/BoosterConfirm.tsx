@@ -3,6 +3,7 @@ import styled from 'styled-components/native';
 import Button from '@/components/buttons/Button';
 import PackageLabel from '@/components/labels/PackageLabel';
 import { InfoRowAmount } from '@/components/rows/InfoRowAmount';
+import { useOpenRow } from '@/components/rows/SwipedRow';
 import { UniqTestIdEnum } from '@/components/testIds';
 import { PackageTypeByAlias } from '@/config/adverts';
 import { Ad_State, PackageAlias } from '@/config/schemaTypes';
@@ -26,6 +27,7 @@ const openCards = () => openRoute(ScreenNamesEnum.MY_CREDIT_CARDS);
 export function BoosterConfirm() {
   const { t } = useTranslation();
   const [formatDate] = useDateFormat();
+  const openRow = useOpenRow();
   const booster = useBoosterConfirmActions();
   const { ads, cash, dailyLimit, clickPrice, totalSum, isEnough, isPaying, failure } = booster;
   const words = (key: 'mdl_interval' | 'mdl_per_day_interval' | 'bani_interval', count: number) =>
@@ -58,7 +60,7 @@ export function BoosterConfirm() {
           {!isEnough && !isPaying && <NotEnoughMoneyWarning debt={shortageOf(totalSum, cash)} mt={8} />}
           <Confirm
             text={t(canActivate ? 'activate' : 'replenish_account')}
-            isActive={!isPaying}
+            loading={isPaying}
             onPress={canActivate ? booster.handleBuyBooster : openCards}
             testID={UniqTestIdEnum.BOOSTER.CONFIRM_BUTTON}
           />
@@ -80,6 +82,7 @@ export function BoosterConfirm() {
               />
             )
           }
+          openRow={openRow}
           onPressDelete={() => booster.deleteCardItem(ad.id ?? '')}
         />
       ))}

@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
 import Button from '@/components/buttons/Button';
 import { InfoRowAmount } from '@/components/rows/InfoRowAmount';
+import { useOpenRow } from '@/components/rows/SwipedRow';
 import { UniqTestIdEnum } from '@/components/testIds';
 import { Ad_State } from '@/config/schemaTypes';
 import { getCategories } from '@/config/utils/getCategories';
@@ -16,6 +17,7 @@ import { useProductConfirmActions } from './useProductConfirmActions';
 export function ProductConfimPage() {
   const { t } = useTranslation();
   const [formatDate] = useDateFormat();
+  const openRow = useOpenRow();
   const { ad, cash, duration, dailyPrice, totalPrice, debt, failure, ...product } =
     useProductConfirmActions();
   const days = t('day_interval', { count: duration, postProcess: 'interval' });
@@ -54,6 +56,7 @@ export function ProductConfimPage() {
           ]}
           isAvailable={product.isProductAvailable}
           blockedText={t(ad.state === Ad_State.AdStateDraft ? 'not_completed' : 'not_active')}
+          openRow={openRow}
           onPressDelete={product.deleteCardItem}
         />
       )}
