@@ -228,6 +228,8 @@ test('who has left during a payment learns how it ended, and stays where they ar
   await phone.arrivesAt('highlight-ad');
   await expect(page.getByRole('alertdialog')).toContainText('Evidențierea a fost activată');
   await phone.arrivesAt('highlight-ad');
+  await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByTestId('highlight-deactivate-button')).toBeVisible();
 });
 
 test('the wide card and the subscription without advertising are bought from the same wallet', async ({

@@ -1,4 +1,5 @@
 import type { ApolloClient } from '@apollo/client';
+import { unanswered } from '@/api/alertWhenOffline';
 import { GetSmallAdsByIdsDocument, type GetSmallAdsByIdsQuery } from '@/graphql/generated';
 import { onGateway } from '@/graphql/repository';
 
@@ -11,5 +12,7 @@ export async function askAdverts(client: ApolloClient<object>, ids: string[]) {
       fetchPolicy: 'network-only' as const,
     }),
   );
-  return (data.getAdsByIds?.ads ?? []).flatMap((advert) => advert ?? []);
+  // an empty answer doesn't say that nothing has changed
+  if (!data.getAdsByIds?.ads) throw unanswered();
+  return data.getAdsByIds.ads.flatMap((advert) => advert ?? []);
 }

@@ -1,4 +1,5 @@
 import type { ApolloClient } from '@apollo/client';
+import { unanswered } from '@/api/alertWhenOffline';
 import { GET_USER_WALLET_BALANCE } from '@/api/rest/wallet';
 import { HostsName } from '@/config/backends';
 import { formatCents } from '@/config/utils/formatCents';
@@ -38,7 +39,8 @@ export async function findRepublished(client: ApolloClient<object>, { ads, cash,
       fetchPolicy: 'network-only',
     }),
   ]);
-  const cashNow = formatCents(balance.data.walletBalance?.cash);
+  if (!balance.data.walletBalance) throw unanswered();
+  const cashNow = formatCents(balance.data.walletBalance.cash);
   const spent = shortageOf(cash, cashNow);
   const raised = now.filter(({ id, reseted }) => {
     const shown = ads.find((advert) => advert.id === id);

@@ -52,6 +52,16 @@ it('asks first after a payment that nothing is known of, and pays only when the 
   expect(reopened.findPaid).not.toHaveBeenCalled();
 });
 
+it('finds out that the first of two payments has worked late when the second is refused', async () => {
+  const { payment, send, findPaid } = prepare();
+  send.mockRejectedValueOnce(noAnswer);
+  await expect(payOnce(payment)).rejects.toBe(noAnswer);
+
+  send.mockRejectedValueOnce(refused);
+  findPaid.mockResolvedValueOnce([]).mockResolvedValueOnce(['1']);
+  await expect(payOnce(payment)).resolves.toEqual({});
+});
+
 it('takes a payment from another screen for its own while that one is on its way', async () => {
   const { payment, send } = prepare();
   await expect(Promise.all([payOnce(payment), payOnce(payment)])).resolves.toEqual([

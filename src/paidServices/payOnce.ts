@@ -55,12 +55,14 @@ export async function payOnce<Answer>(payment: Payment<Answer>): Promise<{ answe
     return paid.length === adIds.length;
   };
 
+  let isRepeated = false;
   // another screen may have begun to pay while this one was asking
   for (let earlier = findAttempts(payment); earlier.length > 0; earlier = findAttempts(payment)) {
     const settled = await settle(earlier);
     const paid = adIds.filter((id) => settled.includes(id));
     if (isAllPaid(paid)) return {};
     if (paid.length > 0) throw unanswered();
+    isRepeated = true;
   }
 
   const sending = send().then((answer) => {
@@ -79,7 +81,9 @@ export async function payOnce<Answer>(payment: Payment<Answer>): Promise<{ answe
     return { answer };
   } catch (error) {
     const isRefused = isRefusal(error);
-    const isPaid = !isRefused && isAllPaid((await findInTime(findPaid)) ?? []);
+    // the one before may have been slow, not lost: then a service refuses what it has just sold
+    const canBePaid = !isRefused || isRepeated;
+    const isPaid = canBePaid && isAllPaid((await findInTime(findPaid)) ?? []);
     if (isRefused || isPaid) attempts.delete(attempt);
     if (isPaid) return {};
     throw error;

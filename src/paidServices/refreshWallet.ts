@@ -1,12 +1,20 @@
-import type { ApolloClient } from '@apollo/client';
+import type { ApolloClient, DocumentNode } from '@apollo/client';
 import { getOperationName } from '@apollo/client/utilities';
-import { GET_USER_WALLET_INFO } from '@/api/rest/wallet';
+import { GET_AD_PRODUCT_SETTINGS_INFO } from '@/api/rest/adProduct';
+import { GET_USER_WALLET_BALANCE, GET_USER_WALLET_INFO } from '@/api/rest/wallet';
+import { GetAdProductSettingsDocument } from '@/graphql/generated';
 
-const walletQuery = getOperationName(GET_USER_WALLET_INFO);
-
-/** After a payment: the wallet shows in the cabinet, which may be in front by now. */
-export const refreshWallet = (client: ApolloClient<object>) =>
+const askAnew = (client: ApolloClient<object>, documents: DocumentNode[]) => {
+  const names = documents.map(getOperationName);
   client.refetchQueries({
     include: 'active',
-    onQueryUpdated: ({ queryName }) => queryName === walletQuery,
+    onQueryUpdated: ({ queryName }) => names.includes(queryName ?? null),
   });
+};
+
+/** After a payment: the wallet shows in the cabinet, which may be in front by now. */
+export const refreshWallet = (client: ApolloClient<object>) => askAnew(client, [GET_USER_WALLET_INFO]);
+
+/** For paid screens that stay open while what they show of the wallet and of running services is no longer true. */
+export const refreshOffers = (client: ApolloClient<object>) =>
+  askAnew(client, [GET_USER_WALLET_BALANCE, GetAdProductSettingsDocument, GET_AD_PRODUCT_SETTINGS_INFO]);

@@ -1,5 +1,6 @@
 import { useApolloClient } from '@apollo/client';
 import { useEffect, useRef } from 'react';
+import { isRefusal } from '@/api/lostAnswers';
 import { useLeaveScreen } from '@/hooks/useLeaveScreen';
 import { useOneRequest } from '@/hooks/useOneRequest';
 import { i18n } from '@/i18n/i18n';
@@ -7,7 +8,7 @@ import type { TextKey } from '@/i18n/textOf';
 import { notePerson } from '@/platform/account/session';
 import { showAlert } from '@/platform/alert';
 import { type Payment, payOnce } from './payOnce';
-import { refreshWallet } from './refreshWallet';
+import { refreshOffers, refreshWallet } from './refreshWallet';
 
 type PaidStep<Answer> = Payment<Answer> & {
   /** Events and what the cache doesn't learn by itself: runs wherever the seller is. No `answer` when it got lost. */
@@ -45,7 +46,12 @@ export function usePayment(place?: string) {
 
   const pay = async <Answer>({ onPaid, screens, next, news, ...payment }: PaidStep<Answer>) => {
     const isAskerHere = notePerson();
-    const outcome = await run(() => payOnce(payment));
+    const outcome = await run(() =>
+      payOnce(payment).catch((error) => {
+        if (isRefusal(error)) refreshOffers(client);
+        throw error;
+      }),
+    );
     if (!outcome || !isAskerHere()) return;
     onPaid?.(outcome.answer?.answer);
     refreshWallet(client);
@@ -55,7 +61,9 @@ export function usePayment(place?: string) {
       untold.current = undefined;
       next();
     }, screens);
-    if (!isStillOpen) tell(news);
+    if (isStillOpen) return;
+    tell(news);
+    refreshOffers(client);
   };
 
   return { pay, isPaying: isRunning, failure };

@@ -1,5 +1,6 @@
 import { useApolloClient, useMutation } from '@apollo/client';
 import { useTranslation } from 'react-i18next';
+import { unanswered } from '@/api/alertWhenOffline';
 import {
   type AdFreeState,
   BUY_BLOCK_ADS_STATUS,
@@ -31,8 +32,12 @@ export function useAdFreeChange() {
 
   const lang = i18n.language;
   const info = { query: GET_BLOCK_ADS_INFO, variables: { lang } };
-  const askAnew = async () =>
-    isOn((await client.query({ ...info, fetchPolicy: 'network-only' })).data.blockAdsInfo);
+  const askAnew = async () => {
+    const { data } = await client.query({ ...info, fetchPolicy: 'no-cache' });
+    if (!data.blockAdsInfo?.productInfo) throw unanswered();
+    client.writeQuery({ ...info, data });
+    return isOn(data.blockAdsInfo);
+  };
 
   const turnOn = async () => {
     const state = (await buy()).data?.buyBlockAdsStatus;
@@ -52,8 +57,8 @@ export function useAdFreeChange() {
         findPaid: async () => ((await askAnew()) === wanted ? [ACCOUNT] : []),
       }),
     );
-    if (!isDone) return;
     askAnew().catch(() => {});
+    if (!isDone) return;
     if (id) {
       const record = { query: GET_AD, variables: { id, lang }, fetchPolicy: 'network-only' } as const;
       client.query(record).catch(() => {});

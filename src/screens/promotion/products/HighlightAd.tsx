@@ -58,6 +58,7 @@ export function HighlightAd() {
       refetch={highlight.refetch}
       isEmpty={highlight.isEmpty}
       footerHeight={78}
+      failure={highlight.dialog.failure}
       footer={enabled ? end : purchase}
     >
       {preview && <AdvertPreview ad={preview} />}

@@ -1,3 +1,4 @@
+import { useLayoutEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import SimpleButton from '@/components/buttons/SimpleButton';
 import ConfirmSimpleModal from '@/components/windows/ConfirmSimpleModal';
@@ -27,13 +28,23 @@ export function StopDialog({
   testIDs,
 }: Props) {
   const { t } = useTranslation();
+  // what an earlier opening came to would hide this one's question
+  const [isAnswered, setIsAnswered] = useState(false);
+  useLayoutEffect(() => {
+    if (open) setIsAnswered(false);
+  }, [open]);
+
+  const answer = () => {
+    setIsAnswered(true);
+    onStop();
+  };
 
   return (
     <ConfirmSimpleModal
       open={open}
       onClose={onClose}
       title={t(title)}
-      description={failure || t(description)}
+      description={(isAnswered && failure) || t(description)}
       renderButtons={() => (
         <>
           <SimpleButton type="light" text={t('cancel')} onPress={onClose} testID={testIDs?.cancel} />
@@ -41,7 +52,7 @@ export function StopDialog({
             type="primary"
             text={t('remove_money')}
             loading={isStopping}
-            onPress={onStop}
+            onPress={answer}
             testID={testIDs?.stop}
           />
         </>

@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next';
 import type { ListItem } from '@/adverts/cards/rest/listItem';
 import { AnalyticsActionsEnum, AnalyticsEventsEnum } from '@/analytics/events';
 import { finishAnalyticsEventForAdServices } from '@/analytics/funnels';
+import { unanswered } from '@/api/alertWhenOffline';
 import { DELETE_AD_PRODUCT, GET_AD_PRODUCT_SETTINGS_INFO, UPDATE_AD_PRODUCT } from '@/api/rest/adProduct';
 import { AdProductType, BoosterProductId } from '@/config/adverts';
 import { ONE_DAY_IN_MINUTES } from '@/config/limits';
@@ -50,8 +51,10 @@ export function useWideCard() {
   const debt = shortageOf(budget, settings?.cash ?? 0);
 
   const findWide = async () => {
-    const now = (await client.query(asked)).data.adProductInfo?.settings?.adProductSettings;
-    return !!now?.enabled && now.productId === productId;
+    const { data: now } = await client.query({ ...asked, fetchPolicy: 'no-cache' });
+    if (!now.adProductInfo?.settings) throw unanswered();
+    const { adProductSettings: product } = now.adProductInfo.settings;
+    return !!product?.enabled && product.productId === productId;
   };
 
   const report = (params: object) =>
