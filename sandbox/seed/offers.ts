@@ -2,7 +2,7 @@ import { isSoldHere, models } from '../catalogue/cars.ts';
 import { commonFeatures, ownFeatures } from '../catalogue/catalogue.ts';
 import { featureById, optionById } from '../catalogue/features.ts';
 import type { Category, FeatureDefinition, Option } from '../catalogue/types.ts';
-import { flatTitle } from '../store/adverts.ts';
+import { titleOfFlat } from '../store/adverts.ts';
 import type { FeatureValues, Price, Text } from '../store/types.ts';
 import { goods } from './goods.ts';
 import type { Random } from './random.ts';
@@ -106,7 +106,7 @@ function homeOffer(category: Category, random: Random): Offer {
   return {
     title: isHouse
       ? { ro: `Casă cu ${rooms} camere, ${area} m²`, ru: `Дом, комнат: ${rooms}, ${area} м²` }
-      : flatTitle(rooms, area),
+      : titleOfFlat(features),
     price: {
       value,
       unit: 'UNIT_EUR',

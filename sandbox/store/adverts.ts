@@ -82,7 +82,6 @@ export function republish(state: State, advert: Advert) {
   recordEvent(state, advert, 'AD_REPUBLISH');
 }
 
-/** Days that the schedule leaves out are off. */
 /** Drafts, blocked and removed adverts stand in no list that they could rise in. */
 export const canRepublish = ({ state }: Advert) =>
   ['AD_STATE_PUBLIC', 'AD_STATE_NEED_PAY', 'AD_STATE_HIDDEN'].includes(state);
@@ -90,6 +89,7 @@ export const canRepublish = ({ state }: Advert) =>
 export const canAutoRepublish = (advert: Advert) =>
   canRepublish(advert) && !withoutAutoRepublish.includes(advert.subcategoryId);
 
+/** Days that the schedule leaves out are off. */
 export function setAutoRepublish(state: State, advert: Advert, schedule: Partial<Schedule> | null) {
   advert.autoRepublish = schedule
     ? { enabled: true, schedule: { ...weekSchedule([], []), ...schedule } }
@@ -97,30 +97,26 @@ export function setAutoRepublish(state: State, advert: Advert, schedule: Partial
   recordEvent(state, advert, schedule ? 'AD_AUTOREPUBLISHER_ON' : 'AD_AUTOREPUBLISHER_OFF');
 }
 
-export const flatTitle = (rooms: number, area: number): Text => ({
-  ro: rooms === 1 ? `Apartament cu o cameră, ${area} m²` : `Apartament cu ${rooms} camere, ${area} m²`,
-  ru: `${rooms}-комнатная квартира, ${area} м²`,
-});
-
 const areaOf = (features: FeatureValues) => (features[244] as { value?: number } | undefined)?.value;
 
-/** The title that a flat's rooms and area make. */
-export function titleOfFlat(features: FeatureValues): Text | undefined {
-  const area = areaOf(features);
+/** What the site calls a flat, by its rooms and area. Whoever looks for one may name neither. */
+export function titleOfFlat(features: FeatureValues): Text {
   const rooms = features[588] as number | undefined;
-  return rooms && area ? flatTitle(rooms, area) : undefined;
+  const area = areaOf(features);
+  const roomsRo = rooms === 1 ? ' cu o cameră' : ` cu ${rooms} camere`;
+  return {
+    ro: `Apartament${rooms ? roomsRo : ''}${area ? `, ${area} m²` : ''}`,
+    ru: `${rooms ? `${rooms}-комнатная квартира` : 'Квартира'}${area ? `, ${area} м²` : ''}`,
+  };
 }
 
-/** Adds what the site works out by itself: a flat's title, the first payment, what a square metre costs to buy. */
+/** Adds what the site works out by itself: the first payment, what a square metre costs to buy. */
 export function withWorkedOut(features: FeatureValues): FeatureValues {
   const { 1344: _payment, 1385: _perMetre, ...given } = features;
   const price = priceOf({ features });
   const area = areaOf(features);
-  const { ro, ru } = (features[12] ?? {}) as Partial<Text>;
-  const title = ro || ru ? undefined : titleOfFlat(features);
   return {
     ...given,
-    ...(title && { 12: title }),
     ...(price?.down_payment && { 1344: price.down_payment }),
     ...(price && area && features[1] === 776 && { 1385: Math.round(price.value / area) }),
   };

@@ -101,7 +101,7 @@ function prepare(input: AdInput, context: Context) {
     account,
     known,
     category,
-    values: featuresFrom(input.features ?? [], context.media, known?.features),
+    values: featuresFrom(input.features ?? [], context.media, known ?? { subcategoryId: category.id }),
   };
 }
 

@@ -39,7 +39,12 @@ export const CreationNumericInput = memo(function CreationNumericInput(props: Fi
       />
       {!isFixPriceMode && field.measurements.length > 0 && <PriceMeasurement {...props} />}
       {isPriceField && field.downPayment && (
-        <NumberBox title={t('first_payment')} {...downPayment} testID="first_payment-input" scroll={scroll} />
+        <NumberBox
+          title={t('first_payment').replace(': ', '')}
+          {...downPayment}
+          testID="first_payment-input"
+          scroll={scroll}
+        />
       )}
       {isPriceField && field.bargain && (
         <Row>
