@@ -45,7 +45,8 @@ afterEach(() => {
   globalThis.WebSocket = WebSocket;
 });
 
-const open = (token = 'secret') => renderHook(() => useWebSocket(token));
+const open = (token = 'secret', onText = (_text: string) => {}) =>
+  renderHook(() => useWebSocket(token, onText));
 
 test('a socket signs itself in, and says every five seconds that it lives', () => {
   open();
@@ -80,6 +81,16 @@ test.each([
     wait(1);
   }
   expect(count()).toBe(2);
+});
+
+test('what a new connection says at once is heard before anything is drawn', () => {
+  const heard = jest.fn();
+  open('secret', heard);
+  act(() => {
+    socket().onclose?.({ code: 1000 });
+    socket().onmessage?.({ data: authorized });
+    expect(heard).toHaveBeenCalledWith(JSON.stringify({ cmd: 'authorized' }));
+  });
 });
 
 test('a refused sign-in is not tried without an end', () => {

@@ -1,8 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { abnormalClosureCodes } from '@/config/chat';
 import { useIsInFront } from '@/platform/appState';
 import { useIsConnected } from '@/platform/reachability';
+import { useEffectEvent } from '@/platform/useEffectEvent';
 import { connectWs } from './connectWs';
 import { isAuthorized, parseFrame } from './frames';
 import type { SocketClose, SockJs } from './sockJs';
@@ -15,12 +16,12 @@ const isAbnormal = ({ code }: SocketClose) => abnormalClosureCodes.some((abnorma
  * The screen's own socket, open while somebody can see the screen and there is a network. Whatever closed it, the next
  * one brings the screen up to date: see `useChatFrames`.
  */
-export function useWebSocket(token: string) {
+export function useWebSocket(token: string, onText: (text: string) => void) {
   const isFocused = useIsFocused();
   const isInFront = useIsInFront();
   const isConnected = useIsConnected();
   const isWanted = !!token && isFocused && isInFront && isConnected;
-  const [socket, setSocket] = useState<SockJs>();
+  const hear = useEffectEvent(onText);
 
   useEffect(() => {
     if (!isWanted) return;
@@ -35,6 +36,7 @@ export function useWebSocket(token: string) {
       const offs = [
         current.on('message', (text) => {
           if (isAuthorized(parseFrame(text))) refusals = 0;
+          hear(text);
         }),
         current.on('close', (event) => {
           refusals += 1;
@@ -46,7 +48,6 @@ export function useWebSocket(token: string) {
       stopListening = () => {
         for (const off of offs) off();
       };
-      setSocket(current);
     };
     connect();
 
@@ -54,9 +55,6 @@ export function useWebSocket(token: string) {
       clearTimeout(timer);
       stopListening();
       current?.close();
-      setSocket(undefined);
     };
   }, [isWanted, token]);
-
-  return socket;
 }

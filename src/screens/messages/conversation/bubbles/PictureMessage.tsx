@@ -26,7 +26,7 @@ export function PictureMessage({ message, time }: { message: ChatMessage; time: 
     <Pressable aria-label={t('photo')} onPress={openGallery}>
       <Picture source={files[0]?.thumbnail_url} contentFit="cover" />
       <Corner>
-        {message.direction === 'outgoing' && <ReadTick {...message} />}
+        {message.direction === 'outgoing' && <ReadTick {...message} isOnPicture />}
         <Time>{time}</Time>
       </Corner>
     </Pressable>

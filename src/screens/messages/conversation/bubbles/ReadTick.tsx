@@ -2,16 +2,19 @@ import { useTheme } from 'styled-components/native';
 import type { ChatMessage } from '@/api/rest/chat';
 import Icon from '@/components/Icon';
 
+type Props = Pick<ChatMessage, 'isRead' | 'isReadByContact'> & { isOnPicture?: boolean };
+
 /** One tick for what has arrived, two for what the contact has read. */
-export function ReadTick({ isRead, isReadByContact }: Pick<ChatMessage, 'isRead' | 'isReadByContact'>) {
+export function ReadTick({ isRead, isReadByContact, isOnPicture = false }: Props) {
   const { colors } = useTheme();
   const isSeen = isRead && isReadByContact;
+  const color = isSeen ? colors.pressableLight : colors.inputPlaceholderColor;
 
   return (
     <Icon
       name={isSeen ? 'confirm_2' : 'confirm'}
       size={16}
-      color={isSeen ? colors.pressableLight : colors.inputPlaceholderColor}
+      color={isOnPicture ? colors.labelColorWhite : color}
       testID={isSeen ? 'message-read' : 'message-sent'}
     />
   );
