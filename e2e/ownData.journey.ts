@@ -32,7 +32,9 @@ test('somebody changes all that they are called and reached by, and it stands ev
   };
   await signInOnOther('ana', 'parola123');
 
-  await phone.open('general-settings');
+  await phone.open('settings');
+  // what comes up under the finger is the button that leaves the form
+  await button(page, 'Date generale').dblclick();
   await field(page, 'Prenume').fill('Ana Maria');
   await save(page);
   await expect(saved(page)).toBeVisible();

@@ -4,6 +4,7 @@ import styled from 'styled-components/native';
 import SimpleButton from '@/components/buttons/SimpleButton';
 import { FormScreen } from '@/components/forms/FormScreen';
 import { Submit } from '@/components/forms/Submit';
+import { ScreenPressGuard } from '@/components/screen/ScreenPressGuard';
 import { SavedToast } from './SavedToast';
 import type { OwnDataForm } from './useOwnDataForm';
 
@@ -22,20 +23,22 @@ export function OwnDataScreen({ form, headerHeight, onPressCancel, children }: P
 
   return (
     <>
-      <FormScreen headerHeight={headerHeight}>
-        {children}
-        <Submit
-          text={t('save')}
-          failure={form.failure}
-          isSubmitting={form.isSubmitting}
-          onPress={form.submit}
-        />
-        {onPressCancel && (
-          <CancelRow>
-            <SimpleButton type="tertiary" big text={t('cancel')} onPress={onPressCancel} />
-          </CancelRow>
-        )}
-      </FormScreen>
+      <ScreenPressGuard isReadyOnReturn>
+        <FormScreen headerHeight={headerHeight}>
+          {children}
+          <Submit
+            text={t('save')}
+            failure={form.failure}
+            isSubmitting={form.isSubmitting}
+            onPress={form.submit}
+          />
+          {onPressCancel && (
+            <CancelRow>
+              <SimpleButton type="tertiary" big text={t('cancel')} onPress={onPressCancel} />
+            </CancelRow>
+          )}
+        </FormScreen>
+      </ScreenPressGuard>
       <SavedToast times={form.saved} />
     </>
   );
