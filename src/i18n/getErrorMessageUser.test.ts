@@ -37,6 +37,11 @@ test.each([
   ['a message for developers', {}, ''],
   ['a sentence', { message: 'Prea multe cereri' }, 'Prea multe cereri'],
   ['the name of a text', { message: 'ad_not_exist' }, 'Un astfel de anunț nu există'],
+  [
+    'an expired sign-in',
+    { message: 'Unauthorized' },
+    'Pentru a continua, trebuie să intrați din nou în cont.',
+  ],
   ['texts by language', { graphQLErrors: [{ extensions: { i18n: both } }] }, both.ro],
 ])('%s: only words for people are shown', async (_case, failure, words) => {
   await i18n.changeLanguage('ro');

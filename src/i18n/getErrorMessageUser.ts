@@ -1,4 +1,9 @@
-import { duplicateMessageError, networkFailedError, unverifiedPhoneError } from '@/config/errorTexts';
+import {
+  duplicateMessageError,
+  networkFailedError,
+  unauthorized,
+  unverifiedPhoneError,
+} from '@/config/errorTexts';
 import { currentLanguage, i18n } from './i18n';
 import { type TextKey, textOf } from './textOf';
 
@@ -16,6 +21,17 @@ const textsOfReasons: { [reason: string]: TextKey | undefined } = {
   [unverifiedPhoneError]: 'verified_phone_number',
   [duplicateMessageError]: 'duplicate_message',
   [networkFailedError]: 'network_failed',
+  [unauthorized]: 'need_sign_in_to_use',
+};
+
+/** What servers say to their developers when they break. */
+const machineWords =
+  /server error|exception|\bcannot\b|undefined|\bnull\b|unexpected|status code|not successful|timed out|\$\w|\(reading /i;
+
+const forPeople = (message: string) => {
+  const known = textsOfReasons[message] ?? message;
+  if (i18n.exists(known)) return textOf(i18n.t, known);
+  return machineWords.test(message) ? '' : message;
 };
 
 const refusalOf = (networkError?: object | null): Refusal =>
@@ -24,7 +40,7 @@ const refusalOf = (networkError?: object | null): Refusal =>
 const wordsOf = ({ reason, error_message: errorMessage, message }: Refusal) => {
   const known = textsOfReasons[reason ?? ''];
   if (known) return i18n.t(known);
-  if (typeof errorMessage === 'string' && errorMessage) return errorMessage;
+  if (typeof errorMessage === 'string' && errorMessage) return forPeople(errorMessage) || undefined;
   if (errorMessage) return (errorMessage as TextByLanguage)[currentLanguage()];
   return message && (message[currentLanguage()] ?? '');
 };
@@ -33,15 +49,6 @@ type Failure = {
   message: string;
   networkError?: object | null;
   graphQLErrors?: readonly { extensions?: { i18n?: unknown } }[];
-};
-
-/** What servers say to their developers when they break. */
-const machineWords =
-  /server error|exception|\bcannot\b|undefined|\bnull\b|unexpected|status code|not successful|timed out|\$\w|\(reading /i;
-
-const forPeople = (message: string) => {
-  if (i18n.exists(message)) return textOf(i18n.t, message);
-  return machineWords.test(message) ? '' : message;
 };
 
 /** What a service itself said to people about a failure. A bare status only has a text for developers. */

@@ -1,6 +1,7 @@
 import type { ApolloClient, DocumentNode } from '@apollo/client';
 import { getOperationName } from '@apollo/client/utilities';
 import { GET_AD_PRODUCT_SETTINGS_INFO } from '@/api/rest/adProduct';
+import { GET_CADASTR_INFO } from '@/api/rest/cadastre';
 import { GET_USER_WALLET_BALANCE, GET_USER_WALLET_INFO } from '@/api/rest/wallet';
 import { GetAdProductSettingsDocument } from '@/graphql/generated';
 
@@ -17,4 +18,9 @@ export const refreshWallet = (client: ApolloClient<object>) => askAnew(client, [
 
 /** For paid screens that stay open while what they show of the wallet and of running services is no longer true. */
 export const refreshOffers = (client: ApolloClient<object>) =>
-  askAnew(client, [GET_USER_WALLET_BALANCE, GetAdProductSettingsDocument, GET_AD_PRODUCT_SETTINGS_INFO]);
+  askAnew(client, [
+    GET_USER_WALLET_BALANCE,
+    GetAdProductSettingsDocument,
+    GET_AD_PRODUCT_SETTINGS_INFO,
+    GET_CADASTR_INFO,
+  ]);

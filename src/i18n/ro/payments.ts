@@ -54,6 +54,8 @@ export const payments = {
   cadastr_buy_info_button: 'Cumpără raportul',
   cadastr_buy_price: 'Prețul raportului',
   cadastr_error: 'Achitarea nu a reușit',
+  cadastr_no_report:
+    'Banii au fost retrași din portofel, dar raportul nu a sosit. Scrieți la asistență, nu plătiți încă o dată.',
   cadastr_success: 'Raportul a fost achitat',
   cadastr_example_28: 'Raportul dvs. cadastral',
   cadastr_example_29: 'Pregătim raportul. De obicei durează câteva minute.',

@@ -56,6 +56,8 @@ export const payments: typeof ro = {
   cadastr_buy_info_button: 'Купить отчет',
   cadastr_buy_price: 'Цена отчета',
   cadastr_error: 'Оплата не прошла',
+  cadastr_no_report:
+    'Деньги списаны с кошелька, но отчет не пришел. Напишите в поддержку, не платите еще раз.',
   cadastr_success: 'Отчет оплачен',
   cadastr_example_28: 'Ваш кадастровый отчет',
   cadastr_example_29: 'Мы готовим отчет. Обычно это занимает несколько минут.',

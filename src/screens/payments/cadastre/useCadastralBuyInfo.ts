@@ -4,13 +4,14 @@ import { useTranslation } from 'react-i18next';
 import { addAnalyticsEvent } from '@/analytics/analytics';
 import { AnalyticsActionsEnum, AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
 import { alertFailure } from '@/api/alertWhenOffline';
+import { isRefusal } from '@/api/lostAnswers';
 import { BUY_CADASTR_REPORT, GET_CADASTR_INFO, GET_CADASTR_INFO_PDF } from '@/api/rest/cadastre';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { useOneRequest } from '@/hooks/useOneRequest';
 import { useRefetchOnScreenFocus } from '@/hooks/useRefetchOnScreenFocus';
 import { shortageOf } from '@/paidServices/money';
 import { payOnce } from '@/paidServices/payOnce';
-import { refreshWallet } from '@/paidServices/refreshWallet';
+import { refreshOffers, refreshWallet } from '@/paidServices/refreshWallet';
 import { useAuth } from '@/platform/account/auth';
 import { showAlert } from '@/platform/alert';
 import { openRoute } from '@/routes/openRoute';
@@ -84,6 +85,7 @@ export function useCadastralBuyInfo() {
     const outcome = await run(() => payOnce(payment), {
       showFailure: (failure) => {
         setHasFailed(true);
+        if (isRefusal(failure)) refreshOffers(client);
         alertFailure(failure);
       },
     });
@@ -93,7 +95,7 @@ export function useCadastralBuyInfo() {
     const bought = outcome.answer?.answer;
     if (!bought) {
       setIsLost(true);
-      showAlert(t('error'));
+      showAlert(t('error'), t('cadastr_no_report'), [{ text: 'OK' }]);
       return;
     }
     const { category, subcategory } = info?.ad?.categories ?? {};

@@ -34,7 +34,9 @@ export function useRepublication() {
   const { pay, isPaying } = usePayment();
   const leaveScreen = useLeaveScreen();
   const offerNextService = useNavigateAdvertiseNotEnabledServices();
-  const adIds = ads.flatMap(({ id }) => id ?? []);
+  // what is sent is what the sum counts: an answer may lack a price
+  const paidAds = ads.filter(({ id }) => adsPrices[id ?? '']);
+  const adIds = paidAds.flatMap(({ id }) => id ?? []);
 
   const send = async (): Promise<Republished[] | undefined> => {
     if (adIds.length > 1) {
@@ -53,7 +55,8 @@ export function useRepublication() {
       service: REPUBLICATION,
       adIds,
       send,
-      findPaid: () => findRepublished(client, { ads, cash, priceOf: (adId) => adsPrices[adId]?.price ?? 0 }),
+      findPaid: () =>
+        findRepublished(client, { ads: paidAds, cash, priceOf: (adId) => adsPrices[adId]?.price ?? 0 }),
       onPartlyPaid: (paidIds) => paidIds.forEach(removeAdvert),
       onPaid: (republished = []) => {
         setTrackingAdSuccess(TrackingAdSuccessFrom.REPUBLISH);
