@@ -26,7 +26,8 @@ export type PaidScreenProps = Pick<ComponentProps<typeof ErrorPage>, 'error' | '
 
 /**
  * The frame of every paid screen: header, its three states, and a footer that stays in sight. Here the second half of a
- * double press does nothing: the buttons of the steps that lead to a payment lie under the same finger.
+ * double press does nothing: the buttons of the steps that lead to a payment lie under the same finger, which may be
+ * pressing again because the prices take their time.
  */
 export function PaidScreen({
   title,
@@ -46,7 +47,7 @@ export function PaidScreen({
     if (loading) return <LoadingIndicator size="large" />;
     if (error || isEmpty) return <ErrorPage error={error} refetch={refetch} />;
     return (
-      <>
+      <ScreenPressGuard>
         <Content
           ref={scrollRef}
           contentContainerStyle={{ flexGrow: 1, paddingBottom: room + 16 }}
@@ -60,18 +61,16 @@ export function PaidScreen({
             {!!failure && <Failure>{failure}</Failure>}
           </FixedFooterWrapper>
         )}
-      </>
+      </ScreenPressGuard>
     );
   };
 
   return (
     <SafeAreaViewContainer>
-      <ScreenPressGuard>
-        <Page>
-          {title && <Header pageTitle={title} withBack />}
-          {content()}
-        </Page>
-      </ScreenPressGuard>
+      <Page>
+        {title && <Header pageTitle={title} withBack />}
+        {content()}
+      </Page>
     </SafeAreaViewContainer>
   );
 }
