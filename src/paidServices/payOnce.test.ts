@@ -71,11 +71,12 @@ it('takes a payment from another screen for its own while that one is on its way
   expect(send).toHaveBeenCalledTimes(1);
 });
 
-it('lets those of several adverts leave that are paid', async () => {
+it('lets those of several adverts leave that are paid, and says so', async () => {
   const { payment, send, findPaid, onPartlyPaid } = prepare(['1', '2']);
+  payment.news = 'republication_activate';
   send.mockRejectedValueOnce(noAnswer);
   findPaid.mockResolvedValue(['1']);
-  await expect(payOnce(payment)).rejects.toBe(noAnswer);
+  await expect(payOnce(payment)).rejects.toThrow('republication_activate');
   expect(onPartlyPaid).toHaveBeenCalledWith(['1']);
 
   await expect(payOnce({ ...payment, adIds: ['2'] })).resolves.toEqual({ answer: { transaction: 7 } });

@@ -1,5 +1,7 @@
+import { ApolloError } from '@apollo/client';
 import { unanswered } from '@/api/alertWhenOffline';
 import { findInTime, isRefusal } from '@/api/lostAnswers';
+import type { TextKey } from '@/i18n/textOf';
 
 export type Payment<Answer> = {
   /** What is bought: "republication", "label". */
@@ -12,8 +14,10 @@ export type Payment<Answer> = {
    * the press, so it compares with what was shown then.
    */
   findPaid: () => Promise<string[]>;
-  /** Of several adverts only these are paid: they leave the flow. */
+  /** Of several adverts only these are paid: they leave the flow, and the rest waits for another press. */
   onPartlyPaid?: (adIds: string[]) => void;
+  /** What the seller is told when it has worked, be it for a part of the adverts. */
+  news?: TextKey;
 };
 
 type Attempt = Pick<Payment<unknown>, 'service' | 'adIds' | 'findPaid'> & {
@@ -48,10 +52,13 @@ async function settle(earlier: Attempt[]) {
  * first asks what became of this one, and sends nothing before it knows.
  */
 export async function payOnce<Answer>(payment: Payment<Answer>): Promise<{ answer?: Answer }> {
-  const { service, adIds, send, findPaid, onPartlyPaid } = payment;
+  const { service, adIds, send, findPaid, onPartlyPaid, news } = payment;
 
   const isAllPaid = (paid: string[]) => {
-    if (paid.length > 0 && paid.length < adIds.length) onPartlyPaid?.(paid);
+    if (onPartlyPaid && paid.length > 0 && paid.length < adIds.length) {
+      onPartlyPaid(paid);
+      throw new ApolloError({ errorMessage: news });
+    }
     return paid.length === adIds.length;
   };
 

@@ -11,14 +11,14 @@ import { type Payment, payOnce } from './payOnce';
 import { refreshOffers, refreshWallet } from './refreshWallet';
 
 type PaidStep<Answer> = Payment<Answer> & {
+  /** Whoever has left the screen is told it in place of what follows. */
+  news: TextKey;
   /** Events and what the cache doesn't learn by itself: runs wherever the seller is. No `answer` when it got lost. */
   onPaid?: (answer?: Answer) => void;
   /** How many screens close: this one, and those under it that led here. */
   screens?: number;
   /** Opens what follows, once they have closed. */
   next: () => void;
-  /** What whoever has left the screen is told in its place. */
-  news: TextKey;
 };
 
 const tell = (news: TextKey) => showAlert(i18n.t(news), '', [{ text: 'OK' }]);
@@ -47,7 +47,7 @@ export function usePayment(place?: string) {
   const pay = async <Answer>({ onPaid, screens, next, news, ...payment }: PaidStep<Answer>) => {
     const isAskerHere = notePerson();
     const outcome = await run(() =>
-      payOnce(payment).catch((error) => {
+      payOnce({ ...payment, news }).catch((error) => {
         if (isRefusal(error)) refreshOffers(client);
         throw error;
       }),

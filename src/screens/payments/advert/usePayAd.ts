@@ -5,7 +5,7 @@ import { useNavigateAdvertiseNotEnabledServices } from '@/adverts/afterPublicati
 import { showReviewPopup } from '@/analytics/storeReview';
 import { TrackingAdSuccessFrom } from '@/config/adForm';
 import { PackageTypeByAlias } from '@/config/adverts';
-import type { OfferedProducts } from '@/config/finishedAdvert';
+import type { FinishedAdvert, OfferedProducts } from '@/config/finishedAdvert';
 import { Ad_ProductState, Ad_State, Ad_ProductInfoType as Kind, PackageAlias } from '@/config/schemaTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { formatCents } from '@/config/utils/formatCents';
@@ -97,7 +97,10 @@ export function usePayAd(adId: string, params: PaymentParams) {
 
   const handlePay = () => {
     if (!shown) return;
-    let paid: PaidAdvert = shown.advert;
+    // for when its answer gets lost
+    let paid: FinishedAdvert = isPackage
+      ? { ...shown.advert, package: { state: Ad_ProductState.AdProductStateActive } }
+      : shown.advert;
     pay({
       service: isRepublication ? REPUBLICATION : `payment ${kind}`,
       adIds: [adId],
