@@ -61,10 +61,21 @@ test('money that may have left is looked for before anybody can pay again', asyn
   phone,
   signIn,
 }) => {
+  const openPayment = async () => {
+    await chooseInMenu({ page, phone }, 'publish', unpaidId);
+    await expect(page.getByText('25 lei').last()).toBeVisible();
+  };
   await phone.start();
   await signIn('ana');
-  await chooseInMenu({ page, phone }, 'publish', unpaidId);
-  await expect(page.getByText('25 lei')).toBeVisible();
+  await openPayment();
+  // the money has been spent on another phone
+  await setBalance(sandbox, 130);
+  await button(page, 'Achită').click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
+  await expect(button(page, 'Alimentează portofelul')).toBeVisible();
+  await setBalance(sandbox, 35_000);
+  await sandbox.clearLog();
+  await openPayment();
 
   // neither the payment nor the look for it get an answer
   await sandbox.fault({ operation: 'PublishAd', lose: true });
