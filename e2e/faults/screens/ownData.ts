@@ -28,6 +28,29 @@ export const ownDataScreens: Screen[] = [
     await field(page, 'E-mail').fill('ana@posta.md');
   }),
   {
+    name: 'new phone',
+    person: 'ana',
+    arrive: async ({ page, phone }) => {
+      await phone.open('phone-confirmation');
+      await field(page, 'Număr de telefon').fill('069555446');
+    },
+    act: ({ page }) => button(page, 'Continuă').click(),
+    success: (page) => field(page, 'Codul din SMS'),
+    requests: ['/account/api/phones'],
+  },
+  {
+    name: 'code of a new phone',
+    person: 'vlad',
+    arrive: async ({ page, phone }) => {
+      await phone.open('phone-numbers');
+      await page.getByText('Confirmă numărul').click();
+      await field(page, 'Codul din SMS').fill('1234');
+    },
+    act: ({ page }) => button(page, 'Continuă').click(),
+    success: (page) => page.getByText('Număr confirmat'),
+    requests: ['/account/api/phones/confirm'],
+  },
+  {
     name: 'removal of a phone',
     person: 'ana',
     arrive: async ({ page, phone }) => {

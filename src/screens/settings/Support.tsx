@@ -7,6 +7,7 @@ import Icon from '@/components/Icon';
 import type { IconName } from '@/components/iconName';
 import Header from '@/components/screen/Header';
 import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
+import { ScreenPressGuard } from '@/components/screen/ScreenPressGuard';
 import { Subtitle1 } from '@/components/text/Typography';
 import { supportPhone, supportPhoneDisplay } from '@/config/services';
 import { useAuth } from '@/platform/account/auth';
@@ -23,32 +24,34 @@ export function Support() {
   return (
     <SafeAreaViewContainer>
       <Header pageTitle="support" />
-      <Page>
-        <Icon name="support" size={136} color={colors.blue} />
-        <Question weight="medium">{t('supportTitle')}</Question>
-        <Contact icon="phone_1" text={supportPhoneDisplay} />
-        <Contact icon="mail" text={settings.SUPPORT_EMAIL} />
-      </Page>
-      <Bar>
-        <Buttons
-          buttons={[
-            {
-              title: 'supportCall',
-              icon: 'phone_1',
-              iconSize: 24,
-              width: '49%',
-              onPress: () => callPhone(supportPhone),
-            },
-            {
-              title: 'supportMessage',
-              icon: 'message',
-              iconSize: 24,
-              width: '49%',
-              onPress: () => openSupportMail(currentUser?.login),
-            },
-          ]}
-        />
-      </Bar>
+      <ScreenPressGuard>
+        <Page>
+          <Icon name="support" size={136} color={colors.blue} />
+          <Question weight="medium">{t('supportTitle')}</Question>
+          <Contact icon="phone_1" text={supportPhoneDisplay} />
+          <Contact icon="mail" text={settings.SUPPORT_EMAIL} />
+        </Page>
+        <Bar>
+          <Buttons
+            buttons={[
+              {
+                title: 'supportCall',
+                icon: 'phone_1',
+                iconSize: 24,
+                width: '49%',
+                onPress: () => callPhone(supportPhone),
+              },
+              {
+                title: 'supportMessage',
+                icon: 'message',
+                iconSize: 24,
+                width: '49%',
+                onPress: () => openSupportMail(currentUser?.login),
+              },
+            ]}
+          />
+        </Bar>
+      </ScreenPressGuard>
     </SafeAreaViewContainer>
   );
 }

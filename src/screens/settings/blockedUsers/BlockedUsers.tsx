@@ -6,6 +6,7 @@ import { PagedList } from '@/components/list/PagedList';
 import { useOpenRow } from '@/components/rows/SwipedRow';
 import Header from '@/components/screen/Header';
 import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
+import { ScreenPressGuard } from '@/components/screen/ScreenPressGuard';
 import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 import { Body1 } from '@/components/text/Typography';
 import CustomModal from '@/components/windows/CustomModal';
@@ -36,21 +37,23 @@ export function BlockedUsers() {
   return (
     <SafeAreaViewContainer>
       <Header pageTitle="blocked_users" />
-      <PagedList
-        list={list}
-        renderRow={renderRow}
-        keyOf={keyOf}
-        threshold={0.4}
-        header={<Space />}
-        skeletons={<LoadingIndicator size="small" />}
-        foot={<LoadingIndicator size="small" />}
-        emptyText="no_blocked_users"
-        emptyTextWidth={320}
-        showsErrorOverRows
-        bottomRoom={8}
-        refreshing={isPulled}
-        onRefresh={pull}
-      />
+      <ScreenPressGuard isReadyOnReturn>
+        <PagedList
+          list={list}
+          renderRow={renderRow}
+          keyOf={keyOf}
+          threshold={0.4}
+          header={<Space />}
+          skeletons={<LoadingIndicator size="small" />}
+          foot={<LoadingIndicator size="small" />}
+          emptyText="no_blocked_users"
+          emptyTextWidth={320}
+          showsErrorOverRows
+          bottomRoom={8}
+          refreshing={isPulled}
+          onRefresh={pull}
+        />
+      </ScreenPressGuard>
       <CustomModal
         name={t('error')}
         modalVisibility={hasFailed}

@@ -5,6 +5,7 @@ import { GET_BUSINESS_SUBSCRIPTIONS } from '@/api/rest/accountRequests';
 import Header from '@/components/screen/Header';
 import { RefreshControl } from '@/components/screen/RefreshControl';
 import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
+import { ScreenPressGuard } from '@/components/screen/ScreenPressGuard';
 import EmptyPage from '@/components/states/EmptyPage';
 import ErrorPage from '@/components/states/ErrorPage';
 import { LoadingIndicator } from '@/components/states/LoadingIndicator';
@@ -20,7 +21,9 @@ const navigateToUser = (login: string) => openRoute(ScreenNamesEnum.SELLER_PROFI
 export const BusinessAcount = () => (
   <SafeAreaViewContainer>
     <Header pageTitle="business_account" />
-    <Content />
+    <ScreenPressGuard isReadyOnReturn>
+      <Content />
+    </ScreenPressGuard>
   </SafeAreaViewContainer>
 );
 
