@@ -3,8 +3,12 @@ import { GetOwnFavoritesDocument, type GetOwnFavoritesQuery } from '@/graphql/ge
 import { onGateway } from '@/graphql/repository';
 import { authActions } from '@/platform/account/auth';
 import { favoritesStorageLocal, keepFavorites } from '@/state/favorites';
+import { evictFavorites } from './evictFavorites';
 
-/** Brings the ids of the signed-in person's favourites up to date; hearts pressed meanwhile stay as they are. */
+/**
+ * Brings the signed-in person's hearts up to date; those pressed meanwhile stay as they are. What was removed elsewhere,
+ * or by a request whose answer got lost, leaves the lists as well.
+ */
 export async function loadFavorites(client: ApolloClient<object>, isWanted: () => boolean) {
   const before = favoritesStorageLocal().favorites;
   const { data } = await client.query<GetOwnFavoritesQuery>(
@@ -22,4 +26,6 @@ export async function loadFavorites(client: ApolloClient<object>, isWanted: () =
   const changed = [...marked, ...before.filter((id) => !now.includes(id))];
   const answered = data.ownFavorites?.favorites ?? [];
   keepFavorites([...answered.filter((id) => !changed.includes(id)), ...marked]);
+  const gone = before.filter((id) => now.includes(id) && !answered.includes(id));
+  if (gone.length) evictFavorites(client.cache, gone);
 }

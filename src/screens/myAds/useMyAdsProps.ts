@@ -19,7 +19,7 @@ export function useMyAdsProps({ routeName }: { routeName: ScreenNamesEnum }) {
   const multi = useReactiveVar(multiactionState) && isShown;
   const selection = useReactiveVar(adsMultiActionIds);
   const multiActionIds = isShown ? selection : NOBODY;
-  const { list, counters } = useOwnAdverts(tab);
+  const { list, counters } = useOwnAdverts(tab, isShown);
   const { remove } = useAdvertStates();
   const ref = useOpenRow();
   const [adToRemove, setAdToRemove] = useState('');

@@ -1,4 +1,4 @@
-import { useApolloClient } from '@apollo/client';
+import { type Reference, useApolloClient } from '@apollo/client';
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { untilAdvertsSettle } from '@/adverts/actions/useAdvertStates';
@@ -16,6 +16,9 @@ import { type OwnAdvertsChange, onOwnAdvertsChange } from '@/state/ownAdverts';
 import type { CabinetAdvert } from './card/cabinetAdvert';
 import { isListedIn } from './ownTabs';
 
+// biome-ignore lint/suspicious/noExplicitAny: the cache's types don't know stored references
+type StoredAdverts = any;
+
 const PLACE = gql`
   fragment OwnAdvertPlace on Advert {
     state
@@ -25,10 +28,10 @@ const PLACE = gql`
 
 /**
  * The adverts of one tab. What leaves the tab while somebody looks, as a hidden advert "active", stays in sight, marked,
- * until the tab asks anew. What joins it out of sight, such as a published one, or moves up in it, has the tab do so:
+ * until another tab is shown. What joins it out of sight, such as a published one, or moves up in it, has the tab do so:
  * at once when it is in front, else when it comes there.
  */
-export function useOwnAdverts(tab: Ads_CabinetTab) {
+export function useOwnAdverts(tab: Ads_CabinetTab, isShown: boolean) {
   const client = useApolloClient();
   const navigation = useNavigation();
   const changed = useRef(new Set<string>());
@@ -95,6 +98,25 @@ export function useOwnAdverts(tab: Ads_CabinetTab) {
     });
   });
   useEffect(() => onOwnAdvertsChange(follow), []);
+
+  const dropLeft = useEffectEvent(async () => {
+    // one that could not be hidden stays
+    await untilAdvertsSettle();
+    const left = new Set([...changed.current].filter((id) => !isListedIn(tab, placeOf(id) ?? {})));
+    if (!list.rows.some(({ id }) => left.has(id))) return;
+    client.cache.modify<Record<string, StoredAdverts>>({
+      fields: {
+        [`cabinetAds:${tab}`]: (held, { readField }) => ({
+          ...held,
+          ads: held.ads.filter((advert: Reference) => !left.has(readField<string>('id', advert) ?? '')),
+        }),
+      },
+    });
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: both when the tab is left and when it comes back
+  useEffect(() => {
+    dropLeft();
+  }, [isShown]);
 
   return { list, counters: query.data?.cabinetAds?.counters };
 }

@@ -5,15 +5,19 @@ import { useFavoritesDeletion } from './useFavoritesDeletion';
 
 const query = gql`{ favorites { favorites { id } } }`;
 
-it('removes what it asked about, also when the question was closed meanwhile, and nothing before the answer', async () => {
+it('removes what it asked about, also when the question was closed meanwhile, and nothing before an answer', async () => {
   const answers: (() => void)[] = [];
+  let hasNetwork = true;
   const link = new ApolloLink(
-    () =>
+    ({ operationName }) =>
       new Observable((observer) => {
-        answers.push(() => {
-          observer.next({ data: { deleteFavorites: true } });
+        const answer = (data: object) => {
+          observer.next({ data });
           observer.complete();
-        });
+        };
+        if (operationName === 'GetOwnFavorites') answer({ ownFavorites: { favorites: ['2'] } });
+        else if (hasNetwork) answers.push(() => answer({ deleteFavorites: true }));
+        else observer.error(new Error('Network request failed'));
       }),
   );
   const client = new ApolloClient({ link, cache: new InMemoryCache() });
@@ -42,4 +46,9 @@ it('removes what it asked about, also when the question was closed meanwhile, an
   await act(async () => answers[0]?.());
   expect(held()).toEqual(['2,3', '2,3']);
   expect([result.current.isAsking, onRemoved.mock.calls]).toEqual([true, [[['1']]]]);
+
+  // only the answer gets lost
+  hasNetwork = false;
+  await act(() => result.current.remove());
+  expect([held(), result.current.isAsking]).toEqual([['2', '2'], false]);
 });

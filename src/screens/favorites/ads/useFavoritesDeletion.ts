@@ -1,11 +1,16 @@
+import { useApolloClient } from '@apollo/client';
 import { useState } from 'react';
 import { evictFavorites } from '@/adverts/hearts/evictFavorites';
+import { loadFavorites } from '@/adverts/hearts/loadFavorites';
 import { unmark } from '@/adverts/hearts/useHandleFavorites';
 import { api } from '@/graphql/api';
 import { useOneRequest } from '@/hooks/useOneRequest';
+import { notePerson } from '@/platform/account/session';
+import { favoritesStorageLocal } from '@/state/favorites';
 
 /** Asks before favourites are removed. They have nothing to do with the selection: it may have changed meanwhile. */
 export function useFavoritesDeletion(onRemoved: (ids: readonly string[]) => void) {
+  const client = useApolloClient();
   const [asked, setAsked] = useState<readonly string[]>();
   const { mutate: deleteFavorites } = api.favorites.DeleteFavorites();
   const { run, isRunning } = useOneRequest(asked?.join());
@@ -22,8 +27,14 @@ export function useFavoritesDeletion(onRemoved: (ids: readonly string[]) => void
         });
         return data?.deleteFavorites;
       },
-      // the question stays, and so do the adverts
-      { showFailure: () => {} },
+      {
+        check: {
+          catchUp: () => loadFavorites(client, notePerson()),
+          isDone: () => !asked.some((id) => favoritesStorageLocal().favorites.includes(id)),
+        },
+        // the question stays, and so do the adverts
+        showFailure: () => {},
+      },
     );
     if (!outcome) return;
     unmark([...asked]);

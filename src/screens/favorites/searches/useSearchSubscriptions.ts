@@ -4,7 +4,7 @@ import { useCallback, useState } from 'react';
 import { AnalyticsActionsEnum } from '@/analytics/events';
 import { useOpenRow } from '@/components/rows/SwipedRow';
 import { useSelection } from '@/components/selection/useSelection';
-import { Subscriptions_SubscriptionType } from '@/config/schemaTypes';
+import { Subscriptions_SubscriptionStatus, Subscriptions_SubscriptionType } from '@/config/schemaTypes';
 import { api } from '@/graphql/api';
 import type { SearchSubscriptionFragmentFragment } from '@/graphql/generated';
 import { useHeldPages } from '@/hooks/useHeldPages';
@@ -17,12 +17,15 @@ const wanted = firstSubscriptions(Subscriptions_SubscriptionType.TypeSearch);
 
 export function useSearchSubscriptions() {
   const client = useApolloClient();
-  const list = useHeldPages(api.subscription.GetSearchSubscriptions(wanted), {
+  const query = api.subscription.GetSearchSubscriptions(wanted);
+  const list = useHeldPages(query, {
     rowsOf: ({ subscriptions }) => subscriptions?.subscriptions,
     idOf: ({ id }: SearchSubscriptionFragmentFragment) => id,
     hasNext: (held, { subscriptions }) => held < (subscriptions?.count ?? 0),
     // a search that was switched off can be switched on again until the list is loaded anew
-    opensAsHeld: true,
+    opensAsHeld: query.data?.subscriptions?.subscriptions?.some(
+      ({ status }) => status !== Subscriptions_SubscriptionStatus.StatusActive,
+    ),
   });
   const openRow = useOpenRow();
   const selection = useSelection<number>(setMultiActionSubscriptionsSearch);
