@@ -32,6 +32,10 @@ test('what a seller does to an advert shows in every tab at once, wherever it wa
   await tab(page, 'Ascunse').click();
   await expect(card(page, 'Vitamine pentru copii')).toBeVisible();
   await picture('hidden adverts');
+  await tab(page, 'Active').click();
+  await expect(card(page, 'HP Pavilion')).toBeVisible();
+  await expect(card(page, 'Vitamine pentru copii')).toHaveCount(0);
+  await tab(page, 'Ascunse').click();
 
   await card(page, 'Vitamine pentru copii').click();
   await phone.arrivesAt('subcategory-ad');
