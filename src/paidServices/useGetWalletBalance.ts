@@ -1,5 +1,6 @@
 import { useQuery } from '@apollo/client';
 import { useCallback } from 'react';
+import { unanswered } from '@/api/alertWhenOffline';
 import { GET_USER_WALLET_BALANCE } from '@/api/rest/wallet';
 import { HostsName } from '@/config/backends';
 import { formatCents } from '@/config/utils/formatCents';
@@ -20,5 +21,12 @@ export function useGetWalletBalance({ skip = false } = {}) {
     }, [skip, refetch]),
   );
 
-  return { cash: formatCents(data?.walletBalance?.cash), error: data ? undefined : error, loading, refetch };
+  // without an answer nobody knows what is there: it isn't nothing
+  const isUnanswered = !data && !loading && !skip;
+  return {
+    cash: formatCents(data?.walletBalance?.cash),
+    error: isUnanswered ? (error ?? unanswered()) : undefined,
+    loading,
+    refetch,
+  };
 }

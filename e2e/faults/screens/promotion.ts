@@ -27,6 +27,14 @@ export const promotionScreens: Screen[] = [
     requests: ['GetBoostersSettings', 'ProductInfo'],
   },
   {
+    name: 'confirmation of a booster',
+    person: 'ana',
+    act: ({ phone }) =>
+      phone.open('my-ad-booster-confirm', { adIds: [plainId], dailyLimit: 10, clickPrice: 1, period: 7 }),
+    success: (page) => page.getByTestId('booster-confirm-button'),
+    requests: ['GetUserWalletBalance'],
+  },
+  {
     name: 'confirmed booster',
     person: 'ana',
     arrive: async (walker) => {
@@ -53,6 +61,13 @@ export const promotionScreens: Screen[] = [
     requests: ['GetAdProductSettings'],
   },
   {
+    name: 'confirmation of a highlight',
+    person: 'ana',
+    act: ({ phone }) => phone.open('product-confirm', { adIds: [plainId], productId: 'any', duration: 3 }),
+    success: (page) => page.getByTestId('confirm-product-activate-button'),
+    requests: ['GetAdProductSettings'],
+  },
+  {
     name: 'confirmed highlight',
     person: 'ana',
     arrive: async (walker) => {
@@ -73,6 +88,13 @@ export const promotionScreens: Screen[] = [
     act: press('highlight-deactivate-button'),
     success: (page) => page.getByText('Evidențierea a fost dezactivată'),
     requests: ['StopAdProduct'],
+  },
+  {
+    name: 'labels',
+    person: 'ana',
+    act: (walker) => chooseInMenu(walker, 'label', plainId),
+    success: (page) => page.getByTestId('label-activate-button'),
+    requests: ['GetAdProductSettings'],
   },
   {
     name: 'another label',

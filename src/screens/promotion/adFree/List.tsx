@@ -41,13 +41,13 @@ export function List({ blockAdsInfo }: Props) {
   const button = () => {
     if (isIntro) return <Button text={t('turn_on')} onPress={() => setIsIntro(false)} />;
     if (subscription?.isCanceled)
-      return <Button text={t('resume')} isActive={!isChanging} onPress={() => change(true)} />;
+      return <Button text={t('resume')} loading={isChanging} onPress={() => change(true)} />;
     if (subscription)
-      return <Button text={t('disable')} isActive={!isChanging} onPress={() => change(false)} />;
+      return <Button text={t('disable')} loading={isChanging} onPress={() => change(false)} />;
     return debt > 0 ? (
       <Button text={t('replenish_account')} onPress={() => openRoute(ScreenNamesEnum.MY_CREDIT_CARDS)} />
     ) : (
-      <Button text={t('pay')} isActive={hasAccepted && !isChanging} onPress={() => change(true)} />
+      <Button text={t('pay')} isActive={hasAccepted} loading={isChanging} onPress={() => change(true)} />
     );
   };
 
