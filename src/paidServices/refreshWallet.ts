@@ -3,7 +3,7 @@ import { getOperationName } from '@apollo/client/utilities';
 import { GET_AD_PRODUCT_SETTINGS_INFO } from '@/api/rest/adProduct';
 import { GET_CADASTR_INFO } from '@/api/rest/cadastre';
 import { GET_USER_WALLET_BALANCE, GET_USER_WALLET_INFO } from '@/api/rest/wallet';
-import { GetAdProductSettingsDocument } from '@/graphql/generated';
+import { GetAdProductSettingsDocument, GetBoostersSettingsDocument } from '@/graphql/generated';
 
 const askAnew = (client: ApolloClient<object>, documents: DocumentNode[]) => {
   const names = documents.map(getOperationName);
@@ -20,6 +20,7 @@ export const refreshWallet = (client: ApolloClient<object>) => askAnew(client, [
 export const refreshOffers = (client: ApolloClient<object>) =>
   askAnew(client, [
     GET_USER_WALLET_BALANCE,
+    GetBoostersSettingsDocument,
     GetAdProductSettingsDocument,
     GET_AD_PRODUCT_SETTINGS_INFO,
     GET_CADASTR_INFO,

@@ -12,11 +12,9 @@ import { ScreenNamesEnum } from '@/config/screenNames';
 import { useOneRequest } from '@/hooks/useOneRequest';
 import { payOnce } from '@/paidServices/payOnce';
 import { refreshWallet } from '@/paidServices/refreshWallet';
+import { useAuth } from '@/platform/account/auth';
 import { showAlert } from '@/platform/alert';
 import { useScreenParams } from '@/routes/useScreenParams';
-
-/** Stands where other services name their adverts: this one belongs to the whole account. */
-const ACCOUNT = 'account';
 
 const isOn = (state?: AdFreeState | null) => !!state?.subscription && !state.subscription.isCanceled;
 
@@ -24,6 +22,8 @@ const isOn = (state?: AdFreeState | null) => !!state?.subscription && !state.sub
 export function useAdFreeChange() {
   const { t, i18n } = useTranslation();
   const client = useApolloClient();
+  // stands where other services name their adverts: this one belongs to the whole account
+  const account = useAuth().currentUser?.id ?? '';
   // of an advert whose record tells whether it shows banners
   const { id } = useScreenParams(ScreenNamesEnum.BLOCK_ADS);
   const [buy] = useMutation(BUY_BLOCK_ADS_STATUS);
@@ -52,9 +52,9 @@ export function useAdFreeChange() {
     const isDone = await run(() =>
       payOnce({
         service: wanted ? 'ad-free' : 'end of ad-free',
-        adIds: [ACCOUNT],
+        adIds: [account],
         send: async () => (wanted ? turnOn() : turnOff()),
-        findPaid: async () => ((await askAnew()) === wanted ? [ACCOUNT] : []),
+        findPaid: async () => ((await askAnew()) === wanted ? [account] : []),
       }),
     );
     askAnew().catch(() => {});

@@ -29,6 +29,7 @@ export function useBoosterConfirmActions() {
     clickPrice = 0,
     period = 0,
     republish = false,
+    onBegin,
     ...flow
   } = useScreenParams(ScreenNamesEnum.MY_AD_BOOSTER_CONFIRM);
   const data = useConfirmedAdverts({ flow, screens: SCREENS, skip: { prices: true } });
@@ -63,6 +64,7 @@ export function useBoosterConfirmActions() {
         return isAll ? adIds : [];
       },
       onPaid: (booster) => {
+        onBegin?.();
         setTrackingAdSuccess(TrackingAdSuccessFrom.BOOSTER);
         editMyAdsCache(
           client.cache,

@@ -46,6 +46,7 @@ export function useBoosterSettingsActions() {
   // once touched the form stays: answers that come later bring only the limits
   const [edited, setEdited] = useState<BoosterForm>();
   const form = edited ?? formOf(active);
+  const [isBegun, setIsBegun] = useState(false);
   const [isBudgetWrong, setIsBudgetWrong] = useState(false);
   const change = (members: Partial<BoosterForm>) => setEdited({ ...form, ...members });
 
@@ -60,7 +61,12 @@ export function useBoosterSettingsActions() {
       return;
     }
     setEdited(form);
-    openRoute(ScreenNamesEnum.MY_AD_BOOSTER_CONFIRM, { ...form, adIds: ids, onRemoveAdvert: removeAdvert });
+    openRoute(ScreenNamesEnum.MY_AD_BOOSTER_CONFIRM, {
+      ...form,
+      adIds: ids,
+      onRemoveAdvert: removeAdvert,
+      onBegin: () => setIsBegun(true),
+    });
   };
 
   const stop = () =>
@@ -104,7 +110,7 @@ export function useBoosterSettingsActions() {
     },
     isBudgetWrong,
     hasChanges: !!active && isChanged(form, active),
-    isActive: boostedIds.length > 0,
+    isActive: isBegun || boostedIds.length > 0,
     hasPackageBooster: hasPackageBooster(ads),
     isSingle: ads.length === 1,
     republication: { price: formatCents(products[0]?.price), isAvailable: !!products[0]?.available },
