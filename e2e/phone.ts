@@ -65,6 +65,8 @@ export async function pullToRefresh(page: Page) {
 /** Uncovers what stands behind a row's right end. */
 export async function swipeLeft(page: Page, row: Locator) {
   await row.scrollIntoViewIfNeeded();
+  // unlike a press, a drag doesn't wait for what lies over the row
+  await expect(page.getByTestId('press-guard').filter({ visible: true })).toHaveCount(0);
   const { x, y, width, height } = (await row.boundingBox())!;
   const middle = y + height / 2;
   await page.mouse.move(x + width * 0.8, middle);
