@@ -7,7 +7,7 @@ type Cluster = { id: number; adCount: number; centroid: Point };
 const heightOf = ({ lat }: Point) => Math.log(Math.tan(Math.PI / 4 + (lat * Math.PI) / 360));
 
 /** What the search map asks for, and where on the screen it draws the answers: a canvas has no elements to find. */
-function watchSearchMap(page: Page) {
+export function watchSearchMap(page: Page) {
   const areas: Point[][] = [];
   let clusters: Cluster[] = [];
 
@@ -20,11 +20,7 @@ function watchSearchMap(page: Page) {
     clusters = answer?.data?.clusters.points ?? clusters;
   });
 
-  /** The middle of the bubble with most adverts, those of one house before others. */
-  const largest = async (): Promise<[x: number, y: number]> => {
-    const [{ centroid }] = clusters
-      .filter(({ adCount }) => adCount > 1)
-      .sort((a, b) => Number(!a.id) - Number(!b.id) || b.adCount - a.adCount) as [Cluster];
+  const placeOf = async ({ centroid }: Cluster): Promise<[x: number, y: number]> => {
     const [northWest, , southEast] = areas.at(-1) as [Point, Point, Point];
     const { x, y, width, height } = (await page.locator('.maplibregl-canvas').boundingBox())!;
     const right = (centroid.lng - northWest.lng) / (southEast.lng - northWest.lng);
@@ -32,14 +28,25 @@ function watchSearchMap(page: Page) {
     return [x + right * width, y + down * height - 24];
   };
 
+  /** The bubble with most adverts, those of one house before others. */
+  const largest = () =>
+    clusters
+      .filter(({ adCount }) => adCount > 1)
+      .sort((a, b) => Number(!a.id) - Number(!b.id) || b.adCount - a.adCount)[0]!;
+  const single = () => clusters.find(({ adCount }) => adCount === 1)!;
+
+  const pressUntilOpen = (cluster: () => Cluster, sheet: Locator) =>
+    expect(async () => {
+      await page.touchscreen.tap(...(await placeOf(cluster())));
+      await expect(sheet).toBeVisible({ timeout: 2000 });
+    }).toPass({ timeout: 60_000 });
+
   return {
     areas,
     /** Presses groups, each of which leads closer, until a house opens its sheet. */
-    openHouse: (sheet: Locator) =>
-      expect(async () => {
-        await page.touchscreen.tap(...(await largest()));
-        await expect(sheet).toBeVisible({ timeout: 2000 });
-      }).toPass({ timeout: 60_000 }),
+    openHouse: (sheet: Locator) => pressUntilOpen(largest, sheet),
+    /** Presses the price of an advert that stands alone. */
+    openAdvert: (sheet: Locator) => pressUntilOpen(single, sheet),
   };
 }
 

@@ -21,7 +21,7 @@ export default function ToastNotification({
   duration = 400,
 }: Props) {
   const { colors, shadow } = useTheme();
-  const { animatedStyle } = useToastNotificationProps({ showToast, message, bottomOffset, duration });
+  const { animatedStyle, isRead } = useToastNotificationProps({ showToast, message, bottomOffset, duration });
   const isError = type === 'error';
   const color = isError ? colors.red : colors.labelColor1;
 
@@ -33,7 +33,8 @@ export default function ToastNotification({
       style={[{ boxShadow: shadow.shadow4px }, animatedStyle]}
     >
       <Icon name={isError ? 'warning' : 'confirm_circle'} size={24} color={color} />
-      <Message numberOfLines={2} style={{ color }}>
+      {/* out of sight it stays in its place, where a screen reader would come upon it */}
+      <Message aria-hidden={!isRead} numberOfLines={2} style={{ color }}>
         {message}
       </Message>
     </Card>

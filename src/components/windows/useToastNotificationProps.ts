@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import {
   type SharedValue,
   useAnimatedReaction,
@@ -9,6 +9,7 @@ import {
   withSpring,
   withTiming,
 } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
 import { useEffectEvent } from '@/platform/useEffectEvent';
 
 type Props = { showToast: SharedValue<boolean>; message: string; bottomOffset?: number; duration: number };
@@ -22,6 +23,7 @@ export default function useToastNotificationProps({ showToast, message, bottomOf
   const offset = useSharedValue(HIDDEN_OFFSET);
   const opacity = useSharedValue(0);
   const restingOffset = bottomOffset || RESTING_OFFSET;
+  const [isRead, setIsRead] = useState(false);
 
   const show = () => {
     'worklet';
@@ -43,6 +45,7 @@ export default function useToastNotificationProps({ showToast, message, bottomOf
     () => showToast.value,
     (isShown, wasShown) => {
       if (isShown && !wasShown) show();
+      if (isShown !== wasShown) scheduleOnRN(setIsRead, isShown);
     },
   );
 
@@ -57,5 +60,5 @@ export default function useToastNotificationProps({ showToast, message, bottomOf
     transform: [{ translateY: offset.value }],
   }));
 
-  return { animatedStyle };
+  return { animatedStyle, isRead };
 }
