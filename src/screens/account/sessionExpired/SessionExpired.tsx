@@ -12,11 +12,12 @@ import { LoginName } from '@/screens/account/LoginName';
 
 /** Tells that an account's sign-in is no longer valid, and leads back in. */
 export function SessionExpired() {
+  const { t } = useTranslation();
   const leaveScreen = useLeaveScreen();
   const { login = '' } = useScreenParams(ScreenNamesEnum.SESSION_EXPIRED);
 
   return (
-    <CustomBottomSheet onClose={leaveScreen}>
+    <CustomBottomSheet name={t('warning')} onClose={leaveScreen}>
       <Content login={login} />
     </CustomBottomSheet>
   );

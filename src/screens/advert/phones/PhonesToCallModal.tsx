@@ -23,7 +23,7 @@ export function PhonesToCallModal() {
 
   return (
     <>
-      <CustomBottomSheet isScrollable onClose={() => leaveScreen()}>
+      <CustomBottomSheet name={t('supportCall')} isScrollable onClose={() => leaveScreen()}>
         <Body>
           <CancelButton />
           {phones.map((phone) => (

@@ -1,4 +1,5 @@
 import { Image } from 'expo-image';
+import { useTranslation } from 'react-i18next';
 import styled, { useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
 import { Body2, Subtitle1 } from '@/components/text/Typography';
@@ -51,6 +52,7 @@ export function ChatRow({ chat, isTyping, isActive }: Props) {
 }
 
 function Face({ chat: { isBlocked, isOnline, isRead, userIcon } }: Pick<Props, 'chat'>) {
+  const { t } = useTranslation();
   const { colors } = useTheme();
 
   if (isBlocked) {
@@ -66,6 +68,8 @@ function Face({ chat: { isBlocked, isOnline, isRead, userIcon } }: Pick<Props, '
       {(isOnline || !isRead) && (
         <Dot
           style={{ backgroundColor: isRead ? colors.green : colors.orange }}
+          role="img"
+          aria-label={isRead ? t('online') : t('unread')}
           testID={isRead ? 'chat-online' : 'chat-unread'}
         />
       )}

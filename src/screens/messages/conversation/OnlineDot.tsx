@@ -1,3 +1,4 @@
+import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
 import { useDimensionScreen } from '@/hooks/useDimensionScreen';
 
@@ -6,9 +7,18 @@ const HALF_LETTER = 4.5;
 
 /** Stands at the end of the header's centred title. */
 export function OnlineDot({ title = '' }: { title?: string }) {
+  const { t } = useTranslation();
   const { width } = useDimensionScreen();
 
-  return <Dot style={{ left: width / 2 + HALF_LETTER * title.length }} testID="contact-is-online" />;
+  return (
+    <Dot
+      accessible
+      role="img"
+      aria-label={t('online')}
+      style={{ left: width / 2 + HALF_LETTER * title.length }}
+      testID="contact-is-online"
+    />
+  );
 }
 
 const Dot = styled.View`

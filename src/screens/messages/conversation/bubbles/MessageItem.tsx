@@ -10,6 +10,7 @@ import useDateFormat from '@/hooks/useDateFormat';
 import { type ConversationRow, isSameRow } from '../rows';
 import { Message } from './Message';
 import { ReadTick } from './ReadTick';
+import { useWhoAndWhen } from './useWhoAndWhen';
 
 type Props = {
   row: ConversationRow;
@@ -72,6 +73,8 @@ export function Avatar({ userIcon, isShown, onPress }: AvatarProps) {
 type FootProps = { message: ChatMessage; time: string; isOutgoing: boolean };
 
 function Foot({ message, time, isOutgoing }: FootProps) {
+  const whoAndWhen = useWhoAndWhen(message, time);
+
   if (message.customLocalLoading)
     return (
       <Facts>
@@ -81,7 +84,7 @@ function Foot({ message, time, isOutgoing }: FootProps) {
   if (withOwnFrame(message.contentType)) return null;
 
   return (
-    <Facts>
+    <Facts accessible role="img" aria-label={whoAndWhen}>
       {isOutgoing && <ReadTick {...message} />}
       <Time>{time}</Time>
     </Facts>
