@@ -1,6 +1,6 @@
 import { categoryById, parentOf, subcategoriesOf } from '../catalogue/catalogue.ts';
 import { inBaseUnit, inLei } from '../catalogue/rates.ts';
-import type { Category } from '../catalogue/types.ts';
+import type { Category, Scene } from '../catalogue/types.ts';
 import { now } from './clock.ts';
 import type { Advert, FeatureValues, FilterEntry, Price, State, Text } from './types.ts';
 
@@ -38,6 +38,9 @@ type Said = { title: string; subject: string; all: string; offer: string };
 // worked out once: an advert that was changed has new features
 const said = new WeakMap<FeatureValues, Said>();
 
+/** What people call things whose category has another name. */
+const commonNames: Partial<Record<Scene, string>> = { car: 'mașină машина', phone: 'mobil мобильный' };
+
 const placesOf = (category?: Category): string[] =>
   category ? [category.title.ro, category.title.ru, ...placesOf(parentOf(category))] : [];
 
@@ -54,7 +57,9 @@ function saidBy(advert: Advert): Said {
     return fold(`${ro} ${ru}`);
   };
   const title = textOf(12);
-  const subject = `${title} ${fold(placesOf(categoryById(advert.subcategoryId)).join(' '))} ${id}`;
+  const category = categoryById(advert.subcategoryId);
+  const commonName = category && commonNames[category.scene];
+  const subject = `${title} ${fold([...placesOf(category), commonName].join(' '))} ${id}`;
   const made = {
     title,
     subject,
