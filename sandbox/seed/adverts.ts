@@ -172,6 +172,7 @@ function createAdvert(
   const random = createRandom(1000 + n);
   const offer = createOffer(category, turn, random);
   const seller = accounts.find((account) => account.login === login) ?? sellerOf(category, accounts, random);
+  if (category.features.includes(795)) offer.features[795] = authorOf(seller, category);
   // the first ones are minutes old, the last ones a month
   const posted = now - Math.floor(random.next() ** 1.5 * 31 * day) - 120;
   const reseted = random.chance(0.3) ? random.int(posted, now - 60) : posted;
@@ -188,7 +189,6 @@ function createAdvert(
       1: offer.offerType,
       2: offer.price,
       ...offer.features,
-      ...(category.features.includes(795) && { 795: authorOf(seller, category) }),
       ...placeOf(category, random),
       12: offer.title,
       13: describe(offer, category, random),
