@@ -41,7 +41,8 @@ export async function readDraft(): Promise<AdFormDraft | undefined> {
   const draft = await readStored(AD_FORM_VARIABLES);
   // earlier versions of the app kept a list of features
   const model = { ...initialCreationVars, features: null };
-  return draft?.category?.id && fits(draft, model) ? draft : undefined;
+  const hasPlace = draft?.category?.id && draft.subcategory?.id;
+  return hasPlace && fits(draft, model) ? draft : undefined;
 }
 
 /** The draft for the form of a new advert. What was typed in another subcategory has no place there. */
