@@ -42,11 +42,20 @@ export function useAdFreeChange() {
   const turnOn = async () => {
     const state = (await buy()).data?.buyBlockAdsStatus;
     if (!state?.success) return null;
-    // without the next answer the purchase would stand on the screen again
+    // until the next answer, what has just been done would stand on the screen again
     client.writeQuery({ ...info, data: { blockAdsInfo: state } });
     return state;
   };
-  const turnOff = async () => (await remove()).data?.removeBlockAdsStatus.success;
+  const turnOff = async () => {
+    if (!(await remove()).data?.removeBlockAdsStatus.success) return null;
+    client.cache.updateQuery(info, (known) => {
+      const { blockAdsInfo } = known ?? {};
+      if (!blockAdsInfo?.subscription) return undefined;
+      const subscription = { ...blockAdsInfo.subscription, isCanceled: true };
+      return { blockAdsInfo: { ...blockAdsInfo, subscription } };
+    });
+    return true;
+  };
 
   const change = async (wanted: boolean) => {
     const isDone = await run(() =>
