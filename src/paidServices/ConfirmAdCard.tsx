@@ -1,7 +1,6 @@
 import { memo, type ReactNode } from 'react';
-import { useTranslation } from 'react-i18next';
-import styled, { useTheme } from 'styled-components/native';
-import { SwipeableRight } from '@/components/rows/SwipeableRight';
+import styled from 'styled-components/native';
+import { SwipedDelete } from '@/components/rows/SwipedDelete';
 import { type OpenRowRef, SwipedRow } from '@/components/rows/SwipedRow';
 import { UniqTestIdEnum } from '@/components/testIds';
 import { Caption1, Subtitle2 } from '@/components/text/Typography';
@@ -31,27 +30,8 @@ export const ConfirmAdCard = memo(function ConfirmAdCard({
   openRow,
   onPressDelete,
 }: Props) {
-  const { t } = useTranslation();
-  const { colors } = useTheme();
-
   const deletion = (
-    <SwipeableRight
-      itemId={title}
-      buttons={[
-        {
-          key: 'delete',
-          onPress: onPressDelete,
-          accessibilityLabel: `${t('delete')}: ${title}`,
-          styleButton: {
-            title: t('delete'),
-            buttonBg: colors.red,
-            buttonHeight: '100%',
-            buttonWidth: '92px',
-          },
-          testID: DELETE,
-        },
-      ]}
-    />
+    <SwipedDelete name={title} onPress={onPressDelete} height="100%" width="92px" testID={DELETE} />
   );
 
   return (

@@ -6,6 +6,7 @@ import {
 } from '@react-navigation/native';
 import { render as draw } from '@testing-library/react';
 import type { ReactElement, ReactNode, Ref } from 'react';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { ThemeProvider } from 'styled-components/native';
 import '@/i18n/i18n';
 import { AuthContext, authActions } from '@/platform/account/auth';
@@ -23,6 +24,8 @@ type Options = {
 const unansweredClient = () =>
   new ApolloClient({ link: new ApolloLink(() => new Observable(() => {})), cache: new InMemoryCache() });
 
+const noInsets = { top: 0, right: 0, bottom: 0, left: 0 };
+
 /** Draws an element with all that the app puts around its screens. */
 export function render(
   element: ReactElement,
@@ -34,7 +37,7 @@ export function render(
       <NavigationContainer ref={navigation as Ref<NavigationContainerRef<ParamListBase>>}>
         <ApolloProvider client={client}>
           <AuthContext.Provider value={{ ...auth, isLogined: !!user, currentUser: user as AccountUser }}>
-            {children}
+            <SafeAreaInsetsContext.Provider value={noInsets}>{children}</SafeAreaInsetsContext.Provider>
           </AuthContext.Provider>
         </ApolloProvider>
       </NavigationContainer>

@@ -7,9 +7,7 @@ import SimpleButton from '@/components/buttons/SimpleButton';
 import { Pressable } from '@/components/Pressable';
 import { UniqTestIdEnum } from '@/components/testIds';
 import { Body2, Caption1, Subtitle1 } from '@/components/text/Typography';
-import { SUPPORTED_ORIENTATIONS } from '@/config/device';
-import { useDoublePressGuard } from '@/hooks/useDoublePressGuard';
-import { Modal } from '@/platform/Modal';
+import { CardWindow } from '@/components/windows/CardWindow';
 
 type Props = {
   open: boolean;
@@ -30,7 +28,6 @@ export function AutoRepublicationConnectModal({
 }: Props) {
   const { t } = useTranslation();
   const [isSelected, setIsSelected] = useState(false);
-  const pointerEvents = useDoublePressGuard(open);
 
   const answer = (next: () => void) => () => {
     if (isSelected) updateOnHideIsSelected?.();
@@ -38,73 +35,36 @@ export function AutoRepublicationConnectModal({
   };
 
   return (
-    <Modal
-      visible={open}
-      transparent
-      statusBarTranslucent
-      animationType="fade"
-      supportedOrientations={SUPPORTED_ORIENTATIONS}
-    >
-      <Frame pointerEvents={pointerEvents}>
-        {/* a screen reader presses without touching */}
-        <Overlay
-          testID="republication-modal-overlay"
-          aria-label={t('close')}
-          pressedOpacity={1}
-          onPressIn={onClose}
-          onPress={onClose}
+    <CardWindow open={open} onClose={onClose} isOffer testID="republication-modal-overlay">
+      <Title weight="bold">{t('ask_enable_auto_republication')}</Title>
+      <Line>{t('ask_enable_auto_republication_text_1')}</Line>
+      <Line>{t('ask_enable_auto_republication_text_2')}</Line>
+      <OptOut
+        role="checkbox"
+        aria-checked={isSelected}
+        testID={UniqTestIdEnum.REPUBLISH.DONT_SHOW_THIS_MESSAGE}
+        onPress={() => setIsSelected(!isSelected)}
+      >
+        <CheckMark isChecked={isSelected} />
+        <OptOutText>{t('not_show_more_this_message')}</OptOutText>
+      </OptOut>
+      <Buttons>
+        <SimpleButton
+          type="tertiary"
+          text={t('skip')}
+          onPress={answer(onSkip)}
+          testID={UniqTestIdEnum.MODAL.CLOSE_BUTTON}
         />
-        <Card>
-          <Title weight="bold">{t('ask_enable_auto_republication')}</Title>
-          <Line>{t('ask_enable_auto_republication_text_1')}</Line>
-          <Line>{t('ask_enable_auto_republication_text_2')}</Line>
-          <OptOut
-            role="checkbox"
-            aria-checked={isSelected}
-            testID={UniqTestIdEnum.REPUBLISH.DONT_SHOW_THIS_MESSAGE}
-            onPress={() => setIsSelected(!isSelected)}
-          >
-            <CheckMark isChecked={isSelected} />
-            <OptOutText>{t('not_show_more_this_message')}</OptOutText>
-          </OptOut>
-          <Buttons>
-            <SimpleButton
-              type="tertiary"
-              text={t('skip')}
-              onPress={answer(onSkip)}
-              testID={UniqTestIdEnum.MODAL.CLOSE_BUTTON}
-            />
-            <SimpleButton
-              type="primary"
-              text={t('turn_on')}
-              onPress={answer(() => onTurnOn(AnalyticsLocationsEnum.POPUP_REPUBLISH_SUCCESS))}
-              testID={UniqTestIdEnum.MODAL.ACTIVATE_BUTTON}
-            />
-          </Buttons>
-        </Card>
-      </Frame>
-    </Modal>
+        <SimpleButton
+          type="primary"
+          text={t('turn_on')}
+          onPress={answer(() => onTurnOn(AnalyticsLocationsEnum.POPUP_REPUBLISH_SUCCESS))}
+          testID={UniqTestIdEnum.MODAL.ACTIVATE_BUTTON}
+        />
+      </Buttons>
+    </CardWindow>
   );
 }
-
-const Frame = styled.View`
-  flex: 1;
-  justify-content: flex-end;
-`;
-
-const Overlay = styled(Pressable)`
-  position: absolute;
-  inset: 0;
-  background-color: ${({ theme }) => theme.colors.overlay};
-`;
-
-const Card = styled.View`
-  align-items: center;
-  padding: 24px 12px;
-  border-top-left-radius: 16px;
-  border-top-right-radius: 16px;
-  background-color: ${({ theme }) => theme.colors.background2};
-`;
 
 const Title = styled(Subtitle1)`
   text-align: center;
@@ -118,6 +78,7 @@ const Line = styled(Body2)`
 `;
 
 const OptOut = styled(Pressable)`
+  align-self: center;
   flex-direction: row;
   align-items: center;
   margin: 8px 0;
@@ -132,6 +93,5 @@ const OptOutText = styled(Caption1)`
 
 const Buttons = styled.View`
   flex-direction: row;
-  align-self: stretch;
   height: 40px;
 `;

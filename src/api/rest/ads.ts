@@ -1,9 +1,6 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
 import type { Languages } from '@/i18n/i18n';
 
-/** A value that the server gives whole, with whatever it holds. */
-export type Whole = Record<string, unknown> | null;
-
 export type AdditionalProduct = {
   name: string;
   productId: string;

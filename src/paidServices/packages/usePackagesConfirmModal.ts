@@ -1,9 +1,8 @@
 import { addAnalyticsEvent } from '@/analytics/analytics';
 import { AnalyticsActionsEnum, AnalyticsEventsEnum } from '@/analytics/events';
+import { packageParams } from '@/analytics/packageParams';
 import { initialCreationVars } from '@/config/adForm';
-import { PackageTypeByAlias } from '@/config/adverts';
 import { PackageAlias } from '@/config/schemaTypes';
-import { formatCents } from '@/config/utils/formatCents';
 import { api } from '@/graphql/api';
 import { useOneRequest } from '@/hooks/useOneRequest';
 import { setAdFormVars } from '@/state/adForm';
@@ -33,19 +32,16 @@ export function usePackagesConfirmModal({
   const { mutate } = api.ad_packages.StopPackage();
   const { run, isRunning } = useOneRequest();
 
-  const report = ({ alias, duration, autoRepublish, price }: AdPackage) => {
-    if (!alias || alias === PackageAlias.PackageAliasBasic) return;
+  const report = (stopped: AdPackage) => {
+    if (!stopped.alias || stopped.alias === PackageAlias.PackageAliasBasic) return;
     const { category, subcategory } = setAdFormVars();
     addAnalyticsEvent(AnalyticsEventsEnum.BOOST_PACK, {
+      ...packageParams(stopped),
       location: analyticsLocation,
       ad_id: adId,
       category: Number(category.id),
       subcategory: Number(subcategory.id),
       action: AnalyticsActionsEnum.CANCEL,
-      type: PackageTypeByAlias[alias],
-      active_days: duration,
-      publish_qty: autoRepublish?.totalCount,
-      budget: formatCents(price),
       renew: Number(renew),
       transaction_id: null,
     });

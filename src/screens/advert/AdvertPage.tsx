@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import Animated from 'react-native-reanimated';
 import styled from 'styled-components/native';
 import { AdSettingsModal } from '@/adverts/actions/AdSettingsModal';
 import { Slider } from '@/adverts/gallery/Slider';
 import { AnalyticsLocationsEnum } from '@/analytics/events';
 import { Buttons } from '@/components/buttons/Buttons';
+import { HeaderLayer } from '@/components/screen/HeaderLayer';
 import { BlockBoundary } from '@/components/states/BlockBoundary';
 import { HEADER_HEIGHT } from '@/hooks/useHidingHeader';
 import { useIsPainted } from '@/hooks/useIsPainted';
@@ -105,14 +105,6 @@ export function AdvertPage({ ad, advert, rules, prices }: Props) {
 const Screen = styled.View`
   flex: 1;
   background-color: ${({ theme }) => theme.colors.pageBackground};
-`;
-
-const HeaderLayer = styled(Animated.View)`
-  position: absolute;
-  z-index: 5;
-  top: 0;
-  width: 100%;
-  height: ${HEADER_HEIGHT}px;
 `;
 
 const contentSpace = ({ $noMedia, $hasCallBar }: { $noMedia: boolean; $hasCallBar: boolean }) => {

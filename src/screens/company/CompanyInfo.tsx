@@ -3,20 +3,20 @@ import { useTranslation } from 'react-i18next';
 import type { TextProps } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import type { Company, CompanyResponse } from '@/api/rest/companies';
-import Switcher from '@/components/buttons/Switcher';
 import Icon from '@/components/Icon';
-import { Pressable } from '@/components/Pressable';
 import { ExpandableBody } from '@/components/text/ExpandableBody';
-import { Body2, Subtitle1, Subtitle2 } from '@/components/text/Typography';
+import { Subtitle1, Subtitle2 } from '@/components/text/Typography';
 import { COMPANY_LOGO_URI_PATH, EMPTY_LOGO_PATH } from '@/config/pictures';
 import { openExternal } from '@/routes/openExternal';
+import { FollowStar } from '@/sellers/following/FollowStar';
+import { NotificationsRow } from '@/sellers/following/NotificationsRow';
 import { useCompanySubscription } from './useCompanySubscription';
 
 type Props = { company: Company; response: CompanyResponse; reload: () => void };
 
 export function CompanyInfo({ company, response, reload }: Props) {
   const { t } = useTranslation();
-  const { colors, shadow } = useTheme();
+  const { colors } = useTheme();
   const subscription = useCompanySubscription(company.id, response, reload);
   const { logo, name, site, description } = company;
   const { isSubscribed } = subscription;
@@ -25,12 +25,10 @@ export function CompanyInfo({ company, response, reload }: Props) {
     <Block>
       <LogoPlace>
         <Logo source={logo ? COMPANY_LOGO_URI_PATH + logo : EMPTY_LOGO_PATH} />
-        <Star
-          aria-label={t('follow')}
-          aria-pressed={isSubscribed}
-          hitSlop={8}
+        <FollowStar
+          isFollowed={isSubscribed}
           onPress={subscription.toggleSubscription}
-          style={{ boxShadow: shadow.shadowButton }}
+          background={colors.cardBackground}
           testID="company-star"
         >
           <Icon
@@ -38,7 +36,7 @@ export function CompanyInfo({ company, response, reload }: Props) {
             size={22}
             color={isSubscribed ? colors.orange : colors.labelColor2}
           />
-        </Star>
+        </FollowStar>
       </LogoPlace>
       <Name role="heading" weight="bold">
         {name}
@@ -55,15 +53,13 @@ export function CompanyInfo({ company, response, reload }: Props) {
         DescriptionWrapper={Description}
         alignCenter
       />
-      <Notifications>
-        <Label>{t('subscribe_notifications')}</Label>
-        <Switcher
-          value={subscription.notificationsOn}
-          onChange={subscription.toggleNotifications}
-          accessibilityLabel={t('subscribe_notifications')}
-          testID="company-notifications"
-        />
-      </Notifications>
+      <NotificationsRow
+        text={t('subscribe_notifications')}
+        isOn={subscription.notificationsOn}
+        onChange={subscription.toggleNotifications}
+        mt={24}
+        testID="company-notifications"
+      />
     </Block>
   );
 }
@@ -86,18 +82,6 @@ const Logo = styled(Image).attrs({ contentFit: 'cover' })`
   background-color: white;
 `;
 
-const Star = styled(Pressable)`
-  position: absolute;
-  right: -6px;
-  bottom: -6px;
-  align-items: center;
-  justify-content: center;
-  width: 32px;
-  height: 32px;
-  border-radius: 16px;
-  background-color: ${({ theme }) => theme.colors.cardBackground};
-`;
-
 const Name = styled(Subtitle1)`
   margin-top: 24px;
   text-align: center;
@@ -118,21 +102,3 @@ const DescriptionText = styled(Subtitle2)<{ $isLink?: boolean }>`
 const Description = ({ isLink, ...props }: TextProps & { isLink?: boolean }) => (
   <DescriptionText {...props} $isLink={isLink} />
 );
-
-const Notifications = styled.View`
-  align-self: stretch;
-  flex-direction: row;
-  align-items: center;
-  justify-content: space-between;
-  gap: 8px;
-  min-height: 40px;
-  margin-top: 24px;
-  padding: 0 12px;
-  border-radius: ${({ theme }) => theme.borderRadius}px;
-  background-color: ${({ theme }) => theme.colors.cardBackground};
-`;
-
-const Label = styled(Body2)`
-  flex-shrink: 1;
-  color: ${({ theme }) => theme.colors.labelColor1};
-`;

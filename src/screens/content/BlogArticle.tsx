@@ -1,9 +1,9 @@
 import { Image } from 'expo-image';
 import { useWindowDimensions } from 'react-native';
-import Animated from 'react-native-reanimated';
 import styled from 'styled-components/native';
 import { ShareButton } from '@/components/buttons/ShareButton';
 import Header from '@/components/screen/Header';
+import { HeaderLayer } from '@/components/screen/HeaderLayer';
 import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
 import EmptyPage from '@/components/states/EmptyPage';
 import ErrorPage from '@/components/states/ErrorPage';
@@ -12,7 +12,7 @@ import { HtmlContent } from '@/components/text/HtmlContent';
 import { Headline6 } from '@/components/text/Typography';
 import { webDomainPrefixes } from '@/config/linking';
 import { ScreenNamesEnum } from '@/config/screenNames';
-import { HEADER_HEIGHT, useHidingHeader } from '@/hooks/useHidingHeader';
+import { useHidingHeader } from '@/hooks/useHidingHeader';
 import { useExternalLinkNavigation } from '@/routes/useExternalLinkNavigation';
 import { useScreenParams } from '@/routes/useScreenParams';
 import { ArticleFacts } from './ArticleFacts';
@@ -61,14 +61,6 @@ export function BlogElementPage() {
     </SafeAreaViewContainer>
   );
 }
-
-const HeaderLayer = styled(Animated.View)`
-  position: absolute;
-  z-index: 5;
-  top: 0;
-  width: 100%;
-  height: ${HEADER_HEIGHT}px;
-`;
 
 const Page = styled.ScrollView`
   flex: 1;

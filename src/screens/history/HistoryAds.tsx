@@ -1,9 +1,8 @@
 import { AdListItem } from '@/adverts/cards/gateway/AdListItem';
 import { AnalyticsItemListNameEnum, AnalyticsLocationsEnum } from '@/analytics/events';
 import { usePageViewAnalytics } from '@/analytics/usePageViewAnalytics';
-import { PagedList } from '@/components/list/PagedList';
-import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 import type { AdvertSmallFragmentFragment } from '@/graphql/generated';
+import { HistoryList } from './HistoryList';
 import { useHistoryAdsProps } from './useHistoryAdsProps';
 
 type Advert = AdvertSmallFragmentFragment & { id: string };
@@ -24,17 +23,5 @@ const renderRow = (ad: Advert, index: number) => (
 export function HistoryAds() {
   usePageViewAnalytics(AnalyticsLocationsEnum.HISTORY);
 
-  return (
-    <PagedList
-      list={useHistoryAdsProps()}
-      renderRow={renderRow}
-      keyOf={keyOf}
-      threshold={2}
-      topRoom={16}
-      foot={<LoadingIndicator size="small" />}
-      emptyText="no_history"
-      showsErrorOverRows
-      refreshing={false}
-    />
-  );
+  return <HistoryList list={useHistoryAdsProps()} renderRow={renderRow} keyOf={keyOf} threshold={2} />;
 }

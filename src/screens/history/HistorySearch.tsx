@@ -1,5 +1,4 @@
 import { useMemo } from 'react';
-import { PagedList } from '@/components/list/PagedList';
 import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 import { TestIdsEnum } from '@/components/testIds';
 import { ScreenNamesEnum } from '@/config/screenNames';
@@ -9,6 +8,7 @@ import { useHeldPages } from '@/hooks/useHeldPages';
 import { openRoute } from '@/routes/openRoute';
 import { patch } from '@/state/change';
 import { filtersLocalState } from '@/state/filters';
+import { HistoryList } from './HistoryList';
 import { HistoryRow } from './HistoryRow';
 
 type Search = NonNullable<
@@ -44,19 +44,13 @@ export function HistorySearch() {
   const rows = useMemo(() => held.rows.filter(({ searchQuery }) => searchQuery), [held.rows]);
 
   return (
-    <PagedList
+    <HistoryList
       list={{ ...held, rows }}
       renderRow={renderRow}
       keyOf={idOf}
       testIdOf={testIdOf}
-      threshold={1}
-      topRoom={16}
       skeletons={<LoadingIndicator size="large" />}
-      foot={<LoadingIndicator size="small" />}
-      emptyText="no_history"
       emptyTextWidth={350}
-      showsErrorOverRows
-      refreshing={false}
     />
   );
 }

@@ -1,14 +1,13 @@
 import { AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
 import { startAnalyticsEventForAdServices } from '@/analytics/funnels';
+import { packageParams } from '@/analytics/packageParams';
 import { showReviewPopup } from '@/analytics/storeReview';
 import type { useAdFormAnalytics } from '@/analytics/useAdFormAnalytics';
 import { type AdFormVars, basicPackage, TrackingAdSuccessFrom } from '@/config/adForm';
 import type { PackageFormValues } from '@/config/adFormTypes';
-import { PackageTypeByAlias } from '@/config/adverts';
 import type { FinishedAdvert, OfferedProducts } from '@/config/finishedAdvert';
 import { Ad_ProductState, Ad_State } from '@/config/schemaTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';
-import { formatCents } from '@/config/utils/formatCents';
 import { getCategories } from '@/config/utils/getCategories';
 import { readOption } from '@/graphql/featureValues';
 import type { UpsertAdMutation } from '@/graphql/generated';
@@ -134,22 +133,19 @@ function openPayment({ ad, variables, packages, chosenPackage, analytics }: Save
 }
 
 const reportPackage = (
-  { alias, duration, autoRepublish, price }: OfferedPackage,
+  chosen: OfferedPackage,
   { id }: SavedAdvert,
   { category, subcategory }: Place,
   location: AnalyticsLocationsEnum,
 ) =>
   startAnalyticsEventForAdServices(AnalyticsEventsEnum.BOOST_PACK, [
     {
+      ...packageParams(chosen),
       location,
       category: Number(category),
       subcategory: Number(subcategory),
-      type: alias ? PackageTypeByAlias[alias] : '',
       ad_id: id,
       transaction_id: null,
-      active_days: duration,
-      publish_qty: autoRepublish?.totalCount,
-      budget: formatCents(price),
       renew: null,
     },
   ]);

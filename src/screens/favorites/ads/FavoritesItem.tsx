@@ -1,8 +1,7 @@
 import { memo, useCallback, useMemo } from 'react';
-import { useTranslation } from 'react-i18next';
 import { AdListItem } from '@/adverts/cards/gateway/AdListItem';
 import { AnalyticsItemListNameEnum } from '@/analytics/events';
-import { SwipeableRight } from '@/components/rows/SwipeableRight';
+import { SwipedDelete } from '@/components/rows/SwipedDelete';
 import { type OpenRowRef, SwipedRow } from '@/components/rows/SwipedRow';
 import { SelectableRow } from '@/components/selection/SelectableRow';
 import { TestIdsEnum } from '@/components/testIds';
@@ -27,7 +26,6 @@ export const FavoritesItem = memo(function FavoritesItem({
   handleLongPress,
   remove,
 }: Props) {
-  const { t } = useTranslation();
   // the card tells when the advert became a favourite
   const card = useMemo(() => ad && { ...ad, reseted: updated }, [ad, updated]);
   const handlePress = useCallback(() => {
@@ -48,17 +46,11 @@ export const FavoritesItem = memo(function FavoritesItem({
         openRow={openRow}
         isOff={isSelecting}
         actions={
-          <SwipeableRight
-            itemId={id}
-            buttons={[
-              {
-                key: 'delete',
-                onPress: () => remove([id]),
-                accessibilityLabel: `${t('delete')}: ${card.title}`,
-                styleButton: { buttonBg: 'rgba(255, 99, 76, 1)', buttonHeight: '90px', title: t('delete') },
-                testID: TestIdsEnum.FAVORITES_TAB_ITEM_DELETE,
-              },
-            ]}
+          <SwipedDelete
+            name={card.title}
+            onPress={() => remove([id])}
+            height="90px"
+            testID={TestIdsEnum.FAVORITES_TAB_ITEM_DELETE}
           />
         }
       >

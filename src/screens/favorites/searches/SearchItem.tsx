@@ -4,7 +4,7 @@ import styled, { useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
 import type { IconName } from '@/components/iconName';
 import { Pressable } from '@/components/Pressable';
-import { SwipeableRight } from '@/components/rows/SwipeableRight';
+import { SwipedDelete } from '@/components/rows/SwipedDelete';
 import { type OpenRowRef, SwipedRow } from '@/components/rows/SwipedRow';
 import { SelectableRow } from '@/components/selection/SelectableRow';
 import { TestIdsEnum } from '@/components/testIds';
@@ -48,18 +48,12 @@ export const SearchItem = memo(function SearchItem({
         openRow={openRow}
         isOff={isSelecting}
         actions={
-          <SwipeableRight
-            itemId={String(id)}
-            buttons={[
-              {
-                key: 'delete',
-                onPress: () => remove(subscription),
-                loading: isRemoving,
-                accessibilityLabel: `${t('delete')}: ${name}`,
-                styleButton: { buttonBg: 'rgba(255, 99, 76, 1)', buttonHeight: '48px', title: t('delete') },
-                testID: TestIdsEnum.SUBSCRIPTIONS_TAB_ITEM_DELETE,
-              },
-            ]}
+          <SwipedDelete
+            name={name}
+            onPress={() => remove(subscription)}
+            height="48px"
+            loading={isRemoving}
+            testID={TestIdsEnum.SUBSCRIPTIONS_TAB_ITEM_DELETE}
           />
         }
       >

@@ -1,7 +1,7 @@
-import { PagedList } from '@/components/list/PagedList';
 import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 import { TestIdsEnum } from '@/components/testIds';
 import type { EventFragmentFragment } from '@/graphql/generated';
+import { HistoryList } from '../HistoryList';
 import { EventListItem } from './EventListItem';
 import { idOf, useEventsProps } from './useEventsProps';
 
@@ -11,18 +11,12 @@ const testIdOf = (_: EventFragmentFragment, index: number) => `${TestIdsEnum.HIS
 
 /** What has happened to the person's account and adverts. */
 export const HistoryEvents = () => (
-  <PagedList
+  <HistoryList
     list={useEventsProps()}
     renderRow={renderRow}
     keyOf={idOf}
     testIdOf={testIdOf}
-    threshold={1}
-    topRoom={16}
     skeletons={<LoadingIndicator size="large" />}
-    foot={<LoadingIndicator size="small" />}
-    emptyText="no_history"
     emptyTextWidth={350}
-    showsErrorOverRows
-    refreshing={false}
   />
 );

@@ -1,9 +1,8 @@
 import { memo } from 'react';
-import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
 import { AdPromote } from '@/adverts/cards/shared/AdPromote';
 import type { AnalyticsLocationsEnum } from '@/analytics/events';
-import { SwipeableRight } from '@/components/rows/SwipeableRight';
+import { SwipedDelete } from '@/components/rows/SwipedDelete';
 import { type OpenRowRef, SwipedRow } from '@/components/rows/SwipedRow';
 import { SelectableRow } from '@/components/selection/SelectableRow';
 import { TestIdsEnum } from '@/components/testIds';
@@ -45,7 +44,6 @@ export const MyAdItem = memo(function MyAdItem({
   onPressItemSettings,
   analyticsLocation,
 }: Props) {
-  const { t } = useTranslation();
   const { currentUser } = useAuth();
   const { id, title, state, isExpired, owner } = item;
   const isOwn = !!owner && owner.id === currentUser?.id;
@@ -79,21 +77,12 @@ export const MyAdItem = memo(function MyAdItem({
         isOff={openMultiActions}
         actions={
           <Actions>
-            <SwipeableRight
-              itemId={id}
-              buttons={[
-                {
-                  key: 'delete',
-                  onPress: handleRemove,
-                  styleButton: {
-                    buttonBg: 'rgba(255, 99, 76, 1)',
-                    buttonHeight: '90px',
-                    buttonWidth: '100px',
-                    title: t('delete'),
-                  },
-                  testID: TestIdsEnum.ITEM_DELETE_BUTTON,
-                },
-              ]}
+            <SwipedDelete
+              name={title}
+              onPress={() => handleRemove(id)}
+              height="90px"
+              width="100px"
+              testID={TestIdsEnum.ITEM_DELETE_BUTTON}
             />
           </Actions>
         }

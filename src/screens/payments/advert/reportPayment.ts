@@ -1,8 +1,7 @@
 import { AnalyticsActionsEnum, AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
 import { addPersistAnalyticsCreationAdData, finishAnalyticsEventForAdServices } from '@/analytics/funnels';
+import { packageParams } from '@/analytics/packageParams';
 import { basicPackage } from '@/config/adForm';
-import { PackageTypeByAlias } from '@/config/adverts';
-import { PackageAlias } from '@/config/schemaTypes';
 import { formatCents } from '@/config/utils/formatCents';
 import { getCategories } from '@/config/utils/getCategories';
 import type { PublishAdMutation } from '@/graphql/generated';
@@ -47,11 +46,10 @@ export function reportPayment(
   if (!selectedPackage || selectedPackage.alias === basicPackage.alias) return;
   finishAnalyticsEventForAdServices(AnalyticsEventsEnum.BOOST_PACK, [
     {
+      ...packageParams(selectedPackage),
       ...payment,
       location: analyticsLocation,
-      type: PackageTypeByAlias[selectedPackage.alias ?? PackageAlias.PackageAliasUnspecified],
       active_days: ad?.package?.duration,
-      publish_qty: selectedPackage.autoRepublish?.totalCount,
       budget: formatCents(selectedPackage.price) || null,
       renew: ad?.package?.renewAutomatically ? 1 : 0,
     },

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { AnalyticsActionsEnum, AnalyticsEventsEnum } from '@/analytics/events';
 import { startAnalyticsEventForAdServices } from '@/analytics/funnels';
+import { packageParams } from '@/analytics/packageParams';
 import { BASIC_PACKAGE_ID, basicPackage } from '@/config/adForm';
-import { PackageTypeByAlias } from '@/config/adverts';
 import { Ad_ProductState } from '@/config/schemaTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { formatCents } from '@/config/utils/formatCents';
@@ -78,15 +78,13 @@ export function useEditPackages() {
     const { category, subcategory } = getCategories(ad?.subCategory);
     startAnalyticsEventForAdServices(AnalyticsEventsEnum.BOOST_PACK, [
       {
+        ...packageParams(chosen),
         ad_id: ad?.id,
         location: analyticsLocation,
         category: Number(category.id) || null,
         subcategory: Number(subcategory.id) || null,
         action: AnalyticsActionsEnum.START,
-        type: chosen.alias ? PackageTypeByAlias[chosen.alias] : '',
         transaction_id: null,
-        active_days: chosen.duration,
-        publish_qty: chosen.autoRepublish?.totalCount,
         budget: formatCents(chosen.price) || null,
         renew: null,
       },

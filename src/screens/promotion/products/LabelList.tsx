@@ -7,7 +7,7 @@ import { Pressable } from '@/components/Pressable';
 import NotificationCard from '@/components/rows/NotificationCard';
 import { UniqTestIdEnum } from '@/components/testIds';
 import { Body2 } from '@/components/text/Typography';
-import { CADASTR, type LabelProduct, SHORT_LABEL_LENGTH } from './labels';
+import { CADASTR, type LabelProduct, SHORT_LABEL_LENGTH } from './labelProducts';
 
 const { SHOW_MORE_BUTTON, LABEL_RADIO_BUTTON } = UniqTestIdEnum.LABEL;
 

@@ -1,7 +1,7 @@
 import { AdProductType } from '@/config/adverts';
 import { Ad_ProductState } from '@/config/schemaTypes';
 import { initialHighlight, runningHighlight } from './highlight';
-import { initialLabel, runningLabel } from './labels';
+import { initialLabel, runningLabel } from './labelProducts';
 import type { ProductSettings } from './useProductSettings';
 
 const { AdProductStateActive, AdProductStateUnpaid } = Ad_ProductState;

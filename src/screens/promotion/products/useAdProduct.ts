@@ -13,7 +13,7 @@ import { askAdverts } from '@/paidServices/askAdverts';
 import { openSuccessPage } from '@/paidServices/openSuccessPage';
 import { usePayment } from '@/paidServices/usePayment';
 import { runningHighlight } from './highlight';
-import { runningLabel } from './labels';
+import { runningLabel } from './labelProducts';
 
 type Wanted = { productId: string; labelId?: number | null; duration: number };
 

@@ -6,7 +6,7 @@ import { ScreenNamesEnum } from '@/config/screenNames';
 import useDateFormat from '@/hooks/useDateFormat';
 import { shortageOf, timesPrice } from '@/paidServices/money';
 import { openRoute } from '@/routes/openRoute';
-import { CADASTR, initialLabel, isOfPackage, type LabelProduct, runningLabel } from './labels';
+import { CADASTR, initialLabel, isOfPackage, type LabelProduct, runningLabel } from './labelProducts';
 import { useAdProduct } from './useAdProduct';
 import { useProductSettings } from './useProductSettings';
 import { useStopDialog } from './useStopDialog';

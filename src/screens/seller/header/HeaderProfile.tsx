@@ -1,11 +1,10 @@
 import { Image } from 'expo-image';
-import { useTranslation } from 'react-i18next';
 import styled, { useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
-import { Pressable } from '@/components/Pressable';
 import { avatarUri, COVER_URI_PATH } from '@/config/pictures';
 import { api } from '@/graphql/api';
 import type { AccountFragmentFragment } from '@/graphql/generated';
+import { FollowStar } from '@/sellers/following/FollowStar';
 import type { SellerFollowing } from './useSellerFollowing';
 
 type Props = {
@@ -16,8 +15,7 @@ type Props = {
 };
 
 export function HeaderProfile({ user, isOwnAd, following }: Props) {
-  const { t } = useTranslation();
-  const { colors, shadow } = useTheme();
+  const { colors } = useTheme();
   const { data } = api.account_profile.GetProfileCover({
     variables: { input: { id: user?.id ?? '' } },
     skip: !user,
@@ -31,13 +29,11 @@ export function HeaderProfile({ user, isOwnAd, following }: Props) {
       <AvatarPlace>
         <Avatar source={avatarUri(user?.avatar)} />
         {!isOwnAd && (
-          <Star
-            aria-label={t('follow')}
-            aria-pressed={isFollowed}
-            disabled={!user}
-            hitSlop={8}
+          <FollowStar
+            isFollowed={isFollowed}
             onPress={toggleFollowing}
-            style={{ boxShadow: shadow.shadowButton }}
+            disabled={!user}
+            background={colors.white}
             testID="seller-star"
           >
             <Icon
@@ -45,7 +41,7 @@ export function HeaderProfile({ user, isOwnAd, following }: Props) {
               size={22}
               color={isFollowed ? colors.orange : colors.modalOverlay}
             />
-          </Star>
+          </FollowStar>
         )}
       </AvatarPlace>
     </Block>
@@ -80,16 +76,4 @@ const Avatar = styled(Image).attrs({ contentFit: 'cover' })`
   border: 3px solid ${({ theme }) => theme.colors.white};
   border-radius: 40px;
   background-color: ${({ theme }) => theme.colors.white};
-`;
-
-const Star = styled(Pressable)`
-  position: absolute;
-  right: -6px;
-  bottom: -6px;
-  align-items: center;
-  justify-content: center;
-  width: 32px;
-  height: 32px;
-  border-radius: 16px;
-  background-color: white;
 `;

@@ -3,14 +3,14 @@ import styled from 'styled-components/native';
 import { addAnalyticsEvent } from '@/analytics/analytics';
 import { AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
 import SimpleButton from '@/components/buttons/SimpleButton';
-import Switcher from '@/components/buttons/Switcher';
-import { Body2, Subtitle1, Subtitle2 } from '@/components/text/Typography';
+import { Subtitle1, Subtitle2 } from '@/components/text/Typography';
 import { avatarUri } from '@/config/pictures';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import type { AccountFragmentFragment } from '@/graphql/generated';
 import useDateFormat from '@/hooks/useDateFormat';
 import { useAuth } from '@/platform/account/auth';
 import { openRoute } from '@/routes/openRoute';
+import { NotificationsRow } from '@/sellers/following/NotificationsRow';
 import type { SellerFollowing } from './useSellerFollowing';
 
 type Props = { user: AccountFragmentFragment; isOwnAd: boolean; following: SellerFollowing };
@@ -51,15 +51,13 @@ export function UserInfo({ user, isOwnAd, following }: Props) {
           <WriteButton>
             <SimpleButton type="primary" icon="message" text={t('send_message')} onPress={writeMessage} />
           </WriteButton>
-          <Notifications>
-            <Label>{t('subscribe_to_notifications')}</Label>
-            <Switcher
-              value={following.notificationsOn}
-              onChange={following.toggleNotifications}
-              accessibilityLabel={t('subscribe_to_notifications')}
-              testID="seller-notifications"
-            />
-          </Notifications>
+          <NotificationsRow
+            text={t('subscribe_to_notifications')}
+            isOn={following.notificationsOn}
+            onChange={following.toggleNotifications}
+            mt={8}
+            testID="seller-notifications"
+          />
         </>
       )}
     </Block>
@@ -84,22 +82,4 @@ const WriteButton = styled.View`
   align-self: stretch;
   height: 40px;
   margin: 16px -4px 0;
-`;
-
-const Notifications = styled.View`
-  align-self: stretch;
-  flex-direction: row;
-  align-items: center;
-  justify-content: space-between;
-  gap: 8px;
-  min-height: 40px;
-  margin-top: 8px;
-  padding: 0 12px;
-  border-radius: ${({ theme }) => theme.borderRadius}px;
-  background-color: ${({ theme }) => theme.colors.cardBackground};
-`;
-
-const Label = styled(Body2)`
-  flex-shrink: 1;
-  color: ${({ theme }) => theme.colors.labelColor1};
 `;

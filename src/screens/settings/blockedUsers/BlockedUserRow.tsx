@@ -1,10 +1,9 @@
 import { Image } from 'expo-image';
-import { useTranslation } from 'react-i18next';
 import styled, { useTheme } from 'styled-components/native';
 import type { BlockedUser } from '@/api/rest/chat';
 import Icon from '@/components/Icon';
 import { Pressable } from '@/components/Pressable';
-import { SwipeableRight } from '@/components/rows/SwipeableRight';
+import { SwipedDelete } from '@/components/rows/SwipedDelete';
 import { type OpenRowRef, SwipedRow } from '@/components/rows/SwipedRow';
 import { Subtitle1 } from '@/components/text/Typography';
 import { avatarAddress } from '@/config/pictures';
@@ -20,7 +19,6 @@ type Props = {
 };
 
 export function BlockedUserRow({ user: { userId, login, avatar }, openRow, ...listeners }: Props) {
-  const { t } = useTranslation();
   const { colors } = useTheme();
   const { unblock, isUnblocking } = useUnblocking(userId, listeners);
 
@@ -28,24 +26,13 @@ export function BlockedUserRow({ user: { userId, login, avatar }, openRow, ...li
     openRow.current.close();
     openRoute(ScreenNamesEnum.SELLER_PROFILE, { userLogin: login });
   };
-  const actions = (
-    <SwipeableRight
-      itemId={userId}
-      buttons={[
-        {
-          key: 'unblock',
-          onPress: unblock,
-          loading: isUnblocking,
-          accessibilityLabel: `${t('delete')}: ${login}`,
-          styleButton: { title: t('delete'), buttonBg: colors.red, buttonHeight: '74px' },
-        },
-      ]}
-    />
-  );
 
   return (
     <Frame>
-      <SwipedRow openRow={openRow} actions={actions}>
+      <SwipedRow
+        openRow={openRow}
+        actions={<SwipedDelete name={login} onPress={unblock} height="74px" loading={isUnblocking} />}
+      >
         <Card onPress={openProfile} testID={`blocked-user-${login}`}>
           <Avatar source={avatarAddress(avatar)} />
           <Login weight="medium" numberOfLines={1}>

@@ -1,0 +1,20 @@
+import { PackageTypeByAlias } from '@/config/adverts';
+import { PackageAlias } from '@/config/schemaTypes';
+import { formatCents } from '@/config/utils/formatCents';
+
+type ReportedPackage = {
+  alias?: PackageAlias | null;
+  /** Days. */
+  duration?: number | null;
+  autoRepublish?: { totalCount?: number | null } | null;
+  /** Cents. */
+  price?: number | null;
+};
+
+/** What every event about a package reports of it. */
+export const packageParams = ({ alias, duration, autoRepublish, price }: ReportedPackage) => ({
+  type: PackageTypeByAlias[alias ?? PackageAlias.PackageAliasUnspecified],
+  active_days: duration,
+  publish_qty: autoRepublish?.totalCount,
+  budget: formatCents(price),
+});

@@ -1,0 +1,16 @@
+import type { ComponentProps } from 'react';
+import { PagedList } from '@/components/list/PagedList';
+import { LoadingIndicator } from '@/components/states/LoadingIndicator';
+
+/** What all tabs of the history have in common. */
+export const HistoryList = <Row,>(props: ComponentProps<typeof PagedList<Row>>) => (
+  <PagedList
+    threshold={1}
+    topRoom={16}
+    foot={<LoadingIndicator size="small" />}
+    emptyText="no_history"
+    showsErrorOverRows
+    refreshing={false}
+    {...props}
+  />
+);

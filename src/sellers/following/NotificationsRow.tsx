@@ -1,0 +1,37 @@
+import styled from 'styled-components/native';
+import Switcher from '@/components/buttons/Switcher';
+import { Body2 } from '@/components/text/Typography';
+
+type Props = {
+  text: string;
+  isOn: boolean;
+  onChange: (isOn: boolean) => void;
+  /** Space above it. */
+  mt: number;
+  testID: string;
+};
+
+/** Switches the notifications about whom one follows. */
+export const NotificationsRow = ({ text, isOn, onChange, mt, testID }: Props) => (
+  <Row style={{ marginTop: mt }}>
+    <Label>{text}</Label>
+    <Switcher value={isOn} onChange={onChange} accessibilityLabel={text} testID={testID} />
+  </Row>
+);
+
+const Row = styled.View`
+  align-self: stretch;
+  flex-direction: row;
+  align-items: center;
+  justify-content: space-between;
+  gap: 8px;
+  min-height: 40px;
+  padding: 0 12px;
+  border-radius: ${({ theme }) => theme.borderRadius}px;
+  background-color: ${({ theme }) => theme.colors.cardBackground};
+`;
+
+const Label = styled(Body2)`
+  flex-shrink: 1;
+  color: ${({ theme }) => theme.colors.labelColor1};
+`;
