@@ -1,7 +1,6 @@
 import { useQuery } from '@apollo/client';
-import { useCallback } from 'react';
 import { GET_USER_WALLET_INFO } from '@/api/rest/wallet';
-import { useRefetchOnScreenFocus } from '@/hooks/useRefetchOnScreenFocus';
+import { useFreshOnReturn } from '@/hooks/useFreshOnReturn';
 import { useAuth } from '@/platform/account/auth';
 
 /** What the wallet holds, in lei; asked for on each return too, as a card may have paid into it. */
@@ -12,11 +11,7 @@ export function useWalletCash() {
     fetchPolicy: 'cache-and-network',
     skip: !token,
   });
-  useRefetchOnScreenFocus(
-    useCallback(() => {
-      refetch().catch(() => {});
-    }, [refetch]),
-  );
+  useFreshOnReturn(refetch);
 
   return {
     cash: data?.walletResponse?.response?.cash,

@@ -4,6 +4,7 @@ import { act, render } from '@testing-library/react-native';
 import { StrictMode } from 'react';
 import { useIsConnected } from '@/platform/reachability';
 import { useAskAgain } from './useAskAgain';
+import { useFreshOnReturn } from './useFreshOnReturn';
 import { useRefetchOnScreenFocus } from './useRefetchOnScreenFocus';
 
 jest.mock('@/platform/reachability', () => ({ useIsConnected: jest.fn(() => true) }));
@@ -36,6 +37,31 @@ it('refetches each time the user comes back, not when the screen opens', () => {
   expect(refetch).not.toHaveBeenCalled();
   act(() => navigation.goBack());
   expect(refetch).toHaveBeenCalledTimes(1);
+});
+
+const askSum = jest.fn(() => Promise.resolve(60));
+
+function Balance() {
+  useFreshOnReturn(askSum);
+  return null;
+}
+
+it('asks again for a sum whose answer is lost, until there is one', async () => {
+  jest.useFakeTimers();
+  askSum.mockRejectedValueOnce(new Error('lost'));
+  render(
+    <NavigationContainer ref={navigation}>
+      <Stack.Navigator>
+        <Stack.Screen name="Wallet" component={Balance} />
+        <Stack.Screen name="Other">{() => null}</Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  act(() => navigation.navigate('Other'));
+  act(() => navigation.goBack());
+  await act(() => jest.advanceTimersByTimeAsync(20_000));
+  expect(askSum).toHaveBeenCalledTimes(2);
+  jest.useRealTimers();
 });
 
 const [ask, askInVain] = [jest.fn(), jest.fn()];

@@ -1,10 +1,9 @@
 import { useQuery } from '@apollo/client';
-import { useCallback } from 'react';
 import { unanswered } from '@/api/alertWhenOffline';
 import { GET_USER_WALLET_BALANCE } from '@/api/rest/wallet';
 import { HostsName } from '@/config/backends';
 import { formatCents } from '@/config/utils/formatCents';
-import { useRefetchOnScreenFocus } from '@/hooks/useRefetchOnScreenFocus';
+import { useFreshOnReturn } from '@/hooks/useFreshOnReturn';
 
 /** What the wallet holds, in lei. Whoever comes back from topping it up finds the new balance. */
 export function useGetWalletBalance({ skip = false } = {}) {
@@ -15,11 +14,7 @@ export function useGetWalletBalance({ skip = false } = {}) {
     skip,
   });
 
-  useRefetchOnScreenFocus(
-    useCallback(() => {
-      if (!skip) refetch().catch(() => {});
-    }, [skip, refetch]),
-  );
+  useFreshOnReturn(refetch, { skip });
 
   // without an answer nobody knows what is there: it isn't nothing
   const isUnanswered = !data && !loading && !skip;

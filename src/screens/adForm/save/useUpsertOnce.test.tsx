@@ -8,6 +8,8 @@ import { AdUpsertType, useUpsertOnce } from './useUpsertOnce';
 /** The adverts of a seller, all alike. */
 let adverts: { id: string; saves: number }[] = [];
 let connection: 'works' | 'is cut' | 'loses the answer' | 'is slow' = 'works';
+/** How many of the next looks at the seller's adverts get no answer. */
+let lostLooks = 0;
 
 const listed = ({ id }: { id: string }) => ({
   __typename: 'Advert',
@@ -23,6 +25,8 @@ const gateway = new ApolloLink(
   ({ operationName, variables }) =>
     new Observable((observer) => {
       if (operationName === 'CabinetAds') {
+        lostLooks -= 1;
+        if (lostLooks >= 0) return observer.error(new Error('Network request failed'));
         observer.next({ data: { cabinetAds: { ads: adverts.map(listed) } } });
         return observer.complete();
       }
@@ -84,6 +88,17 @@ it('sends an advert that got lost again, and leaves those alone that look like i
   connection = 'loses the answer';
   expect(await act(publishNext)).toMatchObject({ id: '3' });
   expect(adverts.map(({ saves }) => saves)).toEqual([1, 1, 2]);
+});
+
+it('sends nothing before it knows which adverts there were, or a lost answer would make a second one', async () => {
+  adverts = ['1', '2', '3', '4'].map((id) => ({ id, saves: 1 }));
+  lostLooks = 2;
+  const { publish } = await openForm();
+  connection = 'loses the answer';
+  expect(await act(publish)).toBe('failed');
+  expect(adverts).toHaveLength(4);
+  expect(await act(publish)).toMatchObject({ id: '5' });
+  expect(adverts.map(({ saves }) => saves)).toEqual([1, 1, 1, 1, 2]);
 });
 
 it('changes what is still being sent when its form was left and its draft is published', async () => {

@@ -12,6 +12,7 @@ import {
 } from '@/graphql/generated';
 import { onGateway } from '@/graphql/repository';
 import { useIsMounted } from '@/hooks/useIsMounted';
+import { isOffline } from '@/platform/fetch';
 import { useEffectEvent } from '@/platform/useEffectEvent';
 import type { useFormVariables } from '../useFormVariables';
 import type { SentFeature } from './formatFeaturesNew';
@@ -59,13 +60,27 @@ export function useUpsertOnce({ variables, changeVariables }: Options) {
   };
 
   const earlierIds = useRef<Promise<string[]>>(undefined);
-  const noteEarlier = useEffectEvent(() => {
-    if (variables.edit.editAdId) return;
+  const askEarlier = () => {
     earlierIds.current = listOwn().then((adverts) => adverts.map(({ id }) => id));
-    // without them no advert is taken for one that got no answer
-    earlierIds.current.catch(() => {});
+    return earlierIds.current;
+  };
+  const noteEarlier = useEffectEvent(() => {
+    if (!variables.edit.editAdId) askEarlier().catch(() => {});
   });
   useEffect(() => noteEarlier(), []);
+
+  /** Without them no advert is taken for one that got no answer, so what can't be asked for isn't followed by a save. */
+  const findEarlier = async () => {
+    let offline: Error | undefined;
+    const ids = await findInTime(async () =>
+      earlierIds.current?.catch(askEarlier).catch((error) => {
+        if (isOffline(error)) offline = error;
+        return undefined;
+      }),
+    );
+    if (offline) throw offline;
+    return ids;
+  };
 
   /** The advert that an earlier save has made after its form was left. */
   const findHeard = async (unheard: SentAdvert[]) =>
@@ -99,7 +114,7 @@ export function useUpsertOnce({ variables, changeVariables }: Options) {
 
     const saveOnce = async () => {
       const knownId = (await findHeard(earlier)) ?? (await findMadeOf(earlier));
-      const earlierOwn = await findInTime(async () => earlierIds.current);
+      const earlierOwn = await findEarlier();
       const unheard = [...earlier, { ...sent, earlierIds: earlierOwn }];
       noteUnheard(unheard);
       try {

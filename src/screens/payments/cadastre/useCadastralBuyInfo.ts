@@ -1,5 +1,5 @@
 import { useApolloClient, useMutation, useQuery } from '@apollo/client';
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { addAnalyticsEvent } from '@/analytics/analytics';
 import { AnalyticsActionsEnum, AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
@@ -7,8 +7,8 @@ import { alertFailure } from '@/api/alertWhenOffline';
 import { isRefusal } from '@/api/lostAnswers';
 import { BUY_CADASTR_REPORT, GET_CADASTR_INFO, GET_CADASTR_INFO_PDF } from '@/api/rest/cadastre';
 import { ScreenNamesEnum } from '@/config/screenNames';
+import { useFreshOnReturn } from '@/hooks/useFreshOnReturn';
 import { useOneRequest } from '@/hooks/useOneRequest';
-import { useRefetchOnScreenFocus } from '@/hooks/useRefetchOnScreenFocus';
 import { shortageOf } from '@/paidServices/money';
 import { payOnce } from '@/paidServices/payOnce';
 import { refreshOffers, refreshWallet } from '@/paidServices/refreshWallet';
@@ -31,11 +31,7 @@ export function useCadastralBuyInfo() {
     variables: { adId, lang: i18n.language },
     fetchPolicy: 'cache-and-network',
   });
-  useRefetchOnScreenFocus(
-    useCallback(() => {
-      refetch().catch(() => {});
-    }, [refetch]),
-  );
+  useFreshOnReturn(refetch);
   const info = data?.cadastrInfo;
   const { cash, product } = info ?? {};
   const price = product?.price ?? 0;

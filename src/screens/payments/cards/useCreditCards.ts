@@ -6,8 +6,8 @@ import { unanswered } from '@/api/alertWhenOffline';
 import { DELETE_USER_CREDIT_CARD, GET_USER_CARDS, type PaymentCard } from '@/api/rest/wallet';
 import { HostsName } from '@/config/backends';
 import { ScreenNamesEnum } from '@/config/screenNames';
+import { useFreshOnReturn } from '@/hooks/useFreshOnReturn';
 import { useOneRequest } from '@/hooks/useOneRequest';
-import { useRefetchOnScreenFocus } from '@/hooks/useRefetchOnScreenFocus';
 import { useAuth } from '@/platform/account/auth';
 import { showAlert } from '@/platform/alert';
 import { openRoute } from '@/routes/openRoute';
@@ -32,7 +32,7 @@ export function useCreditCards() {
 
   // a failure leaves the rows as they are
   const readAgain = useCallback(() => refetch().catch(() => undefined), [refetch]);
-  useRefetchOnScreenFocus(readAgain);
+  useFreshOnReturn(refetch);
 
   const [deleteCard] = useMutation(DELETE_USER_CREDIT_CARD, { context });
   const { run } = useOneRequest();
