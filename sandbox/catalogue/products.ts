@@ -96,7 +96,15 @@ const benefit = {
     text: { ro: 'Republicare automată în fiecare zi', ru: 'Автоматическое обновление каждый день' },
   },
   label: { icon: 'label.svg', text: { ro: 'Etichetă colorată', ru: 'Цветная метка' } },
-  frame: { icon: 'frame.svg', text: { ro: 'Chenar și animație în liste', ru: 'Рамка и анимация в списках' } },
+  frame: { icon: 'frame.svg', text: { ro: 'Chenar în liste', ru: 'Рамка в списках' } },
+  animation: {
+    icon: 'frame.svg',
+    text: { ro: 'Fotografii animate în liste', ru: 'Анимация из фото в списках' },
+  },
+  frameAndAnimation: {
+    icon: 'frame.svg',
+    text: { ro: 'Chenar și animație în liste', ru: 'Рамка и анимация в списках' },
+  },
   booster: {
     icon: 'booster.svg',
     text: { ro: 'Afișare printre primele anunțuri', ru: 'Показ среди первых объявлений' },
@@ -116,7 +124,7 @@ export const packages: PackageOffer[] = [
     label: null,
     animation: false,
     frame: true,
-    benefits: [benefit.republish],
+    benefits: [benefit.republish, benefit.frame],
   },
   {
     id: '5102',
@@ -130,7 +138,7 @@ export const packages: PackageOffer[] = [
     label: 1,
     animation: true,
     frame: false,
-    benefits: [benefit.republish, benefit.label],
+    benefits: [benefit.republish, benefit.label, benefit.animation],
   },
   {
     id: '5103',
@@ -144,7 +152,7 @@ export const packages: PackageOffer[] = [
     label: 1,
     animation: true,
     frame: true,
-    benefits: [benefit.republish, benefit.label, benefit.frame, benefit.booster],
+    benefits: [benefit.republish, benefit.label, benefit.frameAndAnimation, benefit.booster],
   },
 ];
 
