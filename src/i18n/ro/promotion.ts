@@ -8,7 +8,7 @@ export const promotion = {
   highlight_deactivate: 'Evidențierea a fost dezactivată',
   labels_activate: 'Eticheta a fost activată',
   labels_deactivate: 'Eticheta a fost dezactivată',
-  package_updated_successfully: 'Pachetul de promovare a fost schimbat',
+  package_updated_successfully: 'Pachetul de promovare a fost activat',
   republication_activate: 'Anunțul a fost republicat',
   success_ad_edit: 'Anunțul a fost modificat',
   success_add_ad_Tavlo: 'Anunțul a fost publicat pe Tavlo',

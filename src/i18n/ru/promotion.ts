@@ -10,7 +10,7 @@ export const promotion: typeof ro = {
   highlight_deactivate: 'Выделение отключено',
   labels_activate: 'Метка включена',
   labels_deactivate: 'Метка отключена',
-  package_updated_successfully: 'Пакет продвижения изменен',
+  package_updated_successfully: 'Пакет продвижения подключен',
   republication_activate: 'Объявление поднято',
   success_ad_edit: 'Объявление изменено',
   success_add_ad_Tavlo: 'Объявление опубликовано на Tavlo',
