@@ -30,6 +30,13 @@ export function SellerReviews({ user, scrollToTop, scrollViewRef }: Props) {
   const { isMyProfile, reviewsDeactivation, isMyAccountBlocked, commentingIsDisabled } = reviews;
 
   if (reviews.topicLoading) return <LoadingIndicator size="small" style={atTabStart} />;
+  // without it nobody can write, nor learn why
+  if (reviews.topicError)
+    return (
+      <PageArea>
+        <ErrorPage error={reviews.topicError} refetch={reviews.repeat} />
+      </PageArea>
+    );
 
   return (
     <>
