@@ -14,6 +14,7 @@ export function FilterSubscriptionModal({
   isSaving,
 }: ReturnType<typeof useSubscriptions>) {
   const isRefused = err.graphQLErrors.length > 0;
+  const hasFailed = isRefused || !!err.networkError;
 
   return (
     <SavedSearchForm
@@ -22,7 +23,7 @@ export function FilterSubscriptionModal({
       title={title}
       changeTitle={handleTitle}
       hasError={isRefused}
-      error={isRefused && <Reason role="alert">{failureText(err)}</Reason>}
+      error={hasFailed && <Reason role="alert">{failureText(err)}</Reason>}
       areNotificationsOn={notifications}
       switchNotifications={handleSwitcherAction}
       save={handleSubscription}

@@ -170,6 +170,19 @@ it('saves no second one after a save whose answer was lost', async () => {
   expect([hook().isSaving, last('UpsertSubscription').input.id]).toEqual([true, 7]);
 });
 
+it('saves no second one while the check fails', async () => {
+  const { hook, press } = await open();
+  await last('SubscriptionExists').lose();
+  await press('openModal');
+  await found();
+  await press('handleSubscription');
+  await last('UpsertSubscription').answer({ upsertSubscription: saved(7, 'octavia') });
+  await last('SubscriptionExists').lose();
+  expect([hook().isSaving, hook().subscriptionExists]).toEqual([false, true]);
+  await press('openModalInList');
+  expect(last('DeleteSubscription').input).toEqual({ id: 7 });
+});
+
 it('deletes a saved search from the header at once', async () => {
   const { hook, press } = await open();
   await found(7, 'Octavia');

@@ -63,8 +63,12 @@ export function useSubscriptions() {
   });
   // until the answer for exactly this search is there, nothing may be renamed or deleted
   const answer = check.loading ? undefined : check.data?.subscriptionExists;
+  const [lastSaved, setLastSaved] = useState<{ search: string; subscription: typeof answer }>();
+  // a save that has worked needs no check to be known
+  const isLastSaved = !!check.error && lastSaved?.search === JSON.stringify(search);
+  const found = isLastSaved ? lastSaved.subscription : answer;
   // the gateway may also say "none" by a record without an id
-  const subscription = answer?.id ? answer : undefined;
+  const subscription = found?.id ? found : undefined;
 
   const { mutate: upsert, result: saving } = api.subscription.UpsertSubscription();
   const { mutate: remove } = api.subscription.DeleteSubscription();
@@ -117,6 +121,7 @@ export function useSubscriptions() {
         update: dropSavedSearches,
       });
       if (!data?.upsertSubscription) return false;
+      setLastSaved({ search: JSON.stringify(search), subscription: data.upsertSubscription });
       const checked = checkAgain();
       changeThis({ visibility: false });
       const location = locations[route];
@@ -137,6 +142,7 @@ export function useSubscriptions() {
     const send = async () => {
       setStep('delete');
       await remove({ variables: { input: { id } }, update: (cache) => forgetSavedSearch(cache, id) });
+      setLastSaved(undefined);
       checkAgain();
       report(AnalyticsActionsEnum.DELETE, locations[route] ?? AnalyticsLocationsEnum.SEARCH_RESULTS, id);
       return true;
@@ -154,8 +160,12 @@ export function useSubscriptions() {
     }));
 
   const forSignedIn = (action: () => void) => () => {
-    if (isLogined) action();
-    else askToSignIn();
+    if (!isLogined) {
+      askToSignIn();
+      return;
+    }
+    if (check.error) checkAgain();
+    action();
   };
 
   return {
