@@ -48,6 +48,13 @@ beforeEach(() => {
 
 const AD = gql`query Ad($input: Any, $host: Any) { ad(input: $input, host: $host) }`;
 
+it('takes an answer without what was asked for as a failure, but only where the request needs it', async () => {
+  expect(await run(AD)).toEqual({ ad: null });
+  await expect(run(AD, {}, { needs: 'ad' })).rejects.toThrow('An answer without ad');
+  answer({ data: { ad: 7 } });
+  expect(await run(AD, {}, { needs: 'ad' })).toEqual({ ad: 7 });
+});
+
 describe('backends', () => {
   test.each([
     ['none', {}, {}, '/content/new_graphql', { token: TOKEN, auth: TOKEN }],

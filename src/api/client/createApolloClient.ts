@@ -9,6 +9,7 @@ import { typePolicies } from './cachePolicies';
 import { errorLink } from './errorLink';
 import { headerLink } from './headerLink';
 import { mindLateAnswers } from './mindLateAnswers';
+import { neededLink } from './neededLink';
 import { operationOrderLink } from './operationOrder';
 import { ownAdvertsLink } from './ownAdvertsLink';
 import { createRestLink } from './restLink';
@@ -42,6 +43,7 @@ export const createApolloClient = (endpoints: EndpointsDomains = DefaultEndpoint
         // what screens send back may come from the cache, which names the type of every object
         removeTypenameFromVariables(),
         operationOrderLink,
+        neededLink,
         ownAdvertsLink,
         waitingLink,
         headerLink,

@@ -77,7 +77,8 @@ const selectConnectedAccount: Auth['selectConnectedAccount'] = async (login) => 
   try {
     const user = await accountService.user(signIn.token);
     if (choice !== lastChoice) return { success: false };
-    if (!user) return { success: false, reason: 'expired' };
+    // the service says in another way that a token has expired
+    if (!user?.id) return { success: false, reason: 'no_internet' };
     await changeSignIns({ currentId: user.id, connected: withUser(user) });
     return { success: true };
   } catch (error) {

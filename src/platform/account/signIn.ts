@@ -4,21 +4,31 @@ import {
   type OwnData,
   type Registration,
   type ServiceUser,
+  type SignInAnswer,
 } from './service';
 import { acceptSignIn, changeSignIns, currentSession, withUser } from './session';
 
 // What the client's own screens do. All of these fail with an `AccountServiceError` or "Network request failed",
 // and settle when the screens show the new state.
 
+/** An answer that names nobody hasn't signed anybody in. */
+const accept = async (answer: Partial<SignInAnswer> | null) => {
+  if (!answer?.token || !answer.user?.id) throw new AccountServiceError('', 500);
+  await acceptSignIn(answer as SignInAnswer);
+};
+
 export const signIn = async (login: string, password: string) =>
-  acceptSignIn(await accountService.signIn(login, password));
+  accept(await accountService.signIn(login, password));
 
 /** Sends a code to the phone, and answers with what the confirmation needs. */
-export const register = async (registration: Registration) =>
-  (await accountService.register(registration)).registrationId;
+export const register = async (registration: Registration) => {
+  const answer = await accountService.register(registration);
+  if (!answer?.registrationId) throw new AccountServiceError('', 500);
+  return answer.registrationId;
+};
 
 export const confirmRegistration = async (registrationId: string, code: string) =>
-  acceptSignIn(await accountService.confirmRegistration(registrationId, code));
+  accept(await accountService.confirmRegistration(registrationId, code));
 
 /** Asks for a change of the signed-in person, who is the answer. */
 const changeUser = async (request: (token: string) => Promise<ServiceUser | null>) => {

@@ -19,7 +19,7 @@ export function useBlogArticle({ itemId = '', url }: ScreenParams[ScreenNamesEnu
       projectId: PROJECT_ID,
       lang: language,
     },
-    context: { host: HostsName.default },
+    context: { host: HostsName.default, needs: 'content' },
   });
   const content = data?.content;
   const article = content && readArticle(content, colors.labelColor1);

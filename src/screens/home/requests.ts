@@ -33,7 +33,7 @@ export const bannersRequest = {
   context: { logOut: authActions.logOut },
 };
 
-export const categoriesRequest = { variables: { input: {} } };
+export const categoriesRequest = { variables: { input: {} }, context: { needs: 'categoryTree' } };
 
 export const newAdvertsRequest = { variables: { input: { limit: PAGE_SIZE, skip: 0 } } };
 

@@ -25,6 +25,7 @@ export function useProfileContent() {
     variables: { input: userLogin },
     skip: !userLogin,
     notifyOnNetworkStatusChange: true,
+    context: { needs: 'getAccountByLogin' },
   });
   const profileData = (data ?? (loading ? previousData : undefined))?.getAccountByLogin ?? undefined;
   const userId = profileData?.id;

@@ -97,7 +97,11 @@ export function useStoryInteraction({
           topic_title: ad.title ?? '',
         },
       },
-      onCompleted: () => {
+      onCompleted: ({ sendUserMessage }) => {
+        if (!sendUserMessage?.message) {
+          showToast({ message: t('error'), type: 'error' });
+          return;
+        }
         showToast({ message: t('message_sent'), type: 'success' });
         Keyboard.dismiss();
         setTimeout(() => setMessage(''), 100);

@@ -20,7 +20,10 @@ const isFilled = (answer: Partial<SuggestionsAnswer>) =>
 /** Hits and promoted adverts for the typed text; the former ones stay until the new ones are there. */
 export function useSuggestions(inputValue: string) {
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const { execute, result } = api.suggestions.GetSuggestionsLazy({ fetchPolicy: 'network-only' });
+  const { execute, result } = api.suggestions.GetSuggestionsLazy({
+    fetchPolicy: 'network-only',
+    context: { needs: 'suggestions' },
+  });
   const { chunks, chunksLazyLoading, executeBoosters } = useBoosters({
     isLazy: true,
     autoSendImpression: true,

@@ -24,6 +24,7 @@ export function useSelectCategory() {
   const { data, error, loading, refetch } = api.categories.CategoryTree({
     variables: { input: { id: 0 } },
     fetchPolicy: 'cache-and-network',
+    context: { needs: 'categoryTree' },
   });
   const categories = data?.categoryTree?.categories ?? NO_CATEGORIES;
 

@@ -22,7 +22,10 @@ export function useAutocomplete(location?: string) {
   const [searchQuery, storeSearchQuery] = useState('');
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
   const { changeVariables } = useAdFormChangeVars();
-  const { execute, result } = api.categories.CategoriesAutoCompeleteLazy({ fetchPolicy: 'network-only' });
+  const { execute, result } = api.categories.CategoriesAutoCompeleteLazy({
+    fetchPolicy: 'network-only',
+    context: { needs: 'suggestions' },
+  });
 
   useEffect(() => () => clearTimeout(pause.current), []);
 

@@ -33,6 +33,7 @@ export function useSelectSubcategory() {
   const { data, error, loading, refetch } = api.categories.SubCategoryTree({
     variables: { input: { id: categoryId } },
     fetchPolicy: 'cache-and-network',
+    context: { needs: 'categoryTree' },
     // a saved advert empties the variables while this screen still lies below the form
     skip: !categoryId,
   });

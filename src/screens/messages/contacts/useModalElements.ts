@@ -28,6 +28,7 @@ export function useModalElements({ actionType: { type, id }, prevRef }: Props) {
         client.mutate({
           mutation: REMOVE_USER_CHAT,
           variables: { contactUserId: id },
+          context: { needs: 'removeUserMessage' },
           update: (cache) => removeContact(cache, id),
         }),
       isDone: (contact?: ChatContact) => !contact,
