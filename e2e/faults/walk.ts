@@ -1,7 +1,7 @@
 import type { Page, Request } from '@playwright/test';
 import { expect, test } from '../fixtures.ts';
 import { type FailureName, failureNames, failureOf, REQUEST_LIMIT } from './failures.ts';
-import type { Screen } from './screens/screen.ts';
+import type { Screen, Walker } from './screens/screen.ts';
 import { screens } from './screens.ts';
 
 test.use({
@@ -37,6 +37,23 @@ const typedOn = (page: Page) =>
   page
     .locator('input:visible, textarea:visible')
     .evaluateAll((fields) => fields.map((field) => (field as HTMLInputElement).value).filter(Boolean));
+
+/** What somebody does who has been told of a failure: reads it, and tries again where that is offered. */
+async function tryAgain({ page }: Walker, repeat: () => Promise<unknown>) {
+  const told = page.getByRole('button', { name: /^(OK|Ok|Continuați)$/ }).filter({ visible: true });
+  if (await told.count()) {
+    await told.last().click();
+    // a window that fades away keeps the focus
+    await page.waitForTimeout(500);
+  }
+  const names = /^(Încearcă din nou|Reîncearcă)$/;
+  const again = page
+    .getByRole('button', { name: names })
+    .or(page.getByRole('link', { name: names }))
+    .filter({ visible: true });
+  if (await again.count()) await again.last().click();
+  else await repeat();
+}
 
 function walk(screen: Screen, request: string, failure: FailureName, isShort: boolean) {
   const { person, arrive, act, success, requests, known } = screen;
@@ -78,6 +95,10 @@ function walk(screen: Screen, request: string, failure: FailureName, isShort: bo
       await expect(page.locator('#root')).toHaveText(/\S/);
 
       await sandbox.clearFaults();
+      if (chance === 'none' && !(await success(page).isVisible())) {
+        await tryAgain(walker, () => (screen.again ?? act)(walker));
+        await expect(success(page), 'the way on').toBeVisible();
+      }
       if (person) {
         await phone.open('general-settings');
         await phone.arrivesAt('general-settings');

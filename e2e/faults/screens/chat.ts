@@ -1,4 +1,4 @@
-import { field, type Screen } from './screen.ts';
+import { button, field, type Screen } from './screen.ts';
 
 export const chatScreens: Screen[] = [
   {
@@ -36,5 +36,65 @@ export const chatScreens: Screen[] = [
     act: ({ page }) => page.getByTestId('chat-send').click(),
     success: (page) => page.getByTestId('conversation').getByText('Vin mâine la zece'),
     requests: ['/chat/ajax/messages'],
+  },
+  {
+    name: 'older messages',
+    person: 'ana',
+    arrive: async ({ page, phone }) => {
+      await phone.open('messages-list');
+      await page.getByTestId('chat-irina_b').click();
+      await page
+        .getByTestId('conversation')
+        .getByTestId(/^message-/)
+        .first()
+        .waitFor();
+    },
+    act: async ({ page }) => {
+      await page.mouse.move(200, 400);
+      for (let turn = 0; turn < 5; turn++) await page.mouse.wheel(0, -2000);
+    },
+    success: (page) =>
+      page
+        .getByTestId('conversation')
+        .getByTestId(/^message-\d+$/)
+        .nth(25),
+    requests: ['/chat/ajax/messages?'],
+  },
+  {
+    name: 'deletion of a conversation',
+    person: 'ana',
+    arrive: ({ phone }) => phone.open('messages-list'),
+    act: async ({ page }) => {
+      await button(page, 'Șterge: ion').press('Enter');
+      await button(page, 'Șterge').click();
+    },
+    success: (page) => page.getByText('Conversația a fost ștearsă'),
+    requests: ['/chat/ajax/contacts/'],
+  },
+  {
+    name: 'answer to a price offer',
+    person: 'motors',
+    arrive: async ({ page, phone }) => {
+      await phone.open('messages-list');
+      await page.getByTestId('chat-ana').click();
+    },
+    act: ({ page }) => button(page, 'Acceptă').click(),
+    success: (page) => page.getByTestId('conversation').getByText(/^Ați acceptat/),
+    requests: ['/accept_bid'],
+  },
+  {
+    name: 'price offer',
+    person: 'motors',
+    arrive: async ({ page, phone }) => {
+      await phone.open('messages-list');
+      await page.getByTestId('chat-ana').click();
+    },
+    act: async ({ page }) => {
+      await button(page, 'Propune alt preț').click();
+      await page.getByPlaceholder('Propuneți prețul').fill('5500');
+      await button(page, 'Trimiteți propunerea').click();
+    },
+    success: (page) => page.getByTestId('conversation').getByText(/^Ați propus să vindeți/),
+    requests: ['/rebid'],
   },
 ];

@@ -12,6 +12,8 @@ export type Screen = {
   arrive?: (walker: Walker) => Promise<unknown>;
   /** The main action; of a screen that only shows something, its opening. */
   act: (walker: Walker) => Promise<unknown>;
+  /** How it is tried again after a failure, where the main action alone doesn't do it. */
+  again?: (walker: Walker) => Promise<unknown>;
   /** In sight after the main action has worked, and not before. */
   success: (page: Page) => Locator;
   /** Requests that the success needs, by operation or by a part of their path (which holds a slash). */

@@ -25,6 +25,19 @@ export const searchScreens: Screen[] = [
     extras: ['GetBoostersChunks'],
   },
   {
+    name: 'further search results',
+    arrive: async ({ page, phone }) => {
+      await phone.open('search-results');
+      await page.getByTestId('search-ad-item-0').waitFor();
+    },
+    act: async ({ page }) => {
+      await page.mouse.move(200, 500);
+      for (let turn = 0; turn < 12; turn++) await page.mouse.wheel(0, 1000);
+    },
+    success: (page) => page.getByTestId('search-ad-item-33'),
+    requests: ['GetAds'],
+  },
+  {
     name: 'saved search',
     person: 'ana',
     arrive: async ({ page, phone }) => {

@@ -42,6 +42,19 @@ export const sellersScreens: Screen[] = [
     requests: ['UpsertResponse'],
   },
   {
+    name: 'reaction to a review',
+    // has judged none so far
+    person: 'nou',
+    arrive: ({ phone }) => phone.open('seller-profile', { userLogin: 'ion', screen: 'reviews' }),
+    act: ({ page }) => page.locator('button[aria-label^="Utilă"]:enabled').first().click(),
+    success: (page) =>
+      page
+        .getByTestId(/^review-\d/)
+        .first()
+        .locator('[aria-label^="Utilă"][aria-pressed=true]'),
+    requests: ['InsertReaction'],
+  },
+  {
     name: 'company',
     act: ({ phone }) => phone.open('company-page', { companyId: 'c0a70000-0000-4000-8000-000000000003' }),
     success: (page) => page.getByTestId('company-ad-0'),
