@@ -1,10 +1,11 @@
 // How quick the app is: its start beside that of an empty screen with the same libraries, long lists, and sizes.
-// `npm run bench -- starts` measures one part: starts, lists or sizes.
+// `npm run bench -- starts` measures one part: starts, steps, lists or sizes.
 import { chromium } from '@playwright/test';
 import { startSandboxProcess } from '../e2e/sandboxProcess.ts';
 import { androidBundleSize, buildScreens, emptyFolder } from './bench/builds.ts';
 import { megabytes, reportLists } from './bench/lists.ts';
 import { reportStarts } from './bench/starts.ts';
+import { reportSteps } from './bench/steps.ts';
 import { findBrowser } from './browser.ts';
 import { serveApp } from './serveApp.ts';
 import { webBuildFolder } from './webBuild.ts';
@@ -18,12 +19,16 @@ const serve = async (folder: string, sandboxUrl: string) => {
 };
 
 const browser = await chromium.launch({ executablePath: findBrowser() });
-if (isWanted('starts') || isWanted('lists')) await buildScreens();
+if (['starts', 'steps', 'lists'].some(isWanted)) await buildScreens();
 
 if (isWanted('starts')) {
   const { url: sandboxUrl } = await startSandboxProcess();
   const home = await serve(webBuildFolder, sandboxUrl);
   await reportStarts(browser, { home, empty: await serve(emptyFolder, sandboxUrl), sandboxUrl });
+}
+if (isWanted('steps')) {
+  const { url } = await startSandboxProcess();
+  await reportSteps(browser, await serve(webBuildFolder, url));
 }
 if (isWanted('lists')) {
   process.env.SANDBOX_ADVERTS ??= '10000';

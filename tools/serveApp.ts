@@ -1,6 +1,7 @@
-import { createReadStream, existsSync, readFileSync, statSync } from 'node:fs';
+import { existsSync, readFileSync, statSync } from 'node:fs';
 import { createServer, type Server } from 'node:http';
 import { extname, join, normalize } from 'node:path';
+import { gzipSync } from 'node:zlib';
 
 const types: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
@@ -13,6 +14,15 @@ const types: Record<string, string> = {
   '.ico': 'image/x-icon',
 };
 
+const packed = new Map<string, Buffer>();
+
+/** As a real server sends it, so that the browser tells what a first visit costs. */
+const pack = (file: string) => {
+  const known = packed.get(file) ?? gzipSync(readFileSync(file));
+  packed.set(file, known);
+  return known;
+};
+
 /** Serves the built web app, and tells the page where its sandbox is. */
 export function serveApp(folder: string, port: number, sandboxUrl: string): Promise<Server> {
   const settings = `<script>window.tavloSettings = ${JSON.stringify({ SANDBOX_URL: sandboxUrl })}</script>`;
@@ -22,16 +32,21 @@ export function serveApp(folder: string, port: number, sandboxUrl: string): Prom
     const path = normalize(decodeURIComponent(new URL(request.url ?? '/', 'http://app').pathname));
     const file = join(folder, path);
     if (path === '/' || path === '/index.html' || !existsSync(file) || !statSync(file).isFile()) {
-      response.writeHead(200, { 'content-type': types['.html'], 'cache-control': 'no-store' }).end(page);
+      const headers = {
+        'content-type': types['.html'],
+        'content-encoding': 'gzip',
+        'cache-control': 'no-store',
+      };
+      response.writeHead(200, headers).end(gzipSync(page));
       return;
     }
     // built files carry a hash of their content in their names
     const headers = {
       'content-type': types[extname(file)] ?? 'application/octet-stream',
+      'content-encoding': 'gzip',
       'cache-control': 'max-age=31536000',
     };
-    response.writeHead(200, headers);
-    createReadStream(file).pipe(response);
+    response.writeHead(200, headers).end(pack(file));
   });
 
   return new Promise((resolve, reject) => {

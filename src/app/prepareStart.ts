@@ -1,10 +1,11 @@
 import type { ApolloClient } from '@apollo/client';
 import { loadAsync } from 'expo-font';
 import { captureException } from '@/platform/errorReporter';
+import { firstDrawing } from '@/platform/firstDrawing';
 import { prefetchHome } from '@/screens/home/requests';
 import type { AppTheme } from '@/state/contexts';
 import { getUserDefinedTheme } from '@/state/storedPreferences';
-import { fontFaces } from '@/theme/fontFaces';
+import { firstFonts, laterFonts } from '@/theme/fontFaces';
 
 /** Milliseconds that the first drawing waits for its contents; slower ones are drawn when they come. */
 const PATIENCE = 100;
@@ -14,10 +15,11 @@ export type Start = { theme: AppTheme };
 /** Asks for all that the first screen shows, so that it can be drawn once and whole. Never fails. */
 export async function prepareStart(client: ApolloClient<object>): Promise<Start> {
   const contents = prefetchHome(client).catch(() => {});
+  firstDrawing.then(() => loadAsync(laterFonts)).catch(captureException);
   const [theme] = await Promise.all([
     getUserDefinedTheme().catch(() => undefined),
     // the system's fonts will do when the app's own can't be loaded
-    loadAsync(fontFaces).catch(captureException),
+    loadAsync(firstFonts).catch(captureException),
     Promise.race([contents, new Promise((resolve) => setTimeout(resolve, PATIENCE))]),
   ]);
   return { theme: theme ?? 'system' };

@@ -1,6 +1,7 @@
 import type { Ref } from 'react';
 import type { PressableProps, StyleProp, View, ViewStyle } from 'react-native';
 import { SystemPressable } from '@/platform/SystemPressable';
+import { notePress } from './lastPress';
 
 type Props = Omit<PressableProps, 'style' | 'accessibilityRole'> & {
   style?: StyleProp<ViewStyle>;
@@ -18,10 +19,11 @@ export function Pressable({
   pressedOpacity = 0.7,
   disabled,
   accessible = true,
+  onPress,
   style,
   ...props
 }: Props) {
-  const isPressable = !!(props.onPress ?? props.onLongPress);
+  const isPressable = !!(onPress ?? props.onLongPress);
   // without an action it is a plain view: a screen reader would call it a disabled button
   const isControl = isPressable && accessible;
 
@@ -32,6 +34,13 @@ export function Pressable({
       role={isControl ? role : undefined}
       disabled={disabled || !isPressable}
       {...props}
+      onPress={
+        onPress &&
+        ((event) => {
+          notePress(event);
+          onPress(event);
+        })
+      }
       style={({ pressed }) => [style, pressed && pressedOpacity < 1 && { opacity: pressedOpacity }]}
     />
   );

@@ -34,21 +34,33 @@ export async function slowDown(page: Page, rate: number) {
   await session.send('Emulation.setCPUThrottlingRate', { rate });
 }
 
+/** Milliseconds for which the processor has worked for the page: unlike the clock it minds nobody else on the machine. */
+export async function processorTime(page: Page) {
+  const session = await page.context().newCDPSession(page);
+  await session.send('Performance.enable');
+  const { metrics } = await session.send('Performance.getMetrics');
+  await session.detach();
+  return (metrics.find(({ name }) => name === 'TaskDuration')?.value ?? Number.NaN) * 1000;
+}
+
+export type StartTime = { clock: number; processor: number };
+
 /** A start with empty caches. */
 export async function timeToFirst(
   browser: Browser,
   { url, selector }: { url: string; selector: string },
   slowdown: number,
-) {
+): Promise<StartTime> {
   const context = await openPhone(browser);
   const page = await context.newPage();
   await page.addInitScript(watchFor(selector));
   await slowDown(page, slowdown);
   await page.goto(url);
   await page.waitForFunction('window.shownAt');
-  const time = Number(await page.evaluate('window.shownAt'));
+  const processor = await processorTime(page);
+  const clock = Number(await page.evaluate('window.shownAt'));
   await context.close();
-  return time;
+  return { clock, processor };
 }
 
 const findList = `

@@ -1,7 +1,7 @@
 import type { Browser, Page } from '@playwright/test';
 import { fillSignIn, phoneOf } from '../../e2e/phone.ts';
 import { type LogEntry, type Sandbox, sandboxClient } from '../../e2e/sandboxClient.ts';
-import { median, openPhone, spread, timeToFirst } from './measure.ts';
+import { median, openPhone, type StartTime, spread, timeToFirst } from './measure.ts';
 
 const STARTS = Number(process.env.STARTS ?? 15);
 
@@ -26,18 +26,21 @@ export async function reportStarts(browser: Browser, pages: StartPages) {
 
 /** Both screens take turns, so that whatever else the machine does hits both. */
 async function compareStarts(browser: Browser, pages: StartPages, condition: string, slowdown: number) {
-  const times = { home: [] as number[], empty: [] as number[] };
+  const times = { home: [] as StartTime[], empty: [] as StartTime[] };
   for (let i = 0; i < STARTS; i += 1) {
     times.empty.push(
       await timeToFirst(browser, { url: pages.empty, selector: '[data-testid=ready]' }, slowdown),
     );
     times.home.push(await timeToFirst(browser, { url: pages.home, selector: firstAdvert }, slowdown));
   }
-  const ratio = median(times.home) / median(times.empty);
-  console.log(
-    `${STARTS} starts, ${condition}: first adverts after ${spread(times.home)},`,
-    `empty screen ${spread(times.empty)}, ratio ${ratio.toFixed(2)}`,
-  );
+  for (const measure of ['clock', 'processor'] as const) {
+    const [home, empty] = [times.home, times.empty].map((starts) => starts.map((start) => start[measure]));
+    const ratio = median(home ?? []) / median(empty ?? []);
+    console.log(
+      `${STARTS} starts, ${condition}, by the ${measure}: first adverts after ${spread(home ?? [])},`,
+      `empty screen ${spread(empty ?? [])}, ratio ${ratio.toFixed(2)}`,
+    );
+  }
 }
 
 async function reportRepeatedRequests(browser: Browser, home: string, sandbox: Sandbox) {

@@ -10,7 +10,7 @@ import styled, { ThemeProvider } from 'styled-components/native';
 import { Headline6 } from '@/components/text/Typography';
 import { i18n, languageReady } from '@/i18n/i18n';
 import { styleNavigationBar } from '@/platform/navigationBar';
-import { fontFaces } from '@/theme/fontFaces';
+import { firstFonts, laterFonts } from '@/theme/fontFaces';
 import { darkTheme, lightTheme } from '@/theme/themes';
 import type { GalleryEntry } from './entry';
 
@@ -32,7 +32,7 @@ const isDark = query.get('theme') === 'dark';
  * `only=` one title. Rooms above the kit hand in the entries of their own components.
  */
 export function Gallery({ entries = [] }: { entries?: GalleryEntry[] }) {
-  const [areFontsLoaded] = useFonts(fontFaces);
+  const [areFontsLoaded] = useFonts({ ...firstFonts, ...laterFonts });
   const [isLanguageSet, setIsLanguageSet] = useState(false);
 
   useEffect(() => {

@@ -45,16 +45,17 @@ export function useClusters(mapViewType: MapViewType) {
     onAnswer?.();
   };
 
+  // before the search is asked for: that answer is there for the first style as well
+  // biome-ignore lint/correctness/useExhaustiveDependencies: counts from the choice of a style on
+  useEffect(() => {
+    requestsBeforeStyle.current = requests.current;
+  }, [mapViewType]);
+
   // what is searched, but not in which order: a map has none
   const subject = JSON.stringify([category.id, subcategory.id, filters]);
   const begin = useEffectEvent(() => void ask());
   // biome-ignore lint/correctness/useExhaustiveDependencies: each search is asked for, also one for the same words
   useEffect(() => begin(), [search, subject]);
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: counts from the choice of a style on
-  useEffect(() => {
-    requestsBeforeStyle.current = requests.current;
-  }, [mapViewType]);
 
   return {
     points: category.id ? points : [],

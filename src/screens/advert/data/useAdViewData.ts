@@ -1,7 +1,9 @@
-import { useCallback, useMemo } from 'react';
+import { useApolloClient } from '@apollo/client';
+import { useCallback, useEffect, useMemo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { AnalyticsEventsEnum } from '@/analytics/events';
 import { addPersistAnalyticsCreationAdData } from '@/analytics/funnels';
+import { tidyAfterPages } from '@/api/client/tidyCache';
 import { advertAddress } from '@/config/advertAddress';
 import { Ad_State } from '@/config/schemaTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';
@@ -16,6 +18,8 @@ import { type AdvertParams, useViewRegistration } from './useViewRegistration';
 /** The advert of the page in plain values, and what can be done with its address and its place. */
 export function useAdViewData(id: string, params: AdvertParams) {
   const { language } = useTranslation().i18n;
+  const client = useApolloClient();
+  useEffect(() => tidyAfterPages(client), [client]);
   const registerView = useViewRegistration(id, params);
   const { data, previousData, error, loading, refetch } = api.ad_page.Advert({
     variables: { input: { id } },

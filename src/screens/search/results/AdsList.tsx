@@ -82,7 +82,7 @@ export function AdsList({
       typeOf={typeOf}
       isGrid={!isHorizontalViewType}
       emptyText="empty_list"
-      skeletons={20}
+      skeletons={7}
       bottomRoom={150}
       refreshing={false}
       onRefresh={adsListRefetch}

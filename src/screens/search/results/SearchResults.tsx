@@ -3,6 +3,7 @@ import { AnalyticsLocationsEnum } from '@/analytics/events';
 import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
 import { ScreenPressGuard } from '@/components/screen/ScreenPressGuard';
 import { ScreenNamesEnum } from '@/config/screenNames';
+import { useIsPainted } from '@/hooks/useIsPainted';
 import { useScreenParams } from '@/routes/useScreenParams';
 import { SearchHeader } from '../header/SearchHeader';
 import { AdsList } from './AdsList';
@@ -18,6 +19,8 @@ export function SearchResults() {
   );
   const location = analyticsLocation as AnalyticsLocationsEnum;
   const { sort, list, onMap, failure } = useSearchResults();
+  // whoever has pressed sees the screen before its list is made
+  const isPainted = useIsPainted();
 
   return (
     <SafeAreaViewContainer>
@@ -25,7 +28,7 @@ export function SearchResults() {
         <SearchHeader analyticsLocation={location} />
         <Sorting {...sort} />
         <ScreenPressGuard isReadyOnReturn>
-          <AdsList {...list} analyticsLocation={location} />
+          {isPainted && <AdsList {...list} analyticsLocation={location} />}
           <OnMapButton {...onMap} />
         </ScreenPressGuard>
         <FailureToast failure={failure} />
