@@ -7,10 +7,11 @@ test.each([
   ['050', '50'],
   ['', '0'],
   ['.5', '0.5'],
-  ['1e5', undefined],
+  ['1.234', '1.23'],
+  ['50 lei', '50'],
+  ['1 500 MDL', '1500'],
   ['-5', undefined],
-  ['1.234', undefined],
-  ['50 lei', undefined],
+  ['abc', undefined],
 ])('"%s" typed as a sum leaves %s', (text, sum) => {
   expect(typedSum(text)).toBe(sum);
 });

@@ -1,14 +1,13 @@
+import { typedPart } from '@/config/utils/typedNumber';
+
 /** In lei. */
 export const MIN_AMOUNT = 10;
 
-const SUM = /^\d*(?:\.\d{0,2})?$/;
-
 /** What the field shows after this was typed or pasted into it; nothing when it is no sum. */
 export function typedSum(text: string) {
-  const sum = text.trim().replace(',', '.');
-  if (!SUM.test(sum)) return undefined;
-  const [, whole = '', rest = ''] = /^0*(\d*)(.*)$/.exec(sum) ?? [];
-  return `${whole || 0}${rest}`;
+  const sum = typedPart(text, 2).replace(/\s/g, '').replace(',', '.');
+  if (!sum && text.trim()) return undefined;
+  return /^\d/.test(sum) ? sum : `0${sum}`;
 }
 
 // one way to read each text: with two, a long one would take seconds a letter

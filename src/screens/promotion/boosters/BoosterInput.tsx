@@ -3,12 +3,14 @@ import styled from 'styled-components/native';
 import StyledTextInput from '@/components/forms/StyledTextInput';
 import { UniqTestIdEnum } from '@/components/testIds';
 import { Subtitle2 } from '@/components/text/Typography';
+import { useTypedNumber } from '@/hooks/useTypedNumber';
 
-type Props = { value: number; onChange: (text: string) => void; hasError: boolean };
+type Props = { value: number; onChange: (value?: number) => void; hasError: boolean };
 
 /** The daily budget. */
 export function BoosterInput({ value, onChange, hasError }: Props) {
   const { t } = useTranslation();
+  const input = useTypedNumber({ value, onChange });
 
   return (
     <Field>
@@ -16,9 +18,7 @@ export function BoosterInput({ value, onChange, hasError }: Props) {
         aria-label={t('booster_budget')}
         aria-invalid={hasError}
         hasError={hasError}
-        keyboardType="numeric"
-        value={String(value)}
-        onChangeText={onChange}
+        {...input}
         testID={UniqTestIdEnum.BOOSTER.DAILY_LIMIT_INPUT}
       />
       <Currency pointerEvents="none">MDL</Currency>

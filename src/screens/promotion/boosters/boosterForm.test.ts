@@ -24,13 +24,12 @@ test.each<[string, BoosterEntry | undefined, object]>([
 });
 
 test.each([
-  ['12.5', 12, false],
-  ['9999', 9999, false],
-  ['10000', 9999, true],
-  ['', 0, true],
-  ['abc', 0, true],
-])('a typed budget of "%s" becomes %s', (text, dailyLimit, isWrong) => {
-  expect(readBudget(text)).toEqual({ dailyLimit, isWrong });
+  [12, 12, false],
+  [9999, 9999, false],
+  [10000, 9999, true],
+  [undefined, 0, true],
+])('a typed budget of %s becomes %s', (typed, dailyLimit, isWrong) => {
+  expect(readBudget(typed)).toEqual({ dailyLimit, isWrong });
 });
 
 it('goes on with a budget between the bounds that pays for a click', () => {

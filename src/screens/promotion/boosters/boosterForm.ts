@@ -66,9 +66,8 @@ export const runsAs = (entry: BoosterEntry, wanted: SentBooster) => {
   );
 };
 
-/** What was typed, as a budget that the field can show. */
-export function readBudget(text: string) {
-  const typed = Number.parseInt(text, 10) || 0;
+/** A typed number, as a budget that the field can show. */
+export function readBudget(typed = 0) {
   return {
     dailyLimit: Math.min(typed, BOOSTER_MAX_DAILY_LIMIT),
     isWrong: typed === 0 || typed > BOOSTER_MAX_DAILY_LIMIT,

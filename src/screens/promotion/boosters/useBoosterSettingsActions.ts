@@ -103,8 +103,8 @@ export function useBoosterSettingsActions() {
     form,
     limits,
     change,
-    changeBudget: (text: string) => {
-      const { dailyLimit, isWrong } = readBudget(text);
+    changeBudget: (typed?: number) => {
+      const { dailyLimit, isWrong } = readBudget(typed);
       setIsBudgetWrong(isWrong);
       change({ dailyLimit });
     },
