@@ -7,8 +7,8 @@ const EFFECT = 1000;
 
 let last: Press & { at: number } = { x: 0, y: 0, at: 0 };
 
-export const notePress = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => {
-  last = { x: pageX, y: pageY, at: Date.now() };
+export const notePress = ({ nativeEvent }: Pick<Partial<GestureResponderEvent>, 'nativeEvent'>) => {
+  last = { x: nativeEvent?.pageX ?? 0, y: nativeEvent?.pageY ?? 0, at: Date.now() };
 };
 
 /** Where in the window the press was that has just opened something; a keyboard's has no place. */

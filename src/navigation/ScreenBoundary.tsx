@@ -4,13 +4,14 @@ import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
 import { ErrorBoundary } from '@/components/states/ErrorBoundary';
 import ErrorPage from '@/components/states/ErrorPage';
 import { useFreshRetry } from '@/components/states/useFreshRetry';
+import { ScreenFocus } from './ScreenFocus';
 
 type LayoutProps = { route: { name: string }; children: ReactElement };
 
 /** A screen that fails still leaves the way back, and the other screens. */
 export const screenLayout = ({ route, children }: LayoutProps) => (
   <ErrorBoundary place={route.name} Failure={ScreenFailure}>
-    {children}
+    <ScreenFocus>{children}</ScreenFocus>
   </ErrorBoundary>
 );
 

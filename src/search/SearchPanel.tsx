@@ -43,7 +43,12 @@ export function SearchPanel({ onBack, onOpenFilters, filtersLabel, clearTestID, 
           ref={field}
         />
         {!!input.value && (
-          <ClearButton testID={clearTestID} aria-label={t('delete')} hitSlop={12} onPress={clear}>
+          <ClearButton
+            testID={clearTestID}
+            aria-label={`${t('delete')}: ${t('search')}`}
+            hitSlop={12}
+            onPress={clear}
+          >
             <Icon name="close" size={16} color={colors.labelColor2} />
           </ClearButton>
         )}

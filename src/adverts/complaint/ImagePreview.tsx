@@ -50,20 +50,25 @@ const RemoveButton = styled(Pressable)`
 `;
 
 /** The pictures of a complaint, each with a button that takes it away. */
-export const ImagePreview = ({ files, setFiles }: Props) =>
-  files.length > 0 && (
+export function ImagePreview({ files, setFiles }: Props) {
+  const { t } = useTranslation();
+  if (!files.length) return null;
+
+  return (
     <Row>
       {files.map((address, position) => (
         <Preview
           key={`${position}${address}`}
           address={address}
+          name={`${t('photo')} ${position + 1}`}
           onRemove={() => setFiles(files.filter((other) => other !== address))}
         />
       ))}
     </Row>
   );
+}
 
-function Preview({ address, onRemove }: { address: string; onRemove: () => void }) {
+function Preview({ address, name, onRemove }: { address: string; name: string; onRemove: () => void }) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const [isLoading, setIsLoading] = useState(true);
@@ -76,7 +81,7 @@ function Preview({ address, onRemove }: { address: string; onRemove: () => void 
         contentFit="cover"
         onLoadEnd={() => setIsLoading(false)}
       />
-      <RemoveButton aria-label={t('remove')} hitSlop={14} onPress={onRemove}>
+      <RemoveButton aria-label={`${t('remove')}: ${name}`} hitSlop={14} onPress={onRemove}>
         <Icon name="close" size={14} color={colors.white} />
       </RemoveButton>
     </Thumbnail>

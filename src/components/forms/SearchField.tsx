@@ -35,7 +35,12 @@ export function SearchField({ onCleared, clearTestID, ref, ...input }: Props) {
       </Glyph>
       <Input returnKeyType="search" autoCorrect={false} {...input} ref={field} />
       {!!input.value && (
-        <Clear testID={clearTestID} aria-label={t('delete')} hitSlop={12} onPress={clear}>
+        <Clear
+          testID={clearTestID}
+          aria-label={`${t('delete')}: ${input['aria-label'] ?? input.placeholder ?? t('search')}`}
+          hitSlop={12}
+          onPress={clear}
+        >
           <Icon name="close_2p" size={18} color={colors.labelColor2} />
         </Clear>
       )}

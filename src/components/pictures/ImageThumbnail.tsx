@@ -9,7 +9,7 @@ import { Caption2 } from '../text/Typography';
 
 type Props = {
   uri: string;
-  /** For screen readers; needed with `onPress`. */
+  /** For screen readers. */
   name?: string;
   onPress?: () => void;
   /** Without it the picture can't be taken away. */
@@ -45,7 +45,7 @@ export function ImageThumbnail({ uri, name, onPress, onRemovePress, blurred = fa
       )}
       {onRemovePress && (
         <RemoveButton
-          aria-label={t('remove')}
+          aria-label={name ? `${t('remove')}: ${name}` : t('remove')}
           hitSlop={TOUCH_AREA}
           onPress={onRemovePress}
           testID="remove-icon-thumbnail"

@@ -36,7 +36,7 @@ export function FiltersHeader({
               <SearchFilterButton
                 iconName="close"
                 testID={UniqTestIdEnum.FILTERS.CLEAR_FILTERS}
-                accessibilityLabel={t('delete')}
+                accessibilityLabel={`${t('delete')}: ${t('filters')}`}
                 appliedCounter={appliedCound}
                 onPress={handleClearFilters}
               />

@@ -24,7 +24,7 @@ export function HistoryTabsComponent({ state, descriptors, navigation }: Materia
           clearButton && (
             <RightButton
               icon="trash"
-              aria-label={t('remove')}
+              aria-label={`${t('remove')}: ${t('my_history')}`}
               action={() => setVisibility(true)}
               testID={clearButton}
             />

@@ -68,12 +68,20 @@ export const ReviewItem = memo(function ReviewItem(props: Props) {
           <Reactions review={review} isMyReview={isMyReview} react={actions.react} />
           {isMyReview && !response && (
             <Tools>
-              <Tool icon="edit_2p" name={t('edit')} onPress={() => actions.edit(review)} />
-              <Tool icon="trash" name={t('delete')} onPress={actions.remove} />
+              <Tool
+                icon="edit_2p"
+                name={`${t('edit')}: ${t('your_review')}`}
+                onPress={() => actions.edit(review)}
+              />
+              <Tool icon="trash" name={`${t('delete')}: ${t('your_review')}`} onPress={actions.remove} />
             </Tools>
           )}
           {isOwnTopic && !response && (
-            <AnswerLink hitSlop={8} onPress={() => actions.answer(review)}>
+            <AnswerLink
+              aria-label={`${t('response')}: ${login}`}
+              hitSlop={8}
+              onPress={() => actions.answer(review)}
+            >
               <Body2 style={{ color: colors.blue }}>{t('response')}</Body2>
             </AnswerLink>
           )}
@@ -89,8 +97,12 @@ export const ReviewItem = memo(function ReviewItem(props: Props) {
           <AnswerWords>{response.text}</AnswerWords>
           {isMyAnswer && !commentingIsDisabled && (
             <Tools>
-              <Tool icon="edit_2p" name={t('edit')} onPress={() => actions.answer(review)} />
-              <Tool icon="trash" name={t('delete')} onPress={() => actions.removeAnswer(review)} />
+              <Tool icon="edit_2p" name={`${t('edit')}: ${login}`} onPress={() => actions.answer(review)} />
+              <Tool
+                icon="trash"
+                name={`${t('delete')}: ${login}`}
+                onPress={() => actions.removeAnswer(review)}
+              />
             </Tools>
           )}
         </Answer>

@@ -1,4 +1,4 @@
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useId, useMemo, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { FlatList, type NativeScrollEvent, type NativeSyntheticEvent, View } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
@@ -7,6 +7,8 @@ import { RefreshControl } from '@/components/screen/RefreshControl';
 import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 import { DEFAULT_PAGE_SIZE } from '@/config/limits';
 import { useHeldPlace } from '@/hooks/useHeldPlace';
+import { useAuth } from '@/platform/account/auth';
+import { readingOrder } from '@/platform/readingOrder';
 import { DateSeparator } from './bubbles/DateSeparator';
 import { MessageItem } from './bubbles/MessageItem';
 import { UserIsTyping } from './bubbles/UserIsTyping';
@@ -26,10 +28,17 @@ const keyOf = ({ message }: ConversationRow) => String(message.id);
 
 /** Drawn from the bottom up: the first row is the newest message. */
 export function MessageList({ contact, conversation, rows, listRef, foundId, litId }: Props) {
-  const { userIcon, isTyping, gotToProfile } = contact;
+  const { title, userIcon, isTyping, gotToProfile } = contact;
   const { isLoading, firstMessageId, older, loadOlder, loadNewer, isWhole, isFollowing } = conversation;
   const { colors } = useTheme();
   const [isRefreshing, setIsRefreshing] = useState(false);
+  const ownLogin = useAuth().currentUser?.login ?? '';
+  // the same message may be in two conversations that lie over each other
+  const listId = useId();
+  const order = useMemo(
+    () => readingOrder(rows.map(({ message }) => `${listId}${message.id}`).reverse()),
+    [rows, listId],
+  );
 
   const refresh = async () => {
     setIsRefreshing(true);
@@ -40,7 +49,7 @@ export function MessageList({ contact, conversation, rows, listRef, foundId, lit
   const renderItem = useCallback(
     ({ item, index }: { item: ConversationRow; index: number }) => (
       // an inverted list turns the order of a row's own parts round as well
-      <View>
+      <View id={`${listId}${item.message.id}`}>
         <DateSeparator
           currentItem={item.message}
           nextItem={item.older}
@@ -48,6 +57,7 @@ export function MessageList({ contact, conversation, rows, listRef, foundId, lit
         />
         <MessageItem
           row={item}
+          author={item.message.direction === 'outgoing' ? ownLogin : title}
           userIcon={userIcon}
           isUserTyping={index === 0 && isTyping}
           isLit={item.message.id === litId}
@@ -55,7 +65,7 @@ export function MessageList({ contact, conversation, rows, listRef, foundId, lit
         />
       </View>
     ),
-    [firstMessageId, userIcon, isTyping, litId, gotToProfile],
+    [firstMessageId, title, ownLogin, listId, userIcon, isTyping, litId, gotToProfile],
   );
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
@@ -78,6 +88,7 @@ export function MessageList({ contact, conversation, rows, listRef, foundId, lit
 
   return (
     <FlatList
+      {...order}
       ref={listRef}
       onContentSizeChange={showFound}
       onScrollToIndexFailed={() => {

@@ -62,14 +62,18 @@ function CardReplenishmentView({
         <Field>
           <AmountInput
             aria-label={t('choose_variant_or_sum')}
-            keyboardType="number-pad"
+            keyboardType="decimal-pad"
             maxLength={6}
             returnKeyType="done"
             value={sum}
             onChangeText={onChangeText}
             hasError={!isEnough}
           />
-          <Cross aria-label={t('remove')} hitSlop={10} onPress={() => onChangeText(`${MIN_AMOUNT}`)}>
+          <Cross
+            aria-label={`${t('remove')}: ${sum}`}
+            hitSlop={10}
+            onPress={() => onChangeText(`${MIN_AMOUNT}`)}
+          >
             <Icon name="close" size={14} color={colors.labelColor1} />
           </Cross>
         </Field>

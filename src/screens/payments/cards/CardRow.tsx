@@ -24,7 +24,7 @@ export function CardRow({ card, isSelected, openRow, toggle, remove }: Props) {
       <SwipedRow
         openRow={openRow}
         actions={
-          <Removal onPress={() => remove(card.id)}>
+          <Removal aria-label={`${t('delete')}: ${number}`} onPress={() => remove(card.id)}>
             <RemovalText>{t('delete')}</RemovalText>
           </Removal>
         }

@@ -14,6 +14,8 @@ import { useWhoAndWhen } from './useWhoAndWhen';
 
 type Props = {
   row: ConversationRow;
+  /** A screen reader says who speaks. */
+  author: string;
   /** An address. */
   userIcon: string;
   /** The typing line below shows the avatar then. */
@@ -27,7 +29,7 @@ const withOwnFrame = (contentType: string) => contentType === 'image' || content
 
 /** One bubble of the conversation. `gotToProfile` has to stay the same. */
 export const MessageItem = memo(
-  function MessageItem({ row, userIcon, isUserTyping, isLit, gotToProfile }: Props) {
+  function MessageItem({ row, author, userIcon, isUserTyping, isLit, gotToProfile }: Props) {
     const [formatDate] = useDateFormat();
     const { message, isNext, isMiddle } = row;
     const isOutgoing = message.direction === 'outgoing';
@@ -35,7 +37,13 @@ export const MessageItem = memo(
     const time = formatDate((message.sentAt ?? 0) * 1000, 'HH:mm');
 
     return (
-      <Line $isOutgoing={isOutgoing} $isInRun={isInRun} testID={`message-${message.id}`}>
+      <Line
+        role="group"
+        aria-label={author}
+        $isOutgoing={isOutgoing}
+        $isInRun={isInRun}
+        testID={`message-${message.id}`}
+      >
         {!isOutgoing && (
           <Avatar userIcon={userIcon} isShown={!isInRun && !isUserTyping} onPress={gotToProfile} />
         )}
@@ -48,6 +56,7 @@ export const MessageItem = memo(
   },
   (before, now) =>
     isSameRow(before.row, now.row) &&
+    before.author === now.author &&
     before.userIcon === now.userIcon &&
     before.isUserTyping === now.isUserTyping &&
     before.isLit === now.isLit,

@@ -41,10 +41,11 @@ export function SendMessage(props: SendMessageProps) {
             </Pressable>
           </StripActions>
           <Band horizontal showsHorizontalScrollIndicator={false} keyboardShouldPersistTaps="handled">
-            {pictures.map((picture) => (
+            {pictures.map((picture, position) => (
               <ImageThumbnail
                 key={picture.id}
                 uri={picture.uri}
+                name={`${t('photo')} ${position + 1}`}
                 onRemovePress={() => box.removePicture(picture)}
               />
             ))}
