@@ -6,8 +6,8 @@ import { screens } from './screens.ts';
 
 test.use({
   appSettings: { REQUEST_LIMIT: String(REQUEST_LIMIT) },
-  // development builds complain of answers that lack what was asked for
-  expectedErrors: /go\.apollo\.dev/,
+  // development builds complain of answers that lack what was asked for, and the map's library of each missing tile
+  expectedErrors: /go\.apollo\.dev|^console: \w{1,2}$/,
 });
 
 const patience = { timeout: REQUEST_LIMIT + 15_000 };
@@ -39,20 +39,22 @@ const typedOn = (page: Page) =>
     .evaluateAll((fields) => fields.map((field) => (field as HTMLInputElement).value).filter(Boolean));
 
 /** What somebody does who has been told of a failure: reads it, and tries again where that is offered. */
-async function tryAgain({ page }: Walker, repeat: () => Promise<unknown>) {
+async function tryAgain(walker: Walker, screen: Screen) {
+  const { page } = walker;
   const told = page.getByRole('button', { name: /^(OK|Ok|Continuați)$/ }).filter({ visible: true });
   if (await told.count()) {
     await told.last().click();
     // a window that fades away keeps the focus
     await page.waitForTimeout(500);
   }
+  if (screen.again) return screen.again(walker);
   const names = /^(Încearcă din nou|Reîncearcă)$/;
   const again = page
     .getByRole('button', { name: names })
     .or(page.getByRole('link', { name: names }))
     .filter({ visible: true });
   if (await again.count()) await again.last().click();
-  else await repeat();
+  else await screen.act(walker);
 }
 
 function walk(screen: Screen, request: string, failure: FailureName, isShort: boolean) {
@@ -96,7 +98,7 @@ function walk(screen: Screen, request: string, failure: FailureName, isShort: bo
 
       await sandbox.clearFaults();
       if (chance === 'none' && !(await success(page).isVisible())) {
-        await tryAgain(walker, () => (screen.again ?? act)(walker));
+        await tryAgain(walker, screen);
         await expect(success(page), 'the way on').toBeVisible();
       }
       if (person) {

@@ -1,9 +1,12 @@
 import type { Page } from '@playwright/test';
 import { fillFireworks, formOf } from '../../adForm.ts';
-import { button, field, type Screen, type Walker } from './screen.ts';
+import { button, field, pickPhoto, type Screen, type Walker } from './screen.ts';
 
 /** Ana's, with a package that runs. */
 const packedId = '90100012';
+
+const chooseHouse = (page: Page) =>
+  page.getByTestId('adress-search-list-item').getByText('4', { exact: true }).click();
 
 async function openPackages({ page, phone }: Walker) {
   await phone.open('subcategory-ad', { id: packedId });
@@ -15,6 +18,8 @@ async function openFormOfFlat({ page, phone }: Walker) {
   await phone.open('home');
   await formOf(page).begin('270', '1404');
 }
+
+const openTowns = (page: Page) => page.getByRole('button', { name: /^Localitate/ }).click();
 
 async function openStreets(page: Page) {
   const { choose } = formOf(page);
@@ -104,8 +109,9 @@ export const adFormScreens: Screen[] = [
     arrive: openFormOfFlat,
     act: async ({ page }) => {
       await formOf(page).choose('Municipiu, raion', 'Chișinău mun.');
-      await page.getByRole('button', { name: /^Localitate/ }).click();
+      await openTowns(page);
     },
+    again: ({ page }) => openTowns(page),
     success: (page) => page.getByTestId(/^option-item/).filter({ hasText: 'Codru' }),
     requests: ['GetFeatureOptions'],
   },
@@ -131,7 +137,11 @@ export const adFormScreens: Screen[] = [
       await page.getByTestId('adress-search-list-item').click();
       await button(page, 'Numărul casei').click();
     },
-    act: ({ page }) => page.getByTestId('adress-search-list-item').getByText('4', { exact: true }).click(),
+    act: ({ page }) => chooseHouse(page),
+    again: async ({ page }) => {
+      await button(page, 'Numărul casei').click();
+      await chooseHouse(page);
+    },
     success: (page) => button(page, 'Numărul casei: 4'),
     requests: ['/get_street'],
   },
@@ -141,10 +151,11 @@ export const adFormScreens: Screen[] = [
     arrive: openFormOfFlat,
     act: async ({ page }) => {
       await button(page, 'Adaugă: Foto').click();
-      const chooser = page.waitForEvent('filechooser');
-      await button(page, 'Alege din galerie').click();
-      const buffer = await page.screenshot({ clip: { x: 0, y: 0, width: 40, height: 30 } });
-      await (await chooser).setFiles({ name: 'foto.png', mimeType: 'image/png', buffer });
+      await pickPhoto(page);
+    },
+    again: async ({ page }) => {
+      await button(page, 'Încearcă din nou').click();
+      await pickPhoto(page);
     },
     success: (page) => button(page, 'Foto 1'),
     requests: ['/upload/'],
@@ -224,6 +235,10 @@ export const adFormScreens: Screen[] = [
       await page.goBack();
     },
     act: ({ page }) => button(page, 'Continuă mai târziu').click(),
+    again: async ({ page }) => {
+      await page.goBack();
+      await button(page, 'Continuă mai târziu').click();
+    },
     success: (page) => page.getByRole('heading', { name: 'Anunțurile mele' }),
     requests: ['UpsertDraftAd'],
   },

@@ -1,9 +1,23 @@
+import type { Page } from '@playwright/test';
 import { chooseInMenu } from '../../ownAdvert.ts';
 import { fetchStories, openStories } from '../../stories.ts';
 import { button, type Screen } from './screen.ts';
 
 /** Somebody else's. */
 const carId = '90100006';
+
+const confirm = (page: Page) => page.getByTestId('modal-activate-button').click();
+
+async function complainOfStory(page: Page) {
+  const reasons = page.getByTestId('complaint-modal-list');
+  await button(page, 'Acțiuni').first().click();
+  await page.getByTestId('button-story-complaint').getByRole('button').click();
+  await reasons.getByText('Fraudă').click();
+  await reasons.getByRole('textbox').fill('Cere bani înainte');
+}
+
+const sendComplaint = (page: Page) =>
+  page.getByTestId('complaint-modal-list').getByRole('button', { name: 'Trimite' }).click();
 
 export const advertsScreens: Screen[] = [
   {
@@ -22,13 +36,13 @@ export const advertsScreens: Screen[] = [
         phone,
         stories.filter(({ boosters: [story] }) => story?.account.login === 'fermierul').slice(0, 1),
       );
-      await button(page, 'Acțiuni').first().click();
-      await page.getByTestId('button-story-complaint').getByRole('button').click();
-      await page.getByTestId('complaint-modal-list').getByText('Fraudă').click();
-      await page.getByTestId('complaint-modal-list').getByRole('textbox').fill('Cere bani înainte');
+      await complainOfStory(page);
     },
-    act: ({ page }) =>
-      page.getByTestId('complaint-modal-list').getByRole('button', { name: 'Trimite' }).click(),
+    act: ({ page }) => sendComplaint(page),
+    again: async ({ page }) => {
+      await complainOfStory(page);
+      await sendComplaint(page);
+    },
     success: (page) => page.getByText('Reclamația a fost trimisă'),
     requests: ['/complaints'],
     known: {
@@ -41,6 +55,10 @@ export const advertsScreens: Screen[] = [
     // a guest has a history only under the installation's number
     arrive: ({ page }) => page.waitForFunction('localStorage.getItem("UserTrackingId")'),
     act: ({ phone }) => phone.open('subcategory-ad', { id: carId }),
+    again: async ({ phone }) => {
+      await phone.open('home');
+      await phone.open('subcategory-ad', { id: carId });
+    },
     success: (page) => page.getByTestId('ad-price').getByText('22 550 €'),
     requests: ['Advert'],
     extras: ['GetMainCurrenciesRates', 'AdViews', 'UpsertView', 'ViewedAd'],
@@ -54,8 +72,7 @@ export const advertsScreens: Screen[] = [
       await page.getByTestId('complaint-modal-list').getByText('Alt motiv').click();
       await page.getByTestId('complaint-modal-list').getByRole('textbox').fill('Cere bani înainte');
     },
-    act: ({ page }) =>
-      page.getByTestId('complaint-modal-list').getByRole('button', { name: 'Trimite' }).click(),
+    act: ({ page }) => sendComplaint(page),
     success: (page) => page.getByText('Reclamația a fost trimisă'),
     requests: ['AddComplaint'],
   },
@@ -71,7 +88,11 @@ export const advertsScreens: Screen[] = [
     name: 'hiding an advert',
     person: 'ana',
     arrive: (walker) => chooseInMenu(walker, 'hide-ad'),
-    act: ({ page }) => page.getByTestId('modal-activate-button').click(),
+    act: ({ page }) => confirm(page),
+    again: async (walker) => {
+      await chooseInMenu(walker, 'hide-ad');
+      await confirm(walker.page);
+    },
     success: (page) => page.getByText('Anunțul este ascuns de către utilizator.'),
     requests: ['HideAds'],
   },
@@ -79,7 +100,11 @@ export const advertsScreens: Screen[] = [
     name: 'deleting an advert',
     person: 'ana',
     arrive: (walker) => chooseInMenu(walker, 'delete'),
-    act: ({ page }) => page.getByTestId('modal-activate-button').click(),
+    act: ({ page }) => confirm(page),
+    again: async (walker) => {
+      await chooseInMenu(walker, 'delete');
+      await confirm(walker.page);
+    },
     success: (page) => page.getByText('Anunțul nu este disponibil'),
     requests: ['DeleteAds'],
   },

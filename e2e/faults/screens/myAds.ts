@@ -23,6 +23,10 @@ export const myAdsScreens: Screen[] = [
       await page.getByTestId('item_delete_button').click();
     },
     act: ({ page }) => page.getByTestId('modal-activate-button').click(),
+    again: async ({ page }) => {
+      await page.getByTestId('item_delete_button').press('Enter');
+      await page.getByTestId('modal-activate-button').click();
+    },
     success: (page) => page.getByText('Încă nu sunt anunțuri'),
     requests: ['DeleteAds'],
   },

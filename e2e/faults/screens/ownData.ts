@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, field, type Screen } from './screen.ts';
+import { button, field, pickPhoto, type Screen } from './screen.ts';
 
 const saved = (page: Page) => page.getByText('Datele au fost salvate').last();
 
@@ -59,6 +59,10 @@ export const ownDataScreens: Screen[] = [
       await button(page, 'Șterge +373 69123401').click();
     },
     act: ({ page }) => button(page, 'Șterge').click(),
+    again: async ({ page }) => {
+      await button(page, 'Șterge +373 69123401').click();
+      await button(page, 'Șterge').click();
+    },
     success: saved,
     requests: ['/account/api/phones/'],
   },
@@ -68,9 +72,13 @@ export const ownDataScreens: Screen[] = [
     arrive: ({ phone }) => phone.open('user-photo'),
     act: async ({ page }) => {
       await button(page, 'Schimbă fotografia').click();
-      const chooser = page.waitForEvent('filechooser');
-      await button(page, 'Alege din galerie').click();
-      await (await chooser).setFiles('assets/icon.png');
+      await pickPhoto(page);
+    },
+    again: async ({ page }) => {
+      const repeat = button(page, 'Încearcă din nou');
+      if (await repeat.isVisible()) await repeat.click();
+      else await button(page, 'Schimbă fotografia').click();
+      await pickPhoto(page);
     },
     success: saved,
     requests: ['/account/api/user/avatar', '/media/upload/'],

@@ -12,7 +12,7 @@ export type Screen = {
   arrive?: (walker: Walker) => Promise<unknown>;
   /** The main action; of a screen that only shows something, its opening. */
   act: (walker: Walker) => Promise<unknown>;
-  /** How it is tried again after a failure, where the main action alone doesn't do it. */
+  /** How it is tried again after a failure, where neither a button for that nor the main action alone does it. */
   again?: (walker: Walker) => Promise<unknown>;
   /** In sight after the main action has worked, and not before. */
   success: (page: Page) => Locator;
@@ -26,3 +26,9 @@ export type Screen = {
 
 export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 export const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
+
+export async function pickPhoto(page: Page) {
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, 'Alege din galerie').click();
+  await (await chooser).setFiles('assets/icon.png');
+}

@@ -8,6 +8,7 @@ import { Pressable } from '@/components/Pressable';
 import Header from '@/components/screen/Header';
 import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
 import EmptyPage from '@/components/states/EmptyPage';
+import { FailedBlock } from '@/components/states/FailedBlock';
 import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 import { Body2 } from '@/components/text/Typography';
 import { COMPANY_LOGO_URI_PATH, EMPTY_LOGO_PATH } from '@/config/pictures';
@@ -16,7 +17,7 @@ import { useCompanies } from './useCompanies';
 /** Finds a company by its name for the screen that opened this one. */
 export function CreationCompanies() {
   const { t } = useTranslation();
-  const { searchText, setSearchText, companies, loading, selectCompany } = useCompanies();
+  const { searchText, setSearchText, companies, loading, error, refetch, selectCompany } = useCompanies();
 
   return (
     <SafeAreaViewContainer>
@@ -28,6 +29,7 @@ export function CreationCompanies() {
           onChangeText={setSearchText}
         />
       </SearchBar>
+      {error && <FailedBlock error={error} retry={refetch} />}
       {loading ? (
         <LoadingArea>
           <LoadingIndicator size="small" />
@@ -37,7 +39,7 @@ export function CreationCompanies() {
           data={companies}
           keyExtractor={({ id }) => id}
           renderItem={({ item }) => <CompanyItem company={item} onPress={selectCompany} />}
-          ListEmptyComponent={searchText ? <EmptyPage text="no_messages_found" /> : null}
+          ListEmptyComponent={searchText && !error ? <EmptyPage text="no_messages_found" /> : null}
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={{ flexGrow: 1, paddingHorizontal: 16, paddingTop: 32 }}
         />

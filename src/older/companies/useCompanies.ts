@@ -11,7 +11,7 @@ export function useCompanies() {
   const { handleSelectCompany } = useScreenParams(ScreenNamesEnum.CREATION_COMPANIES);
   const navigation = useNavigation();
   const [searchText, setSearchText] = useState('');
-  const { data, previousData, loading } = useQuery(SEARCH_COMPANIES, {
+  const { data, previousData, loading, error, refetch } = useQuery(SEARCH_COMPANIES, {
     variables: { query: searchText },
     skip: !searchText,
   });
@@ -27,6 +27,8 @@ export function useCompanies() {
     setSearchText,
     companies: (data ?? previousData)?.searchCompaniesResponse.companies ?? NO_COMPANIES,
     loading,
+    error,
+    refetch,
     selectCompany,
   };
 }

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import styled from 'styled-components/native';
 import { pageSizeAddress } from '@/adverts/gallery/mediaItems';
+import { isRefusal } from '@/api/lostAnswers';
 import Header from '@/components/screen/Header';
 import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
 import ErrorPage from '@/components/states/ErrorPage';
@@ -36,7 +37,8 @@ export function AdContent({ id, params }: { id: string; params: AdvertParams }) 
         <LoadingIndicator size="small" />
       </SafeAreaViewContainer>
     );
-  const isCutOff = isOffline(error);
+  // what no answer tells of may well be there
+  const isCutOff = isOffline(error) || (!ad && !!error && !isRefusal(error));
   const page =
     ad && !rules.isAdNotForShow ? (
       <AdvertPage ad={ad} advert={advert} rules={rules} prices={prices} />

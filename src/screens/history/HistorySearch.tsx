@@ -19,6 +19,9 @@ const PAGE_SIZE = 10;
 
 const rowsOf = ({ ownSearchQueries }: OwnSearchQueriesQuery) =>
   ownSearchQueries && (ownSearchQueries.searchQueries ?? []);
+/** Once it is cleared nothing has to be asked. */
+const hasNext = (held: number, { ownSearchQueries }: OwnSearchQueriesQuery) =>
+  held > 0 || ownSearchQueries?.count !== 0;
 const idOf = ({ searchQuery, date }: Search) => `${searchQuery}-${date}`;
 
 /** The text alone comes back, over all categories. */
@@ -39,7 +42,7 @@ export function HistorySearch() {
   const query = api.history.GetSearchHistory({
     variables: { input: { pagination: { skip: 0, limit: PAGE_SIZE } } },
   });
-  const held = useHeldPages(query, { rowsOf, idOf });
+  const held = useHeldPages(query, { rowsOf, idOf, hasNext });
   // searches by filters alone have no text to come back to
   const rows = useMemo(() => held.rows.filter(({ searchQuery }) => searchQuery), [held.rows]);
 
