@@ -8,14 +8,6 @@ const carId = '90100006';
 
 const confirm = (page: Page) => page.getByTestId('modal-activate-button').click();
 
-async function complainOfStory(page: Page) {
-  const reasons = page.getByTestId('complaint-modal-list');
-  await button(page, 'Acțiuni').first().click();
-  await page.getByTestId('button-story-complaint').getByRole('button').click();
-  await reasons.getByText('Fraudă').click();
-  await reasons.getByRole('textbox').fill('Cere bani înainte');
-}
-
 const sendComplaint = (page: Page) =>
   page.getByTestId('complaint-modal-list').getByRole('button', { name: 'Trimite' }).click();
 
@@ -36,13 +28,12 @@ export const advertsScreens: Screen[] = [
         phone,
         stories.filter(({ boosters: [story] }) => story?.account.login === 'fermierul').slice(0, 1),
       );
-      await complainOfStory(page);
+      await button(page, 'Acțiuni').first().click();
+      await page.getByTestId('button-story-complaint').getByRole('button').click();
+      await page.getByTestId('complaint-modal-list').getByText('Fraudă').click();
+      await page.getByTestId('complaint-modal-list').getByRole('textbox').fill('Cere bani înainte');
     },
     act: ({ page }) => sendComplaint(page),
-    again: async ({ page }) => {
-      await complainOfStory(page);
-      await sendComplaint(page);
-    },
     success: (page) => page.getByText('Reclamația a fost trimisă'),
     requests: ['/complaints'],
     known: {

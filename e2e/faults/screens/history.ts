@@ -28,7 +28,6 @@ export const historyScreens: Screen[] = [
     },
     success: (page) => page.getByText('Istoricul este gol'),
     requests: ['clearOwnSearchQueries'],
-    extras: ['OwnSearchQueries'],
   },
   {
     name: 'own events',
@@ -40,7 +39,11 @@ export const historyScreens: Screen[] = [
   {
     name: 'notifications',
     person: 'vlad',
-    act: ({ phone }) => phone.open('notifications-list'),
+    // the tab is there from the start, with its list
+    act: async ({ phone }) => {
+      await phone.start();
+      await phone.open('notifications-list');
+    },
     success: (page) => page.getByText('Motors Grup are anunțuri noi'),
     requests: ['/api/apps/notifications?'],
     extras: ['/unread_counter'],

@@ -8,6 +8,7 @@ import Header from '@/components/screen/Header';
 import { RefreshControl } from '@/components/screen/RefreshControl';
 import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
 import { ScreenPressGuard } from '@/components/screen/ScreenPressGuard';
+import { FailedBlock } from '@/components/states/FailedBlock';
 import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 import { Subtitle1 } from '@/components/text/Typography';
 import { CardRow } from './CardRow';
@@ -18,8 +19,8 @@ export function CreditCards() {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const openRow = useOpenRow();
-  const { cards, isLoading, selectedId, toggle, askToRemove, isRefreshing, refresh, addCard, replenish } =
-    useCreditCards();
+  const { cards, isLoading, failure, retry, selectedId, toggle, askToRemove, ...screen } = useCreditCards();
+  const { isRefreshing, refresh, addCard, replenish } = screen;
 
   return (
     <SafeAreaViewContainer>
@@ -31,6 +32,7 @@ export function CreditCards() {
           }
         >
           {isLoading && <LoadingIndicator size="large" />}
+          {failure && <FailedBlock error={failure} retry={retry} />}
           {cards.map((card) => (
             <CardRow
               key={card.id}

@@ -20,7 +20,7 @@ export function useCreditCards() {
   const [selectedId, setSelectedId] = useState('');
   const [isRefreshing, setIsRefreshing] = useState(false);
 
-  const { data, loading, refetch } = useQuery(GET_USER_CARDS, {
+  const { data, loading, error, refetch } = useQuery(GET_USER_CARDS, {
     variables: { input: { id: currentUser?.id ?? '' } },
     fetchPolicy: 'network-only',
     skip: !currentUser,
@@ -60,6 +60,9 @@ export function useCreditCards() {
   return {
     cards,
     isLoading: loading && !data,
+    /** Why nobody knows of any card. */
+    failure: data ? undefined : error,
+    retry: refetch,
     selectedId: selected?.id,
     toggle: (id: string) => setSelectedId((former) => (former === id ? '' : id)),
     askToRemove: (id: string) =>
