@@ -120,6 +120,15 @@ test('back follows the visits, and leaves screens that need a sign-in', async ({
   await phone.arrivesAt('home');
 });
 
+test('the keyboard goes on from where a screen was left', async ({ page, phone }) => {
+  await phone.start();
+  const card = page.getByRole('button', { name: /\d (MDL|€)/ }).first();
+  await card.press('Enter');
+  await page.getByTestId('ad-complain').focus();
+  await page.goBack();
+  await expect(card).toBeFocused();
+});
+
 test('a draft is offered after the sign-in, and resumed or dropped', async ({ page, phone, picture }) => {
   const draft = { category: { id: 658, title: 'Transport', url: 'transport' }, features: { 12: 'Dacia' } };
   const keepDraft = () =>

@@ -2,6 +2,9 @@ import { useFocusEffect } from '@react-navigation/native';
 import { type CSSProperties, type FocusEvent, type ReactNode, useCallback, useRef } from 'react';
 import { uncover } from './uncover.web';
 
+/** Frames. */
+const PATIENCE = 30;
+
 const noBox: CSSProperties = { display: 'contents' };
 
 /** A field that gets the focus would open a phone's keyboard, or its suggestions. */
@@ -14,9 +17,17 @@ export function ScreenFocus({ children }: { children: ReactNode }) {
   useFocusEffect(
     useCallback(() => {
       const element = focused.current;
-      // a covered screen loses the focus
-      if (element && document.activeElement === document.body && !isField(element))
+      if (!element || isField(element)) return;
+      let frame = 0;
+      const giveBack = (framesLeft: number) => {
+        if (document.activeElement !== document.body) return;
         element.focus({ preventScroll: true });
+        // what was frozen is drawn a little later
+        if (document.activeElement !== element && framesLeft)
+          frame = requestAnimationFrame(() => giveBack(framesLeft - 1));
+      };
+      giveBack(PATIENCE);
+      return () => cancelAnimationFrame(frame);
     }, []),
   );
 
