@@ -5,8 +5,8 @@ import { expect, test } from './fixtures.ts';
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
 /** Picks a tile up by a long press and lets it go over another one. */
-async function drag(page: Page, from: string, to: string) {
-  const centreOf = async (name: string) => {
+async function drag(page: Page, from: RegExp, to: RegExp) {
+  const centreOf = async (name: RegExp) => {
     const { x, y, width, height } = (await button(page, name).boundingBox())!;
     return { x: x + width / 2, y: y + height / 2 };
   };
@@ -53,13 +53,13 @@ test('photos, a video and the address of a flat, on a bad network', async ({
   await upload('bucataria.png');
   await button(page, 'Încearcă din nou').click();
   await upload('bucataria.png', 'baia.png', 'casino.png');
-  await expect(button(page, 'Foto 3')).toBeVisible();
-  await drag(page, 'Foto 3', 'Foto 1');
+  await expect(button(page, /^Foto 3/)).toBeVisible();
+  await drag(page, /^Foto 3/, /^Foto 1/);
   await expect(page.getByText('Fotografia nu respectă regulile')).toBeVisible();
   await picture('photos in the ad form');
   // the second half finds the next photo in the place of the first one
   await page.getByTestId('remove-icon-thumbnail').first().dblclick();
-  await expect(button(page, 'Foto 3')).toBeHidden();
+  await expect(button(page, /^Foto 3/)).toBeHidden();
   await expect(page.getByText('Fotografia nu respectă regulile')).toBeHidden();
 
   await button(page, 'Adaugă: Video').click();

@@ -4,7 +4,7 @@ import { expect, test } from './fixtures.ts';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 const card = (page: Page, title: string) =>
-  page.getByRole('button', { name: title }).filter({ visible: true });
+  page.getByRole('button', { name: new RegExp(`^(?!Șterge).*${title}`, 's') }).filter({ visible: true });
 const confirm = (page: Page) => page.getByTestId('modal-activate-button').click();
 
 /** The settings of the card with this title, whose button lies beside the card's own. */

@@ -1,5 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { type CSSProperties, type FocusEvent, type ReactNode, useCallback, useRef } from 'react';
+import {
+  type CSSProperties,
+  type FocusEvent,
+  type KeyboardEvent,
+  type ReactNode,
+  useCallback,
+  useRef,
+} from 'react';
 import { uncover } from './uncover.web';
 
 /** Frames. */
@@ -10,7 +17,7 @@ const noBox: CSSProperties = { display: 'contents' };
 /** A field that gets the focus would open a phone's keyboard, or its suggestions. */
 const isField = (element: HTMLElement) => element.matches('input, textarea');
 
-/** What has the focus is in sight, and whoever comes back to a screen goes on from what they left it by. */
+/** What the keyboard comes to is in sight, and whoever returns to a screen goes on from what they left it by. */
 export function ScreenFocus({ children }: { children: ReactNode }) {
   const focused = useRef<HTMLElement>(null);
 
@@ -33,12 +40,13 @@ export function ScreenFocus({ children }: { children: ReactNode }) {
 
   const note = ({ target }: FocusEvent<HTMLElement>) => {
     focused.current = target;
-    // the browser scrolls first
-    if (target.matches(':focus-visible')) requestAnimationFrame(() => uncover(target));
+  };
+  const reveal = ({ key, target }: KeyboardEvent) => {
+    if (key === 'Tab') uncover(target as HTMLElement);
   };
 
   return (
-    <div style={noBox} onFocus={note}>
+    <div style={noBox} onFocus={note} onKeyUp={reveal}>
       {children}
     </div>
   );

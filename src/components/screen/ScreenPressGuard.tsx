@@ -21,11 +21,14 @@ export function ScreenPressGuard({ isReadyOnReturn = false, children }: Props) {
   const isFocused = useIsFocused();
   const isUp = useDoublePressGuard(isReadyOnReturn || isFocused) === 'none';
   const content = useRef<View>(null);
-  // everywhere until the screen knows where it stands
+  // everywhere until the screen knows where it stands, each time
   const [place, setPlace] = useState<ViewStyle | undefined>(StyleSheet.absoluteFill);
 
   useLayoutEffect(() => {
-    if (!isUp) return;
+    if (!isUp) {
+      setPlace(StyleSheet.absoluteFill);
+      return;
+    }
     const press = recentPress();
     if (!press) {
       setPlace(undefined);
