@@ -25,6 +25,10 @@ export const sellersScreens: Screen[] = [
       await page.getByTestId('review-text').fill('Agent punctual');
     },
     act: ({ page }) => page.getByTestId('review-send').click(),
+    again: async ({ page }) => {
+      await button(page, 'Închide').last().click();
+      await page.getByTestId('review-send').click();
+    },
     success: (page) => page.getByText('Recenzia a fost adăugată'),
     requests: ['UpsertReview'],
     extras: ['ReviewsTopic', 'ReviewsList'],

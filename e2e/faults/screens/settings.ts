@@ -20,6 +20,10 @@ export const settingsScreens: Screen[] = [
       await swipeLeft(page, page.getByTestId('blocked-user-maxim_s'));
     },
     act: ({ page }) => button(page, 'Șterge: maxim_s').click(),
+    again: async ({ page }) => {
+      await button(page, 'Închide').last().click();
+      await button(page, 'Șterge: maxim_s').click();
+    },
     success: (page) => page.getByText('Nu aveți utilizatori blocați'),
     requests: ['/chat/ajax/blacklist/'],
   },

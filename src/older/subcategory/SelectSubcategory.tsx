@@ -4,14 +4,14 @@ import type { SubcategoryGroup } from '@/api/rest/categories';
 import { CategoriesListItem } from '@/components/rows/CategoriesListItem';
 import Header from '@/components/screen/Header';
 import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
-import EmptyPage from '@/components/states/EmptyPage';
+import ErrorPage from '@/components/states/ErrorPage';
 import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 import { Subtitle1 } from '@/components/text/Typography';
 import { useSelectSubcategory } from './useSelectSubcategory';
 
 /** The subcategories of the older search, which keeps the site's addresses. */
 export function SelectSubcategory() {
-  const { groups, isRealEstate, loading, hasFailed, handleSelect } = useSelectSubcategory();
+  const { groups, isRealEstate, loading, hasFailed, error, refetch, handleSelect } = useSelectSubcategory();
 
   const rowOf = (node: Omit<SubcategoryGroup, 'subcategories'>) => (
     <CategoriesListItem
@@ -23,7 +23,7 @@ export function SelectSubcategory() {
 
   const content = () => {
     if (loading) return <LoadingIndicator size="small" />;
-    if (hasFailed) return <EmptyPage text="error" />;
+    if (hasFailed) return <ErrorPage error={error} refetch={refetch} />;
     return (
       <FlatList
         data={groups}

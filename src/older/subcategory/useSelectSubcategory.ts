@@ -21,7 +21,7 @@ export function useSelectSubcategory() {
   const [selection] = useState(() => setCategoriesFilters());
   const categoryUrl = params.categoryUrl || (selection.categories.categoryUrl.split('/')[0] ?? '');
 
-  const { data, loading, error } = useQuery(GET_GROUP_SUBCATEGORIES_TREE, {
+  const { data, loading, error, refetch } = useQuery(GET_GROUP_SUBCATEGORIES_TREE, {
     variables: { categoryUrl, marketplace: selection.isMarketplace ? 'yes' : 'no', lang: i18n.language },
   });
   const groups = data?.groupSubcategoriesResponse?.subcategoryGroups;
@@ -54,6 +54,8 @@ export function useSelectSubcategory() {
     isRealEstate: categoryUrl === REAL_ESTATE_URL,
     loading,
     hasFailed: !!error || !groups,
+    error,
+    refetch,
     handleSelect,
   };
 }
