@@ -69,7 +69,7 @@ test('photos, a video and the address of a flat, on a bad network', async ({
   await expect(page.getByText('Link incorect')).toBeVisible();
   await link.fill('https://youtu.be/aqz-KE-bpKQ?t=12');
   await link.press('Enter');
-  await button(page, 'Video 1').click();
+  await button(page, /^Video 1/).click();
   await expect(page.frameLocator('iframe').getByText('aqz-KE-bpKQ')).toBeVisible();
 
   await form.choose('Municipiu, raion', 'Chișinău mun.');

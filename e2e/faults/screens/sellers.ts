@@ -38,7 +38,7 @@ export const sellersScreens: Screen[] = [
     person: 'ion',
     arrive: async ({ page, phone }) => {
       await phone.open('seller-profile', { userLogin: 'ion', screen: 'reviews' });
-      await button(page, 'Răspunde').first().click();
+      await page.getByRole('button', { name: 'Răspunde' }).first().click();
       await page.getByTestId('review-answer-text').fill('Vă așteptăm din nou');
     },
     act: ({ page }) => page.getByTestId('review-answer-send').click(),

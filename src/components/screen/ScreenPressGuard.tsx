@@ -25,7 +25,8 @@ export function ScreenPressGuard({ isReadyOnReturn = false, children }: Props) {
   const [place, setPlace] = useState<ViewStyle | undefined>(StyleSheet.absoluteFill);
 
   useLayoutEffect(() => {
-    if (!isUp) {
+    // a covered screen is guarded until it comes back by another press
+    if (!isUp || !isFocused) {
       setPlace(StyleSheet.absoluteFill);
       return;
     }
@@ -43,7 +44,7 @@ export function ScreenPressGuard({ isReadyOnReturn = false, children }: Props) {
         height: 2 * REACH,
       }),
     );
-  }, [isUp]);
+  }, [isUp, isFocused]);
 
   return (
     <Content ref={content}>
