@@ -69,6 +69,10 @@ export const settingsScreens: Screen[] = [
     name: 'payments',
     person: 'ana',
     act: ({ phone }) => phone.open('wallet'),
+    again: async ({ phone }) => {
+      await phone.open('home');
+      await phone.open('wallet');
+    },
     success: (page) => page.getByText('Alimentarea contului').first(),
     requests: ['/wallet/get_transactions'],
   },
@@ -76,6 +80,10 @@ export const settingsScreens: Screen[] = [
     name: 'balance',
     person: 'ana',
     act: ({ phone }) => phone.open('wallet'),
+    again: async ({ phone }) => {
+      await phone.open('home');
+      await phone.open('wallet');
+    },
     success: (page) => page.getByTestId('wallet-balance').getByText('350,00'),
     requests: ['/wallet/cash'],
   },
