@@ -29,7 +29,8 @@ const showTo = (person: 'ana' | 'seller') => {
   );
 };
 
-const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
+const press = (name: string) =>
+  fireEvent.click(screen.getByRole('button', { name: (label) => label.startsWith(name) }));
 
 beforeAll(() => languageReady);
 
