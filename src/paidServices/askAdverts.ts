@@ -2,8 +2,12 @@ import type { ApolloClient } from '@apollo/client';
 import { unanswered } from '@/api/alertWhenOffline';
 import { GetSmallAdsByIdsDocument, type GetSmallAdsByIdsQuery } from '@/graphql/generated';
 import { onGateway } from '@/graphql/repository';
+import { announceOwnAdverts } from '@/state/ownAdverts';
 
-/** The adverts as the gateway has them now, to see what became of a request whose answer got lost. */
+/**
+ * The adverts as the gateway has them now, to see what became of a request whose answer got lost. All lists hear of it,
+ * as they would have by that answer.
+ */
 export async function askAdverts(client: ApolloClient<object>, ids: string[]) {
   const { data } = await client.query<GetSmallAdsByIdsQuery>(
     onGateway({
@@ -14,5 +18,9 @@ export async function askAdverts(client: ApolloClient<object>, ids: string[]) {
   );
   // an empty answer doesn't say that nothing has changed
   if (!data.getAdsByIds?.ads) throw unanswered();
-  return data.getAdsByIds.ads.flatMap((advert) => advert ?? []);
+  const adverts = data.getAdsByIds.ads.flatMap((advert) => advert ?? []);
+  for (const { id, state } of adverts) {
+    if (id && state) announceOwnAdverts({ ids: [id], state, areRenewed: true });
+  }
+  return adverts;
 }

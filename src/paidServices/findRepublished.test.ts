@@ -1,4 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
+import { Ad_State } from '@/config/schemaTypes';
+import { onOwnAdvertsChange } from '@/state/ownAdverts';
+import { askAdverts } from './askAdverts';
 import { findRepublished } from './findRepublished';
 import type { PaidAdvert } from './useGetCachedData';
 
@@ -20,4 +23,16 @@ test.each<[string, PaidAdvert[], number, string[]]>([
   });
   const client = { query } as unknown as ApolloClient<object>;
   expect(await findRepublished(client, { ads: shown, cash: 20, priceOf: () => 5 })).toEqual(ids);
+});
+
+it('tells the lists of own adverts what a lost answer would have told them', async () => {
+  const ads = [{ id: '1', state: Ad_State.AdStatePublic }];
+  const client = {
+    query: async () => ({ data: { getAdsByIds: { ads } } }),
+  } as unknown as ApolloClient<object>;
+  const listen = jest.fn();
+  const stop = onOwnAdvertsChange(listen);
+  await askAdverts(client, ['1']);
+  stop();
+  expect(listen).toHaveBeenCalledWith({ ids: ['1'], state: Ad_State.AdStatePublic, areRenewed: true });
 });
