@@ -60,8 +60,9 @@ test('a favourite waits for the sign-in, survives a restart and goes back when r
 
   await sandbox.fault({ operation: 'DeleteFavorites', lose: true });
   await heart(page).click();
-  await page.getByRole('alertdialog').getByRole('button').click();
+  await sandbox.quiet();
   await expect(mark(page, 'inactive'), 'it was done, though the answer got lost').toBeVisible();
+  await expect(alert).toBeHidden();
   await heart(page).click();
   await expect(mark(page, 'active')).toBeVisible();
   await sandbox.quiet();

@@ -172,6 +172,9 @@ it('keeps the former rows in sight until another list has come, and drops the la
   expect([rows(), list().isFormer, list().isLoading]).toEqual(['7', false, false]);
   await choose('all');
   expect([rows(), asked()]).toEqual(['1 2 3', 'all 0, all 3, hidden 0, all 0']);
+  await choose('blocked');
+  await last().fail();
+  expect([rows(), list().isFormer, !!list().error]).toEqual(['', false, true]);
 });
 
 it('leaves no hole and brings nothing back when rows go or a refresh begins while a page is on its way', async () => {

@@ -184,13 +184,14 @@ export function useHeldPages<Data, Row>(
     if (isLost) start();
   }, [isLost]);
 
-  // rows of a former search may stay until the answer, never those of somebody else, nor what was cleared
+  // rows of a former search may stay until the answer, not after a failure, and never those of somebody else, nor what
+  // was cleared
   const last = useRef<{ subject: string; personId?: string; data: Data }>(undefined);
   useEffect(() => {
     if (data) last.current = { subject, personId, data };
   });
-  const former =
-    last.current?.personId === personId && last.current?.subject !== subject ? last.current?.data : undefined;
+  const isAwaited = requests.isStarting && last.current?.personId === personId;
+  const former = isAwaited && last.current?.subject !== subject ? last.current?.data : undefined;
 
   const shown = data ?? former;
   const isOpening = !!data && requests.isStarting;

@@ -3,6 +3,7 @@ import { whenSignedIn } from '@/account/whenSignedIn';
 import { addAnalyticsEvent } from '@/analytics/analytics';
 import { AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
 import { failureText, unanswered } from '@/api/alertWhenOffline';
+import { findInTime } from '@/api/lostAnswers';
 import { api } from '@/graphql/api';
 import type { DeleteFavoritesMutation, UpsertFavoriteMutation } from '@/graphql/generated';
 import { i18n } from '@/i18n/i18n';
@@ -34,6 +35,7 @@ const mutationOptions = { notifyOnNetworkStatusChange: true };
 
 const without = (ids: string[]) => favoritesStorageLocal().favorites.filter((id) => !ids.includes(id));
 export const unmark = (ids: string[]) => keepFavorites(without(ids));
+const isMarked = (id: string) => favoritesStorageLocal().favorites.includes(id);
 const mark = (id: string) => keepFavorites([...without([id]), id]);
 
 const latestChanges = new Map<string, symbol>();
@@ -82,19 +84,23 @@ export function useHandleFavorites() {
   });
   const { mutate: deleteFavorites, result: removal } = api.favorites.DeleteFavorites(mutationOptions);
 
-  /** Without an answer nobody knows whether the server has done it. */
-  const checkLost = ({ networkError }: ApolloError) => {
-    if (networkError) loadFavorites(client, notePerson()).catch(() => {});
-  };
+  /** Brings the hearts up to date when only the answer may have got lost; comes to whether they are. */
+  const askWhatIsDone = async ({ networkError }: ApolloError) =>
+    !!networkError &&
+    !!(await findInTime(async () => {
+      await loadFavorites(client, notePerson());
+      return true;
+    }));
 
   const add = ({ id, note = '', noAnalytics, analyticsLocation }: FavoriteChange & { id: string }) => {
     const isLatest = beginChange([id]);
     mark(id);
-    const onError = (error: ApolloError) => {
+    const onError = async (error: ApolloError) => {
       if (!isLatest(id)) return;
+      const isDone = (await askWhatIsDone(error)) && isMarked(id);
+      if (isDone || !isLatest(id)) return;
       unmark([id]);
       showFailure('err_upsert_favorite', error);
-      checkLost(error);
     };
     upsertFavorite({
       variables: { input: { adId: id, note } },
@@ -118,11 +124,13 @@ export function useHandleFavorites() {
     const adIds = [id].flat();
     const isLatest = beginChange(adIds);
     unmark(adIds);
-    const onError = (error: ApolloError) => {
+    const onError = async (error: ApolloError) => {
       if (!adIds.some(isLatest)) return;
+      const isDone = (await askWhatIsDone(error)) && !adIds.some(isMarked);
+      if (isDone) evictFavorites(client.cache, adIds);
+      if (isDone || !adIds.some(isLatest)) return;
       if (typeof id === 'string') mark(id);
       showFailure('err_delete_favorite', error);
-      checkLost(error);
     };
     deleteFavorites({
       variables: { input: { adIds } },
