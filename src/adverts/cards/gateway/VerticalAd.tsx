@@ -37,5 +37,5 @@ const Information = styled.View`
 `;
 
 const BesideIcon = styled.View`
-  padding-right: 10px;
+  padding-right: 20px;
 `;

@@ -37,7 +37,7 @@ export function View({ cardType, adProps }: { cardType: CardType; adProps: AdPro
             isBesideIcon={cardType === 'horizontal'}
           />
         ),
-        PriceComponent: <Price price={adProps.price} />,
+        PriceComponent: <Price price={adProps.price} cardType={cardType} />,
         SecondRowComponent: <SecondRow secondRow={adProps.secondRow} />,
         AdDateComponent: <AdDate date={adProps.date} />,
       }}
