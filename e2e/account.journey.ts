@@ -199,6 +199,11 @@ test('a new person signs up with a phone, and confirms another number', async ({
   await sandbox.fault({ path: '/registration/confirm', lose: true });
   await confirm('1234');
   await expect(page.getByText('Controlați accesul la internet')).toBeVisible();
+  // the code was right, though it is taken only once
+  await sandbox.fault({ path: '/account/api/sign-in', drop: true });
+  await confirm('1234');
+  await sandbox.quiet();
+  await expect(page.getByText('Controlați accesul la internet')).toBeVisible();
   // the account exists by now
   await page.goBack();
   await button(page, 'Înregistrare').click();

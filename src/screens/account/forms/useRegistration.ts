@@ -12,8 +12,9 @@ export function useRegistration(onRegistered: () => void) {
 
   const signInAfter = async (error: unknown, { login, password }: Registration) => {
     if (!isRefusal(error) || maybeRegistered.current !== login) throw error;
-    await signIn(login, password).catch(() => {
-      throw error;
+    await signIn(login, password).catch((signInError) => {
+      // without an answer nobody knows whether the code was wrong
+      throw isRefusal(signInError) ? error : signInError;
     });
     onRegistered();
   };
