@@ -78,7 +78,6 @@ export const MyAdItem = memo(function MyAdItem({
         actions={
           <Actions>
             <SwipedDelete
-              name={title}
               onPress={() => handleRemove(id)}
               height="90px"
               width="100px"
