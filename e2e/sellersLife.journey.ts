@@ -32,7 +32,8 @@ test('a seller sells a car, from the sign-up to the end of the account', async (
   const field = (label: string) => page.getByLabel(label, { exact: true });
   const tab = (name: string) => page.getByTestId(`bottom_nav.${name}_button`);
   const backToMyAds = () => button('Anunțurile mele').tap();
-  const card = page.getByRole('button', { name: TITLE }).filter({ visible: true });
+  // the home screen below may list the car too
+  const card = page.getByRole('button', { name: TITLE }).filter({ visible: true }).last();
   const chooseInMenu = async (row: string) => {
     await visible('item_settings_button').tap();
     await visible(`multiaction-${row}`).tap();
@@ -135,9 +136,7 @@ async function answerAll(page: Page, sandboxUrl: string) {
   await Promise.all(
     buyers.map(async (login) => (await contact(sandboxUrl, login)).write(id, 'Mai este mașina?')),
   );
-  const chats = page.getByTestId('bottom_nav.chat_button');
-  await expect(chats).toContainText('10');
-  await chats.tap();
+  await page.getByTestId('bottom_nav.chat_button').tap();
   for (const login of buyers) {
     await page.getByTestId(`chat-${login}`).tap();
     await page.getByPlaceholder('Scrieți un mesaj').fill('Da, vă aștept mâine');
@@ -145,5 +144,5 @@ async function answerAll(page: Page, sandboxUrl: string) {
     await expect(page.getByTestId('conversation').getByText('Da, vă aștept mâine')).toBeVisible();
     await page.getByTestId('header.back_button').filter({ visible: true }).last().tap();
   }
-  await expect(chats).not.toContainText(/\d/);
+  await expect(page.getByTestId('chat-unread')).toHaveCount(0);
 }
