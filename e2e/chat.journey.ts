@@ -90,6 +90,18 @@ test('a message whose answer is lost stands once, and the socket comes back by i
     expect.not.stringContaining('O singură'),
   ]);
 
+  // in a tunnel nobody can look whether it has arrived: the next press does
+  await sandbox.fault({ path: '/chat/ajax/messages', lose: true });
+  await sandbox.fault({ path: '/chat/ajax/messages?', drop: true });
+  await write(page, 'Ies din tunel');
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(field(page)).toHaveValue('Ies din tunel');
+  await page.getByTestId('chat-send').click();
+  await expect(bubbles(page).first()).toContainText('Ies din tunel');
+  await expect(field(page)).toHaveValue('');
+  const sent = (await sandbox.log()).filter(({ body }) => body?.text === 'Ies din tunel');
+  expect(sent).toHaveLength(1);
+
   const ion = await contact(sandbox.url, 'ion');
   const ana = await contact(sandbox.url, 'ana');
   await sandbox.closeSockets('ana', 1000);

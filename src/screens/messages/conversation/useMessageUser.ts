@@ -76,7 +76,7 @@ export function useMessageUser() {
     },
     conversation,
     list: { rows, listRef, foundId, litId: useHighlight(foundId, messages.length > 0) },
-    sendBox: { token, contactUserId, contactLogin: title, topic, setUnsent, noteSent, ...actions },
+    sendBox: { token, contactUserId, contactLogin: title, topic, messages, setUnsent, noteSent, ...actions },
     actions,
     failure,
     isFocused,

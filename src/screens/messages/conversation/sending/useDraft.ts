@@ -10,7 +10,12 @@ export type Picture = {
   uri: string;
 };
 
-export type Draft = { text: string; pictures: Picture[] };
+export type Draft = {
+  text: string;
+  pictures: Picture[];
+  /** A text that came back because nobody knows whether it has arrived, and the last own message before it. */
+  unanswered?: { text: string; lastId: number };
+};
 
 const emptyDraft: Draft = { text: '', pictures: [] };
 

@@ -1,37 +1,40 @@
-import { decodeHTML } from 'entities';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
+import { findInTime, isRefusal } from '@/api/lostAnswers';
 import type { ChatMessage } from '@/api/rest/chat';
 import type { UploadedFile } from '@/api/uploadFile';
 import { THUMBNAIL_CHAT_PATH } from '@/config/pictures';
 import { useIsMounted } from '@/hooks/useIsMounted';
+import { useEffectEvent } from '@/platform/useEffectEvent';
 import type { ConversationActions } from '../ConversationActions';
 import { optimisticMessage } from './optimisticMessage';
 import { type DeliveryProps, useDelivery } from './useDelivery';
 import { type Picture, useDraft } from './useDraft';
 import { useTypingNotice } from './useTypingNotice';
+import { isPictureOf, isTextOf, withoutArrived } from './withoutArrived';
 
 export type SendMessageProps = DeliveryProps &
   ConversationActions & {
     contactLogin: string;
+    messages: readonly ChatMessage[];
     /** Shows a text as on its way, or takes it away again. */
     setUnsent: (message?: ChatMessage) => void;
   };
 
-/** A text as it was typed: services keep it as HTML, and browsers send each new line as two characters. */
-const typedText = (stored: string | null) => decodeHTML(stored ?? '').replace(/\r\n/g, '\n');
-
 export function useSendMessage({
   contactLogin,
+  messages,
   setUnsent,
   goToEnd,
   showFailure,
   ...delivery
 }: SendMessageProps) {
-  const { contactUserId, catchUp } = delivery;
+  const { contactUserId, catchUp, readHeld } = delivery;
   const { draft, changeDraft, readDraft } = useDraft(contactUserId);
   const [isSending, setIsSending] = useState(false);
   const isBusy = useRef(false);
+  /** Something may have arrived that its writer was told had failed. */
+  const isInDoubt = useRef(false);
   const isMounted = useIsMounted();
   const [isPicking, setIsPicking] = useState(false);
   const deliver = useDelivery(delivery);
@@ -44,6 +47,18 @@ export function useSendMessage({
   const removePicture = (picture: Picture) =>
     setPictures((pictures) => pictures.filter((other) => other !== picture));
 
+  const dropArrived = useEffectEvent((held: readonly ChatMessage[]) => {
+    const current = readDraft();
+    const left = withoutArrived(current, held);
+    if (left !== current) changeDraft(() => left);
+  });
+  useEffect(() => dropArrived(messages), [messages]);
+
+  const noteFailure = (error: unknown) => {
+    isInDoubt.current ||= !isRefusal(error);
+    showFailure(error);
+  };
+
   /** Comes to whether it has arrived, as does `sendText`. */
   const sendPicture = async (picture: Picture) => {
     // taken back while those before it were on their way; who leaves takes nothing back
@@ -51,50 +66,64 @@ export function useSendMessage({
     try {
       await deliver({
         content: { file: picture.fileName },
-        isIt: ({ files }) => !!files?.some(({ url }) => url.includes(picture.fileName)),
+        isIt: (message) => isPictureOf(message, picture),
         onDelivered: () => removePicture(picture),
       });
       return true;
     } catch (error) {
-      showFailure(error);
+      noteFailure(error);
       return false;
     }
   };
 
   const sendText = async (text: string) => {
+    const lastId = readHeld().findLast(({ direction }) => direction === 'outgoing')?.id ?? 0;
     try {
       await deliver({
         content: { text },
-        isIt: (message) => typedText(message.text) === text,
+        isIt: (message) => isTextOf(message, text),
         onDelivered: () => setUnsent(undefined),
       });
       return true;
     } catch (error) {
       setUnsent(undefined);
-      setText((typed) => (typed ? `${text}\n${typed}` : text));
-      showFailure(error);
+      changeDraft((current) => ({
+        ...current,
+        text: current.text ? `${text}\n${current.text}` : text,
+        unanswered: isRefusal(error) ? undefined : { text, lastId },
+      }));
+      noteFailure(error);
       return false;
     }
   };
 
-  const handleSend = async () => {
-    if (isBusy.current) return;
-    const { pictures } = draft;
-    const text = draft.text.trim();
-    setText(() => '');
+  const sendDraft = async () => {
+    if (isInDoubt.current) {
+      await findInTime(catchUp);
+      dropArrived(readHeld());
+      isInDoubt.current = false;
+    }
+    const { pictures, text: typed } = readDraft();
+    const text = typed.trim();
+    changeDraft((current) => ({ ...current, text: '', unanswered: undefined }));
     if (!text && !pictures.length) return;
 
-    isBusy.current = true;
-    setIsSending(true);
     if (text) setUnsent(optimisticMessage(text, { contactUserId, contactLogin }));
     goToEnd();
     const arrivals: boolean[] = [];
     for (const picture of pictures) arrivals.push(await sendPicture(picture));
     if (text) arrivals.push(await sendText(text));
-    isBusy.current = false;
-    setIsSending(false);
     // what the contact wrote meanwhile belongs before it
     if (arrivals.includes(true)) catchUp();
+  };
+
+  const handleSend = async () => {
+    if (isBusy.current) return;
+    isBusy.current = true;
+    setIsSending(true);
+    await sendDraft();
+    isBusy.current = false;
+    setIsSending(false);
   };
 
   return {
