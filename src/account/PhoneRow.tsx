@@ -36,6 +36,17 @@ export function PhoneRow({ phone, onConfirm, children }: Props) {
   );
 }
 
+/** Stands below the rows. */
+export function AddPhone({ onPress }: { onPress: () => void }) {
+  const { t } = useTranslation();
+
+  return (
+    <Addition weight="medium" role="button" onPress={onPress}>
+      + {t('add_phone')}
+    </Addition>
+  );
+}
+
 const Row = styled.View`
   flex-direction: row;
   align-items: center;
@@ -56,5 +67,11 @@ const Confirmed = styled(Caption2)`
 const Confirm = styled(Caption2)`
   flex: 1;
   margin: 0 8px;
+  color: ${({ theme }) => theme.colors.blue};
+`;
+
+const Addition = styled(Subtitle2)`
+  align-self: flex-start;
+  margin: 8px 0 16px;
   color: ${({ theme }) => theme.colors.blue};
 `;

@@ -4,7 +4,7 @@ import styled, { useTheme } from 'styled-components/native';
 import { LogOutModal } from '@/account/LogOutModal';
 import Icon from '@/components/Icon';
 import CustomBottomSheet from '@/components/sheet/CustomBottomSheet';
-import { Body2 } from '@/components/text/Typography';
+import { SheetCancel } from '@/components/sheet/SheetCancel';
 import { CONNECTED_ACCOUNTS_MAX_AMOUNT } from '@/config/limits';
 import { useLeaveScreen } from '@/hooks/useLeaveScreen';
 import { AccountItem, AddAcountItem, LogOutItem } from '@/screens/account/AccountItem';
@@ -23,7 +23,6 @@ export function MultiAccountingModal() {
 }
 
 function Content() {
-  const { t } = useTranslation();
   const { close } = useBottomSheet();
   const {
     showLogOutModal,
@@ -39,9 +38,7 @@ function Content() {
 
   return (
     <Body>
-      <Cancel role="button" onPress={() => close()}>
-        {t('cancel')}
-      </Cancel>
+      <SheetCancel />
       {connectedAccounts.map(({ login, avatar }) => (
         <AccountItem
           key={login}
@@ -80,12 +77,6 @@ function SelectMark({ isSelected }: { isSelected: boolean }) {
 
 const Body = styled.View`
   padding: 16px 16px 32px;
-`;
-
-const Cancel = styled(Body2)`
-  align-self: flex-start;
-  margin-bottom: 16px;
-  color: ${({ theme }) => theme.colors.blue};
 `;
 
 const Mark = styled.View`

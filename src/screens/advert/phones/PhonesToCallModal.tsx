@@ -1,8 +1,7 @@
-import { useBottomSheet } from '@gorhom/bottom-sheet';
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
 import CustomBottomSheet from '@/components/sheet/CustomBottomSheet';
-import { Body2 } from '@/components/text/Typography';
+import { SheetCancel } from '@/components/sheet/SheetCancel';
 import ToastNotification from '@/components/windows/ToastNotification';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { useLeaveScreen } from '@/hooks/useLeaveScreen';
@@ -25,7 +24,7 @@ export function PhonesToCallModal() {
     <>
       <CustomBottomSheet name={t('supportCall')} isScrollable onClose={() => leaveScreen()}>
         <Body>
-          <CancelButton />
+          <SheetCancel mb={8} />
           {phones.map((phone) => (
             <PhoneNumberItem
               key={phone}
@@ -45,25 +44,8 @@ export function PhonesToCallModal() {
   );
 }
 
-function CancelButton() {
-  const { t } = useTranslation();
-  const { close } = useBottomSheet();
-
-  return (
-    <Cancel role="button" onPress={() => close()}>
-      {t('cancel')}
-    </Cancel>
-  );
-}
-
 const Body = styled.View`
   padding: 12px 12px 44px;
   border-radius: 16px;
   background-color: ${({ theme }) => theme.colors.pageBackground};
-`;
-
-const Cancel = styled(Body2)`
-  align-self: flex-start;
-  margin-bottom: 8px;
-  color: ${({ theme }) => theme.colors.blue};
 `;

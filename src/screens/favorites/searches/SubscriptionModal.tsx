@@ -4,7 +4,8 @@ import styled from 'styled-components/native';
 import SimpleButton from '@/components/buttons/SimpleButton';
 import SettingsItem from '@/components/rows/SettingsItem';
 import CustomBottomSheet from '@/components/sheet/CustomBottomSheet';
-import { Body1, Body2 } from '@/components/text/Typography';
+import { SheetCancel } from '@/components/sheet/SheetCancel';
+import { Body1 } from '@/components/text/Typography';
 import type { Subscriptions_SubscriptionTavlo } from '@/config/schemaTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { useLeaveScreen } from '@/hooks/useLeaveScreen';
@@ -35,7 +36,7 @@ function Content({ subscription }: { subscription: Subscriptions_SubscriptionTav
 
   return (
     <Body>
-      {sheet.view === 'options' && <Options setView={sheet.setView} close={close} />}
+      {sheet.view === 'options' && <Options setView={sheet.setView} />}
       {sheet.view === 'edit' && <EditSubscription sheet={sheet} close={close} />}
       {sheet.view === 'delete' && <DeleteSubscription sheet={sheet} close={close} />}
     </Body>
@@ -44,14 +45,12 @@ function Content({ subscription }: { subscription: Subscriptions_SubscriptionTav
 
 type Sheet = ReturnType<typeof useSubscriptionModal>;
 
-function Options({ setView, close }: Pick<Sheet, 'setView'> & { close: () => void }) {
+function Options({ setView }: Pick<Sheet, 'setView'>) {
   const { t } = useTranslation();
 
   return (
     <>
-      <Cancel role="button" onPress={() => close()}>
-        {t('cancel')}
-      </Cancel>
+      <SheetCancel />
       <SettingsItem
         iconName="edit"
         title={t('edit_subscription_option')}
@@ -90,12 +89,6 @@ function DeleteSubscription({ sheet, close }: { sheet: Sheet; close: () => void 
 
 const Body = styled.View`
   padding: 16px 16px 24px;
-`;
-
-const Cancel = styled(Body2)`
-  align-self: flex-start;
-  margin-bottom: 16px;
-  color: ${({ theme }) => theme.colors.blue};
 `;
 
 const Question = styled(Body1)`

@@ -1,11 +1,10 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
-import { PhoneRow, phoneName } from '@/account/PhoneRow';
+import { AddPhone, PhoneRow, phoneName } from '@/account/PhoneRow';
 import { FormScreen } from '@/components/forms/FormScreen';
 import Icon from '@/components/Icon';
 import { Pressable } from '@/components/Pressable';
-import { Subtitle2 } from '@/components/text/Typography';
 import ConfirmModal from '@/components/windows/ConfirmModal';
 import type { ScreenNamesEnum } from '@/config/screenNames';
 import type { ScreenParams } from '@/config/screenParams';
@@ -62,9 +61,7 @@ export function PhoneScreen({ editMode, onPhoneConfirm }: Props) {
             )}
           </PhoneRow>
         ))}
-        <AddPhone weight="medium" role="button" onPress={() => onPhoneConfirm({ step: 1 })}>
-          + {t('add_phone')}
-        </AddPhone>
+        <AddPhone onPress={() => onPhoneConfirm({ step: 1 })} />
       </FormScreen>
       <ConfirmModal
         visibility={isAsking}
@@ -81,10 +78,4 @@ export function PhoneScreen({ editMode, onPhoneConfirm }: Props) {
 
 const Trash = styled(Icon)`
   color: ${({ theme }) => theme.colors.red};
-`;
-
-const AddPhone = styled(Subtitle2)`
-  align-self: flex-start;
-  margin: 8px 0 16px;
-  color: ${({ theme }) => theme.colors.blue};
 `;

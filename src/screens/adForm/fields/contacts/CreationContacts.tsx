@@ -1,12 +1,12 @@
 import { useReactiveVar } from '@apollo/client';
 import { Image } from 'expo-image';
 import { memo } from 'react';
-import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
+import { AddPhone } from '@/account/PhoneRow';
 import { FieldError } from '@/components/forms/FieldParts';
 import { UserStatusBadge } from '@/components/labels/UserStatusBadge';
 import { LoadingIndicator } from '@/components/states/LoadingIndicator';
-import { Subtitle1, Subtitle2 } from '@/components/text/Typography';
+import { Subtitle1 } from '@/components/text/Typography';
 import type { ContactsValue } from '@/config/adFormTypes';
 import { RESTRICTED_CATEGORIES_WITHOUT_PHONE } from '@/config/catalogue';
 import { avatarUri } from '@/config/pictures';
@@ -24,7 +24,6 @@ const NO_CONTACTS: ContactsValue = { phone_numbers: [], without_number: false };
 
 /** How buyers reach the seller: by some of the account's numbers, or by messages only. */
 export const CreationContacts = memo(function CreationContacts({ field, form }: FieldProps) {
-  const { t } = useTranslation();
   const { currentUser } = useAuth();
   const { value, formError, onFormFieldChange } = useFieldController<ContactsValue>(
     form,
@@ -62,13 +61,7 @@ export const CreationContacts = memo(function CreationContacts({ field, form }: 
           onToggle={() => toggle(phone.phoneNumber)}
         />
       ))}
-      <AddPhone
-        weight="medium"
-        role="button"
-        onPress={() => openRoute(ScreenNamesEnum.PHONE_CONFIRMATION, { step: 1 })}
-      >
-        + {t('add_phone')}
-      </AddPhone>
+      <AddPhone onPress={() => openRoute(ScreenNamesEnum.PHONE_CONFIRMATION, { step: 1 })} />
       {!needsPhone && !chatDisabled && (
         <ContactOnlyMessages
           isOn={onlyMessages}
@@ -104,10 +97,4 @@ const Avatar = styled(Image)`
 
 const Name = styled(Subtitle1)`
   color: ${({ theme }) => theme.colors.labelColor1};
-`;
-
-const AddPhone = styled(Subtitle2)`
-  align-self: flex-start;
-  margin: 8px 0 16px;
-  color: ${({ theme }) => theme.colors.blue};
 `;
