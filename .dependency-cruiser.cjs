@@ -52,7 +52,7 @@ module.exports = {
       name: 'no-circles',
       severity: 'error',
       from: { path: '^(src|sandbox|tools|e2e)/' },
-      to: { circular: true, viaOnly: { dependencyTypesNot: ['type-only'] } },
+      to: { circular: true },
     },
     {
       name: 'sandbox-stands-alone',

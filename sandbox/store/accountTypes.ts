@@ -1,4 +1,4 @@
-import type { Seconds, Text } from './types.ts';
+import type { Seconds, Text } from './basicTypes.ts';
 
 export type ChatBid = {
   /** The advert. */

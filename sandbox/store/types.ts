@@ -1,12 +1,9 @@
 import type { AccountServiceState, SiteState } from './accountTypes.ts';
+import type { Seconds, Text } from './basicTypes.ts';
 import type { RemoteState } from './remoteTypes.ts';
 import type { SignInState } from './signInTypes.ts';
 
-/** A text in both interface languages. */
-export type Text = { ro: string; ru: string };
-
-/** Whole seconds since 1970. */
-export type Seconds = number;
+export type { Seconds, Text };
 
 export type Phone = {
   /** The whole number in digits, without "+". */

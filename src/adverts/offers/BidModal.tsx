@@ -3,21 +3,13 @@ import styled from 'styled-components/native';
 import Button from '@/components/buttons/Button';
 import StyledTextInput from '@/components/forms/StyledTextInput';
 import CustomModal from '@/components/windows/CustomModal';
-import { type OfferCurrency, PriceUnitSwitcher } from './PriceUnitSwitcher';
-import { UNITS, useBidModalContent } from './useBidModalContent';
+import { PriceUnitSwitcher } from './PriceUnitSwitcher';
+import { type Offer, UNITS, useBidModalContent } from './useBidModalContent';
 
-export type SuggestedPrice = { amount: string; currency: OfferCurrency };
-
-export type BidModalProps = {
-  modalVisibility: boolean;
-  setModalVisibility: (isVisible: boolean) => void;
-  /** Closes the window as well. An offer that comes to `false` has failed, and its amount returns to the field. */
-  onSubmitPrice: (price: SuggestedPrice) => unknown;
-  defaultCurrency?: OfferCurrency;
-};
+type Props = Offer & { modalVisibility: boolean; setModalVisibility: (isVisible: boolean) => void };
 
 /** Takes a price to offer. What was typed and chosen stays when the window closes without an offer. */
-export function BidModal({ modalVisibility, setModalVisibility, ...offer }: BidModalProps) {
+export function BidModal({ modalVisibility, setModalVisibility, ...offer }: Props) {
   const { t } = useTranslation();
   const { selectedUnit, selectUnit, suggestedPrice, priceField, sendSuggestion } = useBidModalContent(offer);
 

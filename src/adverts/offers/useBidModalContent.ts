@@ -1,14 +1,19 @@
 import { useState } from 'react';
 import { useTypedNumber } from '@/hooks/useTypedNumber';
-import type { BidModalProps } from './BidModal';
 import type { OfferCurrency } from './PriceUnitSwitcher';
 
 export const UNITS: readonly OfferCurrency[] = ['eur', 'usd', 'mdl'];
 const LARGEST_AMOUNT = 99_999_999;
 
-type Props = Pick<BidModalProps, 'onSubmitPrice' | 'defaultCurrency'>;
+export type SuggestedPrice = { amount: string; currency: OfferCurrency };
 
-export function useBidModalContent({ onSubmitPrice, defaultCurrency = 'mdl' }: Props) {
+export type Offer = {
+  /** Closes the window as well. An offer that comes to `false` has failed, and its amount returns to the field. */
+  onSubmitPrice: (price: SuggestedPrice) => unknown;
+  defaultCurrency?: OfferCurrency;
+};
+
+export function useBidModalContent({ onSubmitPrice, defaultCurrency = 'mdl' }: Offer) {
   const [selectedUnit, selectUnit] = useState(defaultCurrency);
   const [suggestedPrice, setSuggestedPrice] = useState<number>();
   const priceField = useTypedNumber({

@@ -8,8 +8,15 @@ import CustomModal from '@/components/windows/CustomModal';
 import { viewTypes } from '@/config/adverts';
 import { textOf } from '@/i18n/textOf';
 import { isWorkCategory, offeredSorts } from './offeredSorts';
-import { useSortChoice } from './useSortChoice';
-import type { ViewTypeProps } from './ViewType';
+import { type SearchedCategory, useSortChoice } from './useSortChoice';
+
+export type ViewTypeProps = SearchedCategory & {
+  /** One advert a row; otherwise a grid. */
+  isHorizontally: boolean;
+  setHorizontally: (isHorizontally: boolean) => void;
+  /** Relevance means something only beside a text query. */
+  hasRelevanceSort?: boolean;
+};
 
 type Props = ViewTypeProps & { isOpen: boolean; setIsOpen: (isOpen: boolean) => void };
 

@@ -5,7 +5,8 @@ import { Ads_Sort } from '@/config/schemaTypes';
 import { patch } from '@/state/change';
 import { filtersLocalState } from '@/state/filters';
 import { render } from '@/testing/render';
-import { ViewType, type ViewTypeProps } from './ViewType';
+import type { ViewTypeProps } from './SortViewModal';
+import { ViewType } from './ViewType';
 
 jest.mock('@/analytics/analytics');
 

@@ -3,18 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
 import { Pressable } from '@/components/Pressable';
-import { SortViewModal } from './SortViewModal';
-
-export type ViewTypeProps = {
-  /** One advert a row; otherwise a grid. */
-  isHorizontally: boolean;
-  setHorizontally: (isHorizontally: boolean) => void;
-  /** What is searched in, as far as the caller says. */
-  categoryId?: number | string | null;
-  subcategoryId?: number | string | null;
-  /** Relevance means something only beside a text query. */
-  hasRelevanceSort?: boolean;
-};
+import { SortViewModal, type ViewTypeProps } from './SortViewModal';
 
 /** Opens the choice of how adverts are laid out and in which order they come. */
 export function ViewType(props: ViewTypeProps) {

@@ -4,13 +4,15 @@ import { AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events'
 import type { Ads_Sort } from '@/config/schemaTypes';
 import { patch } from '@/state/change';
 import { filtersLocalState } from '@/state/filters';
-import type { ViewTypeProps } from './ViewType';
+
+/** What is searched in, as far as the caller says. */
+export type SearchedCategory = {
+  categoryId?: number | string | null;
+  subcategoryId?: number | string | null;
+};
 
 /** The order of the search that is applied everywhere. */
-export function useSortChoice({
-  categoryId,
-  subcategoryId,
-}: Pick<ViewTypeProps, 'categoryId' | 'subcategoryId'>) {
+export function useSortChoice({ categoryId, subcategoryId }: SearchedCategory) {
   const { sort, search } = useReactiveVar(filtersLocalState);
 
   const chooseSort = (chosen: Ads_Sort) => {

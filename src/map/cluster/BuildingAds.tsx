@@ -2,7 +2,7 @@ import { BottomSheetFlatList } from '@gorhom/bottom-sheet';
 import { useContext } from 'react';
 import styled from 'styled-components/native';
 import { AdListItem } from '@/adverts/cards/gateway/AdListItem';
-import type { CardAdvert } from '@/adverts/cards/gateway/useAdListItem';
+import type { CardAdvert } from '@/adverts/cards/gateway/cardAdvert';
 import { ViewType } from '@/adverts/viewType/ViewType';
 import { AnalyticsLocationsEnum } from '@/analytics/events';
 import EmptyPage from '@/components/states/EmptyPage';

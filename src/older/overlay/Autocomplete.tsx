@@ -7,15 +7,7 @@ import { IS_IOS, KEYBOARD_BEHAVIOR, SUPPORTED_ORIENTATIONS } from '@/config/devi
 import { Modal } from '@/platform/Modal';
 import { SearchPanel } from '@/search/SearchPanel';
 import { Hits } from './Hits';
-import { useOlderAutocomplete } from './useOlderAutocomplete';
-
-export type AutocompleteProps = {
-  /** The host's own word that the overlay is open, and what changes it. */
-  autocomplete?: boolean;
-  setAutocomplete?: (isOpen: boolean) => void;
-  /** A keyword opens the developer options. */
-  enableEndpointConfigurator?: boolean;
-};
+import { type AutocompleteProps, useOlderAutocomplete } from './useOlderAutocomplete';
 
 /** Milliseconds that an Android window takes before its field can have the keyboard. */
 const TIME_TO_OPEN = 100;

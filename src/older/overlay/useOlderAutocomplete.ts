@@ -12,11 +12,18 @@ import { useAuth } from '@/platform/account/auth';
 import { openRoute } from '@/routes/openRoute';
 import { change } from '@/state/change';
 import { autocompleteVisibility, type CategoriesFilters, setCategoriesFilters } from '@/state/filters';
-import type { AutocompleteProps } from './Autocomplete';
 import { searchInSubcategory, searchSubcategory, searchSuggestion, searchTyped } from './olderSearches';
 
 const { CATEGORY, HISTORY, MAIN, PHONE_RESULTS, QUERY_IN_CATEGORY, SUGGESTED_RESULTS, USER_PROFILE_RESULTS } =
   AnalyticsLocationsEnum;
+
+export type AutocompleteProps = {
+  /** The host's own word that the overlay is open, and what changes it. */
+  autocomplete?: boolean;
+  setAutocomplete?: (isOpen: boolean) => void;
+  /** A keyword opens the developer options. */
+  enableEndpointConfigurator?: boolean;
+};
 
 export function useOlderAutocomplete({
   autocomplete: isHostOpen = false,

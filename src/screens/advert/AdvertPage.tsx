@@ -10,7 +10,7 @@ import { HEADER_HEIGHT } from '@/hooks/useHidingHeader';
 import { useIsPainted } from '@/hooks/useIsPainted';
 import { selectAdverts } from '@/state/paidServices';
 import { useContactsButtons } from './contacts/useContactsButtons';
-import type { FullAdvert } from './data/readAdvert';
+import type { FullAdvert } from './data/fullAdvert';
 import type { AdvertPageData } from './data/useAdViewData';
 import { AdFavorite } from './favorite/AdFavorite';
 import { PageHeader } from './header/PageHeader';

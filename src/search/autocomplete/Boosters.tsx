@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import styled from 'styled-components/native';
 import { AdListItem } from '@/adverts/cards/gateway/AdListItem';
-import type { CardAdvert } from '@/adverts/cards/gateway/useAdListItem';
+import type { CardAdvert } from '@/adverts/cards/gateway/cardAdvert';
 import type { useBoosters } from '@/adverts/promoted/useBoosters';
 import { AnalyticsLocationsEnum } from '@/analytics/events';
 import { UniqTestIdEnum } from '@/components/testIds';

@@ -1,5 +1,5 @@
 import { useCallback, useRef, useState } from 'react';
-import type { CardAdvert } from '@/adverts/cards/gateway/useAdListItem';
+import type { CardAdvert } from '@/adverts/cards/gateway/cardAdvert';
 import type { AnalyticsParams } from '@/analytics/analytics';
 import { AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
 import { addPersistAnalyticsCreationAdData } from '@/analytics/funnels';

@@ -2,7 +2,8 @@ import styled from 'styled-components/native';
 import { Case } from '@/components/gallery/Case';
 import { Ad_State, PriceMode, Unit } from '@/config/schemaTypes';
 import { AdListItem } from './AdListItem';
-import type { AdListItemProps, CardAdvert } from './useAdListItem';
+import type { CardAdvert } from './cardAdvert';
+import type { AdListItemProps } from './useAdListItem';
 
 const feature = (id: number, value: unknown) => ({ id, type: null, value });
 const option = (translated: string, value = 1) => ({ id: value, value, translated });

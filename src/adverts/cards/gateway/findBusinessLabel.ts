@@ -1,7 +1,7 @@
 import { REAL_ESTATE_AUTHOR_AGENCY_ID } from '@/config/limits';
 import { readOption } from '@/graphql/featureValues';
 import type { ThemeColors } from '@/theme/themes';
-import type { CardAdvert } from './useAdListItem';
+import type { CardAdvert } from './cardAdvert';
 
 export type BusinessLabel = {
   id: number;

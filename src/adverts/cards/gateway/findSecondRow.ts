@@ -1,6 +1,6 @@
 import type { Unit } from '@/config/schemaTypes';
 import { readAmount, readNumber } from '@/graphql/featureValues';
-import type { CardAdvert } from './useAdListItem';
+import type { CardAdvert } from './cardAdvert';
 
 export type SecondRowRecord = {
   value?: number | null;

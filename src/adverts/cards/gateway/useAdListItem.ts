@@ -11,13 +11,11 @@ import { Ad_State } from '@/config/schemaTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { api } from '@/graphql/api';
 import { readTexts } from '@/graphql/featureValues';
-import type { AdvertSmallFragmentFragment } from '@/graphql/generated';
 import { useAuth } from '@/platform/account/auth';
 import { openRoute, pushRoute } from '@/routes/openRoute';
+import type { CardAdvert } from './cardAdvert';
 import { findBusinessLabel } from './findBusinessLabel';
 import { findSecondRow } from './findSecondRow';
-
-export type CardAdvert = Pick<AdvertSmallFragmentFragment, 'id'> & Partial<AdvertSmallFragmentFragment>;
 
 export type CardType = 'horizontal' | 'vertical';
 

@@ -1,6 +1,6 @@
 import { TRANSPORT_CATEGORY_ID } from '@/config/catalogue';
 import { FeatureIdsEnum } from '@/config/features';
-import type { FullAdvert } from './readAdvert';
+import type { FullAdvert } from './fullAdvert';
 
 type Group = NonNullable<FullAdvert['groups']>[number];
 type Control = NonNullable<Group['controls']>[number];

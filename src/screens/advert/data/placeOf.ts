@@ -1,5 +1,5 @@
 import { readMembers, readNumber, readOption, readText } from '@/graphql/featureValues';
-import type { FullAdvert } from './readAdvert';
+import type { FullAdvert } from './fullAdvert';
 
 /** Without one of these a line holds only punctuation, or the initials that people leave in place of a street. */
 const readable = /[\w\u0400-\u04ff]/;

@@ -1,4 +1,5 @@
-import { type FullAdvert, readAdvert } from './readAdvert';
+import type { FullAdvert } from './fullAdvert';
+import { readAdvert } from './readAdvert';
 
 const read = (advert: Record<string, unknown>) =>
   readAdvert(

@@ -3,11 +3,9 @@ import { IS_IOS } from '@/config/device';
 import { getCategoriesInfo, OfferTypeEnum, unitsText } from '@/config/features';
 import { Accounts_BusinessPlan, PriceMode, Unit } from '@/config/schemaTypes';
 import { readMembers, readNumber, readOption, readPrice, readText, readTexts } from '@/graphql/featureValues';
-import type { AdvertQuery } from '@/graphql/generated';
 import { characteristicsOf } from './characteristicsOf';
+import type { FullAdvert } from './fullAdvert';
 import { placeOf } from './placeOf';
-
-export type FullAdvert = NonNullable<AdvertQuery['advert']>;
 
 const NO_BUSINESS = { plan: Accounts_BusinessPlan.BusinessPlanUnspecified, id: '', hasDelivery: false };
 

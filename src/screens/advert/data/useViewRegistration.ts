@@ -10,7 +10,7 @@ import { readOption, readPrice } from '@/graphql/featureValues';
 import type { UpsertViewMutation } from '@/graphql/generated';
 import { useAuth } from '@/platform/account/auth';
 import { readUserTrackingId } from '@/state/trackingId';
-import type { FullAdvert } from './readAdvert';
+import type { FullAdvert } from './fullAdvert';
 
 export type AdvertParams = ScreenParams[ScreenNamesEnum.SUBCATEGORY_AD];
 

@@ -8,7 +8,7 @@ import { AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events'
 import Icon from '@/components/Icon';
 import { Pressable } from '@/components/Pressable';
 import { getCategoriesInfo } from '@/config/features';
-import type { FullAdvert } from '../data/readAdvert';
+import type { FullAdvert } from '../data/fullAdvert';
 
 function useAdFavorite({ id, subCategory }: FullAdvert) {
   const isFavorite = useFavoriteStatus(id);

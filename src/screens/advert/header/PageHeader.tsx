@@ -1,6 +1,6 @@
 import { ShareButton } from '@/components/buttons/ShareButton';
 import Header from '@/components/screen/Header';
-import type { FullAdvert } from '../data/readAdvert';
+import type { FullAdvert } from '../data/fullAdvert';
 import { AdFavorite } from '../favorite/AdFavorite';
 import type { PageRules } from '../pageRules';
 

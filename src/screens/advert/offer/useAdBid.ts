@@ -1,8 +1,8 @@
 import { useApolloClient, useMutation } from '@apollo/client';
 import { useState } from 'react';
 import { askToSignIn } from '@/account/whenSignedIn';
-import type { SuggestedPrice } from '@/adverts/offers/BidModal';
 import type { OfferCurrency } from '@/adverts/offers/PriceUnitSwitcher';
+import type { SuggestedPrice } from '@/adverts/offers/useBidModalContent';
 import { AnalyticsActionsEnum, AnalyticsEventsEnum } from '@/analytics/events';
 import { finishAnalyticsEventForAdServices, startAnalyticsEventForAdServices } from '@/analytics/funnels';
 import { START_CHAT_BID } from '@/api/rest/bids';

@@ -1,9 +1,21 @@
 import { useQuery } from '@apollo/client';
 import { useEffect, useState } from 'react';
+import type { SharedValue } from 'react-native-reanimated';
 import { GET_USER_SUBSCRIPTION } from '@/api/rest/subscriptions';
-import type { EditSavedSearchProps } from './EditSavedSearch';
 
 const ERROR_TIME = 1000;
+
+export type EditSavedSearchProps = {
+  modalVisibility: boolean;
+  setModalVisibility: (isVisible: boolean) => void;
+  /** Without one the search is a new one. */
+  subscriptionId?: string;
+  subscriptionTitle: string;
+  handleSubscribe: (title: string, noNotifications: boolean) => void;
+  /** Both together show a toast of the caller's once the search has been handed over. */
+  showToast?: SharedValue<boolean>;
+  setToastMessage?: (key: 'search_updated') => void;
+};
 
 type Options = Omit<EditSavedSearchProps, 'modalVisibility' | 'setModalVisibility'> & { close: () => void };
 

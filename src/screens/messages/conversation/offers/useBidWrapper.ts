@@ -1,6 +1,6 @@
 import { useApolloClient } from '@apollo/client';
 import { useContext, useState } from 'react';
-import type { SuggestedPrice } from '@/adverts/offers/BidModal';
+import type { SuggestedPrice } from '@/adverts/offers/useBidModalContent';
 import { ACCEPT_BID, type AnswerBidInput, REBID_BID, REFUSE_BID } from '@/api/rest/bids';
 import type { ChatBid, ChatMessage } from '@/api/rest/chat';
 import { addSentMessage, answerOffer } from '@/api/rest/chatCache';
