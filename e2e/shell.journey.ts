@@ -130,7 +130,11 @@ test('the keyboard goes on from where a screen was left', async ({ page, phone }
 });
 
 test('a draft is offered after the sign-in, and resumed or dropped', async ({ page, phone, picture }) => {
-  const draft = { category: { id: 658, title: 'Transport', url: 'transport' }, features: { 12: 'Dacia' } };
+  const draft = {
+    category: { id: 658, title: 'Transport', url: 'transport' },
+    subcategory: { id: 659, title: 'Autoturisme', url: 'cars' },
+    features: { 12: 'Dacia' },
+  };
   const keepDraft = () =>
     page.evaluate(`localStorage.setItem('adFormVariables', '${JSON.stringify(draft)}')`);
   const stored = () => page.evaluate(`localStorage.getItem('adFormVariables')`);

@@ -17,9 +17,9 @@ const watchFor = (selector: string) => `
   }).observe(document, { childList: true, subtree: true });
 `;
 
-// somebody who has been here before: the tour is over, and the phone has its id
+// somebody who has been here before: the tours are over, and the phone has its id
 const knownPhone = `
-  localStorage.setItem('onboarding_home', '{"isViewed":true}');
+  for (const screen of ['home', 'subcategory-ad']) localStorage.setItem('onboarding_' + screen, '{"isViewed":true}');
   localStorage.setItem('UserTrackingId', 'bench');
 `;
 
@@ -34,13 +34,19 @@ export async function slowDown(page: Page, rate: number) {
   await session.send('Emulation.setCPUThrottlingRate', { rate });
 }
 
-/** Milliseconds for which the processor has worked for the page: unlike the clock it minds nobody else on the machine. */
-export async function processorTime(page: Page) {
+/**
+ * Gives a function that tells for how many milliseconds the processor has worked for the page since: unlike the clock
+ * it minds nobody else on the machine.
+ */
+export async function watchProcessor(page: Page) {
   const session = await page.context().newCDPSession(page);
   await session.send('Performance.enable');
-  const { metrics } = await session.send('Performance.getMetrics');
-  await session.detach();
-  return (metrics.find(({ name }) => name === 'TaskDuration')?.value ?? Number.NaN) * 1000;
+  const read = async () => {
+    const { metrics } = await session.send('Performance.getMetrics');
+    return (metrics.find(({ name }) => name === 'TaskDuration')?.value ?? Number.NaN) * 1000;
+  };
+  const start = await read();
+  return async () => (await read()) - start;
 }
 
 export type StartTime = { clock: number; processor: number };
@@ -55,9 +61,10 @@ export async function timeToFirst(
   const page = await context.newPage();
   await page.addInitScript(watchFor(selector));
   await slowDown(page, slowdown);
+  const processorTime = await watchProcessor(page);
   await page.goto(url);
   await page.waitForFunction('window.shownAt');
-  const processor = await processorTime(page);
+  const processor = await processorTime();
   const clock = Number(await page.evaluate('window.shownAt'));
   await context.close();
   return { clock, processor };

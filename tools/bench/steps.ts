@@ -1,9 +1,10 @@
 import type { Browser, Page } from '@playwright/test';
 import { phoneOf } from '../../e2e/phone.ts';
 import { megabytes } from './lists.ts';
-import { heapOf, longestFrame, milliseconds, openPhone, processorTime } from './measure.ts';
+import { heapOf, longestFrame, milliseconds, openPhone, watchProcessor } from './measure.ts';
 
 const PAGES = 50;
+const FIRST_ADVERT = 90100001;
 
 /** Single steps of somebody who looks around. */
 export async function reportSteps(browser: Browser, home: string) {
@@ -20,12 +21,12 @@ async function openFilters(page: Page) {
   await page.getByText('Transport', { exact: true }).click();
   await page.getByTestId('category-item-659').waitFor();
   await page.waitForTimeout(1000);
-  const before = await processorTime(page);
+  const processorTime = await watchProcessor(page);
   const longest = await longestFrame(page, async () => {
     await page.getByTestId('category-item-659').click();
     await page.getByTestId('filter-item-6').waitFor();
   });
-  const work = (await processorTime(page)) - before;
+  const work = await processorTime();
   console.log(
     `Open the filters of cars: ${milliseconds(work)} of work, longest frame ${milliseconds(longest)}`,
   );
@@ -33,13 +34,13 @@ async function openFilters(page: Page) {
 
 async function openAdverts(page: Page) {
   const phone = phoneOf(page);
+  const advert = page.getByTestId('ad-page').or(page.getByText('Anunțul nu este disponibil'));
   await phone.open('search-results');
-  const adverts = page.getByTestId(/^search-ad-item-/).filter({ visible: true });
-  await adverts.first().waitFor();
+  await phone.arrivesAt('search-results');
   const before = await heapOf(page);
   for (let opened = 0; opened < PAGES; opened += 1) {
-    await adverts.nth(opened % 3).click();
-    await page.getByTestId('ad-price').last().waitFor();
+    await phone.open('subcategory-ad', { id: `${FIRST_ADVERT + opened}` });
+    await advert.filter({ visible: true }).waitFor();
     await page.goBack();
     await phone.arrivesAt('search-results');
   }
