@@ -28,6 +28,20 @@ async function openStreets(page: Page) {
   await button(page, 'Strada').click();
 }
 
+async function openPlaceMap(page: Page) {
+  await button(page, 'Adaugă adresa').click();
+  await page.locator('canvas').waitFor();
+}
+
+async function choosePlace(page: Page) {
+  await page.mouse.click(200, 380);
+  // an alert may come first
+  await button(page, 'Continuă')
+    .last()
+    .click({ timeout: 1000 })
+    .catch(() => {});
+}
+
 export const adFormScreens: Screen[] = [
   {
     name: "seller's phones",
@@ -89,16 +103,13 @@ export const adFormScreens: Screen[] = [
     person: 'ana',
     arrive: async (walker) => {
       await openFormOfFlat(walker);
-      await button(walker.page, 'Adaugă adresa').click();
-      await walker.page.locator('canvas').waitFor();
+      await openPlaceMap(walker.page);
     },
-    act: async ({ page }) => {
-      await page.mouse.click(200, 380);
-      // an alert may come first
-      await button(page, 'Continuă')
-        .last()
-        .click({ timeout: 1000 })
-        .catch(() => {});
+    act: ({ page }) => choosePlace(page),
+    again: async ({ page }) => {
+      // an answer that knows no street leads back to the form
+      if (await button(page, 'Adaugă adresa').isVisible()) await openPlaceMap(page);
+      await choosePlace(page);
     },
     success: (page) => page.locator('[data-testid=Strada-input][value]:not([value=""])'),
     requests: ['/near_address'],

@@ -1,6 +1,7 @@
 import { useQuery } from '@apollo/client';
 import { useState } from 'react';
 import { useWalletCash } from '@/account/useWalletCash';
+import { unanswered } from '@/api/alertWhenOffline';
 import { GET_BUSINESS_ACCOUNTS, GET_USER_STATISTIC } from '@/api/rest/statistics';
 import { HostsName } from '@/config/backends';
 import { useAuth } from '@/platform/account/auth';
@@ -40,7 +41,8 @@ export function useStatisticsProps() {
   const stats = spending.data?.spendingStats;
   return {
     loading: spending.loading || business.loading,
-    error: spending.error,
+    // no figures at all are no spending of 0
+    error: spending.error ?? (spending.loading || stats ? undefined : unanswered()),
     refetch: spending.refetch,
     isBusiness,
     accountId,
