@@ -12,6 +12,13 @@ async function openRepublication(walker: Walker) {
   await walker.page.getByTestId('modal-close-button').last().click();
 }
 
+/** An empty answer reads as an empty wallet, which only another opening asks about. */
+async function openAnew({ page, phone }: Walker, route: string) {
+  await page.goBack();
+  await phone.leaves(route);
+  await phone.open(route);
+}
+
 export const paymentsScreens: Screen[] = [
   {
     name: 'payment',
@@ -59,6 +66,7 @@ export const paymentsScreens: Screen[] = [
     name: 'saved cards',
     person: 'ana',
     act: ({ phone }) => phone.open('my-credit-cards'),
+    again: (walker) => openAnew(walker, 'my-credit-cards'),
     success: (page) => page.getByRole('checkbox', { name: /1881$/ }),
     requests: ['getPaymentTokens'],
   },
@@ -66,6 +74,7 @@ export const paymentsScreens: Screen[] = [
     name: 'top-up',
     person: 'ana',
     act: ({ phone }) => phone.open('credit-card-replenishment'),
+    again: (walker) => openAnew(walker, 'credit-card-replenishment'),
     success: (page) => page.getByText('350,00 MDL'),
     requests: ['/wallet/cash'],
   },
