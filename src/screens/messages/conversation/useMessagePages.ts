@@ -23,6 +23,8 @@ export function useMessagePages({ token, contactUserId, foundId }: Props) {
   const first = useQuery(GET_USER_MESSAGE, {
     variables: { ...newest, aroundMsgId: foundId },
     fetchPolicy: 'network-only',
+    // without messages it would look like a conversation that nobody has begun
+    context: { needs: 'userMessage' },
     notifyOnNetworkStatusChange: true,
   });
 

@@ -24,7 +24,7 @@ export function useCreditCards() {
     variables: { input: { id: currentUser?.id ?? '' } },
     fetchPolicy: 'network-only',
     skip: !currentUser,
-    context,
+    context: { ...context, needs: 'getPaymentTokens' },
   });
   const cards = data?.getPaymentTokens?.tokens ?? [];
   // a card that is gone can't pay

@@ -1,7 +1,6 @@
 import { useQuery } from '@apollo/client';
 import { useState } from 'react';
 import { useWalletCash } from '@/account/useWalletCash';
-import { unanswered } from '@/api/alertWhenOffline';
 import { GET_BUSINESS_ACCOUNTS, GET_USER_STATISTIC } from '@/api/rest/statistics';
 import { HostsName } from '@/config/backends';
 import { useAuth } from '@/platform/account/auth';
@@ -28,6 +27,8 @@ export function useStatisticsProps() {
       fromDate: period.startDate,
       toDate: period.endDate,
     },
+    // without figures it would look like nothing spent
+    context: { needs: 'spendingStats' },
     fetchPolicy: 'network-only',
   });
   const business = useQuery(GET_BUSINESS_ACCOUNTS, {
@@ -41,8 +42,7 @@ export function useStatisticsProps() {
   const stats = spending.data?.spendingStats;
   return {
     loading: spending.loading || business.loading,
-    // no figures at all are no spending of 0
-    error: spending.error ?? (spending.loading || stats ? undefined : unanswered()),
+    error: spending.error,
     refetch: spending.refetch,
     isBusiness,
     accountId,
