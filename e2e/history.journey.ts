@@ -51,10 +51,12 @@ test('notifications take their badge along, and each link opens one screen', asy
   const bell = page.getByTestId('bottom_nav.notifications_button');
   await phone.start();
   await signIn('ana');
+  const pages = async () =>
+    (await sandbox.log()).filter(({ path }) => path.includes('/apps/notifications?')).length;
+  await expect.poll(pages).toBe(1);
   await sandbox.quiet();
+  expect(await pages(), 'pages before a look').toBe(1);
   await expect(bell, 'nobody has looked at them').toContainText('3');
-  const pages = (await sandbox.log()).filter(({ path }) => path.includes('/apps/notifications?'));
-  expect(pages, 'pages before a look').toHaveLength(1);
 
   await signIn('vlad');
   await bell.click();
