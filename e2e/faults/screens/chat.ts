@@ -70,6 +70,7 @@ export const chatScreens: Screen[] = [
     },
     success: (page) => page.getByText('Conversația a fost ștearsă'),
     requests: ['/chat/ajax/contacts/'],
+    known: { '/chat/ajax/contacts/ answers nothing': 'so services say that something is done' },
   },
   {
     name: 'answer to a price offer',
