@@ -72,9 +72,10 @@ test('the chat and new adverts wait for the sign-in, from wherever they are open
 
 test('every route opens, and the ones for signed-in people only to them', async ({ page, phone, signIn }) => {
   test.slow();
-  // the last one goes on at once to what its address names
-  const homes = ['main-tabs', 'home-tab', 'home', 'maintenance-works', 'not-found-by-links'];
-  const routes = Object.values(ScreenNamesEnum).filter((name) => !homes.includes(name));
+  const homes = ['main-tabs', 'home-tab', 'home', 'maintenance-works'];
+  // they go on to what their address names, and home again at once without one
+  const passages = ['not-found-by-links', 'deeplink-navigation'];
+  const routes = Object.values(ScreenNamesEnum).filter((name) => ![...homes, ...passages].includes(name));
   /** The routes that leave the home screen in sight; `patience` counts in steps of 20 ms. */
   const findClosed = (patience: number) =>
     page.evaluate(`(async () => {
