@@ -80,7 +80,8 @@ async function answer(server: Server, request: IncomingMessage, response: Server
 
   if (service === control) {
     const reply = await control.handle(incoming, store);
-    if (faults.needNewConnections()) closeWaitingConnections(server);
+    // not at every question of a journey: the app may send on one just then
+    if (request.method === 'POST' && faults.needNewConnections()) closeWaitingConnections(server);
     send(request, response, reply ?? { status: 404, json: {} });
     return;
   }
@@ -129,6 +130,8 @@ export function startServer(store: Store, port: number) {
       response.end();
     });
   });
+  // a browser may send just as an unused connection is closed, and the request would fail
+  server.keepAliveTimeout = 0;
   server.on('connection', watch);
   server.on('upgrade', (request, connection) => connect(request, connection, store));
   return new Promise<typeof server>((resolve, reject) => {
