@@ -53,6 +53,8 @@ it('takes an answer without what was asked for as a failure, but only where the 
   await expect(run(AD, {}, { needs: 'ad' })).rejects.toThrow('An answer without ad');
   answer({ data: { ad: 7 } });
   expect(await run(AD, {}, { needs: 'ad' })).toEqual({ ad: 7 });
+  answer({ data: null });
+  await expect(run(AD)).rejects.toThrow('An answer without data');
 });
 
 describe('backends', () => {

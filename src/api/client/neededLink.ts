@@ -1,15 +1,16 @@
 import { ApolloLink } from '@apollo/client';
 
 /**
- * A request may name in its context the field that it can't do without, as `{ needs: 'categoryTree' }`. An answer that
- * leaves it empty is a failure then: it can be asked for again, and the cache keeps nothing of it. Elsewhere null is an
- * answer like others: nobody has saved this search.
+ * An answer without any data is a failure, though the server doesn't say so. A request may also name in its context the
+ * field that it can't do without, as `{ needs: 'categoryTree' }`: an answer that leaves it empty has failed as well. So
+ * it can be asked for again, and the cache keeps nothing of it. Elsewhere a field's null is an answer like others:
+ * nobody has saved this search.
  */
 export const neededLink = new ApolloLink((operation, forward) =>
   forward(operation).map((answer) => {
     const { needs } = operation.getContext();
-    const isEmpty = needs && !answer.errors?.length && answer.data?.[needs] == null;
-    if (isEmpty) throw new Error(`An answer without ${needs}`);
+    const isEmpty = !answer.errors?.length && (needs ? answer.data?.[needs] == null : !answer.data);
+    if (isEmpty) throw new Error(`An answer without ${needs ?? 'data'}`);
     return answer;
   }),
 );
