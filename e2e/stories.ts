@@ -3,7 +3,7 @@ import type { Phone } from './phone.ts';
 // biome-ignore lint/suspicious/noExplicitAny: the site's interface answers whatever its adverts hold
 type Booster = Record<string, any>;
 
-export type StoryChunk = { boosters: Booster[]; impressionToken: string };
+type StoryChunk = { boosters: Booster[]; impressionToken: string };
 
 const storyOf = (booster: Booster) => ({
   id: booster._id as string,

@@ -2,7 +2,7 @@ import { options } from './options.ts';
 import type { Option } from './types.ts';
 
 /** Options of the municipality (feature 7), the capital's own and its localities. */
-export const capitalRegion = 12900;
+const capitalRegion = 12900;
 export const capital = 13859;
 
 type Locality = { id: number; regionId: number; title: { ro: string; ru: string }; lat: number; lon: number };

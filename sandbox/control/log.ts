@@ -1,4 +1,4 @@
-export type LogEntry = {
+type LogEntry = {
   n: number;
   service: string;
   method: string;

@@ -1,5 +1,5 @@
 /** Decides a flag's value by the person, as long as the flag has no value of its own. */
-export type Experiment = {
+type Experiment = {
   key: string;
   /** The attribute of the person that always gives the same variation. */
   hashAttribute: string;

@@ -237,7 +237,7 @@ export type Promotion = {
 };
 
 /** A picture that was uploaded, by its stored name. */
-export type UploadedFile = { type: string; content: Buffer; sentAs: string };
+type UploadedFile = { type: string; content: Buffer; sentAs: string };
 
 export type State = RemoteState &
   AccountServiceState &

@@ -13,7 +13,7 @@ import {
 import { triggerYandexAnalyticsEvent } from './steps';
 
 type Id = string | number | null | undefined;
-export type ReportedAdvert = { category?: Id; subcategory?: Id; offerType?: Id };
+type ReportedAdvert = { category?: Id; subcategory?: Id; offerType?: Id };
 
 const { AD_PUBLISH, CREATE_DRAFT } = AnalyticsEventsEnum;
 

@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 import { type ColorValue, Text } from 'react-native';
 import { type IconName, iconCharacters } from './iconName';
 
-export type IconProps = Omit<ComponentProps<typeof Text>, 'children'> & {
+type IconProps = Omit<ComponentProps<typeof Text>, 'children'> & {
   name: IconName;
   size?: number;
   color?: ColorValue;

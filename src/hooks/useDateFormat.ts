@@ -9,7 +9,7 @@ import { ru } from 'date-fns/locale/ru';
 import { useTranslation } from 'react-i18next';
 import { Languages } from '@/i18n/i18n';
 
-export type DateValue = Date | number | string | null | undefined;
+type DateValue = Date | number | string | null | undefined;
 
 export const LANGS: Record<string, Locale> = { [Languages.ro]: ro, [Languages.ru]: ru };
 

@@ -4,9 +4,9 @@ import { settings } from './settings';
 import { storage } from './storage';
 import { uuid } from './uuid';
 
-export type EventParams = Record<string, string | number | null | undefined>;
+type EventParams = Record<string, string | number | null | undefined>;
 
-export type WishlistRecord = {
+type WishlistRecord = {
   currency: string;
   value: number;
   items: Record<string, string | number | undefined>[];

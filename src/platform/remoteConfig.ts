@@ -1,7 +1,7 @@
 import { appFetch } from './fetch';
 import { settings } from './settings';
 
-export type RemoteValue = { asBoolean(): boolean; asString(): string };
+type RemoteValue = { asBoolean(): boolean; asString(): string };
 
 const truths = ['1', 'true', 't', 'yes', 'y', 'on'];
 

@@ -57,7 +57,7 @@ const fromBuild = {
   HALVIC_URL: process.env.EXPO_PUBLIC_HALVIC_URL,
 };
 
-export type SettingName = keyof typeof fromBuild;
+type SettingName = keyof typeof fromBuild;
 
 // The production web build learns its sandbox's address from the page that serves it.
 const fromPage = (globalThis as { tavloSettings?: Partial<Record<SettingName, string>> }).tavloSettings ?? {};

@@ -1,6 +1,6 @@
 import { makeVar } from '@apollo/client';
 
-export type FavoritesStorage = {
+type FavoritesStorage = {
   /** Ids of the signed-in user's favourite adverts. */
   favorites: string[];
   lastUpdated: Date;

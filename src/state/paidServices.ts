@@ -62,7 +62,7 @@ export type SettingsItem = {
   [field: string]: unknown;
 };
 
-export type SettingsItemState = {
+type SettingsItemState = {
   visibility: boolean;
   item: SettingsItem[];
   filters: Record<string, unknown>;

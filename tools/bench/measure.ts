@@ -29,7 +29,7 @@ export const openPhone = async (browser: Browser): Promise<BrowserContext> => {
   return context;
 };
 
-export async function slowDown(page: Page, rate: number) {
+async function slowDown(page: Page, rate: number) {
   const session = await page.context().newCDPSession(page);
   await session.send('Emulation.setCPUThrottlingRate', { rate });
 }

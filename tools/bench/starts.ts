@@ -10,7 +10,7 @@ const DISTANCE_MS = 200;
 
 const firstAdvert = '[data-testid^=home-recommended-ads-]';
 
-export type StartPages = { home: string; empty: string; sandboxUrl: string };
+type StartPages = { home: string; empty: string; sandboxUrl: string };
 
 export async function reportStarts(browser: Browser, pages: StartPages) {
   await compareStarts(browser, pages, 'processor as it is', 1);

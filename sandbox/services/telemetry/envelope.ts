@@ -1,4 +1,4 @@
-export type ErrorReport = {
+type ErrorReport = {
   level?: string;
   message?: string;
   exception?: { type: string; value: string };

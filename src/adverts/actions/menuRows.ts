@@ -23,7 +23,7 @@ export type MenuAction =
   | 'history'
   | 'delete';
 
-export type MenuRow = {
+type MenuRow = {
   action: MenuAction;
   icon: IconName;
   title: TextKey;

@@ -7,7 +7,7 @@ import { UniqTestIdEnum } from '@/components/testIds';
 import { advertOf, type CarouselCard, type CarouselItem, checkAdType } from './carouselItem';
 
 /** Four cards a row on wide screens, two on others, with the next one peeping in. */
-export const carouselCardWidth = (screenWidth: number) => (screenWidth - 80) / (screenWidth >= 678 ? 4 : 2);
+const carouselCardWidth = (screenWidth: number) => (screenWidth - 80) / (screenWidth >= 678 ? 4 : 2);
 
 const CARD_WIDTH = carouselCardWidth(Dimensions.get('screen').width);
 

@@ -7,7 +7,7 @@ type PromotedItem = { ad: AdvertSmallFragmentFragment; clickToken?: string | nul
 /** An advert itself, or a promoted or recommended one with the token that registers its clicks. */
 export type CarouselItem = { __typename?: string } & (AdvertSmallFragmentFragment | PromotedItem);
 
-export type CarouselAdType = 'booster' | 'recommended' | 'simple';
+type CarouselAdType = 'booster' | 'recommended' | 'simple';
 
 /** What the strip hands to the card that its screen draws adverts with. */
 export type CarouselCardProps = {

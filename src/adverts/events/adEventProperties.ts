@@ -2,7 +2,7 @@ import type { IconName } from '@/components/iconName';
 import { Event_Type as Type } from '@/config/schemaTypes';
 import type { TextKey } from '@/i18n/textOf';
 
-export type AdEventProperties = {
+type AdEventProperties = {
   /** "" for an event without a name. */
   title: TextKey | '';
   icon: IconName | '';

@@ -11,5 +11,5 @@ export async function fetchChunk(client: ApolloClient<object>, input: Booster_Vi
   return data.boostersRandomChunks?.chunks?.[0];
 }
 
-export type PromotedChunk = NonNullable<Awaited<ReturnType<typeof fetchChunk>>>;
+type PromotedChunk = NonNullable<Awaited<ReturnType<typeof fetchChunk>>>;
 export type PromotedAdvert = NonNullable<PromotedChunk['ads']>[number];

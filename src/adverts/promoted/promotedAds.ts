@@ -1,6 +1,6 @@
 import type { GetBoostersChunksQuery } from '@/graphql/generated';
 
-export type BoosterChunk = NonNullable<
+type BoosterChunk = NonNullable<
   NonNullable<GetBoostersChunksQuery['boostersRandomChunks']>['chunks']
 >[number];
 

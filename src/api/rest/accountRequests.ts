@@ -1,6 +1,6 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
 
-export type DeletionRequest = { accountId: string | null; state: string | null; processedBy: string | null };
+type DeletionRequest = { accountId: string | null; state: string | null; processedBy: string | null };
 
 export type GroupAccount = { userId: string; login: string; avatar: string | null };
 

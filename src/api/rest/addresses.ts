@@ -17,7 +17,7 @@ export type MapStreet = {
   nameI18n: unknown;
 };
 
-export type HousePosition = {
+type HousePosition = {
   centroid: Centroid | null;
   cityTags: unknown;
   location: string | null;

@@ -39,7 +39,7 @@ export const CURRENT_PACKAGE_SELECTION = `
 
 type CategoryLink = { id: string; url: string; title: string } | null;
 
-export type RestAd = {
+type RestAd = {
   id: string;
   title: Record<Languages, string> | null;
   body: unknown;
@@ -116,7 +116,7 @@ export type RestAd = {
   additionalProducts: AdditionalProduct[] | null;
 };
 
-export type WatchingAlsoAd = {
+type WatchingAlsoAd = {
   id: string;
   adId: string | null;
   title: string | null;
@@ -140,7 +140,7 @@ export type WatchingAlsoAd = {
   isBooster: boolean | null;
 };
 
-export type AdResponse = {
+type AdResponse = {
   ad: RestAd | null;
   isFavorite: boolean | null;
   adblockActive: boolean | null;

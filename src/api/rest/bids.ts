@@ -1,7 +1,7 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
 import { ANSWERED_MESSAGE_SELECTION, type ChatBid, type RebidMessage, type StartBidMessage } from './chat';
 
-export type StartBidInput = {
+type StartBidInput = {
   token: string;
   receiver_user_id: string;
   ad_owner_id: string;
@@ -25,7 +25,7 @@ export type AnswerBidInput = {
   message_id: number;
 };
 
-export type RebidInput = AnswerBidInput & { bid_price: string; bid_currency: ChatBid['currency'] };
+type RebidInput = AnswerBidInput & { bid_price: string; bid_currency: ChatBid['currency'] };
 
 export const START_CHAT_BID: TypedDocumentNode<
   { startBid: { message: StartBidMessage | null } },

@@ -41,7 +41,7 @@ export type BoosterAd = BoosterItem & {
   userId: string | null;
 };
 
-export type BoosterChunk = {
+type BoosterChunk = {
   boosters: BoosterAd[] | null;
   token: string | null;
   /** Registers that the chunk was shown. */

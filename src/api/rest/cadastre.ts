@@ -1,7 +1,7 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
 
 /** Amounts are in lei. */
-export type CadastreInfo = {
+type CadastreInfo = {
   cash: number | null;
   formId: string | null;
   ad: { categories: { category: string | null; subcategory: string | null } | null } | null;

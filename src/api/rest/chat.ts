@@ -17,8 +17,8 @@ export type ChatBid = {
 
 export type ChatFile = { url: string; thumbnail_url: string };
 export type ChatTopic = { id: string; title: string };
-export type SuspectUrl = { suspect: boolean; url: string };
-export type ChatContentType = 'text' | 'image' | 'call' | 'bid';
+type SuspectUrl = { suspect: boolean; url: string };
+type ChatContentType = 'text' | 'image' | 'call' | 'bid';
 
 type MessageParts = {
   channelId: string;

@@ -1,7 +1,7 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
 import { type AdPromotion, PROMOTION_SELECTION } from './promotion';
 
-export type UserFavorite = {
+type UserFavorite = {
   id: string;
   inWishlist: boolean | null;
   isBooster: boolean | null;

@@ -24,7 +24,7 @@ export type MyAd = {
   highlight: ProductTime;
 };
 
-export type UserOwnAd = MyAd & {
+type UserOwnAd = MyAd & {
   canAuction: boolean | null;
   isDraft: boolean | null;
   viewsCounter: number | null;

@@ -11,7 +11,7 @@ export type CategoryHit = {
   url: string;
 };
 
-export type MarketplaceAd = {
+type MarketplaceAd = {
   id: string;
   body: string | null;
   currency: string | null;
@@ -34,7 +34,7 @@ export type MarketplaceAd = {
   promotion: AdPromotion | null;
 };
 
-export type AutocompleteResults = {
+type AutocompleteResults = {
   inSubcategories: CategoryHit[] | null;
   subcategories: CategoryHit[] | null;
   mostPopular: string | null;

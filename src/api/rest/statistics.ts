@@ -3,7 +3,7 @@ import type { HostsName } from '@/config/backends';
 
 export type CategorySpending = { categoryName: string; amount: number; percent: number };
 
-export type SpendingStats = {
+type SpendingStats = {
   totalAmount: number;
   categoriesStats: CategorySpending[];
   businessAccountsStats: {

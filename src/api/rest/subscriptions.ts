@@ -6,7 +6,7 @@ export enum SubscriptionTypes {
   COMPANIES = 'company_ads',
 }
 
-export type UserSubscription = {
+type UserSubscription = {
   id: string;
   subcategoryUrl: string | null;
   subcategoryId: string | null;

@@ -18,7 +18,7 @@ import {
   type SubscriptionTypes,
 } from './subscriptions';
 
-export type SubscriptionInput = { type: SubscriptionTypes } & Pick<
+type SubscriptionInput = { type: SubscriptionTypes } & Pick<
   NewSubscription,
   'companyId' | 'login' | 'title' | 'query' | 'subcategoryUrl' | 'filters' | 'buyOnline' | 'hideDuplicates'
 >;

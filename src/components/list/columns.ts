@@ -1,4 +1,4 @@
-export type Column = 'left' | 'right' | undefined;
+type Column = 'left' | 'right' | undefined;
 
 /** In which of a grid's two columns each row stands; a wide one takes both, and the next begins a new line. */
 export function columnsOf<Row>(rows: readonly Row[], isWide?: (row: Row) => boolean): Column[] {

@@ -5,9 +5,7 @@ import type { GetCategoryTreeQuery } from '@/graphql/generated';
 import { Subtitle1 } from '../text/Typography';
 import { CategoriesListItem } from './CategoriesListItem';
 
-export type CategoryNode = NonNullable<
-  NonNullable<GetCategoryTreeQuery['categoryTree']>['categories']
->[number];
+type CategoryNode = NonNullable<NonNullable<GetCategoryTreeQuery['categoryTree']>['categories']>[number];
 /** Children come without their own. */
 export type CategoryChoice = Omit<CategoryNode, 'categories'>;
 

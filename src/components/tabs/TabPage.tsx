@@ -3,7 +3,7 @@ import type { ReactElement } from 'react';
 import { PageOutOfSight } from './PageOutOfSight';
 
 /** A page of tabs, which nobody can reach while another one is shown. */
-export function TabPage({ children }: { children: ReactElement }) {
+function TabPage({ children }: { children: ReactElement }) {
   const isFocused = useIsFocused();
 
   return <PageOutOfSight isOutOfSight={!isFocused}>{children}</PageOutOfSight>;

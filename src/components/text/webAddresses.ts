@@ -29,7 +29,7 @@ export function findWebAddresses(text: string): WrittenRun[] {
   return runs;
 }
 
-export type TextRun = { text: string; isLink: boolean };
+type TextRun = { text: string; isLink: boolean };
 
 /** The same with addresses that come without their scheme. */
 export const splitWebAddresses = (text: string): TextRun[] =>

@@ -5,7 +5,7 @@ import type { Position } from '@/platform/map/types';
 
 export type ClusterPoint = NonNullable<NonNullable<ClustersQuery['clusters']>['points']>[number];
 
-export type MarkerType = 'Marker' | 'Cluster';
+type MarkerType = 'Marker' | 'Cluster';
 
 /** The pressed marker. */
 export type MarkerSelection = { markerId: number; visible: boolean; type: MarkerType | '' };

@@ -13,7 +13,7 @@ import { change } from '@/state/change';
 import { setCategoriesFilters } from '@/state/filters';
 import { openedGroup, selectFilterSubcategory, selectFilterSubcategoryGroup } from './selection';
 
-export type PickedSubcategory = Pick<GroupSubcategory, 'id' | 'url' | 'additionalPath'>;
+type PickedSubcategory = Pick<GroupSubcategory, 'id' | 'url' | 'additionalPath'>;
 
 export function useSelectSubcategory() {
   const { i18n } = useTranslation();

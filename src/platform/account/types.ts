@@ -25,9 +25,9 @@ export type AccountUser = {
   hasDelivery: boolean;
 };
 
-export type ConnectedAccount = Pick<AccountUser, 'login' | 'avatar'>;
+type ConnectedAccount = Pick<AccountUser, 'login' | 'avatar'>;
 
-export type LogOutOptions = {
+type LogOutOptions = {
   /** The person has confirmed already, or nobody is to be asked. */
   silent?: boolean;
   /** The sign-in ended by itself: the account stays in the list. */

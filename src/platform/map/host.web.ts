@@ -2,10 +2,10 @@ import type { GeoJSONFeature, Map as LibraryMap, Point } from 'maplibre-gl';
 import { createContext, useContext } from 'react';
 import type { ShapeProps } from './types';
 
-export type Library = typeof import('maplibre-gl');
+type Library = typeof import('maplibre-gl');
 
 /** A shape that takes presses. */
-export type PressableShape = Required<Pick<ShapeProps, 'hitBox' | 'onPress'>> & { layerIds: string[] };
+type PressableShape = Required<Pick<ShapeProps, 'hitBox' | 'onPress'>> & { layerIds: string[] };
 
 export type MapHost = {
   library: Library;

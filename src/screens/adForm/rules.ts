@@ -30,7 +30,7 @@ export function maxTextLength({ feature, validator }: AdFormControl, isBusiness:
 export const maxPhotos = (isBusiness: boolean) =>
   isBusiness ? MAX_BUSINESS_MEDIA_UPLOAD_LENGTH : MAX_MEDIA_UPLOAD_LENGTH;
 
-export const requiredMessage = (t: TFunction, title: string) => `${t('fill_field')} "${title}"`;
+const requiredMessage = (t: TFunction, title: string) => `${t('fill_field')} "${title}"`;
 
 /** What is wrong with the value of a control, if anything is; the first rule that fails speaks. */
 export function findProblem(
@@ -46,7 +46,7 @@ export function findProblem(
 }
 
 /** A starting price says what it is for, where there is a choice of that. */
-export const isMeasurementMissing = ({ feature, measurements }: AdFormControl, value?: PriceValue | null) =>
+const isMeasurementMissing = ({ feature, measurements }: AdFormControl, value?: PriceValue | null) =>
   feature.type === FeatureType.FeaturePrice &&
   measurements.length > 0 &&
   !!value?.mode &&

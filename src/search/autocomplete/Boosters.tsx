@@ -6,7 +6,7 @@ import type { useBoosters } from '@/adverts/promoted/useBoosters';
 import { AnalyticsLocationsEnum } from '@/analytics/events';
 import { UniqTestIdEnum } from '@/components/testIds';
 
-export type BoosterChunks = ReturnType<typeof useBoosters>['chunks'];
+type BoosterChunks = ReturnType<typeof useBoosters>['chunks'];
 
 type BoostersProps = {
   boostersChunks: BoosterChunks;

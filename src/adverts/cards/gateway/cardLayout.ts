@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { AdProps } from './useAdListItem';
 
-export type CardComponents = Record<
+type CardComponents = Record<
   | 'ImageComponent'
   | 'TopLabelsComponent'
   | 'BusinessLabelsComponent'

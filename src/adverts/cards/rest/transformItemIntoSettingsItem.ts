@@ -4,7 +4,7 @@ import type { SettingsItem } from '@/state/paidServices';
 type Product = { name: string; isAvailable?: boolean | null; isAvailableCategory?: boolean | null };
 
 /** As much of an advert as decides what its owner can do with it. */
-export type OwnAdvert = {
+type OwnAdvert = {
   id?: string | null;
   state?: string | null;
   visible?: boolean | null;

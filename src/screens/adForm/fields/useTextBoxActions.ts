@@ -50,7 +50,7 @@ export function useTextBoxActions({
 }
 
 /** Nobody sees the English text here: it goes when the others are gone, or it would take their place. */
-export function withText(texts: TextByLanguage | null | undefined, lang: 'ro' | 'ru', typed: string) {
+function withText(texts: TextByLanguage | null | undefined, lang: 'ro' | 'ru', typed: string) {
   const changed = { ...texts, [lang]: typed };
   return changed.ro || changed.ru || !changed.en ? changed : { ...changed, en: '' };
 }

@@ -5,7 +5,7 @@ export type NewAdvert = NonNullable<
 >[number];
 
 /** Where an advert of a promoted chunk stands, which may still be on its way. */
-export type PromotedPlace = { chunk: number; place: number };
+type PromotedPlace = { chunk: number; place: number };
 
 export type FeedRow = NewAdvert | PromotedPlace;
 

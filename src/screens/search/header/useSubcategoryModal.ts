@@ -8,9 +8,7 @@ type Categories = NonNullable<
   NonNullable<CategoriesWithCountersQuery['categoriesWithCounters']>['categoriesWithCounters']
 >;
 export type CountedCategory = NonNullable<Categories[number]>;
-export type CountedSubcategory = NonNullable<
-  NonNullable<CountedCategory['subcategoriesWithCounters']>[number]
->;
+type CountedSubcategory = NonNullable<NonNullable<CountedCategory['subcategoriesWithCounters']>[number]>;
 export type SubcategoryPick = { category: CountedCategory; subcategory: CountedSubcategory };
 
 const nodeOf = ({ id, title }: { id: number; title: string | null }) => ({

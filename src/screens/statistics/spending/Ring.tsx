@@ -3,7 +3,7 @@ import { useTheme } from 'styled-components/native';
 import type { ShownCategory } from './categoriesToShow';
 import { ringSlices } from './ringSlices';
 
-export const RING_SIZE = 213;
+const RING_SIZE = 213;
 
 const MIDDLE = RING_SIZE / 2;
 const RADIUS = 90;

@@ -3,7 +3,7 @@ import type { ChatMessage } from '@/api/rest/chat';
 import { ownServiceDomains } from '@/config/backends';
 import { ownPagePath } from '@/routes/useExternalLinkNavigation';
 
-export type LinkTarget =
+type LinkTarget =
   | { kind: 'warning'; domain: string }
   | { kind: 'browser' }
   | { kind: 'article'; address: string }
