@@ -48,6 +48,18 @@ test('links, pushes and quick actions wait for their screens', async ({ page, sa
   await expect.poll(starts).toEqual(['shortcut_menu']);
 });
 
+test('a link that arrives while the app is still starting opens its screen', async ({ page, phone }) => {
+  await page.addInitScript(`
+    const timer = setInterval(() => {
+      if (!window.phone) return;
+      clearInterval(timer);
+      window.phone.link('https://tavlo.example/ru/123');
+    });
+  `);
+  await phone.start();
+  await phone.arrivesAt('subcategory-ad');
+});
+
 test('the chat and new adverts wait for the sign-in, from wherever they are opened', async ({
   page,
   phone,

@@ -15,6 +15,8 @@ import { useIsDrawn } from '@/hooks/useIsDrawn';
 import { i18n } from '@/i18n/i18n';
 import { MyStack } from '@/navigation/MyStack';
 import { NavigationWrapper } from '@/navigation/NavigationWrapper';
+import { listenToNotifications } from '@/navigation/NotificationsContainer';
+import { listenToLinks } from '@/navigation/openLink';
 import { AuthProvider } from '@/platform/account/AuthProvider';
 import { startErrorReports, withErrorReports } from '@/platform/errorReporter';
 import { firstDrawing } from '@/platform/firstDrawing';
@@ -42,6 +44,8 @@ listenToQuickActions();
 
 const firstClient = createApolloClient();
 const preparing = prepareStart(firstClient);
+listenToLinks();
+listenToNotifications();
 
 export const App = withErrorReports(function App() {
   const [start, setStart] = useState<Start>();

@@ -1,6 +1,5 @@
 import { DarkTheme, DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { type ReactNode, useEffect } from 'react';
-import { navigationContainerLinking } from '@/config/linking';
 import { onBrowserBack } from '@/platform/browserBack';
 import { firstDrawing, limitFirstDrawing } from '@/platform/firstDrawing';
 import { requestNotificationPermission } from '@/platform/notifications';
@@ -8,7 +7,7 @@ import { OS } from '@/platform/os';
 import { requestTrackingPermission } from '@/platform/tracking';
 import { navigationRef, runWaitingNavigation } from '@/routes/navigationRef';
 import { NotificationsContainer } from './NotificationsContainer';
-import { openLink } from './openLink';
+import { openFirstLink } from './openLink';
 import { reportDeadEnd } from './reportDeadEnd';
 
 /** One question after the other; iOS asks the first when the push service is set up. */
@@ -23,21 +22,12 @@ const goBack = () => {
   return true;
 };
 
-/**
- * Links don't go through the container's own linking: it drops those that arrive before the screens exist, and in
- * the browser it would write all parameters into the page's address.
- */
-const useLinks = () =>
-  useEffect(() => {
-    navigationContainerLinking.getInitialURL().then((url) => {
-      if (url) openLink(url);
-    });
-    return navigationContainerLinking.subscribe(openLink);
-  }, []);
-
 export function NavigationWrapper({ isDarkMode, children }: { isDarkMode: boolean; children: ReactNode }) {
-  useLinks();
   useEffect(() => onBrowserBack(goBack), []);
+  // Android can close the screens, and a link opens them again, while the rest of the app lives on
+  useEffect(() => {
+    openFirstLink();
+  }, []);
 
   const onReady = () => {
     runWaitingNavigation();

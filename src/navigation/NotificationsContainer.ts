@@ -44,6 +44,9 @@ function openNotification({ category, ad_id, user_id }: PushData) {
   }
 }
 
+/** From the start on: one can be tapped before the screens exist. */
+export const listenToNotifications = () => onNotificationOpened(openNotification);
+
 export function NotificationsContainer() {
   // the system asks only while the person has not answered yet
   useEffect(() => {
@@ -54,8 +57,6 @@ export function NotificationsContainer() {
       () => {},
     );
   });
-
-  useEffect(() => onNotificationOpened(openNotification), []);
 
   return null;
 }

@@ -1,5 +1,5 @@
 import { whenSignedIn } from '@/account/whenSignedIn';
-import { stateFromLink } from '@/config/linking';
+import { navigationContainerLinking, stateFromLink } from '@/config/linking';
 import { whenNavigationReady } from '@/routes/navigationRef';
 import { openPath } from '@/routes/openRoute';
 import { screenOfState } from '@/routes/screenOfState';
@@ -16,3 +16,16 @@ export function openLink(url: string) {
   if (screen.path.some(needsSignIn)) openWhenSignedIn(open);
   else open();
 }
+
+/**
+ * Links don't go through the container's own linking: it drops those that arrive before the screens exist, and in the
+ * browser it would write all parameters into the page's address. The system tells of each one once, so somebody has to
+ * listen from the start on.
+ */
+export const listenToLinks = () => navigationContainerLinking.subscribe(openLink);
+
+/** The link that started the app. */
+export const openFirstLink = () =>
+  navigationContainerLinking.getInitialURL().then((url) => {
+    if (url) openLink(url);
+  });

@@ -26,7 +26,7 @@ const Row = styled.View`
   justify-content: space-between;
   gap: 8px;
   min-height: 40px;
-  padding: 0 12px;
+  padding: 4px 12px;
   border-radius: ${({ theme }) => theme.borderRadius}px;
   background-color: ${({ theme }) => theme.colors.cardBackground};
 `;
