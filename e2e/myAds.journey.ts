@@ -112,4 +112,8 @@ test('a shop chooses many adverts page after page, and learns which of them were
   const alert = page.getByRole('alertdialog', { name: 'Nu s-a putut ascunde' });
   await expect(alert.getByText(/„.+”, „.+”/)).toBeVisible();
   await picture('adverts not hidden');
+  await alert.getByRole('button').click();
+  await tab(page, 'Ascunse').click();
+  await page.getByTestId('settings_button').click();
+  await expect(page.getByText('0/53')).toBeVisible();
 });

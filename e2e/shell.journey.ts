@@ -35,6 +35,8 @@ test('links, pushes and quick actions wait for their screens', async ({ page, sa
   await phone.arrivesAt('profile');
   await phone.push({ category: 'notification', ad_id: {} });
   await phone.arrivesAt('notifications-list');
+  await page.getByTestId('header.back_button').filter({ visible: true }).click();
+  await phone.arrivesAt('profile');
   await phone.push({ category: 'chat', user_id: 42 });
   await phone.arrivesAt('messages-list');
   await phone.start();

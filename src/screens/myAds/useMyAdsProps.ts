@@ -13,7 +13,7 @@ import { useOwnAdverts } from './useOwnAdverts';
 const NOBODY: string[] = [];
 
 export function useMyAdsProps({ routeName }: { routeName: ScreenNamesEnum }) {
-  const { tab, counter } = ownTabs.find(({ route }) => route === routeName) ?? ownTabs[0]!;
+  const tab = ownTabs.find(({ route }) => route === routeName) ?? ownTabs[0]!;
   const isShown = useNavigationState(({ routes, index }) => routes[index]?.name === routeName);
   // the other tabs have nothing to draw anew for each choice
   const multi = useReactiveVar(multiactionState) && isShown;
@@ -29,7 +29,7 @@ export function useMyAdsProps({ routeName }: { routeName: ScreenNamesEnum }) {
   usePageViewAnalytics(AnalyticsLocationsEnum.ADS);
 
   const { rows: ads } = list;
-  const count = counters?.[counter] ?? 0;
+  const count = counters?.[tab.counter] ?? 0;
 
   // paid services take every chosen id, also of an advert that a refresh has taken off the list
   useEffect(() => {

@@ -3,7 +3,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { untilAdvertsSettle } from '@/adverts/actions/useAdvertStates';
 import { DEFAULT_PAGE_SIZE } from '@/config/limits';
-import { Ad_State, type Ads_CabinetTab, Ads_Sort } from '@/config/schemaTypes';
+import { Ad_State, Ads_Sort } from '@/config/schemaTypes';
 import { api } from '@/graphql/api';
 import { AdsViewsDocument, type AdsViewsQuery } from '@/graphql/generated';
 import { gql } from '@/graphql/gql';
@@ -14,7 +14,7 @@ import { useEffectEvent } from '@/platform/useEffectEvent';
 import { addAdViewsInLocalStorage } from '@/state/adViews';
 import { type OwnAdvertsChange, onOwnAdvertsChange } from '@/state/ownAdverts';
 import type { CabinetAdvert } from './card/cabinetAdvert';
-import { isListedIn } from './ownTabs';
+import { isListedIn, type OwnTab } from './ownTabs';
 
 // biome-ignore lint/suspicious/noExplicitAny: the cache's types don't know stored references
 type StoredAdverts = any;
@@ -31,7 +31,7 @@ const PLACE = gql`
  * until another tab is shown. What joins it out of sight, such as a published one, or moves up in it, has the tab do so:
  * at once when it is in front, else when it comes there.
  */
-export function useOwnAdverts(tab: Ads_CabinetTab, isShown: boolean) {
+export function useOwnAdverts({ tab, counter }: OwnTab, isShown: boolean) {
   const client = useApolloClient();
   const navigation = useNavigation();
   const changed = useRef(new Set<string>());
@@ -106,10 +106,13 @@ export function useOwnAdverts(tab: Ads_CabinetTab, isShown: boolean) {
     if (!list.rows.some(({ id }) => left.has(id))) return;
     client.cache.modify<Record<string, StoredAdverts>>({
       fields: {
-        [`cabinetAds:${tab}`]: (held, { readField }) => ({
-          ...held,
-          ads: held.ads.filter((advert: Reference) => !left.has(readField<string>('id', advert) ?? '')),
-        }),
+        [`cabinetAds:${tab}`]: (held, { readField }) => {
+          const ads = held.ads.filter(
+            (advert: Reference) => !left.has(readField<string>('id', advert) ?? ''),
+          );
+          const count = (held.counters?.[counter] ?? 0) - (held.ads.length - ads.length);
+          return { ...held, ads, counters: { ...held.counters, [counter]: Math.max(0, count) } };
+        },
       },
     });
   });

@@ -1,4 +1,4 @@
-import { useScrollToTop } from '@react-navigation/native';
+import { useNavigationState, useRoute, useScrollToTop } from '@react-navigation/native';
 import type { FlashListRef } from '@shopify/flash-list';
 import { useRef } from 'react';
 import { AnalyticsLocationsEnum } from '@/analytics/events';
@@ -21,10 +21,13 @@ export function NotificationsList() {
   const list = useNotifications();
   // a list that nobody looks at would come to its end, ask for more and count that as read
   const isSeen = useHasBeenFocused();
+  // a push opens it above the profile's screens, which would be out of reach
+  const { key } = useRoute();
+  const isFirst = useNavigationState(({ routes }) => routes[0]?.key === key);
 
   return (
     <SafeAreaViewContainer>
-      <Header pageTitle="notifications_list" withBack={false} />
+      <Header pageTitle="notifications_list" withBack={!isFirst} />
       {isSeen && (
         <PagedList
           list={list}

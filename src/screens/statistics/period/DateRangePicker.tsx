@@ -25,6 +25,9 @@ type Props = {
   mt?: number;
 };
 
+/** A small screen has no room for both in one line. */
+const TWO_YEARS = /(\d{4}) - /;
+
 /** A field with a period of days, and the calendar on which another one is chosen. */
 export function DateRangePicker({ values: { startDate, endDate }, ...props }: Props) {
   return startDate && endDate ? <PeriodField startDate={startDate} endDate={endDate} {...props} /> : null;
@@ -55,8 +58,8 @@ function PeriodField({
       <Field style={{ marginTop: mt }} aria-label={`${t('period')}: ${text}`} onPress={() => setIsOpen(true)}>
         <Icon name="calendar" size={20} color={colors.labelColor1} />
         <Label>{t('period')}</Label>
-        <Value $isSmall={isSmall} numberOfLines={1}>
-          {text}
+        <Value $isSmall={isSmall} numberOfLines={isSmall ? 2 : 1}>
+          {isSmall ? text.replace(TWO_YEARS, '$1 -\n') : text}
         </Value>
         <Icon name="arow_down_2p" size={20} color={colors.labelColor3} />
       </Field>
@@ -146,7 +149,7 @@ const Label = styled(Subtitle2)`
 
 const Value = styled(Subtitle2)<{ $isSmall: boolean }>`
   flex: 1;
-  ${({ $isSmall }) => $isSmall && 'font-size: 12px;'}
+  ${({ $isSmall }) => $isSmall && 'font-size: 12px; line-height: 14px;'}
   margin-right: 15px;
   text-align: right;
   color: ${({ theme }) => theme.colors.labelColor2};
