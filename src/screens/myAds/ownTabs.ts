@@ -6,7 +6,7 @@ import type { TextKey } from '@/i18n/textOf';
 
 type Counters = NonNullable<NonNullable<CabinetAdsQuery['cabinetAds']>['counters']>;
 
-type OwnTab = {
+export type OwnTab = {
   route: Route;
   tab: Tab;
   title: TextKey;
