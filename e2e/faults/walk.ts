@@ -1,7 +1,7 @@
 import type { Page, Request } from '@playwright/test';
 import { expect, test } from '../fixtures.ts';
 import { type FailureName, failureNames, failureOf, REQUEST_LIMIT } from './failures.ts';
-import type { Screen, Walker } from './screens/screen.ts';
+import { pressRetry, type Screen, type Walker } from './screens/screen.ts';
 import { screens } from './screens.ts';
 
 test.use({
@@ -10,7 +10,8 @@ test.use({
   expectedErrors: /go\.apollo\.dev|^console: \w{1,2}$/,
 });
 
-const patience = { timeout: REQUEST_LIMIT + 15_000 };
+// an upload may pause for three times as long as other requests
+const patience = { timeout: 3 * REQUEST_LIMIT + 10_000 };
 
 const isPath = (request: string) => request.includes('/');
 
@@ -48,13 +49,7 @@ async function tryAgain(walker: Walker, screen: Screen) {
     await page.waitForTimeout(500);
   }
   if (screen.again) return screen.again(walker);
-  const names = /^(Încearcă din nou|Reîncearcă)$/;
-  const again = page
-    .getByRole('button', { name: names })
-    .or(page.getByRole('link', { name: names }))
-    .filter({ visible: true });
-  if (await again.count()) await again.last().click();
-  else await screen.act(walker);
+  if (!(await pressRetry(page))) await screen.act(walker);
 }
 
 function walk(screen: Screen, request: string, failure: FailureName, isShort: boolean) {

@@ -1,4 +1,5 @@
 import { useQuery } from '@apollo/client';
+import { unanswered } from '@/api/alertWhenOffline';
 import { GET_USER_WALLET_INFO } from '@/api/rest/wallet';
 import { useFreshOnReturn } from '@/hooks/useFreshOnReturn';
 import { useAuth } from '@/platform/account/auth';
@@ -12,12 +13,14 @@ export function useWalletCash() {
     skip: !token,
   });
   useFreshOnReturn(refetch);
+  const cash = data?.walletResponse?.response?.cash;
 
   return {
-    cash: data?.walletResponse?.response?.cash,
+    cash,
     // an earlier answer shows on
     loading: loading && !data,
-    error: data ? undefined : error,
+    // an empty answer is no empty wallet
+    error: cash == null ? (error ?? (data && unanswered())) : undefined,
     refetch,
   };
 }

@@ -16,6 +16,7 @@ export const accountScreens: Screen[] = [
     act: ({ page }) => button(page, 'Intră în cont').click(),
     success: (page) => cabinetOf(page, 'ana'),
     requests: ['/account/api/sign-in'],
+    extras: ['/apps/devices', 'GetOwnFavorites'],
   },
   {
     name: 'sign-up',

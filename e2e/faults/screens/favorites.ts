@@ -24,7 +24,7 @@ export const favoritesScreens: Screen[] = [
     },
     act: ({ page }) => button(page, 'Șterge').last().click(),
     success: (page) => page.getByTestId('empty-page-component'),
-    requests: ['DeleteFavorites'],
+    requests: ['DeleteFavorites', 'Favorites'],
   },
   {
     name: 'saved searches',
@@ -45,6 +45,33 @@ export const favoritesScreens: Screen[] = [
     act: ({ page }) => button(page, 'Salvează').click(),
     success: (page) => page.getByTestId('subscriptions.item').getByText('Pentru părinți', { exact: true }),
     requests: ['UpsertSubscription'],
+  },
+  {
+    name: 'removing a saved search',
+    person: 'ana',
+    arrive: async ({ page, phone }) => {
+      await phone.open('subscriptions-search');
+      await swipeLeft(page, page.getByTestId('subscriptions.item'));
+    },
+    act: async ({ page }) => {
+      await button(page, 'Șterge: Skoda Octavia').press('Enter');
+      await page.getByTestId('modal-activate-button').click();
+    },
+    success: (page) => page.getByTestId('empty-page-component'),
+    requests: ['DeleteSubscription'],
+  },
+  {
+    name: 'removing chosen searches',
+    person: 'ana',
+    arrive: ({ phone }) => phone.open('subscriptions-search'),
+    act: async ({ page }) => {
+      await page.getByTestId('settings_button').click();
+      await page.getByRole('checkbox', { name: 'Skoda Octavia' }).click();
+      await page.getByTestId('bottom-bar').last().click();
+      await button(page, 'Șterge').last().click();
+    },
+    success: (page) => page.getByTestId('empty-page-component'),
+    requests: ['DeleteSubscriptions'],
   },
   {
     name: 'followed sellers',

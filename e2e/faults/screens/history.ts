@@ -9,6 +9,20 @@ export const historyScreens: Screen[] = [
     requests: ['UserViews'],
   },
   {
+    name: 'clearing viewed adverts',
+    person: 'vlad',
+    arrive: async ({ page, phone }) => {
+      await phone.open('history');
+      await page.getByText('Apple iPhone 12, 64 GB').waitFor();
+    },
+    act: async ({ page }) => {
+      await page.getByTestId('history.ads.delete_button').click();
+      await button(page, 'Șterge').last().click();
+    },
+    success: (page) => page.getByText('Istoricul este gol'),
+    requests: ['deleteViews'],
+  },
+  {
     name: 'past searches',
     person: 'vlad',
     act: ({ phone }) => phone.open('history-search'),
@@ -35,6 +49,15 @@ export const historyScreens: Screen[] = [
     act: ({ phone }) => phone.open('history-events'),
     success: (page) => page.getByText('Ați creat un anunț nou').first(),
     requests: ['OwnEvents'],
+  },
+  {
+    name: 'event of an advert',
+    person: 'vlad',
+    arrive: ({ phone }) => phone.open('history-events'),
+    act: ({ page }) => page.getByText('Ați creat un anunț nou').first().click(),
+    success: (page) => page.getByText('Adresa IP'),
+    requests: [],
+    extras: ['HistoryAdvert'],
   },
   {
     name: 'notifications',

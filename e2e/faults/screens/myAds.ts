@@ -1,4 +1,4 @@
-import type { Screen } from './screen.ts';
+import { pressRetry, type Screen } from './screen.ts';
 
 export const myAdsScreens: Screen[] = [
   {
@@ -24,10 +24,11 @@ export const myAdsScreens: Screen[] = [
     },
     act: ({ page }) => page.getByTestId('modal-activate-button').click(),
     again: async ({ page }) => {
+      if (await pressRetry(page)) return;
       await page.getByTestId('item_delete_button').press('Enter');
       await page.getByTestId('modal-activate-button').click();
     },
     success: (page) => page.getByText('Încă nu sunt anunțuri'),
-    requests: ['DeleteAds'],
+    requests: ['DeleteAds', 'CabinetAds'],
   },
 ];

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, field, pickPhoto, type Screen } from './screen.ts';
+import { button, field, pickPhoto, pressRetry, type Screen } from './screen.ts';
 
 const saved = (page: Page) => page.getByText('Datele au fost salvate').last();
 
@@ -75,13 +75,10 @@ export const ownDataScreens: Screen[] = [
       await pickPhoto(page);
     },
     again: async ({ page }) => {
-      const repeat = button(page, 'Încearcă din nou');
-      if (await repeat.isVisible()) await repeat.click();
-      else await button(page, 'Schimbă fotografia').click();
+      if (!(await pressRetry(page))) await button(page, 'Schimbă fotografia').click();
       await pickPhoto(page);
     },
     success: saved,
     requests: ['/account/api/user/avatar', '/media/upload/'],
-    known: { '/media/upload/ never comes': 'an upload may pause for longer than the walk waits' },
   },
 ];

@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test';
 import { chooseInMenu } from '../../ownAdvert.ts';
 import { button, type Screen, type Walker } from './screen.ts';
 
@@ -12,11 +13,17 @@ async function openRepublication(walker: Walker) {
   await walker.page.getByTestId('modal-close-button').last().click();
 }
 
-/** An empty answer reads as an empty wallet, which only another opening asks about. */
-async function openAnew({ page, phone }: Walker, route: string) {
-  await page.goBack();
-  await phone.leaves(route);
-  await phone.open(route);
+const card = (page: Page) => page.getByRole('checkbox', { name: /1881$/ });
+
+/** Of two own adverts that were chosen in their list. */
+async function republishSeveral({ page, phone }: Walker) {
+  await phone.open('my-ads-active');
+  await page.getByTestId('settings_button').click();
+  const boxes = page.getByTestId('select_item_button').filter({ visible: true });
+  for (const row of [0, 1]) await boxes.nth(row).click();
+  await page.getByTestId('my-ads-multiaction-button').click();
+  await page.getByTestId('multiaction-republish').click();
+  await page.getByTestId('modal-close-button').last().click();
 }
 
 export const paymentsScreens: Screen[] = [
@@ -26,6 +33,7 @@ export const paymentsScreens: Screen[] = [
     act: (walker) => chooseInMenu(walker, 'publish', unpaidId),
     success: (page) => page.getByRole('button', { name: 'Achită', exact: true, disabled: false }),
     requests: ['ProductInfo', 'GetUserWalletBalance'],
+    extras: ['OwnProfile'],
   },
   {
     name: 'payment of an advert',
@@ -34,6 +42,7 @@ export const paymentsScreens: Screen[] = [
     act: ({ page }) => button(page, 'Achită').click(),
     success: (page) => page.getByText('Anunțul a fost publicat pe Tavlo'),
     requests: ['PublishAd'],
+    extras: ['Advert', 'CabinetAds'],
   },
   {
     name: 'republication',
@@ -42,6 +51,21 @@ export const paymentsScreens: Screen[] = [
     act: ({ page }) => page.getByTestId('republish-confirm-button').click(),
     success: (page) => page.getByText('Anunțul a fost republicat'),
     requests: ['RepublishAd'],
+  },
+  {
+    name: 'prices of several republications',
+    person: 'ana',
+    act: republishSeveral,
+    success: (page) => page.getByText('10 lei'),
+    requests: ['MultiProductsInfo'],
+  },
+  {
+    name: 'several republications',
+    person: 'ana',
+    arrive: republishSeveral,
+    act: ({ page }) => page.getByTestId('republish-confirm-button').click(),
+    success: (page) => page.getByText('Anunțul a fost republicat'),
+    requests: ['RepublishAds'],
   },
   {
     name: 'week of republications',
@@ -66,15 +90,28 @@ export const paymentsScreens: Screen[] = [
     name: 'saved cards',
     person: 'ana',
     act: ({ phone }) => phone.open('my-credit-cards'),
-    again: (walker) => openAnew(walker, 'my-credit-cards'),
-    success: (page) => page.getByRole('checkbox', { name: /1881$/ }),
+    success: card,
     requests: ['getPaymentTokens'],
+  },
+  {
+    name: 'deletion of a card',
+    person: 'ana',
+    arrive: async ({ page, phone }) => {
+      await phone.open('my-credit-cards');
+      await card(page).waitFor();
+    },
+    act: async ({ page }) => {
+      await page.getByRole('button', { name: /^Șterge: .* 1881$/ }).dispatchEvent('click');
+      await button(page, 'Ok').click();
+    },
+    success: (page) => page.locator('#root', { hasNot: card(page) }),
+    requests: ['deleteCardToken'],
+    extras: ['getPaymentTokens'],
   },
   {
     name: 'top-up',
     person: 'ana',
     act: ({ phone }) => phone.open('credit-card-replenishment'),
-    again: (walker) => openAnew(walker, 'credit-card-replenishment'),
     success: (page) => page.getByText('350,00 MDL'),
     requests: ['/wallet/cash'],
   },

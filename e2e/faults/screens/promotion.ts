@@ -32,7 +32,7 @@ export const promotionScreens: Screen[] = [
     act: ({ phone }) =>
       phone.open('my-ad-booster-confirm', { adIds: [plainId], dailyLimit: 10, clickPrice: 1, period: 7 }),
     success: (page) => page.getByTestId('booster-confirm-button'),
-    requests: ['GetUserWalletBalance'],
+    requests: ['GetSmallAdsByIds', 'GetUserWalletBalance'],
   },
   {
     name: 'confirmed booster',
@@ -65,7 +65,7 @@ export const promotionScreens: Screen[] = [
     person: 'ana',
     act: ({ phone }) => phone.open('product-confirm', { adIds: [plainId], productId: 'any', duration: 3 }),
     success: (page) => page.getByTestId('confirm-product-activate-button'),
-    requests: ['GetAdProductSettings'],
+    requests: ['GetSmallAdsByIds', 'GetAdProductSettings'],
   },
   {
     name: 'confirmed highlight',

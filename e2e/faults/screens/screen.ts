@@ -27,6 +27,18 @@ export type Screen = {
 export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 export const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 
+/** Presses what offers another try, if anything does. */
+export async function pressRetry(page: Page) {
+  const names = /^(Încearcă din nou|Reîncearcă)$/;
+  const retry = page
+    .getByRole('button', { name: names })
+    .or(page.getByRole('link', { name: names }))
+    .filter({ visible: true });
+  const isOffered = (await retry.count()) > 0;
+  if (isOffered) await retry.last().click();
+  return isOffered;
+}
+
 export async function pickPhoto(page: Page) {
   const chooser = page.waitForEvent('filechooser');
   await button(page, 'Alege din galerie').click();

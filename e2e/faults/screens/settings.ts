@@ -1,8 +1,10 @@
 import type { Page } from '@playwright/test';
 import { swipeLeft } from '../../phone.ts';
-import { button, type Screen } from './screen.ts';
+import { button, pressRetry, type Screen } from './screen.ts';
 
 const deleteAccount = (page: Page) => button(page, 'Șterge contul').last();
+
+const emptyBlacklist = 'so the service may say that nobody is blocked';
 
 export const settingsScreens: Screen[] = [
   {
@@ -11,6 +13,7 @@ export const settingsScreens: Screen[] = [
     act: ({ phone }) => phone.open('blocked-users'),
     success: (page) => page.getByTestId('blocked-user-maxim_s'),
     requests: ['/chat/ajax/blacklist'],
+    known: { '/chat/ajax/blacklist answers nothing': emptyBlacklist },
   },
   {
     name: 'unblocking',
@@ -21,11 +24,13 @@ export const settingsScreens: Screen[] = [
     },
     act: ({ page }) => button(page, 'Șterge: maxim_s').click(),
     again: async ({ page }) => {
+      if (await pressRetry(page)) return;
       await button(page, 'Închide').last().click();
       await button(page, 'Șterge: maxim_s').click();
     },
     success: (page) => page.getByText('Nu aveți utilizatori blocați'),
-    requests: ['/chat/ajax/blacklist/'],
+    requests: ['/chat/ajax/blacklist/', '/chat/ajax/blacklist?'],
+    known: { '/chat/ajax/blacklist? answers nothing': emptyBlacklist },
   },
   {
     name: 'business account',
@@ -56,6 +61,7 @@ export const settingsScreens: Screen[] = [
     act: ({ page }) => deleteAccount(page).click(),
     success: (page) => page.getByText('Cererea dvs. a fost primită'),
     requests: ['deleteAccount'],
+    extras: ['deletionAccountRequest'],
   },
   {
     name: 'chat bot',
@@ -69,10 +75,6 @@ export const settingsScreens: Screen[] = [
     name: 'payments',
     person: 'ana',
     act: ({ phone }) => phone.open('wallet'),
-    again: async ({ phone }) => {
-      await phone.open('home');
-      await phone.open('wallet');
-    },
     success: (page) => page.getByText('Alimentarea contului').first(),
     requests: ['/wallet/get_transactions'],
   },

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { addAnalyticsEvent } from '@/analytics/analytics';
 import { AnalyticsActionsEnum, AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
-import { alertFailure } from '@/api/alertWhenOffline';
+import { alertFailure, unanswered } from '@/api/alertWhenOffline';
 import { isRefusal } from '@/api/lostAnswers';
 import { BUY_CADASTR_REPORT, GET_CADASTR_INFO, GET_CADASTR_INFO_PDF } from '@/api/rest/cadastre';
 import { ScreenNamesEnum } from '@/config/screenNames';
@@ -29,6 +29,7 @@ export function useCadastralBuyInfo() {
   const token = useAuth().currentUser?.token ?? '';
   const { data, error, loading, refetch } = useQuery(GET_CADASTR_INFO, {
     variables: { adId, lang: i18n.language },
+    context: { needs: 'cadastrInfo' },
     fetchPolicy: 'cache-and-network',
   });
   useFreshOnReturn(refetch);
@@ -74,7 +75,8 @@ export function useCadastralBuyInfo() {
       adIds: [adId],
       send: purchase,
       findPaid: async () => {
-        const now = (await refetch()).data.cadastrInfo?.cash ?? 0;
+        const now = (await refetch()).data.cadastrInfo?.cash;
+        if (now == null) throw unanswered();
         return shortageOf(price, shortageOf(cash ?? 0, now)) === 0 ? [adId] : [];
       },
     };

@@ -20,7 +20,7 @@ export function useCreditCards() {
   const [selectedId, setSelectedId] = useState('');
   const [isRefreshing, setIsRefreshing] = useState(false);
 
-  const { data, loading, error, refetch } = useQuery(GET_USER_CARDS, {
+  const { data, loading, error, refetch, updateQuery } = useQuery(GET_USER_CARDS, {
     variables: { input: { id: currentUser?.id ?? '' } },
     fetchPolicy: 'network-only',
     skip: !currentUser,
@@ -48,7 +48,12 @@ export function useCreditCards() {
       return answer;
     };
     const isDone = () => !!left && !left.some(({ id }) => id === cardId);
-    await run(request, { check: { catchUp, isDone } });
+    const outcome = await run(request, { check: { catchUp, isDone } });
+    // the list may not come again, and a card that is gone would be offered for the next payment
+    if (outcome)
+      updateQuery(({ getPaymentTokens: held }) => ({
+        getPaymentTokens: held && { ...held, tokens: held.tokens?.filter(({ id }) => id !== cardId) ?? null },
+      }));
     readAgain();
   };
 
