@@ -1,10 +1,9 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures.ts';
-import { fillSignIn, PASSWORD } from './phone.ts';
+import { button, fillSignIn, PASSWORD } from './phone.ts';
 
 const tab = (page: Page, name: string) => page.getByTestId(`bottom_nav.${name}_button`);
 const field = (page: Page, label: string) => page.getByLabel(label, { exact: true });
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 test('a sign-in says what is wrong, and then leads where the person wanted to go', async ({
   page,
@@ -51,7 +50,6 @@ test('two accounts take turns, and leave one by one or together', async ({
   const header = (login: string) => button(page, `${login}: Alege alt cont`);
   const inSwitcher = (login: string, checked?: boolean) => page.getByRole('radio', { name: login, checked });
 
-  await phone.start();
   await signIn('ana');
   await tab(page, 'profile').click();
   await header('ana').click();
@@ -86,7 +84,6 @@ test('an expired sign-in is explained, and the person comes back', async ({
   signIn,
   picture,
 }) => {
-  await phone.start();
   await signIn('ana');
   // a stored sign-in doesn't wait for the service
   await sandbox.fault({ path: '/account/api/user', delayMs: 60_000 });

@@ -14,7 +14,6 @@ test('a flat gets its town and its place on the map, whatever is pressed twice o
   const form = formOf(page);
   const region = page.getByRole('button', { name: /^Municipiu, raion/ });
   const town = page.getByTestId(/^option-item/).filter({ hasText: 'Chișinău' });
-  await phone.start();
   await signIn('ana');
   await form.begin('270', '1404');
   await form.fill('Suprafața totală', '54');
@@ -69,7 +68,6 @@ test('an edit that was left takes nothing with it into a new advert', async ({
   phone,
   signIn,
 }) => {
-  await phone.start();
   await signIn('ana');
   await phone.open('subcategory-ad', { id: packedId });
   await page.getByRole('button', { name: 'Setări' }).last().click();
@@ -94,7 +92,6 @@ test('a package is given up and changed, and never before the server agrees', as
   signIn,
   picture,
 }) => {
-  await phone.start();
   await signIn('ana');
   await phone.open('subcategory-ad', { id: packedId });
   await page.getByTestId('promote-ad-click-btn').last().click();
@@ -130,7 +127,6 @@ test('an advert that is left while it is being sent is not published again from 
   signIn,
 }) => {
   const form = formOf(page);
-  await phone.start();
   await signIn('ion');
   await fillFireworks(page, phone);
   await sandbox.fault({ operation: 'UpsertAd', delayMs: 4000 });

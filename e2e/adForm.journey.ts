@@ -1,10 +1,6 @@
-import type { Page } from '@playwright/test';
 import { formOf } from './adForm.ts';
 import { expect, test } from './fixtures.ts';
-import { fillSignIn } from './phone.ts';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
+import { button, field, fillSignIn } from './phone.ts';
 
 const photo = Buffer.from(
   'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
@@ -19,7 +15,6 @@ test('a car with eight photos and a package goes from the first press to its pay
   picture,
 }) => {
   const form = formOf(page);
-  await phone.start();
   await signIn('ana');
   // whoever has left a choice of several behind pays for the new advert all the same
   await phone.open('my-ads');
@@ -40,8 +35,7 @@ test('a car with eight photos and a package goes from the first press to its pay
   // the photos push down what lies below them
   await sandbox.quiet();
   await form.fill('Preț', '5200');
-  await form.choose('Municipiu, raion', 'Chișinău mun.');
-  await form.choose('Localitate', 'Chișinău');
+  await form.chooseTown();
   await page.getByText('TURBO', { exact: true }).click();
   await sandbox.quiet();
   await picture('ad form, packages');
@@ -77,14 +71,12 @@ test('what was typed survives a closed app, a lost network, refusals and an expi
     await button(page, 'Da, revin').click();
     await expect(field(page, 'Descriere în română')).toHaveValue('Etaj bun, bloc nou');
   };
-  await phone.start();
   await signIn('ana');
   await form.begin('270', '1404');
   await form.fill('Descriere în română', 'Etaj bun, bloc nou');
   await form.fill('Suprafața totală', '54.5');
   await form.fill('Preț', '61000');
-  await form.choose('Municipiu, raion', 'Chișinău mun.');
-  await form.choose('Localitate', 'Chișinău');
+  await form.chooseTown();
 
   await page.goBack();
   await expect(page.getByText('Părăsiți publicarea anunțului')).toBeVisible();
@@ -139,7 +131,6 @@ test('an advert is changed from its page, and shows the change there and in the 
   signIn,
 }) => {
   const form = formOf(page);
-  await phone.start();
   await signIn('ana');
   await phone.open('search-results');
   await page.getByTestId('search-bar').click();

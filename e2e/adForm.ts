@@ -2,23 +2,31 @@ import type { Page } from '@playwright/test';
 import type { Phone } from './phone.ts';
 
 /** What a seller does in the advert's form, by what stands on the screen. */
-export const formOf = (page: Page) => ({
-  /** From the button in the tab bar. */
-  begin: async (category: string, subcategory: string) => {
-    await page.getByTestId('bottom_nav.create_ad_button').click();
-    await page.getByTestId(`category-item-${category}`).click();
-    await page.getByTestId(`category-item-${subcategory}`).click();
-  },
-  fill: (name: string, text: string) => page.getByRole('textbox', { name, exact: true }).fill(text),
-  choose: async (name: string, option: string) => {
+export const formOf = (page: Page) => {
+  const choose = async (name: string, option: string) => {
     await page.getByRole('button', { name: new RegExp(`^${name}`) }).click();
     await page.getByRole('heading', { name }).waitFor();
     await page.getByText(option, { exact: true }).last().click();
     await page.getByRole('heading', { name }).waitFor({ state: 'hidden' });
-  },
-  agree: () => page.getByRole('checkbox', { name: 'Acceptați regulile pentru a continua' }).click(),
-  send: () => page.getByTestId('adForm-next-button').click(),
-});
+  };
+
+  return {
+    /** From the button in the tab bar. */
+    begin: async (category: string, subcategory: string) => {
+      await page.getByTestId('bottom_nav.create_ad_button').click();
+      await page.getByTestId(`category-item-${category}`).click();
+      await page.getByTestId(`category-item-${subcategory}`).click();
+    },
+    fill: (name: string, text: string) => page.getByRole('textbox', { name, exact: true }).fill(text),
+    choose,
+    chooseTown: async () => {
+      await choose('Municipiu, raion', 'Chișinău mun.');
+      await choose('Localitate', 'Chișinău');
+    },
+    agree: () => page.getByRole('checkbox', { name: 'Acceptați regulile pentru a continua' }).click(),
+    send: () => page.getByTestId('adForm-next-button').click(),
+  };
+};
 
 /** The shortest form; its adverts are checked before they are published. */
 export async function fillFireworks(page: Page, phone: Phone) {
@@ -27,7 +35,6 @@ export async function fillFireworks(page: Page, phone: Phone) {
   await form.begin('2580', '6615');
   await form.fill('Titlu în română', 'Artificii de Revelion');
   await form.fill('Preț', '350');
-  await form.choose('Municipiu, raion', 'Chișinău mun.');
-  await form.choose('Localitate', 'Chișinău');
+  await form.chooseTown();
   await form.agree();
 }

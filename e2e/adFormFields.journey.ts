@@ -42,7 +42,6 @@ test('photos, a video and the address of a flat, on a bad network', async ({
     const photo = await page.screenshot({ clip: { x: 0, y: 0, width: 40, height: 30 } });
     await (await chooser).setFiles(files.map((name) => ({ name, mimeType: 'image/png', buffer: photo })));
   };
-  await phone.start();
   await signIn('ana');
   await form.begin('270', '1404');
   await form.fill('Suprafața totală', '54');
@@ -72,8 +71,7 @@ test('photos, a video and the address of a flat, on a bad network', async ({
   await button(page, /^Video 1/).click();
   await expect(page.frameLocator('iframe').getByText('aqz-KE-bpKQ')).toBeVisible();
 
-  await form.choose('Municipiu, raion', 'Chișinău mun.');
-  await form.choose('Localitate', 'Chișinău');
+  await form.chooseTown();
   await button(page, 'Strada').click();
   await page.getByTestId('adress-search-input').pressSequentially('stefan');
   await page.getByTestId('adress-search-list-item').click();

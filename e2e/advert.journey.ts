@@ -107,7 +107,6 @@ test('a complaint that fails stays as it was filled in', async ({
   signIn,
   picture,
 }) => {
-  await phone.start();
   await signIn('ana');
   await phone.open('subcategory-ad', { id: car });
   const button = page.getByTestId('ad-complain');
@@ -196,7 +195,6 @@ test('an offer that isn’t taken says why and waits in its field, and one whose
   sandbox,
   signIn,
 }) => {
-  await phone.start();
   await signIn('ana');
   await phone.open('subcategory-ad', { id: '90100004' });
   await page.getByTestId('ad-bargain').click();
@@ -233,7 +231,6 @@ test('an owner promotes, hides and deletes an advert from its page, but never by
 }) => {
   const settings = page.getByRole('button', { name: 'Setări' });
   const confirm = page.getByTestId('modal-activate-button');
-  await phone.start();
   await signIn('ana');
   await phone.open('subcategory-ad', { id: '90100145' });
   await expect(titleOf(page)).toBeVisible();

@@ -39,7 +39,6 @@ test('a typed text or a former one becomes a search', async ({
   openSearch,
   backHome,
 }) => {
-  await phone.start();
   await signIn('ana');
   await openSearch();
   await expect(page.getByTestId(row('octavia'))).toBeVisible();

@@ -1,13 +1,12 @@
 import type { Page } from '@playwright/test';
 import { contact } from './contact.ts';
 import { expect, test, toursSeen } from './fixtures.ts';
-import { fillSignIn, phoneOf } from './phone.ts';
+import { button, fillSignIn, phoneOf } from './phone.ts';
 import { watchSearchMap } from './searchMap.ts';
 
 // three rooms, to be bargained for
 const newFlat = '90100179';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const back = (page: Page) => button(page, 'Înapoi').click();
 const conversation = (page: Page) => page.getByTestId('conversation');
 

@@ -28,7 +28,6 @@ test('the cabinet leads to its screens, and asks for the balance only when it is
 }) => {
   const balances = async () =>
     (await sandbox.log()).filter(({ path }) => path.includes('/wallet/cash')).length;
-  await phone.start();
   await signIn('ana');
   await sandbox.quiet();
   expect(await balances(), 'before the first look').toBe(0);
@@ -95,13 +94,12 @@ test('the figures of an advert add up, by hours, by days and over all', async ({
   signIn,
   picture,
 }) => {
-  await phone.start();
   await signIn('ana');
   await phone.open('subcategory-ad', { id: '90100059' });
   await page.getByRole('button', { name: 'Setări' }).click();
   await page.getByTestId('multiaction-statistics').click();
   const total = page.getByText('Total', { exact: true }).last().locator('..');
-  await expect(page.getByText('00:00')).toBeVisible();
+  await expect(page.getByText('00:00', { exact: true })).toBeVisible();
   expect(await figure(total)).toBe(Number(await page.getByTestId('counter-number-1').innerText()));
   await picture('statistics of an advert');
 
@@ -143,7 +141,6 @@ test('the figures of an advert add up, by hours, by days and over all', async ({
 test('what has just happened to an advert stands in its history', async ({ page, phone, signIn }) => {
   const id = '90100097';
   const first = page.getByText(/^Anunțul /).first();
-  await phone.start();
   await signIn('ana');
   await phone.open('ad-event-history', { id });
   await expect(first).toHaveText('Anunțul a fost republicat automat');
@@ -188,7 +185,6 @@ test('spending agrees with the wallet, for each account of a business', async ({
       }),
     );
 
-  await phone.start();
   await signIn('motors');
   await phone.open('statistic');
   await expect.poll(shown).toEqual(figuresOf('motors'));

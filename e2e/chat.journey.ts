@@ -27,7 +27,6 @@ test('two people write at once, one of them in a tunnel, and both have the same 
   page,
   browser,
   baseURL,
-  phone,
   signIn,
   sandbox,
   picture,
@@ -39,7 +38,6 @@ test('two people write at once, one of them in a tunnel, and both have the same 
   await fillSignIn(other, 'ion');
   await phoneOf(other).leaves('login');
   await openChat(other, 'ana');
-  await phone.start();
   await signIn('ana');
   await openChat(page, 'ion');
 
@@ -74,11 +72,9 @@ test('two people write at once, one of them in a tunnel, and both have the same 
 
 test('a message whose answer is lost stands once, and the socket comes back by itself', async ({
   page,
-  phone,
   signIn,
   sandbox,
 }) => {
-  await phone.start();
   await signIn('ana');
   await openChat(page, 'ion');
   await sandbox.fault({ path: '/chat/ajax/messages', lose: true });
@@ -112,12 +108,10 @@ test('a message whose answer is lost stands once, and the socket comes back by i
 
 test('a chat service without an answer hides neither the conversations nor what is written', async ({
   page,
-  phone,
   signIn,
   sandbox,
 }) => {
   await sandbox.fault({ path: '/chat/ajax/contacts', status: 200, body: 'null', times: 100 });
-  await phone.start();
   await signIn('ana');
   await openList(page);
   const repeat = page.getByRole('button', { name: 'Încearcă din nou' });
@@ -142,7 +136,6 @@ test('neither a profile nor a push takes away what is being typed', async ({
   signIn,
   sandbox,
 }) => {
-  await phone.start();
   await signIn('ana');
   await openChat(page, 'ion');
   await field(page).fill('Neterminat');
@@ -160,11 +153,9 @@ test('neither a profile nor a push takes away what is being typed', async ({
 
 test('what becomes of a message is told to its writer wherever they are, and to nobody else', async ({
   page,
-  phone,
   signIn,
   sandbox,
 }) => {
-  await phone.start();
   await signIn('ana');
   const writeAndLeave = async (answer: { delayMs: number; status?: number }) => {
     await openChat(page, 'ion');
@@ -190,11 +181,9 @@ test('what becomes of a message is told to its writer wherever they are, and to 
 
 test('a reader of old messages stays where they are, and finds the new ones below', async ({
   page,
-  phone,
   signIn,
   sandbox,
 }) => {
-  await phone.start();
   await signIn('ana');
   await openChat(page, 'irina_b');
   await page.mouse.move(200, 400);
@@ -249,7 +238,6 @@ test('a price is countered and accepted, and a distrusted link asks first', asyn
   sandbox,
   picture,
 }) => {
-  await phone.start();
   await signIn('motors');
   await openChat(page, 'ana');
   await page.getByRole('button', { name: 'Propune alt preț' }).click();
@@ -289,7 +277,6 @@ test('the list finds messages, pages through contacts, loses a conversation and 
   sandbox,
   picture,
 }) => {
-  await phone.start();
   await signIn('motors');
   await openList(page);
   await expect(page.getByTestId('chat-connecting')).toBeHidden();

@@ -37,7 +37,6 @@ test('a heart stands on top wherever it was pressed, and what was removed stays 
   signIn,
   picture,
 }) => {
-  await phone.start();
   await signIn('ana');
   await phone.link(`${site}/ro/cabinet/favorites`);
   await phone.arrivesAt('favorite-ads');
@@ -92,7 +91,6 @@ test('a saved search runs again, is renamed, and leaves every place at once', as
   signIn,
   picture,
 }) => {
-  await phone.start();
   await signIn('ana');
   const searches = page.getByTestId('subscriptions.item');
   await phone.link(`${site}/ro/cabinet/subscriptions`);
@@ -143,7 +141,6 @@ test('who follows too many is led to what they follow, and a drag turns the page
   signIn,
   picture,
 }) => {
-  await phone.start();
   await signIn('vlad');
   await phone.open('seller-profile', { userLogin: 'casa-noua' });
   await page.getByTestId('seller-star').click();

@@ -23,6 +23,7 @@ type Settings = {
 export type Tools = {
   sandbox: Sandbox;
   phone: Phone;
+  /** Starts the app first, where it doesn't run yet. */
   signIn: (login: string) => Promise<void>;
   /** Saves a picture under dist/screenshots when SCREENSHOTS is set. */
   picture: (name: string) => Promise<void>;
@@ -129,6 +130,7 @@ export const test = base.extend<Settings & Tools, { place: Place }>({
   phone: ({ page }, use) => use(phoneOf(page)),
   signIn: ({ page, phone }, use) =>
     use(async (login) => {
+      if (page.url() === 'about:blank') await phone.start();
       await phone.open('login');
       await fillSignIn(page, login);
       await phone.leaves('login');

@@ -7,7 +7,6 @@ test('what was looked at and searched for comes back page by page, newest first,
   signIn,
   picture,
 }) => {
-  await phone.start();
   await signIn('vlad');
   await phone.open('subcategory-ad', { id: '90100145' });
   await expect(page.getByText('Descriere')).toBeVisible();
@@ -49,7 +48,6 @@ test('notifications take their badge along, and each link opens one screen', asy
   picture,
 }) => {
   const bell = page.getByTestId('bottom_nav.notifications_button');
-  await phone.start();
   await signIn('ana');
   const pages = async () =>
     (await sandbox.log()).filter(({ path }) => path.includes('/apps/notifications?')).length;
@@ -75,7 +73,6 @@ test('notifications take their badge along, and each link opens one screen', asy
 });
 
 test('an event tells what, when and from where', async ({ page, phone, signIn, picture }) => {
-  await phone.start();
   await signIn('vlad');
   await phone.open('history-events');
   await page.getByTestId('history.events.item_1').click();

@@ -1,8 +1,6 @@
-import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures.ts';
+import { button } from './phone.ts';
 import { openSearchMap } from './searchMap.ts';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 test("an advert's place is marked on a map that turns, tilts and changes its look", async ({
   page,

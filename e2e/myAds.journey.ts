@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { formOf } from './adForm.ts';
 import { expect, test } from './fixtures.ts';
+import { chooseForSeveral, chooseSeveral } from './ownAdvert.ts';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 const card = (page: Page, title: string) =>
@@ -18,7 +19,6 @@ test('what a seller does to an advert shows in every tab at once, wherever it wa
   signIn,
   picture,
 }) => {
-  await phone.start();
   await signIn('ana');
   await phone.quickAction('MY_ADS');
   await phone.arrivesAt('my-ads-all');
@@ -54,7 +54,6 @@ test('a draft is taken up as it was left, and an edited advert stands changed in
 }) => {
   const form = formOf(page);
   const title = page.getByRole('textbox', { name: 'Titlu în română', exact: true });
-  await phone.start();
   await signIn('ana');
   await phone.open('my-ads');
   await settingsOf(page, 'HP Pavilion 15 pentru studii').click();
@@ -77,12 +76,6 @@ test('a shop chooses many adverts page after page, and learns which of them were
   signIn,
   picture,
 }) => {
-  const boxes = page.getByTestId('select_item_button').filter({ visible: true });
-  const act = async (row: string) => {
-    await page.getByTestId('my-ads-multiaction-button').click();
-    await page.getByTestId(row).click();
-  };
-  await phone.start();
   await signIn('gadget-md');
   await phone.open('my-ads-hide');
   await expect(page.getByTestId('item_settings_button').first()).toBeVisible();
@@ -94,20 +87,18 @@ test('a shop chooses many adverts page after page, and learns which of them were
     expect(skips).toEqual([20, 40, 56]);
   }).toPass({ intervals: [200] });
 
-  await page.getByTestId('settings_button').click();
-  for (const row of [0, 1, 2]) await boxes.nth(row).click();
+  await chooseSeveral(page, 3);
   await expect(page.getByText('3/56')).toBeVisible();
   await picture('several adverts chosen');
-  await act('multiaction-show-ad');
+  await chooseForSeveral(page, 'show-ad');
   await sandbox.quiet();
   const [shown] = await sandbox.log('ShowAds');
   expect(shown?.variables.input.ids).toHaveLength(3);
 
   await tab(page, 'Active').click();
-  await page.getByTestId('settings_button').click();
-  for (const row of [0, 1]) await boxes.nth(row).click();
+  await chooseSeveral(page, 2);
   await sandbox.fault({ operation: 'HideAds', status: 500 });
-  await act('multiaction-hide-ad');
+  await chooseForSeveral(page, 'hide-ad');
   await confirm(page);
   const alert = page.getByRole('alertdialog', { name: 'Nu s-a putut ascunde' });
   await expect(alert.getByText(/„.+”, „.+”/)).toBeVisible();

@@ -10,3 +10,16 @@ export async function chooseInMenu({ page, phone }: { page: Page; phone: Phone }
   await page.getByRole('button', { name: 'Setări', exact: true }).last().click();
   await page.getByTestId(`multiaction-${row}`).last().click();
 }
+
+/** The first ones of the open list of one's own adverts. */
+export async function chooseSeveral(page: Page, count: number) {
+  const boxes = page.getByTestId('select_item_button').filter({ visible: true });
+  await page.getByTestId('settings_button').click();
+  for (let row = 0; row < count; row += 1) await boxes.nth(row).click();
+}
+
+/** What the menu offers for the chosen adverts. */
+export async function chooseForSeveral(page: Page, row: string) {
+  await page.getByTestId('my-ads-multiaction-button').click();
+  await page.getByTestId(`multiaction-${row}`).click();
+}

@@ -13,7 +13,6 @@ test('somebody changes all that they are called and reached by, and it stands ev
   signIn,
   picture,
 }) => {
-  await phone.start();
   await signIn('ana');
   await phone.open('seller-profile', { userLogin: 'ana' });
 
@@ -121,7 +120,6 @@ test('what was typed waits for its person: through an expired sign-in, and behin
   signIn,
 }) => {
   const firstName = field(page, 'Prenume');
-  await phone.start();
   await signIn('ana');
   await phone.open('general-settings');
   await firstName.fill('Ana Maria');

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { formOf } from './adForm.ts';
 import { expect, test } from './fixtures.ts';
-import { chooseInMenu, ownId } from './ownAdvert.ts';
+import { chooseForSeveral, chooseInMenu, chooseSeveral, ownId } from './ownAdvert.ts';
 import { setBalance, walletOf } from './wallet.ts';
 
 /** Ana's, waits for its payment. */
@@ -19,14 +19,12 @@ test('a seller without money publishes a paid advert, with a card on the way', a
   picture,
 }) => {
   const form = formOf(page);
-  await phone.start();
   await signIn('ana');
   await setBalance(sandbox, 130);
   await form.begin('270', '1404');
   await form.fill('Suprafața totală', '54');
   await form.fill('Preț', '85000');
-  await form.choose('Municipiu, raion', 'Chișinău mun.');
-  await form.choose('Localitate', 'Chișinău');
+  await form.chooseTown();
   await page.getByTestId('package-lite').click();
   await form.agree();
   await form.send();
@@ -65,7 +63,6 @@ test('money that may have left is looked for before anybody can pay again', asyn
     await chooseInMenu({ page, phone }, 'publish', unpaidId);
     await expect(page.getByText('25 lei').last()).toBeVisible();
   };
-  await phone.start();
   await signIn('ana');
   await openPayment();
   // the money has been spent on another phone
@@ -95,7 +92,6 @@ test('a week of publications is counted, edited, begun and ended', async ({
   signIn,
   picture,
 }) => {
-  await phone.start();
   await signIn('ana');
   const openSettings = () => chooseInMenu({ page, phone }, 'autorepublish');
   await openSettings();
@@ -135,14 +131,10 @@ test('adverts chosen together are paid for together, without the one that was ta
   signIn,
   picture,
 }) => {
-  await phone.start();
   await signIn('ana');
   await phone.open('my-ads-active');
-  await page.getByTestId('settings_button').click();
-  const boxes = page.getByTestId('select_item_button').filter({ visible: true });
-  for (const row of [0, 1, 2]) await boxes.nth(row).click();
-  await page.getByTestId('my-ads-multiaction-button').click();
-  await page.getByTestId('multiaction-republish').click();
+  await chooseSeveral(page, 3);
+  await chooseForSeveral(page, 'republish');
   await page.getByTestId('modal-close-button').last().click();
   await expect(page.getByText('15 lei')).toBeVisible();
   await picture('republication of several adverts');
@@ -163,7 +155,6 @@ test('a card that could not be deleted stays, and says so', async ({ page, sandb
     await page.getByRole('button', { name: 'Șterge' }).first().dispatchEvent('click');
     await page.getByRole('alertdialog').getByRole('button', { name: 'Ok' }).click();
   };
-  await phone.start();
   await signIn('ana');
   await phone.open('my-credit-cards');
   await cards.first().click();
@@ -194,7 +185,6 @@ test('a week of several adverts begins as it was edited, for those alone that it
   // found keys are never raised by themselves; these have been looked for long enough to expire
   const now = Math.round(Date.now() / 1000);
   await sandbox.state({ adverts: { 90100142: { reseted: now, expire: now + 86_400 } } });
-  await phone.start();
   await signIn('ana');
   await phone.open('my-ads-active');
   await page.getByTestId('settings_button').click();
@@ -234,7 +224,6 @@ test('a report that was paid for comes, whatever fails on the way', async ({
   signIn,
 }) => {
   const dialog = page.getByRole('alertdialog');
-  await phone.start();
   await signIn('ana');
   await phone.open('cadastral-buy', { id: '90100179' });
   await sandbox.fault({ path: '/cadastr_create/', status: 500 });

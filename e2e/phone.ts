@@ -44,6 +44,9 @@ export type Phone = ReturnType<typeof phoneOf>;
 
 export const PASSWORD = 'parola123';
 
+export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+export const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
+
 /** On a sign-in form that is already there. */
 export async function fillSignIn(page: Page, login: string) {
   await page.getByRole('textbox', { name: 'Nume de utilizator' }).fill(login);

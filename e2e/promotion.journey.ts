@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures.ts';
-import { chooseInMenu, ownId } from './ownAdvert.ts';
+import { chooseForSeveral, chooseInMenu, chooseSeveral, ownId } from './ownAdvert.ts';
 import type { Sandbox } from './sandboxClient.ts';
 import { setBalance, walletOf } from './wallet.ts';
 
@@ -15,7 +15,6 @@ test('a booster is begun, changed and stopped', async ({ page, sandbox, phone, s
   const budget = page.getByTestId('booster-daily-limit-input');
   const goOn = page.getByTestId('booster-save-booster-settings');
   const confirm = page.getByTestId('booster-confirm-button');
-  await phone.start();
   await signIn('ana');
   await setBalance(sandbox, 2_999);
 
@@ -69,14 +68,10 @@ test('several boosters begin together, without the advert whose card was taken a
   picture,
 }) => {
   const cards = page.getByTestId('adcard-swipe-card-wrapper');
-  await phone.start();
   await signIn('ana');
   await phone.open('my-ads-active');
-  await page.getByTestId('settings_button').click();
-  const boxes = page.getByTestId('select_item_button').filter({ visible: true });
-  for (const row of [0, 1, 2]) await boxes.nth(row).click();
-  await page.getByTestId('my-ads-multiaction-button').click();
-  await page.getByTestId('multiaction-booster').click();
+  await chooseSeveral(page, 3);
+  await chooseForSeveral(page, 'booster');
   await page.getByTestId('booster-daily-limit-input').fill('20');
   await page.getByTestId('booster-save-booster-settings').click();
   await expect(cards).toHaveCount(3);
@@ -104,7 +99,6 @@ test('an offer behind a success leads to a booster, and that to the end', async 
   signIn,
   picture,
 }) => {
-  await phone.start();
   await signIn('ana');
   await phone.open('booster-preview', { adId: plainId });
   await picture('booster offer');
@@ -127,7 +121,6 @@ test('a highlight is paid once, whatever becomes of the answer', async ({
   picture,
 }) => {
   const activate = page.getByTestId('confirm-product-activate-button');
-  await phone.start();
   await signIn('ana');
   await chooseInMenu({ page, phone }, 'highlight', plainId);
   await page.getByTestId('highlight-animate-switcher').click();
@@ -163,7 +156,6 @@ test('a label is bought, changed for nothing once an hour, and ended', async ({
   picture,
 }) => {
   const openLabels = () => chooseInMenu({ page, phone }, 'label', plainId);
-  await phone.start();
   await signIn('ana');
   await setBalance(sandbox, 3_500);
   await openLabels();
@@ -199,7 +191,6 @@ test('a label that has ended is offered anew, not changed for its full price', a
   signIn,
 }) => {
   const labelledId = '90100196';
-  await phone.start();
   await signIn('ana');
   const activeUntil = Math.ceil(Date.now() / 1000) + 8;
   await sandbox.state({ adverts: { [labelledId]: { label: { activeUntil } } } });
@@ -218,7 +209,6 @@ test('who has left during a payment learns how it ended, and stays where they ar
   phone,
   signIn,
 }) => {
-  await phone.start();
   await signIn('ana');
   await chooseInMenu({ page, phone }, 'highlight', plainId);
   await page.getByTestId('highlight-activate-button').click();
@@ -239,7 +229,6 @@ test('the wide card and the subscription without advertising are bought from the
   signIn,
   picture,
 }) => {
-  await phone.start();
   await signIn('ana');
   await phone.open('wide-card', { id: ownId });
   await page.getByTestId('label-select-day-button-3').click();

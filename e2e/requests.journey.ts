@@ -13,7 +13,6 @@ test('no network leaves the person signed in; an ended sign-in is told once', as
   signIn,
   picture,
 }) => {
-  await phone.start();
   await signIn('ana');
   await page.context().setOffline(true);
   await phone.open('all-categories');
@@ -62,11 +61,9 @@ test('a network that neither works nor fails', async ({ page, sandbox, phone, pi
 test('a sign-in asks for everything once, and shows nothing of the person before', async ({
   page,
   sandbox,
-  phone,
   signIn,
 }) => {
   const recommended = page.getByTestId('home-recommended-ads-0');
-  await phone.start();
   await signIn('ana');
   await expect(recommended).toBeVisible();
   await sandbox.quiet();
@@ -85,8 +82,7 @@ test('a sign-in asks for everything once, and shows nothing of the person before
     ).toHaveLength(1);
 });
 
-test('an error report repeats the request, without the sign-in', async ({ page, sandbox, phone, signIn }) => {
-  await phone.start();
+test('an error report repeats the request, without the sign-in', async ({ page, sandbox, signIn }) => {
   await signIn('ana');
   await sandbox.clearLog();
   await sandbox.fault({ operation: 'GetOwnFavorites', errors: [{ message: 'Out of order' }] });

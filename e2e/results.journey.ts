@@ -127,7 +127,6 @@ test('whoever comes back from links finds what they have interrupted', async ({ 
 });
 
 test('a search is saved under a name, and dropped again', async ({ page, phone, signIn, picture }) => {
-  await phone.start();
   await signIn('ana');
   await phone.open('search-results');
   await searchFor(page, 'bmw');

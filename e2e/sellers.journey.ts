@@ -71,7 +71,6 @@ test('a review is written, corrected and answered, and no word gets lost or to s
   signIn,
   picture,
 }) => {
-  await phone.start();
   await signIn('ana');
   await sandbox.fault({ operation: 'ReviewsTopic', status: 500 });
   await phone.open('seller-profile', { userLogin: 'casa-noua', screen: 'reviews' });
@@ -131,7 +130,6 @@ test('a review is written, corrected and answered, and no word gets lost or to s
 });
 
 test('whoever takes no reviews writes none', async ({ page, sandbox, phone, signIn }) => {
-  await phone.start();
   await signIn('ana');
   await phone.open('seller-profile', { userLogin: 'ana', screen: 'reviews' });
   const off = page.getByTestId('reviews-switch');

@@ -110,8 +110,7 @@ async function sellCar(page: Page) {
   await form.fill('Anul fabricației', '2018');
   await form.fill('Rulaj', '98000');
   await form.fill('Preț', '11500');
-  await form.choose('Municipiu, raion', 'Chișinău mun.');
-  await form.choose('Localitate', 'Chișinău');
+  await form.chooseTown();
   await page.getByTestId('package-lite').tap();
   await form.agree();
   await form.send();

@@ -1,8 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures.ts';
-import { fillSignIn, swipeLeft } from './phone.ts';
+import { button, fillSignIn, swipeLeft } from './phone.ts';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const deleteAccount = (page: Page) => button(page, 'Șterge contul').last();
 
 test('an account is deleted only without money, by a fresh sign-in, and by its owner', async ({
@@ -12,7 +11,6 @@ test('an account is deleted only without money, by a fresh sign-in, and by its o
   signIn,
   picture,
 }) => {
-  await phone.start();
   await signIn('ana');
   await sandbox.fault({ path: '/wallet/cash', delayMs: 1500 });
   await phone.open('settings');
@@ -77,7 +75,6 @@ test('somebody unblocked stays away from the list, and the chat knows it', async
     await button(page, `Șterge: ${login}`).click();
   };
 
-  await phone.start();
   await signIn('ana');
   await phone.open('messages-list');
   await swipeLeft(page, page.getByTestId('chat-maxim_s'));
@@ -136,7 +133,6 @@ test('a link ties a messenger to the account only when its owner agrees', async 
       .filter(({ path }) => path.includes('/chatbot/'))
       .map(({ body }) => body.viber_token);
 
-  await phone.start();
   await signIn('ana');
   await phone.link('https://tavlo.example/chatbot/activate/first');
   await expect(page.getByText('la contul ana?')).toBeVisible();
@@ -173,7 +169,6 @@ test('the wallet shows each payment once, and never a sum that nobody knows', as
   signIn,
   picture,
 }) => {
-  await phone.start();
   await signIn('motors');
   await sandbox.fault({ path: '/wallet/cash', status: 500 });
   await phone.open('wallet');

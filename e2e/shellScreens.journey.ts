@@ -139,7 +139,6 @@ test('a sibling site knows who is signed in, and back goes through its pages fir
     .getByTestId('header-wrapper')
     .filter({ hasText: 'Quenta' })
     .getByTestId('header.back_button');
-  await phone.start();
   await signIn('ana');
   await phone.open('super-apps-screen', { appName: 'quenta' });
   await expect(frame.getByText(/^auth="[^"]+"/)).toBeVisible();
@@ -166,7 +165,6 @@ test('a paid flow ends where it began, and may lead on from there', async ({ pag
     buttonText: 'my_ads',
   };
   const finish = page.getByRole('button', { name: 'Anunțurile mele' });
-  await phone.start();
   await signIn('ana');
   await phone.open('labels');
   await phone.open('success-page', success);

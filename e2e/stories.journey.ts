@@ -1,12 +1,11 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures.ts';
-import { fillSignIn } from './phone.ts';
+import { button, fillSignIn } from './phone.ts';
 import type { Sandbox } from './sandboxClient.ts';
 import { fetchStories, openStories } from './stories.ts';
 
 /** Of the story in sight: the others have no size. */
 const inSight = (page: Page, id: string) => page.locator(`[data-testid=${id}]:visible`);
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 /** They have many promoted adverts, and nothing against ana. */
 const sellers = ['fermierul', 'natalia.c', 'sergiu77', 'casa-noua'];

@@ -22,9 +22,7 @@ async function openFormOfFlat({ page, phone }: Walker) {
 const openTowns = (page: Page) => page.getByRole('button', { name: /^Localitate/ }).click();
 
 async function openStreets(page: Page) {
-  const { choose } = formOf(page);
-  await choose('Municipiu, raion', 'Chișinău mun.');
-  await choose('Localitate', 'Chișinău');
+  await formOf(page).chooseTown();
   await button(page, 'Strada').click();
 }
 

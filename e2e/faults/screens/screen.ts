@@ -1,5 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import type { Tools } from '../../fixtures.ts';
+import { button, field } from '../../phone.ts';
 import type { FailureName } from '../failures.ts';
 
 export type Walker = Tools & { page: Page };
@@ -24,8 +25,7 @@ export type Screen = {
   known?: Partial<Record<`${string} ${FailureName}`, string>>;
 };
 
-export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-export const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
+export { button, field };
 
 /** Presses what offers another try, if anything does. */
 export async function pressRetry(page: Page) {
