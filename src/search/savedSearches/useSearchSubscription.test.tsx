@@ -158,7 +158,7 @@ it('says why a save was refused, but not in the window of another search', async
   expect(hook().visibility).toBe(true);
 });
 
-it('saves no second one after a save whose answer was lost', async () => {
+it('looks whether a save has worked whose answer was lost, and saves no second one', async () => {
   const { hook, press } = await open();
   await found();
   await press('openModal');
@@ -166,6 +166,13 @@ it('saves no second one after a save whose answer was lost', async () => {
   await last('UpsertSubscription').lose();
   expect([hook().visibility, hook().isSaving]).toEqual([true, true]);
   await found(7, 'octavia');
+  expect([hook().visibility, hook().isSaving, hook().subscriptionExists]).toEqual([false, false, true]);
+
+  await press('openModal');
+  await press('handleSubscription');
+  await last('UpsertSubscription').lose();
+  await found(7, 'fabia');
+  expect([hook().visibility, !!hook().subscriptionData.err.networkError]).toEqual([true, true]);
   await press('handleSubscription');
   expect([hook().isSaving, last('UpsertSubscription').input.id]).toEqual([true, 7]);
 });

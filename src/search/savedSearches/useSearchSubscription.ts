@@ -6,7 +6,6 @@ import { useTranslation } from 'react-i18next';
 import { askToSignIn } from '@/account/whenSignedIn';
 import { addAnalyticsEvent } from '@/analytics/analytics';
 import { AnalyticsActionsEnum, AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
-import { isRefusal } from '@/api/lostAnswers';
 import { Subscriptions_SubscriptionStatus, Subscriptions_SubscriptionType } from '@/config/schemaTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { api } from '@/graphql/api';
@@ -95,7 +94,7 @@ export function useSubscriptions() {
     });
   };
 
-  const save = () => {
+  const save = async () => {
     const { title, notifications, opening } = modal;
     const changeThis = (members: Partial<typeof modal>) =>
       setModal((current) => (current.opening === opening ? { ...current, ...members } : current));
@@ -130,12 +129,23 @@ export function useSubscriptions() {
       await checked;
       return true;
     };
+    // an answer that got lost is found in the next check, and until that is there no press may save a second one
+    let checked: Promise<void> | undefined;
+    const catchUp = () => {
+      checked = checkAgain();
+      return checked;
+    };
+    const isDone = () => {
+      const now = check.observable.getCurrentResult().data?.subscriptionExists;
+      const isAsTyped = now?.title === title && !!now.noNotifications === !notifications;
+      return !!now?.id && (now.id !== subscription?.id || isAsTyped);
+    };
     const showFailure = async (err: ApolloError) => {
       changeThis({ err });
-      // only the answer may be lost: the next press must not save a second one
-      if (!isRefusal(err)) await checkAgain();
+      await checked;
     };
-    return run(send, { showFailure });
+    const outcome = await run(send, { check: { catchUp, isDone }, showFailure });
+    if (outcome) changeThis({ visibility: false });
   };
 
   const deleteSaved = (id: number) => {

@@ -9,6 +9,14 @@ const type = Subscriptions_SubscriptionType.TypeUserAds;
 
 const questionAbout = (sellerId: string) => ({ input: { type, subjectUserId: sellerId } });
 
+const followingOf = (subscription: SubscriptionExistsQuery['subscriptionExists'] | undefined) => {
+  const isActive = subscription?.status === Subscriptions_SubscriptionStatus.StatusActive;
+  return {
+    subscriptionId: isActive ? subscription.id : null,
+    noNotifications: isActive ? !!subscription.noNotifications : undefined,
+  };
+};
+
 /** Whether the signed-in person follows the seller; `subscriptionId` is null when not, or not known. */
 export function useFollowing(sellerId: string) {
   const { isLogined } = useAuth();
@@ -18,12 +26,7 @@ export function useFollowing(sellerId: string) {
     skip: !isLogined || !sellerId,
   });
 
-  const subscription = data?.subscriptionExists;
-  const isActive = subscription?.status === Subscriptions_SubscriptionStatus.StatusActive;
-  return {
-    subscriptionId: isActive ? subscription.id : null,
-    noNotifications: isActive ? !!subscription.noNotifications : undefined,
-  };
+  return followingOf(data?.subscriptionExists);
 }
 
 /** Every place that shows the seller follows this. */
@@ -38,17 +41,17 @@ export const keepFollowing = (
     data: { subscriptionExists },
   });
 
-/** After a lost answer only the server knows how things stand. */
+/** After a lost answer only the server knows how things stand; nothing when it can't be asked either. */
 export const checkFollowing = (client: ApolloClient<object>, sellerId: string) =>
   client
-    .query(
-      onGateway({
-        query: SubscriptionExistsDocument,
-        variables: questionAbout(sellerId),
-        fetchPolicy: 'network-only',
-      }),
-    )
-    .catch(() => {});
+    .query({
+      ...onGateway({ query: SubscriptionExistsDocument, variables: questionAbout(sellerId) }),
+      fetchPolicy: 'network-only',
+    })
+    .then(
+      ({ data }) => followingOf(data.subscriptionExists),
+      () => undefined,
+    );
 
 /** The list of followed sellers is asked for anew where it is shown. */
 export const forgetFollowedSellers = (cache: ApolloCache<unknown>) =>

@@ -163,11 +163,19 @@ test('nobody is followed by a second press, nor before it is known who it is', a
   expect(sent).toHaveLength(1);
 });
 
-test('after a lost answer the server tells whether the seller is followed', async () => {
+test('a lost answer is no failure where the server knows of the change', async () => {
   const seller = await open();
-  [held, failure] = [record(false), new Error('Network request failed')];
+  failure = new Error('Network request failed');
+  held = record(false);
   await act(() => seller.current.handleSubscription(null, { type }));
   expect(seller.current.subscriptionId).toBe(7);
+  held = record(true);
+  await act(() => seller.current.changeSubscriptionNotifications(7, { type, hasNotifications: true }));
+  expect(seller.current.noNotifications).toBe(true);
+  held = null;
+  await act(() => seller.current.handleSubscription(7, { type }));
+  expect(seller.current.subscriptionId).toBeNull();
+  expect(showAlert).not.toHaveBeenCalled();
 });
 
 test('whoever signs in before the answer follows nobody by it', async () => {

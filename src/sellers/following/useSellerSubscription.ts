@@ -10,9 +10,10 @@ import {
 } from '@/config/schemaTypes';
 import { api } from '@/graphql/api';
 import { useOneRequest } from '@/hooks/useOneRequest';
-import { isOffline } from '@/platform/fetch';
 import { lightImpact } from '@/platform/haptics';
 import { checkFollowing, forgetFollowedSellers, keepFollowing } from './useFollowing';
+
+type FollowingState = NonNullable<Awaited<ReturnType<typeof checkFollowing>>>;
 
 type SubscriptionId = number | null | undefined;
 
@@ -61,14 +62,25 @@ export function useSubscriptions({
       subscription_id: subscriptionId,
     });
 
-  const send = async (request: (sellerId: string) => Promise<void>, onError?: () => void) => {
+  const send = async (
+    request: (sellerId: string) => Promise<void>,
+    isAsAsked: (now: FollowingState) => boolean,
+    onError?: () => void,
+  ) => {
     if (!userId) return;
-    const showFailure = async (error: ApolloError) => {
+    let now: FollowingState | undefined;
+    const catchUp = async () => {
+      now = await checkFollowing(client, userId);
+    };
+    const showFailure = (error: ApolloError) => {
       onError?.();
       if (!openLimitSheet(error, location)) alertFailure(error);
-      if (isOffline(error)) await checkFollowing(client, userId);
     };
-    await run(() => request(userId).then(() => true), { showFailure });
+    const outcome = await run(() => request(userId).then(() => true), {
+      check: { catchUp, isDone: () => !!now && isAsAsked(now) },
+      showFailure,
+    });
+    if (outcome && !outcome.answer) forgetFollowedSellers(client.cache);
   };
 
   const unfollow = async (sellerId: string, id: number) => {
@@ -118,25 +130,33 @@ export function useSubscriptions({
   return {
     /** Ends the following that has an id, else begins one. */
     handleSubscription: (id: SubscriptionId, following: Following, onError?: () => void) =>
-      send(async (sellerId) => {
-        if (id) return unfollow(sellerId, id);
-        const noNotifications = following.hasNotifications ?? false;
-        report(AnalyticsEventsEnum.SUCCESS, await upsert(sellerId, following, { noNotifications }));
-      }, onError),
+      send(
+        async (sellerId) => {
+          if (id) return unfollow(sellerId, id);
+          const noNotifications = following.hasNotifications ?? false;
+          report(AnalyticsEventsEnum.SUCCESS, await upsert(sellerId, following, { noNotifications }));
+        },
+        (now) => !now.subscriptionId === !!id,
+        onError,
+      ),
 
     /** Without a following it begins one, with notifications. */
     changeSubscriptionNotifications: (id: SubscriptionId, following: Following, onError?: () => void) =>
-      send(async (sellerId) => {
-        const { hasNotifications } = following;
-        if (id) {
-          const noNotifications = hasNotifications ?? true;
-          const action = hasNotifications ? AnalyticsEventsEnum.DEACTIVATE : AnalyticsEventsEnum.ACTIVATE;
-          report(action, await upsert(sellerId, following, { id, noNotifications }));
-          return;
-        }
-        const newId = await upsert(sellerId, following, { noNotifications: false });
-        report(AnalyticsEventsEnum.SUCCESS, newId);
-        report(AnalyticsEventsEnum.ACTIVATE, newId);
-      }, onError),
+      send(
+        async (sellerId) => {
+          const { hasNotifications } = following;
+          if (id) {
+            const noNotifications = hasNotifications ?? true;
+            const action = hasNotifications ? AnalyticsEventsEnum.DEACTIVATE : AnalyticsEventsEnum.ACTIVATE;
+            report(action, await upsert(sellerId, following, { id, noNotifications }));
+            return;
+          }
+          const newId = await upsert(sellerId, following, { noNotifications: false });
+          report(AnalyticsEventsEnum.SUCCESS, newId);
+          report(AnalyticsEventsEnum.ACTIVATE, newId);
+        },
+        (now) => now.noNotifications === (!!id && (following.hasNotifications ?? true)),
+        onError,
+      ),
   };
 }
