@@ -1,16 +1,14 @@
 import type { Page } from '@playwright/test';
 import { formOf } from './adForm.ts';
 import { expect, test } from './fixtures.ts';
-import { chooseForSeveral, chooseSeveral } from './ownAdvert.ts';
+import { cardOf, chooseForSeveral, chooseSeveral } from './ownAdvert.ts';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
-const card = (page: Page, title: string) =>
-  page.getByRole('button', { name: new RegExp(`^(?!Șterge).*${title}`, 's') }).filter({ visible: true });
 const confirm = (page: Page) => page.getByTestId('modal-activate-button').click();
 
 /** The settings of the card with this title, whose button lies beside the card's own. */
 const settingsOf = (page: Page, title: string) =>
-  card(page, title).locator('xpath=..').getByTestId('item_settings_button');
+  cardOf(page, title).locator('xpath=..').getByTestId('item_settings_button');
 
 test('what a seller does to an advert shows in every tab at once, wherever it was done', async ({
   page,
@@ -23,28 +21,28 @@ test('what a seller does to an advert shows in every tab at once, wherever it wa
   await phone.quickAction('MY_ADS');
   await phone.arrivesAt('my-ads-all');
   await tab(page, 'Ascunse').click();
-  await expect(card(page, 'Renault Kangoo')).toBeVisible();
+  await expect(cardOf(page, 'Renault Kangoo')).toBeVisible();
   await tab(page, 'Active').click();
   await settingsOf(page, 'Vitamine pentru copii').click();
   await page.getByTestId('multiaction-hide-ad').click();
   await confirm(page);
-  await expect(card(page, 'Vitamine pentru copii')).toBeVisible();
+  await expect(cardOf(page, 'Vitamine pentru copii')).toBeVisible();
   await tab(page, 'Ascunse').click();
-  await expect(card(page, 'Vitamine pentru copii')).toBeVisible();
+  await expect(cardOf(page, 'Vitamine pentru copii')).toBeVisible();
   await picture('hidden adverts');
   await tab(page, 'Active').click();
-  await expect(card(page, 'HP Pavilion')).toBeVisible();
-  await expect(card(page, 'Vitamine pentru copii')).toHaveCount(0);
+  await expect(cardOf(page, 'HP Pavilion')).toBeVisible();
+  await expect(cardOf(page, 'Vitamine pentru copii')).toHaveCount(0);
   await tab(page, 'Ascunse').click();
 
-  await card(page, 'Vitamine pentru copii').click();
+  await cardOf(page, 'Vitamine pentru copii').click();
   await phone.arrivesAt('subcategory-ad');
   await page.getByRole('button', { name: 'Setări' }).filter({ visible: true }).click();
   await page.getByTestId('multiaction-show-ad').click();
   await sandbox.quiet();
   await page.goBack();
   await tab(page, 'Active').click();
-  await expect(card(page, 'Vitamine pentru copii')).toBeVisible();
+  await expect(cardOf(page, 'Vitamine pentru copii')).toBeVisible();
 });
 
 test('a draft is taken up as it was left, and an edited advert stands changed in its list', async ({
@@ -62,7 +60,7 @@ test('a draft is taken up as it was left, and an edited advert stands changed in
   await form.send();
   await phone.leaves('ad-form-all-steps');
   await phone.open('my-ads');
-  await expect(card(page, 'HP Pavilion 15 pentru studii')).toContainText('6 100 MDL');
+  await expect(cardOf(page, 'HP Pavilion 15 pentru studii')).toContainText('6 100 MDL');
 
   await page.getByText('Continuă completarea').first().click();
   await phone.arrivesAt('ad-form-all-steps');

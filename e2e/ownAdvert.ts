@@ -4,6 +4,10 @@ import type { Phone } from './phone.ts';
 /** Ana's, public. */
 export const ownId = '90100145';
 
+/** The card itself: the buttons of its advert have the title after a colon. */
+export const cardOf = (page: Page, title: string) =>
+  page.getByRole('button', { name: new RegExp(`(?<!: )${title}`) }).filter({ visible: true });
+
 /** Chooses a row of the menu on the page of one's own advert. */
 export async function chooseInMenu({ page, phone }: { page: Page; phone: Phone }, row: string, id = ownId) {
   await phone.open('subcategory-ad', { id });

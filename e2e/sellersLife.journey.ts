@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { formOf } from './adForm.ts';
 import { contact } from './contact.ts';
 import { expect, test } from './fixtures.ts';
+import { cardOf } from './ownAdvert.ts';
 import { PASSWORD } from './phone.ts';
 
 const LOGIN = 'mihai.auto';
@@ -33,7 +34,7 @@ test('a seller sells a car, from the sign-up to the end of the account', async (
   const tab = (name: string) => page.getByTestId(`bottom_nav.${name}_button`);
   const backToMyAds = () => button('Anunțurile mele').tap();
   // the home screen below may list the car too
-  const card = page.getByRole('button', { name: TITLE }).filter({ visible: true }).last();
+  const card = cardOf(page, TITLE).last();
   const chooseInMenu = async (row: string) => {
     await visible('item_settings_button').tap();
     await visible(`multiaction-${row}`).tap();
@@ -59,7 +60,7 @@ test('a seller sells a car, from the sign-up to the end of the account', async (
   await backToMyAds();
   await expect(card).toContainText('11 500 MDL');
 
-  await button('Promovează anunțul').tap();
+  await visible('promote-ad-click-btn').tap();
   await visible('multiaction-label').tap();
   await visible('label-select-day-button-1').tap();
   await visible('label-activate-button').tap();

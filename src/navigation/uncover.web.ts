@@ -1,17 +1,41 @@
-const scrolls = (element: Element) =>
-  element.scrollHeight > element.clientHeight && /auto|scroll/.test(getComputedStyle(element).overflowY);
+type Axis = 'X' | 'Y';
 
-const scrollerOf = (element: Element) => {
+const sizes = {
+  X: { whole: 'scrollWidth', seen: 'clientWidth' },
+  Y: { whole: 'scrollHeight', seen: 'clientHeight' },
+} as const;
+
+const scrollerOf = (element: Element, axis: Axis) => {
+  const { whole, seen } = sizes[axis];
+  const scrolls = (parent: Element) =>
+    parent[whole] > parent[seen] && /auto|scroll/.test(getComputedStyle(parent)[`overflow${axis}`]);
   let parent = element.parentElement;
   while (parent && !scrolls(parent)) parent = parent.parentElement;
   return parent;
 };
 
+/** A strip's card of which only an edge shows counts as seen for browsers. */
+function uncoverSideways(element: Element) {
+  const strip = scrollerOf(element, 'X');
+  if (!strip) return;
+  const { left, right } = element.getBoundingClientRect();
+  const edges = strip.getBoundingClientRect();
+  if (left < edges.left) strip.scrollBy({ left: left - edges.left });
+  else if (right > edges.right) strip.scrollBy({ left: Math.min(right - edges.right, left - edges.left) });
+}
+
 /** Browsers scroll the focused element into its list, and know nothing of the bars that lie over that. */
 export function uncover(element: Element) {
-  const { left, top, width, height } = element.getBoundingClientRect();
-  const middle = top + height / 2;
-  const onTop = document.elementFromPoint(left + width / 2, middle);
-  if (onTop && !element.contains(onTop) && !onTop.contains(element))
-    scrollerOf(element)?.scrollBy({ top: middle - window.innerHeight / 2 });
+  uncoverSideways(element);
+
+  const { left, top, bottom, width } = element.getBoundingClientRect();
+  const list = scrollerOf(element, 'Y');
+  const isCoveredAt = (y: number) => {
+    const onTop = document.elementFromPoint(left + width / 2, y);
+    return !onTop || !(list ?? element).contains(onTop);
+  };
+  const middle = (top + bottom) / 2;
+  const isHigh = bottom - top > window.innerHeight / 2;
+  if (isCoveredAt(middle) || (!isHigh && (isCoveredAt(top + 1) || isCoveredAt(bottom - 1))))
+    list?.scrollBy({ top: middle - window.innerHeight / 2 });
 }

@@ -1,20 +1,27 @@
-import { useEffect, useRef, useState } from 'react';
+import { type Ref, useEffect, useRef, useState } from 'react';
 import { createPortal } from 'react-dom';
-import { Modal as BrowserModal, type ModalProps } from 'react-native';
+import { Modal as BrowserModal, type ModalProps, type View } from 'react-native';
 
 /** No second press of one finger comes later, nor further away. */
 const DOUBLE_PRESS = { milliseconds: 350, pixels: 24 };
 
 /**
  * A browser's window draws the focus back as long as it fades away: what somebody types meanwhile would be lost. This
- * one goes at once, and stops the second half of a double press, which a phone's window does by fading.
+ * one goes at once, and stops the second half of a double press, which a phone's window does by fading. It also takes
+ * the focus back when what had it is gone, as phones' screen readers do.
  */
 export function Modal({ visible = true, animationType, ...props }: ModalProps) {
   const lastPress = useLastPress(visible);
+  const window = useKeptFocus(visible);
 
   return (
     <>
-      <BrowserModal {...props} visible={visible} animationType={visible ? animationType : 'none'} />
+      <BrowserModal
+        {...props}
+        ref={window}
+        visible={visible}
+        animationType={visible ? animationType : 'none'}
+      />
       {lastPress && createPortal(<div style={shieldOver(lastPress)} />, document.body)}
     </>
   );
@@ -30,6 +37,32 @@ const shieldOver = ({ clientX, clientY }: PointerEvent) =>
     // right below the windows
     zIndex: 9998,
   }) as const;
+
+function useKeptFocus(isOpen: boolean) {
+  const [window, setWindow] = useState<HTMLElement | null>(null);
+
+  useEffect(() => {
+    if (!isOpen || !window) return;
+    let hasHadFocus = false;
+    const note = () => {
+      hasHadFocus = true;
+    };
+    // nobody is told when the focused element goes
+    const changes = new MutationObserver(() => {
+      if (!hasHadFocus || document.activeElement !== document.body) return;
+      window.tabIndex = -1;
+      window.focus();
+    });
+    window.addEventListener('focusin', note);
+    changes.observe(window, { childList: true, subtree: true });
+    return () => {
+      window.removeEventListener('focusin', note);
+      changes.disconnect();
+    };
+  }, [isOpen, window]);
+
+  return setWindow as unknown as Ref<View>;
+}
 
 /** The press that has just closed the window. */
 function useLastPress(isOpen: boolean) {

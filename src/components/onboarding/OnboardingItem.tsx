@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import styled from 'styled-components/native';
 import { OnboardingTooltip } from './OnboardingTooltip';
 import type { OnboardingStep } from './step';
 import { useIsThere } from './useIsThere';
@@ -22,7 +23,25 @@ export function OnboardingItem({
 }: OnboardingItemProps) {
   const { t } = useTranslation();
   const { HighlightComponent, arrow, buttons, noDefaultButton, onPress } = step;
-  const isTargetThere = useIsThere(step.ref);
+  const { isThere, isMissing } = useIsThere(step.ref);
+
+  const bubble = (
+    <OnboardingTooltip
+      title={step.title}
+      description={step.description}
+      currentStep={onboardingStep}
+      totalSteps={totalSteps}
+      buttonTitle={noDefaultButton ? undefined : (buttons?.[0]?.title ?? t('onboarding_next_step'))}
+      buttonAction={() => {
+        onPress?.();
+        handleNextStep();
+      }}
+      closeAction={handleSkipOnboarding}
+      arrowPosition={isMissing ? 'none' : arrow?.position}
+      arrowMarginLeft={arrow?.marginLeft}
+      arrowMarginRight={arrow?.marginRight}
+    />
+  );
 
   return (
     <Animated.View
@@ -33,25 +52,22 @@ export function OnboardingItem({
       pointerEvents="box-none"
       testID="onboarding-item"
     >
-      {HighlightComponent && isTargetThere && (
+      {HighlightComponent && isThere && (
         <HighlightComponent targetRef={step.ref} handleNextStep={handleNextStep}>
-          <OnboardingTooltip
-            title={step.title}
-            description={step.description}
-            currentStep={onboardingStep}
-            totalSteps={totalSteps}
-            buttonTitle={noDefaultButton ? undefined : (buttons?.[0]?.title ?? t('onboarding_next_step'))}
-            buttonAction={() => {
-              onPress?.();
-              handleNextStep();
-            }}
-            closeAction={handleSkipOnboarding}
-            arrowPosition={arrow?.position}
-            arrowMarginLeft={arrow?.marginLeft}
-            arrowMarginRight={arrow?.marginRight}
-          />
+          {bubble}
         </HighlightComponent>
+      )}
+      {isMissing && (
+        // anew with each step, so that it is read out
+        <Middle key={onboardingStep} pointerEvents="box-none">
+          {bubble}
+        </Middle>
       )}
     </Animated.View>
   );
 }
+
+const Middle = styled.View`
+  flex: 1;
+  justify-content: center;
+`;

@@ -32,6 +32,7 @@ export function OnboardingMain({ steps, ...options }: OnboardingMainProps) {
 
   return (
     <Modal
+      aria-label={step?.title}
       transparent
       // targets are measured in the whole window, system bars included
       statusBarTranslucent

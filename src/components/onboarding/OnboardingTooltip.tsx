@@ -17,7 +17,8 @@ type OnboardingTooltipProps = {
   buttonTitle?: string;
   buttonAction?: () => void;
   closeAction?: () => void;
-  arrowPosition?: 'top' | 'bottom';
+  /** "none" for a bubble that points at nothing. */
+  arrowPosition?: 'top' | 'bottom' | 'none';
   arrowMarginLeft?: number;
   arrowMarginRight?: number;
 };
@@ -66,11 +67,13 @@ export function OnboardingTooltip({
           </ButtonBox>
         )}
       </Surface>
-      <Arrow
-        $position={arrowPosition}
-        $left={arrowMarginLeft}
-        $right={arrowMarginLeft ? 0 : arrowMarginRight}
-      />
+      {arrowPosition !== 'none' && (
+        <Arrow
+          $position={arrowPosition}
+          $left={arrowMarginLeft}
+          $right={arrowMarginLeft ? 0 : arrowMarginRight}
+        />
+      )}
     </Bubble>
   );
 }

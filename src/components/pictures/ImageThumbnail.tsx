@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import styled from 'styled-components/native';
 import { DEFAULT_BLUR_RADIUS } from '@/config/limits';
+import { actionOn } from '@/i18n/actionOn';
 import Icon from '../Icon';
 import { Pressable } from '../Pressable';
 import { Caption2 } from '../text/Typography';
@@ -45,7 +46,7 @@ export function ImageThumbnail({ uri, name, onPress, onRemovePress, blurred = fa
       )}
       {onRemovePress && (
         <RemoveButton
-          aria-label={name ? `${t('remove')}: ${name}` : t('remove')}
+          aria-label={actionOn(t('remove'), name)}
           hitSlop={TOUCH_AREA}
           onPress={onRemovePress}
           testID="remove-icon-thumbnail"

@@ -4,7 +4,7 @@ const column: CSSProperties = { display: 'flex', flexDirection: 'column' };
 
 /**
  * A browser takes the end of a mouse's drag for a press on the row, and also the press that closes an open one: none
- * goes through that began, or went on, while the shield was up.
+ * goes through that began, or went on, while the shield was up. A key's press is no drag.
  */
 export function DragShield({ isUp, children }: { isUp: boolean; children: ReactNode }) {
   const hasBeenUp = useRef(false);
@@ -17,7 +17,8 @@ export function DragShield({ isUp, children }: { isUp: boolean; children: ReactN
     hasBeenUp.current = isUp;
   };
   const endPress = (event: MouseEvent) => {
-    if (hasBeenUp.current) event.stopPropagation();
+    const isByKey = event.detail === 0;
+    if (hasBeenUp.current && !isByKey) event.stopPropagation();
   };
 
   return (

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { useTheme } from 'styled-components/native';
+import { actionOn } from '@/i18n/actionOn';
 import { SwipeableRight } from './SwipeableRight';
 
 type Props = {
@@ -25,7 +26,7 @@ export function SwipedDelete({ name, height, width, ...button }: Props) {
         {
           ...button,
           key: 'delete',
-          accessibilityLabel: name ? `${title}: ${name}` : title,
+          accessibilityLabel: actionOn(title, name),
           styleButton: { title, buttonBg: colors.red, buttonHeight: height, buttonWidth: width },
         },
       ]}

@@ -1,5 +1,7 @@
 import { type ReactNode, type RefObject, useEffect, useRef, useState } from 'react';
 import ReanimatedSwipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
+import styled from 'styled-components/native';
+import { useScreenReader } from '@/platform/screenReader';
 import { OwnDrag } from '../tabs/OwnDrag';
 import { DragShield } from './DragShield';
 
@@ -22,12 +24,15 @@ type Props = {
   children: ReactNode | ((isOpen: boolean) => ReactNode);
 };
 
+/** A keyboard that comes to the actions uncovers them; for a phone's screen reader they stand beside the row. */
 export function SwipedRow({ rowId, openRow, actions, isOff = false, children }: Props) {
   const swipeable = useRef<SwipeableMethods>(null);
   const ownRow = useRef<OpenRow>({ close: () => swipeable.current?.close() });
   const [isOpen, setIsOpen] = useState(false);
   const [isDragged, setIsDragged] = useState(false);
   const isActive = isOpen || isDragged;
+  const isOpenByFocus = useRef(false);
+  const isRead = useScreenReader();
   const [shown, setShown] = useState({ rowId, opened: 0 });
   if (shown.rowId !== rowId) {
     // a new start costs much: only an open row needs one
@@ -52,6 +57,26 @@ export function SwipedRow({ rowId, openRow, actions, isOff = false, children }: 
     setIsDragged(false);
   };
 
+  const content = typeof children === 'function' ? children(isActive && !isRead) : children;
+
+  if (isRead)
+    return (
+      <Row>
+        <Content>{content}</Content>
+        {!isOff && actions}
+      </Row>
+    );
+
+  const uncover = () => {
+    if (isOpen) return;
+    isOpenByFocus.current = true;
+    swipeable.current?.openRight();
+  };
+  const cover = () => {
+    if (isOpenByFocus.current) swipeable.current?.close();
+    isOpenByFocus.current = false;
+  };
+
   return (
     // a drag that is broken off is told to nobody
     <OwnDrag isOff={isOff} onTouch={() => setIsDragged(false)}>
@@ -61,7 +86,13 @@ export function SwipedRow({ rowId, openRow, actions, isOff = false, children }: 
         enabled={!isOff}
         overshootLeft={false}
         overshootRight={false}
-        renderRightActions={() => !isOff && actions}
+        renderRightActions={() =>
+          !isOff && (
+            <Row onFocus={uncover} onBlur={cover}>
+              {actions}
+            </Row>
+          )
+        }
         onSwipeableOpenStartDrag={startDragging}
         onSwipeableWillOpen={() => {
           settle(true);
@@ -70,10 +101,16 @@ export function SwipedRow({ rowId, openRow, actions, isOff = false, children }: 
         }}
         onSwipeableWillClose={() => settle(false)}
       >
-        <DragShield isUp={isActive}>
-          {typeof children === 'function' ? children(isActive) : children}
-        </DragShield>
+        <DragShield isUp={isActive}>{content}</DragShield>
       </ReanimatedSwipeable>
     </OwnDrag>
   );
 }
+
+const Row = styled.View`
+  flex-direction: row;
+`;
+
+const Content = styled.View`
+  flex: 1;
+`;

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useId } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
@@ -23,11 +23,13 @@ export function CardWindow({ open, onClose, isOffer = false, testID, children }:
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
   const pointerEvents = useDoublePressGuard(open);
+  const cardId = useId();
   const leave = isOffer ? undefined : onClose;
 
   return (
     <Modal
       visible={open}
+      aria-labelledby={cardId}
       transparent
       statusBarTranslucent
       animationType="fade"
@@ -35,6 +37,10 @@ export function CardWindow({ open, onClose, isOffer = false, testID, children }:
       onRequestClose={leave}
     >
       <Screen pointerEvents={pointerEvents} onAccessibilityEscape={leave}>
+        <Card id={cardId} style={{ paddingBottom: 24 + bottom }}>
+          {children}
+        </Card>
+        {/* after the card, which the focus enters first */}
         <Overlay
           testID={testID}
           aria-label={t('close')}
@@ -43,7 +49,6 @@ export function CardWindow({ open, onClose, isOffer = false, testID, children }:
           // a screen reader presses without touching
           onPress={onClose}
         />
-        <Card style={{ paddingBottom: 24 + bottom }}>{children}</Card>
       </Screen>
     </Modal>
   );
@@ -57,12 +62,12 @@ const Screen = styled.View`
 const Overlay = styled(Pressable)`
   position: absolute;
   inset: 0;
-  outline-style: solid;
-  outline-width: 0;
+  outline-offset: -4px;
   background-color: ${({ theme }) => theme.colors.overlay};
 `;
 
 const Card = styled.View`
+  z-index: 1;
   padding: 24px 12px 0;
   border-top-left-radius: 16px;
   border-top-right-radius: 16px;

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useId } from 'react';
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
 import { IS_IOS, KEYBOARD_BEHAVIOR, SUPPORTED_ORIENTATIONS } from '@/config/device';
@@ -11,7 +11,7 @@ import { UniqTestIdEnum } from '../testIds';
 import { Body2 } from '../text/Typography';
 
 type Props = {
-  /** What a browser's screen reader calls the window. */
+  /** What a browser's screen reader calls the window; without one it reads out all that stands in it. */
   name?: string;
   modalVisibility: boolean;
   setModalVisibility?: (isVisible: boolean) => void;
@@ -38,6 +38,7 @@ export default function CustomModal({
   const { t } = useTranslation();
   const { isLandscape, isSmall } = useDimensionScreen();
   const pointerEvents = useDoublePressGuard(modalVisibility);
+  const cardId = useId();
 
   const close = () => {
     setModalVisibility?.(false);
@@ -49,6 +50,7 @@ export default function CustomModal({
     <Modal
       testID={testID}
       aria-label={name}
+      aria-labelledby={name ? undefined : cardId}
       visible={modalVisibility}
       transparent
       statusBarTranslucent
@@ -57,7 +59,7 @@ export default function CustomModal({
       onRequestClose={close}
     >
       <Frame pointerEvents={pointerEvents} onAccessibilityEscape={close}>
-        <Card $isLandscape={isLandscape} $isSmall={isSmall}>
+        <Card id={cardId} $isLandscape={isLandscape} $isSmall={isSmall}>
           <TopRow>
             {withCloseButton && (
               <TopButton onPress={close} testID={UniqTestIdEnum.MODAL.CLOSE_BUTTON}>
@@ -87,8 +89,7 @@ const Frame = styled.KeyboardAvoidingView.attrs({ behavior: KEYBOARD_BEHAVIOR })
 const Backdrop = styled(Pressable)`
   position: absolute;
   inset: 0;
-  outline-style: solid;
-  outline-width: 0;
+  outline-offset: -4px;
   background-color: ${({ theme }) => (IS_IOS ? theme.colors.modalOverlay : theme.colors.modalOverlayAndroid)};
 `;
 

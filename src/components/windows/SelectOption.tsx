@@ -51,7 +51,7 @@ export function SelectOption<Value extends string | number>({
         </FieldText>
         <Icon name="arow_down_2p" size={20} color={color} />
       </Field>
-      <CustomModal modalVisibility={isOpen} setModalVisibility={setIsOpen}>
+      <CustomModal name={selected?.text} modalVisibility={isOpen} setModalVisibility={setIsOpen}>
         <Panel>
           <TopRow>
             <TopButton onPress={() => setIsOpen(false)} testID={UniqTestIdEnum.SELECT_OPTION.CANCEL_BUTTON}>

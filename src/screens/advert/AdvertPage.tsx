@@ -28,7 +28,7 @@ type Props = { ad: FullAdvert; advert: AdvertPageData; rules: PageRules; prices:
 export function AdvertPage({ ad, advert, rules, prices }: Props) {
   const isPainted = useIsPainted();
   const [openActions, setOpenActions] = useState(false);
-  const { headerStyle, isRecommendedVisible, scrollProps } = useAdvertScroll();
+  const { header, isRecommendedVisible, scrollProps } = useAdvertScroll();
   const { onPressPhone, buttons } = useContactsButtons(advert);
   const { isOwnAd, isForeignPublic, noMedia } = rules;
   // a seller who is gone can neither be called nor written to
@@ -42,7 +42,7 @@ export function AdvertPage({ ad, advert, rules, prices }: Props) {
   return (
     <Screen>
       {hasSeller && (
-        <HeaderLayer style={headerStyle} pointerEvents="box-none">
+        <HeaderLayer {...header} pointerEvents="box-none">
           <PageHeader
             ad={ad}
             rules={rules}

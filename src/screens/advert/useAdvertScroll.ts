@@ -6,7 +6,7 @@ import { useHidingHeader } from '@/hooks/useHidingHeader';
 export function useAdvertScroll() {
   const contentScrollRef = useRef<ScrollView>(null);
   const [isRecommendedVisible, setIsRecommendedVisible] = useState(false);
-  const { onScroll: moveHeader, headerStyle } = useHidingHeader();
+  const { onScroll: moveHeader, header } = useHidingHeader();
 
   const onScroll = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
     moveHeader(event);
@@ -16,7 +16,7 @@ export function useAdvertScroll() {
 
   return {
     isRecommendedVisible,
-    headerStyle,
+    header,
     scrollProps: {
       ref: contentScrollRef,
       scrollEventThrottle: 1000,

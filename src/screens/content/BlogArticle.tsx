@@ -24,7 +24,7 @@ const SIDE_SPACE = 16;
 export function BlogElementPage() {
   const { article, loading, error, refetch } = useBlogArticle(useScreenParams(ScreenNamesEnum.BLOG_ELEMENT));
   const { width } = useWindowDimensions();
-  const { onScroll, headerStyle } = useHidingHeader();
+  const { onScroll, header } = useHidingHeader();
   const { navigateToHref } = useExternalLinkNavigation();
 
   if (loading) return <LoadingIndicator size="large" />;
@@ -38,7 +38,7 @@ export function BlogElementPage() {
 
   return (
     <SafeAreaViewContainer>
-      <HeaderLayer style={headerStyle}>
+      <HeaderLayer {...header}>
         <Header transparent>
           <ShareButton icon="share" withBg onPress={article.share} />
         </Header>

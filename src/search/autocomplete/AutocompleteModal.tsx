@@ -54,6 +54,7 @@ function AutocompleteView({
   return (
     <Modal
       visible={visibility}
+      aria-label={t('search')}
       transparent
       statusBarTranslucent
       animationType="fade"

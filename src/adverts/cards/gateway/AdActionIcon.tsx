@@ -3,12 +3,13 @@ import styled, { useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
 import { Pressable } from '@/components/Pressable';
 import { UniqTestIdEnum } from '@/components/testIds';
+import { actionOn } from '@/i18n/actionOn';
 import { VERTICAL_PICTURE_HEIGHT } from './constants';
 import type { AdProps, CardType } from './useAdListItem';
 
-type AdActionIconProps = Pick<AdProps, 'adActionButton'> & { cardType: CardType };
+type AdActionIconProps = Pick<AdProps, 'adActionButton' | 'title'> & { cardType: CardType };
 
-export function AdActionIcon({ adActionButton, cardType }: AdActionIconProps) {
+export function AdActionIcon({ adActionButton, title, cardType }: AdActionIconProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { type, isActive, activeColor, action } = adActionButton;
@@ -20,7 +21,7 @@ export function AdActionIcon({ adActionButton, cardType }: AdActionIconProps) {
       testID={`${UniqTestIdEnum.AD_LIST_ITEM.ICON}${type} ${isActive ? 'active' : 'inactive'}`}
       // without a glyph there is nothing to find
       accessible={isHeart}
-      aria-label={isHeart ? t('favorites') : undefined}
+      aria-label={isHeart ? actionOn(t('favorites'), title) : undefined}
       aria-pressed={isActive}
       hitSlop={15}
       onPress={action}

@@ -136,7 +136,7 @@ it('is one button by its texts, with the heart beside it', () => {
   show(true);
   const [card] = screen.getAllByRole('button', { name: 'Bicicletă' });
   expect(within(card!).queryByRole('button')).toBeNull();
-  expect(screen.getAllByRole('button', { name: 'Favorite', pressed: false })).toHaveLength(2);
+  expect(screen.getAllByRole('button', { name: 'Favorite: Bicicletă', pressed: false })).toHaveLength(2);
 });
 
 describe('a press on the heart', () => {

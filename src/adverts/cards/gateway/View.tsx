@@ -27,7 +27,7 @@ export function View({ cardType, adProps }: { cardType: CardType; adProps: AdPro
         ImageComponent: <Image images={images} isAnimationActive={isAnimationActive} />,
         TopLabelsComponent: (isBooster || ad.label) && <TopLabels isBooster={isBooster} label={ad.label} />,
         BusinessLabelsComponent: <BusinessLabels businessLabels={adProps.businessLabels} />,
-        AdActionIconComponent: <AdActionIcon adActionButton={adProps.adActionButton} cardType={cardType} />,
+        AdActionIconComponent: <AdActionIcon {...adProps} cardType={cardType} />,
         TitleComponent: (
           <Title
             title={adProps.title}

@@ -104,7 +104,8 @@ it('is one button, or has its title as a link beside the buttons on it', () => {
       onIconPress={() => {}}
     />,
   );
-  expect(screen.getAllByRole('button')).toEqual([screen.getByRole('button', { name: i18n.t('delete') })]);
+  const deletion = screen.getByRole('button', { name: `${i18n.t('delete')}: Bicicletă` });
+  expect(screen.getAllByRole('button')).toEqual([deletion]);
   fireEvent.click(screen.getByRole('link', { name: 'Bicicletă' }));
   expect(opened()).toEqual(['subcategory-ad']);
 });

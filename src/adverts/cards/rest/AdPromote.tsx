@@ -46,6 +46,7 @@ export function AdPromote({ item, verticalAd = false, isFromMyAds = false }: AdP
 
   return (
     <PromoteButton
+      title={item.title}
       verticalAd={verticalAd}
       loading={loading}
       onPress={isFromMyAds ? openAllPromoteFunctions : handleNavigateToRepublication}

@@ -81,14 +81,14 @@ export const HorizontalAdItem = memo(function HorizontalAdItem(props: Horizontal
         <Corner
           hitSlop={30}
           accessible={!!shownIcon && !!onIconPress}
-          aria-label={cornerName(t, shownIcon)}
+          aria-label={cornerName(t, shownIcon, item.title)}
           onPress={onIconPress}
           testID={icon === 'settings' ? TestIdsEnum.ITEM_SETTINGS_BUTTON : ''}
         >
           {shownIcon && <AdIcon icon={shownIcon} isFavorite={props.isFavorite} />}
         </Corner>
       </Card>
-      {isPromoteButtonVisible && <AdPromote onPress={onIconPress} />}
+      {isPromoteButtonVisible && <AdPromote title={item.title} onPress={onIconPress} />}
     </>
   );
 });

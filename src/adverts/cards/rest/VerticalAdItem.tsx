@@ -29,7 +29,7 @@ export function VerticalAdItem(props: CardBodyProps) {
           <TopLabels item={item} />
           <Labels item={item} isHorizontal={false} />
         </Picture>
-        <CornerButton hitSlop={30} aria-label={cornerName(t, icon)} onPress={onIconPress}>
+        <CornerButton hitSlop={30} aria-label={cornerName(t, icon, item.title)} onPress={onIconPress}>
           {icon && <AdVerticalIcon icon={icon} isFavorite={!!item.isFavorite} />}
         </CornerButton>
       </PictureBlock>

@@ -45,7 +45,7 @@ export function WorkHorizontalAdItem(props: CardBodyProps) {
           {item.title}
         </Title>
         {icon && (
-          <Corner hitSlop={30} aria-label={cornerName(t, icon)} onPress={onIconPress}>
+          <Corner hitSlop={30} aria-label={cornerName(t, icon, item.title)} onPress={onIconPress}>
             <Icon
               name={icon}
               size={20}

@@ -3,8 +3,11 @@ import styled, { css, useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
 import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 import { Button2 } from '@/components/text/Typography';
+import { actionOn } from '@/i18n/actionOn';
 
 type PromoteButtonProps = {
+  /** Of the advert. */
+  title?: string | null;
   onPress: () => void;
   /** Stands at the bottom of a vertical card. */
   verticalAd?: boolean;
@@ -12,12 +15,25 @@ type PromoteButtonProps = {
   testID?: string;
 };
 
-export function PromoteButton({ onPress, verticalAd = false, loading = false, testID }: PromoteButtonProps) {
+export function PromoteButton({
+  title,
+  onPress,
+  verticalAd = false,
+  loading = false,
+  testID,
+}: PromoteButtonProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();
 
   return (
-    <Button $isVertical={verticalAd} role="button" disabled={loading} onPress={onPress} testID={testID}>
+    <Button
+      $isVertical={verticalAd}
+      role="button"
+      aria-label={actionOn(t('ad_list_promote'), title)}
+      disabled={loading}
+      onPress={onPress}
+      testID={testID}
+    >
       {loading ? (
         <LoadingIndicator size="small" color={colors.white} />
       ) : (

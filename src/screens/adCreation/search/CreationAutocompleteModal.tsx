@@ -56,6 +56,7 @@ export function CreationAutocompleteModal({
   return (
     <Modal
       visible={visibility}
+      aria-label={placeholderText}
       transparent
       statusBarTranslucent
       animationType="fade"

@@ -8,6 +8,7 @@ import { Caption2 } from '@/components/text/Typography';
 import { initialCreationVars } from '@/config/adForm';
 import { Ad_State } from '@/config/schemaTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';
+import { actionOn } from '@/i18n/actionOn';
 import { currentLanguage } from '@/i18n/i18n';
 import { textOf } from '@/i18n/textOf';
 import { useAuth } from '@/platform/account/auth';
@@ -33,16 +34,20 @@ export function AdStatus({ item }: { item: CabinetAdvert }) {
     openRoute(ScreenNamesEnum.AD_FORM_ALL_STEPS);
   };
 
+  const text = textOf(t, status.text);
+  const isDraft = item.state === Ad_State.AdStateDraft;
+
   return (
     <Line
+      aria-label={isDraft ? actionOn(text, item.title) : undefined}
       hitSlop={{ top: 10, bottom: 10 }}
-      onPress={item.state === Ad_State.AdStateDraft ? handleDraft : undefined}
+      onPress={isDraft ? handleDraft : undefined}
     >
       {status.glyph && (
         <Icon name={status.glyph} size={status.glyphSize ?? 14} color={colors[status.color]} />
       )}
       <Caption2 weight="medium" numberOfLines={1} style={{ flexShrink: 1, color: colors[status.color] }}>
-        {textOf(t, status.text)}
+        {text}
       </Caption2>
     </Line>
   );

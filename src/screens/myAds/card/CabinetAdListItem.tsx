@@ -11,6 +11,7 @@ import { Pressable } from '@/components/Pressable';
 import { TestIdsEnum } from '@/components/testIds';
 import { IS_IOS } from '@/config/device';
 import { Ad_State } from '@/config/schemaTypes';
+import { actionOn } from '@/i18n/actionOn';
 import { AdStatus } from './AdStatus';
 import { CabinetAdFooter } from './CabinetAdFooter';
 import { CardBody } from './CardBody';
@@ -44,7 +45,7 @@ export function CabinetAdListItem({ ad, handlePress, handleLongPress, handleRigh
             <AdStatus item={ad} />
           </StatusPlace>
           <Settings
-            aria-label={t('settings')}
+            aria-label={actionOn(t('settings'), ad.title)}
             hitSlop={30}
             onPress={handleRightIconPress}
             testID={TestIdsEnum.ITEM_SETTINGS_BUTTON}

@@ -78,6 +78,7 @@ export const MyAdItem = memo(function MyAdItem({
         actions={
           <Actions>
             <SwipedDelete
+              name={title}
               onPress={() => handleRemove(id)}
               height="90px"
               width="100px"
@@ -92,7 +93,7 @@ export const MyAdItem = memo(function MyAdItem({
           handleLongPress={onItemLongPress}
           handleRightIconPress={() => onPressItemSettings(id)}
         />
-        {isPromoteVisible && <AdPromote onPress={() => onPressItemSettings(id)} />}
+        {isPromoteVisible && <AdPromote title={title} onPress={() => onPressItemSettings(id)} />}
       </SwipedRow>
     </SelectableRow>
   );

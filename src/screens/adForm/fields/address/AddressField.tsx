@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import styled from 'styled-components/native';
 import { FieldError, FieldLabel, InputBox, PlainInput } from '@/components/forms/FieldParts';
 import { FeatureTypeId } from '@/config/adForm';
+import { actionOn } from '@/i18n/actionOn';
 import type { FieldProps } from '../../types';
 import { useFieldController } from '../useFieldController';
 import { AdressSearch } from './AdressSearch';
@@ -18,7 +19,7 @@ export function AddressField({ field, form, setValue }: FieldProps) {
   return (
     <Field>
       <FieldLabel title={title} isRequired={validator.required} hasError={!!error} testID="textArea-title" />
-      <InputBox aria-label={value ? `${title}: ${value}` : title} onPress={open} $hasError={!!error}>
+      <InputBox aria-label={actionOn(title, value)} onPress={open} $hasError={!!error}>
         <Shown
           editable={false}
           tabIndex={-1}
