@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { ColorValue } from 'react-native';
@@ -6,9 +5,9 @@ import styled, { useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
 import type { IconName } from '@/components/iconName';
 import { Pressable } from '@/components/Pressable';
+import { Avatar } from '@/components/pictures/Avatar';
 import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 import { Subtitle2 } from '@/components/text/Typography';
-import { avatarUri } from '@/config/pictures';
 
 type AccountItemProps = {
   title: string;
@@ -39,7 +38,7 @@ export function AccountItem({
         aria-label={title}
         onPress={() => onPress(title)}
       >
-        <Avatar source={avatarUri(avatar)} />
+        <AccountAvatar picture={avatar} size={23} />
         <Title numberOfLines={1}>{title}</Title>
       </Target>
       {isLoading && <Spinner size="small" />}
@@ -96,10 +95,7 @@ const Target = styled(Pressable)`
   padding: 0 12px;
 `;
 
-const Avatar = styled(Image)`
-  width: 23px;
-  height: 23px;
-  border-radius: 12px;
+const AccountAvatar = styled(Avatar)`
   background-color: ${({ theme }) => theme.colors.background4};
 `;
 

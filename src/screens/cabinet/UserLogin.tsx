@@ -1,11 +1,10 @@
-import { Image } from 'expo-image';
 import { useTranslation } from 'react-i18next';
 import styled, { useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
 import { UserStatusBadge } from '@/components/labels/UserStatusBadge';
 import { Pressable } from '@/components/Pressable';
+import { Avatar } from '@/components/pictures/Avatar';
 import { Body2, Subtitle1 } from '@/components/text/Typography';
-import { avatarUri } from '@/config/pictures';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { useAuth } from '@/platform/account/auth';
 import { openRoute } from '@/routes/openRoute';
@@ -24,7 +23,7 @@ export function UserLogin() {
   return (
     <Row>
       <Background aria-label={currentUser ? t('profile') : t('enter_button')} onPress={openProfile} />
-      <Avatar source={avatarUri(currentUser?.avatar)} />
+      <UserAvatar picture={currentUser?.avatar} size={79} />
       {currentUser ? (
         <Account>
           <Login
@@ -58,10 +57,7 @@ const Background = styled(Pressable)`
   inset: 0;
 `;
 
-const Avatar = styled(Image).attrs({ pointerEvents: 'none' })`
-  width: 79px;
-  height: 79px;
-  border-radius: 40px;
+const UserAvatar = styled(Avatar).attrs({ pointerEvents: 'none' })`
   background-color: ${({ theme }) => theme.colors.background4};
 `;
 

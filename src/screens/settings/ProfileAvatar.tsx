@@ -1,11 +1,12 @@
-import { Image } from 'expo-image';
 import { useTranslation } from 'react-i18next';
 import styled, { useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
 import { Pressable } from '@/components/Pressable';
-import { avatarUri } from '@/config/pictures';
+import { Avatar } from '@/components/pictures/Avatar';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { openRoute } from '@/routes/openRoute';
+
+const SIZE = 142;
 
 /** One's own picture; a press leads to where it is changed. */
 export function ProfileAvatar({ avatar }: { avatar: string }) {
@@ -14,7 +15,7 @@ export function ProfileAvatar({ avatar }: { avatar: string }) {
 
   return (
     <Round aria-label={t('photo')} onPress={() => openRoute(ScreenNamesEnum.USER_PHOTO)}>
-      <Picture source={avatarUri(avatar)} contentFit="cover" />
+      <Avatar picture={avatar} size={SIZE} />
       <Band>
         <Icon name="pen" size={24} color={colors.white} />
       </Band>
@@ -24,17 +25,12 @@ export function ProfileAvatar({ avatar }: { avatar: string }) {
 
 const Round = styled(Pressable)`
   align-self: center;
-  width: 142px;
-  height: 142px;
+  width: ${SIZE}px;
+  height: ${SIZE}px;
   margin-bottom: 24px;
-  border-radius: 71px;
+  border-radius: ${SIZE / 2}px;
   overflow: hidden;
   background-color: ${({ theme }) => theme.colors.background5};
-`;
-
-const Picture = styled(Image)`
-  width: 100%;
-  height: 100%;
 `;
 
 const Band = styled.View`

@@ -63,12 +63,6 @@ export const Author = styled(Pressable)`
   min-height: 32px;
 `;
 
-export const Avatar = styled(Image)`
-  width: 32px;
-  height: 32px;
-  border-radius: 16px;
-`;
-
 export const Login = styled(Body1)`
   flex: 1;
   color: ${({ theme }) => theme.colors.white};

@@ -1,14 +1,13 @@
 import { useTranslation } from 'react-i18next';
-
 import Animated from 'react-native-reanimated';
 import { useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
 import { Pressable } from '@/components/Pressable';
-import { avatarUri, UPLOAD_URI_PATH } from '@/config/pictures';
+import { Avatar } from '@/components/pictures/Avatar';
+import { UPLOAD_URI_PATH } from '@/config/pictures';
 import {
   Author,
   AuthorRow,
-  Avatar,
   Content,
   Frame,
   Login,
@@ -70,7 +69,7 @@ export function Story({ height, close, ...props }: StoryProps & { height: number
           <AuthorRow>
             <Author onPress={story.goToProfile}>
               {ad.account?.login && (
-                <Avatar testID="story-user-avatar" source={avatarUri(ad.account.avatar)} />
+                <Avatar testID="story-user-avatar" picture={ad.account.avatar} size={32} />
               )}
               <Login weight="medium" numberOfLines={1}>
                 {ad.account?.login}

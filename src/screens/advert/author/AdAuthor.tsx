@@ -1,10 +1,9 @@
-import { Image } from 'expo-image';
 import { useTranslation } from 'react-i18next';
 import styled, { useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
 import { Pressable } from '@/components/Pressable';
+import { Avatar } from '@/components/pictures/Avatar';
 import { Body2, Subtitle1 } from '@/components/text/Typography';
-import { avatarUri } from '@/config/pictures';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import useDateFormat from '@/hooks/useDateFormat';
 import { openRoute } from '@/routes/openRoute';
@@ -39,7 +38,7 @@ export function AdAuthor({ advert, isOwnAd, onPressPhone }: Props) {
       onPress={openProfile}
       testID="ad-author"
     >
-      <Avatar source={avatarUri(avatar)} contentFit="cover" />
+      <Avatar picture={avatar} size={79} />
       <Column>
         <Login role="link" weight="medium" numberOfLines={1} onPress={openProfile}>
           {login}
@@ -66,12 +65,6 @@ const Block = styled(Pressable)<{ $isCentered: boolean }>`
   padding: 16px;
   border-radius: ${({ theme }) => theme.borderRadius16}px;
   background-color: ${({ theme }) => theme.colors.cardBackground};
-`;
-
-const Avatar = styled(Image)`
-  width: 79px;
-  height: 79px;
-  border-radius: 40px;
 `;
 
 const Column = styled.View`

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { FlatList } from 'react-native';
@@ -9,10 +8,10 @@ import Switcher from '@/components/buttons/Switcher';
 import Icon from '@/components/Icon';
 import { UserStatusBadge } from '@/components/labels/UserStatusBadge';
 import { Pressable } from '@/components/Pressable';
+import { Avatar } from '@/components/pictures/Avatar';
 import { OwnDrag } from '@/components/tabs/OwnDrag';
 import { TestIdsEnum } from '@/components/testIds';
 import { Body2, Subtitle1 } from '@/components/text/Typography';
-import { AVATAR_URI_PATH } from '@/config/pictures';
 import type { UserSubscriptionFragmentFragment } from '@/graphql/generated';
 import { useSellersItem } from './useSellersItem';
 
@@ -29,7 +28,7 @@ export const SellersItem = memo(function SellersItem({ subscription }: Props) {
   return (
     <Card $hasAdverts={adverts.length > 0}>
       <Seller onPress={openSeller} testID={TestIdsEnum.SUBSCRIPTIONS_TAB_ITEM}>
-        {!!seller?.avatar && <Avatar source={AVATAR_URI_PATH + seller.avatar} />}
+        {!!seller?.avatar && <Avatar picture={seller.avatar} size={50} />}
         <Name>
           <Login weight="medium" numberOfLines={1}>
             {login}
@@ -88,12 +87,6 @@ const Seller = styled(Pressable)`
   align-items: center;
   gap: 8px;
   height: 50px;
-`;
-
-const Avatar = styled(Image)`
-  width: 50px;
-  height: 50px;
-  border-radius: 25px;
 `;
 
 // on a narrow phone the badge comes below

@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { useTranslation } from 'react-i18next';
 import styled, { useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
+import { Avatar } from '@/components/pictures/Avatar';
 import { Body2, Subtitle1 } from '@/components/text/Typography';
 import { DotTypingAnimation } from '../DotTypingAnimation';
 import type { useChatView } from './useChatView';
@@ -64,7 +64,7 @@ function Face({ chat: { isBlocked, isOnline, isRead, userIcon } }: Pick<Props, '
   }
   return (
     <FaceArea>
-      <Avatar source={userIcon} contentFit="cover" />
+      <Avatar picture={userIcon} size={SIZE} />
       {(isOnline || !isRead) && (
         <Dot
           style={{ backgroundColor: isRead ? colors.green : colors.orange }}
@@ -93,12 +93,6 @@ const Content = styled.View<{ $isActive: boolean; $isBlocked: boolean }>`
 const FaceArea = styled.View`
   width: ${SIZE}px;
   height: ${SIZE}px;
-`;
-
-const Avatar = styled(Image)`
-  width: ${SIZE}px;
-  height: ${SIZE}px;
-  border-radius: ${SIZE / 2}px;
 `;
 
 const Lock = styled(FaceArea)`

@@ -1,7 +1,8 @@
 import { Image } from 'expo-image';
 import styled, { useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
-import { avatarUri, COVER_URI_PATH } from '@/config/pictures';
+import { Avatar } from '@/components/pictures/Avatar';
+import { COVER_URI_PATH } from '@/config/pictures';
 import { api } from '@/graphql/api';
 import type { AccountFragmentFragment } from '@/graphql/generated';
 import { FollowStar } from '@/sellers/following/FollowStar';
@@ -27,7 +28,7 @@ export function HeaderProfile({ user, isOwnAd, following }: Props) {
     <Block testID="seller-header">
       {cover && <Cover source={COVER_URI_PATH + cover} />}
       <AvatarPlace>
-        <Avatar source={avatarUri(user?.avatar)} />
+        <FramedAvatar picture={user?.avatar} size={79} />
         {!isOwnAd && (
           <FollowStar
             isFollowed={isFollowed}
@@ -70,10 +71,7 @@ const AvatarPlace = styled.View`
   height: 79px;
 `;
 
-const Avatar = styled(Image).attrs({ contentFit: 'cover' })`
-  width: 79px;
-  height: 79px;
+const FramedAvatar = styled(Avatar)`
   border: 3px solid ${({ theme }) => theme.colors.white};
-  border-radius: 40px;
   background-color: ${({ theme }) => theme.colors.white};
 `;

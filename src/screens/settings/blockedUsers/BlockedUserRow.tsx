@@ -1,12 +1,11 @@
-import { Image } from 'expo-image';
 import styled, { useTheme } from 'styled-components/native';
 import type { BlockedUser } from '@/api/rest/chat';
 import Icon from '@/components/Icon';
 import { Pressable } from '@/components/Pressable';
+import { Avatar } from '@/components/pictures/Avatar';
 import { SwipedDelete } from '@/components/rows/SwipedDelete';
 import { type OpenRowRef, SwipedRow } from '@/components/rows/SwipedRow';
 import { Subtitle1 } from '@/components/text/Typography';
-import { avatarAddress } from '@/config/pictures';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { openRoute } from '@/routes/openRoute';
 import { useUnblocking } from './useUnblocking';
@@ -34,7 +33,7 @@ export function BlockedUserRow({ user: { userId, login, avatar }, openRow, ...li
         actions={<SwipedDelete name={login} onPress={unblock} height="74px" loading={isUnblocking} />}
       >
         <Card onPress={openProfile} testID={`blocked-user-${login}`}>
-          <Avatar source={avatarAddress(avatar)} />
+          <Avatar picture={avatar} size={50} />
           <Login weight="medium" numberOfLines={1}>
             {login}
           </Login>
@@ -57,12 +56,6 @@ const Card = styled(Pressable)`
   padding: 12px;
   border-radius: 16px;
   background-color: ${({ theme }) => theme.colors.cardBackground};
-`;
-
-const Avatar = styled(Image)`
-  width: 50px;
-  height: 50px;
-  border-radius: 25px;
 `;
 
 const Login = styled(Subtitle1)`

@@ -1,9 +1,8 @@
-import { Image } from 'expo-image';
 import styled, { useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
 import { Pressable } from '@/components/Pressable';
+import { Avatar } from '@/components/pictures/Avatar';
 import { Caption1, Subtitle2 } from '@/components/text/Typography';
-import { avatarUri } from '@/config/pictures';
 
 type Props = {
   login?: string;
@@ -19,7 +18,7 @@ export function UserCard({ login = '', avatar, type, onPress }: Props) {
 
   return (
     <Card pressedOpacity={1} onPress={() => onPress(login)} testID={`user-card-${login}`}>
-      <Avatar source={avatarUri(avatar)} />
+      <Avatar picture={avatar} size={50} />
       <Login weight="bold" numberOfLines={1}>
         {login}
       </Login>
@@ -42,12 +41,6 @@ const Card = styled(Pressable)`
   padding: 0 16px;
   border-radius: 16px;
   background-color: ${({ theme }) => theme.colors.cardBackground};
-`;
-
-const Avatar = styled(Image)`
-  width: 50px;
-  height: 50px;
-  border-radius: 25px;
 `;
 
 const Login = styled(Subtitle2)`

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { useController } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
@@ -8,8 +7,8 @@ import SimpleButton from '@/components/buttons/SimpleButton';
 import { FormScreen } from '@/components/forms/FormScreen';
 import { RulesText } from '@/components/forms/RulesText';
 import { Submit } from '@/components/forms/Submit';
+import { Avatar } from '@/components/pictures/Avatar';
 import ImageUploadModal from '@/components/pictures/ImageUploadModal';
-import { avatarUri } from '@/config/pictures';
 import { useAuth } from '@/platform/account/auth';
 import { changeOwnData } from '@/platform/account/signIn';
 import { SavedToast } from '../ownData/SavedToast';
@@ -32,7 +31,7 @@ export function PhotoScreen({ onPressRules }: { onPressRules: () => void }) {
   return (
     <>
       <FormScreen>
-        <Avatar source={avatarUri(field.value)} accessibilityLabel={t('photo')} />
+        <LargeAvatar picture={field.value} size={160} accessibilityLabel={t('photo')} />
         {isUnsaved && (
           <Submit
             text={t('save')}
@@ -67,12 +66,9 @@ export function PhotoScreen({ onPressRules }: { onPressRules: () => void }) {
   );
 }
 
-const Avatar = styled(Image)`
+const LargeAvatar = styled(Avatar)`
   align-self: center;
-  width: 160px;
-  height: 160px;
   margin: 16px 0 24px;
-  border-radius: 80px;
 `;
 
 const ButtonRow = styled.View`

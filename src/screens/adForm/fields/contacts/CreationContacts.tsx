@@ -1,15 +1,14 @@
 import { useReactiveVar } from '@apollo/client';
-import { Image } from 'expo-image';
 import { memo } from 'react';
 import styled from 'styled-components/native';
 import { AddPhone } from '@/account/PhoneRow';
 import { FieldError } from '@/components/forms/FieldParts';
 import { UserStatusBadge } from '@/components/labels/UserStatusBadge';
+import { Avatar } from '@/components/pictures/Avatar';
 import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 import { Subtitle1 } from '@/components/text/Typography';
 import type { ContactsValue } from '@/config/adFormTypes';
 import { RESTRICTED_CATEGORIES_WITHOUT_PHONE } from '@/config/catalogue';
-import { avatarUri } from '@/config/pictures';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { getUserName } from '@/config/utils/getUserName';
 import { useAuth } from '@/platform/account/auth';
@@ -44,7 +43,7 @@ export const CreationContacts = memo(function CreationContacts({ field, form }: 
   return (
     <Field>
       <Person>
-        <Avatar source={avatarUri(currentUser.avatar)} />
+        <Avatar picture={currentUser.avatar} size={79} />
         <PersonText>
           <Name weight="bold" numberOfLines={2}>
             {getUserName({ currentUser })}
@@ -87,12 +86,6 @@ const PersonText = styled.View`
   flex: 1;
   gap: 4px;
   margin-left: 12px;
-`;
-
-const Avatar = styled(Image)`
-  width: 79px;
-  height: 79px;
-  border-radius: 40px;
 `;
 
 const Name = styled(Subtitle1)`

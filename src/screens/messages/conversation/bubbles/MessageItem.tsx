@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
 import type { ChatMessage } from '@/api/rest/chat';
 import { Pressable } from '@/components/Pressable';
+import { Avatar } from '@/components/pictures/Avatar';
 import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 import { Caption1 } from '@/components/text/Typography';
 import useDateFormat from '@/hooks/useDateFormat';
@@ -45,7 +45,7 @@ export const MessageItem = memo(
         testID={`message-${message.id}`}
       >
         {!isOutgoing && (
-          <Avatar userIcon={userIcon} isShown={!isInRun && !isUserTyping} onPress={gotToProfile} />
+          <Author userIcon={userIcon} isShown={!isInRun && !isUserTyping} onPress={gotToProfile} />
         )}
         <Bubble $kind={message.contentType} $isOutgoing={isOutgoing} $isLit={isLit}>
           <Message message={message} time={time} />
@@ -62,9 +62,9 @@ export const MessageItem = memo(
     before.isLit === now.isLit,
 );
 
-type AvatarProps = { userIcon: string; isShown: boolean; onPress: () => void };
+type AuthorProps = { userIcon: string; isShown: boolean; onPress: () => void };
 
-export function Avatar({ userIcon, isShown, onPress }: AvatarProps) {
+export function Author({ userIcon, isShown, onPress }: AuthorProps) {
   const { t } = useTranslation();
 
   return (
@@ -74,7 +74,7 @@ export function Avatar({ userIcon, isShown, onPress }: AvatarProps) {
       onPress={isShown ? onPress : undefined}
       style={{ opacity: isShown ? 1 : 0 }}
     >
-      <Portrait source={userIcon} contentFit="cover" />
+      <Avatar picture={userIcon} size={40} />
     </Pressable>
   );
 }
@@ -124,12 +124,6 @@ const Bubble = styled.View<{ $kind: string; $isOutgoing: boolean; $isLit: boolea
     if ($kind === 'bid') return colors.background2;
     return $isOutgoing ? colors.blueM : colors.systemFill3;
   }};
-`;
-
-const Portrait = styled(Image)`
-  width: 40px;
-  height: 40px;
-  border-radius: 20px;
 `;
 
 // as high as the time that takes its place

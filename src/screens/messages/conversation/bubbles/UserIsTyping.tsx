@@ -1,13 +1,13 @@
 import styled from 'styled-components/native';
 import { DotTypingAnimation } from '../../DotTypingAnimation';
-import { Avatar } from './MessageItem';
+import { Author } from './MessageItem';
 
 type Props = { isTyping: boolean; userIcon: string; gotToProfile: () => void };
 
 export const UserIsTyping = ({ isTyping, userIcon, gotToProfile }: Props) =>
   isTyping && (
     <Line testID="contact-is-typing">
-      <Avatar userIcon={userIcon} isShown onPress={gotToProfile} />
+      <Author userIcon={userIcon} isShown onPress={gotToProfile} />
       <DotTypingAnimation
         dotColor="#3b75ff"
         dotRadius={2}
