@@ -30,6 +30,8 @@ test('somebody changes all that they are called and reached by, and it stands ev
     await other.leaves('login');
   };
   await signInOnOther('ana', 'parola123');
+  // running on, it would learn of the new password at a time of its own
+  await otherPage.goto('about:blank');
 
   await phone.open('settings');
   // what comes up under the finger is the button that leaves the form
@@ -103,7 +105,7 @@ test('somebody changes all that they are called and reached by, and it stands ev
   await showsNew(page);
 
   // the new password has ended the sign-in there
-  await otherPage.reload();
+  await otherPage.goto(page.url());
   await other.arrivesAt('session-expired');
   await signInOnOther('anamaria', 'secret123');
   await other.open('profile');
