@@ -61,25 +61,35 @@ test('a network that neither works nor fails', async ({ page, sandbox, phone, pi
 test('a sign-in asks for everything once, and shows nothing of the person before', async ({
   page,
   sandbox,
+  phone,
   signIn,
 }) => {
   const recommended = page.getByTestId('home-recommended-ads-0');
-  await signIn('ana');
+  const expectOnce = async (...names: string[]) => {
+    await sandbox.quiet();
+    const sent = (await sandbox.log()).map(({ operation, path }) => operation ?? path);
+    for (const name of names)
+      expect(
+        sent.filter((one) => one.includes(name)),
+        name,
+      ).toHaveLength(1);
+    await sandbox.clearLog();
+  };
+  await phone.start();
   await expect(recommended).toBeVisible();
   await sandbox.quiet();
   await sandbox.clearLog();
+  await signIn('ana');
+  await expect(recommended).toBeVisible();
+  // a visitor's are found by the phone's own id
+  await expectOnce('GetHomepageAds');
+
   await sandbox.fault({ operation: 'GetHomepageAds', status: 500 });
   await signIn('ion');
   await expect(page.getByText('Ceva nu a mers bine')).toBeVisible();
   await expect(recommended).toHaveCount(0);
 
-  await sandbox.quiet();
-  const sent = (await sandbox.log()).map(({ operation, path }) => operation ?? path);
-  for (const name of ['GetHomepageAds', 'GetOwnFavorites', 'chat/ajax/unread_counter', 'notifications/'])
-    expect(
-      sent.filter((one) => one.includes(name)),
-      name,
-    ).toHaveLength(1);
+  await expectOnce('GetHomepageAds', 'GetOwnFavorites', 'chat/ajax/unread_counter', 'notifications/');
 });
 
 test('an error report repeats the request, without the sign-in', async ({ page, sandbox, signIn }) => {

@@ -1,5 +1,6 @@
 // How quick the app is: its start beside that of an empty screen with the same libraries, long lists, and sizes.
-// `npm run bench -- starts` measures one part: starts, steps, lists or sizes.
+// `npm run bench -- starts` measures one part: starts, steps, lists or sizes. OTHER_BUILD names the folder of another
+// web build, as a copy of dist/web from before a change: its starts take turns with this one's.
 import { chromium } from '@playwright/test';
 import { startSandboxProcess } from '../e2e/sandboxProcess.ts';
 import { androidBundleSize, buildScreens, emptyFolder } from './bench/builds.ts';
@@ -23,8 +24,12 @@ if (['starts', 'steps', 'lists'].some(isWanted)) await buildScreens();
 
 if (isWanted('starts')) {
   const { url: sandboxUrl } = await startSandboxProcess();
-  const home = await serve(webBuildFolder, sandboxUrl);
-  await reportStarts(browser, { home, empty: await serve(emptyFolder, sandboxUrl), sandboxUrl });
+  await reportStarts(browser, {
+    home: await serve(webBuildFolder, sandboxUrl),
+    empty: await serve(emptyFolder, sandboxUrl),
+    other: process.env.OTHER_BUILD && (await serve(process.env.OTHER_BUILD, sandboxUrl)),
+    sandboxUrl,
+  });
 }
 if (isWanted('steps')) {
   const { url } = await startSandboxProcess();

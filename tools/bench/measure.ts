@@ -10,10 +10,11 @@ export const spread = (times: number[]) =>
 
 /** Notes when the first such element has been painted, in ms since the page was asked for. */
 const watchFor = (selector: string) => `
+  performance.mark('opened');
   new MutationObserver((_, observer) => {
     if (!document.querySelector('${selector}')) return;
     observer.disconnect();
-    requestAnimationFrame(() => setTimeout(() => { window.shownAt = performance.now(); }));
+    requestAnimationFrame(() => setTimeout(() => { window.shownAt = performance.mark('shown').startTime; }));
   }).observe(document, { childList: true, subtree: true });
 `;
 
@@ -43,13 +44,15 @@ export async function watchProcessor(page: Page) {
   await session.send('Performance.enable');
   const read = async () => {
     const { metrics } = await session.send('Performance.getMetrics');
-    return (metrics.find(({ name }) => name === 'TaskDuration')?.value ?? Number.NaN) * 1000;
+    return (metrics.find(({ name }) => name === 'ThreadTime')?.value ?? Number.NaN) * 1000;
   };
   const start = await read();
   return async () => (await read()) - start;
 }
 
 export type StartTime = { clock: number; processor: number };
+
+type Mark = { name: string /** For how many µs the page's thread has worked by then. */; tts: number };
 
 /** A start with empty caches. */
 export async function timeToFirst(
@@ -61,13 +64,15 @@ export async function timeToFirst(
   const page = await context.newPage();
   await page.addInitScript(watchFor(selector));
   await slowDown(page, slowdown);
-  const processorTime = await watchProcessor(page);
+  await browser.startTracing(page, { categories: ['blink.user_timing'] });
   await page.goto(url);
   await page.waitForFunction('window.shownAt');
-  const processor = await processorTime();
+  const marks: Mark[] = JSON.parse(String(await browser.stopTracing())).traceEvents;
   const clock = Number(await page.evaluate('window.shownAt'));
   await context.close();
-  return { clock, processor };
+
+  const workAt = (mark: string) => marks.find(({ name }) => name === mark)?.tts ?? Number.NaN;
+  return { clock, processor: (workAt('shown') - workAt('opened')) / 1000 };
 }
 
 const findList = `

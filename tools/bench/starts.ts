@@ -10,7 +10,7 @@ const DISTANCE_MS = 200;
 
 const firstAdvert = '[data-testid^=home-recommended-ads-]';
 
-type StartPages = { home: string; empty: string; sandboxUrl: string };
+type StartPages = { home: string; empty: string; other?: string; sandboxUrl: string };
 
 export async function reportStarts(browser: Browser, pages: StartPages) {
   await compareStarts(browser, pages, 'processor as it is', 1);
@@ -24,22 +24,25 @@ export async function reportStarts(browser: Browser, pages: StartPages) {
   await reportRepeatedRequests(browser, pages.home, sandbox);
 }
 
-/** Both screens take turns, so that whatever else the machine does hits both. */
+/** All screens take turns, so that whatever else the machine does hits each of them. */
 async function compareStarts(browser: Browser, pages: StartPages, condition: string, slowdown: number) {
-  const times = { home: [] as StartTime[], empty: [] as StartTime[] };
+  const screens = [
+    { name: 'empty screen', url: pages.empty, selector: '[data-testid=ready]' },
+    { name: 'first adverts', url: pages.home, selector: firstAdvert },
+    ...(pages.other ? [{ name: 'other build', url: pages.other, selector: firstAdvert }] : []),
+  ].map((screen) => ({ ...screen, times: [] as StartTime[] }));
+
   for (let i = 0; i < STARTS; i += 1) {
-    times.empty.push(
-      await timeToFirst(browser, { url: pages.empty, selector: '[data-testid=ready]' }, slowdown),
-    );
-    times.home.push(await timeToFirst(browser, { url: pages.home, selector: firstAdvert }, slowdown));
+    for (const screen of screens) screen.times.push(await timeToFirst(browser, screen, slowdown));
   }
+  console.log(`${STARTS} starts, ${condition}:`);
   for (const measure of ['clock', 'processor'] as const) {
-    const [home, empty] = [times.home, times.empty].map((starts) => starts.map((start) => start[measure]));
-    const ratio = median(home ?? []) / median(empty ?? []);
-    console.log(
-      `${STARTS} starts, ${condition}, by the ${measure}: first adverts after ${spread(home ?? [])},`,
-      `empty screen ${spread(empty ?? [])}, ratio ${ratio.toFixed(2)}`,
+    const [empty = [], ...others] = screens.map(({ times }) => times.map((time) => time[measure]));
+    const results = others.map(
+      (times, i) =>
+        `${screens[i + 1]?.name} ${spread(times)}, ratio ${(median(times) / median(empty)).toFixed(2)}`,
     );
+    console.log(`  by the ${measure}: empty screen ${spread(empty)}; ${results.join('; ')}`);
   }
 }
 

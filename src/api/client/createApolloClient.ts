@@ -1,4 +1,4 @@
-import { ApolloClient, from, HttpLink, InMemoryCache } from '@apollo/client';
+import { ApolloClient, from, HttpLink } from '@apollo/client';
 import { removeTypenameFromVariables } from '@apollo/client/link/remove-typename';
 import { cacheSizes } from '@apollo/client/utilities';
 import { backendHosts, HostsName } from '@/config/backends';
@@ -7,6 +7,7 @@ import { clearCookies } from '@/platform/cookies';
 import { appFetch } from '@/platform/fetch';
 import { typePolicies } from './cachePolicies';
 import { errorLink } from './errorLink';
+import { FirstAnswersCache } from './FirstAnswersCache';
 import { headerLink } from './headerLink';
 import { mindLateAnswers } from './mindLateAnswers';
 import { neededLink } from './neededLink';
@@ -51,7 +52,7 @@ export const createApolloClient = (endpoints: EndpointsDomains = DefaultEndpoint
         createRestLink(endpoints),
         httpLink,
       ]),
-      cache: new InMemoryCache({ typePolicies }),
+      cache: new FirstAnswersCache({ typePolicies }),
     }),
   );
 };

@@ -7,9 +7,11 @@ import { InfoBanners } from './banners/InfoBanners';
 import { HomeCategories } from './categories/HomeCategories';
 import { HomeNote } from './HomeNote';
 import { InfinityScroll } from './infinity/InfinityScroll';
-import { Recommended } from './recommended/Recommended';
+import { Recommended, type RecommendedProps } from './recommended/Recommended';
 import { HomePageSearch } from './search/HomePageSearch';
 import type { useHomePage } from './useHomePage';
+
+type HomeViewProps = ReturnType<typeof useHomePage> & { recommended: RecommendedProps };
 
 const OnboardingHome = later('OnboardingHome');
 
@@ -21,7 +23,8 @@ export function HomeView({
   refreshing,
   refreshFailure,
   handleRefresh,
-}: ReturnType<typeof useHomePage>) {
+  recommended,
+}: HomeViewProps) {
   return (
     <SafeAreaViewContainer bottomInsetsRemove>
       <InfinityScroll scrollRef={scrollRef} refreshing={refreshing} handleRefresh={handleRefresh}>
@@ -38,7 +41,7 @@ export function HomeView({
           <HomeCategories categoriesRef={categoriesRef} />
         </BlockBoundary>
         <BlockBoundary place="home recommended">
-          <Recommended />
+          <Recommended {...recommended} />
         </BlockBoundary>
       </InfinityScroll>
       <HomeNote failure={refreshFailure} />

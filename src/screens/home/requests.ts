@@ -1,5 +1,6 @@
 import type { ApolloClient, DocumentNode, QueryOptions } from '@apollo/client';
 import { BOOSTER_RESTRICTED_CATEGORIES } from '@/adverts/promoted/useBoosters';
+import type { FirstAnswersCache } from '@/api/client/FirstAnswersCache';
 import { BoosterPlacementData, SOURCE } from '@/config/adverts';
 import { DEFAULT_PAGE_SIZE } from '@/config/limits';
 import {
@@ -13,6 +14,8 @@ import { CategoryTreeDocument, GetBannersDocument, GetHomepageAdsDocument } from
 import { onGateway } from '@/graphql/repository';
 import { languageReady } from '@/i18n/i18n';
 import { authActions, getUserToken } from '@/platform/account/auth';
+import { firstDrawing } from '@/platform/firstDrawing';
+import { whenIdle } from '@/platform/idle';
 import { readUserTrackingId } from '@/state/trackingId';
 import { PAGE_SIZE } from './infinity/rows';
 
@@ -63,11 +66,14 @@ export const recommendationsRequest = (userTrackingId: string) => ({
  */
 export async function prefetchHome(client: ApolloClient<object>) {
   const [token, trackingId] = await Promise.all([getUserToken(), readUserTrackingId(), languageReady]);
+  const cache = client.cache as FirstAnswersCache;
   const prefetch = (query: DocumentNode, request: Pick<QueryOptions, 'variables' | 'context'>) => {
+    cache.handOn(query);
     // a block that finds nothing asks again, and deals with the failure
     return client.query({ query, ...onGateway(request) }).catch(() => {});
   };
 
+  firstDrawing.then(() => whenIdle(() => cache.takeIn()));
   await Promise.all([
     (token || trackingId) &&
       prefetch(GetHomepageAdsDocument, recommendationsRequest(token ? '' : trackingId)),

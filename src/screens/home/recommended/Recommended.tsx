@@ -1,4 +1,4 @@
-import { memo, useEffect } from 'react';
+import { useEffect } from 'react';
 import { useWindowDimensions } from 'react-native';
 import styled from 'styled-components/native';
 import { AdListItem } from '@/adverts/cards/gateway/AdListItem';
@@ -12,7 +12,7 @@ import { useIsDrawn } from '@/hooks/useIsDrawn';
 import { endFirstDrawing } from '@/platform/firstDrawing';
 import { BlockTitle } from '../BlockTitle';
 import { isOfType } from '../isOfType';
-import { useBoostAndRecAds } from './useBoostAndRecAds';
+import type { useBoostAndRecAds } from './useBoostAndRecAds';
 
 const CARD_SPACE = 124;
 const SPACE_ABOVE = 350;
@@ -24,8 +24,9 @@ function useCardsAtFirst(all: number) {
   return isDrawn ? all : Math.min(all, Math.ceil((height - SPACE_ABOVE) / CARD_SPACE));
 }
 
-export const Recommended = memo(function Recommended() {
-  const { ads, loading, error, refetch, isRepeating } = useBoostAndRecAds();
+export type RecommendedProps = ReturnType<typeof useBoostAndRecAds>;
+
+export function Recommended({ ads, loading, error, refetch, isRepeating }: RecommendedProps) {
   const skeletons = useCardsAtFirst(12);
 
   useEffect(() => {
@@ -60,9 +61,9 @@ export const Recommended = memo(function Recommended() {
       {content()}
     </Block>
   );
-});
+}
 
-function Entries({ ads }: Pick<ReturnType<typeof useBoostAndRecAds>, 'ads'>) {
+function Entries({ ads }: Pick<RecommendedProps, 'ads'>) {
   const cards = useCardsAtFirst(ads.length);
 
   return ads.slice(0, cards).map((entry, index) => {

@@ -1,0 +1,68 @@
+import { ApolloClient, ApolloLink, gql, Observable } from '@apollo/client';
+import { FirstAnswersCache } from './FirstAnswersCache';
+
+const first = gql`query First($id: ID) { advert(id: $id) { id title } }`;
+const other = gql`query Other { newest { id title } }`;
+const title = gql`fragment Title on Advert { title }`;
+
+const advertCalled = (name: string) => ({ __typename: 'Advert', id: '1', title: name });
+
+const setUp = async () => {
+  const asked: string[] = [];
+  const cache = new FirstAnswersCache();
+  cache.handOn(first);
+  const client = new ApolloClient({
+    cache,
+    link: new ApolloLink(({ operationName }) => {
+      asked.push(operationName);
+      return Observable.of({
+        data:
+          operationName === 'First' ? { advert: advertCalled('car') } : { newest: [advertCalled('boat')] },
+      });
+    }),
+  });
+  const seen: string[] = [];
+  const watch = () =>
+    client
+      .watchQuery({ query: first, variables: { id: '1' } })
+      .subscribe(({ data }) => seen.push(data.advert.title));
+  await client.query({ query: first, variables: { id: '1' } });
+  watch();
+  await settled();
+  return { asked, cache, client, seen };
+};
+
+const settled = () => new Promise((resolve) => setTimeout(resolve));
+
+it('draws from the first answers without a second request, and follows later changes', async () => {
+  const { asked, cache, seen } = await setUp();
+  expect(cache.extract()).toEqual({});
+
+  cache.takeIn();
+  await settled();
+  expect(cache.extract()['Advert:1']).toMatchObject({ title: 'car' });
+
+  cache.modify({ id: 'Advert:1', fields: { title: () => 'bus' } });
+  await settled();
+  expect({ asked, seen }).toEqual({ asked: ['First'], seen: ['car', 'bus'] });
+});
+
+it.each<[string, (from: Awaited<ReturnType<typeof setUp>>) => unknown, string]>([
+  ['another answer', ({ client }) => client.query({ query: other }), 'boat'],
+  ['a change', ({ cache }) => cache.modify({ id: 'Advert:1', fields: { title: () => 'bus' } }), 'bus'],
+  ['a reading', ({ cache }) => cache.readFragment({ id: 'Advert:1', fragment: title }), 'car'],
+])('takes them in before %s', async (_, act, expected) => {
+  const { cache, client, seen } = await setUp();
+
+  await act({ cache, client, seen, asked: [] });
+  await settled();
+
+  expect(cache.extract()['Advert:1']).toMatchObject({ title: expected });
+  expect(seen.at(-1)).toBe(expected);
+});
+
+it('keeps nothing of them for the next person', async () => {
+  const { cache } = await setUp();
+  await cache.reset();
+  expect(cache.extract()).toEqual({});
+});

@@ -1,0 +1,74 @@
+import { type Cache, type DocumentNode, InMemoryCache } from '@apollo/client';
+import { getOperationName } from '@apollo/client/utilities';
+import { equal } from '@wry/equality';
+
+/**
+ * To take an answer apart into the things it is about, and to put it together again, takes as long as drawing it. What
+ * the first screen is drawn from is therefore handed on as it came, and taken in when there is time. Whatever else is
+ * written or read takes it in first, so that nobody finds anything missing.
+ */
+export class FirstAnswersCache extends InMemoryCache {
+  private readonly first = new Set<string | null>();
+  private answers: Cache.WriteOptions[] = [];
+
+  /** Hands on the answers to this query until `takeIn`. */
+  handOn(query: DocumentNode) {
+    this.first.add(getOperationName(query));
+  }
+
+  /** From now on every answer is taken in at once. */
+  takeIn() {
+    const { answers } = this;
+    this.first.clear();
+    this.answers = [];
+    if (answers.length) this.batch({ update: () => answers.map((answer) => super.write(answer)) });
+  }
+
+  write(options: Cache.WriteOptions) {
+    if (this.first.has(getOperationName(options.query))) {
+      this.answers.push(options);
+      return undefined;
+    }
+    this.takeIn();
+    return super.write(options);
+  }
+
+  diff<Data, Variables extends object = object>(options: Cache.DiffOptions<Data, Variables>) {
+    const answer = this.answers.findLast(
+      ({ query, variables }) => query === options.query && equal(variables, options.variables),
+    );
+    if (answer) return { result: answer.result, complete: true };
+    if (this.answers.length) this.takeIn();
+    return super.diff(options);
+  }
+
+  read<Data>(options: Cache.ReadOptions) {
+    this.takeIn();
+    return super.read<Data>(options);
+  }
+
+  modify<Entity extends object>(options: Cache.ModifyOptions<Entity>) {
+    this.takeIn();
+    return super.modify(options);
+  }
+
+  evict(options: Cache.EvictOptions) {
+    this.takeIn();
+    return super.evict(options);
+  }
+
+  reset(options?: Cache.ResetOptions) {
+    this.takeIn();
+    return super.reset(options);
+  }
+
+  recordOptimisticTransaction(update: (cache: InMemoryCache) => void, id: string) {
+    this.takeIn();
+    super.recordOptimisticTransaction(update as never, id);
+  }
+
+  /** Whoever watches an answer that wasn't taken in yet has it already. */
+  protected broadcastWatches(...options: Parameters<InMemoryCache['broadcastWatches']>) {
+    if (!this.answers.length) super.broadcastWatches(...options);
+  }
+}
