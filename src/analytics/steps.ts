@@ -17,8 +17,7 @@ type CreationStep = {
 
 type OnboardingStep = { location: string; step: number };
 
-const stillUnknown = {
-  offer_type: null,
+export const stillUnknown = {
   type: null,
   ad_id: null,
   photos: null,
@@ -46,6 +45,7 @@ export const analyticsLogEvent = {
         action: AnalyticsActionsEnum.START,
         category: null,
         subcategory: null,
+        offer_type: null,
         ...stillUnknown,
       },
       true,
@@ -63,6 +63,7 @@ export const analyticsLogEvent = {
         action: AnalyticsActionsEnum.CATEGORY,
         category: Number(categoryId),
         subcategory: null,
+        offer_type: null,
         ...stillUnknown,
         with_subcategory,
         pattern: pattern ?? null,
@@ -79,6 +80,7 @@ export const analyticsLogEvent = {
       {
         action: AnalyticsActionsEnum.SUBCATEGORY,
         subcategory: Number(subcategoryId),
+        offer_type: null,
         ...stillUnknown,
         with_subcategory,
         pattern: pattern ?? null,

@@ -10,22 +10,12 @@ import {
   analyticsPersistData,
   savePersistAnalyticsCreationAdData,
 } from './funnels';
-import { triggerYandexAnalyticsEvent } from './steps';
+import { stillUnknown, triggerYandexAnalyticsEvent } from './steps';
 
 type Id = string | number | null | undefined;
 type ReportedAdvert = { category?: Id; subcategory?: Id; offerType?: Id };
 
 const { AD_PUBLISH, CREATE_DRAFT } = AnalyticsEventsEnum;
-
-const stillUnknown = {
-  type: null,
-  ad_id: null,
-  photos: null,
-  characters_title: null,
-  characters_description: null,
-  filled_fields: null,
-  transaction_id: null,
-};
 
 const sendOfferType = ({ params: { offerType } }: { params: ReportedAdvert }) => {
   const params = {

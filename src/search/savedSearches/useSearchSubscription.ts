@@ -1,4 +1,4 @@
-import { ApolloError, useApolloClient, useReactiveVar } from '@apollo/client';
+import { ApolloError, useReactiveVar } from '@apollo/client';
 import { useRoute } from '@react-navigation/native';
 import type { TFunction } from 'i18next';
 import { useEffect, useState } from 'react';
@@ -12,7 +12,8 @@ import { api } from '@/graphql/api';
 import { useOneRequest } from '@/hooks/useOneRequest';
 import { useAuth } from '@/platform/account/auth';
 import { type FiltersLocalState, filtersLocalState } from '@/state/filters';
-import { checkSavedSearches, dropSavedSearches, forgetSavedSearch } from './savedSearchesCache';
+import { dropSavedSearches, forgetSavedSearch } from './savedSearchesCache';
+import { useSavedSearch } from './useSavedSearch';
 
 const locations: Record<string, AnalyticsLocationsEnum> = {
   [ScreenNamesEnum.FILTERS]: AnalyticsLocationsEnum.ADS_FILTER,
@@ -39,7 +40,6 @@ function defaultTitle({ search: { query }, subcategory }: FiltersLocalState, t: 
 
 /** Whether the present search is saved, and what saves, renames and deletes it. */
 export function useSubscriptions() {
-  const client = useApolloClient();
   const { t } = useTranslation();
   const { name: route } = useRoute();
   const { isLogined } = useAuth();
@@ -54,20 +54,7 @@ export function useSubscriptions() {
   });
 
   const search = inputOf(state);
-  const check = api.subscription.CheckSubscription({
-    variables: { input: { type, ...search } },
-    fetchPolicy: 'no-cache',
-    notifyOnNetworkStatusChange: true,
-    skip: !isLogined,
-  });
-  // until the answer for exactly this search is there, nothing may be renamed or deleted
-  const answer = check.loading ? undefined : check.data?.subscriptionExists;
-  const [lastSaved, setLastSaved] = useState<{ search: string; subscription: typeof answer }>();
-  // a save that has worked needs no check to be known
-  const isLastSaved = !!check.error && lastSaved?.search === JSON.stringify(search);
-  const found = isLastSaved ? lastSaved.subscription : answer;
-  // the gateway may also say "none" by a record without an id
-  const subscription = found?.id ? found : undefined;
+  const { subscription, isChecking, hasFailed, checkAgain, readAnswer, keep } = useSavedSearch(search);
 
   const { mutate: upsert, result: saving } = api.subscription.UpsertSubscription();
   const { mutate: remove } = api.subscription.DeleteSubscription();
@@ -76,11 +63,9 @@ export function useSubscriptions() {
   const [step, setStep] = useState<'save' | 'delete'>();
 
   useEffect(() => {
-    if (check.loading) return;
+    if (isChecking) return;
     setModal((current) => (current.visibility ? current : { ...current, title: subscription?.title ?? '' }));
-  }, [check.loading, subscription]);
-
-  const checkAgain = () => checkSavedSearches(client);
+  }, [isChecking, subscription]);
 
   const report = (action: AnalyticsActionsEnum, location: AnalyticsLocationsEnum, id?: number) => {
     const missing = action === AnalyticsActionsEnum.SUCCESS ? null : undefined;
@@ -120,7 +105,7 @@ export function useSubscriptions() {
         update: dropSavedSearches,
       });
       if (!data?.upsertSubscription) return false;
-      setLastSaved({ search: JSON.stringify(search), subscription: data.upsertSubscription });
+      keep(data.upsertSubscription);
       const checked = checkAgain();
       changeThis({ visibility: false });
       const location = locations[route];
@@ -136,7 +121,7 @@ export function useSubscriptions() {
       return checked;
     };
     const isDone = () => {
-      const now = check.observable.getCurrentResult().data?.subscriptionExists;
+      const now = readAnswer();
       const isAsTyped = now?.title === title && !!now.noNotifications === !notifications;
       return !!now?.id && (now.id !== subscription?.id || isAsTyped);
     };
@@ -152,7 +137,7 @@ export function useSubscriptions() {
     const send = async () => {
       setStep('delete');
       await remove({ variables: { input: { id } }, update: (cache) => forgetSavedSearch(cache, id) });
-      setLastSaved(undefined);
+      keep();
       checkAgain();
       report(AnalyticsActionsEnum.DELETE, locations[route] ?? AnalyticsLocationsEnum.SEARCH_RESULTS, id);
       return true;
@@ -174,7 +159,7 @@ export function useSubscriptions() {
       askToSignIn();
       return;
     }
-    if (check.error) checkAgain();
+    if (hasFailed) checkAgain();
     action();
   };
 

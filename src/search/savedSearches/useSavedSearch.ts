@@ -1,0 +1,37 @@
+import { useApolloClient } from '@apollo/client';
+import { useState } from 'react';
+import { type Subscriptions_ExistsRequestInput, Subscriptions_SubscriptionType } from '@/config/schemaTypes';
+import { api } from '@/graphql/api';
+import { useAuth } from '@/platform/account/auth';
+import { checkSavedSearches } from './savedSearchesCache';
+
+/** Whether this search is saved. */
+export function useSavedSearch(search: Omit<Subscriptions_ExistsRequestInput, 'type'>) {
+  const client = useApolloClient();
+  const { isLogined } = useAuth();
+  const check = api.subscription.CheckSubscription({
+    variables: { input: { type: Subscriptions_SubscriptionType.TypeSearch, ...search } },
+    fetchPolicy: 'no-cache',
+    notifyOnNetworkStatusChange: true,
+    skip: !isLogined,
+  });
+  // until the answer for exactly this search is there, nothing may be renamed or deleted
+  const answer = check.loading ? undefined : check.data?.subscriptionExists;
+  const [lastSaved, setLastSaved] = useState<{ search: string; subscription: typeof answer }>();
+  // a save that has worked needs no check to be known
+  const isLastSaved = !!check.error && lastSaved?.search === JSON.stringify(search);
+  const found = isLastSaved ? lastSaved.subscription : answer;
+
+  return {
+    // the gateway may also say "none" by a record without an id
+    subscription: found?.id ? found : undefined,
+    isChecking: check.loading,
+    hasFailed: !!check.error,
+    checkAgain: () => checkSavedSearches(client),
+    /** Of the last check, before it is drawn. */
+    readAnswer: () => check.observable.getCurrentResult().data?.subscriptionExists,
+    /** After a save, or without a subscription after a deletion. */
+    keep: (subscription?: typeof answer) =>
+      setLastSaved(subscription ? { search: JSON.stringify(search), subscription } : undefined),
+  };
+}
