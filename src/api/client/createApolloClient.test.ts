@@ -55,6 +55,12 @@ it('takes an answer without what was asked for as a failure, but only where the 
   expect(await run(AD, {}, { needs: 'ad' })).toEqual({ ad: 7 });
   answer({ data: null });
   await expect(run(AD)).rejects.toThrow('An answer without data');
+
+  // a list that is empty says something: nobody has written yet
+  answer({ data: { ad: { messages: [] } } });
+  expect(await run(AD, {}, { needs: 'ad.messages' })).toEqual({ ad: { messages: [] } });
+  answer({ data: { ad: { messages: null } } });
+  await expect(run(AD, {}, { needs: 'ad.messages' })).rejects.toThrow('An answer without ad.messages');
 });
 
 describe('backends', () => {
