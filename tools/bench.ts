@@ -33,7 +33,7 @@ if (isWanted('starts')) {
 }
 if (isWanted('steps')) {
   const { url } = await startSandboxProcess();
-  await reportSteps(browser, await serve(webBuildFolder, url));
+  await reportSteps(browser, await serve(webBuildFolder, url), url);
 }
 if (isWanted('lists')) {
   process.env.SANDBOX_ADVERTS ??= '10000';

@@ -1,18 +1,21 @@
 import type { Browser, Page } from '@playwright/test';
-import { phoneOf } from '../../e2e/phone.ts';
+import { contact } from '../../e2e/contact.ts';
+import { fillSignIn, phoneOf } from '../../e2e/phone.ts';
 import { megabytes } from './lists.ts';
 import { heapOf, longestFrame, milliseconds, openPhone, watchProcessor } from './measure.ts';
 
 const PAGES = 50;
 const FIRST_ADVERT = 90100001;
+const MESSAGES = 2000;
 
-/** Single steps of somebody who looks around. */
-export async function reportSteps(browser: Browser, home: string) {
+/** Single steps of somebody who looks around, and writes. */
+export async function reportSteps(browser: Browser, home: string, sandboxUrl: string) {
   const context = await openPhone(browser);
   const page = await context.newPage();
   await page.goto(home);
   await openFilters(page);
   await openAdverts(page);
+  await writeMessages(page, sandboxUrl);
   await context.close();
 }
 
@@ -46,4 +49,40 @@ async function openAdverts(page: Page) {
   }
   const growth = (await heapOf(page)) - before;
   console.log(`Heap after ${PAGES} advert pages: ${megabytes(growth)} more`);
+}
+
+/** In a conversation of which only the newest page is held, and then in the same one read back to its start. */
+async function writeMessages(page: Page, sandboxUrl: string) {
+  const [ana, ion] = await Promise.all([contact(sandboxUrl, 'ana'), contact(sandboxUrl, 'ion')]);
+  for (let number = 1; number <= MESSAGES; number += 1) await ion.write(ana.id, `Mesajul ${number}.`);
+  const phone = phoneOf(page);
+  await phone.open('login');
+  await fillSignIn(page, 'ana');
+  await phone.leaves('login');
+  await phone.open('messages-list');
+  await page.getByTestId('chat-ion').click();
+  const conversation = page.getByTestId('conversation');
+
+  // the list is drawn from its bottom up
+  const scrollTo = (place: 'start' | 'end') =>
+    conversation.evaluate((list, wanted) => {
+      list.scrollTop = wanted === 'start' ? list.scrollHeight : 0;
+    }, place);
+  const write = async (text: string) => {
+    const processorTime = await watchProcessor(page);
+    await page.getByRole('textbox').fill(text);
+    await page.getByTestId('chat-send').click();
+    await conversation.getByTestId('message-sent').first().waitFor();
+    // the page of the newest messages follows
+    await page.waitForTimeout(1000);
+    return milliseconds(await processorTime());
+  };
+  await conversation.getByText(`Mesajul ${MESSAGES}.`).waitFor();
+  await write('Bună');
+  const first = await write('Salut');
+  while (!(await conversation.getByText('Mesajul 1.').count())) await scrollTo('start');
+  await scrollTo('end');
+  console.log(
+    `Write a message: ${first} of work, ${await write('Pe curând')} after ${MESSAGES} read messages`,
+  );
 }

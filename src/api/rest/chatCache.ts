@@ -1,4 +1,4 @@
-import type { ApolloCache } from '@apollo/client';
+import { type ApolloCache, gql, type StoreObject, type TypedDocumentNode } from '@apollo/client';
 import {
   type ChatBid,
   type ChatContact,
@@ -16,17 +16,6 @@ type Cache = ApolloCache<unknown>;
 
 // the stored entries are the same whoever asks
 const token = '';
-
-const changeMessages = (
-  cache: Cache,
-  contactUserId: string,
-  change: (messages: ChatMessage[]) => ChatMessage[],
-) =>
-  cache.updateQuery({ query: GET_USER_MESSAGE, variables: { token, contactUserId } }, (data) =>
-    data
-      ? { userMessage: { ...data.userMessage, messages: change(data.userMessage?.messages ?? []) } }
-      : undefined,
-  );
 
 const changeContacts = (
   cache: Cache,
@@ -61,12 +50,29 @@ const storedMessage = (answer: SentMessage | RebidMessage, contactUserId: string
   customLocalLoading: null,
 });
 
-/** A reload may have brought the message before the answer to it came. */
+// whoever has read far back holds thousands of messages: to read or write all of them stops the page
+const GET_HELD_IDS: TypedDocumentNode<
+  { userMessage: { messages: { id: number }[] | null } | null },
+  { contactUserId: string }
+> = gql`
+  query GetHeldMessageIds($contactUserId: String) {
+    userMessage(contact_user_id: $contactUserId) {
+      messages {
+        id: msg_id
+      }
+    }
+  }
+`;
+
 export const addSentMessage = (cache: Cache, contactUserId: string, answer: SentMessage | RebidMessage) => {
   const sent = storedMessage(answer, contactUserId);
-  changeMessages(cache, contactUserId, (messages) =>
-    messages.some(({ id }) => id === sent.id) ? messages : [...messages, sent],
-  );
+  const held = cache.readQuery({ query: GET_HELD_IDS, variables: { contactUserId } })?.userMessage?.messages;
+  // a reload may have brought the message before the answer to it came
+  if (held && !held.some(({ id }) => id === sent.id)) {
+    const afterMsgId = held.findLast(({ id }) => id < sent.id)?.id;
+    const variables = { token, contactUserId, afterMsgId };
+    cache.writeQuery({ query: GET_USER_MESSAGE, variables, data: { userMessage: { messages: [sent] } } });
+  }
   return sent;
 };
 
@@ -82,9 +88,20 @@ export const answerOffer = (
   const answered = <Message extends { bid: ChatBid | null }>(message: Message): Message =>
     message.bid ? { ...message, bid: { ...message.bid, ...answer } } : message;
 
-  changeMessages(cache, contactUserId, (messages) =>
-    messages.map((message) => (message.id === messageId ? answered(message) : message)),
-  );
+  // stored messages carry the service's own names
+  cache.modify<{ userMessage: { messages: (StoreObject & { bid: ChatBid | null })[] } }>({
+    fields: {
+      userMessage: (held) =>
+        'messages' in held
+          ? {
+              ...held,
+              messages: held.messages.map((message) =>
+                message.msg_id === messageId ? answered(message) : message,
+              ),
+            }
+          : held,
+    },
+  });
   changeContacts(cache, (contacts) =>
     contacts.map((contact) => {
       const { lastMessage } = contact;
