@@ -106,6 +106,51 @@ test('a message whose answer is lost stands once, and the socket comes back by i
   expect((await sandbox.sockets()).open).toEqual([{ login: 'ana' }]);
 });
 
+test('a sent message is followed by one reload, whoever tells of it', async ({
+  page,
+  phone,
+  signIn,
+  sandbox,
+}) => {
+  await phone.start();
+  await signIn('ana');
+  await openChat(page, 'ion');
+  const reloadsAfter = async (text: string) => {
+    await sandbox.quiet();
+    await sandbox.clearLog();
+    await write(page, text);
+    await expect(bubbles(page).first().getByTestId('message-sent')).toBeVisible();
+    // the socket has three seconds
+    await page.waitForTimeout(3500);
+    const requests = await sandbox.log();
+    return requests.filter(({ path }) => path.startsWith('/account/chat/ajax/messages?')).length;
+  };
+  expect(await reloadsAfter('Cu socket')).toBe(1);
+
+  // it comes back ten seconds after such an end
+  const ion = await contact(sandbox.url, 'ion');
+  const ana = await contact(sandbox.url, 'ana');
+  await sandbox.closeSockets('ana');
+  await expect.poll(async () => (await sandbox.sockets()).open).toEqual([]);
+  await ion.write(ana.id, 'Între timp');
+  expect(await reloadsAfter('Fără socket')).toBe(1);
+  expect(await read(page, 2)).toEqual(['Fără socket', 'Între timp']);
+
+  // news of a message may come before the answer to it
+  await page.route(/ajax\/messages$/, async (route) => {
+    const response = await route.fetch();
+    await page.waitForTimeout(1000);
+    await route.fulfill({ response });
+  });
+  await phone.open('home');
+  await openChat(page, 'ion');
+  await sandbox.quiet();
+  await write(page, 'Pe o linie lentă');
+  await expect(bubbles(page).first().getByTestId('message-sent')).toBeVisible();
+  expect(await read(page, 2)).toEqual(['Pe o linie lentă', 'Fără socket']);
+  await page.unrouteAll({ behavior: 'wait' });
+});
+
 test('a chat service without an answer hides neither the conversations nor what is written', async ({
   page,
   signIn,

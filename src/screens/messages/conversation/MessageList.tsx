@@ -27,7 +27,7 @@ const ALWAYS_DRAWN = DEFAULT_PAGE_SIZE + 1;
 const keyOf = ({ message }: ConversationRow) => String(message.id);
 
 /** Drawn from the bottom up: the first row is the newest message. */
-export function MessageList({ contact, conversation, rows, listRef, foundId, litId }: Props) {
+export function MessageList({ contact, conversation, rows, listRef, distanceToEnd, foundId, litId }: Props) {
   const { title, userIcon, isTyping, gotToProfile } = contact;
   const { isLoading, firstMessageId, older, loadOlder, loadNewer, isWhole, isFollowing } = conversation;
   const { colors } = useTheme();
@@ -70,7 +70,9 @@ export function MessageList({ contact, conversation, rows, listRef, foundId, lit
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     // a browser's covered screen has no size, and seems to be at its start
-    if (nativeEvent.layoutMeasurement.height) conversation.noteScroll(nativeEvent.contentOffset.y < END);
+    if (!nativeEvent.layoutMeasurement.height) return;
+    distanceToEnd.current = nativeEvent.contentOffset.y;
+    conversation.noteScroll(distanceToEnd.current < END);
   };
 
   useHeldPlace(listRef, () => !isFollowing());

@@ -17,6 +17,9 @@ import {
 import { useMessagePages } from './useMessagePages';
 import { useOlderMessages } from './useOlderMessages';
 
+/** Milliseconds in which the socket tells of a message, also of one's own. */
+const SOCKET_TIME = 3000;
+
 type Props = {
   token: string;
   contactUserId: string;
@@ -35,6 +38,10 @@ export function useConversation(props: Props) {
   const place = useReactiveVar(placeVar);
   /** Something may have changed that nobody has asked for yet. */
   const isOutdated = useRef(opensAtFound);
+  /** The last message of the page that was last asked for. */
+  const broughtId = useRef(Promise.resolve(0));
+  const awaitedNews = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(awaitedNews.current), []);
 
   const loadNewer = async () => {
     const page = await askPage({ afterMsgId: readHeld().at(-1)?.id });
@@ -43,7 +50,12 @@ export function useConversation(props: Props) {
   };
 
   const loadNewest = async () => {
-    const page = await askPage();
+    const answer = askPage();
+    broughtId.current = answer.then(
+      ({ messages: newest }) => newest.at(-1)?.id ?? 0,
+      () => 0,
+    );
+    const page = await answer;
     if (isFollowing(placeVar())) {
       isOutdated.current = false;
       change(placeVar, afterNewest);
@@ -94,6 +106,16 @@ export function useConversation(props: Props) {
       change(placeVar, (current) => afterScroll(current, isAtEnd, Date.now()));
       if (hasArrived && isOutdated.current) catchUp();
     },
+    /**
+     * What the contact wrote meanwhile belongs before a message that has arrived. News of it brings both: only where the
+     * socket is closed or late, nobody else asks.
+     */
+    expectNews: useEffectEvent((sentId: number) => {
+      clearTimeout(awaitedNews.current);
+      awaitedNews.current = setTimeout(async () => {
+        if ((await broughtId.current) < sentId) catchUp();
+      }, SOCKET_TIME);
+    }),
     /** Whoever writes is brought to the newest messages, also from around a found one. */
     followFromNow: useEffectEvent(() => {
       change(placeVar, (current) => afterWriting(current, Date.now()));

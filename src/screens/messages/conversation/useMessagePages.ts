@@ -15,21 +15,25 @@ type Anchor = { beforeMsgId?: number; afterMsgId?: number };
 
 const none: ChatMessage[] = [];
 
+// without them it would look like a conversation that nobody has begun, which has an empty list
+const context = { needs: 'userMessage.messages' };
+
 /** The messages of one conversation, the oldest first, held page by page in the cache. */
 export function useMessagePages({ token, contactUserId, foundId }: Props) {
   const client = useApolloClient();
   const { language: lang } = useTranslation().i18n;
   const newest = { token, contactUserId, limit: DEFAULT_PAGE_SIZE, lang };
+  const opening = { ...newest, aroundMsgId: foundId };
   const first = useQuery(GET_USER_MESSAGE, {
-    variables: { ...newest, aroundMsgId: foundId },
+    variables: opening,
     fetchPolicy: 'network-only',
-    // without messages it would look like a conversation that nobody has begun
-    context: { needs: 'userMessage' },
+    context,
     notifyOnNetworkStatusChange: true,
   });
 
+  // the cache reads a long conversation once for all who ask with the same variables
   const readHeld = useEffectEvent(
-    () => client.readQuery({ query: GET_USER_MESSAGE, variables: newest })?.userMessage?.messages ?? none,
+    () => client.readQuery({ query: GET_USER_MESSAGE, variables: opening })?.userMessage?.messages ?? none,
   );
 
   /** Asks for one page, which joins the held ones once it is kept. Without an anchor it is the newest one. */
@@ -39,9 +43,8 @@ export function useMessagePages({ token, contactUserId, foundId }: Props) {
       query: GET_USER_MESSAGE,
       variables: { ...newest, ...anchor },
       fetchPolicy: 'no-cache',
+      context,
     });
-    // an empty page would end the conversation there
-    if (!data.userMessage) throw new Error('The service did not answer with messages');
     const messages = data.userMessage.messages ?? none;
     return {
       messages,

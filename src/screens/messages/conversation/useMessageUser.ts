@@ -21,6 +21,9 @@ import { useRows } from './useRows';
 
 const HIGHLIGHT_TIME = 1500;
 
+/** Pixels. A smooth way back from further up would draw everything that lies between. */
+const FAR = 3000;
+
 export function useMessageUser() {
   const params = useScreenParams(ScreenNamesEnum.MESSAGE_USER);
   const { contactUserId, title, type, msgId, isNotReaded, updatedId, topic } = params;
@@ -33,7 +36,7 @@ export function useMessageUser() {
   const isInFront = useIsInFront();
 
   const conversation = useConversation({ token, contactUserId, foundId });
-  const { messages, isLoaded, isSeeingEnd, catchUp, readHeld, followFromNow } = conversation;
+  const { messages, isLoaded, isSeeingEnd, catchUp, readHeld, followFromNow, expectNews } = conversation;
   const { rows, setUnsent, noteSent } = useRows(conversation);
   const isTyping = useNews({ token, contactUserId, opensAtFound: !!foundId, conversation });
 
@@ -49,13 +52,14 @@ export function useMessageUser() {
   useListInStep(messages.at(-1), { avatar: userIcon, contactLogin: title, contactUserId });
 
   const listRef = useRef<FlatList<ConversationRow>>(null);
+  const distanceToEnd = useRef(0);
   const { failure, showFailure } = useFailure(title);
   const actions = useMemo(
     () => ({
       showFailure,
       goToEnd: () => {
         followFromNow();
-        listRef.current?.scrollToOffset({ offset: 0, animated: true });
+        listRef.current?.scrollToOffset({ offset: 0, animated: distanceToEnd.current < FAR });
       },
       catchUp,
       readHeld,
@@ -75,8 +79,20 @@ export function useMessageUser() {
       ),
     },
     conversation,
-    list: { rows, listRef, foundId, litId: useHighlight(foundId, messages.length > 0) },
-    sendBox: { token, contactUserId, contactLogin: title, topic, messages, setUnsent, noteSent, ...actions },
+    list: { rows, listRef, distanceToEnd, foundId, litId: useHighlight(foundId, messages.length > 0) },
+    sendBox: {
+      token,
+      contactUserId,
+      contactLogin: title,
+      topic,
+      messages,
+      setUnsent,
+      noteSent: (message: ChatMessage) => {
+        noteSent(message);
+        expectNews(message.id);
+      },
+      ...actions,
+    },
     actions,
     failure,
     isFocused,

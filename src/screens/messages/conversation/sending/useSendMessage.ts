@@ -59,20 +59,17 @@ export function useSendMessage({
     showFailure(error);
   };
 
-  /** Comes to whether it has arrived, as does `sendText`. */
   const sendPicture = async (picture: Picture) => {
     // taken back while those before it were on their way; who leaves takes nothing back
-    if (isMounted.current && !readDraft().pictures.includes(picture)) return false;
+    if (isMounted.current && !readDraft().pictures.includes(picture)) return;
     try {
       await deliver({
         content: { file: picture.fileName },
         isIt: (message) => isPictureOf(message, picture),
         onDelivered: () => removePicture(picture),
       });
-      return true;
     } catch (error) {
       noteFailure(error);
-      return false;
     }
   };
 
@@ -84,7 +81,6 @@ export function useSendMessage({
         isIt: (message) => isTextOf(message, text),
         onDelivered: () => setUnsent(undefined),
       });
-      return true;
     } catch (error) {
       setUnsent(undefined);
       changeDraft((current) => ({
@@ -93,7 +89,6 @@ export function useSendMessage({
         unanswered: isRefusal(error) ? undefined : { text, lastId },
       }));
       noteFailure(error);
-      return false;
     }
   };
 
@@ -110,11 +105,8 @@ export function useSendMessage({
 
     if (text) setUnsent(optimisticMessage(text, { contactUserId, contactLogin }));
     goToEnd();
-    const arrivals: boolean[] = [];
-    for (const picture of pictures) arrivals.push(await sendPicture(picture));
-    if (text) arrivals.push(await sendText(text));
-    // what the contact wrote meanwhile belongs before it
-    if (arrivals.includes(true)) catchUp();
+    for (const picture of pictures) await sendPicture(picture);
+    if (text) await sendText(text);
   };
 
   const handleSend = async () => {
