@@ -24,12 +24,19 @@ test('calls that come together run once, and later ones run anew after the one u
   await expect(second).resolves.toBeUndefined();
 });
 
-test('a failed run is no reason to stop', async () => {
-  const work = jest.fn().mockRejectedValueOnce(new Error('no network')).mockResolvedValue(undefined);
+test('a failed run is no reason to stop, and is repeated by itself for a while', async () => {
+  const work = jest.fn().mockRejectedValue(new Error('no network'));
   const run = folded(work);
   for (const calls of [1, 2]) {
     run();
     await jest.advanceTimersByTimeAsync(100);
     expect(work).toHaveBeenCalledTimes(calls);
   }
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(work).toHaveBeenCalledTimes(5);
+
+  work.mockResolvedValue(undefined);
+  run();
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(work).toHaveBeenCalledTimes(6);
 });

@@ -1,22 +1,46 @@
+import { useState } from 'react';
+import { useIsMounted } from '@/hooks/useIsMounted';
+import { useEffectEvent } from '@/platform/useEffectEvent';
+
 /** Milliseconds in which the frames about one event come in. */
 const BURST = 50;
 
 const pause = () => new Promise((resolve) => setTimeout(resolve, BURST));
 
+/** Milliseconds before each further try of what has failed: the next event may be hours away. */
+const PAUSES = [1000, 3000, 9000];
+
 /**
  * Makes one run of many calls that come together, and runs one at a time. What is called while a run is under way runs
- * once more after it: the answer on its way may not know yet what the call is about. Never rejects.
+ * once more after it: the answer on its way may not know yet what the call is about. Never rejects, and doesn't wait for
+ * the further tries.
  */
 export const folded = (work: () => Promise<unknown>) => {
   let current: Promise<unknown> = Promise.resolve();
   let next: Promise<unknown> | undefined;
+  let retry: ReturnType<typeof setTimeout>;
 
-  return () => {
+  const run = (pauses: readonly number[]) => {
+    clearTimeout(retry);
     next ??= Promise.all([current, pause()]).then(() => {
       next = undefined;
-      current = work().catch(() => {});
+      current = work().catch(() => {
+        const [wait, ...further] = pauses;
+        if (wait && !next) retry = setTimeout(() => run(further), wait);
+      });
       return current;
     });
     return next;
   };
+  return () => run(PAUSES);
 };
+
+/** The same function each time, for as long as the component is there. */
+export function useFolded(work: () => Promise<unknown>) {
+  const isMounted = useIsMounted();
+  const runLatest = useEffectEvent(async () => {
+    if (isMounted.current) await work();
+  });
+  const [run] = useState(() => folded(() => runLatest()));
+  return run;
+}

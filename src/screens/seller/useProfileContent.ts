@@ -10,7 +10,7 @@ import { ReviewsListDocument, ReviewsTopicDocument } from '@/graphql/generated';
 import { useAuth } from '@/platform/account/auth';
 import { useEffectEvent } from '@/platform/useEffectEvent';
 import { useScreenParams } from '@/routes/useScreenParams';
-import type { ProfileRow } from './ads/useListAds';
+import type { ProfileRow } from './ads/profileRows';
 import type { ProfileTab } from './SellerTabs';
 
 export function useProfileContent() {

@@ -80,7 +80,7 @@ export function useReviews({ reviewsVariables }: { reviewsVariables: Reviews_Lis
     topicError: topic.data ? undefined : topic.error,
     reviewsLoading: list.loading,
     /** Why there are no reviews. */
-    reviewsError: list.data ? undefined : list.error,
+    reviewsError: reviewsArray.length ? undefined : list.error,
     /** After a failure; what else is known of the person may be missing too. */
     repeat: () => Promise.all([topic.refetch(), list.refetch()]),
     refetchReviews: () => list.refetch().catch(() => {}),

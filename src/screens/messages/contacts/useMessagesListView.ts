@@ -14,7 +14,7 @@ import { ScreenNamesEnum } from '@/config/screenNames';
 import { useEffectEvent } from '@/platform/useEffectEvent';
 import { openRoute } from '@/routes/openRoute';
 import { useScreenParams } from '@/routes/useScreenParams';
-import { folded } from '../folded';
+import { useFolded } from '../folded';
 import { refreshContacts } from '../refreshContacts';
 import { isAbout, isAuthorized } from '../socket/frames';
 import { useChatFrames } from '../socket/useChatFrames';
@@ -59,18 +59,19 @@ export function useMessagesListView({
 
   const { typingId, showTyping } = useTypingContact();
   const [isConnecting, setIsConnecting] = useState(true);
-  const reload = useEffectEvent(async () => {
+  const takeNews = useFolded(async () => {
     await Promise.all([list.refetch(), refetchSearch(), messagesRefetch()]);
     scrollRef.current?.scrollToOffset({ offset: 0, animated: true });
   });
-  const [takeNews] = useState(() => folded(() => reload()));
+  // what came while nobody listened
+  const takeMissed = useFolded(() => refreshContacts(client, token));
 
   useChatFrames(token, (frame) => {
     if (isAbout(frame, 'typing_notification')) showTyping(frame.data?.contact_user_id);
     if (isAbout(frame, ...news)) takeNews();
     if (isAuthorized(frame)) {
       setTimeout(() => setIsConnecting(false), CONNECTED_TIME);
-      refreshContacts(client, token);
+      takeMissed();
     }
   });
 

@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { DEFAULT_PAGE_SIZE } from '@/config/limits';
 import { useEffectEvent } from '@/platform/useEffectEvent';
 import { change } from '@/state/change';
-import { folded } from '../folded';
+import { useFolded } from '../folded';
 import {
   afterNewer,
   afterNewest,
@@ -67,15 +67,14 @@ export function useConversation(props: Props) {
     return start < 0 ? loadNewer() : page.keep({ afterMsgId: held[start - 1]?.id });
   };
 
-  const bringUpToDate = useEffectEvent(async () => {
+  /** Brings what is new, and never moves the reader. */
+  const catchUp = useFolded(async () => {
     isOutdated.current = true;
     const wanted = wantedForNews(placeVar());
     if (wanted === 'nothing') return;
     if (isLoaded) await (wanted === 'newer' ? loadNewer() : loadNewest());
     else if (first.error) await first.refetch();
   });
-  /** Brings what is new, and never moves the reader. */
-  const [catchUp] = useState(() => folded(() => bringUpToDate()));
 
   const begin = useEffectEvent(() => {
     // the found message's whole conversation, which may have nothing to scroll

@@ -31,7 +31,7 @@ export function useNews({ token, contactUserId, opensAtFound, conversation }: Pr
   const askForMissed = () => {
     // the first connection comes right after the first page: what is on that can hardly have changed
     if (hasBeenConnected.current || !isLoaded) catchUp();
-    else if (!opensAtFound) loadNewer().catch(() => {});
+    else if (!opensAtFound) loadNewer().catch(catchUp);
     hasBeenConnected.current = true;
   };
 

@@ -41,7 +41,7 @@ export function useReadMarks({ token, messages, isSeen, openedId, isNotReaded, i
       readId.current = before;
       return;
     }
-    refreshContacts(client, token);
+    refreshContacts(client, token).catch(() => {});
     messagesRefetch();
   };
 

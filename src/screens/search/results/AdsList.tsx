@@ -87,7 +87,7 @@ export function AdsList({
       refreshing={false}
       onRefresh={adsListRefetch}
       header={
-        boosters.length ? (
+        boosters?.length !== 0 ? (
           <HeaderPlace>
             <PromotedAdverts
               adverts={boosters}

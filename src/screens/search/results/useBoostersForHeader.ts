@@ -4,14 +4,14 @@ import { useBoosters } from '@/adverts/promoted/useBoosters';
 import { useShownSearch } from '@/state/useShownSearch';
 import { promotedInput } from './promotedInput';
 
-/** The promoted adverts above the results; the former ones stay while others are on their way. */
+/** The promoted adverts above the results, once there are any; the former ones stay while others are on their way. */
 export function useBoostersForHeader() {
   const search = useShownSearch();
   const { chunks, chunksLoading, refetchBoosters } = useBoosters({
     variables: promotedInput('header', search),
     autoSendImpression: true,
   });
-  const boosters = useRef<readonly PromotedAdvert[]>([]);
+  const boosters = useRef<readonly PromotedAdvert[]>(undefined);
   if (!chunksLoading) boosters.current = chunks[0]?.ads ?? [];
 
   return { boosters: boosters.current, boostersLoading: chunksLoading, refetchBoosters };

@@ -14,7 +14,8 @@ export function useSearchResults() {
   const found = useFoundAdverts();
   const { boosters, boostersLoading, refetchBoosters } = useBoostersForHeader();
 
-  // promoted adverts that came later would push the results away from under a finger
+  // promoted adverts that came later would push the results away from under a finger; those that take long find their
+  // place kept
   const whole = useWhole({ found, boosters }, found.isLoading !== boostersLoading);
   const rows = useMemo(() => resultRows(whole.found.rows), [whole.found.rows]);
   const count = whole.found.pages.at(-1)?.count;
@@ -31,7 +32,7 @@ export function useSearchResults() {
     },
     list: {
       adsList: { ...whole.found, rows },
-      boosters: whole.boosters,
+      boosters: whole.found.isLoading ? (whole.boosters ?? []) : whole.boosters,
       isHorizontalViewType,
       admixerId,
       adsListRefetch: () => {

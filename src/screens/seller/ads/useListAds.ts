@@ -1,5 +1,5 @@
 import { useApolloClient } from '@apollo/client';
-import { useMemo } from 'react';
+import { useMemo, useRef } from 'react';
 import { type AdvertPage, useAdvertPages } from '@/adverts/list/useAdvertPages';
 import { useBoosters } from '@/adverts/promoted/useBoosters';
 import { Booster_Placement } from '@/config/schemaTypes';
@@ -12,18 +12,9 @@ import {
 import { onGateway } from '@/graphql/repository';
 import { useWhole } from '@/hooks/useWhole';
 import { DEFAULT_PER_PAGE } from '@/sellers/reviews/reviewModel';
+import { profileRows } from './profileRows';
 
 type Advert = AdvertSmallFragmentFragment;
-
-export type ProfileRow = {
-  ad: Advert;
-  isPromoted: boolean;
-  /** Its place among the promoted adverts, or among the others. */
-  index: number;
-};
-
-const rowsOf = (adverts: readonly Advert[], isPromoted: boolean): ProfileRow[] =>
-  adverts.map((ad, index) => ({ ad, isPromoted, index }));
 
 /** The seller's adverts, the promoted ones first; asked for anew each time their tab opens. */
 export function useListAds(user: AccountFragmentFragment | undefined, isOpen: boolean) {
@@ -61,16 +52,15 @@ export function useListAds(user: AccountFragmentFragment | undefined, isOpen: bo
     },
   });
 
-  // promoted adverts that came later would push the others away from under a finger
   const whole = useWhole({ list, chunks }, isOpen && list.isLoading !== chunksLoading);
   const { rows: adverts, isLoading, error } = whole.list;
+  const shownBefore = useRef(0);
+  if (!isOpen || isLoading) shownBefore.current = 0;
+  else if (chunksLoading) shownBefore.current = adverts.length;
   const rows = useMemo(() => {
     if (!isOpen || isLoading || error) return [];
     const promoted = whole.chunks.flatMap(({ ads }) => (ads ?? []).flatMap(({ ad }) => ad ?? []));
-    const shown = new Set(promoted.map(({ id }) => id));
-    // adverts move on to the next page while somebody reads
-    const others = adverts.filter(({ id }) => !shown.has(id) && shown.add(id));
-    return [...rowsOf(promoted, true), ...rowsOf(others, false)];
+    return profileRows(adverts, promoted, shownBefore.current);
   }, [whole.chunks, adverts, isOpen, isLoading, error]);
 
   return isOpen
