@@ -220,6 +220,31 @@ test('an offer that isn’t taken says why and waits in its field, and one whose
   await sandbox.quiet();
   await page.getByTestId('ad-bargain').click();
   await expect(field).toHaveValue('');
+
+  // in a tunnel nobody can look whether it has arrived: the next press does
+  await field.fill('5200');
+  await sandbox.fault({ path: '/chat/ajax/start_bid', lose: true });
+  await sandbox.fault({ path: '/chat/ajax/messages?', drop: true });
+  await send.click();
+  await page.getByRole('alertdialog', { name: 'Nu știm dacă' }).getByRole('button').click();
+  await page.getByTestId('ad-bargain').click();
+  await expect(field).toHaveValue('5200');
+  await send.click();
+  await sandbox.quiet();
+  await page.getByTestId('ad-bargain').click();
+  await expect(field).toHaveValue('');
+
+  // on a slow line nothing tells of the first press
+  await sandbox.fault({ path: '/chat/ajax/start_bid', delayMs: 1500 });
+  for (const press of ['first', 'second']) {
+    await field.fill('5300');
+    await send.click();
+    await expect(field, press).toBeHidden();
+    await page.getByTestId('ad-bargain').click();
+  }
+  await sandbox.quiet();
+  const offers = (await sandbox.log()).filter(({ path }) => path.includes('/start_bid'));
+  expect(offers.map(({ body }) => body.bid_price)).toEqual(['5000', '5000', '5200', '5300']);
 });
 
 test('an owner promotes, hides and deletes an advert from its page, but never by pressing twice', async ({

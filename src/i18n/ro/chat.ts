@@ -6,6 +6,8 @@ export const chat = {
   connecting: 'Se conectează…',
   messages_list: 'Mesaje',
   no_messages: 'Încă nu aveți mesaje',
+  offer_in_doubt:
+    'Nu știm dacă propunerea a ajuns la vânzător. Încercați din nou când aveți internet: dacă a ajuns, nu va fi trimisă a doua oară.',
   online: 'este online',
   price_offer: 'Ofertă de preț',
   search_by_messages: 'Căutați în mesaje',

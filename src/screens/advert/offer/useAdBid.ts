@@ -1,5 +1,5 @@
 import { useApolloClient, useMutation } from '@apollo/client';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { askToSignIn } from '@/account/whenSignedIn';
 import type { OfferCurrency } from '@/adverts/offers/PriceUnitSwitcher';
 import type { SuggestedPrice } from '@/adverts/offers/useBidModalContent';
@@ -13,6 +13,7 @@ import { avatarUri } from '@/config/pictures';
 import { useOneRequest } from '@/hooks/useOneRequest';
 import { useAuth } from '@/platform/account/auth';
 import type { AdvertPageData } from '../data/useAdViewData';
+import { sendOfferOnce } from './sendOfferOnce';
 
 export type BidAdvert = Pick<
   AdvertPageData,
@@ -20,6 +21,9 @@ export type BidAdvert = Pick<
 >;
 
 const currencies: { [sign: string]: OfferCurrency | undefined } = { '€': 'eur', $: 'usd', MDL: 'mdl' };
+
+/** Offers on their way, by what they say. */
+const underWay = new Map<string, Promise<boolean>>();
 
 /** Offers the seller another price; they answer it in the conversation that it begins. */
 export function useAdBid({
@@ -37,6 +41,7 @@ export function useAdBid({
   const [startBid] = useMutation(START_CHAT_BID);
   const client = useApolloClient();
   const { run } = useOneRequest();
+  const last = useRef<Promise<unknown>>(undefined);
   const token = currentUser?.token ?? '';
 
   // a funnel says "single" or "multiaction" by itself, which means nothing for an offer
@@ -64,8 +69,9 @@ export function useAdBid({
       query: GET_USER_MESSAGE,
       variables: { token, contactUserId },
       fetchPolicy: 'no-cache',
+      context: { needs: 'userMessage.messages' },
     });
-    return !!data.userMessage?.messages?.some(
+    return !!data.userMessage.messages?.some(
       ({ direction, bid }) =>
         direction === 'outgoing' &&
         bid?.id === id &&
@@ -106,18 +112,27 @@ export function useAdBid({
     return data?.startBid?.message;
   };
 
-  /** Tells whether the offer has arrived. */
-  const onPressSubmit = async (price: SuggestedPrice) => {
+  /** One after the other. Comes to whether the offer has arrived. */
+  const sendInTurn = async (key: string, price: SuggestedPrice) => {
+    await last.current;
+    const outcome = await run(() =>
+      sendOfferOnce({ key, send: () => send(price), find: () => isInConversation(price) }),
+    );
+    underWay.delete(key);
+    return !!outcome;
+  };
+
+  const onPressSubmit = (price: SuggestedPrice) => {
     setModalVisibility(false);
-    let hasArrived = false;
-    const catchUp = async () => {
-      hasArrived = await isInConversation(price);
-    };
-    const sending = run(() => send(price), { check: { catchUp, isDone: () => hasArrived } });
+    const key = [currentUser?.id, id, price.amount, price.currency].join();
+    // on a slow line nothing tells of the first press
+    const sending = underWay.get(key) ?? sendInTurn(key, price);
+    underWay.set(key, sending);
+    last.current = sending;
     finishAnalyticsEventForAdServices(AnalyticsEventsEnum.BARGAINING, [
       { ...subject, action: AnalyticsActionsEnum.SUGGEST_PRICE },
     ]);
-    return !!(await sending);
+    return sending;
   };
 
   return {
