@@ -1,13 +1,4 @@
-import {
-  type CSSProperties,
-  type ReactNode,
-  Suspense,
-  use,
-  useLayoutEffect,
-  useReducer,
-  useRef,
-  useState,
-} from 'react';
+import { type CSSProperties, type ReactNode, Suspense, use, useLayoutEffect, useRef, useState } from 'react';
 import { flushSync } from 'react-dom';
 import { useTheme } from 'styled-components/native';
 
@@ -28,27 +19,33 @@ const box: CSSProperties = { flex: 1, minHeight: 0, display: 'flex', flexDirecti
  */
 export function RestWhenCovered({ children }: { children: ReactNode }) {
   const boxRef = useRef<HTMLDivElement>(null);
-  const [isCovered, setIsCovered] = useState(false);
-  const [, redraw] = useReducer((times: number) => times + 1, 0);
+  const hadSize = useRef(false);
+  // windows inside close when their screen is left: they are drawn once more, as nothing changes in a list that rests
+  const [state, setState] = useState<'shown' | 'left' | 'resting'>('shown');
 
   useLayoutEffect(() => {
     const element = boxRef.current;
     if (!element) return;
     // before the list hears of its new size, and before anything is painted
     const observer = new ResizeObserver(() => {
-      const isHidden = !element.clientHeight;
-      // windows inside close when their screen is left: they have to first, as nothing changes in a list that rests
-      if (isHidden) flushSync(redraw);
-      flushSync(() => setIsCovered(isHidden));
+      const isShown = !!element.clientHeight;
+      if (isShown) hadSize.current = true;
+      flushSync(() => setState((before) => (isShown ? 'shown' : before === 'shown' ? 'left' : before)));
     });
     observer.observe(element);
     return () => observer.disconnect();
   }, []);
 
+  // what leads away often changes the list in the same moment: it would be drawn whole before the observer is told
+  useLayoutEffect(() => {
+    if (state === 'left') setState('resting');
+    else if (state === 'shown' && hadSize.current && !boxRef.current?.clientHeight) setState('left');
+  });
+
   return (
     <div ref={boxRef} style={box}>
       <Suspense>
-        <Resting isResting={isCovered}>{children}</Resting>
+        <Resting isResting={state === 'resting'}>{children}</Resting>
       </Suspense>
     </div>
   );
