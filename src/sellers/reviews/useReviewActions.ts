@@ -1,18 +1,15 @@
 import { type ApolloCache, useApolloClient } from '@apollo/client';
 import { useMemo, useRef, useState } from 'react';
-import { whenSignedIn } from '@/account/whenSignedIn';
 import { alertFailure } from '@/api/alertWhenOffline';
 import { reviewId } from '@/api/client/cachePolicies';
-import { Reviews_Reaction as Reaction } from '@/config/schemaTypes';
-import { ScreenNamesEnum } from '@/config/screenNames';
 import { api } from '@/graphql/api';
 import { ReviewResponseFragmentDoc, ReviewsListDocument, ReviewsTopicDocument } from '@/graphql/generated';
 import { useOneRequest } from '@/hooks/useOneRequest';
 import { useAuth } from '@/platform/account/auth';
-import { openRoute } from '@/routes/openRoute';
 import type { ReviewActions } from './ReviewItem';
 import { type Review, type ReviewedUser, topicOf } from './reviewModel';
 import { useAnswerEditor } from './useAnswerEditor';
+import { useReaction } from './useReaction';
 
 /** Where a review is written. */
 export type ReviewForm = { edit: (review: Review) => void; reset: () => void };
@@ -31,31 +28,9 @@ type Deletion = { isOpen: boolean; answeredId?: string };
 
 const now = () => Math.floor(Date.now() / 1000);
 
-const withReaction = (review: Review, reaction: Reaction) => {
-  const { userId, topicId, reactionsStats } = review;
-  const key = reaction === Reaction.ReactionLike ? 1 : -1;
-  const histogram = reactionsStats?.histogram ?? [];
-  const value = (histogram.find((entry) => entry.key === key)?.value ?? 0) + 1;
-  const counted = { __typename: 'Reviews_HistogramEntry', key, value };
-  return {
-    insertReaction: {
-      __typename: 'Reviews_Review',
-      userId,
-      id: userId,
-      topicId,
-      currentUserReaction: reaction,
-      reactionsStats: {
-        __typename: 'Reviews_ReactionsStats',
-        histogram: [...histogram.filter((entry) => entry.key !== key), counted],
-      },
-    },
-  };
-};
-
 export function useReviewActions({ user, refetch, form }: Options) {
   const client = useApolloClient();
   const { currentUser } = useAuth();
-  const { mutate: insertReaction } = api.reviews.InsertReaction();
   const { mutate: deleteReview } = api.reviews.DeleteReview();
   const { mutate: upsertResponse } = api.reviews.UpsertResponse();
   const { mutate: deleteResponse } = api.reviews.DeleteResponse();
@@ -65,16 +40,7 @@ export function useReviewActions({ user, refetch, form }: Options) {
 
   const topicId = user?.id ?? currentUser?.id ?? '';
   const topic = topicOf(topicId);
-
-  const react: ReviewActions['react'] = (review, reaction) => {
-    const variables = { input: { ...topic, reviewUserId: review.userId, reaction } };
-    if (!currentUser)
-      whenSignedIn(() => openRoute(ScreenNamesEnum.SELLER_PROFILE, { userLogin: user?.login ?? '' }));
-    insertReaction({
-      variables,
-      optimisticResponse: currentUser && withReaction(review, reaction),
-    }).catch(refetch);
-  };
+  const react = useReaction(topicId, user, refetch);
 
   // the servers' answers say neither who wrote it nor when it was first written
   const keepResponse = (cache: ApolloCache<unknown>, authorId: string, text?: string, createdAt = now()) =>

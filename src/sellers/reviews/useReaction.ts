@@ -1,0 +1,44 @@
+import { whenSignedIn } from '@/account/whenSignedIn';
+import { Reviews_Reaction as Reaction } from '@/config/schemaTypes';
+import { ScreenNamesEnum } from '@/config/screenNames';
+import { api } from '@/graphql/api';
+import { useAuth } from '@/platform/account/auth';
+import { openRoute } from '@/routes/openRoute';
+import { type Review, type ReviewedUser, topicOf } from './reviewModel';
+
+const withReaction = (review: Review, reaction: Reaction) => {
+  const { userId, topicId, reactionsStats } = review;
+  const key = reaction === Reaction.ReactionLike ? 1 : -1;
+  const histogram = reactionsStats?.histogram ?? [];
+  const value = (histogram.find((entry) => entry.key === key)?.value ?? 0) + 1;
+  const counted = { __typename: 'Reviews_HistogramEntry', key, value };
+  return {
+    insertReaction: {
+      __typename: 'Reviews_Review',
+      userId,
+      id: userId,
+      topicId,
+      currentUserReaction: reaction,
+      reactionsStats: {
+        __typename: 'Reviews_ReactionsStats',
+        histogram: [...histogram.filter((entry) => entry.key !== key), counted],
+      },
+    },
+  };
+};
+
+/** Marks a review as helpful or not, in sight at once. `onFailure` asks for the reviews as they are. */
+export function useReaction(topicId: string, user: ReviewedUser | undefined, onFailure: () => void) {
+  const { currentUser } = useAuth();
+  const { mutate: insertReaction } = api.reviews.InsertReaction();
+
+  return (review: Review, reaction: Reaction) => {
+    const variables = { input: { ...topicOf(topicId), reviewUserId: review.userId, reaction } };
+    if (!currentUser)
+      whenSignedIn(() => openRoute(ScreenNamesEnum.SELLER_PROFILE, { userLogin: user?.login ?? '' }));
+    insertReaction({
+      variables,
+      optimisticResponse: currentUser && withReaction(review, reaction),
+    }).catch(onFailure);
+  };
+}
