@@ -30,7 +30,11 @@ export function phoneOf(page: Page) {
     },
     open: (route: string, params?: object) => call('open', route, params),
     push: (payload: object) => call('push', payload),
-    link: (url: string) => call('link', url),
+    link: async (url: string) => {
+      // links that come before there is a screen are the start's own
+      await page.waitForFunction('window.phone?.route?.()');
+      return call('link', url);
+    },
     quickAction: (type: string) => call('quickAction', type),
     openedUrls: () => call('openedUrls'),
     arrivesAt: (route: string) =>

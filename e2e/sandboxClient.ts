@@ -12,6 +12,7 @@ export type LogEntry = {
   // biome-ignore lint/suspicious/noExplicitAny: journeys read whatever the app sent
   body: any;
   status: number | null;
+  isDone: boolean;
 };
 
 /** How long no request may come before the app counts as quiet. */

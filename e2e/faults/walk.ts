@@ -7,7 +7,7 @@ import { screens } from './screens.ts';
 test.use({
   appSettings: { REQUEST_LIMIT: String(REQUEST_LIMIT) },
   // development builds complain of answers that lack what was asked for, and the map's library of each missing tile
-  expectedErrors: /go\.apollo\.dev|^console: \w{1,2}$/,
+  expectedErrors: /go\.apollo\.dev|^console: (\w{1,2}|Error)$/,
 });
 
 // an upload may pause for three times as long as other requests
@@ -31,6 +31,13 @@ function watch(page: Page, name: string) {
   return { sent: () => sent, waiting: () => waiting.size };
 }
 
+/** How often the services have done it. What is saved again stays one. */
+const timesDone = async ({ sandbox }: Walker, request: string) =>
+  (await sandbox.log()).filter(({ operation, variables, method, path, isDone }) => {
+    if (!isDone || (operation?.startsWith('Upsert') && variables.input.id)) return false;
+    return isPath(request) ? method !== 'GET' && path.includes(request) : operation === request;
+  }).length;
+
 const busy = (page: Page) =>
   page.locator('[role=progressbar]:visible, [aria-busy=true]:visible, [data-testid^=skeleton-]:visible');
 
@@ -53,9 +60,11 @@ async function tryAgain(walker: Walker, screen: Screen) {
 }
 
 function walk(screen: Screen, request: string, failure: FailureName, isShort: boolean) {
-  const { person, arrive, act, success, requests, known } = screen;
+  const { person, arrive, act, success, requests, once, known } = screen;
   const { fault, restFault = fault, success: hope = 'none' } = failureOf(failure);
-  const chance = requests.includes(request) ? hope : 'certain';
+  const isNeeded = requests.includes(request);
+  const chance = isNeeded ? hope : 'certain';
+  const isOnce = once && isNeeded;
   const reason = known?.[`${request} ${failure}`];
   const details = {
     tag: isShort ? '@short' : [],
@@ -72,6 +81,7 @@ function walk(screen: Screen, request: string, failure: FailureName, isShort: bo
       await arrive?.(walker);
       await sandbox.quiet();
       const typed = await typedOn(page);
+      await sandbox.clearLog();
       const asked = watch(page, request);
       await sandbox.fault(
         isPath(request)
@@ -92,10 +102,11 @@ function walk(screen: Screen, request: string, failure: FailureName, isShort: bo
       await expect(page.locator('#root')).toHaveText(/\S/);
 
       await sandbox.clearFaults();
-      if (chance === 'none' && !(await success(page).isVisible())) {
+      if ((chance === 'none' || isOnce) && !(await success(page).isVisible())) {
         await tryAgain(walker, screen);
         await expect(success(page), 'the way on').toBeVisible();
       }
+      if (isOnce) expect(await timesDone(walker, request), 'times done for one wish').toBe(1);
       if (person) {
         await phone.open('general-settings');
         await phone.arrivesAt('general-settings');

@@ -8,6 +8,8 @@ type LogEntry = {
   headers: Record<string, string>;
   body: unknown;
   status: number | null;
+  /** The service has done what it was asked, whatever became of its answer. */
+  isDone: boolean;
 };
 
 const limit = 20_000;
@@ -15,9 +17,9 @@ let entries: LogEntry[] = [];
 let count = 0;
 
 export const requestLog = {
-  add(entry: Omit<LogEntry, 'n' | 'status'>): LogEntry {
+  add(entry: Omit<LogEntry, 'n' | 'status' | 'isDone'>): LogEntry {
     count += 1;
-    const added: LogEntry = { n: count, ...entry, status: null };
+    const added: LogEntry = { n: count, ...entry, status: null, isDone: false };
     entries.push(added);
     if (entries.length > limit) entries.shift();
     return added;

@@ -30,6 +30,11 @@ const faultReply = (fault: Fault): Reply | undefined => {
   return undefined;
 };
 
+const notFound: Reply = { status: 404, json: { error_message: 'Not found' } };
+
+const hasWorked = ({ status = 200, json }: Reply) =>
+  status < 400 && !(json as { errors?: unknown } | undefined)?.errors;
+
 function send(request: IncomingMessage, response: ServerResponse, reply: Reply) {
   const type =
     reply.type ??
@@ -103,13 +108,13 @@ async function answer(server: Server, request: IncomingMessage, response: Server
     faults.hold(request.socket);
     return;
   }
-  if (fault?.lose) await service?.handle(incoming, store);
+  const failure = fault && faultReply(fault);
+  const reply = failure ?? (fault?.drop ? undefined : await service?.handle(incoming, store)) ?? notFound;
+  entry.isDone = !failure && hasWorked(reply);
   if (fault?.drop || fault?.lose) {
     request.socket.destroy();
     return;
   }
-  const reply = (fault && faultReply(fault)) ??
-    (await service?.handle(incoming, store)) ?? { status: 404, json: { error_message: 'Not found' } };
   entry.status = reply.status ?? 200;
   send(request, response, reply);
 }

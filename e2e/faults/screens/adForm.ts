@@ -33,11 +33,9 @@ async function openPlaceMap(page: Page) {
 
 async function choosePlace(page: Page) {
   await page.mouse.click(200, 380);
+  const goOn = button(page, 'Continuă').last();
   // an alert may come first
-  await button(page, 'Continuă')
-    .last()
-    .click({ timeout: 1000 })
-    .catch(() => {});
+  await goOn.click({ timeout: 5000 }).catch(() => {});
 }
 
 export const adFormScreens: Screen[] = [
@@ -91,9 +89,9 @@ export const adFormScreens: Screen[] = [
         .click(),
     success: (page) => page.getByRole('button', { name: /^Localitate.*Chișinău/ }),
     requests: ['/list_cities'],
+    extras: ['GetFeatureOptions'],
     known: {
       '/list_cities answers null': 'a town that the map service does not know is chosen all the same',
-      '/list_cities answers nothing': 'the same',
     },
   },
   {
@@ -215,6 +213,7 @@ export const adFormScreens: Screen[] = [
     act: ({ page }) => page.getByTestId('category-item-659').click(),
     success: (page) => page.getByTestId('adForm-next-button'),
     requests: ['GetAllAdData'],
+    extras: ['CabinetAds'],
   },
   {
     name: 'form of a published advert',
@@ -226,7 +225,7 @@ export const adFormScreens: Screen[] = [
     act: ({ page }) => page.getByTestId('multiaction-edit').click(),
     success: (page) => page.getByTestId('adForm-next-button'),
     requests: ['GetAllAdData'],
-    extras: ['CategoryById'],
+    extras: ['CategoryById', 'GetFeatureOptions'],
   },
   {
     name: 'publication',
@@ -235,6 +234,8 @@ export const adFormScreens: Screen[] = [
     act: ({ page }) => page.getByTestId('adForm-next-button').click(),
     success: (page) => page.getByText('Anunțul așteaptă verificarea'),
     requests: ['UpsertAd'],
+    extras: ['CabinetAds', 'AdsViews'],
+    once: true,
   },
   {
     name: 'draft on the server',
@@ -250,5 +251,6 @@ export const adFormScreens: Screen[] = [
     },
     success: (page) => page.getByRole('heading', { name: 'Anunțurile mele' }),
     requests: ['UpsertDraftAd'],
+    once: true,
   },
 ];

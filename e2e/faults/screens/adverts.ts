@@ -6,6 +6,9 @@ import { button, type Screen } from './screen.ts';
 /** Somebody else's. */
 const carId = '90100006';
 
+/** Ana's. */
+const hiddenId = '90100017';
+
 const confirm = (page: Page) => page.getByTestId('modal-activate-button').click();
 
 const sendComplaint = (page: Page) =>
@@ -21,13 +24,10 @@ export const advertsScreens: Screen[] = [
   },
   {
     name: 'complaint about a story',
-    person: 'ana',
+    // has none, as the stories go on by themselves, and nobody complains about their own
+    person: 'nou',
     arrive: async ({ page, phone, sandbox }) => {
-      const stories = await fetchStories(sandbox.url);
-      await openStories(
-        phone,
-        stories.filter(({ boosters: [story] }) => story?.account.login === 'fermierul').slice(0, 1),
-      );
+      await openStories(phone, (await fetchStories(sandbox.url)).slice(0, 1));
       await button(page, 'Acțiuni').first().click();
       await page.getByTestId('button-story-complaint').getByRole('button').click();
       await page.getByTestId('complaint-modal-list').getByText('Fraudă').click();
@@ -52,7 +52,14 @@ export const advertsScreens: Screen[] = [
     },
     success: (page) => page.getByTestId('ad-price').getByText('22 550 €'),
     requests: ['Advert'],
-    extras: ['GetMainCurrenciesRates', 'AdViews', 'UpsertView', 'ViewedAd'],
+    extras: [
+      'GetMainCurrenciesRates',
+      'AdViews',
+      'UpsertView',
+      'ViewedAd',
+      'GetBoostersChunks',
+      '/ad-network/',
+    ],
   },
   {
     name: 'complaint about an advert',
@@ -86,16 +93,23 @@ export const advertsScreens: Screen[] = [
     },
     success: (page) => page.getByText('Anunțul este ascuns de către utilizator.'),
     requests: ['HideAds'],
+    extras: ['Advert'],
+  },
+  {
+    name: 'showing a hidden advert',
+    person: 'ana',
+    arrive: ({ page, phone }) =>
+      phone.open('subcategory-ad', { id: hiddenId }).then(() => button(page, 'Setări').last().click()),
+    act: ({ page }) => page.getByTestId('multiaction-show-ad').last().click(),
+    again: (walker) => chooseInMenu(walker, 'show-ad', hiddenId),
+    success: (page) => page.getByTestId('promote-ad-click-btn'),
+    requests: ['ShowAds'],
   },
   {
     name: 'deleting an advert',
     person: 'ana',
     arrive: (walker) => chooseInMenu(walker, 'delete'),
     act: ({ page }) => confirm(page),
-    again: async (walker) => {
-      await chooseInMenu(walker, 'delete');
-      await confirm(walker.page);
-    },
     success: (page) => page.getByText('Anunțul nu este disponibil'),
     requests: ['DeleteAds'],
   },

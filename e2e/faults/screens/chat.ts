@@ -23,7 +23,7 @@ export const chatScreens: Screen[] = [
     act: ({ page }) => page.getByTestId('chat-motors').click(),
     success: (page) => page.getByTestId('conversation').getByText('A fost în accident?'),
     requests: ['/chat/ajax/messages?'],
-    extras: ['/read'],
+    extras: ['/read', '/chat/ajax/contacts?', '/chat/ajax/unread_counter'],
   },
   {
     name: 'message',
@@ -36,6 +36,7 @@ export const chatScreens: Screen[] = [
     act: ({ page }) => page.getByTestId('chat-send').click(),
     success: (page) => page.getByTestId('conversation').getByText('Vin mâine la zece'),
     requests: ['/chat/ajax/messages'],
+    once: true,
   },
   {
     name: 'older messages',
@@ -82,6 +83,19 @@ export const chatScreens: Screen[] = [
     act: ({ page }) => button(page, 'Acceptă').click(),
     success: (page) => page.getByTestId('conversation').getByText(/^Ați acceptat/),
     requests: ['/accept_bid'],
+    once: true,
+  },
+  {
+    name: 'refusal of a price offer',
+    person: 'motors',
+    arrive: async ({ page, phone }) => {
+      await phone.open('messages-list');
+      await page.getByTestId('chat-ana').click();
+    },
+    act: ({ page }) => button(page, 'Refuză').click(),
+    success: (page) => page.getByTestId('conversation').getByText(/^Ați refuzat/),
+    requests: ['/refuse_bid'],
+    once: true,
   },
   {
     name: 'price offer',
@@ -97,5 +111,7 @@ export const chatScreens: Screen[] = [
     },
     success: (page) => page.getByTestId('conversation').getByText(/^Ați propus să vindeți/),
     requests: ['/rebid'],
+    extras: ['/chat/ajax/messages?'],
+    once: true,
   },
 ];

@@ -19,6 +19,8 @@ export type Screen = {
   success: (page: Page) => Locator;
   /** Requests that the success needs, by operation or by a part of their path (which holds a slash). */
   requests: string[];
+  /** Money, messages, adverts: a second one would be a loss, also after an answer that got lost. */
+  once?: true;
   /** Requests that may fail without a loss. */
   extras?: string[];
   /** Faults that wait to be mended, by "request failure", with what is seen. */

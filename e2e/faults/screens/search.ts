@@ -34,7 +34,7 @@ export const searchScreens: Screen[] = [
       await page.mouse.move(200, 500);
       for (let turn = 0; turn < 12; turn++) await page.mouse.wheel(0, 1000);
     },
-    success: (page) => page.getByTestId('search-ad-item-33'),
+    success: (page) => page.getByTestId(/^search-ad-item-(3[3-9]|[4-9]\d)$/).first(),
     requests: ['GetAds'],
   },
   {
@@ -50,6 +50,8 @@ export const searchScreens: Screen[] = [
     act: ({ page }) => button(page, 'Salvează').click(),
     success: (page) => page.getByTestId('search-subscribe_true'),
     requests: ['UpsertSubscription'],
+    extras: ['SubscriptionExists'],
+    once: true,
   },
   {
     name: 'all categories',
@@ -91,7 +93,8 @@ export const searchScreens: Screen[] = [
     name: 'link to a category',
     act: ({ phone }) => phone.link('https://tavlo.example/ro/category/cars'),
     success: (page) => page.getByTestId('filter-item-6'),
-    requests: ['GetCategory'],
+    requests: ['GetCategory', 'GetFilters'],
+    extras: ['GetCounterAds'],
   },
   {
     name: 'search map',

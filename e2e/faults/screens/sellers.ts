@@ -1,4 +1,12 @@
-import { button, type Screen } from './screen.ts';
+import { button, type Screen, type Walker } from './screen.ts';
+
+const openReviews = ({ phone }: Walker, userLogin: string) =>
+  phone.open('seller-profile', { userLogin, screen: 'reviews' });
+
+async function deleteBy({ page }: Walker, name: string) {
+  await button(page, name).click();
+  await page.getByTestId('modal-activate-button').click();
+}
 
 export const sellersScreens: Screen[] = [
   {
@@ -19,8 +27,9 @@ export const sellersScreens: Screen[] = [
   {
     name: 'review',
     person: 'ana',
-    arrive: async ({ page, phone }) => {
-      await phone.open('seller-profile', { userLogin: 'casa-noua', screen: 'reviews' });
+    arrive: async (walker) => {
+      const { page } = walker;
+      await openReviews(walker, 'casa-noua');
       await page.getByTestId('review-star-4').click();
       await page.getByTestId('review-text').fill('Agent punctual');
     },
@@ -36,8 +45,9 @@ export const sellersScreens: Screen[] = [
   {
     name: 'answer to a review',
     person: 'ion',
-    arrive: async ({ page, phone }) => {
-      await phone.open('seller-profile', { userLogin: 'ion', screen: 'reviews' });
+    arrive: async (walker) => {
+      const { page } = walker;
+      await openReviews(walker, 'ion');
       await page.getByRole('button', { name: 'Răspunde' }).first().click();
       await page.getByTestId('review-answer-text').fill('Vă așteptăm din nou');
     },
@@ -46,10 +56,35 @@ export const sellersScreens: Screen[] = [
     requests: ['UpsertResponse'],
   },
   {
+    name: 'deletion of a review',
+    person: 'ana',
+    arrive: (walker) => openReviews(walker, 'motors'),
+    act: (walker) => deleteBy(walker, 'Șterge: Recenzia dvs.'),
+    success: (page) => page.getByTestId('review-form'),
+    requests: ['DeleteReview'],
+    extras: ['ReviewsTopic'],
+  },
+  {
+    name: 'deletion of an answer',
+    person: 'ion',
+    arrive: (walker) => openReviews(walker, 'ion'),
+    act: (walker) => deleteBy(walker, 'Șterge: motors'),
+    success: (page) => button(page, 'Răspunde: motors'),
+    requests: ['DeleteResponse'],
+  },
+  {
+    name: 'refusal of all reviews',
+    person: 'ana',
+    arrive: (walker) => openReviews(walker, 'ana'),
+    act: ({ page }) => page.getByTestId('reviews-switch').click(),
+    success: (page) => page.getByText('Recenziile sunt dezactivate'),
+    requests: ['UpdateUserPolicy'],
+  },
+  {
     name: 'reaction to a review',
     // has judged none so far
     person: 'nou',
-    arrive: ({ phone }) => phone.open('seller-profile', { userLogin: 'ion', screen: 'reviews' }),
+    arrive: (walker) => openReviews(walker, 'ion'),
     act: ({ page }) => page.locator('button[aria-label^="Utilă"]:enabled').first().click(),
     success: (page) =>
       page

@@ -302,6 +302,7 @@ describe('REST documents', () => {
       200,
       { statusCode: 200, bodyText: '<html>', message: 'Network request failed' },
     ],
+    ['nothing in answer to a question', '', 200, { statusCode: 200 }],
   ])('%s fails the operation', async (_, body, status, failure) => {
     answer(body, status);
 

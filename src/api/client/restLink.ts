@@ -58,8 +58,11 @@ const bodyOf = ({ method = 'GET', bodySerializer }: RestAnnotation, input: unkno
   return { body: JSON.stringify(input), contentType: 'application/json' };
 };
 
-const parseAnswer = (response: Response, text: string): unknown => {
-  if (text === '') return {};
+const NO_CONTENT = 204;
+
+const parseAnswer = (response: Response, text: string, isQuestion: boolean): unknown => {
+  // a change may be done without a word
+  if (text === '' && (!isQuestion || !response.ok || response.status === NO_CONTENT)) return {};
   try {
     return JSON.parse(text);
   } catch (error) {
@@ -153,7 +156,7 @@ export const createRestLink = (endpoints: EndpointsDomains) => {
       body,
       signal,
     });
-    const answer = parseAnswer(response, await response.text());
+    const answer = parseAnswer(response, await response.text(), method === 'GET');
     if (!response.ok) {
       throwServerError(response, answer, `Response not successful: Received status code ${response.status}`);
     }

@@ -14,6 +14,7 @@ export function useCompanies() {
   const { data, previousData, loading, error, refetch } = useQuery(SEARCH_COMPANIES, {
     variables: { query: searchText },
     skip: !searchText,
+    context: { needs: 'searchCompaniesResponse' },
   });
 
   const selectCompany = (company: CompanyHit) => {

@@ -16,8 +16,9 @@ export function useContentPage(projectId: string, language: string, path: string
   const load = useCallback(async (): Promise<Page> => {
     try {
       const response = await appFetch(address);
-      if (!response.ok) throw new Error();
-      return { html: await response.text() };
+      const html = await response.text();
+      if (!response.ok || !html.trim()) throw new Error();
+      return { html };
     } catch (error) {
       return { error: error as Error };
     }

@@ -1,7 +1,8 @@
-import { useMutation } from '@apollo/client';
-import { ComplaintForm } from '@/adverts/complaint/ComplaintForm';
-import { failureText } from '@/api/alertWhenOffline';
-import { COMPLAIN_ON_AD, type ComplaintReason } from '@/api/rest/complaints';
+import { useApolloClient, useMutation } from '@apollo/client';
+import { type Complaint, ComplaintForm } from '@/adverts/complaint/ComplaintForm';
+import { CAN_COMPLAIN_ON_AD, COMPLAIN_ON_AD, type ComplaintReason } from '@/api/rest/complaints';
+import { useOneRequest } from '@/hooks/useOneRequest';
+import { currentLanguage } from '@/i18n/i18n';
 
 type Props = {
   adId: string;
@@ -25,11 +26,25 @@ export function AdComplaintModalContent({
   onComplainSubmited,
   onClose,
 }: Props) {
-  const [complain, { loading: isSending, error: failure }] = useMutation(COMPLAIN_ON_AD, {
-    onCompleted: onComplainSubmited,
-    // the form shows it, and keeps what was typed
-    onError: () => {},
-  });
+  const client = useApolloClient();
+  const [complain] = useMutation(COMPLAIN_ON_AD);
+  const { run, isRunning, failure } = useOneRequest(adId);
+
+  const send = async (complaint: Complaint<number>) => {
+    // an advert takes one complaint of a person
+    let hasArrived = false;
+    const catchUp = async () => {
+      const { data } = await client.query({
+        query: CAN_COMPLAIN_ON_AD,
+        variables: { adId, lang: currentLanguage() },
+        fetchPolicy: 'no-cache',
+      });
+      hasArrived = data.canComplainRes?.canComplaint === false;
+    };
+    // the status alone says that it has arrived
+    const request = () => complain({ variables: { adId, ...complaint } });
+    if (await run(request, { check: { catchUp, isDone: () => hasArrived } })) onComplainSubmited();
+  };
 
   return (
     <ComplaintForm
@@ -38,9 +53,9 @@ export function AdComplaintModalContent({
       error={error}
       repeat={repeat}
       isSent={complaintSent}
-      isSending={isSending}
-      failure={failure && failureText(failure)}
-      onSend={(complaint) => complain({ variables: { adId, ...complaint } })}
+      isSending={isRunning}
+      failure={failure}
+      onSend={send}
       onClose={onClose}
     />
   );

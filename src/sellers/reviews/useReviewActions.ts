@@ -80,6 +80,9 @@ export function useReviewActions({ user, refetch, form }: Options) {
         if (!answer.data?.deleteReview) return;
         cache.evict({ id: reviewId(currentUser?.id, topicId) });
         cache.gc();
+        cache.updateQuery({ query: ReviewsTopicDocument, variables: { input: topic } }, (held) =>
+          held?.reviewsTopic ? { reviewsTopic: { ...held.reviewsTopic, currentUserReview: null } } : held,
+        );
       },
       refetchQueries: [ReviewsTopicDocument],
     });

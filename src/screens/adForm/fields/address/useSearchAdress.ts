@@ -33,6 +33,7 @@ export function useSearchAdress({ form, setValue, isAdressNumberInput, onClose }
     variables: { query, location: locality },
     fetchPolicy: 'no-cache',
     skip: !query || !locality,
+    context: { needs: 'streetsListResponse' },
   });
   const answered = (data ?? (loading ? previousData : undefined))?.streetsListResponse;
   // an empty answer comes as a record
