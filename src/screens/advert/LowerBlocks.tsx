@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import type { View } from 'react-native';
 import styled from 'styled-components/native';
 import { CustomAdmixerBanner } from '@/adverts/advertising/CustomAdmixerBanner';
+import { EXPERIMENT_HALVIC_SUBCATEGORY_ID } from '@/adverts/cards/gateway/constants';
 import { AdPromote } from '@/adverts/cards/shared/AdPromote';
 import type { ScrollableRef } from '@/components/onboarding/useOnboarding';
 import { BlockBoundary } from '@/components/states/BlockBoundary';
@@ -18,7 +19,7 @@ import { AdProfileOtherAds } from './recommended/AdProfileOtherAds';
 import { AdRecommendations } from './recommended/AdRecommendations';
 import { AdOnboarding } from './region/AdOnboarding';
 import { AdRegion } from './region/AdRegion';
-import { EXPERIMENT_HALVIC_SUBCATEGORY_ID, Halvic } from './vehicleCheck/Halvic';
+import { Halvic } from './vehicleCheck/Halvic';
 
 type Props = {
   advert: AdvertPageData;

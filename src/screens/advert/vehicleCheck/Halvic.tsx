@@ -21,9 +21,6 @@ const options = [
   'ads_history',
 ] as const;
 
-/** Cars: a check of the vehicle's history is offered beside them. */
-export const EXPERIMENT_HALVIC_SUBCATEGORY_ID = 659;
-
 const [mainPage, exampleReport] = halvicSuperAppPages;
 
 const open = ({ name }: { name: string }) => openRoute(ScreenNamesEnum.SUPER_APPS_SCREEN, { appName: name });
