@@ -24,11 +24,13 @@ const touchArea = (slop: NonNullable<PressableProps['hitSlop']>) => {
   return { position: 'absolute', top: -top, bottom: -bottom, left: -left, right: -right } as const;
 };
 
+type Props = PressableProps & { onKeyDown?: (event: KeyboardEvent) => void };
+
 /** The web renderer's own one knows no touch area beyond its edges, and misses some keys. */
-export function SystemPressable({ hitSlop, style, children, ...props }: PressableProps) {
+export function SystemPressable({ hitSlop, style, children, ...props }: Props) {
   const browserProps = {
     delayPressOut: SHORTEST_PRESS,
-    onKeyDown: missingKeysOf(props.role),
+    onKeyDown: missingKeysOf(props.role) ?? props.onKeyDown,
   };
 
   return (

@@ -26,5 +26,10 @@ export const keepsKeyboard = {};
 /** For a text that can be pressed. */
 export const reachedByKeyboard = {};
 
+type Move = (step: 1 | -1) => void;
+
 /** For a slider. */
-export const movedByArrows = (_move: (step: 1 | -1) => void) => ({});
+export const movedByArrows = (_move: Move) => ({});
+
+/** For a button that has a place among others. */
+export const movedSideways = (_move: Move) => ({});

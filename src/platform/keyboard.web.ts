@@ -33,21 +33,25 @@ export const clickOn =
 /** For a text that can be pressed: a browser's keyboard would pass it by. */
 export const reachedByKeyboard = { tabIndex: 0, onKeyDown: clickOn('Enter', ' ') } as const;
 
-const arrows: Record<string, 1 | -1 | undefined> = {
-  ArrowLeft: -1,
-  ArrowDown: -1,
-  ArrowRight: 1,
-  ArrowUp: 1,
+type Steps = Record<string, 1 | -1 | undefined>;
+type Move = (step: 1 | -1) => void;
+
+const sideways: Steps = { ArrowLeft: -1, ArrowRight: 1 };
+const arrows: Steps = { ...sideways, ArrowDown: -1, ArrowUp: 1 };
+
+const onArrow = (steps: Steps, move: Move) => (event: KeyboardEvent) => {
+  const step = steps[event.key];
+  if (!step) return;
+  // the page would scroll
+  event.preventDefault();
+  move(step);
 };
 
 /** For a slider: arrows move it by one step. */
-export const movedByArrows = (move: (step: 1 | -1) => void) => ({
-  tabIndex: 0 as const,
-  onKeyDown: (event: KeyboardEvent) => {
-    const step = arrows[event.key];
-    if (!step) return;
-    // the page would scroll
-    event.preventDefault();
-    move(step);
-  },
+export const movedByArrows = (move: Move) => ({ tabIndex: 0, onKeyDown: onArrow(arrows, move) }) as const;
+
+/** For a button that has a place among others. */
+export const movedSideways = (move: Move) => ({
+  'aria-keyshortcuts': 'ArrowLeft ArrowRight',
+  onKeyDown: onArrow(sideways, move),
 });

@@ -1,6 +1,7 @@
-import { memo, type ReactNode } from 'react';
+import { memo, type ReactNode, useId } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
+import { describedBy } from '@/platform/fieldError';
 import Icon from '../Icon';
 import { Pressable } from '../Pressable';
 import { LoadingIndicator } from '../states/LoadingIndicator';
@@ -65,6 +66,7 @@ export const FilterItemButton = memo(function FilterItemButton({
       />
     </ArrowBox>
   );
+  const errorId = useId();
   const hasCaption = !isRegion && Boolean(selectedItems);
 
   return (
@@ -72,6 +74,7 @@ export const FilterItemButton = memo(function FilterItemButton({
       <Bar $isSelected={isSelected} $isChildrenChecked={isChildrenChecked} $hasError={Boolean(error)}>
         <Row
           aria-selected={isSelected}
+          {...describedBy(errorId, error)}
           disabled={disabled}
           onPress={action && (() => action())}
           onLongPress={onLongPress}
@@ -112,7 +115,7 @@ export const FilterItemButton = memo(function FilterItemButton({
           />
         )}
       </Bar>
-      {Boolean(error) && <ErrorText>{error}</ErrorText>}
+      {Boolean(error) && <ErrorText id={errorId}>{error}</ErrorText>}
     </Outer>
   );
 });

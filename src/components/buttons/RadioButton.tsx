@@ -1,5 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useTheme } from 'styled-components/native';
+import type { describedBy } from '@/platform/fieldError';
 import Icon from '../Icon';
 import { Pressable } from '../Pressable';
 
@@ -9,17 +10,27 @@ type Props = {
   style?: StyleProp<ViewStyle>;
   testID?: string;
   accessibilityLabel?: string;
+  /** From `describedBy`. */
+  description?: ReturnType<typeof describedBy>;
 };
 
 const TOUCH_AREA = { top: 10, bottom: 10, left: 30, right: 30 };
 
-export default function RadioButton({ isSelected, onPress, style, testID, accessibilityLabel }: Props) {
+export default function RadioButton({
+  isSelected,
+  onPress,
+  style,
+  testID,
+  accessibilityLabel,
+  description,
+}: Props) {
   return (
     <Pressable
       testID={testID}
       role="checkbox"
       aria-checked={isSelected}
       aria-label={accessibilityLabel}
+      {...description}
       hitSlop={TOUCH_AREA}
       onPress={onPress}
       style={style}

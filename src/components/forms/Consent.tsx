@@ -1,5 +1,6 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useId } from 'react';
 import styled from 'styled-components/native';
+import { describedBy } from '@/platform/fieldError';
 import RadioButton from '../buttons/RadioButton';
 import { Body2 } from '../text/Typography';
 import { FieldError } from './FieldParts';
@@ -15,15 +16,24 @@ type Props = {
 };
 
 /** Something that has to be agreed to before a form can go on. */
-export const Consent = ({ label, isGiven, onToggle, error, children }: Props) => (
-  <Field>
-    <Row>
-      <RadioButton isSelected={isGiven} onPress={onToggle} accessibilityLabel={label} />
-      <Text $hasError={!!error}>{children}</Text>
-    </Row>
-    {!!error && <FieldError>{error}</FieldError>}
-  </Field>
-);
+export function Consent({ label, isGiven, onToggle, error, children }: Props) {
+  const errorId = useId();
+
+  return (
+    <Field>
+      <Row>
+        <RadioButton
+          isSelected={isGiven}
+          onPress={onToggle}
+          accessibilityLabel={label}
+          description={describedBy(errorId, error)}
+        />
+        <Text $hasError={!!error}>{children}</Text>
+      </Row>
+      {!!error && <FieldError id={errorId}>{error}</FieldError>}
+    </Field>
+  );
+}
 
 const Field = styled.View`
   margin: 16px 0;

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useId, useState } from 'react';
 import {
   type Control,
   type FieldValues,
@@ -9,6 +9,7 @@ import {
 import { useTranslation } from 'react-i18next';
 import type { TextInputProps } from 'react-native';
 import styled from 'styled-components/native';
+import { describedBy } from '@/platform/fieldError';
 import Icon from '../Icon';
 import { Pressable } from '../Pressable';
 import { Caption3 } from '../text/Typography';
@@ -44,6 +45,7 @@ export function Field<Values extends FieldValues>({
     rules: { required: t('sign_in_errors.empty'), ...rules } as any,
   });
   const error = fieldState.error?.message;
+  const errorId = useId();
   const errorColor = theme.requirementsErrorColor;
   const errorBorder = { borderColor: errorColor, borderBottomColor: errorColor };
 
@@ -53,7 +55,7 @@ export function Field<Values extends FieldValues>({
       <Row>
         <Input
           aria-label={label}
-          aria-invalid={!!error}
+          {...describedBy(errorId, error)}
           autoCapitalize="none"
           autoCorrect={false}
           returnKeyType="next"
@@ -77,7 +79,7 @@ export function Field<Values extends FieldValues>({
           </Eye>
         )}
       </Row>
-      {error ? <FieldError role="alert">{error}</FieldError> : !!hint && <Hint>{hint}</Hint>}
+      {error ? <FieldError id={errorId}>{error}</FieldError> : !!hint && <Hint>{hint}</Hint>}
     </Box>
   );
 }

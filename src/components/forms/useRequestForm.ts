@@ -30,7 +30,8 @@ export function useRequestForm<Values extends FieldValues, Answer>({
 
   const showFailure = (error: unknown, values: Values) => {
     const { text, field } = describe(error);
-    setError(field && field in values ? (field as Path<Values>) : 'root', { message: text });
+    if (field && field in values) setError(field as Path<Values>, { message: text }, { shouldFocus: true });
+    else setError('root', { message: text });
   };
 
   const submit = handleSubmit(async (values) => {

@@ -1,9 +1,11 @@
 import { Image } from 'expo-image';
 import { useTranslation } from 'react-i18next';
+import type { AccessibilityActionEvent } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import styled from 'styled-components/native';
 import { DEFAULT_BLUR_RADIUS } from '@/config/limits';
 import { actionOn } from '@/i18n/actionOn';
+import { movedSideways } from '@/platform/keyboard';
 import Icon from '../Icon';
 import { Pressable } from '../Pressable';
 import { Caption2 } from '../text/Typography';
@@ -15,6 +17,8 @@ type Props = {
   onPress?: () => void;
   /** Without it the picture can't be taken away. */
   onRemovePress?: () => void;
+  /** To the next place or the one before, for whoever can't drag it. */
+  onMove?: (step: 1 | -1) => void;
   blurred?: boolean;
   /** Already translated. */
   labelText?: string;
@@ -25,13 +29,31 @@ export const LONG_PRESS = 300;
 const TOUCH_AREA = { top: 20, bottom: 20, left: 20, right: 15 };
 
 /** A picked photo, or a video's first frame. */
-export function ImageThumbnail({ uri, name, onPress, onRemovePress, blurred = false, labelText }: Props) {
+export function ImageThumbnail({
+  uri,
+  name,
+  onPress,
+  onRemovePress,
+  onMove,
+  blurred = false,
+  labelText,
+}: Props) {
   const { t } = useTranslation();
+  const moves = onMove && {
+    ...movedSideways(onMove),
+    accessibilityActions: [
+      { name: 'earlier', label: t('move_earlier') },
+      { name: 'later', label: t('move_later') },
+    ],
+    onAccessibilityAction: ({ nativeEvent }: AccessibilityActionEvent) =>
+      onMove(nativeEvent.actionName === 'later' ? 1 : -1),
+  };
 
   return (
     <Tile entering={FadeIn} testID="image-thumbnail-wrapper">
       <Frame
         aria-label={name}
+        {...moves}
         delayLongPress={LONG_PRESS}
         // a picture that was picked up to be moved isn't pressed when it is let go
         onLongPress={onPress && (() => {})}

@@ -60,6 +60,8 @@ export const adForm = {
   more_photo: 'Adăugați până la 20 de fotografii cu <0>tariful Business</0>',
   photo_limit: 'Numărul maxim de fotografii: {{count}}',
   photo_text: 'Numărul maxim de fotografii: {{count}}. Prima va fi coperta anunțului.',
+  move_earlier: 'Mută spre început',
+  move_later: 'Mută spre sfârșit',
   video_link_error: 'Link incorect, încearcați să puneți altul',
   video_placeholder_text: 'Link YouTube sau Vimeo',
   video_text: 'Numărul maxim de videoclipuri: {{count}}. Adăugați linkuri YouTube sau Vimeo.',

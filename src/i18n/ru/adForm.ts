@@ -61,6 +61,8 @@ export const adForm: typeof ro = {
   more_photo: 'Добавляйте до 20 фотографий с <0>тарифом Business</0>',
   photo_limit: 'Максимум фотографий: {{count}}',
   photo_text: 'Максимум фотографий: {{count}}. Первая станет обложкой объявления.',
+  move_earlier: 'Переместить к началу',
+  move_later: 'Переместить к концу',
   video_link_error: 'Некорректная ссылка, попробуйте вставить другую',
   video_placeholder_text: 'Ссылка на YouTube или Vimeo',
   video_text: 'Максимум видео: {{count}}. Добавляйте ссылки на YouTube или Vimeo.',

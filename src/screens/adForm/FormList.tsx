@@ -4,6 +4,7 @@ import styled from 'styled-components/native';
 import { ErrorText } from '@/components/states/ErrorText';
 import type { AdFormControl, AdFormGroup } from '@/config/adFormTypes';
 import { IS_IOS, KEYBOARD_BEHAVIOR } from '@/config/device';
+import { focusWrong } from '@/platform/fieldError';
 import { useEffectEvent } from '@/platform/useEffectEvent';
 import { setAdFormVars } from '@/state/adForm';
 import { CreationPackages } from './CreationPackages';
@@ -31,6 +32,7 @@ export const FormList = memo(function FormList({
   const [isLocked, lock] = useState(false);
   const scroll = useMemo(() => ({ view, offset, lock }), []);
   const places = useRef<FormPlaces>(new Map());
+  const footer = useRef<View>(null);
   const height = useRef(0);
   const [isWhole, setIsWhole] = useState(false);
   const rows = groups.filter(({ controls }) =>
@@ -42,21 +44,27 @@ export const FormList = memo(function FormList({
   const leadToFirst = useEffectEvent((found: FormErrors) => {
     const wrong = rows.find((group) => wrongFieldOf(group, found));
     if (wrong) leadTo(wrong);
-    else if (isAboutFooter(found)) view.current?.scrollToEnd();
+    else if (isAboutFooter(found)) {
+      view.current?.scrollToEnd();
+      focusWrong(footer.current, reasonOf(found.agreement));
+    }
   });
   // once for each submit, whatever else has changed since
   useEffect(() => leadToFirst(errors), [errors]);
 
   const leadTo = async (group: AdFormGroup) => {
-    const measure = (place?: AdFormGroup | AdFormControl) => topOf(places.current.get(place));
+    const placeOf = (part?: AdFormGroup | AdFormControl) => places.current.get(part);
+    const field = wrongFieldOf(group, errors);
     const [start, top, fieldTop] = await Promise.all([
-      measure(rows[0]),
-      measure(group),
-      measure(wrongFieldOf(group, errors)),
+      topOf(placeOf(rows[0])),
+      topOf(placeOf(group)),
+      topOf(placeOf(field)),
     ]);
     // in a long group the field itself could lie out of sight
     const target = fieldTop - top > height.current / 2 ? fieldTop : top;
     view.current?.scrollTo({ y: SPACE_ABOVE + target - start });
+    // a group with a page of its own has no fields here
+    focusWrong(placeOf(field) ?? placeOf(group), field && reasonOf(errors[field.feature.id]));
   };
 
   return (
@@ -93,11 +101,11 @@ export const FormList = memo(function FormList({
             </Row>
           ))}
           {isWhole && (
-            <>
+            <View ref={footer}>
               <CreationPackages packages={packages} packageForm={packageForm} />
               <CreationRulesVerification form={packageForm} />
               {!!errors.root?.message && <ErrorText>{errors.root.message}</ErrorText>}
-            </>
+            </View>
           )}
         </View>
       </Scroll>
@@ -107,6 +115,12 @@ export const FormList = memo(function FormList({
 
 const wrongFieldOf = ({ controls }: AdFormGroup, errors: FormErrors) =>
   controls.find(({ feature }) => errors[feature.id]);
+
+/** The form's own errors stand at a feature's value, the server's at the feature. */
+const reasonOf = (error: unknown) => {
+  const { value, message } = (error ?? {}) as { value?: { message?: string }; message?: string };
+  return value?.message ?? message;
+};
 
 const topOf = (view?: View | null) =>
   new Promise<number>((resolve) => {

@@ -1,10 +1,11 @@
-import { memo } from 'react';
+import { memo, useId } from 'react';
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
 import { FieldError, FieldLabel, InputBox, PlainInput } from '@/components/forms/FieldParts';
 import { Caption2 } from '@/components/text/Typography';
 import { FeatureTypeId } from '@/config/adForm';
 import { IS_IOS } from '@/config/device';
+import { describedBy } from '@/platform/fieldError';
 import type { FieldProps } from '../types';
 import { AddressField } from './address/AddressField';
 import { useFieldInput } from './useFieldInput';
@@ -24,6 +25,7 @@ function TextField({ field, form, setError, scroll }: FieldProps) {
   const { t } = useTranslation();
   const { text, lang, maxLength, error, write, finish } = useTextBoxActions({ field, form, setError });
   const input = useFieldInput(scroll);
+  const errorId = useId();
   const isMultiline = maxLength > MULTILINE_FROM;
   const height = heightFor(maxLength);
   const title = lang ? `${field.title} ${t(lang === 'ru' ? 'in_ru' : 'in_ro')}` : field.title;
@@ -46,7 +48,7 @@ function TextField({ field, form, setError, scroll }: FieldProps) {
         <Input
           ref={input}
           aria-label={title}
-          aria-invalid={!!error}
+          {...describedBy(errorId, error)}
           testID={`${field.title}-input`}
           value={text}
           onChangeText={write}
@@ -59,7 +61,11 @@ function TextField({ field, form, setError, scroll }: FieldProps) {
         />
         {isMultiline && <Counter>{`${text.length}/${maxLength}`}</Counter>}
       </InputBox>
-      {!!error && <FieldError testID="textarea-error">{error}</FieldError>}
+      {!!error && (
+        <FieldError id={errorId} testID="textarea-error">
+          {error}
+        </FieldError>
+      )}
     </Field>
   );
 }

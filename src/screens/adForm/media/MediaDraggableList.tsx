@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useId, useRef } from 'react';
 import { Trans, useTranslation } from 'react-i18next';
 import Sortable from 'react-native-sortables';
 import styled from 'styled-components/native';
@@ -11,6 +11,8 @@ import Alert from '@/components/windows/Alert';
 import { BUSINESS_URL } from '@/config/backends';
 import { useDimensionScreen } from '@/hooks/useDimensionScreen';
 import { useAuth } from '@/platform/account/auth';
+import { announce } from '@/platform/announce';
+import { describedBy } from '@/platform/fieldError';
 import { lightImpact } from '@/platform/haptics';
 import { openExternal } from '@/routes/openExternal';
 import { FieldTooltip } from '../fields/FieldTooltip';
@@ -65,12 +67,24 @@ export function MediaDraggableList({
   const hasRoom = tiles.length < Math.min(maxItemsAllowed, count);
   const title = t(type);
   const removedAt = useRef(0);
+  const errorId = useId();
 
   const remove = (index: number) => {
     // the next tile moves under the finger
     if (Date.now() - removedAt.current < DOUBLE_PRESS) return;
     removedAt.current = Date.now();
     onPressItemRemoveBtn(index);
+  };
+
+  const nameAt = (index: number) => `${title} ${index + 1}`;
+  const move = (index: number, step: 1 | -1) => {
+    const order = tiles.map(({ key }) => key);
+    const [moved] = order.splice(index, 1);
+    const place = index + step;
+    if (!moved || place < 0 || place > order.length) return;
+    order.splice(place, 0, moved);
+    onDragItemEnd(order);
+    announce(nameAt(place));
   };
 
   return (
@@ -99,7 +113,11 @@ export function MediaDraggableList({
         renderItem={({ item, index }) =>
           item.key === ADD_TILE.key ? (
             <Sortable.Handle mode="fixed-order">
-              <UploadTile aria-label={`${t('add')}: ${title}`} onPress={onPressUploadButton}>
+              <UploadTile
+                aria-label={`${t('add')}: ${title}`}
+                {...describedBy(errorId, error)}
+                onPress={onPressUploadButton}
+              >
                 <Glyph name={type} size={32} />
                 <UploadText>{t('add')}</UploadText>
               </UploadTile>
@@ -108,17 +126,18 @@ export function MediaDraggableList({
             <Sortable.Handle>
               <ImageThumbnail
                 uri={item.thumbnail}
-                name={`${title} ${index + 1}`}
+                name={nameAt(index)}
                 blurred={item.isBlurred}
                 labelText={item.labelText}
                 onPress={() => onPressItem(index)}
                 onRemovePress={() => remove(index)}
+                onMove={(step) => move(index, step)}
               />
             </Sortable.Handle>
           )
         }
       />
-      {!!error && <FieldError>{error}</FieldError>}
+      {!!error && <FieldError id={errorId}>{error}</FieldError>}
       {type === 'photo' && !isBusiness && (
         <BusinessOffer>
           <Alert

@@ -1,8 +1,9 @@
-import { useRef, useState } from 'react';
+import { useId, useRef, useState } from 'react';
 import styled from 'styled-components/native';
 import { FieldError, FieldLabel, InputBox, PlainInput } from '@/components/forms/FieldParts';
 import { FeatureTypeId } from '@/config/adForm';
 import { actionOn } from '@/i18n/actionOn';
+import { describedBy } from '@/platform/fieldError';
 import type { FieldProps } from '../../types';
 import { useFieldController } from '../useFieldController';
 import { AdressSearch } from './AdressSearch';
@@ -14,12 +15,18 @@ export function AddressField({ field, form, setValue }: FieldProps) {
   const [isOpen, setIsOpen] = useState(false);
   const snapIndex = useRef(0);
   const error = formError?.message;
+  const errorId = useId();
   const open = () => setIsOpen(true);
 
   return (
     <Field>
       <FieldLabel title={title} isRequired={validator.required} hasError={!!error} testID="textArea-title" />
-      <InputBox aria-label={actionOn(title, value)} onPress={open} $hasError={!!error}>
+      <InputBox
+        aria-label={actionOn(title, value)}
+        {...describedBy(errorId, error)}
+        onPress={open}
+        $hasError={!!error}
+      >
         <Shown
           editable={false}
           tabIndex={-1}
@@ -30,7 +37,11 @@ export function AddressField({ field, form, setValue }: FieldProps) {
           value={value ?? ''}
         />
       </InputBox>
-      {!!error && <FieldError testID="textarea-error">{error}</FieldError>}
+      {!!error && (
+        <FieldError id={errorId} testID="textarea-error">
+          {error}
+        </FieldError>
+      )}
       {isOpen && (
         <AdressSearch
           form={form}

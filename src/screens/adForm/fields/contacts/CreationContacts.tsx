@@ -67,7 +67,7 @@ export const CreationContacts = memo(function CreationContacts({ field, form }: 
           onToggle={() => onFormFieldChange({ phone_numbers: [], without_number: !onlyMessages })}
         />
       )}
-      {!!formError?.message && <FieldError>{formError.message}</FieldError>}
+      {!!formError?.message && <FieldError role="alert">{formError.message}</FieldError>}
     </Field>
   );
 });

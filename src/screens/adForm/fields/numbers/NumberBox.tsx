@@ -1,3 +1,4 @@
+import { useId } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { TextInputProps } from 'react-native';
 import styled from 'styled-components/native';
@@ -6,6 +7,7 @@ import { Pressable } from '@/components/Pressable';
 import { Subtitle2 } from '@/components/text/Typography';
 import type { Unit } from '@/config/schemaTypes';
 import { textOf } from '@/i18n/textOf';
+import { describedBy } from '@/platform/fieldError';
 import type { FormScroll } from '../../types';
 import { useFieldInput } from '../useFieldInput';
 
@@ -40,6 +42,7 @@ export function NumberBox({
 }: Props) {
   const { t } = useTranslation();
   const input = useFieldInput(scroll);
+  const errorId = useId();
 
   return (
     <Field>
@@ -52,7 +55,7 @@ export function NumberBox({
           <Input
             ref={input}
             aria-label={title}
-            aria-invalid={!!error}
+            {...describedBy(errorId, error)}
             keyboardType={keyboardType}
             value={value}
             onChangeText={onChangeText}
@@ -78,7 +81,7 @@ export function NumberBox({
             </UnitButton>
           ))}
       </Row>
-      {!!error && <FieldError>{error}</FieldError>}
+      {!!error && <FieldError id={errorId}>{error}</FieldError>}
     </Field>
   );
 }

@@ -1,0 +1,11 @@
+import { AccessibilityInfo, type View } from 'react-native';
+
+/** For a control whose error stands below it, under `errorId`: whoever comes to the control hears it. */
+export const describedBy = (_errorId: string, error?: string) => ({ accessibilityHint: error });
+
+/** Leads to what is wrong in a part of a form; the part itself has scrolled into sight. */
+export function focusWrong(part: View | null | undefined, reason?: string) {
+  if (!part) return;
+  AccessibilityInfo.sendAccessibilityEvent(part, 'focus');
+  if (reason) AccessibilityInfo.announceForAccessibilityWithOptions(reason, { queue: true });
+}
