@@ -33,7 +33,7 @@ test('a buyer narrows the search step by step, and finds it as it was left', asy
   await expect(page.getByText('Nimic nu a fost găsit')).toBeVisible();
   await page.getByTestId('header-back-button').click();
   await row(page, 'Dacia').click();
-  await row(page, 'Selectați toate în Dacia').click();
+  await page.getByRole('switch', { name: 'Selectați toate în Dacia' }).click();
   await row(page, 'Sandero').click({ delay: 700 });
   await picture('filter options');
   await apply(page);
@@ -54,7 +54,7 @@ test('a buyer narrows the search step by step, and finds it as it was left', asy
   // its districts count as chosen, even when the list of places fails to come
   await sandbox.fault({ operation: 'GetFeature', status: 500 });
   await page.getByTestId('filter-item-32').getByRole('button').click();
-  await expect(row(page, 'Centru')).toHaveAttribute('aria-selected', 'true');
+  await expect(row(page, 'Centru')).toHaveAttribute('aria-pressed', 'true');
   await page.getByTestId('header-back-button').click();
   await row(page, 'Dotări').click();
   await row(page, 'Climatizare').click();

@@ -107,7 +107,7 @@ test('whoever comes back from links finds what they have interrupted', async ({ 
   await expect(search).toHaveText(/^dacia/);
   await page
     .getByTestId(advert(0))
-    .last()
+    .filter({ visible: true })
     .click({ position: { x: 60, y: 60 } });
   await phone.arrivesAt('subcategory-ad');
   await phone.link('https://tavlo.example/ro/category/dogs');

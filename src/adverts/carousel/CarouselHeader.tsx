@@ -18,7 +18,15 @@ export function CarouselHeader({ title, bigTitle = false, price, showMoreAdsActi
   return (
     <Column>
       <TitleRow>
-        {bigTitle ? <BigTitle weight="medium">{title}</BigTitle> : <Title weight="medium">{title}</Title>}
+        {bigTitle ? (
+          <BigTitle role="heading" weight="medium">
+            {title}
+          </BigTitle>
+        ) : (
+          <Title role="heading" weight="medium">
+            {title}
+          </Title>
+        )}
         {showMoreAdsAction && (
           <ShowMoreButton onPress={showMoreAdsAction} hitSlop={12}>
             <ShowMoreText weight="medium">{t('see_all')}</ShowMoreText>

@@ -73,7 +73,9 @@ export const FilterItemButton = memo(function FilterItemButton({
     <Outer $combined={combined} $disabled={disabled} style={style}>
       <Bar $isSelected={isSelected} $isChildrenChecked={isChildrenChecked} $hasError={Boolean(error)}>
         <Row
-          aria-selected={isSelected}
+          // the switch does the same
+          accessible={!switcherAction}
+          aria-pressed={isSelected || undefined}
           {...describedBy(errorId, error)}
           disabled={disabled}
           onPress={action && (() => action())}

@@ -5,11 +5,12 @@ import { useTranslation } from 'react-i18next';
 import type { View } from 'react-native';
 import styled from 'styled-components/native';
 import { ScreenNamesEnum } from '@/config/screenNames';
+import { movedSideways } from '@/platform/keyboard';
 import { useModalWindow } from '@/platform/modalWindow';
 import { styleNavigationBar } from '@/platform/navigationBar';
 import { useScreenParams } from '@/routes/useScreenParams';
 import { UserPreferenciesContext } from '@/state/contexts';
-import { ZoomGallery } from './ZoomGallery';
+import { type GalleryPages, ZoomGallery } from './ZoomGallery';
 
 const noPictures: string[] = [];
 
@@ -35,6 +36,7 @@ export function SliderScreen() {
     if (navigation.isFocused()) navigation.goBack();
   }, [navigation]);
   const window = useRef<View>(null);
+  const pages = useRef<GalleryPages>(null);
   useModalWindow({ window, isOpen: useIsFocused(), isBlocking: true, close });
 
   return (
@@ -45,9 +47,11 @@ export function SliderScreen() {
       aria-modal
       tabIndex={-1}
       onAccessibilityEscape={close}
+      {...movedSideways((step) => pages.current?.turn(step))}
     >
       <StatusBar style="light" />
       <ZoomGallery
+        ref={pages}
         images={imageItems}
         parentIndex={sliderIndex}
         onClose={close}

@@ -1,4 +1,4 @@
-import { useCallback } from 'react';
+import { type Ref, useCallback, useImperativeHandle } from 'react';
 import Animated, { FadeIn, FadeInDown } from 'react-native-reanimated';
 import styled from 'styled-components/native';
 import type { ImagesLoadingCache } from '@/config/pictures';
@@ -6,7 +6,11 @@ import { GalleryHeader } from './GalleryHeader';
 import { ImageLoader } from './ImageLoader';
 import { useGalleryScrollViewHandler } from './useGalleryScrollViewHandler';
 
+/** For whoever doesn't drag: to the next page or the one before. */
+export type GalleryPages = { turn: (step: 1 | -1) => void };
+
 type Props = {
+  ref?: Ref<GalleryPages>;
   images: string[];
   /** The page shown first, counted from one. */
   parentIndex: number;
@@ -19,7 +23,7 @@ const ENTERING_TIME = 250;
 
 const keyExtractor = (_: string, index: number) => String(index);
 
-export function ZoomGallery({ images, parentIndex, onClose, onChangeIndex, imagesLoadingCache }: Props) {
+export function ZoomGallery({ ref, images, parentIndex, onClose, onChangeIndex, imagesLoadingCache }: Props) {
   const {
     listRef,
     motion,
@@ -32,7 +36,9 @@ export function ZoomGallery({ images, parentIndex, onClose, onChangeIndex, image
     countersStyle,
     isHeaderShown,
     onImagePress,
-  } = useGalleryScrollViewHandler({ parentIndex, onChangeIndex });
+    turn,
+  } = useGalleryScrollViewHandler({ parentIndex, total: images.length, onChangeIndex });
+  useImperativeHandle(ref, () => ({ turn }));
 
   const renderItem = useCallback(
     ({ item, index }: { item: string; index: number }) => (

@@ -16,11 +16,12 @@ import { type GalleryMotion, SPACE_BETWEEN_IMAGES } from './useImageGesturesHand
 type Props = {
   /** The page shown first, counted from one. */
   parentIndex: number;
+  total: number;
   onChangeIndex?: (index: number) => void;
 };
 
 /** The list stands still by itself: it follows `scrollOffset`, which the gestures of its pages write. */
-export function useGalleryScrollViewHandler({ parentIndex, onChangeIndex }: Props) {
+export function useGalleryScrollViewHandler({ parentIndex, total, onChangeIndex }: Props) {
   const screenDimension = useDimensionScreen();
   const { width, height } = screenDimension;
   const pitch = width + SPACE_BETWEEN_IMAGES;
@@ -69,6 +70,13 @@ export function useGalleryScrollViewHandler({ parentIndex, onChangeIndex }: Prop
   }, [isHeaderShown]);
   const onImagePress = useCallback(() => setIsHeaderShown((isShown) => !isShown), []);
 
+  const turn = (step: 1 | -1) => {
+    const next = restingPage.value + step;
+    if (next < 0 || next >= total) return;
+    restingPage.value = next;
+    scrollOffset.value = withTiming(next, { duration: 200 });
+  };
+
   const galleryBackgroundScreenStyles = useAnimatedStyle(() => ({
     backgroundColor: `rgba(1, 1, 1, ${interpolate(screenTranslateY.value, [-height, 0, height], [0, 1, 0])})`,
   }));
@@ -99,5 +107,6 @@ export function useGalleryScrollViewHandler({ parentIndex, onChangeIndex }: Prop
     countersStyle,
     isHeaderShown,
     onImagePress,
+    turn,
   };
 }
