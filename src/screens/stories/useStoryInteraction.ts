@@ -7,15 +7,14 @@ import { askToSignIn } from '@/account/whenSignedIn';
 import { addAnalyticsEvent } from '@/analytics/analytics';
 import { AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
 import { SEND_USER_MESSAGE } from '@/api/rest/chatActions';
-import { useFavoritesChanger } from '@/api/rest/useFavoritesChanger';
 import { advertAddress } from '@/config/advertAddress';
 import { getErrorMessageUser } from '@/i18n/getErrorMessageUser';
 import { currentLanguage } from '@/i18n/i18n';
 import { useAuth } from '@/platform/account/auth';
 import { onKeyboardToggle } from '@/platform/keyboard';
 import { useEffectEvent } from '@/platform/useEffectEvent';
-import { reportAddedToFavorites } from './reportAddedToFavorites';
 import { StopProgressValues, type StoryAd, type ViewerValues } from './storyTypes';
+import { useStoryHeart } from './useStoryHeart';
 
 export type StoryInteractionProps = Omit<ViewerValues, 'xAxisValue'> & { index: number; ad: StoryAd };
 
@@ -28,13 +27,11 @@ export function useStoryInteraction({
   stopProgressIndicator,
 }: StoryInteractionProps) {
   const { t } = useTranslation();
-  const { isLogined, currentUser } = useAuth();
-  const _userId = currentUser?.userId ?? null;
-  const toggleFavorite = useFavoritesChanger();
+  const { currentUser } = useAuth();
   const [sendMessage, { loading }] = useMutation(SEND_USER_MESSAGE);
   const [message, setMessage] = useState('');
   const [showSendMessage, setShowSendMessage] = useState(false);
-  const [storyIsFavorite, setStoryIsFavorite] = useState(!!ad.isFavorite);
+  const heart = useStoryHeart(ad);
   const [toastMessageState, setToastMessageState] = useState<Toast>({ message: '', type: 'success' });
   const toastMessage = useSharedValue(false);
   const hasHadKeyboard = useRef(false);
@@ -110,25 +107,11 @@ export function useStoryInteraction({
     });
   };
 
-  const handleAddToFavorite = () => {
-    if (!isLogined) {
-      askToSignIn();
-      return;
-    }
-    if (!storyIsFavorite) reportAddedToFavorites(ad);
-    setStoryIsFavorite(!storyIsFavorite);
-    toggleFavorite(
-      { id: ad.id, isFavorite: storyIsFavorite, isBooster: true },
-      { onError: () => setStoryIsFavorite(storyIsFavorite) },
-    );
-  };
-
   return {
     showSendMessage,
     message,
     onChangeText: setMessage,
-    storyIsFavorite,
-    handleAddToFavorite,
+    ...heart,
     onPressMessage,
     onKeyboardShow,
     onKeyboardDismiss,
