@@ -20,7 +20,7 @@ export function RangeSelectorHeader({ title, handleCloseRangeModal, handleApplyR
       >
         <Icon name="close" size={20} color={colors.blue} />
       </Side>
-      <Title weight="bold" numberOfLines={1} role="heading">
+      <Title weight="bold" numberOfLines={2} role="heading">
         {title}
       </Title>
       <Side testID={UniqTestIdEnum.MODAL.ACTIVATE_BUTTON} onPress={handleApplyRange}>
@@ -33,7 +33,7 @@ export function RangeSelectorHeader({ title, handleCloseRangeModal, handleApplyR
 const Row = styled.View`
   flex-direction: row;
   align-items: center;
-  height: 50px;
+  min-height: 50px;
   padding: ${({ theme }) => theme.screenPadding};
 `;
 
