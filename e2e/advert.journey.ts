@@ -164,7 +164,7 @@ test('a link opens its advert over another one without anything of the former', 
   await expect(titleOf(page)).toHaveText('BMW Seria 3');
 });
 
-test('neither a sign-in nor a tunnel takes the place on the page', async ({ page, phone }) => {
+test('neither a sign-in nor a tunnel takes the place on the page', async ({ page, phone, sandbox }) => {
   await phone.start();
   await phone.open('subcategory-ad', { id: car });
   await expect(titleOf(page)).toBeVisible();
@@ -181,11 +181,12 @@ test('neither a sign-in nor a tunnel takes the place on the page', async ({ page
   await author.click(press);
   await phone.arrivesAt('seller-profile');
   await page.context().setOffline(true);
+  await sandbox.clearLog();
   await page.goBack();
-  const again = page.getByRole('button', { name: 'Încearcă din nou' });
-  await expect(again).toBeVisible();
+  await expect.poll(async () => (await author.boundingBox())?.y).toBe(place);
+  await author.click({ ...press, trial: true });
   await page.context().setOffline(false);
-  await expect(again).toBeHidden();
+  await expect.poll(async () => (await sandbox.log('Advert')).length).toBe(1);
   await expect.poll(async () => (await author.boundingBox())?.y).toBe(place);
 });
 

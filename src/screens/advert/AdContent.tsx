@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import styled from 'styled-components/native';
 import { pageSizeAddress } from '@/adverts/gallery/mediaItems';
 import { isRefusal } from '@/api/lostAnswers';
 import Header from '@/components/screen/Header';
@@ -7,7 +6,6 @@ import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
 import ErrorPage from '@/components/states/ErrorPage';
 import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 import { useAuth } from '@/platform/account/auth';
-import { isOffline } from '@/platform/fetch';
 import { prefetchImages } from '@/platform/imageCache';
 import { AdvertPage } from './AdvertPage';
 import { useAdViewData } from './data/useAdViewData';
@@ -38,35 +36,20 @@ export function AdContent({ id, params }: { id: string; params: AdvertParams }) 
       </SafeAreaViewContainer>
     );
   // what no answer tells of may well be there
-  const isCutOff = isOffline(error) || (!ad && !!error && !isRefusal(error));
-  const page =
-    ad && !rules.isAdNotForShow ? (
-      <AdvertPage ad={ad} advert={advert} rules={rules} prices={prices} />
-    ) : (
-      !isCutOff && <NotAvailablePage />
+  if (!ad && error && !isRefusal(error))
+    return (
+      <SafeAreaViewContainer>
+        <Header />
+        <ErrorPage error={error} refetch={refetch} mt={100} />
+      </SafeAreaViewContainer>
     );
-
   return (
     <SafeAreaViewContainer>
-      {/* below the failure the page waits as it was scrolled */}
-      <Page aria-hidden={isCutOff}>{page}</Page>
-      {isCutOff && (
-        <Failure>
-          <Header />
-          <ErrorPage error={error} refetch={refetch} mt={100} />
-        </Failure>
+      {ad && !rules.isAdNotForShow ? (
+        <AdvertPage ad={ad} advert={advert} rules={rules} prices={prices} />
+      ) : (
+        <NotAvailablePage />
       )}
     </SafeAreaViewContainer>
   );
 }
-
-const Page = styled.View`
-  flex: 1;
-`;
-
-const Failure = styled.View`
-  position: absolute;
-  z-index: 10;
-  inset: 0;
-  background-color: ${({ theme }) => theme.colors.pageBackground};
-`;

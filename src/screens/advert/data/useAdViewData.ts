@@ -8,6 +8,7 @@ import { advertAddress } from '@/config/advertAddress';
 import { Ad_State } from '@/config/schemaTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { api } from '@/graphql/api';
+import { useAskAgain } from '@/hooks/useAskAgain';
 import { useRefetchOnScreenFocus } from '@/hooks/useRefetchOnScreenFocus';
 import { isOffline } from '@/platform/fetch';
 import { shareAddress } from '@/platform/share';
@@ -37,11 +38,12 @@ export function useAdViewData(id: string, params: AdvertParams) {
   }, [id, refetch]);
   useRefetchOnScreenFocus(refresh);
 
-  // a sign-in asks for everything anew, and a tunnel lets that fail: what anybody may see keeps the reader's place
+  // a sign-in and each return ask anew, and a tunnel lets that fail: what anybody may see stays before its reader
   const isAwaited = loading || isOffline(error);
   const former =
     isAwaited && previousData?.advert?.state === Ad_State.AdStatePublic ? previousData.advert : null;
   const ad = data?.advert ?? former;
+  useAskAgain(!!ad && !!error, refresh);
   const view = useMemo(() => readAdvert(ad), [ad]);
   const url = advertAddress(id, language);
 
