@@ -1,9 +1,11 @@
+import type { PaidAdvert } from '@/paidServices/useGetCachedData';
 import {
   type BoosterEntry,
+  type BoosterForm,
   countOfClickPrice,
   formOf,
+  hasChanges,
   isBudgetEnough,
-  isChanged,
   limitsOf,
   readBudget,
   stepClickPrice,
@@ -40,11 +42,24 @@ it('goes on with a budget between the bounds that pays for a click', () => {
   expect(isBudgetEnough({ ...form, dailyLimit: 10, clickPrice: 10.2 }, limits)).toBe(false);
 });
 
-it('has something to save once a value differs, or one that the server leaves out', () => {
-  const form = formOf(entry(running));
-  expect(isChanged(form, entry(running)!)).toBe(false);
-  expect(isChanged({ ...form, period: 999 }, entry(running)!)).toBe(true);
-  expect(isChanged(form, entry({ ...running, republish: undefined })!)).toBe(true);
+const boosted = { booster: { enable: true } } as PaidAdvert;
+const unboosted = { booster: null } as PaidAdvert;
+const form = formOf(entry(running));
+
+test.each<[string, boolean, Partial<BoosterForm>, BoosterEntry[], PaidAdvert[]]>([
+  ['as it runs', false, {}, [entry(running)], [boosted]],
+  ['another period', true, { period: 999 }, [entry(running)], [boosted]],
+  ['a value that the server leaves out', true, {}, [entry({ ...running, republish: undefined })], [boosted]],
+  [
+    'a second advert that runs otherwise',
+    true,
+    {},
+    [entry(running), entry({ ...running, period: 7 })],
+    [boosted, boosted],
+  ],
+  ['a second advert without a booster', true, {}, [entry(running)], [boosted, unboosted]],
+])('tells whether there is something to save: %s', (_, expected, edited, entries, ads) => {
+  expect(hasChanges({ ...form, ...edited }, entries, ads)).toBe(expected);
 });
 
 it('steps the click price without binary remainders, and counts its bani', () => {

@@ -40,12 +40,16 @@ export function formOf(entry?: BoosterEntry): BoosterForm {
   };
 }
 
-/** Whether there is anything to save. */
-export const isChanged = (form: BoosterForm, { booster }: NonNullable<BoosterEntry>) =>
+const differs = (form: BoosterForm, booster: NonNullable<BoosterEntry>['booster']) =>
   form.period !== Number(booster?.period) ||
   form.clickPrice !== formatCents(booster?.clickPrice) ||
   form.dailyLimit !== formatCents(booster?.dailyLimit) ||
   form.republish !== booster?.republish;
+
+/** Whether saving would change any of the adverts: some may run otherwise than the first one, or not at all. */
+export const hasChanges = (form: BoosterForm, entries: readonly BoosterEntry[], ads: PaidAdvert[]) =>
+  entries.some((entry) => entry && differs(form, entry.booster)) ||
+  ads.some((ad) => !ad.booster?.enable && !ad.package?.booster?.enable);
 
 type SentBooster = Required<
   Pick<Ad_UpsertBoostersInput, 'period' | 'republish' | 'dailyLimit' | 'clickPrice'>

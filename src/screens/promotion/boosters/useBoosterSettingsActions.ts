@@ -16,9 +16,9 @@ import {
   type BoosterForm,
   findBoosted,
   formOf,
+  hasChanges,
   hasPackageBooster,
   isBudgetEnough,
-  isChanged,
   limitsOf,
   readBudget,
 } from './boosterForm';
@@ -109,7 +109,7 @@ export function useBoosterSettingsActions() {
       change({ dailyLimit });
     },
     isBudgetWrong,
-    hasChanges: !!active && isChanged(form, active),
+    hasChanges: !!active && hasChanges(form, answer?.boosters ?? [], ads),
     isActive: isBegun || boostedIds.length > 0,
     hasPackageBooster: hasPackageBooster(ads),
     isSingle: ads.length === 1,
