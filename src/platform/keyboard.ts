@@ -20,6 +20,9 @@ export const onKeyboardToggle = (listener: (isVisible: boolean, top: number) => 
 
 export const keyboardHeight = () => Keyboard.metrics()?.height ?? 0;
 
+/** Whether somebody has come there by a keyboard: on phones nothing else moves the focus to a button. */
+export const isKeyboardFocus = (_event: object) => true;
+
 /** For a button that a text field's keyboard shall outlast. */
 export const keepsKeyboard = {};
 

@@ -18,6 +18,10 @@ export const onKeyboardToggle = (listener: (isVisible: boolean, top: number) => 
 /** A browser's page ends above the keyboard. */
 export const keyboardHeight = () => 0;
 
+/** A press moves the focus as well, and a closed window gives it back to what had opened it. */
+export const isKeyboardFocus = (event: object) =>
+  ((event as FocusEvent).target as Element).matches(':focus-visible');
+
 /** In a browser a pressed button takes the focus from the field. */
 export const keepsKeyboard = { onMouseDown: (event: MouseEvent) => event.preventDefault() };
 

@@ -1,6 +1,7 @@
 import { type ReactNode, type RefObject, useEffect, useRef, useState } from 'react';
 import ReanimatedSwipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
 import styled from 'styled-components/native';
+import { isKeyboardFocus } from '@/platform/keyboard';
 import { useScreenReader } from '@/platform/screenReader';
 import { OwnDrag } from '../tabs/OwnDrag';
 import { DragShield } from './DragShield';
@@ -67,8 +68,8 @@ export function SwipedRow({ rowId, openRow, actions, isOff = false, children }: 
       </Row>
     );
 
-  const uncover = () => {
-    if (isOpen) return;
+  const uncover = (focus: object) => {
+    if (isOpen || !isKeyboardFocus(focus)) return;
     isOpenByFocus.current = true;
     swipeable.current?.openRight();
   };
