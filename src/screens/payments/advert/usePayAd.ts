@@ -10,8 +10,6 @@ import { Ad_ProductState, Ad_State, Ad_ProductInfoType as Kind, PackageAlias } f
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { formatCents } from '@/config/utils/formatCents';
 import { api } from '@/graphql/api';
-import { AdvertDocument } from '@/graphql/generated';
-import { onGateway } from '@/graphql/repository';
 import { askAdverts } from '@/paidServices/askAdverts';
 import { findRepublished, REPUBLICATION } from '@/paidServices/findRepublished';
 import { shortageOf } from '@/paidServices/money';
@@ -21,14 +19,9 @@ import { usePayment } from '@/paidServices/usePayment';
 import { openRoute } from '@/routes/openRoute';
 import { useOpenOrReturn } from '@/routes/useRouteBelow';
 import { selectAdverts, setTrackingAdSuccess } from '@/state/paidServices';
-import {
-  canChangePackage,
-  chosenAlias,
-  getProductType,
-  isPackageChanged,
-  type PaymentParams,
-} from './paymentKind';
-import { type PaidAnswer, reportPayment } from './reportPayment';
+import { canChangePackage, chosenAlias, getProductType, type PaymentParams } from './paymentKind';
+import { reportPayment } from './reportPayment';
+import { usePaymentRequest } from './usePaymentRequest';
 
 const { AdProductInfoTypePackage: PACKAGE, AdProductInfoTypePublish: PUBLISH } = Kind;
 
@@ -60,28 +53,12 @@ export function usePayAd(adId: string, params: PaymentParams) {
   const price = formatCents(isPackage ? params.selectedPackage?.price : product?.price);
   const debt = shortageOf(price, balance.cash);
 
-  const variables = { input: { id: adId } };
-  const refetchQueries = [onGateway({ query: AdvertDocument, variables })];
-  const options = { variables, refetchQueries };
-  const { mutate: publishAd } = api.pay_ad.PublishAd(options);
-  const { mutate: republishAd } = api.pay_ad.RepublishAd(options);
-  const { mutate: payPackage } = api.pay_ad.PayPackage(options);
-  const { mutate: startPackage } = api.ad_packages.StartPackage({ refetchQueries });
+  const sendPayment = usePaymentRequest(adId);
   const { pay, isPaying } = usePayment();
   const offerNextService = useNavigateAdvertiseNotEnabledServices();
 
   const alias = chosenAlias(params);
   const allowPackageChange = canChangePackage(kind, params);
-
-  const send = async (): Promise<PaidAnswer | null | undefined> => {
-    if (kind === PUBLISH) return (await publishAd()).data?.publish?.adWithTransaction;
-    if (!isPackage) return (await republishAd()).data?.republish?.adWithTransaction;
-    if (!shown || !isPackageChanged(shown.advert, params))
-      return (await payPackage()).data?.payPackage?.adWithTransaction;
-    const packageId = params.selectedPackage?.id ?? '';
-    const input = { adId, packageId, renewAutomatically: !!params.renew };
-    return (await startPackage({ variables: { input } })).data?.upsertPackage?.adWithTransaction;
-  };
 
   const findPaid = async () => {
     if (!shown) return [];
@@ -104,7 +81,7 @@ export function usePayAd(adId: string, params: PaymentParams) {
     pay({
       service: isRepublication ? REPUBLICATION : `payment ${kind}`,
       adIds: [adId],
-      send,
+      send: () => sendPayment({ ...shown, params }),
       findPaid,
       onPaid: (answer) => {
         const { PACKAGE_UPDATED_SUCCESSFULLY, CREATE } = TrackingAdSuccessFrom;

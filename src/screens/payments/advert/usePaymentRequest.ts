@@ -1,0 +1,30 @@
+import { Ad_ProductInfoType as Kind } from '@/config/schemaTypes';
+import { api } from '@/graphql/api';
+import { AdvertDocument } from '@/graphql/generated';
+import { onGateway } from '@/graphql/repository';
+import type { PaidAdvert } from '@/paidServices/useGetCachedData';
+import { isPackageChanged, type PaymentParams } from './paymentKind';
+import type { PaidAnswer } from './reportPayment';
+
+type Purchase = { kind: Kind; advert: PaidAdvert; params: PaymentParams };
+
+/** Each kind of payment has a request of its own. */
+export function usePaymentRequest(adId: string) {
+  const variables = { input: { id: adId } };
+  const refetchQueries = [onGateway({ query: AdvertDocument, variables })];
+  const options = { variables, refetchQueries };
+  const { mutate: publishAd } = api.pay_ad.PublishAd(options);
+  const { mutate: republishAd } = api.pay_ad.RepublishAd(options);
+  const { mutate: payPackage } = api.pay_ad.PayPackage(options);
+  const { mutate: startPackage } = api.ad_packages.StartPackage({ refetchQueries });
+
+  return async ({ kind, advert, params }: Purchase): Promise<PaidAnswer | null | undefined> => {
+    if (kind === Kind.AdProductInfoTypePublish) return (await publishAd()).data?.publish?.adWithTransaction;
+    if (kind !== Kind.AdProductInfoTypePackage)
+      return (await republishAd()).data?.republish?.adWithTransaction;
+    if (!isPackageChanged(advert, params)) return (await payPackage()).data?.payPackage?.adWithTransaction;
+    const packageId = params.selectedPackage?.id ?? '';
+    const input = { adId, packageId, renewAutomatically: !!params.renew };
+    return (await startPackage({ variables: { input } })).data?.upsertPackage?.adWithTransaction;
+  };
+}
