@@ -102,7 +102,12 @@ function walk(screen: Screen, request: string, failure: FailureName, isShort: bo
       await expect(page.locator('#root')).toHaveText(/\S/);
 
       await sandbox.clearFaults();
-      if ((chance === 'none' || isOnce) && !(await success(page).isVisible())) {
+      // the app may find out by itself that it has worked
+      if (chance === 'possible')
+        await success(page)
+          .waitFor({ timeout: 2000 })
+          .catch(() => {});
+      if (chance !== 'certain' && !(await success(page).isVisible())) {
         await tryAgain(walker, screen);
         await expect(success(page), 'the way on').toBeVisible();
       }

@@ -42,6 +42,7 @@ export const paymentsScreens: Screen[] = [
     act: ({ page }) => button(page, 'Achită').click(),
     success: (page) => page.getByText('Anunțul a fost publicat pe Tavlo'),
     requests: ['PublishAd'],
+    once: true,
     extras: ['Advert', 'CabinetAds'],
   },
   {
@@ -51,6 +52,7 @@ export const paymentsScreens: Screen[] = [
     act: ({ page }) => page.getByTestId('republish-confirm-button').click(),
     success: (page) => page.getByText('Anunțul a fost republicat'),
     requests: ['RepublishAd'],
+    once: true,
   },
   {
     name: 'prices of several republications',
@@ -66,6 +68,7 @@ export const paymentsScreens: Screen[] = [
     act: ({ page }) => page.getByTestId('republish-confirm-button').click(),
     success: (page) => page.getByText('Anunțul a fost republicat'),
     requests: ['RepublishAds'],
+    once: true,
   },
   {
     name: 'week of republications',
@@ -77,6 +80,7 @@ export const paymentsScreens: Screen[] = [
     act: ({ page }) => page.getByTestId('autorepublish-pay-button').click(),
     success: (page) => page.getByText('Republicarea automată a fost activată'),
     requests: ['StartAutoRepublishAds'],
+    once: true,
   },
   {
     name: 'end of automatic republication',
@@ -120,8 +124,10 @@ export const paymentsScreens: Screen[] = [
     person: 'ana',
     arrive: ({ phone }) => phone.open('cadastral-buy', { id: flatId }),
     act: ({ page }) => button(page, 'Cumpără raportul').click(),
-    success: (page) => page.getByText('Raportul a fost achitat'),
+    // without an answer nobody knows which report it was
+    success: (page) => page.getByText(/Raportul a fost achitat|nu plătiți încă o dată/),
     requests: ['/cadastr_payment'],
+    once: true,
     extras: ['/cadastr_create/'],
   },
 ];

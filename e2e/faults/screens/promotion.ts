@@ -44,6 +44,7 @@ export const promotionScreens: Screen[] = [
     act: press('booster-confirm-button'),
     success: (page) => page.getByText('Boosterul a fost activat'),
     requests: ['UpsertBoosters'],
+    once: true,
   },
   {
     name: 'end of a booster',
@@ -77,6 +78,7 @@ export const promotionScreens: Screen[] = [
     act: press('confirm-product-activate-button'),
     success: (page) => page.getByText('Evidențierea a fost activată'),
     requests: ['BuyAdProduct'],
+    once: true,
   },
   {
     name: 'end of a highlight',
@@ -106,6 +108,7 @@ export const promotionScreens: Screen[] = [
     act: press('label-change-button'),
     success: (page) => page.getByText('Eticheta a fost schimbată'),
     requests: ['BuyAdProduct'],
+    once: true,
   },
   {
     name: 'wide card',
@@ -121,6 +124,7 @@ export const promotionScreens: Screen[] = [
     act: ({ page }) => button(page, 'Activează').click(),
     success: (page) => page.getByText('Cardul extins a fost activat'),
     requests: [`/user/ads/${ownId}/product`],
+    once: true,
   },
   {
     name: 'subscription without advertising',
@@ -140,5 +144,6 @@ export const promotionScreens: Screen[] = [
     act: ({ page }) => button(page, 'Achită').click(),
     success: (page) => page.getByText('Abonamentul „Fără publicitate” a fost actualizat'),
     requests: ['/user/third-party-adv'],
+    once: true,
   },
 ];

@@ -4,8 +4,6 @@ import { button, pressRetry, type Screen } from './screen.ts';
 
 const deleteAccount = (page: Page) => button(page, 'Șterge contul').last();
 
-const emptyBlacklist = 'so the service may say that nobody is blocked';
-
 export const settingsScreens: Screen[] = [
   {
     name: 'blocked people',
@@ -13,7 +11,6 @@ export const settingsScreens: Screen[] = [
     act: ({ phone }) => phone.open('blocked-users'),
     success: (page) => page.getByTestId('blocked-user-maxim_s'),
     requests: ['/chat/ajax/blacklist'],
-    known: { '/chat/ajax/blacklist answers nothing': emptyBlacklist },
   },
   {
     name: 'unblocking',
@@ -30,7 +27,6 @@ export const settingsScreens: Screen[] = [
     },
     success: (page) => page.getByText('Nu aveți utilizatori blocați'),
     requests: ['/chat/ajax/blacklist/', '/chat/ajax/blacklist?'],
-    known: { '/chat/ajax/blacklist? answers nothing': emptyBlacklist },
   },
   {
     name: 'business account',
@@ -61,6 +57,7 @@ export const settingsScreens: Screen[] = [
     act: ({ page }) => deleteAccount(page).click(),
     success: (page) => page.getByText('Cererea dvs. a fost primită'),
     requests: ['deleteAccount'],
+    once: true,
     extras: ['deletionAccountRequest'],
   },
   {

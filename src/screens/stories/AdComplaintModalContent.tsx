@@ -1,5 +1,6 @@
 import { useApolloClient, useMutation } from '@apollo/client';
 import { type Complaint, ComplaintForm } from '@/adverts/complaint/ComplaintForm';
+import { findInTime } from '@/api/lostAnswers';
 import { CAN_COMPLAIN_ON_AD, COMPLAIN_ON_AD, type ComplaintReason } from '@/api/rest/complaints';
 import { useOneRequest } from '@/hooks/useOneRequest';
 import { currentLanguage } from '@/i18n/i18n';
@@ -28,22 +29,27 @@ export function AdComplaintModalContent({
 }: Props) {
   const client = useApolloClient();
   const [complain] = useMutation(COMPLAIN_ON_AD);
+  // the form shows a failure, and keeps what was typed
   const { run, isRunning, failure } = useOneRequest(adId);
 
+  /** Only the answer may have been lost, and nobody can complain twice. */
+  const hasComplained = async () => {
+    const variables = { adId, lang: currentLanguage() };
+    const look = () => client.query({ query: CAN_COMPLAIN_ON_AD, variables, fetchPolicy: 'no-cache' });
+    return (await findInTime(look))?.data.canComplainRes?.canComplaint === false;
+  };
+
   const send = async (complaint: Complaint<number>) => {
-    // an advert takes one complaint of a person
-    let hasArrived = false;
-    const catchUp = async () => {
-      const { data } = await client.query({
-        query: CAN_COMPLAIN_ON_AD,
-        variables: { adId, lang: currentLanguage() },
-        fetchPolicy: 'no-cache',
-      });
-      hasArrived = data.canComplainRes?.canComplaint === false;
-    };
-    // the status alone says that it has arrived
-    const request = () => complain({ variables: { adId, ...complaint } });
-    if (await run(request, { check: { catchUp, isDone: () => hasArrived } })) onComplainSubmited();
+    const outcome = await run(async () => {
+      try {
+        await complain({ variables: { adId, ...complaint } });
+      } catch (error) {
+        if (!(await hasComplained())) throw error;
+      }
+      // the status alone says that it has arrived
+      return true;
+    });
+    if (outcome) onComplainSubmited();
   };
 
   return (
