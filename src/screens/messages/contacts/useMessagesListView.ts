@@ -15,7 +15,7 @@ import { useEffectEvent } from '@/platform/useEffectEvent';
 import { openRoute } from '@/routes/openRoute';
 import { useScreenParams } from '@/routes/useScreenParams';
 import { useFolded } from '../folded';
-import { refreshContacts } from '../refreshContacts';
+import { needsContacts, refreshContacts } from '../refreshContacts';
 import { isAbout, isAuthorized } from '../socket/frames';
 import { useChatFrames } from '../socket/useChatFrames';
 import { useTypingContact } from '../socket/useTypingContact';
@@ -50,7 +50,11 @@ export function useMessagesListView({
 }: MessagesListViewProps) {
   const client = useApolloClient();
   const { messagesRefetch } = useNotificationCounters();
-  const list = useQuery(GET_USER_MESSAGE_LIST, { variables: { token }, notifyOnNetworkStatusChange: true });
+  const list = useQuery(GET_USER_MESSAGE_LIST, {
+    variables: { token },
+    context: needsContacts,
+    notifyOnNetworkStatusChange: true,
+  });
   const held = list.data?.userMessageList;
   const contacts = held?.contacts ?? none;
   const endReached = !!held?.endReached;
@@ -96,7 +100,7 @@ export function useMessagesListView({
     contacts,
     error: list.error,
     /** Not to be taken for somebody who has no conversations. */
-    hasFailed: !!list.error || held === null,
+    hasFailed: !!list.error,
     reload: () => list.refetch().catch(() => {}),
     isLoading: isReloading && (hasWaited || !list.data),
     hasMore: !endReached,

@@ -11,6 +11,7 @@ import { useIsInFront } from '@/platform/appState';
 import { useEffectEvent } from '@/platform/useEffectEvent';
 import { openRoute } from '@/routes/openRoute';
 import { useScreenParams } from '@/routes/useScreenParams';
+import { needsContacts } from '../refreshContacts';
 import type { ConversationRow } from './rows';
 import { useDraftWithScreen } from './sending/useDraft';
 import { useConversation } from './useConversation';
@@ -113,7 +114,11 @@ function useListInStep(
 }
 
 function useIsOnline(token: string, contactUserId: string) {
-  const { data } = useQuery(GET_USER_MESSAGE_LIST, { variables: { token }, skip: !token });
+  const { data } = useQuery(GET_USER_MESSAGE_LIST, {
+    variables: { token },
+    context: needsContacts,
+    skip: !token,
+  });
   return !!data?.userMessageList?.contacts?.find((contact) => contact.contactUserId === contactUserId)
     ?.isOnline;
 }

@@ -18,7 +18,12 @@ export function useUnblocking(userId: string, { onUnblocked, onFailed }: Listene
     let isBlocked = true;
     const catchUp = async () => {
       const variables = { token, skip: 0, take: ALL };
-      const { data } = await client.query({ query: GET_BLOCKED_USERS, variables, fetchPolicy: 'no-cache' });
+      const { data } = await client.query({
+        query: GET_BLOCKED_USERS,
+        variables,
+        context: { needs: 'getBlockedUsers.blacklist' },
+        fetchPolicy: 'no-cache',
+      });
       isBlocked = !!data.getBlockedUsers.blacklist?.some((user) => user.userId === userId);
     };
     const check = { catchUp, isDone: () => !isBlocked };
