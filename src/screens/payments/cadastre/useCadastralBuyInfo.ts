@@ -5,28 +5,22 @@ import { addAnalyticsEvent } from '@/analytics/analytics';
 import { AnalyticsActionsEnum, AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
 import { alertFailure, unanswered } from '@/api/alertWhenOffline';
 import { isRefusal } from '@/api/lostAnswers';
-import { BUY_CADASTR_REPORT, GET_CADASTR_INFO, GET_CADASTR_INFO_PDF } from '@/api/rest/cadastre';
+import { BUY_CADASTR_REPORT, GET_CADASTR_INFO } from '@/api/rest/cadastre';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { useFreshOnReturn } from '@/hooks/useFreshOnReturn';
 import { useOneRequest } from '@/hooks/useOneRequest';
 import { shortageOf } from '@/paidServices/money';
 import { payOnce } from '@/paidServices/payOnce';
 import { refreshOffers, refreshWallet } from '@/paidServices/refreshWallet';
-import { useAuth } from '@/platform/account/auth';
 import { showAlert } from '@/platform/alert';
 import { openRoute } from '@/routes/openRoute';
 import { useScreenParams } from '@/routes/useScreenParams';
-import { reportAddress, reportFileName } from './reportFile';
-import { useDownloadFile } from './useDownloadFile';
-
-/** Of the report's file, which the service draws up after the payment. */
-type Progress = 'drawing' | 'ready' | 'failed';
+import { useReportFile } from './useReportFile';
 
 export function useCadastralBuyInfo() {
   const { id: adId = '', report = '' } = useScreenParams(ScreenNamesEnum.CADASTRAL_BUY);
   const client = useApolloClient();
   const { t, i18n } = useTranslation();
-  const token = useAuth().currentUser?.token ?? '';
   const { data, error, loading, refetch } = useQuery(GET_CADASTR_INFO, {
     variables: { adId, lang: i18n.language },
     context: { needs: 'cadastrInfo' },
@@ -37,30 +31,12 @@ export function useCadastralBuyInfo() {
   const { cash, product } = info ?? {};
   const price = product?.price ?? 0;
 
-  const [boughtId, setBoughtId] = useState('');
-  const [progress, setProgress] = useState<Progress>();
+  const { begin, ...file } = useReportFile(adId, report);
   const [hasFailed, setHasFailed] = useState(false);
   /** The money is gone, and nothing tells which report it was for. */
   const [isLost, setIsLost] = useState(false);
   const [buyReport] = useMutation(BUY_CADASTR_REPORT);
   const { run, isRunning: isBuying } = useOneRequest();
-  const { downloadFile, isDownloading } = useDownloadFile();
-  const reportId = boughtId || report;
-
-  const drawUp = async (bought: string) => {
-    setProgress('drawing');
-    try {
-      await client.query({
-        query: GET_CADASTR_INFO_PDF,
-        variables: { adId, reportId: bought },
-        fetchPolicy: 'network-only',
-      });
-      setProgress('ready');
-    } catch (failure) {
-      setProgress('failed');
-      throw failure;
-    }
-  };
 
   const purchase = async () => {
     const answer = await buyReport({ variables: { adId, input: { adId } } });
@@ -106,8 +82,7 @@ export function useCadastralBuyInfo() {
       transaction_id: bought.transactionId,
       action: AnalyticsActionsEnum.SUCCESS,
     });
-    setBoughtId(bought.reportId);
-    drawUp(bought.reportId).catch(() => {});
+    begin(bought.reportId);
     // no other way leads to what was bought
     if (outcome.isLate)
       showAlert(t('cadastr_success'), '', [
@@ -129,15 +104,8 @@ export function useCadastralBuyInfo() {
     note: product?.note ?? '',
     isShort: (cash ?? 0) < price,
     canBuy: (cash ?? 0) >= price && !isBuying && !isLost,
-    isBought: !!reportId,
+    ...file,
     hasFailed,
-    progress,
-    isDownloading,
     handleBuy,
-    handleDownload: () =>
-      downloadFile(async () => {
-        if (progress === 'failed') await drawUp(boughtId);
-        return { address: reportAddress({ adId, reportId, token }), name: reportFileName(reportId) };
-      }),
   };
 }
