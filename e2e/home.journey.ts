@@ -195,7 +195,8 @@ test.describe('with tours', () => {
     const card = page.getByTestId('home-onboarding-1');
     await card.getByRole('button', { name: 'Mai departe' }).click();
     await expect(card).toHaveCount(0);
-    await page.mouse.click(200, 300);
+    await expect(page.getByRole('dialog').getByText('Categorii populare')).toBeVisible();
+    await page.mouse.click(200, 200);
     await expect(page.getByTestId('onboarding-item')).toHaveCount(0);
     await sandbox.clearFaults();
     await page.getByRole('link', { name: 'Încearcă din nou' }).click();

@@ -33,6 +33,7 @@ export function SwipedRow({ rowId, openRow, actions, isOff = false, children }: 
   const [isDragged, setIsDragged] = useState(false);
   const isActive = isOpen || isDragged;
   const isOpenByFocus = useRef(false);
+  const covering = useRef<ReturnType<typeof setTimeout>>(undefined);
   const isRead = useScreenReader();
   const [shown, setShown] = useState({ rowId, opened: 0 });
   if (shown.rowId !== rowId) {
@@ -69,13 +70,17 @@ export function SwipedRow({ rowId, openRow, actions, isOff = false, children }: 
     );
 
   const uncover = (focus: object) => {
+    clearTimeout(covering.current);
     if (isOpen || !isKeyboardFocus(focus)) return;
     isOpenByFocus.current = true;
     swipeable.current?.openRight();
   };
   const cover = () => {
-    if (isOpenByFocus.current) swipeable.current?.close();
-    isOpenByFocus.current = false;
+    // the focus may only go on to the next action
+    covering.current = setTimeout(() => {
+      if (isOpenByFocus.current) swipeable.current?.close();
+      isOpenByFocus.current = false;
+    });
   };
 
   return (

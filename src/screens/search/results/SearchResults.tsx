@@ -28,8 +28,11 @@ export function SearchResults() {
         <SearchHeader analyticsLocation={location} />
         <Sorting {...sort} />
         <ScreenPressGuard isReadyOnReturn>
-          {isPainted && <AdsList {...list} analyticsLocation={location} />}
-          <OnMapButton {...onMap} />
+          <Found>
+            {/* before the list, which has no end for a keyboard or a screen reader */}
+            <OnMapButton {...onMap} />
+            {isPainted && <AdsList {...list} analyticsLocation={location} />}
+          </Found>
         </ScreenPressGuard>
         <FailureToast failure={failure} />
       </Page>
@@ -40,3 +43,5 @@ export function SearchResults() {
 const Page = styled.View`
   flex: 1;
 `;
+
+const Found = styled(Page)``;

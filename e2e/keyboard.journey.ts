@@ -1,0 +1,83 @@
+import type { Locator, Page } from '@playwright/test';
+import { expect, test } from './fixtures.ts';
+import { cardOf } from './ownAdvert.ts';
+
+const FURTHEST = 80;
+
+/** Goes on by the Tab key, as somebody without a mouse does. */
+async function reach(page: Page, target: Locator) {
+  for (let stops = 0; stops < FURTHEST; stops += 1) {
+    await page.keyboard.press('Tab');
+    if (await target.evaluateAll((found) => found.includes(document.activeElement as HTMLElement))) return;
+  }
+  throw new Error(`The Tab key doesn't come to ${target}`);
+}
+
+async function press(page: Page, target: Locator) {
+  await target.first().waitFor();
+  await reach(page, target);
+  await page.keyboard.press('Enter');
+}
+
+test('an advert is published by keyboard, led by what its form refuses', async ({ page, signIn }) => {
+  const button = (name: string | RegExp) => page.getByRole('button', { name });
+  const goOn = () => press(page, page.getByTestId('adForm-next-button'));
+  const isLedTo = async (field: Locator, reason: string | RegExp) => {
+    await expect(field).toBeFocused();
+    await expect(field).toHaveAccessibleDescription(reason);
+  };
+  const choose = async (name: string, option: string) => {
+    await goOn();
+    await isLedTo(button(new RegExp(`^${name}`)), `Completați câmpul "${name}"`);
+    await page.keyboard.press('Enter');
+    await press(page, page.getByRole('button', { name: option, exact: true }));
+    await expect(button(new RegExp(`^${name}.*${option}`))).toBeFocused();
+  };
+
+  await signIn('ana');
+  await press(page, button('Publică'));
+  await press(page, page.getByTestId('category-item-2580'));
+  await press(page, page.getByTestId('category-item-6615'));
+
+  await press(page, button('Adaugă: Foto'));
+  const chooser = page.waitForEvent('filechooser');
+  await press(page, button('Alege din galerie'));
+  await (await chooser).setFiles(['assets/icon.png', 'assets/splash.png']);
+  await button('Foto 2').first().waitFor();
+  await button('Foto 1').first().focus();
+  await page.keyboard.press('ArrowRight');
+  await expect(page.getByRole('button', { name: 'Foto 2', exact: true })).toBeFocused();
+
+  await goOn();
+  await isLedTo(page.getByRole('textbox', { name: 'Titlu în română' }), /^Completați câmpul/);
+  await page.keyboard.type('Artificii de Revelion');
+  await goOn();
+  await isLedTo(page.getByRole('textbox', { name: 'Preț' }), 'Completați câmpul "Preț"');
+  await page.keyboard.type('350');
+  await choose('Municipiu, raion', 'Chișinău mun.');
+  await choose('Localitate', 'Chișinău');
+  await goOn();
+  await isLedTo(page.getByRole('checkbox'), 'Acceptați regulile pentru a continua');
+  await page.keyboard.press('Space');
+  await goOn();
+  await expect(page.getByText('Anunțul așteaptă verificarea')).toBeVisible();
+});
+
+test('what a swipe uncovers comes to the keyboard, and gets the focus back from its window', async ({
+  page,
+  phone,
+  signIn,
+}) => {
+  await signIn('ana');
+  await phone.open('favorite-ads');
+  const deletion = page.getByRole('button', { name: 'Șterge: BMW Seria 3' });
+  await press(page, deletion);
+  await expect(page.getByRole('dialog').getByRole('button', { name: 'Anulare' })).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(deletion).toBeFocused();
+  // nothing lies over it any more
+  await deletion.click({ trial: true });
+
+  await press(page, cardOf(page, 'BMW Seria 3'));
+  await phone.arrivesAt('subcategory-ad');
+});
