@@ -38,7 +38,9 @@ export function useStatisticsProps() {
   });
   const { cash } = useWalletCash();
 
-  const accounts = business.data?.businessAccounts?.accounts ?? [];
+  // a business whose accounts don't come still sees its own
+  const own = { id: currentUser?.id ?? '', login: currentUser?.login ?? '', walletBalance: cash };
+  const accounts = business.data?.businessAccounts?.accounts ?? [own];
   const stats = spending.data?.spendingStats;
   return {
     loading: spending.loading || business.loading,
@@ -53,6 +55,6 @@ export function useStatisticsProps() {
     maxDate: yesterdayDate,
     categories: categoriesToShow(stats?.categoriesStats),
     totalAmount: stats?.totalAmount ?? 0,
-    remainMoney: isBusiness ? accounts.find(({ id }) => id === accountId)?.walletBalance : cash,
+    remainMoney: accounts.find(({ id }) => id === accountId)?.walletBalance,
   };
 }
