@@ -1,9 +1,7 @@
+import { RETRY_PAUSES } from '@/config/limits';
 import { useEffectEvent } from '@/platform/useEffectEvent';
 import { useIsMounted } from './useIsMounted';
 import { useRefetchOnScreenFocus } from './useRefetchOnScreenFocus';
-
-/** Milliseconds before each further try. */
-const PAUSES = [1000, 3000, 9000];
 
 /**
  * Asks anew each time the user comes back, and again when that fails: who has just topped up the wallet would read that
@@ -25,7 +23,7 @@ export function useFreshOnReturn(ask: () => Promise<unknown>, { skip = false } =
 
   useRefetchOnScreenFocus(
     useEffectEvent(() => {
-      if (!skip) askUntilAnswered(PAUSES);
+      if (!skip) askUntilAnswered(RETRY_PAUSES);
     }),
   );
 }

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { RETRY_PAUSES } from '@/config/limits';
 import { useIsMounted } from '@/hooks/useIsMounted';
 import { useEffectEvent } from '@/platform/useEffectEvent';
 
@@ -7,13 +8,10 @@ const BURST = 50;
 
 const pause = () => new Promise((resolve) => setTimeout(resolve, BURST));
 
-/** Milliseconds before each further try of what has failed: the next event may be hours away. */
-const PAUSES = [1000, 3000, 9000];
-
 /**
  * Makes one run of many calls that come together, and runs one at a time. What is called while a run is under way runs
- * once more after it: the answer on its way may not know yet what the call is about. Never rejects, and doesn't wait for
- * the further tries.
+ * once more after it: the answer on its way may not know yet what the call is about. What has failed is tried again, since
+ * the next event may be hours away. Never rejects, and doesn't wait for the further tries.
  */
 export const folded = (work: () => Promise<unknown>) => {
   let current: Promise<unknown> = Promise.resolve();
@@ -32,7 +30,7 @@ export const folded = (work: () => Promise<unknown>) => {
     });
     return next;
   };
-  return () => run(PAUSES);
+  return () => run(RETRY_PAUSES);
 };
 
 /** The same function each time, for as long as the component is there. */
