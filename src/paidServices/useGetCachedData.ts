@@ -47,6 +47,7 @@ export function useGetCachedData({ ids }: { ids: string[] }) {
   const { data, error, loading, refetch } = api.ad_page.SmallAdsByIds({
     variables: { input: { ids: openedWith } },
     fetchPolicy: 'network-only',
+    context: { needs: 'getAdsByIds' },
     skip: held.length === openedWith.length,
   });
 

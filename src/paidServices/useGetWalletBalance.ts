@@ -10,7 +10,7 @@ export function useGetWalletBalance({ skip = false } = {}) {
   const { data, error, loading, refetch } = useQuery(GET_USER_WALLET_BALANCE, {
     variables: { input: {} },
     fetchPolicy: 'network-only',
-    context: { host: HostsName.zidaveZa },
+    context: { host: HostsName.zidaveZa, needs: 'walletBalance' },
     skip,
   });
 

@@ -52,14 +52,7 @@ export const advertsScreens: Screen[] = [
     },
     success: (page) => page.getByTestId('ad-price').getByText('22 550 €'),
     requests: ['Advert'],
-    extras: [
-      'GetMainCurrenciesRates',
-      'AdViews',
-      'UpsertView',
-      'ViewedAd',
-      'GetBoostersChunks',
-      '/ad-network/',
-    ],
+    extras: ['GetMainCurrenciesRates', 'AdViews', 'UpsertView', 'ViewedAd'],
   },
   {
     name: 'complaint about an advert',
@@ -81,6 +74,7 @@ export const advertsScreens: Screen[] = [
     act: ({ page }) => page.getByTestId('ad-complain').click(),
     success: (page) => page.getByTestId('complaint-modal-list').getByText('Alt motiv'),
     requests: ['ComplaintReasonsList'],
+    extras: ['GetBoostersChunks', '/ad-network/'],
   },
   {
     name: 'hiding an advert',

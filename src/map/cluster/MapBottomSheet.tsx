@@ -42,6 +42,7 @@ export function MapBottomSheet({ visible, id, type, onBottomSheetClose }: Props)
     variables: { input },
     skip: !visible || !id,
     fetchPolicy: 'cache-and-network',
+    context: { needs: 'buildingAds' },
     notifyOnNetworkStatusChange: true,
   });
   // while the sheet goes down it still shows what it held

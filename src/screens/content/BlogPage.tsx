@@ -19,7 +19,7 @@ export function BlogPage() {
   const { language } = useTranslation().i18n;
   const query = useQuery(GET_CONTENT_LIST, {
     variables: { projectId: PROJECT_ID, parentId: PARENT_PROJECT_ID, lang: language },
-    context: { host: HostsName.default },
+    context: { host: HostsName.default, needs: 'contents' },
   });
   const list = useHeldPages(query, { rowsOf, idOf });
 

@@ -25,6 +25,7 @@ export function useFilters() {
     variables: { input: { id, values: search.filters } },
     // with all models of all brands it would take seconds to write into the cache, and to read back with each choice
     fetchPolicy: 'no-cache',
+    context: { needs: 'category' },
     skip: !id,
   });
   // the former answer stays while a new one loads, but never the filters of another subcategory

@@ -14,6 +14,7 @@ export function useReviews({ reviewsVariables }: { reviewsVariables: Reviews_Lis
   const list = api.reviews.ReviewsList({
     variables: { input: reviewsVariables },
     fetchPolicy: 'cache-and-network',
+    context: { needs: 'reviewsList' },
     notifyOnNetworkStatusChange: true,
   });
   const { mutate: updatePolicy, result: policy } = api.reviews.UpdateReviewUserPolicy();

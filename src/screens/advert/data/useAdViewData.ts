@@ -26,6 +26,8 @@ export function useAdViewData(id: string, params: AdvertParams) {
     variables: { input: { id } },
     skip: !id,
     fetchPolicy: 'cache-first',
+    // an advert that wasn't there may be shown again: the cache must not remember that
+    context: { needs: 'advert' },
     // with notices of its progress each return to the page would count as one more view
     onCompleted: ({ advert }) => {
       if (advert?.id) registerView(advert);

@@ -19,6 +19,7 @@ export function useFiltersTabs(filter: Filter) {
       input: { id: filter.features?.[0]?.id ?? 0, categoryId: subcategory.id, query: searchLevelQuery },
     },
     fetchPolicy: 'no-cache',
+    context: { needs: 'feature' },
     notifyOnNetworkStatusChange: true,
   });
   const feature = (data ?? previousData)?.feature;

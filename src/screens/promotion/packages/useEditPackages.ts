@@ -30,12 +30,17 @@ export function useEditPackages() {
   const [ids] = useState(adsMultiActionIds);
   const [modalVisibility, setModalVisibility] = useState(false);
 
-  const adverts = api.ad_page.AdsByIds({ variables: { input: { ids } }, fetchPolicy: 'network-only' });
+  const adverts = api.ad_page.AdsByIds({
+    variables: { input: { ids } },
+    fetchPolicy: 'network-only',
+    context: { needs: 'getAdsByIds' },
+  });
   const ad = adverts.data?.getAdsByIds?.ads?.[0];
   const categoryId = Number(ad?.subCategory?.id ?? setAdFormVars().subcategory.id);
   const offers = api.ad_packages.GetPackages({
     variables: { input: { adId: ad?.id, categoryId } },
     fetchPolicy: 'network-only',
+    context: { needs: 'getPackages' },
     skip: !ad?.id,
   });
   const offered = offers.data?.getPackages?.packages ?? NO_PACKAGES;
