@@ -4,9 +4,10 @@ import { createAccountService } from './accountService.ts';
 import { createAccounts, createBuyers } from './accounts.ts';
 import { createActivity, createWallets } from './activity.ts';
 import { createAdverts } from './adverts.ts';
+import { lengthenLists } from './longLists.ts';
 import { seedRemote } from './remote.ts';
 
-/** A setting for benchmarks; without it some two hundred adverts. */
+/** A setting for benchmarks, with which a dealer's lists are long; without it some two hundred adverts. */
 const wantedAdverts = Number(process.env.SANDBOX_ADVERTS) || undefined;
 
 export function createSeed(adverts = wantedAdverts): State {
@@ -16,7 +17,7 @@ export function createSeed(adverts = wantedAdverts): State {
   const everybody = [...accounts, ...buyers];
   const created = createAdverts(accounts, start, adverts);
 
-  return {
+  const state: State = {
     accounts: Object.fromEntries(everybody.map((account) => [account.id, account])),
     sessions: {},
     registrations: {},
@@ -35,4 +36,5 @@ export function createSeed(adverts = wantedAdverts): State {
     lastId: 90_900_000,
     ...seedRemote(),
   };
+  return wantedAdverts ? lengthenLists(state, start) : state;
 }

@@ -3,7 +3,7 @@ import { useCallback, useEffect, useMemo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { AnalyticsEventsEnum } from '@/analytics/events';
 import { addPersistAnalyticsCreationAdData } from '@/analytics/funnels';
-import { tidyAfterPages } from '@/api/client/tidyCache';
+import { noteAdvertPage } from '@/api/client/tidyCache';
 import { advertAddress } from '@/config/advertAddress';
 import { Ad_State } from '@/config/schemaTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';
@@ -20,7 +20,7 @@ import { type AdvertParams, useViewRegistration } from './useViewRegistration';
 export function useAdViewData(id: string, params: AdvertParams) {
   const { language } = useTranslation().i18n;
   const client = useApolloClient();
-  useEffect(() => tidyAfterPages(client), [client]);
+  useEffect(() => noteAdvertPage(client, id), [client, id]);
   const registerView = useViewRegistration(id, params);
   const { data, previousData, error, loading, refetch } = api.ad_page.Advert({
     variables: { input: { id } },
