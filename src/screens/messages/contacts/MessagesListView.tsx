@@ -9,7 +9,6 @@ import EmptyPage from '@/components/states/EmptyPage';
 import ErrorPage from '@/components/states/ErrorPage';
 import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 import CustomModal from '@/components/windows/CustomModal';
-import { IS_IOS } from '@/config/device';
 import { ChatView } from './ChatView';
 import { ConnectionLoader } from './ConnectionLoader';
 import { FoundMessages } from './FoundMessages';
@@ -19,9 +18,8 @@ import { type MessagesListViewProps, useMessagesListView } from './useMessagesLi
 
 const ROW = CHAT_USER_MESSAGE_HEIGHT + CHAT_USER_MESSAGE_MARGIN;
 
-const batches = IS_IOS
-  ? { maxToRenderPerBatch: 10, windowSize: 21 }
-  : { maxToRenderPerBatch: 15, windowSize: 45 };
+/** Each row brings its swipe along: more of them at a time would hold up a fast scroll. */
+const batches = { maxToRenderPerBatch: 4, windowSize: 9 };
 
 /** What stands below the search field. */
 export function MessagesListView(props: MessagesListViewProps) {
