@@ -51,6 +51,7 @@ function useKeptFocus(isOpen: boolean) {
     const changes = new MutationObserver(() => {
       if (!hasHadFocus || document.activeElement !== document.body) return;
       window.tabIndex = -1;
+      window.style.outline = 'none';
       window.focus();
     });
     window.addEventListener('focusin', note);
