@@ -21,6 +21,8 @@ type Props = Partial<Pick<PaidScreenProps, 'loading' | 'error' | 'refetch' | 'is
   description: ReactNode;
   benefits: TextKey[];
   benefitHeight?: number;
+  /** Above them. */
+  benefitsMargin?: number;
   accept: Choice;
   refuse: Choice;
 };
@@ -34,6 +36,7 @@ export function ServiceOffer({
   description,
   benefits,
   benefitHeight,
+  benefitsMargin,
   accept,
   refuse,
   ...state
@@ -56,7 +59,11 @@ export function ServiceOffer({
           <Title weight="bold">{t(title)}</Title>
           <Picture>{picture}</Picture>
           <Description>{description}</Description>
-          <GreenInfoList list={benefits.map((benefit) => t(benefit))} itemHeight={benefitHeight} mt={24} />
+          <GreenInfoList
+            list={benefits.map((benefit) => t(benefit))}
+            itemHeight={benefitHeight}
+            mt={benefitsMargin}
+          />
         </Block>
         <Block>
           <Button text={t(accept.text)} onPress={accept.onPress} testID={accept.testID} />

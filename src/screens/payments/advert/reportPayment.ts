@@ -14,6 +14,7 @@ const lengthOf = (value: unknown) => (Array.isArray(value) || typeof value === '
 
 /** Closes the funnels of publishing and of packages. A payment without a transaction is none that they know. */
 export function reportPayment(
+  adId: string,
   { ad, transactionInfo }: PaidAnswer,
   { selectedPackage, analyticsLocation, analyticsEvent }: PaymentParams,
   isPublication: boolean,
@@ -24,7 +25,7 @@ export function reportPayment(
     category: Number(category.id),
     subcategory: Number(subcategory.id),
     action: AnalyticsActionsEnum.SUCCESS,
-    ad_id: ad?.id,
+    ad_id: adId,
     transaction_id: `${transactionInfo.id}`,
   };
 

@@ -88,7 +88,7 @@ export function usePayAd(adId: string, params: PaymentParams) {
         setTrackingAdSuccess(allowPackageChange ? PACKAGE_UPDATED_SUCCESSFULLY : CREATE);
         if (!answer) return;
         paid = answer.ad ?? paid;
-        reportPayment(answer, params, kind === PUBLISH);
+        reportPayment(adId, answer, params, kind === PUBLISH);
       },
       next: () => {
         openRoute([ScreenNamesEnum.MAIN_TABS, ScreenNamesEnum.PROFILE_TAB, ScreenNamesEnum.MY_ADS]);
@@ -106,7 +106,7 @@ export function usePayAd(adId: string, params: PaymentParams) {
     refetch: () =>
       Promise.all([adverts.error && adverts.refetch(), kind && info.refetch(), balance.refetch()]),
     title: isPackage
-      ? `${t('lift_package')} ${PackageTypeByAlias[alias ?? PackageAlias.PackageAliasUnspecified].toUpperCase()}`
+      ? `${t('lift_package')} ${(PackageTypeByAlias[alias ?? PackageAlias.PackageAliasUnspecified] ?? '').toUpperCase()}`
       : (product?.title ?? ''),
     note: isPackage ? '' : product?.note,
     price,

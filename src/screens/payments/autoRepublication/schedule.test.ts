@@ -26,7 +26,7 @@ it('counts the times of the days that are on, whatever else an answer holds', ()
   expect(countPublications(defaultBusinessSettings)).toBe(35);
   const answered = {
     __typename: 'WeekSchedule' as const,
-    monday: { enabled: true, times: ['20:00', '08:00'] },
+    monday: { enabled: true, times: ['20:00', '', '08:00'] },
     tuesday: { enabled: false, times: ['10:00'] },
     sunday: null,
   };

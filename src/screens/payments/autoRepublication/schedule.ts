@@ -14,7 +14,7 @@ export const wholeWeek = (schedule: AnsweredSchedule | WeekSchedule): WeekSchedu
   Object.fromEntries(
     WEEK_DAYS.map((day) => {
       const { enabled, times } = schedule[day] ?? {};
-      return [day, { enabled: !!enabled, times: (times ?? []).flatMap((time) => time ?? []) }];
+      return [day, { enabled: !!enabled, times: (times ?? []).flatMap((time) => time || []) }];
     }),
   ) as WeekSchedule;
 

@@ -38,9 +38,23 @@ export function useCadastralBuyInfo() {
   const [buyReport] = useMutation(BUY_CADASTR_REPORT);
   const { run, isRunning: isBuying } = useOneRequest();
 
+  const reportPurchase = (transactionId: string | null) => {
+    const { category, subcategory } = info?.ad?.categories ?? {};
+    addAnalyticsEvent(AnalyticsEventsEnum.CADASTRAL_REPORT, {
+      price: product?.price,
+      ad_id: adId,
+      category: Number(category),
+      subcategory: Number(subcategory),
+      location: AnalyticsLocationsEnum.AD_PAGE,
+      transaction_id: transactionId,
+      action: AnalyticsActionsEnum.SUCCESS,
+    });
+  };
+
   const purchase = async () => {
     const answer = await buyReport({ variables: { adId, input: { adId } } });
     const bought = answer.data?.buyCadastrReport;
+    if (bought?.reportId || bought?.transactionId) reportPurchase(bought.transactionId);
     return bought?.reportId ? { ...bought, reportId: bought.reportId } : undefined;
   };
 
@@ -72,16 +86,6 @@ export function useCadastralBuyInfo() {
       showAlert(t('error'), t('cadastr_no_report'), [{ text: 'OK' }]);
       return;
     }
-    const { category, subcategory } = info?.ad?.categories ?? {};
-    addAnalyticsEvent(AnalyticsEventsEnum.CADASTRAL_REPORT, {
-      price: product?.price,
-      ad_id: adId,
-      category: Number(category),
-      subcategory: Number(subcategory),
-      location: AnalyticsLocationsEnum.AD_PAGE,
-      transaction_id: bought.transactionId,
-      action: AnalyticsActionsEnum.SUCCESS,
-    });
     begin(bought.reportId);
     // no other way leads to what was bought
     if (outcome.isLate)
@@ -103,7 +107,8 @@ export function useCadastralBuyInfo() {
     price,
     note: product?.note ?? '',
     isShort: (cash ?? 0) < price,
-    canBuy: (cash ?? 0) >= price && !isBuying && !isLost,
+    // nobody buys at a price that isn't known
+    canBuy: product?.price != null && (cash ?? 0) >= price && !isBuying && !isLost,
     ...file,
     hasFailed,
     handleBuy,

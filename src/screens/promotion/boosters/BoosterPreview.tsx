@@ -22,6 +22,7 @@ export function BoosterPreview() {
       }
       benefits={['booster_key_one', 'booster_key_two', 'booster_key_three']}
       benefitHeight={44}
+      benefitsMargin={24}
       accept={{ text: 'turn_on', onPress: turnOn, testID: SET_BOOSTER_PREVIEW }}
       refuse={{ text: 'go_to_ad', onPress: goToAdvert, testID: GO_TO_AD }}
     />
