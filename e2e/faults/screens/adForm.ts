@@ -166,7 +166,6 @@ export const adFormScreens: Screen[] = [
     },
     success: (page) => button(page, 'Foto 1'),
     requests: ['/upload/'],
-    known: { '/upload/ never comes': 'an upload may pause for longer than the walk waits' },
     extras: ['AdPremoderate'],
   },
   {

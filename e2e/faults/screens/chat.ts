@@ -1,4 +1,4 @@
-import { button, field, type Screen } from './screen.ts';
+import { button, field, pressRetry, type Screen } from './screen.ts';
 
 export const chatScreens: Screen[] = [
   {
@@ -13,7 +13,6 @@ export const chatScreens: Screen[] = [
     extras: ['/chat/ajax/unread_counter'],
     known: {
       '/chat/ajax/messages/search answers null': 'no found messages are no reason to hide the conversations',
-      '/chat/ajax/messages/search answers nothing': 'the same',
     },
   },
   {
@@ -21,6 +20,7 @@ export const chatScreens: Screen[] = [
     person: 'ana',
     arrive: ({ phone }) => phone.open('messages-list'),
     act: ({ page }) => page.getByTestId('chat-motors').click(),
+    again: ({ page }) => pressRetry(page),
     success: (page) => page.getByTestId('conversation').getByText('A fost în accident?'),
     requests: ['/chat/ajax/messages?'],
     extras: ['/read', '/chat/ajax/contacts?', '/chat/ajax/unread_counter'],

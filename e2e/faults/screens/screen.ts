@@ -23,13 +23,13 @@ export type Screen = {
   once?: true;
   /** Requests that may fail without a loss. */
   extras?: string[];
-  /** Faults that wait to be mended, by "request failure", with what is seen. */
+  /** What isn't walked, by "request failure": a fault that waits to be mended, or why it is none. */
   known?: Partial<Record<`${string} ${FailureName}`, string>>;
 };
 
 export { button, field };
 
-/** Presses what offers another try, if anything does. */
+/** Presses what offers another try, if anything does: the app may just be trying by itself. */
 export async function pressRetry(page: Page) {
   const names = /^(Încearcă din nou|Reîncearcă)$/;
   const retry = page
@@ -37,7 +37,12 @@ export async function pressRetry(page: Page) {
     .or(page.getByRole('link', { name: names }))
     .filter({ visible: true });
   const isOffered = (await retry.count()) > 0;
-  if (isOffered) await retry.last().click();
+  if (isOffered) {
+    await retry
+      .last()
+      .click({ timeout: 5000 })
+      .catch(() => {});
+  }
   return isOffered;
 }
 
