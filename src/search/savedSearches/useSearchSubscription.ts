@@ -1,4 +1,4 @@
-import { ApolloError, useReactiveVar } from '@apollo/client';
+import { type ApolloError, useReactiveVar } from '@apollo/client';
 import { useRoute } from '@react-navigation/native';
 import type { TFunction } from 'i18next';
 import { useEffect, useState } from 'react';
@@ -13,6 +13,7 @@ import { useOneRequest } from '@/hooks/useOneRequest';
 import { useAuth } from '@/platform/account/auth';
 import { type FiltersLocalState, filtersLocalState } from '@/state/filters';
 import { dropSavedSearches, forgetSavedSearch } from './savedSearchesCache';
+import { useNamingWindow } from './useNamingWindow';
 import { useSavedSearch } from './useSavedSearch';
 
 const locations: Record<string, AnalyticsLocationsEnum> = {
@@ -22,8 +23,6 @@ const locations: Record<string, AnalyticsLocationsEnum> = {
 };
 
 const type = Subscriptions_SubscriptionType.TypeSearch;
-
-const noError = new ApolloError({ graphQLErrors: [] });
 
 const inputOf = ({ filters, search, category, subcategory }: FiltersLocalState) => ({
   filters,
@@ -44,14 +43,7 @@ export function useSubscriptions() {
   const { name: route } = useRoute();
   const { isLogined } = useAuth();
   const state = useReactiveVar(filtersLocalState);
-  const [modal, setModal] = useState({
-    visibility: false,
-    title: '',
-    notifications: false,
-    err: noError,
-    /** Counts how often it was opened: a late answer belongs to one opening only. */
-    opening: 0,
-  });
+  const { modal, open, changeThisOpening, keepTitleReady, ...form } = useNamingWindow();
 
   const search = inputOf(state);
   const { subscription, isChecking, hasFailed, checkAgain, readAnswer, keep } = useSavedSearch(search);
@@ -63,9 +55,8 @@ export function useSubscriptions() {
   const [step, setStep] = useState<'save' | 'delete'>();
 
   useEffect(() => {
-    if (isChecking) return;
-    setModal((current) => (current.visibility ? current : { ...current, title: subscription?.title ?? '' }));
-  }, [isChecking, subscription]);
+    if (!isChecking) keepTitleReady(subscription?.title ?? '');
+  }, [isChecking, subscription, keepTitleReady]);
 
   const report = (action: AnalyticsActionsEnum, location: AnalyticsLocationsEnum, id?: number) => {
     const missing = action === AnalyticsActionsEnum.SUCCESS ? null : undefined;
@@ -80,9 +71,7 @@ export function useSubscriptions() {
   };
 
   const save = async () => {
-    const { title, notifications, opening } = modal;
-    const changeThis = (members: Partial<typeof modal>) =>
-      setModal((current) => (current.opening === opening ? { ...current, ...members } : current));
+    const { title, notifications } = modal;
     const send = async () => {
       setStep('save');
       const { data } = await upsert({
@@ -107,7 +96,7 @@ export function useSubscriptions() {
       if (!data?.upsertSubscription) return false;
       keep(data.upsertSubscription);
       const checked = checkAgain();
-      changeThis({ visibility: false });
+      changeThisOpening({ visibility: false });
       const location = locations[route];
       if (location) report(AnalyticsActionsEnum.SUCCESS, location, data.upsertSubscription.id);
       // before the search is known as saved, the next press would save a second one
@@ -126,11 +115,11 @@ export function useSubscriptions() {
       return !!now?.id && (now.id !== subscription?.id || isAsTyped);
     };
     const showFailure = async (err: ApolloError) => {
-      changeThis({ err });
+      changeThisOpening({ err });
       await checked;
     };
     const outcome = await run(send, { check: { catchUp, isDone }, showFailure });
-    if (outcome) changeThis({ visibility: false });
+    if (outcome) changeThisOpening({ visibility: false });
   };
 
   const deleteSaved = (id: number) => {
@@ -144,15 +133,6 @@ export function useSubscriptions() {
     };
     return run(send, { showFailure: checkAgain });
   };
-
-  const open = (title?: string) =>
-    setModal((current) => ({
-      ...current,
-      visibility: true,
-      title: title ?? current.title,
-      err: noError,
-      opening: current.opening + 1,
-    }));
 
   const forSignedIn = (action: () => void) => () => {
     if (!isLogined) {
@@ -170,6 +150,7 @@ export function useSubscriptions() {
     subscriptionError: saving.error,
     canUserSubscribe: state.filters.length > 0 || !!search.searchQuery,
     visibility: modal.visibility,
+    ...form,
     isSaving: isRunning && step === 'save',
     isDeleting: isRunning && step === 'delete',
     handleSubscription: save,
@@ -180,9 +161,5 @@ export function useSubscriptions() {
       if (subscription) deleteSaved(subscription.id);
       else open(defaultTitle(state, t));
     }),
-    closeModal: () => setModal((current) => ({ ...current, visibility: false })),
-    handleTitle: (title: string) => setModal((current) => ({ ...current, title })),
-    handleSwitcherAction: () =>
-      setModal((current) => ({ ...current, notifications: !current.notifications })),
   };
 }

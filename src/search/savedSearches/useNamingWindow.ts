@@ -1,0 +1,44 @@
+import { ApolloError } from '@apollo/client';
+import { useCallback, useState } from 'react';
+
+const noError = new ApolloError({ graphQLErrors: [] });
+
+const closed = {
+  visibility: false,
+  title: '',
+  notifications: false,
+  err: noError,
+  /** Counts how often it was opened: a late answer belongs to one opening only. */
+  opening: 0,
+};
+
+/** The window in which a search gets its name, and says whether it tells of new adverts. */
+export function useNamingWindow() {
+  const [modal, setModal] = useState(closed);
+  const { opening } = modal;
+  const change = (members: Partial<typeof modal>) => setModal((current) => ({ ...current, ...members }));
+
+  return {
+    modal,
+    open: (title?: string) =>
+      setModal((current) => ({
+        ...current,
+        visibility: true,
+        title: title ?? current.title,
+        err: noError,
+        opening: current.opening + 1,
+      })),
+    /** For late answers: changes nothing once it was opened anew. */
+    changeThisOpening: (members: Partial<typeof modal>) =>
+      setModal((current) => (current.opening === opening ? { ...current, ...members } : current)),
+    /** What somebody types in the open window stays. The same function each time. */
+    keepTitleReady: useCallback(
+      (title: string) => setModal((current) => (current.visibility ? current : { ...current, title })),
+      [],
+    ),
+    closeModal: () => change({ visibility: false }),
+    handleTitle: (title: string) => change({ title }),
+    handleSwitcherAction: () =>
+      setModal((current) => ({ ...current, notifications: !current.notifications })),
+  };
+}
