@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import type { AdvertisingBannerProps } from './AdvertisingBanner';
 import { bannerAddress } from './bannerConfig';
+import { appFetch } from './fetch';
 import { useEffectEvent } from './useEffectEvent';
 
 /** A frame never tells that its page has failed, so the page is fetched first. */
@@ -12,7 +13,7 @@ export function AdvertisingBanner({ config, onFailure }: AdvertisingBannerProps)
   useEffect(() => {
     const aborter = new AbortController();
     const load = async () => {
-      const answer = await fetch(address, { signal: aborter.signal });
+      const answer = await appFetch(address, { signal: aborter.signal });
       if (!answer.ok) throw new Error(answer.statusText);
       setPage(await answer.text());
     };

@@ -14,10 +14,16 @@ const confirm = (page: Page) => page.getByTestId('modal-activate-button').click(
 const sendComplaint = (page: Page) =>
   page.getByTestId('complaint-modal-list').getByRole('button', { name: 'Trimite' }).click();
 
+let stories: Awaited<ReturnType<typeof fetchStories>> = [];
+
 export const advertsScreens: Screen[] = [
   {
     name: 'stories',
-    act: async ({ phone, sandbox }) => openStories(phone, (await fetchStories(sandbox.url)).slice(0, 2)),
+    // a fault closes the connections that this would use
+    arrive: async ({ sandbox }) => {
+      stories = (await fetchStories(sandbox.url)).slice(0, 2);
+    },
+    act: ({ phone }) => openStories(phone, stories),
     success: (page) => page.getByTestId('stories-list'),
     requests: [],
     extras: ['/booster/impressions', '/boosters?source=android&lang'],
