@@ -1,3 +1,4 @@
+import { cardOf } from '../../ownAdvert.ts';
 import { pressRetry, type Screen } from './screen.ts';
 
 export const myAdsScreens: Screen[] = [
@@ -5,7 +6,7 @@ export const myAdsScreens: Screen[] = [
     name: 'own adverts',
     person: 'ana',
     act: ({ phone }) => phone.open('my-ads'),
-    success: (page) => page.getByRole('button', { name: 'Renault Kangoo' }),
+    success: (page) => cardOf(page, 'Renault Kangoo'),
     requests: ['CabinetAds'],
     extras: ['AdsViews'],
   },
