@@ -90,6 +90,17 @@ test('several boosters begin together, without the advert whose card was taken a
     ids: [expect.any(String), expect.any(String)],
     dailyLimit: 2_000,
   });
+
+  // one of the three has none to stop
+  await button(page, 'Anunțurile mele').click();
+  await phone.arrivesAt('my-ads-active');
+  await chooseSeveral(page, 3);
+  await chooseForSeveral(page, 'booster');
+  await sandbox.fault({ operation: 'StopBoosters', drop: true });
+  await page.getByTestId('booster-stop-booster').click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
+  await page.getByTestId('booster-stop-booster').click();
+  await expect(page.getByText('Boosterul a fost oprit')).toBeVisible();
 });
 
 test('an offer behind a success leads to a booster, and that to the end', async ({

@@ -20,8 +20,12 @@ type Props = {
 /** A booster ends with its advert, unless that is republished. */
 export function AutorepublicationCheckBox({ price, checked, isSingleAd, onPress }: Props) {
   const { t } = useTranslation();
+  // several adverts have several prices: a link leads to them
+  const [label = ''] = isSingleAd
+    ? [t('booster_autorep_checkbox_text', { price })]
+    : t('booster_autorep_checkbox_text_multiple').split(' <0>');
   const wish = isSingleAd ? (
-    t('booster_autorep_checkbox_text', { price })
+    label
   ) : (
     <Trans
       i18nKey="booster_autorep_checkbox_text_multiple"
@@ -47,7 +51,7 @@ export function AutorepublicationCheckBox({ price, checked, isSingleAd, onPress 
         <RadioButton
           isSelected={checked}
           onPress={onPress}
-          accessibilityLabel={t('booster_autorep_checkbox_text', { price })}
+          accessibilityLabel={label}
           testID={REPUBLICATION_RADIO_BTN}
         />
         <Wish>{wish}</Wish>

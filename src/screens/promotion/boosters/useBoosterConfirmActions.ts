@@ -43,6 +43,7 @@ export function useBoosterConfirmActions() {
   const handleBuyBooster = () => {
     // those whose cards are red are sent along: their boosters wait until they can be shown
     const adIds = ads.flatMap(({ id }) => id ?? []);
+    const allowedIds = ads.filter(isBoosterAllowed).flatMap(({ id }) => id ?? []);
     const wanted = { period, republish, dailyLimit: toCents(dailyLimit), clickPrice: toCents(clickPrice) };
     pay({
       service: `booster ${JSON.stringify(wanted)}`,
@@ -55,26 +56,23 @@ export function useBoosterConfirmActions() {
         const { data: now } = await client.query<GetBoostersSettingsQuery>(
           onGateway({
             query: GetBoostersSettingsDocument,
-            variables: { input: { ids: adIds } },
+            variables: { input: { ids: allowedIds } },
             fetchPolicy: 'no-cache' as const,
           }),
         );
         const boosters = now.getBoostersSettings?.boosters ?? [];
-        const isAll = boosters.length === adIds.length && boosters.every((entry) => runsAs(entry, wanted));
+        const isAll =
+          boosters.length === allowedIds.length && boosters.every((entry) => runsAs(entry, wanted));
         return isAll ? adIds : [];
       },
       onPaid: (booster) => {
         onBegin?.();
         setTrackingAdSuccess(TrackingAdSuccessFrom.BOOSTER);
-        editMyAdsCache(
-          client.cache,
-          ads.filter(isBoosterAllowed).flatMap(({ id }) => id ?? []),
-          {
-            enable: true,
-            state: booster?.state ?? Ad_BoosterState.Running,
-            republish: booster?.republish ?? republish,
-          },
-        );
+        editMyAdsCache(client.cache, allowedIds, {
+          enable: true,
+          state: booster?.state ?? Ad_BoosterState.Running,
+          republish: booster?.republish ?? republish,
+        });
       },
       screens: SCREENS,
       next: () => (isOffered ? endOffers(ads) : openSuccessPage('booster_success')),

@@ -75,11 +75,13 @@ export function useBoosterSettingsActions() {
       adIds: ids,
       send: async () => {
         const stopped = await stopBoosters({ variables: { input: { ids } } });
-        const boosters = stopped.data?.stopBoosters?.boosters;
-        return boosters?.length ? boosters : null;
+        const boosters = stopped.data?.stopBoosters?.boosters ?? [];
+        const stoppedIds = boosters.map((booster) => booster?.ad?.id);
+        // one that still runs spends on: the adverts tell whether it does
+        return boosters.length > 0 && boostedIds.every((id) => stoppedIds.includes(id)) ? boosters : null;
       },
-      findPaid: async () =>
-        (await askAdverts(client, ids)).flatMap(({ id, booster }) => (id && !booster?.enable ? id : [])),
+      // those that never had one don't count as stopped: the next press would ask for nothing
+      findPaid: async () => (findBoosted(await askAdverts(client, ids)).length > 0 ? [] : ids),
       onPaid: (stopped) => {
         finishBoosterFunnel(ads, form, ({ booster }) => ({
           action: AnalyticsActionsEnum.CANCEL,
