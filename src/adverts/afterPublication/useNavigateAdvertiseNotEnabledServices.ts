@@ -62,10 +62,10 @@ export const useNavigateAdvertiseNotEnabledServices = (step: Step = 0) =>
         openRoute(stop, { items });
         return;
       }
-      if (stop === ScreenNamesEnum.PREVIEW_FINAL) {
-        removePreviewServicesFromStackNavigator();
-        selectAdverts([]);
-      }
+      const isEnd = stop === ScreenNamesEnum.PREVIEW_FINAL;
+      if (isEnd) removePreviewServicesFromStackNavigator();
+      // another advert's menu may have been opened meanwhile, and the offer would be for that one
+      selectAdverts(isEnd || !adId ? [] : [adId]);
       openRoute(stop, { adId });
     },
     [step],

@@ -1,8 +1,7 @@
 import { useQuery } from '@apollo/client';
-import { useCallback } from 'react';
 import { useTranslation } from 'react-i18next';
 import { GET_BLOCK_ADS_INFO } from '@/api/rest/adFree';
-import { useRefetchOnScreenFocus } from '@/hooks/useRefetchOnScreenFocus';
+import { useFreshOnReturn } from '@/hooks/useFreshOnReturn';
 import { PaidScreen } from '@/paidServices/PaidScreen';
 import { List } from './List';
 
@@ -13,11 +12,7 @@ export function BlockAds() {
     variables: { lang },
     fetchPolicy: 'network-only',
   });
-  useRefetchOnScreenFocus(
-    useCallback(() => {
-      refetch().catch(() => {});
-    }, [refetch]),
-  );
+  useFreshOnReturn(refetch);
   const info = data?.blockAdsInfo?.productInfo ? data.blockAdsInfo : undefined;
 
   return (

@@ -34,13 +34,15 @@ export function useHighlightActions() {
   const notEnoughPhotos = readTexts(ad?.images?.value).length < 2;
   const { ofPackage, bought } = settings ? runningHighlight(settings) : {};
   const [edited, setEdited] = useState<Highlight>();
-  const { alias, days } = edited ?? (settings ? initialHighlight(settings, !notEnoughPhotos) : none);
+  const enabled = !!(ofPackage ?? bought);
+  // what runs is shown as it runs, whatever was chosen before it began
+  const chosen = enabled ? undefined : edited;
+  const { alias, days } = chosen ?? (settings ? initialHighlight(settings, !notEnoughPhotos) : none);
   const isAnimate = isAnimated(alias);
   const isFrame = isFramed(alias);
   const product = settings && findHighlight(settings, alias);
   const sum = timesPrice(product?.price, days);
   const debt = shortageOf(sum, cash);
-  const enabled = !!(ofPackage ?? bought);
 
   const handlePayBtn = () => {
     if (debt > 0) {

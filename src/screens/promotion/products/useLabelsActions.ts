@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { AnalyticsActionsEnum, AnalyticsEventsEnum } from '@/analytics/events';
 import { finishAnalyticsEventForAdServices } from '@/analytics/funnels';
+import { alertFailure } from '@/api/alertWhenOffline';
 import { Ad_ProductType } from '@/config/schemaTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import useDateFormat from '@/hooks/useDateFormat';
@@ -55,7 +56,7 @@ export function useLabelsActions() {
   const change = () => {
     // a change is free only while the label runs: after its end the same request would buy a new one unasked
     if (activeUntil && activeUntil < Date.now()) {
-      data.refetch().catch(() => {});
+      data.refetch().catch(alertFailure);
       return;
     }
     if (selected?.productId && number)
@@ -78,11 +79,11 @@ export function useLabelsActions() {
     ]);
   };
 
-  const { title = null, color = null } = selected?.labelProductData ?? {};
+  const { title = null, color = null, gradient = null } = selected?.labelProductData ?? {};
   return {
     ...data,
     products,
-    preview: ad && { ...ad, label: selected ? { enable: true, title, color, gradient: null } : ad.label },
+    preview: ad && { ...ad, label: selected ? { enable: true, title, color, gradient } : ad.label },
     selected,
     isCadastrPressed,
     isRunning: !!running,

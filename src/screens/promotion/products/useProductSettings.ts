@@ -1,10 +1,10 @@
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import type { Ad_ProductType } from '@/config/schemaTypes';
 import type { FlowParams } from '@/config/screenParams';
 import { formatCents } from '@/config/utils/formatCents';
 import { api } from '@/graphql/api';
 import type { GetAdProductSettingsQuery } from '@/graphql/generated';
-import { useRefetchOnScreenFocus } from '@/hooks/useRefetchOnScreenFocus';
+import { useFreshOnReturn } from '@/hooks/useFreshOnReturn';
 import { useFlowAdverts } from '@/paidServices/useFlowAdverts';
 import { useGetCachedData } from '@/paidServices/useGetCachedData';
 
@@ -22,12 +22,7 @@ export function useProductSettings(productsType: Ad_ProductType, flow?: FlowPara
     fetchPolicy: 'network-only',
     skip: !adId,
   });
-  // the wallet may have been topped up
-  useRefetchOnScreenFocus(
-    useCallback(() => {
-      if (adId) refetch().catch(() => {});
-    }, [adId, refetch]),
-  );
+  useFreshOnReturn(refetch, { skip: !adId });
 
   const settings = data?.getAdProductSettings ?? undefined;
   const [ad] = advert.cachedItems;

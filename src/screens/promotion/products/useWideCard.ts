@@ -1,5 +1,5 @@
 import { useApolloClient, useMutation, useQuery } from '@apollo/client';
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { ListItem } from '@/adverts/cards/rest/listItem';
 import { AnalyticsActionsEnum, AnalyticsEventsEnum } from '@/analytics/events';
@@ -9,7 +9,7 @@ import { DELETE_AD_PRODUCT, GET_AD_PRODUCT_SETTINGS_INFO, UPDATE_AD_PRODUCT } fr
 import { AdProductType, BoosterProductId } from '@/config/adverts';
 import { ONE_DAY_IN_MINUTES } from '@/config/limits';
 import { ScreenNamesEnum } from '@/config/screenNames';
-import { useRefetchOnScreenFocus } from '@/hooks/useRefetchOnScreenFocus';
+import { useFreshOnReturn } from '@/hooks/useFreshOnReturn';
 import { shortageOf, timesLei } from '@/paidServices/money';
 import { openSuccessPage } from '@/paidServices/openSuccessPage';
 import { usePayment } from '@/paidServices/usePayment';
@@ -31,11 +31,7 @@ export function useWideCard() {
     fetchPolicy: 'network-only',
   } as const;
   const { data, error, loading, refetch } = useQuery(asked.query, { ...asked, skip: !id });
-  useRefetchOnScreenFocus(
-    useCallback(() => {
-      if (id) refetch().catch(() => {});
-    }, [id, refetch]),
-  );
+  useFreshOnReturn(refetch, { skip: !id });
   const [buy] = useMutation(UPDATE_AD_PRODUCT);
   const [remove] = useMutation(DELETE_AD_PRODUCT);
   const { pay, isPaying, failure } = usePayment('wide card');
