@@ -2,11 +2,10 @@ import { useRef, useState } from 'react';
 import { AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
 import { savePersistAnalyticsCreationAdData } from '@/analytics/funnels';
 import { analyticsLogEvent } from '@/analytics/steps';
-import { ANALYTICS_FORM_VARIABLES } from '@/config/adForm';
+import { ANALYTICS_FORM_VARIABLES, initialCreationVars } from '@/config/adForm';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { openRoute } from '@/routes/openRoute';
 import { setAdFormVars } from '@/state/adForm';
-import { patch } from '@/state/change';
 import { readDraft, readStored, removeDraft } from './localDraft';
 
 /** The advert that was left unfinished on this phone, and the offer to go on with it. */
@@ -21,7 +20,8 @@ export function useLocalDraftAd() {
       removeDraft();
       return false;
     }
-    patch(setAdFormVars, draft);
+    // an edit that was left may stand there, and drafts of earlier versions of the app lack some members
+    setAdFormVars({ ...initialCreationVars, ...draft });
     setLocalDraftModalIsVisible(false);
     categoryName.current = draft.category.title;
     return true;

@@ -2,6 +2,7 @@ import { gql, type TypedDocumentNode, useQuery } from '@apollo/client';
 import styled from 'styled-components/native';
 import { AdViews } from '@/adverts/cards/shared/AdViews';
 import { Caption1 } from '@/components/text/Typography';
+import { listedSince } from '@/config/utils/listedSince';
 import useDateFormat from '@/hooks/useDateFormat';
 import { useDimensionScreen } from '@/hooks/useDimensionScreen';
 import { type CabinetAdvert, categoryLine } from './cabinetAdvert';
@@ -28,7 +29,7 @@ export function CabinetAdFooter({ ad }: { ad: CabinetAdvert }) {
       )}
       <AdViews
         viewsCounter={data?.adViewsLocal}
-        date={formatDate(Number(ad.reseted || ad.posted) * 1000, 'dd MMM HH:mm')}
+        date={formatDate(listedSince(ad), 'dd MMM HH:mm')}
         clockSize={12}
       />
     </>

@@ -7,6 +7,7 @@ import NotificationCard from '@/components/rows/NotificationCard';
 import { useOpenRow } from '@/components/rows/SwipedRow';
 import { UniqTestIdEnum } from '@/components/testIds';
 import { ScreenNamesEnum } from '@/config/screenNames';
+import { listedSince } from '@/config/utils/listedSince';
 import useDateFormat from '@/hooks/useDateFormat';
 import { ConfirmAdCard } from '@/paidServices/ConfirmAdCard';
 import { leiText, timesLei } from '@/paidServices/money';
@@ -79,7 +80,7 @@ export function AutoRepublicationList() {
           <ConfirmAdCard
             key={advert.id}
             title={advert.title ?? ''}
-            date={formatDate(Number(advert.reseted || advert.posted) * 1000, 'dd MMMM')}
+            date={formatDate(listedSince(advert), 'dd MMMM')}
             rows={[
               { title: t('category'), value: advert.subCategory?.title?.translated ?? '' },
               { title: t('publication_price'), value: leiText(t, price) },

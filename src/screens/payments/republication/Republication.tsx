@@ -9,6 +9,7 @@ import { STATUSES_ALLOWED_FOR_REPUBLICATION } from '@/config/adverts';
 import { Ad_State } from '@/config/schemaTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { getCategories } from '@/config/utils/getCategories';
+import { listedSince } from '@/config/utils/listedSince';
 import useDateFormat from '@/hooks/useDateFormat';
 import { ConfirmAdCard } from '@/paidServices/ConfirmAdCard';
 import { leiText } from '@/paidServices/money';
@@ -100,7 +101,7 @@ export function Republication() {
           <ConfirmAdCard
             key={id}
             title={title ?? ''}
-            date={formatDate(Number(reseted || posted) * 1000, 'dd MMMM')}
+            date={formatDate(listedSince({ reseted, posted }), 'dd MMMM')}
             rows={[
               { title: t('category'), value: getCategories(subCategory).category.title ?? '' },
               { title: t('publication_price'), value: leiText(t, price) },

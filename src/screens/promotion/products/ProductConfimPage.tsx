@@ -6,6 +6,7 @@ import { useOpenRow } from '@/components/rows/SwipedRow';
 import { UniqTestIdEnum } from '@/components/testIds';
 import { Ad_State } from '@/config/schemaTypes';
 import { getCategories } from '@/config/utils/getCategories';
+import { listedSince } from '@/config/utils/listedSince';
 import useDateFormat from '@/hooks/useDateFormat';
 import { ConfirmAdCard } from '@/paidServices/ConfirmAdCard';
 import { leiText } from '@/paidServices/money';
@@ -48,7 +49,7 @@ export function ProductConfimPage() {
       {ad && (
         <ConfirmAdCard
           title={ad.title ?? ''}
-          date={formatDate(Number(ad.reseted || ad.posted) * 1000, 'dd MMMM')}
+          date={formatDate(listedSince(ad), 'dd MMMM')}
           rows={[
             { title: t('category'), value: getCategories(ad.subCategory).category.title },
             { title: t('price_per_day'), value: leiText(t, dailyPrice) },
