@@ -1,7 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
-import { loadAsync } from 'expo-font';
 import { captureException } from '@/platform/errorReporter';
 import { firstDrawing } from '@/platform/firstDrawing';
+import { loadFonts } from '@/platform/fonts';
 import { prefetchHome } from '@/screens/home/requests';
 import type { AppTheme } from '@/state/contexts';
 import { getUserDefinedTheme } from '@/state/storedPreferences';
@@ -15,11 +15,11 @@ export type Start = { theme: AppTheme };
 /** Asks for all that the first screen shows, so that it can be drawn once and whole. Never fails. */
 export async function prepareStart(client: ApolloClient<object>): Promise<Start> {
   const contents = prefetchHome(client).catch(() => {});
-  firstDrawing.then(() => loadAsync(laterFonts)).catch(captureException);
+  firstDrawing.then(() => loadFonts(laterFonts)).catch(captureException);
   const [theme] = await Promise.all([
     getUserDefinedTheme().catch(() => undefined),
     // the system's fonts will do when the app's own can't be loaded
-    loadAsync(firstFonts).catch(captureException),
+    loadFonts(firstFonts).catch(captureException),
     Promise.race([contents, new Promise((resolve) => setTimeout(resolve, PATIENCE))]),
   ]);
   return { theme: theme ?? 'system' };

@@ -1,4 +1,5 @@
 import type { Browser, Page } from '@playwright/test';
+import { fillSignIn, phoneOf } from '../../e2e/phone.ts';
 import {
   heapOf,
   longestFrame,
@@ -21,11 +22,12 @@ export const megabytes = (bytes: number) => `${(bytes / 1024 / 1024).toFixed(1)}
 export async function reportLists(browser: Browser, home: string) {
   await growHome(browser, home);
   for (const look of ['list', 'grid'] as const) await scrollResults(browser, home, look);
+  await scrollDealersLists(browser, home);
 }
 
 const reportFrames = (list: string, frames: number[]) =>
   console.log(
-    `Scroll past ${ROWS} adverts, ${list}: ${frames.filter((time) => time > 50).length} of ${frames.length} frames over 50 ms,`,
+    `Scroll through ${list}: ${frames.filter((time) => time > 50).length} of ${frames.length} frames over 50 ms,`,
     `longest ${milliseconds(Math.max(...frames))}, median ${milliseconds(median(frames))}`,
   );
 
@@ -48,7 +50,7 @@ async function growHome(browser: Browser, home: string) {
     for (; rows < length - WATCHED * PAGE_SIZE; rows += PAGE_SIZE) await showMore();
     const blocks: number[] = [];
     for (; rows < length; rows += PAGE_SIZE) blocks.push(await longestFrame(page, showMore));
-    if (length === ROWS) reportFrames('home', await scrollThrough(page));
+    if (length === ROWS) reportFrames(`${ROWS} adverts at home`, await scrollThrough(browser, page));
     console.log(
       `"Show more" at ${length} rows: blocks the page for ${milliseconds(median(blocks))},`,
       `at worst ${milliseconds(Math.max(...blocks))}; heap ${megabytes(await heapOf(page))}`,
@@ -66,7 +68,34 @@ async function scrollResults(browser: Browser, home: string, look: 'list' | 'gri
   await page.evaluate(`window.phone.open('search-results')`);
   await page.getByTestId('search-ad-item-0').waitFor();
   if (look === 'grid') await chooseGrid(page);
-  reportFrames(`results as ${look}`, await scrollThrough(page, `[data-testid="search-ad-item-${ROWS}"]`));
+  const last = `[data-testid="search-ad-item-${ROWS}"]`;
+  reportFrames(`${ROWS} results as ${look}`, await scrollThrough(browser, page, last));
+  await context.close();
+}
+
+const dealersLists = [
+  'my-ads-active',
+  'favorites',
+  'history',
+  'notifications-list',
+  'messages-list',
+  'outgoing-transactions',
+];
+
+/** With that many adverts the sandbox has a dealer whose lists are as long. */
+async function scrollDealersLists(browser: Browser, home: string) {
+  const context = await openPhone(browser);
+  const page = await context.newPage();
+  const phone = phoneOf(page);
+  await page.goto(home);
+  await phone.open('login');
+  await fillSignIn(page, 'motors');
+  await phone.leaves('login');
+  for (const route of dealersLists) {
+    await phone.open(route);
+    await page.waitForTimeout(2000);
+    reportFrames(route, await scrollThrough(browser, page));
+  }
   await context.close();
 }
 

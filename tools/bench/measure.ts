@@ -54,6 +54,9 @@ export type StartTime = { clock: number; processor: number };
 
 type Mark = { name: string /** For how many µs the page's thread has worked by then. */; tts: number };
 
+const stopMarks = async (browser: Browser): Promise<Mark[]> =>
+  JSON.parse(String(await browser.stopTracing())).traceEvents;
+
 /** A start with empty caches. */
 export async function timeToFirst(
   browser: Browser,
@@ -67,7 +70,7 @@ export async function timeToFirst(
   await browser.startTracing(page, { categories: ['blink.user_timing'] });
   await page.goto(url);
   await page.waitForFunction('window.shownAt');
-  const marks: Mark[] = JSON.parse(String(await browser.stopTracing())).traceEvents;
+  const marks = await stopMarks(browser);
   const clock = Number(await page.evaluate('window.shownAt'));
   await context.close();
 
@@ -75,31 +78,38 @@ export async function timeToFirst(
   return { clock, processor: (workAt('shown') - workAt('opened')) / 1000 };
 }
 
+// the innermost under the middle of the screen
 const findList = `
-  [...document.querySelectorAll('*')].find((node) =>
-    node.scrollHeight > node.clientHeight + 100 && getComputedStyle(node).overflowY === 'auto')
+  [...document.querySelectorAll('*')].findLast((node) =>
+    node.scrollHeight > node.clientHeight + 100 && getComputedStyle(node).overflowY === 'auto' &&
+    node.contains(document.elementFromPoint(innerWidth / 2, innerHeight / 2)))
 `;
 
+/** For so many frames a list may wait for its next page. */
+const PATIENCE = 90;
+
 /**
- * Flings the page's list from its top to its end, eight screens a second, and lists the times between frames. A list
- * that grows meanwhile ends where an element fits `last`.
+ * Flings the page's list from its top to its end, eight screens a second, and lists for how long the processor has
+ * worked on each frame. A list that grows meanwhile ends where an element fits `last`.
  */
-export const scrollThrough = (page: Page, last?: string) =>
-  page.evaluate(`(async () => {
+export async function scrollThrough(browser: Browser, page: Page, last = 'no-such-element') {
+  // a window may still be closing over it
+  await page.waitForFunction(`!!${findList.trim()}`);
+  await browser.startTracing(page, { categories: ['blink.user_timing'] });
+  await page.evaluate(`(async () => {
     const list = ${findList};
-    const isOver = () =>
-      ${last ? `document.querySelector('${last}')` : 'list.scrollTop + list.clientHeight >= list.scrollHeight - 1'};
-    const frames = [];
-    let last = performance.now();
-    for (list.scrollTop = 0; !isOver(); ) {
+    list.scrollTop = 0;
+    for (let still = 0; still < ${PATIENCE} && !document.querySelector('${last}'); ) {
+      const place = list.scrollTop;
       list.scrollTop += 120;
+      still = list.scrollTop === place ? still + 1 : 0;
       await new Promise(requestAnimationFrame);
-      const now = performance.now();
-      frames.push(now - last);
-      last = now;
+      performance.mark('frame');
     }
-    return frames;
-  })()`) as Promise<number[]>;
+  })()`);
+  const frames = (await stopMarks(browser)).filter(({ name }) => name === 'frame');
+  return frames.slice(1).map(({ tts }, i) => (tts - frames[i]!.tts) / 1000);
+}
 
 export const scrollToEnd = (page: Page) =>
   page.evaluate(`(async () => {

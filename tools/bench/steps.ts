@@ -4,7 +4,8 @@ import { fillSignIn, phoneOf } from '../../e2e/phone.ts';
 import { megabytes } from './lists.ts';
 import { heapOf, longestFrame, milliseconds, openPhone, watchProcessor } from './measure.ts';
 
-const PAGES = 50;
+const FIRST_PAGES = 50;
+const PAGES = 100;
 const FIRST_ADVERT = 90100001;
 const MESSAGES = 2000;
 
@@ -40,15 +41,20 @@ async function openAdverts(page: Page) {
   const advert = page.getByTestId('ad-page').or(page.getByText('Anunțul nu este disponibil'));
   await phone.open('search-results');
   await phone.arrivesAt('search-results');
-  const before = await heapOf(page);
-  for (let opened = 0; opened < PAGES; opened += 1) {
-    await phone.open('subcategory-ad', { id: `${FIRST_ADVERT + opened}` });
-    await advert.filter({ visible: true }).waitFor();
-    await page.goBack();
-    await phone.arrivesAt('search-results');
-  }
-  const growth = (await heapOf(page)) - before;
-  console.log(`Heap after ${PAGES} advert pages: ${megabytes(growth)} more`);
+  let opened = 0;
+  const openPages = async (count: number) => {
+    for (const end = opened + count; opened < end; opened += 1) {
+      await phone.open('subcategory-ad', { id: `${FIRST_ADVERT + opened}` });
+      await advert.filter({ visible: true }).waitFor();
+      await page.goBack();
+      await phone.arrivesAt('search-results');
+    }
+    return heapOf(page);
+  };
+  // the first pages bring their code along, and fill what is kept of the latest ones
+  const before = await openPages(FIRST_PAGES);
+  const growth = (await openPages(PAGES)) - before;
+  console.log(`Heap after ${PAGES} more advert pages: ${megabytes(growth)} more`);
 }
 
 /** In a conversation of which only the newest page is held, and then in the same one read back to its start. */
