@@ -12,7 +12,7 @@ import { PaidScreen } from '@/paidServices/PaidScreen';
 import { useFlowAdverts } from '@/paidServices/useFlowAdverts';
 import { useScreenParams } from '@/routes/useScreenParams';
 import type { PaymentParams } from './paymentKind';
-import { usePayAd } from './usePayAd';
+import { usePayAdActions } from './usePayAdActions';
 
 /** Pays for one advert: its publication, its package, or one more publication. */
 export function PayAd() {
@@ -37,7 +37,7 @@ function Payment({ adId, params }: { adId: string; params: PaymentParams }) {
     replenish,
     changePackage,
     ...state
-  } = usePayAd(adId, params);
+  } = usePayAdActions(adId, params);
 
   return (
     <PaidScreen title="payment" {...state}>

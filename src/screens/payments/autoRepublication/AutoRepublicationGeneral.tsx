@@ -1,13 +1,13 @@
 import { PaidScreen } from '@/paidServices/PaidScreen';
 import { BusinessSettings } from './editor/BusinessSettings';
 import { SettingsFooter } from './editor/SettingsFooter';
-import { useWeekEditor } from './editor/useWeekEditor';
-import { useAutoRepublicationGeneral } from './useAutoRepublicationGeneral';
+import { useBusinessAutoRepublicationActions } from './editor/useBusinessAutoRepublicationActions';
+import { useAutoRepublicationGeneralActions } from './useAutoRepublicationGeneralActions';
 
 /** When the chosen adverts rise to the top of their lists by themselves. */
 export function AutoRepublicationGeneral() {
-  const { loading, error, refetch, ...flow } = useAutoRepublicationGeneral();
-  const { editor, footer, failure } = useWeekEditor(flow);
+  const { loading, error, refetch, ...flow } = useAutoRepublicationGeneralActions();
+  const { editor, footer, failure } = useBusinessAutoRepublicationActions(flow);
 
   return (
     <PaidScreen

@@ -13,7 +13,7 @@ import { ConfirmAdCard } from '@/paidServices/ConfirmAdCard';
 import { leiText, timesLei } from '@/paidServices/money';
 import { PaidScreen } from '@/paidServices/PaidScreen';
 import { openRoute } from '@/routes/openRoute';
-import { useAutoRepublicationList } from './useAutoRepublicationList';
+import { useAutoRepublicationListActions } from './useAutoRepublicationListActions';
 
 const { AUTOREPUBLISH, REPUBLISH } = UniqTestIdEnum;
 
@@ -35,7 +35,7 @@ export function AutoRepublicationList() {
     failure,
     activate,
     deleteCardItem,
-  } = useAutoRepublicationList();
+  } = useAutoRepublicationListActions();
 
   const footer = (
     <>

@@ -13,7 +13,7 @@ import type { WeekSchedule } from '@/state/autoRepublication';
 import { getIntervalOptions, MANUAL } from '../schedule';
 import { TimeItem } from './TimeItem';
 import { TimePicker } from './TimePicker';
-import type { useWeekEditor } from './useWeekEditor';
+import type { useBusinessAutoRepublicationActions } from './useBusinessAutoRepublicationActions';
 import { WeekDay } from './WeekDay';
 
 const { DAY_SWITCHER, ALL_DAYS_BUTTON, TIME_ITEM, INTERVAL_SELECT } = UniqTestIdEnum.AUTOREPUBLISH;
@@ -32,7 +32,7 @@ export function BusinessSettings({
   canChooseInterval,
   isEmpty,
   ...edit
-}: ReturnType<typeof useWeekEditor>['editor']) {
+}: ReturnType<typeof useBusinessAutoRepublicationActions>['editor']) {
   const { t } = useTranslation();
   const { isSmall } = useDimensionScreen();
   const options = getIntervalOptions(t);

@@ -5,7 +5,7 @@ import SimpleButton from '@/components/buttons/SimpleButton';
 import { InfoRowAmount } from '@/components/rows/InfoRowAmount';
 import { UniqTestIdEnum } from '@/components/testIds';
 import { leiText } from '@/paidServices/money';
-import type { useWeekEditor } from './useWeekEditor';
+import type { useBusinessAutoRepublicationActions } from './useBusinessAutoRepublicationActions';
 
 const { SAVE_BUTTON, DEACTIVATE_BUTTON, CONTINUE_BUTTON } = UniqTestIdEnum.AUTOREPUBLISH;
 
@@ -17,7 +17,7 @@ export function SettingsFooter({
   isStopping,
   stop,
   save,
-}: ReturnType<typeof useWeekEditor>['footer']) {
+}: ReturnType<typeof useBusinessAutoRepublicationActions>['footer']) {
   const { t } = useTranslation();
 
   return (

@@ -36,7 +36,13 @@ function packageOf([ad, ...others]: PaidAdvert[]) {
   };
 }
 
-export function useWeekEditor({ ads, adsPrices, week = noTimes, setWeek, removeAdvert }: Options) {
+export function useBusinessAutoRepublicationActions({
+  ads,
+  adsPrices,
+  week = noTimes,
+  setWeek,
+  removeAdvert,
+}: Options) {
   const client = useApolloClient();
   const [activeDay, setActiveDay] = useState(WeekDaysEnum.MONDAY);
   const { mutate } = api.ad_republish.StopAutoRepublishAds();

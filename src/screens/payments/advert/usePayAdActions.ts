@@ -29,7 +29,7 @@ const { AdProductInfoTypePackage: PACKAGE, AdProductInfoTypePublish: PUBLISH } =
 const productsOf = ({ subCategory }: PaidAdvert): OfferedProducts =>
   subCategory && 'products' in subCategory ? subCategory.products : [];
 
-export function usePayAd(adId: string, params: PaymentParams) {
+export function usePayAdActions(adId: string, params: PaymentParams) {
   const client = useApolloClient();
   const { t } = useTranslation();
   const goToPackages = useOpenOrReturn(ScreenNamesEnum.EDIT_PACKAGES);

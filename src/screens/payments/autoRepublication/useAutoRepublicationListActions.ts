@@ -37,7 +37,7 @@ const successSource = (before: TrackingAdSuccessFrom | null) => {
 /** This screen and the settings that led to it. */
 const SCREENS = 2;
 
-export function useAutoRepublicationList() {
+export function useAutoRepublicationListActions() {
   const client = useApolloClient();
   const { business, ...flow } = useScreenParams(ScreenNamesEnum.AUTO_REPUBLICATION_LIST);
   // above this screen another advert's week may be edited

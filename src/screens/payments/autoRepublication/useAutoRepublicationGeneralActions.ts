@@ -9,7 +9,7 @@ import {
 } from '@/state/autoRepublication';
 import { wholeWeek } from './schedule';
 
-export function useAutoRepublicationGeneral() {
+export function useAutoRepublicationGeneralActions() {
   const { ids, removeAdvert } = useFlowAdverts();
   const { ads, adsPrices, loading, error, refetch } = useMultiActionData({
     adsIds: ids,
