@@ -71,6 +71,15 @@ it('takes a payment from another screen for its own while that one is on its way
   expect(send).toHaveBeenCalledTimes(1);
 });
 
+it('sends a setting to all adverts again that only some of them have', async () => {
+  const { payment, send, findPaid } = prepare(['1', '2']);
+  const setting = { ...payment, onPartlyPaid: undefined };
+  send.mockRejectedValueOnce(noAnswer);
+  findPaid.mockResolvedValue(['1']);
+  await expect(payOnce(setting)).rejects.toBe(noAnswer);
+  await expect(payOnce(setting)).resolves.toEqual({ answer: { transaction: 7 } });
+});
+
 it('lets those of several adverts leave that are paid, and says so', async () => {
   const { payment, send, findPaid, onPartlyPaid } = prepare(['1', '2']);
   payment.news = 'republication_activate';

@@ -14,7 +14,10 @@ export type Payment<Answer> = {
    * the press, so it compares with what was shown then.
    */
   findPaid: () => Promise<string[]>;
-  /** Of several adverts only these are paid: they leave the flow, and the rest waits for another press. */
+  /**
+   * Of several adverts only these are paid: they leave the flow, and the rest waits for another press. Without it another
+   * press sends all of them again, which only a setting can bear.
+   */
   onPartlyPaid?: (adIds: string[]) => void;
   /** What the seller is told when it has worked, be it for a part of the adverts. */
   news?: TextKey;
@@ -68,7 +71,6 @@ export async function payOnce<Answer>(payment: Payment<Answer>): Promise<{ answe
     const settled = await settle(earlier);
     const paid = adIds.filter((id) => settled.includes(id));
     if (isAllPaid(paid)) return {};
-    if (paid.length > 0) throw unanswered();
     isRepeated = true;
   }
 

@@ -80,7 +80,6 @@ export function useBoosterSettingsActions() {
         // one that still runs spends on: the adverts tell whether it does
         return boosters.length > 0 && boostedIds.every((id) => stoppedIds.includes(id)) ? boosters : null;
       },
-      // those that never had one don't count as stopped: the next press would ask for nothing
       findPaid: async () => (findBoosted(await askAdverts(client, ids)).length > 0 ? [] : ids),
       onPaid: (stopped) => {
         finishBoosterFunnel(ads, form, ({ booster }) => ({

@@ -16,6 +16,7 @@ import { usePayment } from '@/paidServices/usePayment';
 import { openRoute } from '@/routes/openRoute';
 import { useScreenParams } from '@/routes/useScreenParams';
 import { editOwnRecord } from './editOwnRecord';
+import { dayOptionsForEnableProducts } from './highlight';
 import { useStopDialog } from './useStopDialog';
 
 const { WIDE_CARD, EMPTY } = AdProductType;
@@ -41,7 +42,9 @@ export function useWideCard() {
   const settings = data?.adProductInfo?.settings;
   const { enabled, productId: runningId, duration, remainingMinutesStr } = settings?.adProductSettings ?? {};
   const isActive = !!enabled && runningId === productId;
-  const days = (isActive ? undefined : chosenDays) ?? duration ?? 1;
+  // a running highlight may last longer than a wide card can be bought for
+  const firstDays = dayOptionsForEnableProducts.find((days) => days === duration) ?? 1;
+  const days = isActive ? (duration ?? 1) : (chosenDays ?? firstDays);
   const price = settings?.prices?.find((offered) => offered.productId === productId)?.price ?? 0;
   const budget = timesLei(price, days);
   const debt = shortageOf(budget, settings?.cash ?? 0);
@@ -74,8 +77,9 @@ export function useWideCard() {
       findPaid: async () => ((await findWide()) ? [id] : []),
       onPaid: (answer) => {
         editOwnRecord(client.cache, id, { product: WIDE_CARD, remainingMinutes: ONE_DAY_IN_MINUTES });
-        if (answer)
-          report({ action: AnalyticsActionsEnum.SUCCESS, transaction_id: String(answer.transactionId) });
+        if (!answer) return;
+        const transaction_id = answer.transactionId && String(answer.transactionId);
+        report({ action: AnalyticsActionsEnum.SUCCESS, transaction_id });
       },
       next: () => openSuccessPage('widecard_activate'),
       news: 'widecard_activate',
