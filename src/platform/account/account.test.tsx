@@ -2,7 +2,7 @@ import { act, render } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { AuthProvider } from './AuthProvider';
 import { getUserInfo, useAuth } from './auth';
-import { changeOwnData, signIn } from './signIn';
+import { changeOwnData, signIn, tryPassword } from './signIn';
 import type { Auth } from './types';
 
 const password = 'parola123';
@@ -114,6 +114,50 @@ it('keeps the last of two quick choices, and none after a log-out', async () => 
   expect(auth.isLogined).toBe(false);
 });
 
+it('keeps who was wanted last when a choice, a sign-in or a check is slow', async () => {
+  const hold = (held: string) => {
+    let answer = (_: Response) => {};
+    const response = new Promise<Response>((resolve) => {
+      answer = resolve;
+    });
+    disturb = (path) => {
+      if (path !== held) return undefined;
+      disturb = () => undefined;
+      return response;
+    };
+    return (json: unknown) => answer(reply(200, json));
+  };
+
+  const answerChoice = hold('/user');
+  const choice = auth.selectConnectedAccount('ana');
+  await act(() => signIn('motors', password));
+  answerChoice(personOf('token-of-ana'));
+  expect(await act(() => choice)).toEqual({ success: false });
+  expect(auth.currentUser?.login).toBe('motors');
+
+  const answerSignIn = hold('/sign-in');
+  const late = signIn('vlad', password);
+  await act(() => auth.selectConnectedAccount('ana'));
+  answerSignIn({ token: 'token-of-vlad', secureCookie: '', user: personOf('token-of-vlad') });
+  await act(() => late);
+  expect(auth.currentUser?.login).toBe('ana');
+  expect(logins()).toContain('vlad');
+
+  const answerCheck = hold('/user');
+  const check = getUserInfo();
+  await act(() => auth.selectConnectedAccount('ion'));
+  answerCheck(null);
+  // nothing would sign the next person out
+  expect(await check).toBeDefined();
+
+  const answerRemoved = hold('/user');
+  const removed = auth.selectConnectedAccount('ana');
+  await act(() => auth.removeConnectedAccount('ana'));
+  answerRemoved(personOf('token-of-ana'));
+  expect(await act(() => removed)).toEqual({ success: false });
+  expect(auth.currentUser?.login).toBe('ion');
+});
+
 it('tells an expired sign-in from a service that does not answer, and keeps its account in the list', async () => {
   disturb = offline;
   await expect(getUserInfo()).rejects.toThrow('Network request failed');
@@ -137,6 +181,8 @@ it('takes only the signed-in person for the answer to a change, and the change f
     disturb = async () => reply(200, answer);
     await expect(change()).rejects.toThrow();
   }
+  disturb = async () => reply(200, {});
+  await expect(tryPassword('ion', password)).rejects.toThrow();
 
   let answerRefetch = (_: Response) => {};
   disturb = (path) =>

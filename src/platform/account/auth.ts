@@ -1,6 +1,13 @@
 import { createContext, useContext } from 'react';
 import { accountService, clientSettings, isExpired } from './service';
-import { changeSignIns, currentSession, currentSignIn, restoreSession, withUser } from './session';
+import {
+  changeSignIns,
+  currentSession,
+  currentSignIn,
+  noteChoice,
+  restoreSession,
+  withUser,
+} from './session';
 import type { AccountUser, Auth } from './types';
 import type { ConnectedSignIn } from './vault';
 
@@ -17,12 +24,14 @@ export const getUserToken = async (): Promise<string | undefined> => {
 export const getUserInfo = async (): Promise<AccountUser | undefined> => {
   const asked = currentSession().currentUser;
   if (!asked) return undefined;
+  // an answer about somebody who has left since says nothing about who is signed in now
+  const hasLeft = () => currentSession().currentUser?.token !== asked.token;
   try {
     const user = await accountService.user(asked.token);
-    return user ? { ...asked, ...user } : undefined;
+    if (user) return { ...asked, ...user };
+    return hasLeft() ? asked : undefined;
   } catch (error) {
-    // an answer about somebody who has left since says nothing about who is signed in now
-    if (currentSession().currentUser?.token !== asked.token) return asked;
+    if (hasLeft()) return asked;
     if (isExpired(error)) return undefined;
     throw error;
   }
@@ -39,11 +48,9 @@ const endOnServer = (token?: string) => {
   if (token) accountService.signOut(token).catch(() => {});
 };
 
-let lastChoice = 0;
-
 const logOut: Auth['logOut'] = async ({ expired, allAccounts, callback } = {}) => {
   // a choice that is still under way doesn't sign anybody in again
-  if (!expired) lastChoice += 1;
+  if (!expired) noteChoice();
   const { connected, currentId } = currentSession();
   const isLeaving = ({ user }: (typeof connected)[number]) => allAccounts || user.id === currentId;
 
@@ -70,19 +77,19 @@ const refetchUser = async () => {
 };
 
 const selectConnectedAccount: Auth['selectConnectedAccount'] = async (login) => {
-  lastChoice += 1;
-  const choice = lastChoice;
+  const isLastChoice = noteChoice();
   const signIn = currentSession().connected.find(({ user }) => user.login === login);
   if (!signIn?.token) return { success: false, reason: 'expired' };
   try {
     const user = await accountService.user(signIn.token);
-    if (choice !== lastChoice) return { success: false };
+    const isHeld = currentSession().connected.some((held) => held.user.id === signIn.user.id);
+    if (!isLastChoice() || !isHeld) return { success: false };
     // the service says in another way that a token has expired
-    if (!user?.id) return { success: false, reason: 'no_internet' };
+    if (user?.id !== signIn.user.id) return { success: false, reason: 'no_internet' };
     await changeSignIns({ currentId: user.id, connected: withUser(user) });
     return { success: true };
   } catch (error) {
-    if (choice !== lastChoice) return { success: false };
+    if (!isLastChoice()) return { success: false };
     return { success: false, reason: isExpired(error) ? 'expired' : 'no_internet' };
   }
 };

@@ -28,6 +28,18 @@ export const notePerson = () => {
   return () => session.currentId === currentId;
 };
 
+let choices = 0;
+
+/**
+ * Somebody signs in, chooses an account or leaves. Of several such wishes the last one holds, whatever the order of their
+ * answers: tells whether this still is it.
+ */
+export const noteChoice = () => {
+  choices += 1;
+  const choice = choices;
+  return () => choice === choices;
+};
+
 const userOf = ({ connected, currentId }: SignIns): AccountUser | undefined => {
   const signIn = connected.find(({ user }) => user.id === currentId);
   return signIn?.token ? { ...signIn.user, userId: signIn.user.id, token: signIn.token } : undefined;
@@ -87,13 +99,13 @@ export const changeSignIns = (change: Partial<SignIns>) => {
 export const withUser = (user: ServiceUser) =>
   session.connected.map((signIn) => (signIn.user.id === user.id ? { ...signIn, user } : signIn));
 
-/** Makes the person of a fresh sign-in the current one. */
-export async function acceptSignIn(answer: SignInAnswer) {
+/** Makes the person of a fresh sign-in the current one, unless somebody else is wanted by now: then it only joins. */
+export async function acceptSignIn(answer: SignInAnswer, isWanted = () => true) {
   await restoreSession().catch(() => {});
   guardSecrets(answer);
-  const currentId = answer.user.id;
+  const { id } = answer.user;
   const connected = clientSettings.enableMultiAccounting ? [...session.connected] : [];
-  const known = connected.findIndex(({ user }) => user.id === currentId);
+  const known = connected.findIndex(({ user }) => user.id === id);
   connected.splice(known < 0 ? connected.length : known, 1, answer);
-  await changeSignIns({ currentId, connected });
+  await changeSignIns({ currentId: isWanted() ? id : session.currentId, connected });
 }

@@ -6,19 +6,23 @@ import {
   type ServiceUser,
   type SignInAnswer,
 } from './service';
-import { acceptSignIn, changeSignIns, currentSession, withUser } from './session';
+import { acceptSignIn, changeSignIns, currentSession, noteChoice, withUser } from './session';
 
 // What the client's own screens do. All of these fail with an `AccountServiceError` or "Network request failed",
 // and settle when the screens show the new state.
 
 /** An answer that names nobody hasn't signed anybody in. */
-const accept = async (answer: Partial<SignInAnswer> | null) => {
+const whole = (answer: Partial<SignInAnswer> | null) => {
   if (!answer?.token || !answer.user?.id) throw new AccountServiceError('', 500);
-  await acceptSignIn(answer as SignInAnswer);
+  return answer as SignInAnswer;
 };
 
-export const signIn = async (login: string, password: string) =>
-  accept(await accountService.signIn(login, password));
+const accept = async (request: Promise<SignInAnswer>) => {
+  const isWanted = noteChoice();
+  await acceptSignIn(whole(await request), isWanted);
+};
+
+export const signIn = (login: string, password: string) => accept(accountService.signIn(login, password));
 
 /** Sends a code to the phone, and answers with what the confirmation needs. */
 export const register = async (registration: Registration) => {
@@ -27,8 +31,8 @@ export const register = async (registration: Registration) => {
   return answer.registrationId;
 };
 
-export const confirmRegistration = async (registrationId: string, code: string) =>
-  accept(await accountService.confirmRegistration(registrationId, code));
+export const confirmRegistration = (registrationId: string, code: string) =>
+  accept(accountService.confirmRegistration(registrationId, code));
 
 /** Asks for a change of the signed-in person, who is the answer. */
 const changeUser = async (request: (token: string) => Promise<ServiceUser | null>) => {
@@ -53,6 +57,6 @@ export const changeOwnData = <Part extends keyof OwnData>(part: Part, data: OwnD
 
 /** Fails unless a sign-in with this password works. It leaves no trace: this phone is signed in already. */
 export const tryPassword = async (login: string, password: string) => {
-  const { token } = await accountService.signIn(login, password);
+  const { token } = whole(await accountService.signIn(login, password));
   accountService.signOut(token).catch(() => {});
 };

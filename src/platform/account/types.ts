@@ -40,7 +40,7 @@ type LogOutOptions = {
 
 export type AccountSelection = {
   success: boolean;
-  /** Missing when another account was chosen meanwhile. */
+  /** Missing when somebody else was chosen meanwhile, or the account has left the list. */
   reason?: 'expired' | 'no_internet';
 };
 

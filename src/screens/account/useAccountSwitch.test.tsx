@@ -39,4 +39,9 @@ it('marks who is signed in after a failure, and leaves a later choice alone', as
   await answer({ success: false, reason: 'no_internet' });
   expect(shown()).toEqual(['ana', false]);
   expect(showAlert).toHaveBeenCalledTimes(1);
+
+  // somebody has signed in meanwhile
+  await choose('ion');
+  await answer({ success: false });
+  expect(shown()).toEqual(['ana', false]);
 });

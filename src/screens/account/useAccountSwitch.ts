@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { alertNoNetwork } from '@/api/alertWhenOffline';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { useLeaveScreen } from '@/hooks/useLeaveScreen';
@@ -14,13 +14,16 @@ export function useAccountSwitch(onSwitched: () => void) {
   const { currentUser, selectConnectedAccount } = useAuth();
   const [selectedAccount, setSelectedAccount] = useState(currentUser?.login ?? '');
   const [loading, setLoading] = useState(false);
+  const lastPress = useRef(0);
 
   const handleSelectAccount = async (login: string) => {
+    lastPress.current += 1;
+    const press = lastPress.current;
     setSelectedAccount(login);
     setLoading(true);
     const { success, reason } = await selectConnectedAccount(login);
     // another row was pressed since
-    if (!success && !reason) return;
+    if (press !== lastPress.current) return;
     setLoading(false);
     if (success) {
       onSwitched();

@@ -1,9 +1,12 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useAccountForm } from '@/account/useAccountForm';
+import { findInTime } from '@/api/lostAnswers';
 import { FormScreen } from '@/components/forms/FormScreen';
 import { RulesText } from '@/components/forms/RulesText';
 import { Submit } from '@/components/forms/Submit';
+import { authActions } from '@/platform/account/auth';
+import { currentSession } from '@/platform/account/session';
 import { confirmPhone, sendPhoneCode } from '@/platform/account/signIn';
 import type { AccountPhone } from '@/platform/account/types';
 import { CodeForm } from './CodeForm';
@@ -16,6 +19,17 @@ type Props = {
   phone?: AccountPhone;
   onPressRules: () => void;
   onConfirmed: () => void;
+};
+
+/** The service takes a code only once: when the answer to the right one got lost, the number is confirmed already. */
+const confirm = async (number: string, code: string) => {
+  try {
+    await confirmPhone(number, code);
+  } catch (error) {
+    await findInTime(authActions.refetchUser);
+    const phones = currentSession().currentUser?.phones;
+    if (!phones?.some(({ phoneNumber, isVerified }) => phoneNumber === number && isVerified)) throw error;
+  }
 };
 
 export function PhoneConfirmationScreen({ step, phone, onPressRules, onConfirmed }: Props) {
@@ -36,7 +50,7 @@ export function PhoneConfirmationScreen({ step, phone, onPressRules, onConfirmed
     return (
       <CodeForm
         phone={sentTo}
-        confirm={(code) => confirmPhone(sentTo, code)}
+        confirm={(code) => confirm(sentTo, code)}
         onConfirmed={onConfirmed}
         sendCode={() => sendPhoneCode(sentTo)}
         sendsFirstCode={!!known}

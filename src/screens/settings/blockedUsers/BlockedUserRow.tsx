@@ -30,7 +30,7 @@ export function BlockedUserRow({ user: { userId, login, avatar }, openRow, ...li
     <Frame>
       <SwipedRow
         openRow={openRow}
-        actions={<SwipedDelete name={login} onPress={unblock} height="74px" loading={isUnblocking} />}
+        actions={<SwipedDelete name={login} onPress={unblock} height="82px" loading={isUnblocking} />}
       >
         <Card onPress={openProfile} testID={`blocked-user-${login}`}>
           <Avatar picture={avatar} size={50} />
@@ -53,7 +53,7 @@ const Frame = styled.View`
 const Card = styled(Pressable)`
   flex-direction: row;
   align-items: center;
-  padding: 12px;
+  padding: 16px;
   border-radius: 16px;
   background-color: ${({ theme }) => theme.colors.cardBackground};
 `;
