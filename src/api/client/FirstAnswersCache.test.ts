@@ -47,6 +47,23 @@ it('draws from the first answers without a second request, and follows later cha
   expect({ asked, seen }).toEqual({ asked: ['First'], seen: ['car', 'bus'] });
 });
 
+it('tells who has looked before the answer came', async () => {
+  const { asked, cache, client } = await setUp();
+  const variables = { id: '2' };
+  const waiting = client.watchQuery({ query: first, variables });
+  waiting.getCurrentResult();
+  await client.query({ query: first, variables });
+  const seen: string[] = [];
+  waiting.subscribe(({ data }) => data && seen.push(data.advert.title));
+  await settled();
+  expect({ asked, seen }).toEqual({ asked: ['First', 'First'], seen: ['car'] });
+
+  cache.takeIn();
+  cache.modify({ id: 'Advert:1', fields: { title: () => 'bus' } });
+  await settled();
+  expect(seen).toEqual(['car', 'bus']);
+});
+
 it.each<[string, (from: Awaited<ReturnType<typeof setUp>>) => unknown, string]>([
   ['another answer', ({ client }) => client.query({ query: other }), 'boat'],
   ['a change', ({ cache }) => cache.modify({ id: 'Advert:1', fields: { title: () => 'bus' } }), 'bus'],

@@ -10,6 +10,7 @@ import { equal } from '@wry/equality';
 export class FirstAnswersCache extends InMemoryCache {
   private readonly first = new Set<string | null>();
   private answers: Cache.WriteOptions[] = [];
+  private readonly watching = new Set<Cache.WatchOptions>();
 
   /** Hands on the answers to this query until `takeIn`. */
   handOn(query: DocumentNode) {
@@ -20,6 +21,7 @@ export class FirstAnswersCache extends InMemoryCache {
   takeIn() {
     const { answers } = this;
     this.first.clear();
+    this.watching.clear();
     this.answers = [];
     if (answers.length) this.batch({ update: () => answers.map((answer) => super.write(answer)) });
   }
@@ -34,12 +36,24 @@ export class FirstAnswersCache extends InMemoryCache {
   }
 
   diff<Data, Variables extends object = object>(options: Cache.DiffOptions<Data, Variables>) {
-    const answer = this.answers.findLast(
-      ({ query, variables }) => query === options.query && equal(variables, options.variables),
-    );
-    if (answer) return { result: answer.result, complete: true };
+    const answer = this.answerTo(options);
+    if (answer) return answer;
     if (this.answers.length) this.takeIn();
     return super.diff(options);
+  }
+
+  private answerTo({ query, variables }: Cache.DiffOptions) {
+    const answer = this.answers.findLast((one) => one.query === query && equal(one.variables, variables));
+    return answer && { result: answer.result, complete: true };
+  }
+
+  watch<Data, Variables>(watch: Cache.WatchOptions<Data, Variables>) {
+    if (this.first.size) this.watching.add(watch);
+    const stop = super.watch(watch);
+    return () => {
+      this.watching.delete(watch);
+      stop();
+    };
   }
 
   read<Data>(options: Cache.ReadOptions) {
@@ -67,8 +81,18 @@ export class FirstAnswersCache extends InMemoryCache {
     super.recordOptimisticTransaction(update as never, id);
   }
 
-  /** Whoever watches an answer that wasn't taken in yet has it already. */
+  /** Who has looked in vain before an answer came would otherwise ask for it again. */
   protected broadcastWatches(...options: Parameters<InMemoryCache['broadcastWatches']>) {
-    if (!this.answers.length) super.broadcastWatches(...options);
+    if (!this.answers.length) {
+      super.broadcastWatches(...options);
+      return;
+    }
+    for (const watch of this.watching) {
+      const { lastDiff } = watch;
+      const answer = this.answerTo(watch);
+      if (!answer || answer.result === lastDiff?.result) continue;
+      watch.lastDiff = answer;
+      watch.callback(answer, lastDiff);
+    }
   }
 }
