@@ -1,6 +1,8 @@
+import { renderHook } from '@testing-library/react';
 import type { FinishedAdvert } from '@/config/finishedAdvert';
 import { Ad_ProductState, CategoryType, ProductType } from '@/config/schemaTypes';
-import { nextStop } from './useNavigateAdvertiseNotEnabledServices';
+import { adsMultiActionIds, selectAdverts } from '@/state/paidServices';
+import { nextStop, useNavigateAdvertiseNotEnabledServices } from './useNavigateAdvertiseNotEnabledServices';
 
 const { AdProductStateActive } = Ad_ProductState;
 const offered = [{ type: ProductType.ProductAutorepublish, available: true }];
@@ -33,4 +35,11 @@ test.each<[string, FinishedAdvert[], 0 | 1 | 2, typeof offered | undefined, stri
   ['the end for several adverts', [{}, {}], 0, offered, 'preview_final'],
 ])('a success leads to %s', (_, adverts, step, products, stop) => {
   expect(nextStop(adverts, step, products)).toBe(stop);
+});
+
+it('offers for the finished advert, not for one whose menu was opened meanwhile', () => {
+  const { result } = renderHook(() => useNavigateAdvertiseNotEnabledServices());
+  selectAdverts(['another']);
+  result.current([{ id: 'finished' }]);
+  expect(adsMultiActionIds()).toEqual(['finished']);
 });
