@@ -10,7 +10,7 @@ import { leiText } from '@/paidServices/money';
 import { NotEnoughMoneyWarning } from '@/paidServices/NotEnoughMoneyWarning';
 import { PaidScreen } from '@/paidServices/PaidScreen';
 import { AdvertPreview } from './AdvertPreview';
-import { dayOptionsForEnableProducts } from './highlight';
+import { dayOptionsForEnableProducts } from './days';
 import { StopDialog } from './StopDialog';
 import { useHighlightActions } from './useHighlightActions';
 import { Validity } from './Validity';

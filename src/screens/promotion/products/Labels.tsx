@@ -10,7 +10,7 @@ import { leiText } from '@/paidServices/money';
 import { NotEnoughMoneyWarning } from '@/paidServices/NotEnoughMoneyWarning';
 import { PaidScreen } from '@/paidServices/PaidScreen';
 import { AdvertPreview } from './AdvertPreview';
-import { dayOptionsForEnableProducts } from './highlight';
+import { dayOptionsForEnableProducts } from './days';
 import { LabelList } from './LabelList';
 import { StopDialog } from './StopDialog';
 import { useLabelsActions } from './useLabelsActions';

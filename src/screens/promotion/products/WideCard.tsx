@@ -7,7 +7,7 @@ import NotificationCard from '@/components/rows/NotificationCard';
 import { leiText } from '@/paidServices/money';
 import { NotEnoughMoneyWarning } from '@/paidServices/NotEnoughMoneyWarning';
 import { PaidScreen } from '@/paidServices/PaidScreen';
-import { dayOptionsForEnableProducts } from './highlight';
+import { dayOptionsForEnableProducts } from './days';
 import { StopDialog } from './StopDialog';
 import { useWideCard } from './useWideCard';
 import { Validity } from './Validity';

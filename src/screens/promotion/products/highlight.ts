@@ -1,13 +1,10 @@
 import { AdProductType } from '@/config/adverts';
 import { Ad_ProductState } from '@/config/schemaTypes';
+import { daysOnSale } from './days';
 import type { ProductSettings } from './useProductSettings';
 
 const { ANIMATION, FRAME, ANIMATION_FRAME, EMPTY } = AdProductType;
 const { AdProductStateActive } = Ad_ProductState;
-
-/** In days. */
-export const dayOptionsForEnableProducts = [1, 3, 7];
-const DEFAULT_DURATION = 3;
 
 export type Highlight = { alias: AdProductType; days: number };
 
@@ -35,16 +32,16 @@ export function runningHighlight({ ad, selectedProduct }: ProductSettings) {
 /** What the screen begins with: the running highlight, or the one that a purchase starts from. */
 export function initialHighlight(settings: ProductSettings, hasPhotosEnough: boolean): Highlight {
   const { ofPackage, bought } = runningHighlight(settings);
-  const source = ofPackage ?? settings.selectedProduct;
+  const running = ofPackage ?? bought;
+  const source = running ?? settings.selectedProduct;
   const known = settings.availableProducts?.find(
     (product) => !!source?.id && product?.productId === source.id,
   );
-  const days = source?.duration ?? DEFAULT_DURATION;
-  const isOffered = !!(ofPackage ?? bought) || dayOptionsForEnableProducts.includes(days);
+  const alias = (known?.listHighlightingData?.title as AdProductType | undefined) ?? ANIMATION_FRAME;
+  // photos may have been taken away since it was animated
+  const isPossible = hasPhotosEnough || !isAnimated(alias) || (running && known);
   return {
-    alias:
-      (known?.listHighlightingData?.title as AdProductType | undefined) ??
-      (hasPhotosEnough ? ANIMATION_FRAME : FRAME),
-    days: isOffered ? days : DEFAULT_DURATION,
+    alias: isPossible ? alias : FRAME,
+    days: running?.duration || daysOnSale(source?.duration),
   };
 }

@@ -1,9 +1,9 @@
 import { Ad_ProductState } from '@/config/schemaTypes';
+import { daysOnSale } from './days';
 import type { ProductSettings } from './useProductSettings';
 
 const { AdProductStateActive } = Ad_ProductState;
 
-const DEFAULT_LABEL_DURATION = 3;
 export const SHORT_LABEL_LENGTH = 3;
 /** Shown to buyers only with a cadastral number. */
 export const CADASTR = 'cadastr';
@@ -21,9 +21,10 @@ export function runningLabel({ ad, selectedProduct }: ProductSettings) {
 }
 
 export const initialLabel = (settings: ProductSettings) => {
-  const source = runningLabel(settings) ?? settings.selectedProduct;
+  const running = runningLabel(settings);
+  const source = running ?? settings.selectedProduct;
   return {
     number: source?.labelId ?? settings.availableProducts?.[0]?.labelProductData?.label ?? 0,
-    days: source?.duration || DEFAULT_LABEL_DURATION,
+    days: running?.duration || daysOnSale(source?.duration),
   };
 };

@@ -48,6 +48,12 @@ test.each<[string, object, boolean, object]>([
     true,
     { alias: FRAME, days: 3 },
   ],
+  [
+    'the frame, after an animation whose photos are gone',
+    { selectedProduct: { id: ANIMATION, duration: 7 } },
+    false,
+    { alias: FRAME, days: 7 },
+  ],
 ])('highlighting begins with %s', (_, members, hasPhotosEnough, highlight) => {
   expect(initialHighlight(answer(members), hasPhotosEnough)).toEqual(highlight);
 });

@@ -15,8 +15,8 @@ import { openSuccessPage } from '@/paidServices/openSuccessPage';
 import { usePayment } from '@/paidServices/usePayment';
 import { openRoute } from '@/routes/openRoute';
 import { useScreenParams } from '@/routes/useScreenParams';
+import { daysOnSale } from './days';
 import { editOwnRecord } from './editOwnRecord';
-import { dayOptionsForEnableProducts } from './highlight';
 import { useStopDialog } from './useStopDialog';
 
 const { WIDE_CARD, EMPTY } = AdProductType;
@@ -42,9 +42,7 @@ export function useWideCard() {
   const settings = data?.adProductInfo?.settings;
   const { enabled, productId: runningId, duration, remainingMinutesStr } = settings?.adProductSettings ?? {};
   const isActive = !!enabled && runningId === productId;
-  // a running highlight may last longer than a wide card can be bought for
-  const firstDays = dayOptionsForEnableProducts.find((days) => days === duration) ?? 1;
-  const days = isActive ? (duration ?? 1) : (chosenDays ?? firstDays);
+  const days = isActive ? (duration ?? 1) : (chosenDays ?? daysOnSale(duration, 1));
   const price = settings?.prices?.find((offered) => offered.productId === productId)?.price ?? 0;
   const budget = timesLei(price, days);
   const debt = shortageOf(budget, settings?.cash ?? 0);
