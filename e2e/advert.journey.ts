@@ -131,7 +131,12 @@ test('a complaint that fails stays as it was filled in', async ({
   });
 });
 
-test('an advert that is gone says so and leads home', async ({ page, phone, picture }) => {
+test('an advert that is gone says so and leads home, and is there when it is back', async ({
+  page,
+  phone,
+  sandbox,
+  picture,
+}) => {
   await phone.start();
   await phone.open('notifications-list');
   await phone.arrivesAt('notifications-list');
@@ -140,6 +145,14 @@ test('an advert that is gone says so and leads home', async ({ page, phone, pict
   await picture('advert unavailable');
   await page.getByRole('link', { name: 'pagina principală' }).click();
   await phone.arrivesAt('home');
+
+  await sandbox.fault({ operation: 'Advert', status: 200, body: { data: { advert: null } } });
+  await phone.open('subcategory-ad', { id: car });
+  await expect(page.getByText('Anunțul nu este disponibil').last()).toBeVisible();
+  await page.goBack();
+  await phone.arrivesAt('home');
+  await phone.open('subcategory-ad', { id: car });
+  await expect(titleOf(page)).toBeVisible();
 });
 
 test('a link opens its advert over another one without anything of the former', async ({ page, phone }) => {

@@ -1,7 +1,12 @@
-import { ApolloLink } from '@apollo/client';
+import { type ApolloError, ApolloLink } from '@apollo/client';
 
 const read = (answer: unknown, path: string) =>
   path.split('.').reduce<unknown>((value, name) => (value as Record<string, unknown> | null)?.[name], answer);
+
+class AbsentError extends Error {}
+
+/** Whether the service has answered, and just doesn't have what the request needs. */
+export const isAbsent = (error?: ApolloError) => error?.networkError instanceof AbsentError;
 
 /**
  * An answer without any data is a failure, though the server doesn't say so. A request may also name in its context what
@@ -12,8 +17,9 @@ const read = (answer: unknown, path: string) =>
 export const neededLink = new ApolloLink((operation, forward) =>
   forward(operation).map((answer) => {
     const { needs } = operation.getContext();
-    const isEmpty = !answer.errors?.length && (needs ? read(answer.data, needs) == null : !answer.data);
-    if (isEmpty) throw new Error(`An answer without ${needs ?? 'data'}`);
+    if (answer.errors?.length) return answer;
+    if (!answer.data) throw new Error('An answer without data');
+    if (needs && read(answer.data, needs) == null) throw new AbsentError(`An answer without ${needs}`);
     return answer;
   }),
 );

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { pageSizeAddress } from '@/adverts/gallery/mediaItems';
+import { isAbsent } from '@/api/client/neededLink';
 import { isRefusal } from '@/api/lostAnswers';
 import Header from '@/components/screen/Header';
 import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
@@ -36,7 +37,7 @@ export function AdContent({ id, params }: { id: string; params: AdvertParams }) 
       </SafeAreaViewContainer>
     );
   // what no answer tells of may well be there
-  if (!ad && error && !isRefusal(error))
+  if (!ad && error && !isRefusal(error) && !isAbsent(error))
     return (
       <SafeAreaViewContainer>
         <Header />

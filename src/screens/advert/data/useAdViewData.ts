@@ -3,6 +3,7 @@ import { useCallback, useEffect, useMemo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { AnalyticsEventsEnum } from '@/analytics/events';
 import { addPersistAnalyticsCreationAdData } from '@/analytics/funnels';
+import { isAbsent } from '@/api/client/neededLink';
 import { noteAdvertPage } from '@/api/client/tidyCache';
 import { advertAddress } from '@/config/advertAddress';
 import { Ad_State } from '@/config/schemaTypes';
@@ -44,7 +45,7 @@ export function useAdViewData(id: string, params: AdvertParams) {
   const isAwaited = loading || isOffline(error);
   const former =
     isAwaited && previousData?.advert?.state === Ad_State.AdStatePublic ? previousData.advert : null;
-  const ad = data?.advert ?? former;
+  const ad = isAbsent(error) ? null : (data?.advert ?? former);
   useAskAgain(!!ad && !!error, refresh);
   const view = useMemo(() => readAdvert(ad), [ad]);
   const url = advertAddress(id, language);
