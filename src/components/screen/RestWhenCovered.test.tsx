@@ -43,7 +43,8 @@ beforeEach(() => {
   jest.spyOn(HTMLElement.prototype, 'clientHeight', 'get').mockImplementation(() => height);
   jest.spyOn(window, 'ResizeObserver').mockImplementation((callback) => {
     onResize = callback as () => void;
-    return { observe() {}, unobserve() {}, disconnect() {} };
+    const observe = () => void setTimeout(() => height && act(async () => onResize()));
+    return { observe, unobserve() {}, disconnect() {} };
   });
 });
 
@@ -69,14 +70,15 @@ function Greedy({ rows }: { rows: number }) {
   return <output>{drawn}</output>;
 }
 
+const page = (rows: number) => (
+  <ThemeProvider theme={lightTheme}>
+    <RestWhenCovered>
+      <Greedy rows={rows} />
+    </RestWhenCovered>
+  </ThemeProvider>
+);
+
 test('a list that changes in the moment when it is covered draws no more of its rows', async () => {
-  const page = (rows: number) => (
-    <ThemeProvider theme={lightTheme}>
-      <RestWhenCovered>
-        <Greedy rows={rows} />
-      </RestWhenCovered>
-    </ThemeProvider>
-  );
   const { rerender } = render(page(40));
   await resize(800);
   height = 0;
@@ -84,4 +86,14 @@ test('a list that changes in the moment when it is covered draws no more of its 
   await resize(0);
   await resize(800);
   expect(Number(screen.getByRole('status').textContent)).toBeLessThan(5);
+});
+
+test('a list that is back before anybody is told of its size is shown', async () => {
+  const { rerender } = render(page(40));
+  // the first look at it is over
+  await act(() => new Promise((resolve) => setTimeout(resolve)));
+  height = 0;
+  rerender(page(41));
+  height = 800;
+  expect(await screen.findByRole('status')).toBeTruthy();
 });

@@ -20,6 +20,7 @@ const box: CSSProperties = { flex: 1, minHeight: 0, display: 'flex', flexDirecti
 export function RestWhenCovered({ children }: { children: ReactNode }) {
   const boxRef = useRef<HTMLDivElement>(null);
   const hadSize = useRef(false);
+  const sizes = useRef<ResizeObserver>(undefined);
   // windows inside close when their screen is left: they are drawn once more, as nothing changes in a list that rests
   const [state, setState] = useState<'shown' | 'left' | 'resting'>('shown');
 
@@ -33,13 +34,18 @@ export function RestWhenCovered({ children }: { children: ReactNode }) {
       flushSync(() => setState((before) => (isShown ? 'shown' : before === 'shown' ? 'left' : before)));
     });
     observer.observe(element);
+    sizes.current = observer;
     return () => observer.disconnect();
   }, []);
 
   // what leads away often changes the list in the same moment: it would be drawn whole before the observer is told
   useLayoutEffect(() => {
+    const element = boxRef.current;
     if (state === 'left') setState('resting');
-    else if (state === 'shown' && hadSize.current && !boxRef.current?.clientHeight) setState('left');
+    if (state !== 'shown' || !hadSize.current || !element || element.clientHeight) return;
+    setState('left');
+    // it tells of changes alone, and a screen may be back before it looks: begun anew it tells of any size
+    sizes.current?.observe(element);
   });
 
   return (
