@@ -1,4 +1,5 @@
 import { useApolloClient } from '@apollo/client';
+import { equal } from '@wry/equality';
 import { useState } from 'react';
 import { type Subscriptions_ExistsRequestInput, Subscriptions_SubscriptionType } from '@/config/schemaTypes';
 import { api } from '@/graphql/api';
@@ -9,8 +10,9 @@ import { checkSavedSearches } from './savedSearchesCache';
 export function useSavedSearch(search: Omit<Subscriptions_ExistsRequestInput, 'type'>) {
   const client = useApolloClient();
   const { isLogined } = useAuth();
+  const variables = { input: { type: Subscriptions_SubscriptionType.TypeSearch, ...search } };
   const check = api.subscription.CheckSubscription({
-    variables: { input: { type: Subscriptions_SubscriptionType.TypeSearch, ...search } },
+    variables,
     fetchPolicy: 'no-cache',
     notifyOnNetworkStatusChange: true,
     skip: !isLogined,
@@ -28,8 +30,12 @@ export function useSavedSearch(search: Omit<Subscriptions_ExistsRequestInput, 't
     isChecking: check.loading,
     hasFailed: !!check.error,
     checkAgain: () => checkSavedSearches(client),
-    /** Of the last check, before it is drawn. */
-    readAnswer: () => check.observable.getCurrentResult().data?.subscriptionExists,
+    /** Of the last check, before it is drawn; nothing once it is about another search. */
+    readAnswer: () => {
+      const { observable } = check;
+      const isSameSearch = equal(observable.variables, variables);
+      return isSameSearch ? observable.getCurrentResult().data?.subscriptionExists : undefined;
+    },
     /** After a save, or without a subscription after a deletion. */
     keep: (subscription?: typeof answer) =>
       setLastSaved(subscription ? { search: JSON.stringify(search), subscription } : undefined),

@@ -63,7 +63,8 @@ export function useBoosterConfirmActions() {
         const boosters = now.getBoostersSettings?.boosters ?? [];
         const isAll =
           boosters.length === allowedIds.length && boosters.every((entry) => runsAs(entry, wanted));
-        return isAll ? adIds : [];
+        // of those that wait alone nobody can tell
+        return isAll && allowedIds.length > 0 ? adIds : [];
       },
       onPaid: (booster) => {
         onBegin?.();
