@@ -110,8 +110,9 @@ export function useOwnAdverts({ tab, counter }: OwnTab, isShown: boolean) {
           const ads = held.ads.filter(
             (advert: Reference) => !left.has(readField<string>('id', advert) ?? ''),
           );
-          const count = (held.counters?.[counter] ?? 0) - (held.ads.length - ads.length);
-          return { ...held, ads, counters: { ...held.counters, [counter]: Math.max(0, count) } };
+          const { counters } = held;
+          const count = Math.max(0, (counters?.[counter] ?? 0) - (held.ads.length - ads.length));
+          return { ...held, ads, counters: counters && { ...counters, [counter]: count } };
         },
       },
     });
