@@ -14,19 +14,14 @@ type CarouselHeaderProps = {
 
 export function CarouselHeader({ title, bigTitle = false, price, showMoreAdsAction }: CarouselHeaderProps) {
   const { t } = useTranslation();
+  const Heading = bigTitle ? BigTitle : Title;
 
   return (
     <Column>
       <TitleRow>
-        {bigTitle ? (
-          <BigTitle role="heading" weight="medium">
-            {title}
-          </BigTitle>
-        ) : (
-          <Title role="heading" weight="medium">
-            {title}
-          </Title>
-        )}
+        <Heading role="heading" weight="medium">
+          {title}
+        </Heading>
         {showMoreAdsAction && (
           <ShowMoreButton onPress={showMoreAdsAction} hitSlop={12}>
             <ShowMoreText weight="medium">{t('see_all')}</ShowMoreText>

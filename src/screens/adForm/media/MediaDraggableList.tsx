@@ -10,6 +10,7 @@ import { Body2, Caption1 } from '@/components/text/Typography';
 import Alert from '@/components/windows/Alert';
 import { BUSINESS_URL } from '@/config/backends';
 import { useDimensionScreen } from '@/hooks/useDimensionScreen';
+import { actionOn } from '@/i18n/actionOn';
 import { useAuth } from '@/platform/account/auth';
 import { announce } from '@/platform/announce';
 import { describedBy } from '@/platform/fieldError';
@@ -114,7 +115,7 @@ export function MediaDraggableList({
           item.key === ADD_TILE.key ? (
             <Sortable.Handle mode="fixed-order">
               <UploadTile
-                aria-label={`${t('add')}: ${title}`}
+                aria-label={actionOn(t('add'), title)}
                 {...describedBy(errorId, error)}
                 onPress={onPressUploadButton}
               >

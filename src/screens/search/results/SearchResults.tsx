@@ -28,11 +28,11 @@ export function SearchResults() {
         <SearchHeader analyticsLocation={location} />
         <Sorting {...sort} />
         <ScreenPressGuard isReadyOnReturn>
-          <Found>
+          <Page>
             {/* before the list, which has no end for a keyboard or a screen reader */}
             <OnMapButton {...onMap} />
             {isPainted && <AdsList {...list} analyticsLocation={location} />}
-          </Found>
+          </Page>
         </ScreenPressGuard>
         <FailureToast failure={failure} />
       </Page>
@@ -43,5 +43,3 @@ export function SearchResults() {
 const Page = styled.View`
   flex: 1;
 `;
-
-const Found = styled(Page)``;
