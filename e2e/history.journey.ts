@@ -40,6 +40,20 @@ test('what was looked at and searched for comes back page by page, newest first,
   await expect(page.getByText('tractor 2').filter({ visible: true }).first()).toBeVisible();
 });
 
+test('past searches by filters alone hide no others', async ({ page, sandbox, phone, signIn }) => {
+  await signIn('vlad');
+  const searchQueries = Array.from({ length: 10 }, (_, date) => ({ accountId: '1', searchQuery: '', date }));
+  const withoutTexts = { data: { ownSearchQueries: { count: 24, searchQueries } } };
+  await sandbox.fault({ operation: 'OwnSearchQueries', status: 200, body: withoutTexts });
+  await sandbox.fault({ operation: 'OwnSearchQueries', status: 500 });
+  await phone.open('history-search');
+  await expect(page.getByTestId('error-component')).toBeVisible();
+
+  await sandbox.fault({ operation: 'OwnSearchQueries', status: 200, body: withoutTexts });
+  await page.getByRole('button', { name: 'Încearcă din nou' }).click();
+  await expect(page.getByText('tractor 9', { exact: true })).toBeVisible();
+});
+
 test('notifications take their badge along, and each link opens one screen', async ({
   page,
   sandbox,
@@ -49,8 +63,9 @@ test('notifications take their badge along, and each link opens one screen', asy
 }) => {
   const bell = page.getByTestId('bottom_nav.notifications_button');
   await signIn('ana');
+  // a slow start has already asked for nobody's
   const pages = async () =>
-    (await sandbox.log()).filter(({ path }) => path.includes('/apps/notifications?')).length;
+    (await sandbox.log()).filter(({ path }) => /\/apps\/notifications\?auth_token=\w/.test(path)).length;
   await expect.poll(pages).toBe(1);
   await sandbox.quiet();
   expect(await pages(), 'pages before a look').toBe(1);
