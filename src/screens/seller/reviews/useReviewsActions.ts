@@ -53,9 +53,14 @@ export function useReviewsActions({ userId }: { userId: string }) {
       });
       return data?.upsertReview;
     });
-    if (sent) setForm(nothingWritten);
+    if (!sent) return;
+    setForm(nothingWritten);
     setIsResultShown(true);
   };
+  // nothing was sent by a second press, nor is told to who has been signed out: neither is a result
+  useEffect(() => {
+    if (failure) setIsResultShown(true);
+  }, [failure]);
 
   const handleAddReview = () => {
     if (!currentUser) {

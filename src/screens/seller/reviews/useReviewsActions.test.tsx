@@ -1,0 +1,28 @@
+import { ApolloClient, ApolloLink, ApolloProvider, InMemoryCache, Observable } from '@apollo/client';
+import { act, renderHook } from '@testing-library/react';
+import type { PropsWithChildren } from 'react';
+import { AuthContext, authActions } from '@/platform/account/auth';
+import type { AccountUser } from '@/platform/account/types';
+import { useReviewsActions } from './useReviewsActions';
+
+const user = { id: 'me', userId: 'me', phones: [{ isVerified: true }] } as unknown as AccountUser;
+const auth = { isInitialDataLoading: false, isLogined: true, connectedAccounts: [], ...authActions };
+const client = new ApolloClient({
+  link: new ApolloLink(() => new Observable(() => {})),
+  cache: new InMemoryCache(),
+});
+const wrapper = ({ children }: PropsWithChildren) => (
+  <ApolloProvider client={client}>
+    <AuthContext.Provider value={{ ...auth, currentUser: user }}>{children}</AuthContext.Provider>
+  </ApolloProvider>
+);
+
+test('a double press calls no review sent that is still on its way', async () => {
+  const { result } = renderHook(() => useReviewsActions({ userId: 'seller' }), { wrapper });
+  act(() => result.current.setReviewText('Punctual'));
+  await act(async () => {
+    result.current.handleAddReview();
+    result.current.handleAddReview();
+  });
+  expect(result.current).toMatchObject({ addReviewLoading: true, isResultShown: false });
+});
