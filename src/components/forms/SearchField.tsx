@@ -12,11 +12,13 @@ type Props = Omit<TextInputProps, 'onChangeText' | 'value'> & {
   /** After the field was emptied by its cross; without it the field takes the focus again. */
   onCleared?: () => void;
   clearTestID?: string;
+  /** How many letters are worth a cross. */
+  clearedFrom?: number;
   ref?: Ref<TextInput>;
 };
 
 /** Looks for something in what its screen lists. */
-export function SearchField({ onCleared, clearTestID, ref, ...input }: Props) {
+export function SearchField({ onCleared, clearTestID, clearedFrom = 1, ref, ...input }: Props) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const field = useRef<TextInput>(null);
@@ -34,7 +36,7 @@ export function SearchField({ onCleared, clearTestID, ref, ...input }: Props) {
         <Icon name="search" size={24} color={colors.labelColor2} />
       </Glyph>
       <Input returnKeyType="search" autoCorrect={false} {...input} ref={field} />
-      {!!input.value && (
+      {input.value.length >= clearedFrom && (
         <Clear
           testID={clearTestID}
           aria-label={`${t('delete')}: ${input['aria-label'] ?? input.placeholder ?? t('search')}`}

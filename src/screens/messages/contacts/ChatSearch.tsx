@@ -23,6 +23,7 @@ export function ChatSearch({ searchText, onSearchState, setSearchSubmited }: Pro
         placeholder={t('search_by_messages')}
         maxLength={LONGEST}
         onCleared={Keyboard.dismiss}
+        clearedFrom={2}
         testID="chat-search"
       />
     </Band>
