@@ -176,6 +176,27 @@ test('a chat service without an answer hides neither the conversations nor what 
   expect(await read(page, 3)).toEqual(['Mai e valabil?', 'Salut!', expect.not.stringContaining('Salut!')]);
 });
 
+test('what somebody wrote long ago is not taken for what has just failed', async ({
+  page,
+  signIn,
+  sandbox,
+}) => {
+  await signIn('ana');
+  await openChat(page, 'ion');
+  await write(page, 'Da');
+  await expect(bubbles(page).first().getByTestId('message-sent')).toBeVisible();
+
+  await page.reload();
+  await openList(page);
+  await sandbox.fault({ path: '/chat/ajax/messages?', delayMs: 2000 });
+  await page.getByTestId('chat-ion').click();
+  await sandbox.fault({ path: '/chat/ajax/messages', drop: true });
+  await write(page, 'Da');
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(bubbles(page).first()).toContainText('Da');
+  await expect(field(page)).toHaveValue('Da');
+});
+
 test('neither a profile nor a push takes away what is being typed', async ({
   page,
   phone,
@@ -348,7 +369,12 @@ test('the list finds messages, pages through contacts, loses a conversation and 
 
   const ana = await contact(sandbox.url, 'ana');
   const motors = await contact(sandbox.url, 'motors');
+  // news asks for the found messages as well: without them the list stands all the same
+  await sandbox.fault({ path: '/chat/ajax/messages/search', status: 500 });
   await ana.write(motors.id, 'Vin mâine');
+  await expect(page.getByTestId('chat-ana')).toContainText('Vin mâine');
+  await sandbox.quiet();
+  await expect(page.getByTestId('chat-ana')).toBeVisible();
   await phone.open('home');
   for (const visit of ['first', 'second']) {
     await phone.push({ category: 'chat', user_id: ana.id });

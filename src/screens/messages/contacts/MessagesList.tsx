@@ -26,6 +26,7 @@ export function MessagesList() {
   const scrollRef = useRef<FlatList<ChatContact>>(null);
   useScrollToTop(scrollRef);
   const search = useQuery(GET_SEARCH_MESSAGES, { variables: { token, query } });
+  // news that couldn't be searched hides nothing: it is asked for again
   // what the former letters found stays in sight until the next answer
   const found = search.data ?? search.previousData;
 
@@ -37,7 +38,7 @@ export function MessagesList() {
   return (
     <SafeAreaViewContainer>
       <Header pageTitle="messages_list" withBack={false} />
-      {search.error ? (
+      {search.error && !search.data ? (
         <ErrorPage error={search.error} refetch={search.refetch} mt={90} />
       ) : (
         <Frame behavior={KEYBOARD_BEHAVIOR} keyboardVerticalOffset={KEYBOARD_OFFSET}>

@@ -99,6 +99,13 @@ export function useConversation(props: Props) {
     isSeeingEnd: !!place.isAtEnd,
     isFollowing: () => isFollowing(placeVar()),
     readHeld,
+    /**
+     * Whatever is sent now comes after this message. Nobody knows it before the newest ones have come, and then an old
+     * text would be taken for a new one like it: so it is beyond all of them.
+     */
+    lastId: useEffectEvent(() =>
+      isLoaded && placeVar().end === 'newest' ? (readHeld().at(-1)?.id ?? 0) : Number.POSITIVE_INFINITY,
+    ),
     catchUp,
     noteScroll: (isAtEnd: boolean) => {
       const hasArrived = isAtEnd && !placeVar().isAtEnd;

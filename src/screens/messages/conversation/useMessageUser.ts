@@ -87,6 +87,7 @@ export function useMessageUser() {
       contactLogin: title,
       topic,
       messages,
+      lastId: conversation.lastId,
       setUnsent,
       noteSent: (message: ChatMessage) => {
         noteSent(message);

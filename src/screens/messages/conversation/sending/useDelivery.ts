@@ -32,10 +32,7 @@ export function useDelivery({ token, contactUserId, topic, noteSent, readHeld, c
   const client = useApolloClient();
   const { language: lang } = useTranslation().i18n;
 
-  const ownMessages = () => readHeld().filter(({ direction }) => direction === 'outgoing');
-
   return async ({ content, isIt, onDelivered }: Delivery) => {
-    const lastId = ownMessages().at(-1)?.id ?? 0;
     const input: SendMessageInput = {
       token,
       receiver_user_id: contactUserId,
@@ -62,7 +59,7 @@ export function useDelivery({ token, contactUserId, topic, noteSent, readHeld, c
       });
       if (!data?.sendUserMessage?.message) throw unanswered();
     };
-    const isDone = () => ownMessages().some((message) => message.id > lastId && isIt(message));
+    const isDone = () => readHeld().some((message) => message.direction === 'outgoing' && isIt(message));
 
     await runSurely(send, { catchUp, isDone });
     onDelivered();

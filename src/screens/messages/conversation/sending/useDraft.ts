@@ -13,7 +13,7 @@ export type Picture = {
 export type Draft = {
   text: string;
   pictures: Picture[];
-  /** A text that came back because nobody knows whether it has arrived, and the last own message before it. */
+  /** A text that came back because nobody knows whether it has arrived, and the last message before it. */
   unanswered?: { text: string; lastId: number };
 };
 

@@ -17,6 +17,8 @@ export type SendMessageProps = DeliveryProps &
   ConversationActions & {
     contactLogin: string;
     messages: readonly ChatMessage[];
+    /** The message after which a new one comes. */
+    lastId: () => number;
     /** Shows a text as on its way, or takes it away again. */
     setUnsent: (message?: ChatMessage) => void;
   };
@@ -24,6 +26,7 @@ export type SendMessageProps = DeliveryProps &
 export function useSendMessage({
   contactLogin,
   messages,
+  lastId,
   setUnsent,
   goToEnd,
   showFailure,
@@ -74,11 +77,11 @@ export function useSendMessage({
   };
 
   const sendText = async (text: string) => {
-    const lastId = readHeld().findLast(({ direction }) => direction === 'outgoing')?.id ?? 0;
+    const before = lastId();
     try {
       await deliver({
         content: { text },
-        isIt: (message) => isTextOf(message, text),
+        isIt: (message) => message.id > before && isTextOf(message, text),
         onDelivered: () => setUnsent(undefined),
       });
     } catch (error) {
@@ -86,7 +89,7 @@ export function useSendMessage({
       changeDraft((current) => ({
         ...current,
         text: current.text ? `${text}\n${current.text}` : text,
-        unanswered: isRefusal(error) ? undefined : { text, lastId },
+        unanswered: isRefusal(error) ? undefined : { text, lastId: before },
       }));
       noteFailure(error);
     }
