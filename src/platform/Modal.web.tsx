@@ -13,15 +13,21 @@ const DOUBLE_PRESS = { milliseconds: 350, pixels: 24 };
 export function Modal({ visible = true, animationType, ...props }: ModalProps) {
   const lastPress = useLastPress(visible);
   const window = useKeptFocus(visible);
+  // React Native for the browser puts a place for each window into the page, open or not, and leaves it there when the
+  // drawing is given up: a long visit would fill the memory with them
+  const hasOpened = useRef(false);
+  hasOpened.current ||= visible;
 
   return (
     <>
-      <BrowserModal
-        {...props}
-        ref={window}
-        visible={visible}
-        animationType={visible ? animationType : 'none'}
-      />
+      {hasOpened.current && (
+        <BrowserModal
+          {...props}
+          ref={window}
+          visible={visible}
+          animationType={visible ? animationType : 'none'}
+        />
+      )}
       {lastPress && createPortal(<div style={shieldOver(lastPress)} />, document.body)}
     </>
   );

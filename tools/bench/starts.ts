@@ -19,9 +19,9 @@ export async function reportStarts(browser: Browser, pages: StartPages) {
   const sandbox = sandboxClient(pages.sandboxUrl);
   await sandbox.fault({ path: '/', delayMs: DISTANCE_MS, times: Number.MAX_SAFE_INTEGER });
   await compareStarts(browser, pages, `services ${DISTANCE_MS} ms away`, 1);
-  await sandbox.clearFaults();
-
+  // late answers meet blocks that are being drawn, which may ask once more
   await reportRepeatedRequests(browser, pages.home, sandbox);
+  await sandbox.clearFaults();
 }
 
 /** All screens take turns, so that whatever else the machine does hits each of them. */

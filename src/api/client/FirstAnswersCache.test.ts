@@ -22,12 +22,12 @@ const setUp = async () => {
     }),
   });
   const seen: string[] = [];
-  const watch = () =>
-    client
-      .watchQuery({ query: first, variables: { id: '1' } })
-      .subscribe(({ data }) => seen.push(data.advert.title));
-  await client.query({ query: first, variables: { id: '1' } });
-  watch();
+  const variables = { id: '1' };
+  // a block that is being drawn while the answer comes
+  const watched = client.watchQuery({ query: first, variables });
+  watched.getCurrentResult();
+  await client.query({ query: first, variables });
+  watched.subscribe(({ data }) => data && seen.push(data.advert.title));
   await settled();
   return { asked, cache, client, seen };
 };
@@ -45,23 +45,6 @@ it('draws from the first answers without a second request, and follows later cha
   cache.modify({ id: 'Advert:1', fields: { title: () => 'bus' } });
   await settled();
   expect({ asked, seen }).toEqual({ asked: ['First'], seen: ['car', 'bus'] });
-});
-
-it('tells who has looked before the answer came', async () => {
-  const { asked, cache, client } = await setUp();
-  const variables = { id: '2' };
-  const waiting = client.watchQuery({ query: first, variables });
-  waiting.getCurrentResult();
-  await client.query({ query: first, variables });
-  const seen: string[] = [];
-  waiting.subscribe(({ data }) => data && seen.push(data.advert.title));
-  await settled();
-  expect({ asked, seen }).toEqual({ asked: ['First', 'First'], seen: ['car'] });
-
-  cache.takeIn();
-  cache.modify({ id: 'Advert:1', fields: { title: () => 'bus' } });
-  await settled();
-  expect(seen).toEqual(['car', 'bus']);
 });
 
 it.each<[string, (from: Awaited<ReturnType<typeof setUp>>) => unknown, string]>([
