@@ -11,6 +11,7 @@ export function BlockAds() {
   const { data, error, loading, refetch } = useQuery(GET_BLOCK_ADS_INFO, {
     variables: { lang },
     fetchPolicy: 'network-only',
+    context: { needs: 'blockAdsInfo.productInfo' },
   });
   useFreshOnReturn(refetch);
   const info = data?.blockAdsInfo?.productInfo ? data.blockAdsInfo : undefined;

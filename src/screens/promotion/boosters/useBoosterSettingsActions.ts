@@ -36,6 +36,7 @@ export function useBoosterSettingsActions() {
   const settings = api.booster.GetBoostersSettings({
     variables: { input: { ids: boostedIds.length > 0 ? boostedIds : ids } },
     fetchPolicy: 'network-only',
+    context: { needs: 'getBoostersSettings' },
     // only the adverts tell whose settings to ask for
     skip: ads.length === 0,
   });

@@ -20,6 +20,7 @@ export function useProductSettings(productsType: Ad_ProductType, flow?: FlowPara
   const { data, error, loading, refetch } = api.ad_product_info.GetAdProductSettings({
     variables: { input: { adId, productsType } },
     fetchPolicy: 'network-only',
+    context: { needs: 'getAdProductSettings' },
     skip: !adId,
   });
   useFreshOnReturn(refetch, { skip: !adId });

@@ -30,6 +30,7 @@ export function useWideCard() {
     query: GET_AD_PRODUCT_SETTINGS_INFO,
     variables: { adId: id, productId, lang },
     fetchPolicy: 'network-only',
+    context: { needs: 'adProductInfo.settings' },
   } as const;
   const { data, error, loading, refetch } = useQuery(asked.query, { ...asked, skip: !id });
   useFreshOnReturn(refetch, { skip: !id });
