@@ -14,6 +14,3 @@ export const REAL_ESTATE_AUTHOR_AGENCY_ID = 18894;
 export const defaultTime = 11555222;
 /** The cache appends further chunks of promoted adverts only when their `index` contains this. */
 export const BOOSTER_CACHEABLE_INDEX = 'cacheable_sufix+';
-
-/** Milliseconds before each further try of what is asked for without a press. */
-export const RETRY_PAUSES = [1000, 3000, 9000];

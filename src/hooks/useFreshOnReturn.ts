@@ -1,6 +1,5 @@
-import { RETRY_PAUSES } from '@/config/limits';
 import { useEffectEvent } from '@/platform/useEffectEvent';
-import { useIsMounted } from './useIsMounted';
+import { useFolded } from './useFolded';
 import { useRefetchOnScreenFocus } from './useRefetchOnScreenFocus';
 
 /**
@@ -8,22 +7,11 @@ import { useRefetchOnScreenFocus } from './useRefetchOnScreenFocus';
  * it is still empty, and pay a second time.
  */
 export function useFreshOnReturn(ask: () => Promise<unknown>, { skip = false } = {}) {
-  const isMounted = useIsMounted();
-
-  const askUntilAnswered = async ([pause, ...pauses]: number[]) => {
-    try {
-      await ask();
-    } catch {
-      if (!pause) return;
-      setTimeout(() => {
-        if (isMounted.current) askUntilAnswered(pauses);
-      }, pause);
-    }
-  };
+  const askUntilAnswered = useFolded(ask);
 
   useRefetchOnScreenFocus(
     useEffectEvent(() => {
-      if (!skip) askUntilAnswered(RETRY_PAUSES);
+      if (!skip) askUntilAnswered();
     }),
   );
 }

@@ -11,10 +11,10 @@ import {
 import { useNotificationCounters } from '@/api/rest/useNotificationCounters';
 import { useOpenRow } from '@/components/rows/SwipedRow';
 import { ScreenNamesEnum } from '@/config/screenNames';
+import { useFolded } from '@/hooks/useFolded';
 import { useEffectEvent } from '@/platform/useEffectEvent';
 import { openRoute } from '@/routes/openRoute';
 import { useScreenParams } from '@/routes/useScreenParams';
-import { useFolded } from '../folded';
 import { needsContacts, refreshContacts } from '../refreshContacts';
 import { isAbout, isAuthorized } from '../socket/frames';
 import { useChatFrames } from '../socket/useChatFrames';

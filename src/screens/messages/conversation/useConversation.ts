@@ -1,9 +1,9 @@
 import { makeVar, useReactiveVar } from '@apollo/client';
 import { useEffect, useRef, useState } from 'react';
 import { DEFAULT_PAGE_SIZE } from '@/config/limits';
+import { useFolded } from '@/hooks/useFolded';
 import { useEffectEvent } from '@/platform/useEffectEvent';
 import { change } from '@/state/change';
-import { useFolded } from '../folded';
 import {
   afterNewer,
   afterNewest,

@@ -1,4 +1,4 @@
-import { folded } from './folded';
+import { folded } from './useFolded';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());

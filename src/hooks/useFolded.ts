@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { RETRY_PAUSES } from '@/config/limits';
-import { useIsMounted } from '@/hooks/useIsMounted';
 import { useEffectEvent } from '@/platform/useEffectEvent';
+import { useIsMounted } from './useIsMounted';
 
-/** Milliseconds in which the frames about one event come in. */
+/** Milliseconds in which all that tells of one event comes in. */
 const BURST = 50;
+/** Milliseconds before each further try. */
+const RETRY_PAUSES = [1000, 3000, 9000];
 
 const pause = () => new Promise((resolve) => setTimeout(resolve, BURST));
 
