@@ -44,6 +44,18 @@ export function usePayment(place?: string) {
     [],
   );
 
+  const leadOn = ({ screens, next, news }: Pick<PaidStep<unknown>, 'screens' | 'next' | 'news'>) => {
+    refreshWallet(client);
+    untold.current = news;
+    const isStillOpen = leaveScreen(() => {
+      untold.current = undefined;
+      next();
+    }, screens);
+    if (isStillOpen) return;
+    tell(news);
+    refreshOffers(client);
+  };
+
   const pay = async <Answer>({ onPaid, screens, next, news, ...payment }: PaidStep<Answer>) => {
     const isAskerHere = notePerson();
     const outcome = await run(() =>
@@ -53,17 +65,12 @@ export function usePayment(place?: string) {
       }),
     );
     if (!outcome || !isAskerHere()) return;
-    onPaid?.(outcome.answer?.answer);
-    refreshWallet(client);
-
-    untold.current = news;
-    const isStillOpen = leaveScreen(() => {
-      untold.current = undefined;
-      next();
-    }, screens);
-    if (isStillOpen) return;
-    tell(news);
-    refreshOffers(client);
+    try {
+      onPaid?.(outcome.answer?.answer);
+    } finally {
+      // an event that fails mustn't keep the button there for a second payment
+      leadOn({ screens, next, news });
+    }
   };
 
   return { pay, isPaying: isRunning, failure };

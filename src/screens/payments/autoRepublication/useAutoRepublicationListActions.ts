@@ -77,11 +77,11 @@ export function useAutoRepublicationListActions() {
         );
       },
       onPaid: () => {
+        setTrackingAdSuccess(successSource(setTrackingAdSuccess()));
         finishFunnel(paidAds, week, {
           action: AnalyticsActionsEnum.SUCCESS,
           budget: ({ id }) => timesLei(getCurrentAdsPrice({ adId: id, adsPrices }), publications),
         });
-        setTrackingAdSuccess(successSource(setTrackingAdSuccess()));
       },
       screens: SCREENS,
       next: () => (isOffered ? offerNextService(paidAds) : openSuccessPage('auto_republication_success')),
