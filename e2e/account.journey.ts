@@ -151,7 +151,7 @@ test('a sign-in form that was opened again closes when the slow sign-in before i
   await phone.start();
   await phone.open('profile');
   await phone.open('login');
-  await sandbox.fault({ path: '/account/api/sign-in', delayMs: 1500 });
+  await sandbox.fault({ path: '/account/api/sign-in', delayMs: 4000 });
   await fillSignIn(page, 'ana');
   await page.goBack();
   await phone.open('login');
