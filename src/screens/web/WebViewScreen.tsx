@@ -24,6 +24,8 @@ export function WebViewScreen() {
             testID="web-view"
             address={url}
             script={withSignIn ? signInScript(secureCookie, url) : undefined}
+            // the next person on this phone would still be signed in there
+            isPrivate={withSignIn}
           />
         )}
       </WebPageFrame>
