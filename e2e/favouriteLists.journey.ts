@@ -181,3 +181,29 @@ test('who follows too many is led to what they follow, and a drag turns the page
   await phone.open('seller-profile', { userLogin: 'motors' });
   await expect(page.getByTestId('seller-star').last()).toHaveAttribute('aria-pressed', 'false');
 });
+
+test('only what is still listed counts as chosen, and a question goes with the choice', async ({
+  page,
+  phone,
+  signIn,
+}) => {
+  await signIn('vlad');
+  await phone.open('subscriptions-sellers');
+  await page.getByTestId('settings_button').click();
+  await page.getByRole('checkbox', { name: 'motors' }).click();
+  await page.getByRole('checkbox', { name: 'ion' }).click();
+  await expect(page.getByText('2/3')).toBeVisible();
+  await page.getByTestId('subscriptions.item').filter({ hasText: 'motors' }).click();
+  await page.getByTestId('seller-star').last().click();
+  await expect(page.getByTestId('seller-star').last()).toHaveAttribute('aria-pressed', 'false');
+  await page.goBack();
+  await expect(page.getByText('1/2')).toBeVisible();
+
+  await phone.open('subscriptions-search');
+  await page.getByTestId('settings_button').click();
+  await page.getByRole('checkbox').first().click();
+  await page.getByTestId('bottom-bar').first().click();
+  await expect(page.getByRole('dialog')).toBeVisible();
+  await phone.open('history');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});

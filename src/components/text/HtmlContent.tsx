@@ -24,7 +24,7 @@ type Props = {
   renderers?: RenderHTMLProps['renderers'];
 };
 
-const fonts = ['Onest-regular', 'Onest-bold'];
+const fonts = ['Onest-regular', 'Onest-medium', 'Onest-bold'];
 const bold = { fontFamily: 'Onest-bold', fontWeight: 'normal' } as const;
 const boldTags = Object.fromEntries(
   ['b', 'strong', 'th', 'h1', 'h2', 'h3', 'h4', 'h5'].map((tag) => [tag, bold]),

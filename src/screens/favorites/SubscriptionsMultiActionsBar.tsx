@@ -21,14 +21,14 @@ const TURNED_OFF = 'Уведомления были отключены';
 /** Mutes or deletes the chosen saved searches, or the chosen sellers. */
 export function SubscriptionsMultiActionsBar({ selection, list, turnOffText, removeText }: Props) {
   const { t } = useTranslation();
-  const { question, isAsking, ask, cancel, turnOff, isTurningOff, remove, showToast } =
+  const { counter, question, isAsking, ask, cancel, turnOff, isTurningOff, remove, showToast } =
     useSubscriptionsMultiActionBar({ selection, list });
   const isMuting = question === 'turnOff';
 
   return (
     <>
       {selection.isSelecting && (
-        <SelectionBar counter={`${selection.ids.length}/${list.rows.length}`}>
+        <SelectionBar counter={counter}>
           <SelectionAction
             text={t('remove_subscriptions')}
             onPress={() => ask('turnOff')}

@@ -1,5 +1,5 @@
 import { useApolloClient } from '@apollo/client';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useSharedValue } from 'react-native-reanimated';
 import { AnalyticsActionsEnum } from '@/analytics/events';
 import type { useSelection } from '@/components/selection/useSelection';
@@ -14,14 +14,19 @@ import {
 } from './subscriptions';
 
 type Props = {
-  selection: Pick<ReturnType<typeof useSelection<number>>, 'ids' | 'end'>;
+  selection: Pick<ReturnType<typeof useSelection<number>>, 'isSelecting' | 'ids' | 'end'>;
   list: SubscriptionPages;
 };
 
 /** The list stays as it is, and says by that what has happened. */
 const inSilence = { showFailure: () => {} };
 
-export function useSubscriptionsMultiActionBar({ selection: { ids, end }, list }: Props) {
+export function useSubscriptionsMultiActionBar({
+  selection: { isSelecting, ids: ticked, end },
+  list,
+}: Props) {
+  // who was ticked here may have been unfollowed on their own page since
+  const ids = ticked.filter((id) => list.rows.some((row) => row.id === id));
   const client = useApolloClient();
   const [question, setQuestion] = useState<'turnOff' | 'remove'>('turnOff');
   const [isAsking, setIsAsking] = useState(false);
@@ -31,6 +36,11 @@ export function useSubscriptionsMultiActionBar({ selection: { ids, end }, list }
   const { mutate: updateSubscriptions } = api.subscription.UpdateSubscriptions();
   const { mutate: deleteSubscriptions } = api.subscription.DeleteSubscriptions();
   const muting = useOneRequest(isAsking ? question : undefined);
+
+  // a link or a push may end the choice under an open question
+  useEffect(() => {
+    if (!isSelecting) setIsAsking(false);
+  }, [isSelecting]);
 
   const cancel = () => setIsAsking(false);
   const close = () => {
@@ -75,6 +85,7 @@ export function useSubscriptionsMultiActionBar({ selection: { ids, end }, list }
   };
 
   return {
+    counter: `${ids.length}/${list.rows.length}`,
     question,
     isAsking,
     ask: (action: 'turnOff' | 'remove') => {
