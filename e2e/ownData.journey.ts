@@ -146,4 +146,12 @@ test('what was typed waits for its person: through an expired sign-in, and behin
   await expect(firstName).toHaveValue('Ana Maria');
   await save(page);
   await expect(saved(page)).toBeVisible();
+
+  // whose number it is stays theirs to confirm
+  await phone.open('phone-confirmation', { step: 2, phone: { phoneNumber: '37369555447' } });
+  await expect(field(page, 'Codul din SMS')).toBeVisible();
+  await signIn('ion');
+  await expect(field(page, 'Număr de telefon')).toHaveValue('');
+  await sandbox.quiet();
+  expect((await sandbox.log()).filter(({ path }) => path.endsWith('/api/phones'))).toHaveLength(1);
 });
