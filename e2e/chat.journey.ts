@@ -165,6 +165,15 @@ test('a chat service without an answer hides neither the conversations nor what 
   // the list may come by itself before the press
   await repeat.click({ timeout: 2000 }).catch(() => {});
 
+  await expect(page.getByTestId('chat-connecting')).toBeHidden();
+  await sandbox.fault({ path: '/chat/ajax/contacts', status: 500 });
+  await page.mouse.move(200, 250);
+  await page.mouse.down();
+  await page.mouse.move(200, 500, { steps: 5 });
+  await page.mouse.up();
+  await page.getByRole('alertdialog').getByRole('button').click();
+  await expect(page.getByTestId('chat-ion')).toBeVisible();
+
   await sandbox.fault({ path: '/chat/ajax/messages?', delayMs: 3000 });
   await page.getByTestId('chat-ion').click();
   for (const text of ['Salut!', 'Mai e valabil?']) {

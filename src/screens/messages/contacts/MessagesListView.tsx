@@ -2,6 +2,7 @@ import { useCallback } from 'react';
 import { useTranslation } from 'react-i18next';
 import { FlatList } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
+import { alertFailure } from '@/api/alertWhenOffline';
 import type { ChatContact } from '@/api/rest/chat';
 import SimpleButton from '@/components/buttons/SimpleButton';
 import { RefreshControl } from '@/components/screen/RefreshControl';
@@ -90,7 +91,11 @@ function Contacts({ view, scrollRef }: ContentProps) {
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ flexGrow: 1, paddingTop: 8, paddingBottom: 20 }}
         refreshControl={
-          <RefreshControl refreshing={false} onRefresh={view.reload} tintColor={colors.labelColor1} />
+          <RefreshControl
+            refreshing={false}
+            onRefresh={() => view.reload().catch(alertFailure)}
+            tintColor={colors.labelColor1}
+          />
         }
         ListFooterComponent={<NextContacts view={view} />}
         testID="chat-contacts"

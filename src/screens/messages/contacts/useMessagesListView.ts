@@ -101,7 +101,8 @@ export function useMessagesListView({
     error: list.error,
     /** Not to be taken for somebody who has no conversations. */
     hasFailed: !!list.error,
-    reload: () => list.refetch().catch(() => {}),
+    /** Rejects when the contacts don't come. */
+    reload: () => list.refetch(),
     isLoading: isReloading && (hasWaited || !list.data),
     hasMore: !endReached,
     loadMore,
