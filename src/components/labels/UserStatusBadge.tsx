@@ -23,12 +23,15 @@ export function UserStatusBadge({ isVerified, testID }: Props) {
   return (
     <Pill testID={testID} style={{ backgroundColor: verified ? colors.green : colors.background4 }}>
       <Icon name="user_security" size={16} color={color} />
-      <Caption3 style={{ color }}>{t(verified ? 'verified_profile' : 'unverified_profile')}</Caption3>
+      <Caption3 numberOfLines={1} style={{ flexShrink: 1, color }}>
+        {t(verified ? 'verified_profile' : 'unverified_profile')}
+      </Caption3>
     </Pill>
   );
 }
 
 const Pill = styled.View`
+  max-width: 100%;
   height: 24px;
   flex-direction: row;
   align-items: center;
