@@ -29,10 +29,13 @@ export function useNews({ token, contactUserId, opensAtFound, conversation }: Pr
 
   const hasBeenConnected = useRef(false);
   const askForMissed = () => {
-    // the first connection comes right after the first page: what is on that can hardly have changed
-    if (hasBeenConnected.current || !isLoaded) catchUp();
-    else if (!opensAtFound) loadNewer().catch(catchUp);
+    const isFirst = !hasBeenConnected.current;
     hasBeenConnected.current = true;
+    // newer messages would push a found one away before its reader has seen it
+    if (isFirst && opensAtFound) return;
+    // the first connection comes right after the first page: what is on that can hardly have changed
+    if (isFirst && isLoaded) loadNewer().catch(catchUp);
+    else catchUp();
   };
 
   useChatFrames(token, (frame) => {
