@@ -144,3 +144,23 @@ test('an advert that is left while it is being sent is not published again from 
   const saves = await sandbox.log('UpsertAd');
   expect(saves.map(({ variables }) => !!variables.input.id)).toEqual([false, true]);
 });
+
+test('an advert is still on the phone when its seller leaves before saving it on the server has failed', async ({
+  page,
+  sandbox,
+  phone,
+  signIn,
+}) => {
+  await signIn('ion');
+  await fillFireworks(page, phone);
+  await sandbox.fault({ operation: 'UpsertDraftAd', delayMs: 3000, status: 500 });
+  await page.goBack();
+  await page.getByRole('button', { name: 'Continuă mai târziu' }).click();
+  await page.getByRole('button', { name: 'Renunță' }).click();
+  await phone.arrivesAt('home');
+  await expect(async () => expect((await sandbox.log('UpsertDraftAd'))[0]?.status).toBe(500)).toPass();
+
+  await page.getByTestId('bottom_nav.create_ad_button').click();
+  await page.getByRole('button', { name: 'Da, revin' }).click();
+  await expect(page.getByRole('textbox', { name: 'Titlu în română' })).toHaveValue('Artificii de Revelion');
+});

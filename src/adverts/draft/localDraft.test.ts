@@ -1,6 +1,6 @@
-import { AD_FORM_VARIABLES, initialCreationVars } from '@/config/adForm';
+import { AD_FORM_VARIABLES, type AdFormVars, initialCreationVars } from '@/config/adForm';
 import { storage } from '@/platform/storage';
-import { readDraft } from './localDraft';
+import { readDraft, removeDraftOf } from './localDraft';
 
 const place = { id: '659', title: 'Autoturisme', url: 'cars' };
 const whole = { ...initialCreationVars, category: place, subcategory: place };
@@ -16,4 +16,18 @@ test.each<[string, unknown, boolean]>([
 ])('%s', async (_, stored, isDraft) => {
   await storage.setItem(AD_FORM_VARIABLES, JSON.stringify(stored));
   expect(!!(await readDraft())).toBe(isDraft);
+});
+
+const sent = (sentAt: number) => ({ sentAt, subcategoryId: 659, titles: [], price: 0, photos: [] });
+const edited = { ...whole, edit: { isEdit: true, editAdId: '1', adState: null } };
+
+test.each<[string, AdFormVars, boolean, boolean]>([
+  ['of the advert in the form', whole, true, true],
+  ['of one whose form was left while it was being sent', { ...whole, unheard: [sent(1)] }, false, true],
+  ['of one begun after that', { ...whole, unheard: [sent(2)] }, false, false],
+  ['of a new advert while another was edited', edited, true, false],
+])('a saved advert and the draft %s', async (_, saved, isInForm, isGone) => {
+  await storage.setItem(AD_FORM_VARIABLES, JSON.stringify({ ...whole, unheard: [sent(1)] }));
+  await removeDraftOf(saved, isInForm);
+  expect(!(await readDraft())).toBe(isGone);
 });

@@ -64,3 +64,15 @@ const remove = (key: string) => storage.removeItem(key).catch(() => {});
 export const removeDraftValues = () => remove(AD_FORM_VARIABLES);
 
 export const removeDraft = () => Promise.all([AD_FORM_VARIABLES, ANALYTICS_FORM_VARIABLES].map(remove));
+
+/**
+ * For an advert that the server has. The draft may be another one: of a new advert while an older one was edited, or of
+ * what was begun after the form had been left on the way.
+ */
+export async function removeDraftOf({ edit, unheard }: AdFormVars, isInForm: boolean) {
+  if (edit.editAdId) return;
+  const draft = isInForm ? undefined : await readDraft();
+  const isOther =
+    draft && !draft.unheard?.some(({ sentAt }) => unheard.some((sent) => sent.sentAt === sentAt));
+  if (!isOther) await removeDraft();
+}

@@ -40,6 +40,12 @@ test('a form keeps to its advert whatever happens to the next one above it', () 
   act(() => shown.changeVariables({ lang: 'ru' }));
   expect(setAdFormVars()).toEqual(newIn('1404'));
 
+  // a like advert that is being sent: a save from this form must not go over it
+  const unheard = [{ sentAt: 1, subcategoryId: 659, titles: [], price: 0, photos: [] }];
+  act(() => setAdFormVars({ ...newIn('659'), offerType: '777', lang: 'ru', unheard }));
+  expect(shown.variables.unheard).toEqual([]);
+  act(() => setAdFormVars(newIn('1404')));
+
   act(() => navigation.goBack());
   expect(setAdFormVars()).toEqual({ ...newIn('659'), offerType: '777', lang: 'ru' });
   expect(shown.variables).toEqual(setAdFormVars());

@@ -17,7 +17,10 @@ export const isSameAdvert = (one: AdFormVars, other: AdFormVars) =>
 export function useFormVariables() {
   const current = useReactiveVar(setAdFormVars);
   const own = useRef(current);
-  if (isSameAdvert(own.current, current)) own.current = current;
+  const { unheard } = own.current;
+  // What was sent from here is known here alone: two new adverts may be in one subcategory.
+  if (isSameAdvert(own.current, current))
+    own.current = current.unheard === unheard ? current : { ...current, unheard };
 
   useFocusEffect(
     useCallback(() => {
@@ -27,8 +30,8 @@ export function useFormVariables() {
 
   /** For answers that may come while another form is in front. */
   const changeVariables = useCallback((members: Partial<AdFormVars>) => {
+    own.current = { ...own.current, ...members };
     if (isSameAdvert(own.current, setAdFormVars())) patch(setAdFormVars, members);
-    else own.current = { ...own.current, ...members };
   }, []);
 
   return { variables: own.current, changeVariables };

@@ -1,6 +1,7 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { removeDraftValues } from '@/adverts/draft/localDraft';
+import { useIsMounted } from '@/hooks/useIsMounted';
 import type { KeptDraft } from './useKeptDraft';
 
 /** The form, and the choice of category and subcategory before it. */
@@ -11,6 +12,7 @@ type Options = { draft: KeptDraft; saveDraftAd: () => Promise<unknown> };
 /** Whoever leaves a form with much in it is asked what becomes of that. */
 export function useExitForm({ draft, saveDraftAd }: Options) {
   const navigation = useNavigation();
+  const isOpen = useIsMounted();
   const [modalVisibility, setModalVisibility] = useState(false);
 
   const leave = () => {
@@ -43,6 +45,8 @@ export function useExitForm({ draft, saveDraftAd }: Options) {
     },
     handleSaveDraft: async () => {
       await saveDraftAd();
+      // who didn't wait for a save that failed has the advert in the phone's draft alone
+      if (!isOpen.current) return;
       setModalVisibility(false);
       removeDraftValues();
     },

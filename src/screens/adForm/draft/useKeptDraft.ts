@@ -1,7 +1,8 @@
 import { useEffect, useRef } from 'react';
-import { storeDraft } from '@/adverts/draft/localDraft';
+import { removeDraftOf, storeDraft } from '@/adverts/draft/localDraft';
 import type { AdFormVars } from '@/config/adForm';
 import type { AdForm } from '@/config/adFormTypes';
+import { useIsMounted } from '@/hooks/useIsMounted';
 import { onLeavingApp } from '@/platform/leavingApp';
 import { handleUncaughtErrors } from '@/platform/uncaughtErrors';
 import type { RequiredFeatures } from '../load/getFormatData';
@@ -10,7 +11,7 @@ import { isWorthKeeping } from './getRequiredFields';
 export type KeptDraft = {
   isWorthKeeping: () => boolean;
   store: () => Promise<void>;
-  /** For an advert that the server has: from now on nothing is kept on the phone. */
+  /** For an advert that the server has: from now on nothing of it is kept on the phone. */
   close: () => void;
 };
 
@@ -24,6 +25,7 @@ export function useKeptDraft({ variables, form, requiredFeatures }: Options): Ke
   const latest = useRef({ variables, requiredFeatures });
   latest.current = { variables, requiredFeatures };
   const isClosed = useRef(false);
+  const isOpen = useIsMounted();
 
   const draft = useRef<KeptDraft>({
     isWorthKeeping: () =>
@@ -33,9 +35,12 @@ export function useKeptDraft({ variables, form, requiredFeatures }: Options): Ke
         formValues: form.getValues(),
         requiredFeatures: latest.current.requiredFeatures,
       }),
-    store: () => storeDraft(latest.current.variables, form.getValues()),
+    store: async () => {
+      if (!isClosed.current) await storeDraft(latest.current.variables, form.getValues());
+    },
     close: () => {
       isClosed.current = true;
+      removeDraftOf(latest.current.variables, isOpen.current);
     },
   }).current;
 

@@ -45,7 +45,8 @@ export function useApi({ variables, changeVariables, form, packageForm, onLoaded
       const draft = hasLoaded || isEdit ? undefined : await readDraftOf(advert);
       if (isOutdated()) return;
 
-      changeVariables(found);
+      // what was sent before belongs to the draft's advert; an empty form is about another one
+      changeVariables(hasLoaded ? found : { ...found, unheard: draft?.unheard ?? [] });
       const { formFields, requiredFields } = getFormatData({
         groups,
         phones,

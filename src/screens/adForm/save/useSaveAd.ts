@@ -2,7 +2,6 @@ import { type ApolloError, useApolloClient } from '@apollo/client';
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useNavigateAdvertiseNotEnabledServices } from '@/adverts/afterPublication/useNavigateAdvertiseNotEnabledServices';
-import { removeDraft } from '@/adverts/draft/localDraft';
 import { useAdFormAnalytics } from '@/analytics/useAdFormAnalytics';
 import { type AdFormVars, FeatureTypeId, initialCreationVars } from '@/config/adForm';
 import type { AdFormControl, AdFormValues, PackageFormValues, TextByLanguage } from '@/config/adFormTypes';
@@ -66,7 +65,6 @@ export function useSaveAd({ variables, changeVariables, description, onSaved }: 
   const finish = async (ad: SavedAdvert, chosenPackage?: PackageFormValues['package']) => {
     const wasOpen = isOpen.current;
     onSaved();
-    removeDraft();
     setTimeout(refreshMyAdverts, UNTIL_LISTED, ad);
     await onComplitedUpsertAd({
       ad,
