@@ -1,7 +1,10 @@
 import { act, renderHook } from '@testing-library/react';
+import { useForm } from 'react-hook-form';
 import { FeatureTypeId } from '@/config/adForm';
+import type { AdForm } from '@/config/adFormTypes';
 import { FeatureType } from '@/config/schemaTypes';
 import { showAlert } from '@/platform/alert';
+import { useSearchAdress } from '../fields/address/useSearchAdress';
 import { useCreationMapSelect } from './useCreationMapSelect';
 import { useDropDownPage } from './useDropDownPage';
 
@@ -13,6 +16,9 @@ const mockLeave = jest.fn();
 
 jest.mock('@apollo/client', () => ({
   ...jest.requireActual('@apollo/client'),
+  useQuery: () => ({
+    data: { streetsListResponse: [{ id: 1, name: 'Independenței', centroid: { lat: 47.76, lon: 27.91 } }] },
+  }),
   useApolloClient: () => ({
     query: () =>
       new Promise((resolve, reject) => {
@@ -20,6 +26,7 @@ jest.mock('@apollo/client', () => ({
       }),
   }),
 }));
+jest.mock('@/graphql/api', () => ({ api: { ad_form: { GetFeatureOptions: () => ({}) } } }));
 jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({ isFocused: () => true }) }));
 jest.mock('@/routes/useScreenParams', () => ({ useScreenParams: () => mockParams }));
 jest.mock('@/hooks/useLeaveScreen', () => ({ useLeaveScreen: () => mockLeave }));
@@ -106,6 +113,19 @@ it('saves the last point with its own address, also after the map has closed', a
     '10.value': 'Independenței',
     '11.value': '',
   });
+});
+
+it('leaves the pin in the street that was chosen before its town was found', async () => {
+  const { result } = openTowns();
+  await act(async () => void result.current.handlePress(balti));
+  const { result: search } = renderHook(() =>
+    useSearchAdress({ form: useForm() as AdForm, setValue, isAdressNumberInput: false, onClose: () => {} }),
+  );
+  act(() => search.current.entries[0]?.pick());
+  await act(async () =>
+    mockAnswers[0]?.resolve({ citiesListResponse: [{ centroid: { lat: 47.7, lon: 27.9 } }] }),
+  );
+  expect(address['3.value']).toMatchObject({ lat: 47.76, lon: 27.91 });
 });
 
 it('puts the pin back when its address was not found', async () => {

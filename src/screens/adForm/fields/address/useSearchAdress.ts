@@ -7,6 +7,7 @@ import type { AdForm, MapLocation } from '@/config/adFormTypes';
 import { api } from '@/graphql/api';
 import { useIsMounted } from '@/hooks/useIsMounted';
 import { setAdFormVars } from '@/state/adForm';
+import { beginPlaceChange } from '../../pages/placeLookup';
 import { keptPlace, placeOf } from './places';
 
 export type AddressSearchProps = {
@@ -44,9 +45,15 @@ export function useSearchAdress({ form, setValue, isAdressNumberInput, onClose }
   const currentPlace = (): MapLocation | undefined =>
     form.getValues(`${FeatureTypeId.MAP}.value`) || undefined;
 
+  const moveTo = (place: MapLocation) => {
+    // a town, or a point of the map, may still be looked up
+    beginPlaceChange();
+    write(FeatureTypeId.MAP, place);
+  };
+
   const pickStreet = ({ name, centroid }: MapStreet) => {
     const place = placeOf(centroid, currentPlace());
-    if (place) write(FeatureTypeId.MAP, place);
+    if (place) moveTo(place);
     write(FeatureTypeId.STREET, name);
     onClose();
   };
@@ -65,7 +72,7 @@ export function useSearchAdress({ form, setValue, isAdressNumberInput, onClose }
       const place = placeOf(answer.data.streetNumberResponse?.centroid);
       if (place) {
         write(FeatureTypeId.NUMBER_STREET, number);
-        write(FeatureTypeId.MAP, { center_lat, center_lon, ...place });
+        moveTo({ center_lat, center_lon, ...place });
       }
     } catch {
       // a house that isn't found leaves the address as it was
