@@ -1,5 +1,6 @@
 import { useApolloClient, useMutation } from '@apollo/client';
 import { type Complaint, ComplaintForm } from '@/adverts/complaint/ComplaintForm';
+import { findInTime } from '@/api/lostAnswers';
 import { CAN_COMPLAIN_ON_AD, COMPLAIN_ON_AD, type ComplaintReason } from '@/api/rest/complaints';
 import { useOneRequest } from '@/hooks/useOneRequest';
 import { currentLanguage } from '@/i18n/i18n';
@@ -31,17 +32,26 @@ export function AdComplaintModalContent({
   // the form shows a failure, and keeps what was typed
   const { run, isRunning, failure } = useOneRequest(adId);
 
+  /**
+   * Only the answer may have been lost. Also asked after a refusal: nobody can complain twice, and the complaint before
+   * this one may have arrived.
+   */
+  const hasComplained = async () => {
+    const variables = { adId, lang: currentLanguage() };
+    const look = () => client.query({ query: CAN_COMPLAIN_ON_AD, variables, fetchPolicy: 'no-cache' });
+    return (await findInTime(look))?.data.canComplainRes?.canComplaint === false;
+  };
+
   const send = async (complaint: Complaint<number>) => {
-    let canComplain = true;
-    const catchUp = async () => {
-      const variables = { adId, lang: currentLanguage() };
-      const { data } = await client.query({ query: CAN_COMPLAIN_ON_AD, variables, fetchPolicy: 'no-cache' });
-      canComplain = data.canComplainRes?.canComplaint !== false;
-    };
-    // nobody can complain twice
-    const check = { catchUp, isDone: () => !canComplain };
-    // the status alone says that it has arrived
-    const outcome = await run(() => complain({ variables: { adId, ...complaint } }), { check });
+    const outcome = await run(async () => {
+      try {
+        await complain({ variables: { adId, ...complaint } });
+      } catch (error) {
+        if (!(await hasComplained())) throw error;
+      }
+      // the status alone says that it has arrived
+      return true;
+    });
     if (outcome) onComplainSubmited();
   };
 
