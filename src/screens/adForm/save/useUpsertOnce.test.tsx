@@ -1,12 +1,13 @@
 import { ApolloClient, ApolloLink, ApolloProvider, InMemoryCache, Observable } from '@apollo/client';
 import { act, renderHook } from '@testing-library/react';
-import { type AdFormVars, initialCreationVars } from '@/config/adForm';
+import { type AdFormVars, FeatureTypeId, initialCreationVars } from '@/config/adForm';
 import { setAdFormVars } from '@/state/adForm';
 import { patch } from '@/state/change';
 import { AdUpsertType, useUpsertOnce } from './useUpsertOnce';
 
 /** The adverts of a seller, all alike. */
 let adverts: { id: string; saves: number }[] = [];
+const prices: Record<string, unknown> = {};
 let connection: 'works' | 'is cut' | 'loses the answer' | 'is slow' = 'works';
 /** How many of the next looks at the seller's adverts get no answer. */
 let lostLooks = 0;
@@ -17,7 +18,7 @@ const listed = ({ id }: { id: string }) => ({
   title: '',
   posted: Date.now() / 1000,
   subCategory: { __typename: 'Category', id: 659 },
-  price: null,
+  price: { __typename: 'FeatureValue', value: prices[id] ?? null },
   images: null,
 });
 
@@ -32,6 +33,7 @@ const gateway = new ApolloLink(
       }
       if (connection === 'is cut') return observer.error(new Error('Network request failed'));
       const id = variables.input.id ?? String(adverts.length + 1);
+      prices[id] = variables.input.features[0]?.value;
       const known = adverts.find((advert) => advert.id === id);
       if (known) known.saves += 1;
       else adverts.push({ id, saves: 1 });
@@ -68,7 +70,10 @@ async function openForm(advert: AdFormVars = newAdvert) {
   );
   // the form learns what is there while it is filled in
   await act(async () => {});
-  const publish = () => result.current({ features: [] }, AdUpsertType.Public).catch(() => 'failed');
+  const publish = (price?: number) => {
+    const features = price ? [{ id: Number(FeatureTypeId.PRICE), value: { value: price } }] : [];
+    return result.current({ features }, AdUpsertType.Public).catch(() => 'failed');
+  };
   return { publish, leave: unmount };
 }
 
@@ -76,9 +81,9 @@ it('sends an advert that got lost again, and leaves those alone that look like i
   adverts = [{ id: '1', saves: 1 }];
   const { publish } = await openForm();
   connection = 'is cut';
-  expect(await act(publish)).toBe('failed');
+  expect(await act(() => publish())).toBe('failed');
   connection = 'works';
-  await act(publish);
+  await act(() => publish());
   expect(adverts).toEqual([
     { id: '1', saves: 1 },
     { id: '2', saves: 1 },
@@ -86,7 +91,7 @@ it('sends an advert that got lost again, and leaves those alone that look like i
 
   const { publish: publishNext } = await openForm();
   connection = 'loses the answer';
-  expect(await act(publishNext)).toMatchObject({ id: '3' });
+  expect(await act(() => publishNext())).toMatchObject({ id: '3' });
   expect(adverts.map(({ saves }) => saves)).toEqual([1, 1, 2]);
 });
 
@@ -95,9 +100,9 @@ it('sends nothing before it knows which adverts there were, or a lost answer wou
   lostLooks = 2;
   const { publish } = await openForm();
   connection = 'loses the answer';
-  expect(await act(publish)).toBe('failed');
+  expect(await act(() => publish())).toBe('failed');
   expect(adverts).toHaveLength(4);
-  expect(await act(publish)).toMatchObject({ id: '5' });
+  expect(await act(() => publish())).toMatchObject({ id: '5' });
   expect(adverts.map(({ saves }) => saves)).toEqual([1, 1, 1, 1, 2]);
 });
 
@@ -110,12 +115,31 @@ it('changes what is still being sent when its form was left and its draft is pub
   form.leave();
 
   const { publish } = await openForm(draft);
-  await act(publish);
+  await act(() => publish());
   await first;
   const { publish: publishAlike } = await openForm();
-  await act(publishAlike);
+  await act(() => publishAlike());
   expect(adverts).toEqual([
     { id: '1', saves: 2 },
     { id: '2', saves: 1 },
   ]);
+});
+
+it('makes no second advert when its draft is changed, and that answer gets lost as well', async () => {
+  // the others' saves were answered
+  const others = ['1', '2', '3', '4', '5'].map((id) => ({ id, saves: 1 }));
+  adverts = [...others];
+  connection = 'works';
+  const form = await openForm();
+  connection = 'loses the answer';
+  lostLooks = 1;
+  expect(await act(() => form.publish(100))).toBe('failed');
+  const draft = setAdFormVars();
+  form.leave();
+
+  const { publish } = await openForm(draft);
+  connection = 'loses the answer';
+  expect(await act(() => publish(200))).toBe('failed');
+  expect(await act(() => publish(200))).toMatchObject({ id: '6' });
+  expect(adverts).toEqual([...others, { id: '6', saves: 3 }]);
 });

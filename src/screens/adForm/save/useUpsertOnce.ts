@@ -115,7 +115,9 @@ export function useUpsertOnce({ variables, changeVariables }: Options) {
     const saveOnce = async () => {
       const knownId = (await findHeard(earlier)) ?? (await findMadeOf(earlier));
       const earlierOwn = await findEarlier();
-      const unheard = [...earlier, { ...sent, earlierIds: earlierOwn }];
+      // an advert that this one has become already is looked for by what it was changed to, too
+      const others = earlierOwn?.filter((id) => id !== knownId);
+      const unheard = [...earlier, { ...sent, earlierIds: others }];
       noteUnheard(unheard);
       try {
         return await send(knownId);
