@@ -201,6 +201,15 @@ test('neither a sign-in nor a tunnel takes the place on the page', async ({ page
   await page.context().setOffline(false);
   await expect.poll(async () => (await sandbox.log('Advert')).length).toBe(1);
   await expect.poll(async () => (await author.boundingBox())?.y).toBe(place);
+
+  // nor does a busy server
+  await author.click(press);
+  await phone.arrivesAt('seller-profile');
+  await sandbox.fault({ operation: 'Advert', status: 503, times: 9 });
+  await page.goBack();
+  await expect.poll(async () => (await sandbox.log('Advert')).length).toBeGreaterThan(1);
+  await author.click({ ...press, trial: true });
+  expect((await author.boundingBox())?.y).toBe(place);
 });
 
 test('an offer that isn’t taken says why and waits in its field, and one whose answer is lost has arrived', async ({

@@ -30,7 +30,7 @@ test('a buyer narrows the search step by step, and finds it as it was left', asy
   await expect(row(page, 'Dacia')).toBeVisible();
   await sandbox.fault({ operation: 'GetFeature', status: 500 });
   await row(page, 'Dacia').click();
-  await expect(page.getByText('Nimic nu a fost găsit')).toBeVisible();
+  await expect(page.getByTestId('block-failure')).toBeVisible();
   await page.getByTestId('header-back-button').click();
   await row(page, 'Dacia').click();
   await page.getByRole('switch', { name: 'Selectați toate în Dacia' }).click();

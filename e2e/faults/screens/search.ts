@@ -54,6 +54,18 @@ export const searchScreens: Screen[] = [
     once: true,
   },
   {
+    name: 'subcategories in which a search finds something',
+    arrive: async ({ page, phone }) => {
+      await phone.open('search-results');
+      await page.getByTestId('search-bar').click();
+      await field(page, 'Căutare').fill('bmw');
+      await page.keyboard.press('Enter');
+    },
+    act: ({ page }) => page.getByTestId('search-filters').click(),
+    success: (page) => page.getByTestId('subcategory-search-item').first(),
+    requests: ['CategoriesWithCounters'],
+  },
+  {
     name: 'all categories',
     act: ({ phone }) => phone.open('all-categories'),
     success: (page) => page.getByTestId('all-categories'),

@@ -13,17 +13,15 @@ export function FilterSubscriptionModal({
   handleSubscription,
   isSaving,
 }: ReturnType<typeof useSubscriptions>) {
-  const isRefused = err.graphQLErrors.length > 0;
-  const hasFailed = isRefused || !!err.networkError;
-
   return (
     <SavedSearchForm
       isVisible={visibility}
       close={closeModal}
       title={title}
       changeTitle={handleTitle}
-      hasError={isRefused}
-      error={hasFailed && <Reason role="alert">{failureText(err)}</Reason>}
+      hasError={err.graphQLErrors.length > 0}
+      // an answer without the saved search is neither a refusal nor a network's failure
+      error={!!err.message && <Reason role="alert">{failureText(err)}</Reason>}
       areNotificationsOn={notifications}
       switchNotifications={handleSwitcherAction}
       save={handleSubscription}

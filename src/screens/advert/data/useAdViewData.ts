@@ -5,13 +5,13 @@ import { AnalyticsEventsEnum } from '@/analytics/events';
 import { addPersistAnalyticsCreationAdData } from '@/analytics/funnels';
 import { isAbsent } from '@/api/client/neededLink';
 import { noteAdvertPage } from '@/api/client/tidyCache';
+import { isRefusal } from '@/api/lostAnswers';
 import { advertAddress } from '@/config/advertAddress';
 import { Ad_State } from '@/config/schemaTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { api } from '@/graphql/api';
 import { useAskAgain } from '@/hooks/useAskAgain';
 import { useRefetchOnScreenFocus } from '@/hooks/useRefetchOnScreenFocus';
-import { isOffline } from '@/platform/fetch';
 import { shareAddress } from '@/platform/share';
 import { openRoute } from '@/routes/openRoute';
 import { readAdvert } from './readAdvert';
@@ -41,8 +41,9 @@ export function useAdViewData(id: string, params: AdvertParams) {
   }, [id, refetch]);
   useRefetchOnScreenFocus(refresh);
 
-  // a sign-in and each return ask anew, and a tunnel lets that fail: what anybody may see stays before its reader
-  const isAwaited = loading || isOffline(error);
+  // a sign-in and each return ask anew, and a tunnel or a busy server lets that fail: what anybody may see stays before
+  // its reader
+  const isAwaited = loading || (!!error && !isRefusal(error));
   const former =
     isAwaited && previousData?.advert?.state === Ad_State.AdStatePublic ? previousData.advert : null;
   const ad = isAbsent(error) ? null : (data?.advert ?? former);

@@ -2,6 +2,7 @@ import type { ReactElement } from 'react';
 import { useTranslation } from 'react-i18next';
 import { FilterItemButton } from '@/components/buttons/FilterItemButton';
 import EmptyPage from '@/components/states/EmptyPage';
+import { FailedBlock } from '@/components/states/FailedBlock';
 import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 import { Subtitle2 } from '@/components/text/Typography';
 import { OptionsList } from './OptionsList';
@@ -20,10 +21,11 @@ type Props = {
 export function LevelPage({ selectAll, handleSelect, renderOption }: Props) {
   const { t } = useTranslation();
   const { currentOption, isSelected } = selectAll;
-  const { options, loading } = useLevel(currentOption);
+  const { options, loading, error, refetch } = useLevel(currentOption);
   const title = currentOption.title?.translated ?? '';
   const press = () => handleSelect(selectAll);
 
+  if (!loading && error) return <FailedBlock error={error} retry={refetch} />;
   if (!loading && !options.length) return <EmptyPage text="no_messages_found" />;
 
   return (

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
+import { FailedBlock } from '@/components/states/FailedBlock';
 import { Body1 } from '@/components/text/Typography';
 import CustomModal from '@/components/windows/CustomModal';
 import { CategoryItem } from './CategoryItem';
@@ -13,7 +14,7 @@ type SelectSubcategoryModalProps = {
 /** Where the query finds something, with how much. */
 export function SelectSubcategoryModal({ visibility, setVisibility }: SelectSubcategoryModalProps) {
   const { t } = useTranslation();
-  const { categories, onPressCategory } = useSubcategoryModal({ setVisibility });
+  const { categories, error, refetch, onPressCategory } = useSubcategoryModal({ setVisibility });
 
   return (
     <CustomModal
@@ -25,6 +26,7 @@ export function SelectSubcategoryModal({ visibility, setVisibility }: SelectSubc
       <Title role="heading" weight="bold">
         {t('search_in_categories')}
       </Title>
+      {error && <FailedBlock error={error} retry={refetch} />}
       <List showsVerticalScrollIndicator={false}>
         {categories?.map(
           (category) =>

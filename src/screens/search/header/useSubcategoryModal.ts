@@ -18,7 +18,11 @@ const nodeOf = ({ id, title }: { id: number; title: string | null }) => ({
 
 export function useSubcategoryModal({ setVisibility }: { setVisibility: (isVisible: boolean) => void }) {
   const { query } = useReactiveVar(filtersLocalState).search;
-  const { data } = api.categories.CategoriesWithCounters({ variables: { input: { query } }, skip: !query });
+  const { data, error, refetch } = api.categories.CategoriesWithCounters({
+    variables: { input: { query } },
+    context: { needs: 'categoriesWithCounters' },
+    skip: !query,
+  });
 
   const onPressCategory = ({ category, subcategory }: SubcategoryPick) => {
     change(filtersLocalState, (current) => ({
@@ -31,5 +35,10 @@ export function useSubcategoryModal({ setVisibility }: { setVisibility: (isVisib
     setVisibility(false);
   };
 
-  return { categories: data?.categoriesWithCounters?.categoriesWithCounters, onPressCategory };
+  return {
+    categories: data?.categoriesWithCounters?.categoriesWithCounters,
+    error,
+    refetch,
+    onPressCategory,
+  };
 }

@@ -12,12 +12,15 @@ import { useFoundAdverts } from './useFoundAdverts';
 let adverts: number[];
 let skips: number[];
 let isOffline = false;
+/** Further than this the server doesn't count. */
+let lastSkip: number;
 
 const gateway = new ApolloLink(({ variables }) => {
   const { skip, limit } = variables.input.pagination;
   skips.push(skip);
   if (isOffline) return new Observable((observer) => observer.error(new Error('Network request failed')));
-  const ads = adverts.slice(skip, skip + limit).map((id) => ({ id: String(id), state: 'AD_STATE_PUBLIC' }));
+  const first = Math.min(skip, lastSkip);
+  const ads = adverts.slice(first, first + limit).map((id) => ({ id: String(id), state: 'AD_STATE_PUBLIC' }));
   return Observable.of({ data: { searchAds: { ads, count: adverts.length } } });
 });
 
@@ -47,6 +50,7 @@ beforeAll(() => languageReady);
 beforeEach(() => {
   adverts = downFrom(100, 76);
   skips = [];
+  lastSkip = Number.POSITIVE_INFINITY;
 });
 
 it('shows each advert once, and stops at the first page that is not full', async () => {
@@ -55,6 +59,13 @@ it('shows each advert once, and stops at the first page that is not full', async
   await more();
   await more();
   expect([ids(), skips]).toEqual([adverts, [0, 30, 60]]);
+});
+
+it('ends where a server has only its last page for whatever lies behind', async () => {
+  lastSkip = 46;
+  const { ids, more } = await open();
+  for (let turn = 0; turn < 4; turn++) await more();
+  expect([ids(), skips]).toEqual([adverts, [0, 30, 60, 90]]);
 });
 
 it('goes on where it was when new adverts have pushed the others down', async () => {

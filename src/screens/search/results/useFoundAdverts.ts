@@ -59,9 +59,11 @@ export function useFoundAdverts() {
     const known = new Set(held.flatMap(({ rows }) => rows.map(({ id }) => id)));
     let repeated = 0;
     for (;;) {
-      const { adverts, count } = await ask(seenOn(held) + repeated);
+      const skip = seenOn(held) + repeated;
+      const { adverts, count } = await ask(skip);
       const rows = adverts.filter(({ id }) => !known.has(id));
-      const isLast = adverts.length < PAGE_SIZE;
+      // a server that counts only so far may answer with its last page for ever
+      const isLast = adverts.length < PAGE_SIZE || (!rows.length && skip + adverts.length >= count);
       repeated += adverts.length - rows.length;
       if (rows.length || isLast) return { rows, count, repeated, isLast };
     }
