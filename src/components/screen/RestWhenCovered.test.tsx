@@ -37,19 +37,24 @@ const App = ({ person }: { person: string }) => (
 
 let height = 800;
 let onResize = () => {};
+/** Observed since the last frame: then any size is told, else only a change. */
+let isNew = false;
 
 beforeEach(() => {
   height = 800;
   jest.spyOn(HTMLElement.prototype, 'clientHeight', 'get').mockImplementation(() => height);
   jest.spyOn(window, 'ResizeObserver').mockImplementation((callback) => {
     onResize = callback as () => void;
-    const observe = () => void setTimeout(() => height && act(async () => onResize()));
+    const observe = () => {
+      isNew = true;
+    };
     return { observe, unobserve() {}, disconnect() {} };
   });
 });
 
 const resize = (to: number) => {
   height = to;
+  isNew = false;
   return act(async () => onResize());
 };
 
@@ -90,10 +95,9 @@ test('a list that changes in the moment when it is covered draws no more of its 
 
 test('a list that is back before anybody is told of its size is shown', async () => {
   const { rerender } = render(page(40));
-  // the first look at it is over
-  await act(() => new Promise((resolve) => setTimeout(resolve)));
+  await resize(800);
   height = 0;
   rerender(page(41));
-  height = 800;
-  expect(await screen.findByRole('status')).toBeTruthy();
+  if (isNew) await resize(800);
+  expect(screen.queryByRole('status')).not.toBeNull();
 });
