@@ -1,5 +1,6 @@
 import { ApolloError } from '@apollo/client';
-import { useCallback, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
+import { useIsMounted } from '@/hooks/useIsMounted';
 
 const noError = new ApolloError({ graphQLErrors: [] });
 
@@ -16,6 +17,9 @@ const closed = {
 export function useNamingWindow() {
   const [modal, setModal] = useState(closed);
   const { opening } = modal;
+  const isMounted = useIsMounted();
+  const latest = useRef(modal);
+  latest.current = modal;
   const change = (members: Partial<typeof modal>) => setModal((current) => ({ ...current, ...members }));
 
   return {
@@ -31,6 +35,9 @@ export function useNamingWindow() {
     /** For late answers: changes nothing once it was opened anew. */
     changeThisOpening: (members: Partial<typeof modal>) =>
       setModal((current) => (current.opening === opening ? { ...current, ...members } : current)),
+    /** For late answers: nobody reads a failure in a window that has closed. */
+    isThisOpeningShown: () =>
+      isMounted.current && latest.current.visibility && latest.current.opening === opening,
     /** What somebody types in the open window stays. The same function each time. */
     keepTitleReady: useCallback(
       (title: string) => setModal((current) => (current.visibility ? current : { ...current, title })),

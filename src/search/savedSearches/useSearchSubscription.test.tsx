@@ -7,12 +7,14 @@ import { waitingLink } from '@/api/client/waitingQueries';
 import { languageReady } from '@/i18n/i18n';
 import { AuthContext, authActions } from '@/platform/account/auth';
 import type { AccountUser } from '@/platform/account/types';
+import { showAlert } from '@/platform/alert';
 import { openRoute } from '@/routes/openRoute';
 import { patch } from '@/state/change';
 import { filtersLocalState } from '@/state/filters';
 import { useSubscriptions } from './useSearchSubscription';
 
 jest.mock('@/analytics/analytics', () => ({ addAnalyticsEvent: jest.fn() }));
+jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/routes/openRoute', () => ({ openRoute: jest.fn() }));
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
@@ -175,6 +177,17 @@ it('looks whether a save has worked whose answer was lost, and saves no second o
   expect([hook().visibility, !!hook().subscriptionData.err.networkError]).toEqual([true, true]);
   await press('handleSubscription');
   expect([hook().isSaving, last('UpsertSubscription').input.id]).toEqual([true, 7]);
+});
+
+it('tells of a failed save also when its window was closed meanwhile', async () => {
+  const { press } = await open();
+  await found();
+  await press('openModal');
+  await press('handleSubscription');
+  await press('closeModal');
+  await last('UpsertSubscription').lose();
+  await found();
+  expect(showAlert).toHaveBeenCalledTimes(1);
 });
 
 it('saves no second one while the check fails', async () => {

@@ -6,11 +6,13 @@ import { useTranslation } from 'react-i18next';
 import { askToSignIn } from '@/account/whenSignedIn';
 import { addAnalyticsEvent } from '@/analytics/analytics';
 import { AnalyticsActionsEnum, AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
+import { alertFailure } from '@/api/alertWhenOffline';
 import { Subscriptions_SubscriptionStatus, Subscriptions_SubscriptionType } from '@/config/schemaTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { api } from '@/graphql/api';
 import { useOneRequest } from '@/hooks/useOneRequest';
 import { useAuth } from '@/platform/account/auth';
+import { notePerson } from '@/platform/account/session';
 import { type FiltersLocalState, filtersLocalState } from '@/state/filters';
 import { dropSavedSearches, forgetSavedSearch } from './savedSearchesCache';
 import { useNamingWindow } from './useNamingWindow';
@@ -43,7 +45,7 @@ export function useSubscriptions() {
   const { name: route } = useRoute();
   const { isLogined } = useAuth();
   const state = useReactiveVar(filtersLocalState);
-  const { modal, open, changeThisOpening, keepTitleReady, ...form } = useNamingWindow();
+  const { modal, open, changeThisOpening, isThisOpeningShown, keepTitleReady, ...form } = useNamingWindow();
 
   const search = inputOf(state);
   const { subscription, isChecking, hasFailed, checkAgain, readAnswer, keep } = useSavedSearch(search);
@@ -114,8 +116,10 @@ export function useSubscriptions() {
       const isAsTyped = now?.title === title && !!now.noNotifications === !notifications;
       return !!now?.id && (now.id !== subscription?.id || isAsTyped);
     };
+    const isAskerHere = notePerson();
     const showFailure = async (err: ApolloError) => {
-      changeThisOpening({ err });
+      if (isThisOpeningShown()) changeThisOpening({ err });
+      else if (isAskerHere()) alertFailure(err);
       await checked;
     };
     const outcome = await run(send, { check: { catchUp, isDone }, showFailure });
