@@ -11,5 +11,7 @@ if (typeof window !== 'undefined') {
 
 globalThis[Symbol.for('apollo.deprecations')] = true;
 
+globalThis.requestIdleCallback ??= (work) => setTimeout(work);
+
 // nothing is held back for a first drawing that no test waits for
 if (typeof requestAnimationFrame === 'function') require('./src/platform/firstDrawing').endFirstDrawing();

@@ -1,3 +1,5 @@
+import { whenIdle } from './idle';
+
 /** Milliseconds after which what waits goes on all the same: the first answers can be slow. */
 const LONGEST_WAIT = 3000;
 
@@ -8,9 +10,9 @@ export const firstDrawing = new Promise<void>((resolve) => {
   finish = resolve;
 });
 
-/** Called when the contents are laid out; the frame that shows them goes first. */
+/** Called when the contents are laid out; the frame that shows them goes first, and the touches that follow it. */
 export const endFirstDrawing = () => {
-  requestAnimationFrame(() => setTimeout(finish));
+  requestAnimationFrame(() => whenIdle(finish));
 };
 
 export const limitFirstDrawing = () => {

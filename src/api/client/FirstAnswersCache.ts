@@ -38,6 +38,8 @@ export class FirstAnswersCache extends InMemoryCache {
   diff<Data, Variables extends object = object>(options: Cache.DiffOptions<Data, Variables>) {
     const answer = this.answerTo(options);
     if (answer) return answer;
+    // nothing else has been taken in by now, so there is nothing to search
+    if (this.first.has(getOperationName(options.query))) return { result: {} as Data, complete: false };
     if (this.answers.length) this.takeIn();
     return super.diff(options);
   }

@@ -62,7 +62,8 @@ export const recommendationsRequest = (userTrackingId: string) => ({
 
 /**
  * Sends the blocks' first requests while the app is still setting itself up. A block that comes to ask the same
- * shares the answer, or finds it in the cache and opens with its contents. Settles when all have been answered.
+ * shares the answer, or finds it in the cache and opens with its contents. Settles when they leave, `answered` when all
+ * have been answered.
  */
 export async function prefetchHome(client: ApolloClient<object>) {
   const [token, trackingId] = await Promise.all([getUserToken(), readUserTrackingId(), languageReady]);
@@ -74,10 +75,11 @@ export async function prefetchHome(client: ApolloClient<object>) {
   };
 
   firstDrawing.then(() => whenIdle(() => cache.takeIn()));
-  await Promise.all([
+  const answered = Promise.all([
     (token || trackingId) &&
       prefetch(GetHomepageAdsDocument, recommendationsRequest(token ? '' : trackingId)),
     prefetch(GetBannersDocument, bannersRequest),
     prefetch(CategoryTreeDocument, categoriesRequest),
   ]);
+  return { answered };
 }
