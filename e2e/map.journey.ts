@@ -62,6 +62,8 @@ test('prices on the map lead to the adverts of a house and back, and a finger dr
   expect(map.areas.length, 'questions while the map rests').toBe(asked);
 
   await button(page, 'Desenează zona').click();
+  // can still be pressed
+  await button(page, 'Locația mea').click({ trial: true });
   await page.mouse.move(100, 300);
   await page.mouse.down();
   await page.mouse.move(250, 300, { steps: 4 });

@@ -25,17 +25,25 @@ const area: Position[] = [
 ];
 const press = () => {};
 
-const clusterAt = (id: number, east: number, north: number, adCount: number, value: number) => ({
+const clusterAt = (
+  id: number,
+  east: number,
+  north: number,
+  adCount: number,
+  value: number,
+  currency = 'eur',
+) => ({
   id,
   adCount,
   buildingCount: 1,
   centroid: { lng: lon + east, lat: lat + north },
-  minPrices: [{ currency: 'eur', value }],
+  minPrices: [{ currency, value }],
 });
 const PRESSED = 1;
 const clusters = [
   clusterAt(2, -0.1, 0.03, 25, 540),
   clusterAt(3, 0.08, 0.03, 1, 1_250_000),
+  clusterAt(4, 0, -0.01, 1, 25_000_000, 'mdl'),
   clusterAt(PRESSED, -0.1, -0.05, 3, 540),
   clusterAt(PRESSED, 0.08, -0.05, 1, 74_900),
 ];

@@ -81,6 +81,12 @@ it('moves its camera by its buttons', async () => {
   ]);
 });
 
+it('takes no press for a tilt before there is a map', () => {
+  render(<AnyMap type="of another kind" />);
+  fireEvent.click(screen.getByRole('button', { name: 'Vedere înclinată' }));
+  expect(screen.getByRole('button', { name: 'Vedere înclinată' })).toBeTruthy();
+});
+
 it('marks an area dot by dot', async () => {
   const setDots = jest.fn();
   await act(async () => void render(<AnyMap type="add-cluster" setDots={setDots} />));

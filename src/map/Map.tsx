@@ -1,5 +1,6 @@
 import { type ReactElement, useCallback, useMemo, useRef, useState } from 'react';
 import { useSharedValue } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
 import { ModalSheetHost } from '@/components/sheet/ModalSheet';
 import { useDimensionScreen } from '@/hooks/useDimensionScreen';
@@ -33,7 +34,7 @@ type Props = {
 };
 
 /** Too low for one column of buttons, as a phone that lies on its side. */
-const LOW_WINDOW = 560;
+const LOW_WINDOW = 564;
 const COLUMN_WIDTH = 64;
 
 /** A map with its buttons, in all uses that the app has for one. */
@@ -45,7 +46,8 @@ export function Map({ type, setDots, currentFeature, NavigationButton, ...place 
   const cameraRef = useRef<CameraHandle>(null);
   // each map has its own, also while another lies above it
   const references = useMemo(() => ({ mapViewRef, cameraRef }), []);
-  const { height: windowHeight } = useDimensionScreen();
+  const { height } = useDimensionScreen();
+  const { top, bottom } = useSafeAreaInsets();
   useLocationPermission();
 
   const handleMapMove = useCallback(({ heading }: Region) => {
@@ -65,7 +67,7 @@ export function Map({ type, setDots, currentFeature, NavigationButton, ...place 
           )}
           <MapLogo />
           <ZoomControl />
-          <LowerControls style={{ right: windowHeight < LOW_WINDOW ? COLUMN_WIDTH : 0 }}>
+          <LowerControls style={{ right: height - top - bottom < LOW_WINDOW ? COLUMN_WIDTH : 0 }}>
             <CompassTool rotateAnim={rotateAnim} />
             <ViewSwitchControl mapViewType={mapViewType} setMapViewType={setMapViewType} />
           </LowerControls>

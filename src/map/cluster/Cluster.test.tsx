@@ -2,12 +2,14 @@ import { ApolloClient, ApolloLink, InMemoryCache, Observable, type Observer } fr
 import { act, fireEvent, screen } from '@testing-library/react';
 import { Ads_Sort } from '@/config/schemaTypes';
 import type { Position, Region } from '@/platform/map/types';
+import { useIsConnected } from '@/platform/reachability';
 import { patch } from '@/state/change';
 import { filtersLocalState } from '@/state/filters';
 import { render } from '@/testing/render';
 import { standInMap } from '@/testing/standInMap';
 import { Map as SearchMap } from '../Map';
 
+jest.mock('@/platform/reachability', () => ({ useIsConnected: jest.fn(() => true) }));
 jest.mock('@/platform/map/MapCanvas', () => require('@/testing/standInMap'));
 jest.mock('@/platform/map/Camera', () => require('@/testing/standInMap'));
 jest.mock('@/platform/map/Shape', () => require('@/testing/standInMap'));
@@ -145,7 +147,7 @@ it('follows the search, but not its order', async () => {
   expect(shown()).toEqual([]);
 });
 
-it("shows the latest question's answer only, and keeps its markers when that fails", async () => {
+it("shows the latest question's answer only, and keeps its markers when that fails, until the network returns", async () => {
   const [country, view] = asked;
   await view!.answer(2);
   await country!.answer(1);
@@ -153,6 +155,12 @@ it("shows the latest question's answer only, and keeps its markers when that fai
   await settle(9);
   await asked[2]!.fail();
   expect(shown()).toEqual([2]);
+
+  for (const isConnected of [false, true]) {
+    jest.mocked(useIsConnected).mockReturnValue(isConnected);
+    await act(async () => patch(filtersLocalState, { sort: undefined }));
+  }
+  expect(asked.slice(3).map(({ input }) => input)).toEqual([asked[2]!.input]);
 });
 
 it('opens a marker without a question; the answer to a later one closes it', async () => {

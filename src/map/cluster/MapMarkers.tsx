@@ -12,6 +12,8 @@ const pictures = {
 };
 
 const isSmall: ExpressionSpecification = ['==', ['get', 'size'], 'S'];
+/** Millions of lei, which would lose their first digits beside the bubble. */
+const isLong: ExpressionSpecification = ['>', ['length', ['get', 'text']], 11];
 
 const layers: ShapeLayer[] = [
   {
@@ -29,10 +31,17 @@ const layers: ShapeLayer[] = [
       'icon-ignore-placement': true,
       'icon-padding': 0,
       'text-field': ['get', 'text'],
-      'text-size': 14,
+      'text-size': ['case', isLong, 11, 14],
       'text-font': ['case', isSmall, ['literal', ['Open Sans Bold']], ['literal', ['Open Sans Regular']]],
       // into the middle of the bubble
-      'text-offset': ['case', isSmall, ['literal', [-0.08, -1.85]], ['literal', [-0.08, -1.58]]],
+      'text-offset': [
+        'case',
+        isSmall,
+        ['literal', [-0.08, -1.85]],
+        isLong,
+        ['literal', [-0.08, -2.01]],
+        ['literal', [-0.08, -1.58]],
+      ],
       'text-allow-overlap': true,
       'text-ignore-placement': true,
       'text-padding': 0,

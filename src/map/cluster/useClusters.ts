@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { INITIAL_MAP_POLYGON, MAP_MIN_ZOOM } from '@/config/map';
 import { ClustersDocument, type ClustersQuery } from '@/graphql/generated';
 import { onGateway } from '@/graphql/repository';
+import { useAskAgain } from '@/hooks/useAskAgain';
 import { useEffectEvent } from '@/platform/useEffectEvent';
 import { useShownSearch } from '@/state/useShownSearch';
 import type { MapViewType } from '../MapView';
@@ -17,6 +18,7 @@ export function useClusters(mapViewType: MapViewType) {
   const client = useApolloClient();
   const { category, subcategory, filters, search } = useShownSearch();
   const [points, setPoints] = useState<ClusterPoint[]>([]);
+  const [hasFailed, setHasFailed] = useState(false);
   const view = useRef<View>({ zoom: MAP_MIN_ZOOM, polygon: INITIAL_MAP_POLYGON });
   const requests = useRef(0);
   const requestsBeforeStyle = useRef(0);
@@ -38,12 +40,15 @@ export function useClusters(mapViewType: MapViewType) {
         onGateway({ query: ClustersDocument, variables: { input }, fetchPolicy: 'no-cache' as const }),
       )
       .catch(() => ({ data: undefined }));
-    if (!data || request !== requests.current) return;
+    if (request !== requests.current) return;
 
-    const found = data.clusters?.points;
-    if (found) setPoints(category.id ? found : []);
+    const found = data?.clusters?.points;
+    setHasFailed(!found);
+    if (!found) return;
+    setPoints(category.id ? found : []);
     onAnswer?.();
   };
+  useAskAgain(hasFailed, () => ask());
 
   // before the search is asked for: that answer is there for the first style as well
   // biome-ignore lint/correctness/useExhaustiveDependencies: counts from the choice of a style on

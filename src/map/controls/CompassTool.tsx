@@ -24,9 +24,10 @@ export function CompassTool({ rotateAnim }: Props) {
   const turned = useAnimatedStyle(() => ({ transform: [{ rotate: `${-rotateAnim.value}deg` }] }));
 
   const tilt = () => {
+    if (!cameraRef.current) return;
     const next = isTilted ? 0 : TILT;
     setPitch(next);
-    cameraRef.current?.move({ pitch: next, duration: 200 });
+    cameraRef.current.move({ pitch: next, duration: 200 });
   };
 
   return (

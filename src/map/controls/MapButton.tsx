@@ -35,6 +35,8 @@ export const mapControlColor = 'white';
 
 const Circle = styled(Pressable)`
   position: absolute;
+  /* over the layer that a finger draws on */
+  z-index: 1;
   right: 17px;
   width: 40px;
   height: 40px;

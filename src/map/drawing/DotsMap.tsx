@@ -50,7 +50,7 @@ export function DotsMap({ mapViewType, handleMapMove, setDots, currentFeature = 
   const addDot = async (dot: Position) => {
     const coordinates = [...latestDots.current, dot];
     keepDots(coordinates);
-    const present = await mapViewRef.current?.getZoom().catch(() => undefined);
+    const present = await mapViewRef.current?.getZoom();
     setDots?.({
       center_lat: dot[1],
       center_lon: dot[0],

@@ -31,8 +31,8 @@ export function MapCanvas({
   const isStyleNew = useRef(false);
 
   useImperativeHandle(ref, () => ({
-    getZoom: async () => map.current!.getZoom(),
-    getPosition: async ({ x, y }) => map.current!.unproject([x, y]),
+    getZoom: async () => map.current?.getZoom().catch(() => undefined),
+    getPosition: async ({ x, y }) => map.current?.unproject([x, y]).catch(() => undefined),
   }));
 
   return (

@@ -16,10 +16,11 @@ export type Region = {
   isByUser: boolean;
 };
 
+/** Answers nothing while the map can't tell. */
 export type MapViewHandle = {
-  getZoom(): Promise<number>;
+  getZoom(): Promise<number | undefined>;
   /** The place under a point of the view. */
-  getPosition(point: { x: number; y: number }): Promise<Position>;
+  getPosition(point: { x: number; y: number }): Promise<Position | undefined>;
 };
 
 export type CameraMove = {
