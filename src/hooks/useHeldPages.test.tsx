@@ -103,6 +103,10 @@ const asked = () => questions.map((question) => question.asked).join(', ');
 const last = () => questions.at(-1)!;
 
 beforeEach(() => {
+  jest.spyOn(window, 'requestAnimationFrame').mockImplementation((draw) => {
+    Promise.resolve(0).then(draw);
+    return 0;
+  });
   questions = [];
   gone = [];
   client = new ApolloClient({
@@ -200,6 +204,27 @@ it('leaves no hole and brings nothing back when rows go or a refresh begins whil
   expect([rows(), list().isLoading, last().asked]).toEqual(['', true, 'all 0']);
   await last().answer('');
   expect([list().isComplete, list().isLoading, list().error]).toEqual([true, false, undefined]);
+});
+
+it('takes a long page in by portions, and asks again when rows go meanwhile', async () => {
+  const frames: FrameRequestCallback[] = [];
+  const { list, rows, more } = await open();
+  await last().answer('1 2 3');
+  jest.spyOn(window, 'requestAnimationFrame').mockImplementation((draw) => frames.push(draw));
+  const draw = () =>
+    act(async () => {
+      for (const frame of frames.splice(0)) frame(0);
+    });
+  await more();
+  await last().answer('4 5 6 7 8 9 10 11 12');
+  await draw();
+  expect([rows(), list().isLoadingMore]).toEqual(['1 2 3 4 5 6 7 8', true]);
+  await remove('2');
+  await draw();
+  expect(asked()).toBe('all 0, all 3, all 7');
+  await last().answer('9 10 11 12 13 14');
+  for (let frame = 0; frame < 3; frame += 1) await draw();
+  expect([rows(), list().isLoadingMore]).toEqual(['1 3 4 5 6 7 8 9 10 11 12 13 14', false]);
 });
 
 it('keeps rows in sight that the server lists no more, and counts on without them', async () => {

@@ -1,4 +1,4 @@
-import { ApolloError, type ObservableQuery, useApolloClient } from '@apollo/client';
+import { ApolloError, gql, type ObservableQuery, useApolloClient } from '@apollo/client';
 import { useRef, useState } from 'react';
 import { currentMoment, hasRunSince } from '@/api/client/operationOrder';
 import { type PageVariables, pageAt, pageSizeOf } from './pageVariables';
@@ -23,6 +23,21 @@ export type HeldRows<Data, Row> = {
 /** Whoever has scrolled further begins anew. */
 const MOST_RENEWED = 200;
 
+/** So many rows join the list at a time, and are drawn a frame later: a whole page would hold up whoever scrolls. */
+const PORTION = 5;
+
+const NOTHING = gql`query Nothing { __typename }`;
+
+const nextFrame = () => new Promise(requestAnimationFrame);
+
+/** An answer that brings other rows. */
+function withRows<Answer>(answer: Answer, rows: unknown, others: unknown): Answer {
+  if (answer === rows) return others as Answer;
+  if (!answer || typeof answer !== 'object' || Array.isArray(answer)) return answer;
+  const fields = Object.entries(answer).map(([name, value]) => [name, withRows(value, rows, others)]);
+  return Object.fromEntries(fields);
+}
+
 /** What `useHeldPages` asks for: the first page, all that is held anew, the next page. `subject` names the list. */
 export function useHeldRequests<Data, Row>(
   // biome-ignore lint/suspicious/noExplicitAny: the variables are the caller's
@@ -42,9 +57,13 @@ export function useHeldRequests<Data, Row>(
 
   const readHeld = () => {
     const { query } = observable;
-    const held = client.cache.readQuery({ query, variables, returnPartialData: true });
+    // as the screens read it: what they have put together isn't put together again
+    const held = client.cache.readQuery({ query, variables, returnPartialData: true, optimistic: true });
     return (held && rowsOf(held as Data)) ?? [];
   };
+
+  /** Any write has the client tell its screens of what was written without a word. */
+  const showHeld = () => client.writeQuery({ query: NOTHING, data: { __typename: 'Query' } });
 
   const readAnswer = (answer: { data?: unknown; error?: Error; errors?: readonly object[] }) => {
     const rows = answer.data ? rowsOf(answer.data as Data) : undefined;
@@ -94,14 +113,27 @@ export function useHeldRequests<Data, Row>(
     if (countListed() !== listed) return askNext(isWanted);
     const held = readHeld();
     const known = new Set(held.map((row) => row && idOf(row)));
-    const count = countOf(held);
     if (!page.some((row) => row && !known.has(idOf(row) ?? null))) {
-      setEnd({ subject, count });
+      setEnd({ subject, count: countOf(held) });
       return;
     }
-    // it joins only where the held rows end
-    const place = pageAt(variables, count);
-    client.writeQuery({ query: observable.query, variables: place, data: answer.data as never });
+    for (let start = 0; start < page.length; start += PORTION) {
+      const portion = page.slice(start, start + PORTION);
+      client.writeQuery({
+        query: observable.query,
+        // it joins only where the held rows end
+        variables: pageAt(variables, countOf(readHeld())),
+        data: withRows(answer.data, page, portion) as never,
+        broadcast: false,
+      });
+      const joined = countListed();
+      await nextFrame();
+      showHeld();
+      if (start + PORTION >= page.length) return;
+      await nextFrame();
+      if (!isWanted()) return;
+      if (countListed() !== joined) return askNext(isWanted);
+    }
   };
 
   return {

@@ -22,7 +22,7 @@ export const megabytes = (bytes: number) => `${(bytes / 1024 / 1024).toFixed(1)}
 export async function reportLists(browser: Browser, home: string) {
   await growHome(browser, home);
   for (const look of ['list', 'grid'] as const) await scrollResults(browser, home, look);
-  await scrollDealersLists(browser, home);
+  await scrollDealersLists(browser, home, dealersLists);
 }
 
 const reportFrames = (list: string, frames: number[]) =>
@@ -73,7 +73,7 @@ async function scrollResults(browser: Browser, home: string, look: 'list' | 'gri
   await context.close();
 }
 
-const dealersLists = [
+export const dealersLists = [
   'my-ads-active',
   'favorites',
   'history',
@@ -83,7 +83,7 @@ const dealersLists = [
 ];
 
 /** With that many adverts the sandbox has a dealer whose lists are as long. */
-async function scrollDealersLists(browser: Browser, home: string) {
+export async function scrollDealersLists(browser: Browser, home: string, routes: string[]) {
   const context = await openPhone(browser);
   const page = await context.newPage();
   const phone = phoneOf(page);
@@ -91,7 +91,7 @@ async function scrollDealersLists(browser: Browser, home: string) {
   await phone.open('login');
   await fillSignIn(page, 'motors');
   await phone.leaves('login');
-  for (const route of dealersLists) {
+  for (const route of routes) {
     await phone.open(route);
     await page.waitForTimeout(2000);
     reportFrames(route, await scrollThrough(browser, page));

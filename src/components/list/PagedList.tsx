@@ -118,7 +118,7 @@ function Rows<Row>({
   const listRef = scrollRef ?? ownRef;
   useKeptPlace(listRef);
 
-  const { isComplete, loadMore } = list;
+  const { isComplete, isLoadingMore, loadMore } = list;
   const error = showsErrorOverRows ? list.failure : list.error;
   const rows = error ? NO_ROWS : list.rows;
   const columns = useMemo(() => (isGrid ? columnsOf(rows, isWide) : undefined), [isGrid, rows, isWide]);
@@ -153,7 +153,8 @@ function Rows<Row>({
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
       maintainVisibleContentPosition={{ disabled: true }}
-      onEndReached={footer || isComplete ? undefined : loadMore}
+      // the list tells once that its end is near: while a page comes nobody would listen
+      onEndReached={footer || isComplete || isLoadingMore ? undefined : loadMore}
       onEndReachedThreshold={threshold}
       refreshControl={
         <RefreshControl refreshing={refreshing} onRefresh={onRefresh} tintColor={colors.labelColor1} />
