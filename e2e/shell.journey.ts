@@ -62,7 +62,7 @@ test('a link that arrives while the app is still starting opens its screen', asy
   await phone.arrivesAt('subcategory-ad');
 });
 
-test('the chat and new adverts wait for the sign-in, from wherever they are opened', async ({
+test('what is for signed-in people waits for the sign-in, from wherever it is opened', async ({
   page,
   phone,
   picture,
@@ -75,9 +75,17 @@ test('the chat and new adverts wait for the sign-in, from wherever they are open
   await phone.open('messages-tab');
   await expect(page.getByRole('button', { name: 'Intră în cont' }).last()).toBeVisible();
   await picture('chat-signed-out');
-  await phone.link('https://tavlo.example/add');
-  await phone.arrivesAt('multi-accounting');
-  await page.goBack();
+  for (const ask of [
+    () => phone.link('https://tavlo.example/add'),
+    () => phone.link('https://tavlo.example/zidaveza/notifications'),
+    () => phone.push({ category: 'notification' }),
+    () => phone.quickAction('MY_ADS'),
+  ]) {
+    await ask();
+    await phone.arrivesAt('multi-accounting');
+    await page.goBack();
+    await phone.arrivesAt('messages-tab');
+  }
   await phone.link('https://tavlo.example/zidaveza/chat');
   await phone.arrivesAt('multi-accounting');
   await fillSignIn(page, 'ana');

@@ -1,6 +1,7 @@
 import { AnalyticsLocationsEnum } from '@/analytics/events';
 import { analyticsLogEvent } from '@/analytics/steps';
 import { ScreenNamesEnum } from '@/config/screenNames';
+import { openWhenSignedIn } from '@/navigation/openLink';
 import { onQuickAction } from '@/platform/quickActions';
 import { whenNavigationReady } from '@/routes/navigationRef';
 import { openRoute } from '@/routes/openRoute';
@@ -40,9 +41,10 @@ export const shortcuts = [
   { id: 'ADD_AD', title: 'quick_add', icon: 'add', needAuth: true, open: startCreation },
 ] as const;
 
-/** The entry that started the app comes before any screen exists. */
+/** The entry that started the app comes before any screen exists, and may be older than the last sign-out. */
 export const listenToQuickActions = () =>
   onQuickAction((id) => {
     const shortcut = shortcuts.find((candidate) => candidate.id === id);
-    if (shortcut) whenNavigationReady(shortcut.open);
+    if (shortcut?.needAuth) openWhenSignedIn(shortcut.open);
+    else if (shortcut) whenNavigationReady(shortcut.open);
   });

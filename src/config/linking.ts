@@ -61,7 +61,7 @@ const screens: PathTable = {
               [ScreenNamesEnum.HISTORY_EVENTS]: ':lang/cabinet/history/events',
             },
           },
-          [ScreenNamesEnum.BLOG]: 'blog',
+          [ScreenNamesEnum.BLOG]: { path: 'blog', alias: [':lang/blog'] },
           [ScreenNamesEnum.VIBER_BOT]: 'chatbot/activate/:token',
           [ScreenNamesEnum.NOTIFICATIONS_LIST]: 'zidaveza/notifications',
         },
@@ -73,7 +73,7 @@ const screens: PathTable = {
   },
   [ScreenNamesEnum.INFO_WEB_PACKAGES]: 'landing/packages',
   [ScreenNamesEnum.LOGIN]: 'user/login',
-  [ScreenNamesEnum.AD_CREATION_SELECT_CATEGORY]: 'add',
+  [ScreenNamesEnum.AD_CREATION_SELECT_CATEGORY]: { path: 'add', alias: [':lang/add'] },
   [ScreenNamesEnum.PROJECT_POLICY_PAGE]: 'info/rules',
 };
 

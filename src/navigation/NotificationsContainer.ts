@@ -39,7 +39,7 @@ function openNotification({ category, ad_id, user_id }: PushData) {
           openedBy: `push/${ad_id}`,
         });
       } else {
-        openRoute([MAIN_TABS, PROFILE_TAB, NOTIFICATIONS_LIST]);
+        openWhenSignedIn(() => openRoute([MAIN_TABS, PROFILE_TAB, NOTIFICATIONS_LIST]));
       }
   }
 }

@@ -3,18 +3,21 @@ import { navigationContainerLinking, stateFromLink } from '@/config/linking';
 import { whenNavigationReady } from '@/routes/navigationRef';
 import { openPath } from '@/routes/openRoute';
 import { screenOfState } from '@/routes/screenOfState';
-import { needsSignIn } from './routes';
+import { provideSignInGate } from '@/routes/signInGate';
+import { leadsToSignedIn } from './routes';
 
 /** From outside the app, where it isn't known who is signed in before the screens exist. */
 export const openWhenSignedIn = (open: () => void) => whenNavigationReady(() => whenSignedIn(open));
 
+const openBehindSignIn = (path: readonly string[], open: () => void) => {
+  if (leadsToSignedIn(path)) openWhenSignedIn(open);
+  else open();
+};
+
 /** Opens the screen that the site's or the app's own address stands for, if there is one. */
 export function openLink(url: string) {
   const screen = screenOfState(stateFromLink(url));
-  if (!screen) return;
-  const open = () => openPath(screen.path, screen.params, screen.linkPath);
-  if (screen.path.some(needsSignIn)) openWhenSignedIn(open);
-  else open();
+  if (screen) openBehindSignIn(screen.path, () => openPath(screen.path, screen.params, screen.linkPath));
 }
 
 /**
@@ -22,7 +25,11 @@ export function openLink(url: string) {
  * browser it would write all parameters into the page's address. The system tells of each one once, so somebody has to
  * listen from the start on.
  */
-export const listenToLinks = () => navigationContainerLinking.subscribe(openLink);
+export function listenToLinks() {
+  // for the links inside the app's own contents
+  provideSignInGate(openBehindSignIn);
+  return navigationContainerLinking.subscribe(openLink);
+}
 
 /** The link that started the app. */
 export const openFirstLink = () =>

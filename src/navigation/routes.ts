@@ -222,3 +222,11 @@ const routesWithSignIn = [...signedInRoutes, ...tabs.flatMap(({ signedIn = [] })
 /** Some routes are for everybody in one stack and for signed-in people in another. */
 export const needsSignIn = (name: string) =>
   (routesWithSignIn as string[]).includes(name) && !(routesForAll as string[]).includes(name);
+
+/** Whether what a whole path leads to exists for signed-in people only, in the stack where it looks for it. */
+export const leadsToSignedIn = (path: readonly string[]) => {
+  const [, tab = ''] = path;
+  const { signedIn = [] }: TabRoutes =
+    tab in tabRoutes ? tabRoutes[tab as TabName] : { always: publicRoutes, signedIn: signedInRoutes };
+  return signedIn.some((route) => path.includes(nameOf<Route>(route)));
+};

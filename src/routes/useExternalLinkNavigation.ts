@@ -5,6 +5,7 @@ import { navigationRef } from './navigationRef';
 import { openExternal } from './openExternal';
 import { openPath, pushRoute } from './openRoute';
 import { screenOfState } from './screenOfState';
+import { passSignInGate } from './signInGate';
 
 const ownHost = settings.SITE_HOST.replaceAll('.', '\\.');
 const ownSite = new RegExp(`^(?:https?://)?(?:m\\.)?${ownHost}(/.*)$`, 'i');
@@ -39,9 +40,11 @@ function openPage(path: string) {
   const focused = focusedNames();
   const isInPlace = screen.path.slice(0, -1).every((parent, depth) => focused[depth] === parent);
 
-  if (!isInPlace || name === ScreenNamesEnum.HOME) openPath(screen.path, params, linkPath);
-  else if (focused.at(-1) === name) pushRoute(name, params as never);
-  else openPath(name, params, linkPath);
+  passSignInGate(screen.path, () => {
+    if (!isInPlace || name === ScreenNamesEnum.HOME) openPath(screen.path, params, linkPath);
+    else if (focused.at(-1) === name) pushRoute(name, params as never);
+    else openPath(name, params, linkPath);
+  });
   return true;
 }
 
