@@ -4,10 +4,8 @@ import styled from 'styled-components/native';
 import type { AnalyticsLocationsEnum } from '@/analytics/events';
 import { SkeletonPreloader } from '@/components/skeletons/SkeletonPreloader';
 import { UniqTestIdEnum } from '@/components/testIds';
+import { carouselCardWidth } from './carouselCardWidth';
 import { advertOf, type CarouselCard, type CarouselItem, checkAdType } from './carouselItem';
-
-/** Four cards a row on wide screens, two on others, with the next one peeping in. */
-const carouselCardWidth = (screenWidth: number) => (screenWidth - 80) / (screenWidth >= 678 ? 4 : 2);
 
 const CARD_WIDTH = carouselCardWidth(Dimensions.get('screen').width);
 
