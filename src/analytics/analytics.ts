@@ -58,6 +58,7 @@ export const logNative = (eventName: string, params: object) =>
 const signedOut: { [name in AnalyticsEventsEnum]?: '' | undefined } = {
   [AnalyticsEventsEnum.SHOW_MORE]: '',
   [AnalyticsEventsEnum.SIGN_IN]: undefined,
+  [AnalyticsEventsEnum.SIGN_UP]: undefined,
   [AnalyticsEventsEnum.HOME_PLACEMENT_BLOG]: undefined,
   [AnalyticsEventsEnum.HOME_PLACEMENT_ORVANI_SITES]: undefined,
 };

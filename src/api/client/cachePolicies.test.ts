@@ -508,6 +508,27 @@ test('objects are told apart by what makes them one thing', () => {
   ]);
 });
 
+test('each search keeps its own counts of the same categories', () => {
+  const cache = new InMemoryCache({ typePolicies });
+  const query = gql`query ($words: String) {
+    categoriesWithCounters(words: $words) { id count subcategoriesWithCounters { id count } }
+  }`;
+  const answer = (count: number) => ({
+    categoriesWithCounters: [
+      {
+        __typename: 'Ads_CategoryWithCounters',
+        id: 1,
+        count,
+        subcategoriesWithCounters: [{ __typename: 'Ads_SubcategoryWithCounters', id: 2, count }],
+      },
+    ],
+  });
+  cache.writeQuery({ query, variables: { words: 'octavia' }, data: answer(5) });
+  cache.writeQuery({ query, variables: { words: 'logan' }, data: answer(1) });
+
+  expect(cache.readQuery({ query, variables: { words: 'octavia' } })).toEqual(answer(5));
+});
+
 test('a smaller selection of a title keeps its translations, another title does not', () => {
   const cache = new InMemoryCache({ typePolicies });
   const query = gql`{ option { id title { translated i18n { ro } } } }`;
@@ -522,6 +543,24 @@ test('a smaller selection of a title keeps its translations, another title does 
   expect(cache.readQuery({ query })).not.toBeNull();
   write('Город');
   expect(cache.readQuery({ query })).toBeNull();
+});
+
+test("an advert's page keeps what it shows of the category when a card of the same advert comes", () => {
+  const cache = new InMemoryCache({ typePolicies });
+  const page = gql`fragment Page on Advert { subCategory { id title parent { id title } } }`;
+  const card = gql`fragment Card on Advert { subCategory { id parent { id } } }`;
+  const write = (fragment: typeof page, id: number, more = {}) => {
+    const parent = { __typename: 'Category', id: 1, ...more };
+    const subCategory = { __typename: 'Category', id, parent, ...more };
+    cache.writeFragment({ id: 'Advert:7', fragment, data: { __typename: 'Advert', subCategory } });
+  };
+  const isWhole = () => cache.readFragment({ id: 'Advert:7', fragment: page }) !== null;
+
+  write(page, 3, { title: 'Autoturisme' });
+  write(card, 3);
+  expect(isWhole()).toBe(true);
+  write(card, 4);
+  expect(isWhole()).toBe(false);
 });
 
 test('local fields follow the state of the app', () => {

@@ -40,6 +40,10 @@ const viewedInGroup = (group: object) => ('ads' in group && Array.isArray(group.
 
 const insideItsHolder = { keyFields: false, merge: false } as const;
 
+/** A smaller selection of the same thing must not take away what others show of it: they would ask for it again. */
+const addTo = (name: 'id' | 'translated') => (stored: StoreObject | undefined, incoming: StoreObject) =>
+  stored?.[name] === incoming[name] ? { ...stored, ...incoming } : incoming;
+
 export const typePolicies: TypePolicies = {
   Advert: { merge: true },
   AdListItem: {
@@ -53,11 +57,7 @@ export const typePolicies: TypePolicies = {
     keyFields: ({ id, topicId }) => (topicId === undefined ? undefined : reviewId(id, topicId)),
   },
   Views_AdViews: { keyFields: false, merge: true },
-  I18NTr: {
-    // a smaller selection of the same text must not take away its translations
-    merge: (stored: StoreObject | undefined, incoming: StoreObject) =>
-      stored?.translated === incoming.translated ? { ...stored, ...incoming } : incoming,
-  },
+  I18NTr: { merge: addTo('translated') },
   BoosterSettings: insideItsHolder,
   // marks the promoted rows of the home list
   Booster: insideItsHolder,
@@ -65,13 +65,16 @@ export const typePolicies: TypePolicies = {
   AnimationAndFrameSettings: insideItsHolder,
   LabelSettings: insideItsHolder,
   FrameSettings: insideItsHolder,
-  Category: insideItsHolder,
+  Category: { keyFields: false, merge: addTo('id') },
   Structure_BundlePackagePublic: insideItsHolder,
   // its id is a product's, the same for every advert
   Ad_SelectedProduct: insideItsHolder,
   // their options depend on what was asked for: a category, a region, a typed text
   Feature: insideItsHolder,
   Ad_FormFeature: insideItsHolder,
+  // what they count depends on the searched words
+  Ads_CategoryWithCounters: insideItsHolder,
+  Ads_SubcategoryWithCounters: insideItsHolder,
 
   Query: {
     fields: {
