@@ -5,7 +5,7 @@ import { Headline5, Subtitle1 } from '@/components/text/Typography';
 import { supportPhone } from '@/config/services';
 import { Logo } from '@/illustrations/Logo';
 import { SandClockIcon } from '@/illustrations/SandClockIcon';
-import { callPhone } from '@/sellers/calls';
+import { openExternal } from '@/routes/openExternal';
 
 /** All there is while the platform is being worked on. */
 export function MaintenanceWorks() {
@@ -25,7 +25,10 @@ export function MaintenanceWorks() {
           <Paragraph weight="medium">
             <Trans
               i18nKey="maintenance_description_2"
-              components={[<Phone key="phone" role="link" onPress={() => callPhone(supportPhone)} />]}
+              components={[
+                // the dialler only opens with the number, which takes no permission
+                <Phone key="phone" role="link" onPress={() => openExternal(`tel:+${supportPhone}`)} />,
+              ]}
             />
           </Paragraph>
           <Paragraph weight="medium">{t('maintenance_description_3')}</Paragraph>
