@@ -644,14 +644,12 @@ export type GetCategoryTreeQueryVariables = Exact<{
 
 export type GetCategoryTreeQuery = { categoryTree: { categories: Array<{ id: number, url: string | null, icon: string | null, type: Types.CategoryType | null, categories: Array<{ id: number, url: string | null, icon: string | null, type: Types.CategoryType | null, parent: { id: number, url: string | null, icon: string | null, type: Types.CategoryType | null, title: { translated: string | null } | null, redirect: { category: { id: number, type: Types.CategoryType | null, title: { translated: string | null } | null } | null, filters: Array<{ filterId: number, op: Types.FilterOp | null, features: Array<{ featureId: number, optionIds: Array<number> | null, unit: Types.Unit | null, range: { min: number | null, max: number | null } | null }> }> | null } | null } | null, title: { translated: string | null } | null, redirect: { category: { id: number, type: Types.CategoryType | null, title: { translated: string | null } | null } | null, filters: Array<{ filterId: number, op: Types.FilterOp | null, features: Array<{ featureId: number, optionIds: Array<number> | null, unit: Types.Unit | null, range: { min: number | null, max: number | null } | null }> }> | null } | null }> | null, parent: { id: number, url: string | null, icon: string | null, type: Types.CategoryType | null, title: { translated: string | null } | null, redirect: { category: { id: number, type: Types.CategoryType | null, title: { translated: string | null } | null } | null, filters: Array<{ filterId: number, op: Types.FilterOp | null, features: Array<{ featureId: number, optionIds: Array<number> | null, unit: Types.Unit | null, range: { min: number | null, max: number | null } | null }> }> | null } | null } | null, title: { translated: string | null } | null, redirect: { category: { id: number, type: Types.CategoryType | null, title: { translated: string | null } | null } | null, filters: Array<{ filterId: number, op: Types.FilterOp | null, features: Array<{ featureId: number, optionIds: Array<number> | null, unit: Types.Unit | null, range: { min: number | null, max: number | null } | null }> }> | null } | null }> | null } | null };
 
-export type SubcategoryFragmentFragment = { id: number, url: string | null, icon: string | null, type: Types.CategoryType | null, redirect: { category: { id: number, url: string | null, type: Types.CategoryType | null, title: { translated: string | null } | null } | null, filters: Array<{ filterId: number, op: Types.FilterOp | null, features: Array<{ featureId: number, optionIds: Array<number> | null, unit: Types.Unit | null, range: { min: number | null, max: number | null } | null }> }> | null } | null, title: { translated: string | null } | null };
-
 export type SubCategoryTreeQueryVariables = Exact<{
   input: Types.GetCategoryTreeRequestInput;
 }>;
 
 
-export type SubCategoryTreeQuery = { categoryTree: { id: number, url: string | null, icon: string | null, type: Types.CategoryType | null, categories: Array<{ id: number, url: string | null, icon: string | null, type: Types.CategoryType | null, categories: Array<{ id: number, url: string | null, icon: string | null, type: Types.CategoryType | null, redirect: { category: { id: number, url: string | null, type: Types.CategoryType | null, title: { translated: string | null } | null } | null, filters: Array<{ filterId: number, op: Types.FilterOp | null, features: Array<{ featureId: number, optionIds: Array<number> | null, unit: Types.Unit | null, range: { min: number | null, max: number | null } | null }> }> | null } | null, title: { translated: string | null } | null }> | null, redirect: { category: { id: number, url: string | null, type: Types.CategoryType | null, title: { translated: string | null } | null } | null, filters: Array<{ filterId: number, op: Types.FilterOp | null, features: Array<{ featureId: number, optionIds: Array<number> | null, unit: Types.Unit | null, range: { min: number | null, max: number | null } | null }> }> | null } | null, title: { translated: string | null } | null }> | null, title: { translated: string | null } | null, redirect: { category: { id: number, type: Types.CategoryType | null, title: { translated: string | null } | null } | null, filters: Array<{ filterId: number, op: Types.FilterOp | null, features: Array<{ featureId: number, optionIds: Array<number> | null, unit: Types.Unit | null, range: { min: number | null, max: number | null } | null }> }> | null } | null } | null };
+export type SubCategoryTreeQuery = { categoryTree: { id: number, access: string | null, url: string | null, icon: string | null, paid: boolean | null, type: Types.CategoryType | null, column: number | null, availableViews: Array<string> | null, iconWhite: string | null, bargain: boolean | null, downPayment: boolean | null, title: { translated: string | null, i18n: { key: string | null, ro: string | null, ru: string | null } | null } | null, categories: Array<{ id: number, access: string | null, url: string | null, icon: string | null, paid: boolean | null, type: Types.CategoryType | null, symlinkTo: number | null, column: number | null, availableViews: Array<string> | null, iconWhite: string | null, bargain: boolean | null, downPayment: boolean | null, title: { translated: string | null, i18n: { key: string | null, ro: string | null, ru: string | null } | null } | null, groups: Array<{ collapsed: Types.ControlGroupCollapseOption | null, place: string | null, title: { translated: string | null, i18n: { key: string | null, ro: string | null, ru: string | null } | null } | null, controls: Array<{ type: Types.ControlType | null, units: Array<Types.Unit> | null, icon: string | null, infoBox: string | null, withLink: boolean | null, priceModes: Array<Types.PriceMode> | null, measurements: Array<Types.Unit> | null, bargain: boolean | null, downPayment: boolean | null, title: { translated: string | null, i18n: { key: string | null, ro: string | null, ru: string | null } | null } | null, feature: { id: number, fid: number | null, type: Types.FeatureType | null, parentId: number | null, childId: number | null, autoModerate: boolean | null, manualModerate: boolean | null, bargain: boolean | null, downPayment: boolean | null, options: Array<{ id: number, parentId: number | null, icon: string | null, mapId: number | null, hasChildren: boolean | null, feature: { id: number, fid: number | null, type: Types.FeatureType | null, parentId: number | null, childId: number | null, autoModerate: boolean | null, manualModerate: boolean | null, bargain: boolean | null, downPayment: boolean | null, options: Array<{ id: number, parentId: number | null, icon: string | null, mapId: number | null, hasChildren: boolean | null, title: { translated: string | null, i18n: { key: string | null, ro: string | null, ru: string | null } | null } | null }> | null, title: { translated: string | null, i18n: { key: string | null, ro: string | null, ru: string | null } | null } | null } | null, title: { translated: string | null, i18n: { key: string | null, ro: string | null, ru: string | null } | null } | null }> | null, title: { translated: string | null, i18n: { key: string | null, ro: string | null, ru: string | null } | null } | null } | null, displayOptions: { height: number | null, width: number | null, offsetRight: number | null, offsetLeft: number | null, searchInOptions: boolean | null } | null, validator: { regexp: string | null, required: boolean | null, range: { min: number | null, max: number | null } | null } | null, shortTitle: { translated: string | null, i18n: { key: string | null, ro: string | null, ru: string | null } | null } | null, tooltip: { translated: string | null, i18n: { key: string | null, ro: string | null, ru: string | null } | null } | null }> | null }> | null, categories: Array<{ id: number, url: string | null, type: Types.CategoryType | null, title: { translated: string | null, i18n: { key: string | null, ro: string | null, ru: string | null } | null } | null, redirect: { category: { id: number, url: string | null, type: Types.CategoryType | null, title: { translated: string | null, i18n: { key: string | null, ro: string | null, ru: string | null } | null } | null } | null } | null }> | null, parent: { id: number, url: string | null, type: Types.CategoryType | null, title: { translated: string | null, i18n: { key: string | null, ro: string | null, ru: string | null } | null } | null, parent: { id: number, url: string | null, type: Types.CategoryType | null, title: { translated: string | null, i18n: { key: string | null, ro: string | null, ru: string | null } | null } | null } | null } | null, prices: { boosterMin: number | null } | null, limits: { freeAds: number | null, preModeration: boolean | null, isAgeRestriction: boolean | null } | null, bundle: { businessPlans: Array<Types.Accounts_BusinessPlan> | null, dates: { edited: { seconds: number | null, nanos: number | null } | null, added: { seconds: number | null, nanos: number | null } | null } | null, packages: Array<{ id: string, alias: Types.PackageAlias | null, price: number | null, hash: string | null, duration: number | null, oldPrice: number | null, description: { translated: string | null, i18n: { key: string | null, ro: string | null, ru: string | null } | null } | null, autoRepublish: { count: number | null, totalCount: number | null, enabled: boolean | null, icon: string | null, schedule: { monday: { times: Array<string> | null, enabled: boolean | null } | null, tuesday: { times: Array<string> | null, enabled: boolean | null } | null, wednesday: { times: Array<string> | null, enabled: boolean | null } | null, thursday: { times: Array<string> | null, enabled: boolean | null } | null, friday: { times: Array<string> | null, enabled: boolean | null } | null, saturday: { times: Array<string> | null, enabled: boolean | null } | null, sunday: { times: Array<string> | null, enabled: boolean | null } | null } | null, description: { key: string | null, ro: string | null, ru: string | null } | null } | null, booster: { enabled: boolean | null, dailyBudget: number | null, clickPrice: number | null, icon: string | null, description: { key: string | null, ro: string | null, ru: string | null } | null } | null, benefits: Array<{ icon: string | null, description: { key: string | null, ro: string | null, ru: string | null } | null }> | null }> | null } | null, labels: Array<{ id: number, title: { translated: string | null, i18n: { key: string | null, ro: string | null, ru: string | null } | null } | null, background: { r: number, g: number, b: number, a: number } | null, gradient: { position: number | null, rotation: number | null, from: { r: number, g: number, b: number, a: number } | null, to: { r: number, g: number, b: number, a: number } | null } | null }> | null, admixer: { dmpId: string | null, ios: { categoryZoneId: string | null, adZoneId: string | null } | null, android: { categoryZoneId: string | null, adZoneId: string | null } | null } | null, titleFeatures: { delimiter: string | null, featureIds: Array<number> | null } | null }> | null, groups: Array<{ collapsed: Types.ControlGroupCollapseOption | null, place: string | null, title: { translated: string | null, i18n: { key: string | null, ro: string | null, ru: string | null } | null } | null, controls: Array<{ type: Types.ControlType | null, units: Array<Types.Unit> | null, icon: string | null, infoBox: string | null, withLink: boolean | null, priceModes: Array<Types.PriceMode> | null, measurements: Array<Types.Unit> | null, bargain: boolean | null, downPayment: boolean | null, title: { translated: string | null, i18n: { key: string | null, ro: string | null, ru: string | null } | null } | null, feature: { id: number, fid: number | null, type: Types.FeatureType | null, parentId: number | null, childId: number | null, autoModerate: boolean | null, manualModerate: boolean | null, bargain: boolean | null, downPayment: boolean | null, options: Array<{ id: number, parentId: number | null, icon: string | null, mapId: number | null, hasChildren: boolean | null, feature: { id: number, fid: number | null, type: Types.FeatureType | null, parentId: number | null, childId: number | null, autoModerate: boolean | null, manualModerate: boolean | null, bargain: boolean | null, downPayment: boolean | null, options: Array<{ id: number, parentId: number | null, icon: string | null, mapId: number | null, hasChildren: boolean | null, title: { translated: string | null, i18n: { key: string | null, ro: string | null, ru: string | null } | null } | null }> | null, title: { translated: string | null, i18n: { key: string | null, ro: string | null, ru: string | null } | null } | null } | null, title: { translated: string | null, i18n: { key: string | null, ro: string | null, ru: string | null } | null } | null }> | null, title: { translated: string | null, i18n: { key: string | null, ro: string | null, ru: string | null } | null } | null } | null, displayOptions: { height: number | null, width: number | null, offsetRight: number | null, offsetLeft: number | null, searchInOptions: boolean | null } | null, validator: { regexp: string | null, required: boolean | null, range: { min: number | null, max: number | null } | null } | null, shortTitle: { translated: string | null, i18n: { key: string | null, ro: string | null, ru: string | null } | null } | null, tooltip: { translated: string | null, i18n: { key: string | null, ro: string | null, ru: string | null } | null } | null }> | null }> | null, filters: Array<{ id: number, type: Types.FilterType | null, units: Array<Types.Unit> | null, hasSearch: boolean | null, title: { translated: string | null } | null }> | null, prices: { boosterMin: number | null } | null, limits: { freeAds: number | null, preModeration: boolean | null, isAgeRestriction: boolean | null } | null, parent: { id: number, access: string | null, url: string | null, icon: string | null, paid: boolean | null, type: Types.CategoryType | null, symlinkTo: number | null, column: number | null, availableViews: Array<string> | null, iconWhite: string | null, bargain: boolean | null, downPayment: boolean | null, title: { translated: string | null, i18n: { key: string | null, ro: string | null, ru: string | null } | null } | null, groups: Array<{ collapsed: Types.ControlGroupCollapseOption | null, place: string | null, title: { translated: string | null, i18n: { key: string | null, ro: string | null, ru: string | null } | null } | null, controls: Array<{ type: Types.ControlType | null, units: Array<Types.Unit> | null, icon: string | null, infoBox: string | null, withLink: boolean | null, priceModes: Array<Types.PriceMode> | null, measurements: Array<Types.Unit> | null, bargain: boolean | null, downPayment: boolean | null, title: { translated: string | null, i18n: { key: string | null, ro: string | null, ru: string | null } | null } | null, feature: { id: number, fid: number | null, type: Types.FeatureType | null, parentId: number | null, childId: number | null, autoModerate: boolean | null, manualModerate: boolean | null, bargain: boolean | null, downPayment: boolean | null, options: Array<{ id: number, parentId: number | null, icon: string | null, mapId: number | null, hasChildren: boolean | null, feature: { id: number, fid: number | null, type: Types.FeatureType | null, parentId: number | null, childId: number | null, autoModerate: boolean | null, manualModerate: boolean | null, bargain: boolean | null, downPayment: boolean | null, options: Array<{ id: number, parentId: number | null, icon: string | null, mapId: number | null, hasChildren: boolean | null, title: { translated: string | null, i18n: { key: string | null, ro: string | null, ru: string | null } | null } | null }> | null, title: { translated: string | null, i18n: { key: string | null, ro: string | null, ru: string | null } | null } | null } | null, title: { translated: string | null, i18n: { key: string | null, ro: string | null, ru: string | null } | null } | null }> | null, title: { translated: string | null, i18n: { key: string | null, ro: string | null, ru: string | null } | null } | null } | null, displayOptions: { height: number | null, width: number | null, offsetRight: number | null, offsetLeft: number | null, searchInOptions: boolean | null } | null, validator: { regexp: string | null, required: boolean | null, range: { min: number | null, max: number | null } | null } | null, shortTitle: { translated: string | null, i18n: { key: string | null, ro: string | null, ru: string | null } | null } | null, tooltip: { translated: string | null, i18n: { key: string | null, ro: string | null, ru: string | null } | null } | null }> | null }> | null, categories: Array<{ id: number, url: string | null, type: Types.CategoryType | null, title: { translated: string | null, i18n: { key: string | null, ro: string | null, ru: string | null } | null } | null, redirect: { category: { id: number, url: string | null, type: Types.CategoryType | null, title: { translated: string | null, i18n: { key: string | null, ro: string | null, ru: string | null } | null } | null } | null } | null }> | null, parent: { id: number, url: string | null, type: Types.CategoryType | null, title: { translated: string | null, i18n: { key: string | null, ro: string | null, ru: string | null } | null } | null, parent: { id: number, url: string | null, type: Types.CategoryType | null, title: { translated: string | null, i18n: { key: string | null, ro: string | null, ru: string | null } | null } | null } | null } | null, prices: { boosterMin: number | null } | null, limits: { freeAds: number | null, preModeration: boolean | null, isAgeRestriction: boolean | null } | null, bundle: { businessPlans: Array<Types.Accounts_BusinessPlan> | null, dates: { edited: { seconds: number | null, nanos: number | null } | null, added: { seconds: number | null, nanos: number | null } | null } | null, packages: Array<{ id: string, alias: Types.PackageAlias | null, price: number | null, hash: string | null, duration: number | null, oldPrice: number | null, description: { translated: string | null, i18n: { key: string | null, ro: string | null, ru: string | null } | null } | null, autoRepublish: { count: number | null, totalCount: number | null, enabled: boolean | null, icon: string | null, schedule: { monday: { times: Array<string> | null, enabled: boolean | null } | null, tuesday: { times: Array<string> | null, enabled: boolean | null } | null, wednesday: { times: Array<string> | null, enabled: boolean | null } | null, thursday: { times: Array<string> | null, enabled: boolean | null } | null, friday: { times: Array<string> | null, enabled: boolean | null } | null, saturday: { times: Array<string> | null, enabled: boolean | null } | null, sunday: { times: Array<string> | null, enabled: boolean | null } | null } | null, description: { key: string | null, ro: string | null, ru: string | null } | null } | null, booster: { enabled: boolean | null, dailyBudget: number | null, clickPrice: number | null, icon: string | null, description: { key: string | null, ro: string | null, ru: string | null } | null } | null, benefits: Array<{ icon: string | null, description: { key: string | null, ro: string | null, ru: string | null } | null }> | null }> | null } | null, labels: Array<{ id: number, title: { translated: string | null, i18n: { key: string | null, ro: string | null, ru: string | null } | null } | null, background: { r: number, g: number, b: number, a: number } | null, gradient: { position: number | null, rotation: number | null, from: { r: number, g: number, b: number, a: number } | null, to: { r: number, g: number, b: number, a: number } | null } | null }> | null, admixer: { dmpId: string | null, ios: { categoryZoneId: string | null, adZoneId: string | null } | null, android: { categoryZoneId: string | null, adZoneId: string | null } | null } | null, titleFeatures: { delimiter: string | null, featureIds: Array<number> | null } | null } | null, bundle: { businessPlans: Array<Types.Accounts_BusinessPlan> | null, dates: { edited: { seconds: number | null, nanos: number | null } | null, added: { seconds: number | null, nanos: number | null } | null } | null, packages: Array<{ id: string, alias: Types.PackageAlias | null, price: number | null, hash: string | null, duration: number | null, oldPrice: number | null, description: { translated: string | null, i18n: { key: string | null, ro: string | null, ru: string | null } | null } | null, autoRepublish: { count: number | null, totalCount: number | null, enabled: boolean | null, icon: string | null, schedule: { monday: { times: Array<string> | null, enabled: boolean | null } | null, tuesday: { times: Array<string> | null, enabled: boolean | null } | null, wednesday: { times: Array<string> | null, enabled: boolean | null } | null, thursday: { times: Array<string> | null, enabled: boolean | null } | null, friday: { times: Array<string> | null, enabled: boolean | null } | null, saturday: { times: Array<string> | null, enabled: boolean | null } | null, sunday: { times: Array<string> | null, enabled: boolean | null } | null } | null, description: { key: string | null, ro: string | null, ru: string | null } | null } | null, booster: { enabled: boolean | null, dailyBudget: number | null, clickPrice: number | null, icon: string | null, description: { key: string | null, ro: string | null, ru: string | null } | null } | null, benefits: Array<{ icon: string | null, description: { key: string | null, ro: string | null, ru: string | null } | null }> | null }> | null } | null, labels: Array<{ id: number, title: { translated: string | null, i18n: { key: string | null, ro: string | null, ru: string | null } | null } | null, background: { r: number, g: number, b: number, a: number } | null, gradient: { position: number | null, rotation: number | null, from: { r: number, g: number, b: number, a: number } | null, to: { r: number, g: number, b: number, a: number } | null } | null }> | null, admixer: { dmpId: string | null, ios: { categoryZoneId: string | null, adZoneId: string | null } | null, android: { categoryZoneId: string | null, adZoneId: string | null } | null } | null, titleFeatures: { delimiter: string | null, featureIds: Array<number> | null } | null } | null };
 
 export type GetCategoryQueryVariables = Exact<{
   input: Types.GetCategoryRequestInput;
@@ -2590,6 +2588,60 @@ export const AdvertBoosterFragmentFragmentDoc = gql`
   }
 }
     ${BoosterFragmentDoc}`;
+export const TranslationSmallFragmentFragmentDoc = gql`
+    fragment TranslationSmallFragment on I18NTr {
+  translated
+}
+    `;
+export const FilterValueFragmentFragmentDoc = gql`
+    fragment FilterValueFragment on Ads_FilterValue {
+  featureId
+  optionIds
+  range {
+    min
+    max
+  }
+  unit
+}
+    `;
+export const AdsFiltersValueFragmentDoc = gql`
+    fragment AdsFiltersValue on Ads_FiltersValue {
+  filterId
+  op
+  features {
+    ...FilterValueFragment
+  }
+}
+    ${FilterValueFragmentFragmentDoc}`;
+export const RedirectFragmentFragmentDoc = gql`
+    fragment RedirectFragment on Redirect {
+  filters {
+    ...AdsFiltersValue
+  }
+}
+    ${AdsFiltersValueFragmentDoc}`;
+export const CategorySmallFragmentFragmentDoc = gql`
+    fragment CategorySmallFragment on Category {
+  id
+  url
+  title {
+    ...TranslationSmallFragment
+  }
+  icon
+  type
+  redirect {
+    ...RedirectFragment
+    category {
+      id
+      title {
+        ...TranslationSmallFragment
+      }
+      type
+    }
+  }
+}
+    ${TranslationSmallFragmentFragmentDoc}
+${RedirectFragmentFragmentDoc}`;
 export const CategorySmallAdvertFragmentDoc = gql`
     fragment CategorySmallAdvert on Category {
   id
@@ -2861,11 +2913,6 @@ ${GroupFragmentFragmentDoc}
 ${BundlePackageFragmentFragmentDoc}
 ${LabelFragmentFragmentDoc}
 ${AdmixerFragmentFragmentDoc}`;
-export const TranslationSmallFragmentFragmentDoc = gql`
-    fragment TranslationSmallFragment on I18NTr {
-  translated
-}
-    `;
 export const FilterFragmentFragmentDoc = gql`
     fragment FilterFragment on Filter {
   id
@@ -2947,66 +2994,6 @@ ${FilterFragmentFragmentDoc}
 ${BundlePackageFragmentFragmentDoc}
 ${LabelFragmentFragmentDoc}
 ${AdmixerFragmentFragmentDoc}`;
-export const FilterValueFragmentFragmentDoc = gql`
-    fragment FilterValueFragment on Ads_FilterValue {
-  featureId
-  optionIds
-  range {
-    min
-    max
-  }
-  unit
-}
-    `;
-export const AdsFiltersValueFragmentDoc = gql`
-    fragment AdsFiltersValue on Ads_FiltersValue {
-  filterId
-  op
-  features {
-    ...FilterValueFragment
-  }
-}
-    ${FilterValueFragmentFragmentDoc}`;
-export const RedirectFragmentFragmentDoc = gql`
-    fragment RedirectFragment on Redirect {
-  filters {
-    ...AdsFiltersValue
-  }
-}
-    ${AdsFiltersValueFragmentDoc}`;
-export const CategorySmallFragmentFragmentDoc = gql`
-    fragment CategorySmallFragment on Category {
-  id
-  url
-  title {
-    ...TranslationSmallFragment
-  }
-  icon
-  type
-  redirect {
-    ...RedirectFragment
-    category {
-      id
-      title {
-        ...TranslationSmallFragment
-      }
-      type
-    }
-  }
-}
-    ${TranslationSmallFragmentFragmentDoc}
-${RedirectFragmentFragmentDoc}`;
-export const SubcategoryFragmentFragmentDoc = gql`
-    fragment SubcategoryFragment on Category {
-  ...CategorySmallFragment
-  redirect {
-    category {
-      id
-      url
-    }
-  }
-}
-    ${CategorySmallFragmentFragmentDoc}`;
 export const AdvertSmallFragmentFragmentDoc = gql`
     fragment AdvertSmallFragment on Advert {
   id
@@ -4177,17 +4164,10 @@ export type GetCategoryTreeSuspenseQueryHookResult = ReturnType<typeof useGetCat
 export const SubCategoryTreeDocument = gql`
     query SubCategoryTree($input: GetCategoryTreeRequestInput!) {
   categoryTree(input: $input) {
-    ...CategorySmallFragment
-    categories {
-      ...SubcategoryFragment
-      categories {
-        ...SubcategoryFragment
-      }
-    }
+    ...CategoryFragment
   }
 }
-    ${CategorySmallFragmentFragmentDoc}
-${SubcategoryFragmentFragmentDoc}`;
+    ${CategoryFragmentFragmentDoc}`;
 export function useSubCategoryTreeQuery(baseOptions: Apollo.QueryHookOptions<SubCategoryTreeQuery, SubCategoryTreeQueryVariables> & ({ variables: SubCategoryTreeQueryVariables; skip?: boolean; } | { skip: boolean; }) ) {
         const options = {...defaultOptions, ...baseOptions}
         return Apollo.useQuery<SubCategoryTreeQuery, SubCategoryTreeQueryVariables>(SubCategoryTreeDocument, options);

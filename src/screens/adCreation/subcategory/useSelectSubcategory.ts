@@ -32,7 +32,8 @@ export function useSelectSubcategory() {
   const { changeVariables, clearVariables } = useAdFormChangeVars();
   const { data, error, loading, refetch } = api.categories.SubCategoryTree({
     variables: { input: { id: categoryId } },
-    fetchPolicy: 'cache-and-network',
+    // with the form of each subcategory it would hold up the screen to write into the cache
+    fetchPolicy: 'no-cache',
     context: { needs: 'categoryTree' },
     // a saved advert empties the variables while this screen still lies below the form
     skip: !categoryId,
