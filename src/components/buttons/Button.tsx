@@ -42,7 +42,8 @@ export default function Button({
       aria-label={text}
       aria-busy={loading}
       disabled={!isActive || loading}
-      onPress={onPress}
+      // a handler with an optional parameter must not take the event for it
+      onPress={() => onPress()}
       style={[{ backgroundColor: fill }, style]}
     >
       {icon && !loading ? <Glyph name={icon} color={color} /> : null}

@@ -68,6 +68,7 @@ export const FilterItemButton = memo(function FilterItemButton({
   );
   const errorId = useId();
   const hasCaption = !isRegion && Boolean(selectedItems);
+  const hasMark = isLoading || (expandable && !expandOption);
 
   return (
     <Outer $combined={combined} $disabled={disabled} style={style}>
@@ -87,7 +88,7 @@ export const FilterItemButton = memo(function FilterItemButton({
             {(isRegion && selectedItems) || title}
           </Title>
           {isRequired && <Required>*</Required>}
-          <Rest $hasCaption={hasCaption}>
+          <Rest $minWidth={hasCaption ? '45%' : hasMark ? '30px' : '0px'}>
             {hasCaption && (
               <Caption numberOfLines={1} $isSelected={isSelected}>
                 {selectedItems}
@@ -162,9 +163,9 @@ const Required = styled(Subtitle2)`
 `;
 
 // a long caption gives way to the title, until the title takes more than half
-const Rest = styled.View<{ $hasCaption: boolean }>`
+const Rest = styled.View<{ $minWidth: string }>`
   flex: 1 1 0;
-  min-width: ${({ $hasCaption }) => ($hasCaption ? 45 : 0)}%;
+  min-width: ${({ $minWidth }) => $minWidth};
   flex-direction: row;
   align-items: center;
   justify-content: flex-end;

@@ -57,11 +57,12 @@ export default function SimpleButton({
   const { colors, shadow } = useTheme();
   const look = (looks[type] ?? otherLook)(colors);
   const color = isActive ? textColor || look.label : colors.labelColor3;
-  const shadowStyle = type === 'light' &&
-    isActive && {
-      boxShadow: shadow.shadowButton,
-      ...(IS_ANDROID && !loading && shadow.shadowButtonAndroid),
-    };
+  const isLight = type === 'light';
+  const surfaceStyle = {
+    backgroundColor: isActive ? look.background : colors.disabled,
+    boxShadow: isLight ? shadow.shadowButton : undefined,
+  };
+  const androidShadow = IS_ANDROID && isLight && isActive && !loading && shadow.shadowButtonAndroid;
 
   return (
     <Box style={style}>
@@ -70,8 +71,8 @@ export default function SimpleButton({
         aria-label={text}
         aria-busy={loading}
         disabled={!isActive}
-        onPress={onPress}
-        style={[{ backgroundColor: isActive ? look.background : colors.disabled }, buttonStyles, shadowStyle]}
+        onPress={onPress && (() => onPress())}
+        style={[surfaceStyle, buttonStyles, androidShadow]}
       >
         {loading ? (
           <LoadingIndicator size="small" color={look.spinner} />

@@ -11,11 +11,7 @@ export function Submit({ text, failure, isSubmitting, onPress }: Props) {
 
   return (
     <>
-      {!!failure && (
-        <Failure role="alert" style={{ color: theme.requirementsErrorColor }}>
-          {failure}
-        </Failure>
-      )}
+      {!!failure && <Failure role="alert">{failure}</Failure>}
       <ButtonRow>
         <SimpleButton
           type="primary"
@@ -33,6 +29,7 @@ export function Submit({ text, failure, isSubmitting, onPress }: Props) {
 const Failure = styled(Body2)`
   margin-bottom: 12px;
   text-align: center;
+  color: ${({ theme }) => theme.colors.red};
 `;
 
 const ButtonRow = styled.View`
