@@ -60,14 +60,16 @@ export function MediaVideo({ item }: { item: Of<'video'> }) {
 
   return (
     <PressableFill aria-label={t('video')} pressedOpacity={0.85} onPress={() => openExternal(item.videoUrl)}>
-      <Image
-        source={item.imageUrl}
-        contentFit="contain"
-        cachePolicy="memory-disk"
-        draggable={false}
-        style={StyleSheet.absoluteFill}
-      />
-      <Icon name="auto_music" size={50} color={colors.white} />
+      {!!item.imageUrl && (
+        <Image
+          source={item.imageUrl}
+          contentFit="contain"
+          cachePolicy="memory-disk"
+          draggable={false}
+          style={StyleSheet.absoluteFill}
+        />
+      )}
+      <PlayIcon name="auto_music" size={50} color={colors.white} />
     </PressableFill>
   );
 }
@@ -93,6 +95,14 @@ const PressableFill = styled(Pressable)`
   flex: 1;
   align-items: center;
   justify-content: center;
+`;
+
+// the white glyph has to be seen on white pictures too, and on none
+const PlayIcon = styled(Icon)`
+  overflow: hidden;
+  line-height: 50px;
+  border-radius: 25px;
+  background-color: ${({ theme }) => theme.colors.modalOverlay};
 `;
 
 // white words have to be read on light pictures too
