@@ -545,14 +545,19 @@ test('a smaller selection of a title keeps its translations, another title does 
   expect(cache.readQuery({ query })).toBeNull();
 });
 
-test("an advert's page keeps what it shows of the category when a card of the same advert comes", () => {
+test("an advert's page keeps what it shows when a card of the same advert comes", () => {
   const cache = new InMemoryCache({ typePolicies });
-  const page = gql`fragment Page on Advert { subCategory { id title parent { id title } } }`;
-  const card = gql`fragment Card on Advert { subCategory { id parent { id } } }`;
+  const page = gql`fragment Page on Advert {
+    subCategory { id title parent { id title } }
+    moderation { status title }
+  }`;
+  const card = gql`fragment Card on Advert { subCategory { id parent { id } } moderation { status } }`;
   const write = (fragment: typeof page, id: number, more = {}) => {
     const parent = { __typename: 'Category', id: 1, ...more };
     const subCategory = { __typename: 'Category', id, parent, ...more };
-    cache.writeFragment({ id: 'Advert:7', fragment, data: { __typename: 'Advert', subCategory } });
+    const moderation = { __typename: 'Ad_Moderation', status: 'ACCEPTED', ...more };
+    const data = { __typename: 'Advert', subCategory, moderation };
+    cache.writeFragment({ id: 'Advert:7', fragment, data });
   };
   const isWhole = () => cache.readFragment({ id: 'Advert:7', fragment: page }) !== null;
 

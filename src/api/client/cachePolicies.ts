@@ -41,8 +41,9 @@ const viewedInGroup = (group: object) => ('ads' in group && Array.isArray(group.
 const insideItsHolder = { keyFields: false, merge: false } as const;
 
 /** A smaller selection of the same thing must not take away what others show of it: they would ask for it again. */
-const addTo = (name: 'id' | 'translated') => (stored: StoreObject | undefined, incoming: StoreObject) =>
-  stored?.[name] === incoming[name] ? { ...stored, ...incoming } : incoming;
+const addTo =
+  (name: 'id' | 'status' | 'translated') => (stored: StoreObject | undefined, incoming: StoreObject) =>
+    stored?.[name] === incoming[name] ? { ...stored, ...incoming } : incoming;
 
 export const typePolicies: TypePolicies = {
   Advert: { merge: true },
@@ -58,6 +59,7 @@ export const typePolicies: TypePolicies = {
   },
   Views_AdViews: { keyFields: false, merge: true },
   I18NTr: { merge: addTo('translated') },
+  Ad_Moderation: { merge: addTo('status') },
   BoosterSettings: insideItsHolder,
   // marks the promoted rows of the home list
   Booster: insideItsHolder,
