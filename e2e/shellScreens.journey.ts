@@ -47,7 +47,13 @@ test.describe('with an odd answer', () => {
   // a text that is none can't be drawn
   test.use({ expectedErrors: /React error #31|not valid as a React child/ });
 
-  test('an odd answer takes away only what draws it, until a new attempt', async ({ page, phone }) => {
+  test('an odd answer takes away only what draws it, until a new attempt', async ({
+    page,
+    sandbox,
+    phone,
+  }) => {
+    const body = { min_supported_version: { android: 99, title: { ro: 'Actualizați' } } };
+    await sandbox.fault({ path: '/version', status: 200, body, times: 100 });
     await page.route('**/*', async (route) => {
       if (!route.request().postData()?.includes('CategoryTree')) return route.fallback();
       const response = await route.fetch();

@@ -9,6 +9,7 @@ import { ThemeProvider } from 'styled-components/native';
 import { growthbook, loadFeatureFlags } from '@/analytics/growthbook';
 import { createApolloClient } from '@/api/client/createApolloClient';
 import { later } from '@/components/later';
+import { ErrorBoundary } from '@/components/states/ErrorBoundary';
 import { IS_IOS } from '@/config/device';
 import { CONTENT_PROJECT_ID, NOTIFICATIONS_CONFIG, SUPPORTED_LANGS } from '@/config/services';
 import { useIsDrawn } from '@/hooks/useIsDrawn';
@@ -119,10 +120,15 @@ function Watchers() {
   return (
     <>
       {IS_IOS && <ShortcutsSetter />}
-      <HardUpdateModal />
+      {/* their texts and versions are the servers' own, and nothing else would catch an odd one */}
+      <ErrorBoundary place="hard update">
+        <HardUpdateModal />
+      </ErrorBoundary>
       <PersonWatcher />
       <FavoritesChecker />
-      <UpdatesChecker />
+      <ErrorBoundary place="update offer">
+        <UpdatesChecker />
+      </ErrorBoundary>
     </>
   );
 }

@@ -3,6 +3,9 @@ import { useAuth } from '@/platform/account/auth';
 import { GET_UNREAD_MESSAGES_COUNT } from './chat';
 import { GET_UNREAD_NOTIFICATIONS_COUNT } from './notifications';
 
+/** A number sent as text would be put together with the other one. */
+const countOf = (value: unknown) => Math.max(Number(value) || 0, 0);
+
 /** How much is unread. One caller polls; all read the same answers. */
 export function useNotificationCounters({ pollInterval }: { pollInterval?: number } = {}) {
   const { isLogined, currentUser } = useAuth();
@@ -16,8 +19,8 @@ export function useNotificationCounters({ pollInterval }: { pollInterval?: numbe
   };
 
   return {
-    notificationsCounter: notifications.data?.unreadNotificationsCount?.unreadCounter ?? 0,
-    messagesCounter: messages.data?.unreadMessagesCount?.unreadCounter ?? 0,
+    notificationsCounter: countOf(notifications.data?.unreadNotificationsCount?.unreadCounter),
+    messagesCounter: countOf(messages.data?.unreadMessagesCount?.unreadCounter),
     notificationsRefetch: refetchOf(notifications),
     messagesRefetch: refetchOf(messages),
   };
