@@ -33,12 +33,14 @@ export function BuyedLabel({ label: { title, color, gradient } }: BuyedLabelProp
 }
 
 const Solid = styled.View<{ $color?: string | null }>`
+  max-width: 100%;
   margin-bottom: 4px;
   border-radius: 6px;
   background-color: ${({ theme, $color }) => $color || theme.colors.green};
 `;
 
 const Gradient = styled(LinearGradient)`
+  max-width: 100%;
   margin: 0 4px 4px 0;
   padding: 2px 4px;
   border-radius: 8px;

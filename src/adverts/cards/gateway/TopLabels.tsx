@@ -24,7 +24,10 @@ const Overlay = styled.View`
   width: 100%;
 `;
 
+// a long label begins beside the mark of a promoted advert
 const RightEnd = styled.View`
   position: absolute;
   right: 6px;
+  left: 24px;
+  align-items: flex-end;
 `;
