@@ -123,6 +123,15 @@ test('a story takes a message, a mark and a complaint, and says what fails', asy
   await page.getByTestId('overlay-area').click({ position: { x: 100, y: 300 } });
   await expect(page.getByTestId('overlay-area')).toHaveCount(0);
 
+  // it has arrived, which only the second try shows
+  await sandbox.fault({ path: '/messages', lose: true });
+  await message.fill('Și duminică?');
+  await button(page, 'Trimite').first().click();
+  await expect(page.getByText('Controlați accesul la internet și mai repetați conexiunea')).toBeVisible();
+  await button(page, 'Trimite').first().click();
+  await expect(message).toHaveValue('');
+  await expect(page.getByTestId('overlay-area')).toHaveCount(0);
+
   await sandbox.fault({ path: '/user/favorites_ads', status: 500, delayMs: 500 });
   await star.click();
   await expect(marked).toBeVisible();

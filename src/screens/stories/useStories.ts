@@ -27,7 +27,9 @@ const ENOUGH_STORIES = 30;
 /** The stories in order, and what happens when one of them comes into sight. */
 export function useStories({ boosterChunks, location, placement, storiesVariables }: StoriesRouteParams) {
   const { registerBoosterImpression } = useBoosters();
-  const [getMoreBoosters, { data }] = useLazyQuery(GET_BOOSTERS_ADS, { fetchPolicy: 'network-only' });
+  const [getMoreBoosters, { data, called, loading }] = useLazyQuery(GET_BOOSTERS_ADS, {
+    fetchPolicy: 'network-only',
+  });
   const hasAskedForMore = useRef(false);
 
   const given = boosterChunks.flatMap(({ boosters }) => boosters ?? []);
@@ -70,5 +72,5 @@ export function useStories({ boosterChunks, location, placement, storiesVariable
     if (index >= given.length - 2 && given.length < ENOUGH_STORIES) askForMore();
   };
 
-  return { ads, onStoryShown };
+  return { ads, onStoryShown, isEmpty: !ads.length && called && !loading };
 }

@@ -5,6 +5,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { IS_ANDROID } from '@/config/device';
 import { useDimensionScreen } from '@/hooks/useDimensionScreen';
 import { useRefetchOnScreenFocus } from '@/hooks/useRefetchOnScreenFocus';
+import { useEffectEvent } from '@/platform/useEffectEvent';
 import { StopProgressValues, type StoryOptions } from './storyTypes';
 import { usePullDown } from './usePullDown';
 import { type StoriesRouteParams, useStories } from './useStories';
@@ -17,7 +18,7 @@ const noOptions: StoryOptions = { id: '', title: '' };
 export function useStoriesParams({ navigation, ...params }: Props) {
   const { sliderIndex } = params;
   const { width } = useDimensionScreen();
-  const { ads, onStoryShown } = useStories(params);
+  const { ads, onStoryShown, isEmpty } = useStories(params);
   const [optionsModalInfo, setOptionsModalInfo] = useState(noOptions);
   const stopProgressIndicator = useSharedValue(StopProgressValues.FALSE);
 
@@ -25,6 +26,11 @@ export function useStoriesParams({ navigation, ...params }: Props) {
   const close = () => {
     if (navigation.isFocused()) navigation.goBack();
   };
+
+  const leaveNothing = useEffectEvent(close);
+  useEffect(() => {
+    if (isEmpty) leaveNothing();
+  }, [isEmpty]);
 
   const { isAtRest, ...pages } = useStoryPages({
     count: ads.length,

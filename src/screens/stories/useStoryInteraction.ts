@@ -1,4 +1,4 @@
-import { useMutation } from '@apollo/client';
+import { type ApolloError, useApolloClient } from '@apollo/client';
 import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard } from 'react-native';
@@ -6,9 +6,11 @@ import { useSharedValue } from 'react-native-reanimated';
 import { askToSignIn } from '@/account/whenSignedIn';
 import { addAnalyticsEvent } from '@/analytics/analytics';
 import { AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
+import { isRefusal } from '@/api/lostAnswers';
 import { SEND_USER_MESSAGE } from '@/api/rest/chatActions';
 import { advertAddress } from '@/config/advertAddress';
-import { getErrorMessageUser } from '@/i18n/getErrorMessageUser';
+import { duplicateMessageError } from '@/config/errorTexts';
+import { useOneRequest } from '@/hooks/useOneRequest';
 import { currentLanguage } from '@/i18n/i18n';
 import { useAuth } from '@/platform/account/auth';
 import { onKeyboardToggle } from '@/platform/keyboard';
@@ -20,6 +22,9 @@ export type StoryInteractionProps = Omit<ViewerValues, 'xAxisValue'> & { index: 
 
 type Toast = { message: string; type: 'success' | 'error' };
 
+const isDuplicate = ({ networkError }: ApolloError) =>
+  (networkError as { result?: { reason?: string } } | null)?.result?.reason === duplicateMessageError;
+
 export function useStoryInteraction({
   ad,
   index,
@@ -28,7 +33,10 @@ export function useStoryInteraction({
 }: StoryInteractionProps) {
   const { t } = useTranslation();
   const { currentUser } = useAuth();
-  const [sendMessage, { loading }] = useMutation(SEND_USER_MESSAGE);
+  const client = useApolloClient();
+  const { run, isRunning, failure } = useOneRequest(ad.id);
+  /** Perhaps only its answer got lost: then the service takes it for a duplicate the next time. */
+  const textInDoubt = useRef('');
   const [message, setMessage] = useState('');
   const [showSendMessage, setShowSendMessage] = useState(false);
   const heart = useStoryHeart(ad);
@@ -64,8 +72,35 @@ export function useStoryInteraction({
     toastMessage.value = true;
   };
 
-  const onPressMessage = () => {
-    if (!message || loading) return;
+  const tellFailure = useEffectEvent((text: string) => showToast({ message: text, type: 'error' }));
+  useEffect(() => {
+    if (failure) tellFailure(failure);
+  }, [failure]);
+
+  const send = async (text: string, token: string) => {
+    const lang = currentLanguage();
+    const input = {
+      token,
+      receiver_user_id: ad.userId ?? '',
+      text,
+      lang,
+      topic_id: ad.id,
+      topic_url: advertAddress(ad.id, lang),
+      topic_type: 'ad' as const,
+      topic_title: ad.title ?? '',
+    };
+    try {
+      const { data } = await client.mutate({ mutation: SEND_USER_MESSAGE, variables: { input } });
+      return !!data?.sendUserMessage?.message;
+    } catch (error) {
+      if (textInDoubt.current === text && isDuplicate(error as ApolloError)) return true;
+      if (!isRefusal(error)) textInDoubt.current = text;
+      throw error;
+    }
+  };
+
+  const onPressMessage = async () => {
+    if (!message || isRunning) return;
 
     addAnalyticsEvent(AnalyticsEventsEnum.MESSAGE_SENT, {
       ad_id: ad.id,
@@ -80,31 +115,10 @@ export function useStoryInteraction({
       return;
     }
 
-    const lang = currentLanguage();
-    sendMessage({
-      variables: {
-        input: {
-          token: currentUser.token,
-          receiver_user_id: ad.userId ?? '',
-          text: message.trim(),
-          lang,
-          topic_id: ad.id,
-          topic_url: advertAddress(ad.id, lang),
-          topic_type: 'ad',
-          topic_title: ad.title ?? '',
-        },
-      },
-      onCompleted: ({ sendUserMessage }) => {
-        if (!sendUserMessage?.message) {
-          showToast({ message: t('error'), type: 'error' });
-          return;
-        }
-        showToast({ message: t('message_sent'), type: 'success' });
-        Keyboard.dismiss();
-        setTimeout(() => setMessage(''), 100);
-      },
-      onError: ({ networkError }) => showToast({ message: getErrorMessageUser(networkError), type: 'error' }),
-    });
+    if (!(await run(() => send(message.trim(), currentUser.token)))) return;
+    showToast({ message: t('message_sent'), type: 'success' });
+    Keyboard.dismiss();
+    setTimeout(() => setMessage((current) => (current === message ? '' : current)), 100);
   };
 
   return {
