@@ -1,5 +1,5 @@
 import { Fragment } from 'react';
-import { ScrollView } from 'react-native';
+import { ScrollView, useWindowDimensions } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import styled from 'styled-components/native';
 import SimpleButton from '@/components/buttons/SimpleButton';
@@ -13,8 +13,12 @@ type OnboardingStartItemProps = {
   actions: { handleNextStep: () => void; handleSkipOnboarding: () => void };
 };
 
+/** On a phone on its side the picture would push the buttons out of sight. */
+const LOW_WINDOW = 480;
+
 export function OnboardingStartItem({ step, actions }: OnboardingStartItemProps) {
   const { image, title, description, buttons = [], changeLanguage } = step;
+  const { height } = useWindowDimensions();
 
   const run = (action: OnboardingButton['action']) => {
     if (typeof action === 'function') action();
@@ -24,10 +28,10 @@ export function OnboardingStartItem({ step, actions }: OnboardingStartItemProps)
 
   return (
     <Panel entering={FadeIn} exiting={FadeOut} testID="onboarding-start">
-      {/* a phone on its side is lower than the card */}
+      {/* the window may be lower than the card all the same */}
       <ScrollView bounces={false}>
         <Surface>
-          {image && <Picture>{image}</Picture>}
+          {image && height >= LOW_WINDOW && <Picture>{image}</Picture>}
           <Title weight="bold">{title}</Title>
           <Description>{description}</Description>
           {buttons.map((button, position) => (
