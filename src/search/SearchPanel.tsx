@@ -12,12 +12,12 @@ type Props = TextInputProps & {
   onOpenFilters: () => void;
   /** What the filters' button says to a screen reader. */
   filtersLabel: string;
-  clearTestID?: string;
+  testIDs?: { back?: string; clear: string; filters?: string };
   ref?: Ref<TextInput>;
 };
 
 /** The head of a search that lies over its screen. */
-export function SearchPanel({ onBack, onOpenFilters, filtersLabel, clearTestID, ref, ...input }: Props) {
+export function SearchPanel({ onBack, onOpenFilters, filtersLabel, testIDs, ref, ...input }: Props) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const field = useRef<TextInput>(null);
@@ -30,7 +30,7 @@ export function SearchPanel({ onBack, onOpenFilters, filtersLabel, clearTestID, 
 
   return (
     <Row>
-      <BackButton aria-label={t('back')} onPress={onBack}>
+      <BackButton testID={testIDs?.back} aria-label={t('back')} onPress={onBack}>
         <Icon name="arow_left_2p" size={22} color={colors.blue} />
       </BackButton>
       <SearchBox>
@@ -44,7 +44,7 @@ export function SearchPanel({ onBack, onOpenFilters, filtersLabel, clearTestID, 
         />
         {!!input.value && (
           <ClearButton
-            testID={clearTestID}
+            testID={testIDs?.clear}
             aria-label={`${t('delete')}: ${t('search')}`}
             hitSlop={12}
             onPress={clear}
@@ -53,7 +53,7 @@ export function SearchPanel({ onBack, onOpenFilters, filtersLabel, clearTestID, 
           </ClearButton>
         )}
       </SearchBox>
-      <FilterButton aria-label={filtersLabel} hitSlop={8} onPress={onOpenFilters}>
+      <FilterButton testID={testIDs?.filters} aria-label={filtersLabel} hitSlop={8} onPress={onOpenFilters}>
         <Icon name="filter" size={22} color={colors.blue} />
       </FilterButton>
     </Row>

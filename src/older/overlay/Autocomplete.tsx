@@ -12,6 +12,12 @@ import { type AutocompleteProps, useOlderAutocomplete } from './useOlderAutocomp
 /** Milliseconds that an Android window takes before its field can have the keyboard. */
 const TIME_TO_OPEN = 100;
 
+const testIDs = {
+  back: 'back-button',
+  clear: 'autocomplete-clear-button',
+  filters: 'autocomplete-filter-button',
+};
+
 const focusField = (field: RefObject<TextInput | null>) => {
   if (IS_IOS) {
     field.current?.focus();
@@ -41,7 +47,7 @@ export function Autocomplete(props: AutocompleteProps) {
           <Page>
             <SearchPanel
               ref={field}
-              clearTestID="autocomplete-clear-button"
+              testIDs={testIDs}
               value={search.text}
               onChangeText={search.setText}
               onSubmitEditing={search.handleNavigation}

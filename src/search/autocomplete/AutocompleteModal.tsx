@@ -19,6 +19,8 @@ type AutocompleteModalProps = {
   fromScreen?: ScreenNamesEnum;
 };
 
+const testIDs = { clear: UniqTestIdEnum.AUTOCOMPLETE.CLEAR_QUERY };
+
 /** The window that turns a typed text into a search. Mount it only while it is open: each opening starts afresh. */
 export function AutocompleteModal(props: AutocompleteModalProps) {
   return <AutocompleteView {...props} {...useAutocomplete(props)} />;
@@ -66,7 +68,7 @@ function AutocompleteView({
           <Page>
             <SearchPanel
               testID={UniqTestIdEnum.AUTOCOMPLETE.QUERY}
-              clearTestID={UniqTestIdEnum.AUTOCOMPLETE.CLEAR_QUERY}
+              testIDs={testIDs}
               value={inputValue}
               onChangeText={setInputValue}
               onSubmitEditing={onSubmitEditing}
