@@ -21,6 +21,7 @@ const TOTAL = 19;
 let sent: { name: string; input: Record<string, unknown> }[] = [];
 let chunkSize = 2;
 let isDown = false;
+let count: number | null = TOTAL;
 const inputs = (name: string) => sent.filter((request) => request.name === name).map(({ input }) => input);
 
 /** A feed of 19 adverts, and promoted ones that are new each time. */
@@ -31,7 +32,7 @@ const gateway = new ApolloLink(({ operationName, variables: { input } }) => {
   const data =
     operationName === 'GetInfinityScrollAds'
       ? {
-          infiniteScrollAds: { __typename: 'Feed', ads: ids.map(advert), count: TOTAL, reseted: 'a' },
+          infiniteScrollAds: { __typename: 'Feed', ads: ids.map(advert), count, reseted: 'a' },
         }
       : {
           boostersRandomChunks: {
@@ -87,6 +88,7 @@ beforeEach(() => {
   sent = [];
   chunkSize = 2;
   isDown = false;
+  count = TOTAL;
 });
 
 test('pages follow each other without gaps, each with promoted adverts of its own', async () => {
@@ -143,4 +145,11 @@ test('a chunk of one advert fills one row', async () => {
   chunkSize = 1;
   const { rows } = await openList();
   expect(rows()).toBe('p + 1 2 3 4 5 6 7 8');
+});
+
+test('a full page that nobody expected has its promoted adverts too', async () => {
+  count = null;
+  const { result, rows } = await openList();
+  act(() => result.current.showMore());
+  await waitFor(() => expect(rows()).toMatch(/ 8 p p 9 10 11 12 13 14 15 16$/));
 });

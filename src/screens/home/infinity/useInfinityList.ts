@@ -32,7 +32,7 @@ export function useInfinityList() {
     const sent = held.reduce((sum, page) => sum + page.sent, 0);
     const isFullPageExpected = !former || former.count >= sent + PAGE_SIZE;
     // both requests travel together, so that a page rarely shows gaps
-    const chunk = isFullPageExpected ? askForChunk() : 0;
+    const earlyChunk = isFullPageExpected && askForChunk();
 
     const { data } = await client.query<GetInfinityScrollAdsQuery>(
       onGateway({
@@ -44,6 +44,8 @@ export function useInfinityList() {
       }),
     );
     const adverts = data.infiniteScrollAds?.ads ?? [];
+    // the count is only a guess: the feed may have grown, or not be counted
+    const chunk = earlyChunk || (adverts.length === PAGE_SIZE ? askForChunk() : 0);
     return {
       rows: feedRows(adverts, chunk),
       sent: adverts.length,
