@@ -29,6 +29,8 @@ const config: ExpoConfig = {
     versionCode: 1,
     permissions: ['CALL_PHONE', 'ACCESS_COARSE_LOCATION', 'ACCESS_FINE_LOCATION'],
     softwareKeyboardLayoutMode: 'pan',
+    // Android phones get pushes only with it
+    googleServicesFile: process.env.GOOGLE_SERVICES_FILE || undefined,
     adaptiveIcon: { foregroundImage: './assets/icon-foreground.png', backgroundColor: '#3B75FF' },
     intentFilters: [
       {
@@ -48,6 +50,8 @@ const config: ExpoConfig = {
     ['expo-splash-screen', { image: './assets/splash.png', backgroundColor: '#FFFFFF' }],
     ['expo-image-picker', { microphonePermission: false }],
     'expo-tracking-transparency',
+    // the app's own colour lies under the system's buttons, not a veil
+    ['expo-navigation-bar', { enforceContrast: false }],
     'expo-notifications',
     'expo-quick-actions',
     '@maplibre/maplibre-react-native',
