@@ -34,6 +34,7 @@ test('what was looked at and searched for comes back page by page, newest first,
 
   await page.getByTestId('history.searches_tab').click();
   await expect(page.getByTestId('history.searches.item_0')).toHaveText(/apartament/);
+  await expect(page.getByTestId('history.events.item_0').first()).toHaveText(/apartament/);
   await picture('past searches');
   await page.getByText('tractor 2', { exact: true }).click();
   await phone.arrivesAt('search-results');

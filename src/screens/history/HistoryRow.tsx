@@ -4,14 +4,14 @@ import type { IconName } from '@/components/iconName';
 import { Pressable } from '@/components/Pressable';
 import { Body2 } from '@/components/text/Typography';
 
-type Props = { title: string; icon?: IconName; onPress: () => void };
+type Props = { title: string; icon?: IconName; onPress: () => void; testID?: string };
 
 /** One thing of the past, in a line. */
-export function HistoryRow({ title, icon, onPress }: Props) {
+export function HistoryRow({ title, icon, onPress, testID }: Props) {
   const { colors } = useTheme();
 
   return (
-    <Card onPress={onPress}>
+    <Card onPress={onPress} testID={testID}>
       {icon && <Icon name={icon} size={24} color={colors.blue} />}
       <Title numberOfLines={1}>{title}</Title>
       <Icon name="arow_right_2p" size={14} color={colors.labelColor2} />

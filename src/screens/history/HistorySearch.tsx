@@ -14,9 +14,16 @@ const searchAgain = (query: string) => {
   openRoute(ScreenNamesEnum.SEARCH_RESULTS);
 };
 
-const renderRow = ({ searchQuery }: Search) => {
+const renderRow = ({ searchQuery }: Search, index: number) => {
   const text = searchQuery ?? '';
-  return <HistoryRow title={text} onPress={() => searchAgain(text)} />;
+  return (
+    <HistoryRow
+      title={text}
+      onPress={() => searchAgain(text)}
+      // some scenarios know the rows of all tabs by this one
+      testID={`${TestIdsEnum.HISTORY_EVENTS_ITEM}_${index}`}
+    />
+  );
 };
 
 const testIdOf = (_: Search, index: number) => `${TestIdsEnum.HISTORY_SEARCHES_ITEM}_${index}`;
