@@ -6,6 +6,22 @@ const campaignLinks = process.env.EXPO_PUBLIC_DYNAMIC_LINKS_URL;
 /** Their addresses open the app instead of the browser. */
 const linkedHosts = [siteHost, `m.${siteHost}`, ...(campaignLinks ? [new URL(campaignLinks).host] : [])];
 
+/** What iPhones say when they ask for a permission. */
+const reasons = {
+  ro: {
+    NSCameraUsageDescription: 'Cu camera faceți fotografii pentru anunțuri, mesaje și profil.',
+    NSPhotoLibraryUsageDescription: 'De aici alegeți fotografii pentru anunțuri, mesaje și profil.',
+    NSLocationWhenInUseUsageDescription: 'Tavlo arată pe hartă locul în care vă aflați.',
+    NSUserTrackingUsageDescription: 'Datele ne ajută să vă arătăm anunțuri și reclame potrivite.',
+  },
+  ru: {
+    NSCameraUsageDescription: 'Камера нужна, чтобы снимать фото для объявлений, сообщений и профиля.',
+    NSPhotoLibraryUsageDescription: 'Отсюда вы выбираете фото для объявлений, сообщений и профиля.',
+    NSLocationWhenInUseUsageDescription: 'Tavlo показывает на карте, где вы находитесь.',
+    NSUserTrackingUsageDescription: 'Данные помогают показывать вам подходящие объявления и рекламу.',
+  },
+};
+
 const config: ExpoConfig = {
   name: 'Tavlo',
   slug: 'tavlo',
@@ -14,14 +30,13 @@ const config: ExpoConfig = {
   version: '1.0.0',
   orientation: 'default',
   userInterfaceStyle: 'automatic',
+  locales: { ro: { ios: reasons.ro }, ru: { ios: reasons.ru } },
   icon: './assets/icon.png',
   ios: {
     bundleIdentifier: 'app.tavlo.phone',
     supportsTablet: true,
     buildNumber: '1',
-    infoPlist: {
-      NSLocationWhenInUseUsageDescription: 'Tavlo arată pe hartă locul în care vă aflați.',
-    },
+    infoPlist: { ...reasons.ro, CFBundleAllowMixedLocalizations: true },
     associatedDomains: linkedHosts.map((host) => `applinks:${host}`),
   },
   android: {
