@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { useMemo, useRef } from 'react';
 import { type PromotedAd, promotedAds } from '@/adverts/promoted/promotedAds';
 import { useBoosters } from '@/adverts/promoted/useBoosters';
 import { RECOMMENDATIONS_SOURCE } from '@/config/device';
@@ -62,12 +62,15 @@ export function useProfileOtherAds({ advert, groupFeatures }: OtherAdsOptions) {
       openRoute(ScreenNamesEnum.SELLER_PROFILE, { userLogin: login });
   };
 
-  /** An advert that stands here twice counts as promoted both times. */
+  const reportedTokens = useRef(new Set<string>());
+  /** An advert that stands here twice, promoted and among the seller's own, is seen once. */
   const registerImpression = (position: number) => {
     const item = renderAds[position];
     const shownId = item && ('ad' in item ? item.ad.id : item.id);
     const token = promoted.find(({ ad }) => ad.id === shownId)?.impressionToken;
-    if (token) handleTokenRegisterImpression(token);
+    if (!token || reportedTokens.current.has(token)) return;
+    reportedTokens.current.add(token);
+    handleTokenRegisterImpression(token);
   };
 
   return { renderAds, chunksLoading, handleNavigateToAds, registerImpression };
