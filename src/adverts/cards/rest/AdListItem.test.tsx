@@ -140,10 +140,13 @@ describe('the promote button', () => {
   const pressPromote = () => fireEvent.click(screen.getByText(i18n.t('ad_list_promote')));
   const wide = { id: '7', state: 'public', widecard: 'PRODUCT_ID_AD_WIDE_CARD' };
 
-  it('republishes the advert of its card, not those that another screen left selected', async () => {
+  it.each([
+    ['wide', wide],
+    ['horizontal', { id: '7', state: 'public' }],
+  ])('of a %s card republishes its advert, not those that another screen left selected', async (_, item) => {
     selectAdverts(['1', '2']);
     adAnswer = { _id: '7', can_auction: true };
-    show({ item: wide, isMyAd: true });
+    show({ item, isMyAd: true });
     pressPromote();
     await waitFor(() => expect(opened()).toEqual(['republication']));
     expect(await asked()).toEqual(['/ads/7?lang=ru']);
@@ -160,7 +163,7 @@ describe('the promote button', () => {
     expect(settingsItem()).toBe(before);
   });
 
-  it('of a horizontal card leaves the choice to the list', () => {
+  it('leaves the choice to a list with a menu', () => {
     const onIconPress = jest.fn();
     show({ item: { id: '7', state: 'public' }, isMyAd: true, onIconPress });
     fireEvent.click(screen.getByTestId(UniqTestIdEnum.PROMOTE_AD.CLICK_BTN));

@@ -11,6 +11,7 @@ import { AddToCart } from './AddToCart';
 import { AdIcon, cornerName } from './AdIcon';
 import { AdImage } from './AdImage';
 import { AdPrice } from './AdPrice';
+import { AdPromote as AdRepublish } from './AdPromote';
 import { AdStatus } from './AdStatus';
 import { AdTitle } from './AdTitle';
 import type { CardBodyProps } from './cardBody';
@@ -88,7 +89,13 @@ export const HorizontalAdItem = memo(function HorizontalAdItem(props: Horizontal
           {shownIcon && <AdIcon icon={shownIcon} isFavorite={props.isFavorite} />}
         </Corner>
       </Card>
-      {isPromoteButtonVisible && <AdPromote title={item.title} onPress={onIconPress} />}
+      {isPromoteButtonVisible &&
+        (onIconPress ? (
+          <AdPromote title={item.title} onPress={onIconPress} />
+        ) : (
+          // the list has no menu that could offer promotion
+          <AdRepublish item={item} />
+        ))}
     </>
   );
 });
