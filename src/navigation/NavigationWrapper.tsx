@@ -3,16 +3,15 @@ import { type ReactNode, useEffect } from 'react';
 import { onBrowserBack } from '@/platform/browserBack';
 import { firstDrawing, limitFirstDrawing } from '@/platform/firstDrawing';
 import { requestNotificationPermission } from '@/platform/notifications';
-import { OS } from '@/platform/os';
 import { requestTrackingPermission } from '@/platform/tracking';
 import { navigationRef, runWaitingNavigation } from '@/routes/navigationRef';
 import { NotificationsContainer } from './NotificationsContainer';
 import { openFirstLink } from './openLink';
 import { reportDeadEnd } from './reportDeadEnd';
 
-/** One question after the other; iOS asks the first when the push service is set up. */
+/** One question after the other. */
 async function askAppPermissionsOnInit() {
-  if (OS === 'android') await requestNotificationPermission().catch(() => {});
+  await requestNotificationPermission().catch(() => {});
   await requestTrackingPermission().catch(() => {});
 }
 

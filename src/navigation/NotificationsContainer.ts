@@ -3,7 +3,7 @@ import { analyticsFirebase } from '@/analytics/analytics';
 import { AnalyticsItemListNameEnum } from '@/analytics/events';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { firstDrawing } from '@/platform/firstDrawing';
-import { onNotificationOpened, type PushData, requestNotificationPermission } from '@/platform/notifications';
+import { hasNotificationPermission, onNotificationOpened, type PushData } from '@/platform/notifications';
 import { openRoute } from '@/routes/openRoute';
 import { openWhenSignedIn } from './openLink';
 
@@ -48,9 +48,9 @@ function openNotification({ category, ad_id, user_id }: PushData) {
 export const listenToNotifications = () => onNotificationOpened(openNotification);
 
 export function NotificationsContainer() {
-  // the system asks only while the person has not answered yet
+  // it may have been given in the system's settings meanwhile
   useEffect(() => {
-    firstDrawing.then(requestNotificationPermission).then(
+    firstDrawing.then(hasNotificationPermission).then(
       (isGranted) => {
         if (isGranted) analyticsFirebase.setCollectionEnabled(true);
       },

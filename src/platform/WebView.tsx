@@ -1,5 +1,7 @@
-import { type Ref, useImperativeHandle, useRef } from 'react';
+import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import { WebView as NativeWebView } from 'react-native-webview';
+import { clearCookies } from './cookies';
+import { OS } from './os';
 
 export type WebPageState = { url: string; canGoBack: boolean };
 export type WebViewHandle = { goBack(): void; stopLoading(): void };
@@ -38,6 +40,14 @@ export function WebView({
     goBack: () => view.current?.goBack(),
     stopLoading: () => view.current?.stopLoading(),
   }));
+
+  useEffect(() => {
+    // Android's private pages share all cookies with the others and with the app, which would stay signed in by them
+    if (!isPrivate || OS !== 'android') return;
+    return () => {
+      clearCookies();
+    };
+  }, [isPrivate]);
 
   return (
     <NativeWebView

@@ -3,8 +3,8 @@ import { OS } from './os';
 
 export type PushData = Record<string, unknown>;
 
-/** The system asks only while the person has not answered yet. */
-export async function requestNotificationPermission(): Promise<boolean> {
+/** iPhones ask people once, Android again after a first refusal. */
+export async function requestNotificationPermission() {
   if (OS === 'android') {
     // Android shows its question only to apps that have a channel
     await Notifications.setNotificationChannelAsync('default', {
@@ -12,7 +12,12 @@ export async function requestNotificationPermission(): Promise<boolean> {
       importance: Notifications.AndroidImportance.DEFAULT,
     });
   }
-  const { granted, ios } = await Notifications.requestPermissionsAsync();
+  await Notifications.requestPermissionsAsync();
+}
+
+/** What has been answered so far. */
+export async function hasNotificationPermission() {
+  const { granted, ios } = await Notifications.getPermissionsAsync();
   return granted || ios?.status === Notifications.IosAuthorizationStatus.PROVISIONAL;
 }
 

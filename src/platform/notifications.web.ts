@@ -1,7 +1,9 @@
 import type { PushData } from './notifications';
 import { onPhoneEvent, recordBadge } from './phone.web';
 
-export const requestNotificationPermission = async () => true;
+export const requestNotificationPermission = async () => {};
+
+export const hasNotificationPermission = async () => true;
 
 export const getPushToken = async () => 'browser';
 
