@@ -62,7 +62,14 @@ const config: ExpoConfig = {
     'expo-secure-store',
     'expo-image',
     'expo-status-bar',
-    ['expo-splash-screen', { image: './assets/splash.png', backgroundColor: '#FFFFFF' }],
+    [
+      'expo-splash-screen',
+      {
+        image: './assets/splash.png',
+        backgroundColor: '#FFFFFF',
+        dark: { image: './assets/splash.png', backgroundColor: '#1C1C1E' },
+      },
+    ],
     ['expo-image-picker', { microphonePermission: false }],
     'expo-tracking-transparency',
     // the app's own colour lies under the system's buttons, not a veil
