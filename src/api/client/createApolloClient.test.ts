@@ -61,6 +61,7 @@ it('takes an answer without what was asked for as a failure, but only where the 
   expect(await run(AD, {}, { needs: 'ad.messages' })).toEqual({ ad: { messages: [] } });
   answer({ data: { ad: { messages: null } } });
   await expect(run(AD, {}, { needs: 'ad.messages' })).rejects.toThrow('An answer without ad.messages');
+  expect(await run(AD, {}, { needs: ['ad.messages', 'ad'] })).toEqual({ ad: { messages: null } });
 });
 
 describe('backends', () => {

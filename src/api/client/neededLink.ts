@@ -10,16 +10,17 @@ export const isAbsent = (error?: ApolloError) => error?.networkError instanceof 
 
 /**
  * An answer without any data is a failure, though the server doesn't say so. A request may also name in its context what
- * it can't do without, as `{ needs: 'categoryTree' }` or, further inside, `{ needs: 'userMessage.messages' }`: an answer
- * that leaves it empty has failed as well. So it can be asked for again, and the cache keeps nothing of it. Elsewhere a
- * field's null is an answer like others: nobody has saved this search.
+ * it can't do without, as `{ needs: 'categoryTree' }` or, further inside, `{ needs: 'userMessage.messages' }`; of several
+ * in a list one is enough. An answer that leaves it empty has failed as well, so it can be asked for again, and the cache
+ * keeps nothing of it. Elsewhere a field's null is an answer like others: nobody has saved this search.
  */
 export const neededLink = new ApolloLink((operation, forward) =>
   forward(operation).map((answer) => {
     const { needs } = operation.getContext();
     if (answer.errors?.length) return answer;
     if (!answer.data) throw new Error('An answer without data');
-    if (needs && read(answer.data, needs) == null) throw new AbsentError(`An answer without ${needs}`);
+    if (needs && [needs].flat().every((path) => read(answer.data, path) == null))
+      throw new AbsentError(`An answer without ${needs}`);
     return answer;
   }),
 );

@@ -58,6 +58,7 @@ export const recommendationsRequest = (userTrackingId: string) => ({
       userTrackingId,
     },
   },
+  context: { needs: ['boostersRandomChunks', 'recommendations'] },
 });
 
 /**

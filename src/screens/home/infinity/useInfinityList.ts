@@ -40,6 +40,7 @@ export function useInfinityList() {
         ...(former
           ? { variables: { input: { limit: PAGE_SIZE, skip: sent, reseted: former.reseted } } }
           : newAdvertsRequest),
+        context: { needs: 'infiniteScrollAds' },
         fetchPolicy: 'no-cache',
       }),
     );
