@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import styled, { useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
 import { Pressable } from '@/components/Pressable';
+import { RemoteImage } from '@/components/pictures/RemoteImage';
 import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 import { THUMBOR_SMALL_PATH } from '@/config/pictures';
 
@@ -32,7 +32,7 @@ const Thumbnail = styled.View`
   overflow: hidden;
 `;
 
-const Picture = styled(Image)`
+const Picture = styled(RemoteImage)`
   position: absolute;
   inset: 0;
 `;

@@ -1,10 +1,10 @@
-import { Image } from 'expo-image';
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
 import { Pressable } from '@/components/Pressable';
+import { RemoteImage } from '@/components/pictures/RemoteImage';
 import { Caption2 } from '@/components/text/Typography';
 import { DEFAULT_BLUR_RADIUS } from '@/config/limits';
 import { openExternal } from '@/routes/openExternal';
@@ -25,7 +25,7 @@ type PhotoProps = {
 export const MediaPhoto = memo(({ item, position, isLocked, onPress }: PhotoProps) => {
   const { t } = useTranslation();
   const picture = (
-    <Image
+    <RemoteImage
       source={item.imageUrl}
       placeholder={item.previewUrl}
       placeholderContentFit="cover"
@@ -61,7 +61,7 @@ export function MediaVideo({ item }: { item: Of<'video'> }) {
   return (
     <PressableFill aria-label={t('video')} pressedOpacity={0.85} onPress={() => openExternal(item.videoUrl)}>
       {!!item.imageUrl && (
-        <Image
+        <RemoteImage
           source={item.imageUrl}
           contentFit="contain"
           cachePolicy="memory-disk"

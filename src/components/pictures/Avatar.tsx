@@ -1,7 +1,8 @@
-import { Image, type ImageProps } from 'expo-image';
+import type { ComponentProps } from 'react';
 import { avatarAddress } from '@/config/pictures';
+import { RemoteImage } from './RemoteImage';
 
-type Props = Omit<ImageProps, 'source'> & {
+type Props = Omit<ComponentProps<typeof RemoteImage>, 'source'> & {
   /** A file name, or a whole address; without either it shows the picture for people without one. */
   picture?: string | null;
   size: number;
@@ -9,7 +10,7 @@ type Props = Omit<ImageProps, 'source'> & {
 
 /** Somebody's picture, round. */
 export const Avatar = ({ picture, size, style, ...image }: Props) => (
-  <Image
+  <RemoteImage
     {...image}
     source={avatarAddress(picture)}
     style={[{ width: size, height: size, borderRadius: size / 2 }, style]}

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useTranslation } from 'react-i18next';
 import type { AccessibilityActionEvent } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
@@ -9,6 +8,7 @@ import { movedSideways } from '@/platform/keyboard';
 import Icon from '../Icon';
 import { Pressable } from '../Pressable';
 import { Caption2 } from '../text/Typography';
+import { RemoteImage } from './RemoteImage';
 
 type Props = {
   uri: string;
@@ -93,7 +93,7 @@ const Frame = styled(Pressable)`
   height: 100%;
 `;
 
-const Picture = styled(Image)`
+const Picture = styled(RemoteImage)`
   width: 100%;
   height: 100%;
   border-radius: 12px;

@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import styled, { useTheme } from 'styled-components/native';
 import { ICONS_URI_PATH } from '@/config/pictures';
 import Icon from '../Icon';
 import { Pressable } from '../Pressable';
+import { RemoteImage } from '../pictures/RemoteImage';
 import { UniqTestIdEnum } from '../testIds';
 import { Subtitle2 } from '../text/Typography';
 
@@ -44,7 +44,7 @@ const Row = styled(Pressable)`
   background-color: ${({ theme }) => theme.colors.background3};
 `;
 
-const Picture = styled(Image)`
+const Picture = styled(RemoteImage)`
   width: 24px;
   height: 24px;
   margin-right: 16px;

@@ -1,10 +1,10 @@
-import { Image } from 'expo-image';
 import { useTranslation } from 'react-i18next';
 import { FlatList } from 'react-native';
 import styled from 'styled-components/native';
 import type { CompanyHit } from '@/api/rest/companies';
 import StyledTextInput from '@/components/forms/StyledTextInput';
 import { Pressable } from '@/components/Pressable';
+import { RemoteImage } from '@/components/pictures/RemoteImage';
 import Header from '@/components/screen/Header';
 import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
 import EmptyPage from '@/components/states/EmptyPage';
@@ -76,7 +76,7 @@ const Row = styled(Pressable)`
   background-color: ${({ theme }) => theme.colors.cardBackground};
 `;
 
-const Logo = styled(Image)`
+const Logo = styled(RemoteImage)`
   width: 30px;
   height: 30px;
   border-radius: 15px;

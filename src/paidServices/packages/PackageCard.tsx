@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
 import { Pressable } from '@/components/Pressable';
+import { RemoteImage } from '@/components/pictures/RemoteImage';
 import { HtmlContent } from '@/components/text/HtmlContent';
 import { Body2, Headline5, Subtitle1 } from '@/components/text/Typography';
 import { webDomainPrefixes } from '@/config/linking';
@@ -110,7 +110,7 @@ const BenefitRow = styled.View`
   align-items: center;
 `;
 
-const BenefitIcon = styled(Image)`
+const BenefitIcon = styled(RemoteImage)`
   width: 34px;
   height: 34px;
 `;

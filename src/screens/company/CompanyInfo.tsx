@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { useTranslation } from 'react-i18next';
 import type { TextProps } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import type { Company, CompanyResponse } from '@/api/rest/companies';
 import Icon from '@/components/Icon';
+import { RemoteImage } from '@/components/pictures/RemoteImage';
 import { ExpandableBody } from '@/components/text/ExpandableBody';
 import { Subtitle1, Subtitle2 } from '@/components/text/Typography';
 import { COMPANY_LOGO_URI_PATH, EMPTY_LOGO_PATH } from '@/config/pictures';
@@ -74,7 +74,7 @@ const LogoPlace = styled.View`
   height: 82px;
 `;
 
-const Logo = styled(Image).attrs({ contentFit: 'cover' })`
+const Logo = styled(RemoteImage).attrs({ contentFit: 'cover' })`
   width: 82px;
   height: 82px;
   border: 2px solid ${({ theme }) => theme.colors.labelColor4};

@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { useWindowDimensions } from 'react-native';
 import styled from 'styled-components/native';
 import { ShareButton } from '@/components/buttons/ShareButton';
+import { RemoteImage } from '@/components/pictures/RemoteImage';
 import Header from '@/components/screen/Header';
 import { HeaderLayer } from '@/components/screen/HeaderLayer';
 import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
@@ -67,7 +67,7 @@ const Page = styled.ScrollView`
   background-color: ${({ theme }) => theme.colors.pageBackground};
 `;
 
-const Cover = styled(Image)`
+const Cover = styled(RemoteImage)`
   width: 100%;
   height: 148px;
 `;

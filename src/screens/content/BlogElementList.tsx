@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { useWindowDimensions } from 'react-native';
 import styled from 'styled-components/native';
 import type { BlogItem } from '@/api/rest/blog';
 import { Pressable } from '@/components/Pressable';
+import { RemoteImage } from '@/components/pictures/RemoteImage';
 import { Body1, Headline6 } from '@/components/text/Typography';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { articleCover } from '@/config/utils/articleCover';
@@ -31,7 +31,7 @@ export function BlogElementList({ blog }: { blog: BlogItem }) {
   );
 }
 
-const Cover = styled(Image)`
+const Cover = styled(RemoteImage)`
   width: 100%;
   border-radius: ${({ theme }) => theme.borderRadius}px;
   background-color: ${({ theme }) => theme.colors.pageBackground};

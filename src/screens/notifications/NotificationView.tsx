@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import styled, { useTheme } from 'styled-components/native';
 import type { UserNotification } from '@/api/rest/notifications';
 import { Pressable } from '@/components/Pressable';
+import { RemoteImage } from '@/components/pictures/RemoteImage';
 import { HtmlContent } from '@/components/text/HtmlContent';
 import { Caption1 } from '@/components/text/Typography';
 import { webDomainPrefixes } from '@/config/linking';
@@ -49,7 +49,7 @@ const Card = styled(Pressable)<{ $isUnread: boolean }>`
   background-color: ${({ theme: { colors }, $isUnread }) => ($isUnread ? colors.greenM : colors.cardBackground)};
 `;
 
-const Picture = styled(Image)`
+const Picture = styled(RemoteImage)`
   width: 60px;
   height: 60px;
   border-radius: 12px;

@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
+import { RemoteImage } from '@/components/pictures/RemoteImage';
 import SettingsItem from '@/components/rows/SettingsItem';
 import Header from '@/components/screen/Header';
 import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
@@ -46,7 +46,7 @@ const Product = styled.View`
   padding-top: 43px;
 `;
 
-const Logo = styled(Image)`
+const Logo = styled(RemoteImage)`
   width: 108px;
   height: 80px;
 `;

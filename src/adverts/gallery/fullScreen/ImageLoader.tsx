@@ -1,10 +1,10 @@
-import { Image } from 'expo-image';
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import styled from 'styled-components/native';
+import { RemoteImage } from '@/components/pictures/RemoteImage';
 import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 import type { ImagesLoadingCache } from '@/config/pictures';
 import {
@@ -45,7 +45,7 @@ export const ImageLoader = memo(({ imageUrl, imagesLoadingCache, ...page }: Prop
               aria-label={`${t('photo')} ${index + 1}`}
               style={imageStyles}
             >
-              <Image
+              <RemoteImage
                 source={imageUrl}
                 cachePolicy="memory-disk"
                 contentFit="fill"

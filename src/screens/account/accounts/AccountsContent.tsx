@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { Trans, useTranslation } from 'react-i18next';
 import { ScrollView } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
 import { Pressable } from '@/components/Pressable';
+import { RemoteImage } from '@/components/pictures/RemoteImage';
 import Header from '@/components/screen/Header';
 import { ZidaveZa } from '@/illustrations/ZidaveZa';
 import { settings } from '@/platform/settings';
@@ -60,7 +60,7 @@ function Accounts({
         </AccountServiceMark>
         <EnterRow>
           <EnterIn weight="medium">{t('enter_in')}</EnterIn>
-          <Image
+          <RemoteImage
             source={settings.SITE_WORD_MARK_URL}
             contentFit="contain"
             style={{ width: 45, height: 30 }}

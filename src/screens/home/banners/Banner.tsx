@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import styled from 'styled-components/native';
 import { Pressable } from '@/components/Pressable';
+import { RemoteImage } from '@/components/pictures/RemoteImage';
 import { UniqTestIdEnum } from '@/components/testIds';
 import { Headline6 } from '@/components/text/Typography';
 
@@ -63,7 +63,7 @@ const PictureArea = styled.View`
   justify-content: center;
 `;
 
-const Picture = styled(Image)`
+const Picture = styled(RemoteImage)`
   width: 75px;
   height: 75px;
 `;

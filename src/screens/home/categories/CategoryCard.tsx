@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import styled, { useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
 import { Pressable } from '@/components/Pressable';
+import { RemoteImage } from '@/components/pictures/RemoteImage';
 import { Caption2 } from '@/components/text/Typography';
 import { ICONS_URI_PATH } from '@/config/pictures';
 
@@ -48,7 +48,7 @@ const IconArea = styled.View`
   margin-bottom: 14px;
 `;
 
-const Picture = styled(Image)`
+const Picture = styled(RemoteImage)`
   width: 32px;
   height: 32px;
 `;

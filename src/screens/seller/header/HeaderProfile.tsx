@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import styled, { useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
 import { Avatar } from '@/components/pictures/Avatar';
+import { RemoteImage } from '@/components/pictures/RemoteImage';
 import { COVER_URI_PATH } from '@/config/pictures';
 import { api } from '@/graphql/api';
 import type { AccountFragmentFragment } from '@/graphql/generated';
@@ -56,7 +56,7 @@ const Block = styled.View`
   z-index: 1;
 `;
 
-const Cover = styled(Image).attrs({ contentFit: 'cover' })`
+const Cover = styled(RemoteImage).attrs({ contentFit: 'cover' })`
   position: absolute;
   top: 0;
   left: 0;

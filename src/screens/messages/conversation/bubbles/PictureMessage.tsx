@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
 import type { ChatMessage } from '@/api/rest/chat';
 import { Pressable } from '@/components/Pressable';
+import { RemoteImage } from '@/components/pictures/RemoteImage';
 import { Caption1 } from '@/components/text/Typography';
 import type { ImagesLoadingCache } from '@/config/pictures';
 import { ScreenNamesEnum } from '@/config/screenNames';
@@ -35,7 +35,7 @@ export function PictureMessage({ message, time }: { message: ChatMessage; time: 
   );
 }
 
-const Picture = styled(Image)`
+const Picture = styled(RemoteImage)`
   width: 150px;
   height: 150px;
   border-radius: 15px;
