@@ -1,4 +1,4 @@
-import { useWindowDimensions } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import styled from 'styled-components/native';
 import { ShareButton } from '@/components/buttons/ShareButton';
 import { RemoteImage } from '@/components/pictures/RemoteImage';
@@ -10,12 +10,11 @@ import ErrorPage from '@/components/states/ErrorPage';
 import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 import { HtmlContent } from '@/components/text/HtmlContent';
 import { Headline6 } from '@/components/text/Typography';
-import { webDomainPrefixes } from '@/config/linking';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { useHidingHeader } from '@/hooks/useHidingHeader';
-import { useExternalLinkNavigation } from '@/routes/useExternalLinkNavigation';
 import { useScreenParams } from '@/routes/useScreenParams';
 import { ArticleFacts } from './ArticleFacts';
+import { AnchorsContext, anchorRenderers, baseUrl, useAnchors } from './useAnchors';
 import { useBlogArticle } from './useBlogArticle';
 
 const SIDE_SPACE = 16;
@@ -25,7 +24,7 @@ export function BlogElementPage() {
   const { article, loading, error, refetch } = useBlogArticle(useScreenParams(ScreenNamesEnum.BLOG_ELEMENT));
   const { width } = useWindowDimensions();
   const { onScroll, header } = useHidingHeader();
-  const { navigateToHref } = useExternalLinkNavigation();
+  const { scroll, content, places, openLink } = useAnchors();
 
   if (loading) return <LoadingIndicator size="large" />;
   if (!article)
@@ -43,20 +42,25 @@ export function BlogElementPage() {
           <ShareButton icon="share" withBg onPress={article.share} />
         </Header>
       </HeaderLayer>
-      <Page onScroll={onScroll} scrollEventThrottle={200} testID="blog-article">
-        <Cover source={article.cover} contentFit="cover" />
-        <Text>
-          <ArticleFacts {...article.content} />
-          <Title weight="bold" numberOfLines={3}>
-            {article.title}
-          </Title>
-          <HtmlContent
-            html={article.body}
-            contentWidth={width - 2 * SIDE_SPACE}
-            baseUrl={`${webDomainPrefixes[0]}/`}
-            onLinkPress={navigateToHref}
-          />
-        </Text>
+      <Page ref={scroll} onScroll={onScroll} scrollEventThrottle={200} testID="blog-article">
+        <View ref={content}>
+          <Cover source={article.cover} contentFit="cover" />
+          <Text>
+            <ArticleFacts {...article.content} />
+            <Title weight="bold" numberOfLines={3}>
+              {article.title}
+            </Title>
+            <AnchorsContext.Provider value={places}>
+              <HtmlContent
+                html={article.body}
+                contentWidth={width - 2 * SIDE_SPACE}
+                baseUrl={baseUrl}
+                onLinkPress={openLink}
+                renderers={anchorRenderers}
+              />
+            </AnchorsContext.Provider>
+          </Text>
+        </View>
       </Page>
     </SafeAreaViewContainer>
   );

@@ -4,15 +4,12 @@ import styled, { useTheme } from 'styled-components/native';
 import ErrorPage from '@/components/states/ErrorPage';
 import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 import { HtmlContent } from '@/components/text/HtmlContent';
-import { webDomainPrefixes } from '@/config/linking';
-import { useExternalLinkNavigation } from '@/routes/useExternalLinkNavigation';
 import { UserPreferenciesContext } from '@/state/contexts';
-import { AnchorsContext, anchorRenderers, useAnchors } from './useAnchors';
+import { AnchorsContext, anchorRenderers, baseUrl, useAnchors } from './useAnchors';
 import { useContentPage } from './useContentPage';
 
 const LINK_COLOR_ON_LIGHT = '#005cc3';
 const SIDE_SPACE = 16;
-const baseUrl = `${webDomainPrefixes[0]}/`;
 
 type Props = { projectId: string; language: string; path: string; anchor?: string };
 
@@ -22,17 +19,11 @@ export function ContentPage({ projectId, language, path, anchor }: Props) {
   const { width } = useWindowDimensions();
   const { isDarkMode } = useContext(UserPreferenciesContext);
   const { html, error, refetch } = useContentPage(projectId, language, path);
-  const { scroll, content, places, scrollTo } = useAnchors();
-  const { navigateToHref } = useExternalLinkNavigation();
+  const { scroll, content, places, scrollTo, openLink } = useAnchors();
   const isAtAnchor = useRef(false);
 
   if (error) return <ErrorPage error={error} refetch={refetch} />;
   if (html === undefined) return <LoadingIndicator size="large" />;
-
-  const openLink = (address: string) => {
-    if (address.startsWith(`${baseUrl}#`)) scrollTo(address.slice(baseUrl.length), true);
-    else navigateToHref(address);
-  };
 
   const goToAnchor = () => {
     if (!anchor || isAtAnchor.current) return;

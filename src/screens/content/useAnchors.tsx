@@ -1,6 +1,8 @@
 import type { CustomBlockRenderer } from '@native-html/render';
 import { createContext, useContext, useRef } from 'react';
 import { type ScrollView, View } from 'react-native';
+import { webDomainPrefixes } from '@/config/linking';
+import { useExternalLinkNavigation } from '@/routes/useExternalLinkNavigation';
 
 /** The elements of a page by their ids. */
 export const AnchorsContext = createContext(new Map<string, View>());
@@ -23,10 +25,20 @@ const Anchored: CustomBlockRenderer = ({ TDefaultRenderer, ...props }) => {
 };
 
 /** For the tags whose ids links may name. */
-export const anchorRenderers = { section: Anchored, div: Anchored };
+export const anchorRenderers = {
+  section: Anchored,
+  div: Anchored,
+  h2: Anchored,
+  h3: Anchored,
+  h4: Anchored,
+};
+
+/** Where the relative addresses of a page begin. */
+export const baseUrl = `${webDomainPrefixes[0]}/`;
 
 /** Lets a page of HTML scroll to its elements. */
 export function useAnchors() {
+  const { navigateToHref } = useExternalLinkNavigation();
   const scroll = useRef<ScrollView>(null);
   const content = useRef<View>(null);
   const places = useRef(new Map<string, View>()).current;
@@ -38,5 +50,10 @@ export function useAnchors() {
     place.measureLayout(content.current, (_x, y) => scroll.current?.scrollTo({ y, animated }));
   };
 
-  return { scroll, content, places, scrollTo };
+  const openLink = (address: string) => {
+    if (address.startsWith(`${baseUrl}#`)) scrollTo(address.slice(baseUrl.length), true);
+    else navigateToHref(address);
+  };
+
+  return { scroll, content, places, scrollTo, openLink };
 }
