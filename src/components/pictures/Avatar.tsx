@@ -13,6 +13,7 @@ export const Avatar = ({ picture, size, style, ...image }: Props) => (
   <RemoteImage
     {...image}
     source={avatarAddress(picture)}
+    recyclingKey={picture}
     style={[{ width: size, height: size, borderRadius: size / 2 }, style]}
   />
 );

@@ -5,7 +5,6 @@ import { type OpenRowRef, SwipedRow } from '@/components/rows/SwipedRow';
 import { ChatRow } from './ChatRow';
 import type { ChatAction, ChatActionType } from './chatActions';
 import { RowActions } from './RowActions';
-import { CHAT_USER_MESSAGE_HEIGHT, CHAT_USER_MESSAGE_MARGIN } from './rowSize';
 import { type ChatRecord, useChatView } from './useChatView';
 
 type Props = {
@@ -48,11 +47,18 @@ export const ChatView = memo(function ChatView({
   };
 
   return (
-    <SwipedRow openRow={previousRef} actions={<RowActions {...chat} onChoose={choose} />}>
+    <SwipedRow
+      rowId={chat.contactUserId}
+      openRow={previousRef}
+      actions={<RowActions {...chat} onChoose={choose} />}
+    >
       {row}
     </SwipedRow>
   );
 });
+
+const CHAT_USER_MESSAGE_HEIGHT = 64;
+const CHAT_USER_MESSAGE_MARGIN = 10;
 
 const Row = styled(Pressable)`
   height: ${CHAT_USER_MESSAGE_HEIGHT}px;

@@ -1,7 +1,8 @@
 import { useQuery } from '@apollo/client';
 import { useScrollToTop } from '@react-navigation/native';
+import type { FlashListRef } from '@shopify/flash-list';
 import { useRef, useState } from 'react';
-import { type FlatList, KeyboardAvoidingView } from 'react-native';
+import { KeyboardAvoidingView } from 'react-native';
 import styled from 'styled-components/native';
 import { AnalyticsLocationsEnum } from '@/analytics/events';
 import { usePageViewAnalytics } from '@/analytics/usePageViewAnalytics';
@@ -23,7 +24,7 @@ export function MessagesList() {
   const token = useAuth().currentUser?.token ?? '';
   const [query, setQuery] = useState('');
   const [searchSubmited, setSearchSubmited] = useState(false);
-  const scrollRef = useRef<FlatList<ChatContact>>(null);
+  const scrollRef = useRef<FlashListRef<ChatContact>>(null);
   useScrollToTop(scrollRef);
   const search = useQuery(GET_SEARCH_MESSAGES, { variables: { token, query } });
   // news that couldn't be searched hides nothing: it is asked for again

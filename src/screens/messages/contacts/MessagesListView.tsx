@@ -1,11 +1,8 @@
 import { useCallback } from 'react';
 import { useTranslation } from 'react-i18next';
-import { FlatList } from 'react-native';
-import styled, { useTheme } from 'styled-components/native';
 import { alertFailure } from '@/api/alertWhenOffline';
 import type { ChatContact } from '@/api/rest/chat';
-import SimpleButton from '@/components/buttons/SimpleButton';
-import { RefreshControl } from '@/components/screen/RefreshControl';
+import { PagedList } from '@/components/list/PagedList';
 import EmptyPage from '@/components/states/EmptyPage';
 import ErrorPage from '@/components/states/ErrorPage';
 import { LoadingIndicator } from '@/components/states/LoadingIndicator';
@@ -14,13 +11,9 @@ import { ChatView } from './ChatView';
 import { ConnectionLoader } from './ConnectionLoader';
 import { FoundMessages } from './FoundMessages';
 import { ModalElements } from './ModalElements';
-import { CHAT_USER_MESSAGE_HEIGHT, CHAT_USER_MESSAGE_MARGIN } from './rowSize';
 import { type MessagesListViewProps, useMessagesListView } from './useMessagesListView';
 
-const ROW = CHAT_USER_MESSAGE_HEIGHT + CHAT_USER_MESSAGE_MARGIN;
-
-/** Each row brings its swipe along: more of them at a time would hold up a fast scroll. */
-const batches = { maxToRenderPerBatch: 4, windowSize: 9 };
+const keyOf = ({ contactUserId }: ChatContact) => contactUserId;
 
 /** What stands below the search field. */
 export function MessagesListView(props: MessagesListViewProps) {
@@ -44,9 +37,9 @@ function Content({ view, ...props }: ContentProps) {
   const { searchText, searchResults, searchSubmited } = props;
 
   if (view.isLoading) return <LoadingIndicator size="large" />;
-  if (!view.contacts.length)
-    return view.hasFailed ? (
-      <ErrorPage error={view.error} refetch={view.reload} />
+  if (!view.list.rows.length)
+    return view.error ? (
+      <ErrorPage error={view.error} refetch={view.list.refresh} />
     ) : (
       <EmptyPage text="no_messages" />
     );
@@ -57,16 +50,15 @@ function Content({ view, ...props }: ContentProps) {
 
 function Contacts({ view, scrollRef }: ContentProps) {
   const { t } = useTranslation();
-  const { colors } = useTheme();
-  const { contacts, typingId, openRow, setAction, setIsAsking } = view;
+  const { list, typingId, openRow, setAction, setIsAsking } = view;
 
-  const renderItem = useCallback(
-    ({ item }: { item: ChatContact }) => (
+  const renderRow = useCallback(
+    (contact: ChatContact) => (
       <ChatView
-        message={item}
+        message={contact}
         type="simple"
         isSearch={false}
-        userIsTyping={item.contactUserId === typingId}
+        userIsTyping={contact.contactUserId === typingId}
         previousRef={openRow}
         setActionType={setAction}
         setModalVisibility={setIsAsking}
@@ -78,48 +70,18 @@ function Contacts({ view, scrollRef }: ContentProps) {
   return (
     <>
       <ConnectionLoader loading={view.isConnecting} text={t('connecting')} />
-      <FlatList
-        ref={scrollRef}
-        data={contacts}
-        renderItem={renderItem}
-        keyExtractor={({ contactUserId }) => contactUserId}
-        getItemLayout={(_, index) => ({ index, length: ROW, offset: ROW * index })}
-        {...batches}
-        onEndReached={view.loadMore}
-        onEndReachedThreshold={0.8}
-        automaticallyAdjustKeyboardInsets
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={{ flexGrow: 1, paddingTop: 8, paddingBottom: 20 }}
-        refreshControl={
-          <RefreshControl
-            refreshing={false}
-            onRefresh={() => view.reload().catch(alertFailure)}
-            tintColor={colors.labelColor1}
-          />
-        }
-        ListFooterComponent={<NextContacts view={view} />}
-        testID="chat-contacts"
+      <PagedList
+        list={list}
+        renderRow={renderRow}
+        keyOf={keyOf}
+        margin={0}
+        gap={0}
+        topRoom={8}
+        bottomRoom={20}
+        foot={<LoadingIndicator size="small" />}
+        onRefresh={() => list.refresh().catch(alertFailure)}
+        scrollRef={scrollRef}
       />
     </>
   );
 }
-
-function NextContacts({ view }: Pick<ContentProps, 'view'>) {
-  const { t } = useTranslation();
-
-  if (!view.hasMore) return null;
-  return (
-    <NextArea>
-      {view.hasFailedToLoadMore ? (
-        <SimpleButton type="light" text={t('repeat')} onPress={view.loadMore} />
-      ) : (
-        <LoadingIndicator size="small" />
-      )}
-    </NextArea>
-  );
-}
-
-const NextArea = styled.View`
-  height: 40px;
-  margin: 20px 16px;
-`;

@@ -1,7 +1,7 @@
 import { NetworkStatus, useApolloClient, useQuery } from '@apollo/client';
 import { useNavigation } from '@react-navigation/native';
+import type { FlashListRef } from '@shopify/flash-list';
 import { type RefObject, useEffect, useState } from 'react';
-import type { FlatList } from 'react-native';
 import {
   type ChatContact,
   type ChatSearchHit,
@@ -9,6 +9,7 @@ import {
   type UserMessageList,
 } from '@/api/rest/chat';
 import { useNotificationCounters } from '@/api/rest/useNotificationCounters';
+import type { Pages } from '@/components/list/PagedList';
 import { useOpenRow } from '@/components/rows/SwipedRow';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { useFolded } from '@/hooks/useFolded';
@@ -28,7 +29,7 @@ export type MessagesListViewProps = {
   loadingMessages: boolean;
   searchSubmited: boolean;
   refetchSearch: () => Promise<unknown>;
-  scrollRef: RefObject<FlatList<ChatContact> | null>;
+  scrollRef: RefObject<FlashListRef<ChatContact> | null>;
 };
 
 const news = ['new_contact', 'last_message_update', 'incoming_message', 'contact_last_seen_msg_id_update'];
@@ -96,17 +97,24 @@ export function useMessagesListView({
   const [action, setAction] = useState<ChatAction>({ type: 'remove', id: '' });
   const [isAsking, setIsAsking] = useState(false);
 
-  return {
-    contacts,
-    error: list.error,
-    /** Not to be taken for somebody who has no conversations. */
-    hasFailed: !!list.error,
-    /** Rejects when the contacts don't come. */
-    reload: () => list.refetch(),
-    isLoading: isReloading && (hasWaited || !list.data),
-    hasMore: !endReached,
-    loadMore,
+  const pages: Pages<ChatContact> = {
+    rows: contacts,
+    isFormer: false,
+    isLoading: false,
+    isRefreshing: false,
+    isLoadingMore: list.networkStatus === NetworkStatus.fetchMore,
     hasFailedToLoadMore,
+    isComplete: endReached,
+    loadMore,
+    /** Rejects when the contacts don't come. */
+    refresh: () => list.refetch(),
+  };
+
+  return {
+    list: pages,
+    /** Not to be taken for somebody who has no conversations. */
+    error: list.error,
+    isLoading: isReloading && (hasWaited || !list.data),
     typingId,
     isConnecting,
     openRow,
