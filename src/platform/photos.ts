@@ -14,14 +14,19 @@ export type PickedPhoto = ImagePickerAsset;
 
 const LONGEST_SIDE = 1200;
 
+/** Phones' own formats, as HEIC, can't be shown everywhere. */
+const isShownEverywhere = (type: string) => /^image\/(jpe?g|png|gif|webp)$/.test(type);
+
 const scaleDown = async (photo: PickedPhoto): Promise<LocalFile> => {
   const { uri, width, height, mimeType = 'image/jpeg' } = photo;
   const fileName = photo.fileName ?? uri.split('/').pop() ?? 'photo.jpg';
-  if (Math.max(width, height) <= LONGEST_SIDE) return { uri, fileName, type: mimeType };
+  const isLarge = Math.max(width, height) > LONGEST_SIDE;
+  if (!isLarge && isShownEverywhere(mimeType)) return { uri, fileName, type: mimeType };
 
   const isPng = mimeType === 'image/png';
-  const side = width > height ? { width: LONGEST_SIDE } : { height: LONGEST_SIDE };
-  const image = await ImageManipulator.manipulate(uri).resize(side).renderAsync();
+  const manipulation = ImageManipulator.manipulate(uri);
+  if (isLarge) manipulation.resize(width > height ? { width: LONGEST_SIDE } : { height: LONGEST_SIDE });
+  const image = await manipulation.renderAsync();
   const saved = await image.saveAsync({ format: isPng ? SaveFormat.PNG : SaveFormat.JPEG, compress: 0.9 });
   return {
     uri: saved.uri,

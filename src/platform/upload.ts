@@ -15,11 +15,11 @@ export const upload = (url: string, form: FormData) =>
 
     request.upload.onprogress = waitOn;
     request.onprogress = waitOn;
+    request.onload = () => resolve({ status: request.status, text: request.responseText });
+    // after an answer that broke off phones keep its status
     request.onloadend = () => {
       clearTimeout(timer);
-      // without an answer the status is 0
-      if (request.status) resolve({ status: request.status, text: request.responseText });
-      else reject(new TypeError(NETWORK_FAILED));
+      reject(new TypeError(NETWORK_FAILED));
     };
     request.open('POST', url);
     request.send(form);
