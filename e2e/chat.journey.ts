@@ -206,7 +206,7 @@ test('what somebody wrote long ago is not taken for what has just failed', async
   await expect(field(page)).toHaveValue('Da');
 });
 
-test('neither a profile nor a push takes away what is being typed', async ({
+test('neither a profile, nor a push, nor the end of the app takes away what is being typed', async ({
   page,
   phone,
   signIn,
@@ -224,6 +224,10 @@ test('neither a profile nor a push takes away what is being typed', async ({
   await phone.push({ category: 'chat', user_id: ion.id });
   await expect(page.getByTestId('header.back_button')).toHaveCount(1);
   await phone.arrivesAt('message-user');
+  await expect(field(page)).toHaveValue('Neterminat');
+
+  await phone.start();
+  await openChat(page, 'ion');
   await expect(field(page)).toHaveValue('Neterminat');
 });
 

@@ -6,6 +6,9 @@ export const WORK_VIEW_TYPE_STORAGE_KEY = 'USER_WORK_VIEW_TYPE_HORIZONTAL';
 /** The phone's id for people who aren't signed in. */
 export const USER_TRACKING_ID_KEY = 'UserTrackingId';
 
+/** What was written to people, but not sent. */
+export const UNSENT_MESSAGES_KEY = 'unsentMessages';
+
 export enum VersionsTypes {
   CURRENT = '@app_current_version',
   LATEST = '@app_latest_version',

@@ -7,3 +7,12 @@ type KeyValueStorage = {
 };
 
 export const storage: KeyValueStorage = AsyncStorage;
+
+/** A stored value, or nothing when there is none or it can't be read. */
+export async function readStored(key: string) {
+  try {
+    return JSON.parse((await storage.getItem(key)) ?? 'null');
+  } catch {
+    return null;
+  }
+}

@@ -6,19 +6,10 @@ import {
   initialCreationVars,
 } from '@/config/adForm';
 import type { AdFormValues } from '@/config/adFormTypes';
-import { storage } from '@/platform/storage';
+import { readStored, storage } from '@/platform/storage';
 
 /** The advert in the making as it was left on this phone, with the form's values. */
 export type AdFormDraft = Omit<AdFormVars, 'features'> & { features: AdFormValues };
-
-/** A stored value, or nothing when there is none or it can't be read. */
-export async function readStored(key: string) {
-  try {
-    return JSON.parse((await storage.getItem(key)) ?? 'null');
-  } catch {
-    return null;
-  }
-}
 
 const kindOf = (value: unknown) => (Array.isArray(value) ? 'list' : typeof value);
 

@@ -4,9 +4,10 @@ import { savePersistAnalyticsCreationAdData } from '@/analytics/funnels';
 import { analyticsLogEvent } from '@/analytics/steps';
 import { ANALYTICS_FORM_VARIABLES, initialCreationVars } from '@/config/adForm';
 import { ScreenNamesEnum } from '@/config/screenNames';
+import { readStored } from '@/platform/storage';
 import { openRoute } from '@/routes/openRoute';
 import { setAdFormVars } from '@/state/adForm';
-import { readDraft, readStored, removeDraft } from './localDraft';
+import { readDraft, removeDraft } from './localDraft';
 
 /** The advert that was left unfinished on this phone, and the offer to go on with it. */
 export function useLocalDraftAd() {

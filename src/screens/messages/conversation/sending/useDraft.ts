@@ -1,6 +1,10 @@
 import { makeVar, useReactiveVar } from '@apollo/client';
 import { useEffect } from 'react';
+import { UNSENT_MESSAGES_KEY } from '@/config/storageKeys';
 import { useAuth } from '@/platform/account/auth';
+import { currentSession } from '@/platform/account/session';
+import { onLeavingApp } from '@/platform/leavingApp';
+import { readStored, storage } from '@/platform/storage';
 import { change } from '@/state/change';
 
 export type Picture = {
@@ -22,7 +26,28 @@ const emptyDraft: Draft = { text: '', pictures: [] };
 // a failed page takes the field away for a while, and what could not be sent comes back after the screen has gone
 const draftsVar = makeVar<Readonly<Record<string, Draft>>>({});
 const readDraft = (key: string) => draftsVar()[key] ?? emptyDraft;
-const keepDraft = (key: string, draft: Draft) => change(draftsVar, (drafts) => ({ ...drafts, [key]: draft }));
+
+/** For the next start: phones end an app that was put away. Whoever has signed out leaves nothing behind. */
+function storeDrafts() {
+  const isHere = (key: string) =>
+    currentSession().connected.some(({ user }) => key.startsWith(`${user.id}:`));
+  const typed = Object.entries(draftsVar())
+    .filter(([key, { text }]) => text && isHere(key))
+    .map(([key, draft]) => [key, { ...draft, pictures: [] }]);
+  storage.setItem(UNSENT_MESSAGES_KEY, JSON.stringify(Object.fromEntries(typed))).catch(() => {});
+}
+
+readStored(UNSENT_MESSAGES_KEY).then((stored) => {
+  change(draftsVar, (drafts) => ({ ...stored, ...drafts }));
+  onLeavingApp(storeDrafts);
+});
+
+function keepDraft(key: string, draft: Draft) {
+  const { text } = readDraft(key);
+  change(draftsVar, (drafts) => ({ ...drafts, [key]: draft }));
+  // what is sent must not come back after a crash
+  if (text && !draft.text) storeDrafts();
+}
 
 /** One person's in one conversation, also when they have to sign in again meanwhile. */
 const useDraftKey = (contactUserId: string) => `${useAuth().currentUser?.id}:${contactUserId}`;
