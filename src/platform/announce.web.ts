@@ -1,4 +1,8 @@
+/** Milliseconds in which a screen reader has taken the text; later it would come upon it as a part of the page. */
+const TIME_TO_READ = 1000;
+
 let speaker: HTMLElement | undefined;
+let silence: ReturnType<typeof setTimeout>;
 
 function createSpeaker() {
   const element = document.createElement('div');
@@ -12,4 +16,6 @@ function createSpeaker() {
 export function announce(text: string) {
   speaker ??= createSpeaker();
   speaker.textContent = text;
+  clearTimeout(silence);
+  silence = setTimeout(() => speaker?.replaceChildren(), TIME_TO_READ);
 }

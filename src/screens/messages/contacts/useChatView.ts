@@ -1,14 +1,10 @@
-import { decodeHTML } from 'entities';
-import { useTranslation } from 'react-i18next';
-import type { ChatBid, ChatContact, ChatSearchHit } from '@/api/rest/chat';
+import type { ChatContact, ChatSearchHit } from '@/api/rest/chat';
 import { defaultTime } from '@/config/limits';
 import { avatarAddress } from '@/config/pictures';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import useDateFormat from '@/hooks/useDateFormat';
-import { textOf } from '@/i18n/textOf';
-import { useAuth } from '@/platform/account/auth';
 import { openRoute } from '@/routes/openRoute';
-import { composeBidTitle } from '../bids';
+import { useMessageText } from '../useMessageText';
 
 export type ChatRecord = ChatContact | ChatSearchHit;
 
@@ -21,32 +17,13 @@ const lastMessageOf = (record: ChatRecord) =>
 type Props = { message: ChatRecord; type: 'search' | 'simple' };
 
 export function useChatView({ message, type }: Props) {
-  const { t } = useTranslation();
+  const textOf = useMessageText();
   const [formatDate] = useDateFormat();
-  const userId = useAuth().currentUser?.id;
   const { contactLogin, avatar, channelId, contactUserId } = message;
   const { isBlocked = false, isOnline = false } = message as Partial<ChatContact>;
   const last = lastMessageOf(message) ?? {};
   const isRead = !!last.isRead;
   const userIcon = avatarAddress(avatar);
-
-  const offerText = (bid: ChatBid | null | undefined) =>
-    bid
-      ? `${textOf(t, composeBidTitle(bid, userId))} ${t('buy_for')}  ${bid.price} ${bid.currency}`
-      : t('price_offer');
-
-  const preview = () => {
-    switch (last.contentType) {
-      case 'text':
-        return decodeHTML(last.text ?? '');
-      case 'call':
-        return t('videocall');
-      case 'bid':
-        return offerText(last.bid);
-      default:
-        return t('photo');
-    }
-  };
 
   const glyph = () => {
     if (last.contentType === 'call') return 'phone_1';
@@ -63,7 +40,7 @@ export function useChatView({ message, type }: Props) {
     isRead,
     isOffer: last.contentType === 'bid',
     date: formatDate((last.sentAt ?? defaultTime) * 1000, 'd MMM HH:mm'),
-    preview: preview(),
+    preview: textOf(last),
     glyph: glyph(),
     open: () =>
       openRoute(ScreenNamesEnum.MESSAGE_USER, {

@@ -17,6 +17,7 @@ import { useDraftWithScreen } from './sending/useDraft';
 import { useConversation } from './useConversation';
 import { useFailure } from './useFailure';
 import { useNews } from './useNews';
+import { useReadAloud } from './useReadAloud';
 import { useReadMarks } from './useReadMarks';
 import { useRows } from './useRows';
 
@@ -41,9 +42,15 @@ export function useMessageUser() {
   const { rows, setUnsent, noteSent } = useRows(conversation);
   const isTyping = useNews({ token, contactUserId, opensAtFound: !!foundId, conversation });
 
+  const heldMessages = isLoaded ? messages : undefined;
+  useReadAloud({
+    messages: heldMessages,
+    isWhole: conversation.isWhole,
+    isInFront: isFocused && isInFront,
+  });
   useReadMarks({
     token,
-    messages: isLoaded ? messages : undefined,
+    messages: heldMessages,
     isSeen: isFocused && isInFront && isSeeingEnd,
     openedId: updatedId ?? soughtId,
     isNotReaded,
