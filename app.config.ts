@@ -74,7 +74,11 @@ const config: ExpoConfig = {
     'expo-tracking-transparency',
     // the app's own colour lies under the system's buttons, not a veil
     ['expo-navigation-bar', { enforceContrast: false }],
-    'expo-notifications',
+    // Android takes only the shape of the picture
+    [
+      'expo-notifications',
+      { icon: './assets/notification.png', color: '#3B75FF', defaultChannel: 'default' },
+    ],
     'expo-quick-actions',
     '@maplibre/maplibre-react-native',
     [
