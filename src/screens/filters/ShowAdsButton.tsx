@@ -26,17 +26,24 @@ export function ShowAdsButton({
   handleNavigateToAds,
 }: ReturnType<typeof useGetAdsCounter>) {
   return (
-    <Bar style={useAppearance()}>
-      <SimpleButton
-        type="primary"
-        testID={UniqTestIdEnum.FILTERS.SHOW_ADS_BUTTON}
-        text={counterLoading ? '' : adsCount}
-        loading={counterLoading}
-        onPress={handleNavigateToAds}
-      />
-    </Bar>
+    <Place>
+      <Bar style={useAppearance()}>
+        <SimpleButton
+          type="primary"
+          testID={UniqTestIdEnum.FILTERS.SHOW_ADS_BUTTON}
+          text={counterLoading ? '' : adsCount}
+          loading={counterLoading}
+          onPress={handleNavigateToAds}
+        />
+      </Bar>
+    </Place>
   );
 }
+
+// a browser moves the whole screen up to a button that has the focus while it lies below
+const Place = styled.View`
+  overflow: hidden;
+`;
 
 const Bar = styled(Animated.View)`
   flex-direction: row;
