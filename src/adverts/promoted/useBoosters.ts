@@ -50,6 +50,7 @@ export function useBoosters({
   const options = {
     fetchPolicy: 'no-cache',
     notifyOnNetworkStatusChange: true,
+    context: { isByLot: true },
     onCompleted,
   } as const;
 

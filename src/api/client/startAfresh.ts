@@ -17,20 +17,38 @@ const correctWaiting = async () => {
   });
 };
 
+// a query that fails again shows its own error
+const askActive = (client: Client) => void client.reFetchObservableQueries().catch(() => {});
+
+/**
+ * Queries that say `isByLot` in their context get other adverts each time, the same for everybody. Whoever signs in to
+ * mark one of them has to find it again.
+ */
+const askAllButLots = (client: Client) => {
+  const lots = [...client.getObservableQueries().values()]
+    .filter(({ options }) => options.context?.isByLot)
+    .map(({ options }) => ({ options, fetchPolicy: options.fetchPolicy }));
+  for (const { options } of lots) options.fetchPolicy = 'standby';
+  askActive(client);
+  for (const { options, fetchPolicy } of lots) options.fetchPolicy = fetchPolicy;
+};
+
 /** The client's own `resetStore` would make every request that is on its way look failed. */
-const askForEverything = async (client: Client) => {
+const forgetEverything = async (client: Client) => {
   await client.cache.reset({ discardWatches: false });
   await correctWaiting();
-  // a query that fails again shows its own error
-  client.reFetchObservableQueries().catch(() => {});
 };
 
 /** For when somebody else is signed in: the former person's data leaves the screens at once. */
 export async function startAfresh(client: Client) {
-  await askForEverything(client);
+  await forgetEverything(client);
+  askAllButLots(client);
   // biome-ignore lint/complexity/useLiteralKeys: private, but nothing else tells screens that a query lost its data
   for (const query of client.getObservableQueries().values()) query['observe']();
 }
 
 /** For when the language, or something of the person, is another: what the screens show stays until it is answered anew. */
-export const refreshAnswers = askForEverything;
+export async function refreshAnswers(client: Client) {
+  await forgetEverything(client);
+  askActive(client);
+}

@@ -107,6 +107,32 @@ it('lets what is on its way leave again only for somebody else', async () => {
   expect(shown).toBe('ion');
 });
 
+it('draws other lots in another language, but not for somebody who signs in', async () => {
+  const options = {
+    fetchPolicy: 'no-cache',
+    variables: { token: 'any' },
+    context: { isByLot: true },
+  } as const;
+  const lots = client.watchQuery({
+    query: gql`query Lots($token: String!) { lots(token: $token) }`,
+    ...options,
+  });
+  const shownLots = lots.subscribe({});
+  const draws = () => requests.filter(({ asksFor }) => asksFor).length;
+  const answerAll = async () => {
+    for (const request of requests) await request.answer();
+  };
+  await answerAll();
+
+  signInAs('ion');
+  await act(() => startAfresh(client));
+  expect(draws()).toBe(1);
+  await act(() => refreshAnswers(client));
+  expect(draws()).toBe(2);
+  await answerAll();
+  shownLots.unsubscribe();
+});
+
 it('keeps what is shown until it comes in another language', async () => {
   await last().answer();
   await act(() => refreshAnswers(client));
