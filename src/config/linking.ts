@@ -145,16 +145,24 @@ export const navigationContainerLinking = {
   filter: (url: string) => !refusedPaths.some((path) => url.includes(path)),
 };
 
-/** The navigation state that a link opens, or nothing for a link that isn't the app's. */
-export function stateFromLink(url: string) {
-  const { prefixes, filter } = navigationContainerLinking;
+/** What follows the app's part of an address, if it has one. */
+function pathAfter(prefixes: string[], url: string) {
   // browsers hand the app's own scheme over in small letters
   const prefix = prefixes.find((candidate) => url.toLowerCase().startsWith(candidate.toLowerCase()));
-  if (prefix === undefined || !filter(url)) return undefined;
+  if (prefix === undefined) return undefined;
 
   const path = url.slice(prefix.length);
   const endsInsideHost = prefix !== appDomainPrefix && /^[^/?#]/.test(path);
-  return endsInsideHost ? undefined : stateFromPath(path);
+  return endsInsideHost ? undefined : path;
+}
+
+export const isSitePage = (url: string) => pathAfter(webDomainPrefixes, url) !== undefined;
+
+/** The navigation state that a link opens, or nothing for a link that isn't the app's. */
+export function stateFromLink(url: string) {
+  const { prefixes, filter } = navigationContainerLinking;
+  const path = pathAfter(prefixes, url);
+  return path !== undefined && filter(url) ? stateFromPath(path) : undefined;
 }
 
 /** The same for a path of the site alone. */

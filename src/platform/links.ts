@@ -1,4 +1,5 @@
 import { Linking } from 'react-native';
+import { OS } from './os';
 
 /** The address that started the app, if one did. */
 export const getInitialUrl = () => Linking.getInitialURL();
@@ -9,3 +10,6 @@ export const onUrl = (listener: (url: string) => void) => {
 };
 
 export const openUrl = (url: string): Promise<void> => Linking.openURL(url).then(() => undefined);
+
+/** Android gives the addresses that open this app back to it, where other systems open a browser. */
+export const returnsOwnLinks = OS === 'android';

@@ -9,3 +9,5 @@ export const openUrl = async (url: string) => {
   recordOpenedUrl(url);
   if (/^https?:/.test(url)) window.open(url, '_blank', 'noopener');
 };
+
+export const returnsOwnLinks = false;

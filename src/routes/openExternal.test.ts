@@ -1,7 +1,11 @@
-import { openUrl } from '@/platform/links';
+import * as links from '@/platform/links';
 import { openExternal } from './openExternal';
+import { openRoute } from './openRoute';
 
 jest.mock('@/platform/links');
+jest.mock('./openRoute');
+
+const { openUrl } = links;
 
 test.each([
   ['https://other.example/?a=1', 'https://other.example/?a=1'],
@@ -20,4 +24,20 @@ test.each([
   jest.mocked(openUrl).mockReset();
   await openExternal(address);
   expect(jest.mocked(openUrl).mock.calls).toEqual(opened ? [[opened]] : []);
+});
+
+test('a page of the site opens in the app where the system would only lead back to it', async () => {
+  jest.replaceProperty(links, 'returnsOwnLinks', true);
+  jest.mocked(openUrl).mockReset();
+  for (const address of [
+    'https://tavlo.example/ro/siguranta',
+    'm.tavlo.example',
+    'https://tavlo.example.other.example/',
+  ])
+    await openExternal(address);
+  expect(jest.mocked(openRoute).mock.calls.map(([, params]) => params)).toEqual([
+    { url: 'https://tavlo.example/ro/siguranta', title: 'Tavlo' },
+    { url: 'https://m.tavlo.example', title: 'Tavlo' },
+  ]);
+  expect(openUrl).toHaveBeenCalledTimes(1);
 });
