@@ -1,3 +1,4 @@
+import { useMemo } from 'react';
 import { View } from 'react-native';
 import styled from 'styled-components/native';
 import { AdListItem } from '@/adverts/cards/gateway/AdListItem';
@@ -18,6 +19,7 @@ import { HeaderProfile } from './header/HeaderProfile';
 import { UserInfo } from './header/UserInfo';
 import { useSellerFollowing } from './header/useSellerFollowing';
 import { SellerReviews } from './reviews/SellerReviews';
+import type { ReviewDraft } from './reviews/useReviewsActions';
 import { SellerTabs } from './SellerTabs';
 import { useProfileContent } from './useProfileContent';
 import { useWriter } from './useWriter';
@@ -43,7 +45,10 @@ export function SellerProfile() {
   const { profileData: user, loading, error, isOwnAd, focusedMenu } = profile;
   const list = useListAds(user, focusedMenu === 'ads');
   const following = useSellerFollowing(user);
-  const writer = useWriter();
+  // what is typed belongs to one seller and one writer
+  const reviewKey = `${user?.id} ${useWriter()}`;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it begins anew with each of them
+  const reviewDraft = useMemo<ReviewDraft>(() => ({}), [reviewKey]);
   const { height } = useDimensionScreen();
 
   if (!user && !loading) {
@@ -84,8 +89,8 @@ export function SellerProfile() {
                       {focusedMenu === 'reviews' && (
                         <BlockBoundary place="reviews of a seller">
                           <SellerReviews
-                            // what is typed belongs to one seller and one writer
-                            key={`${user.id} ${writer}`}
+                            key={reviewKey}
+                            draft={reviewDraft}
                             user={user}
                             scrollToTop={profile.scrollToTop}
                             scrollViewRef={profile.scrollViewRef}

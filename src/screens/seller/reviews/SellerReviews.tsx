@@ -16,16 +16,17 @@ import { atTabStart } from '../SellerTabs';
 import { ReviewForm } from './ReviewForm';
 import { ReviewResponseRules } from './ReviewResponseRules';
 import { type PageScroll, useKeyboardBehaviour } from './useKeyboardBehaviour';
-import { type ReviewsActions, useReviewsActions } from './useReviewsActions';
+import { type ReviewDraft, type ReviewsActions, useReviewsActions } from './useReviewsActions';
 
 type Props = {
   user: AccountFragmentFragment;
   scrollToTop: () => void;
   scrollViewRef: RefObject<PageScroll | null>;
+  draft: ReviewDraft;
 };
 
-export function SellerReviews({ user, scrollToTop, scrollViewRef }: Props) {
-  const reviews = useReviewsActions({ userId: user.id });
+export function SellerReviews({ user, scrollToTop, scrollViewRef, draft }: Props) {
+  const reviews = useReviewsActions({ userId: user.id, draft });
   const { reviewInputRef, reviewInputWrapperRef } = useKeyboardBehaviour(scrollViewRef);
   const { isMyProfile, reviewsDeactivation, isMyAccountBlocked, commentingIsDisabled } = reviews;
 

@@ -26,3 +26,13 @@ test('a double press calls no review sent that is still on its way', async () =>
   });
   expect(result.current).toMatchObject({ addReviewLoading: true, isResultShown: false });
 });
+
+test('a review that is being written is there again after a look at another tab', () => {
+  const draft = {};
+  const open = () => renderHook(() => useReviewsActions({ userId: 'seller', draft }), { wrapper });
+  const first = open();
+  act(() => first.result.current.setGrade(4));
+  act(() => first.result.current.setReviewText('Punctual'));
+  first.unmount();
+  expect(open().result.current).toMatchObject({ grade: 4, reviewText: 'Punctual' });
+});

@@ -16,8 +16,13 @@ const NOTICE_DELAY = 500;
 
 const nothingWritten = { grade: 0, reviewText: '', editMode: false };
 
+/** Keeps what is written while another tab takes the form's place. */
+export type ReviewDraft = { form?: typeof nothingWritten };
+
+type Props = { userId: string; draft?: ReviewDraft };
+
 /** The form for a review about one seller, and everything that keeps somebody from writing. */
-export function useReviewsActions({ userId }: { userId: string }) {
+export function useReviewsActions({ userId, draft }: Props) {
   const { currentUser } = useAuth();
   const topic = topicOf(userId);
   const reviews = useReviews({
@@ -25,7 +30,10 @@ export function useReviewsActions({ userId }: { userId: string }) {
   });
   const { mutate: upsertReview } = api.reviews.UpsertReview();
 
-  const [form, setForm] = useState(nothingWritten);
+  const [form, setForm] = useState(draft?.form ?? nothingWritten);
+  useEffect(() => {
+    if (draft) draft.form = form;
+  }, [draft, form]);
   const { run, isRunning, failure } = useOneRequest(userId);
   const [isResultShown, setIsResultShown] = useState(false);
   const change = (part: Partial<typeof form>) => setForm((held) => ({ ...held, ...part }));
@@ -55,6 +63,8 @@ export function useReviewsActions({ userId }: { userId: string }) {
     });
     if (!sent) return;
     setForm(nothingWritten);
+    // the form may have gone meanwhile
+    if (draft) draft.form = undefined;
     setIsResultShown(true);
   };
   // nothing was sent by a second press, nor is told to who has been signed out: neither is a result
