@@ -1,4 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
+import { AndroidConfig, withAndroidManifest } from 'expo/config-plugins';
 
 const siteHost = process.env.EXPO_PUBLIC_SITE_HOST || 'tavlo.example';
 const campaignLinks = process.env.EXPO_PUBLIC_DYNAMIC_LINKS_URL;
@@ -36,7 +37,13 @@ const config: ExpoConfig = {
     bundleIdentifier: 'app.tavlo.phone',
     supportsTablet: true,
     buildNumber: '1',
-    infoPlist: { ...reasons.ro, CFBundleAllowMixedLocalizations: true },
+    infoPlist: {
+      ...reasons.ro,
+      CFBundleAllowMixedLocalizations: true,
+      // saved reports are found in the system's own files
+      UIFileSharingEnabled: true,
+      LSSupportsOpeningDocumentsInPlace: true,
+    },
     associatedDomains: linkedHosts.map((host) => `applinks:${host}`),
   },
   android: {
@@ -88,4 +95,14 @@ const config: ExpoConfig = {
   ],
 };
 
-export default config;
+/**
+ * Two libraries call their file providers alike, and Android keeps only one of them. The document viewer needs none:
+ * without this, web pages might get no photo from the camera.
+ */
+export default withAndroidManifest(config, (project) => {
+  const manifest = AndroidConfig.Manifest.ensureToolsAvailable(project.modResults);
+  const application = AndroidConfig.Manifest.getMainApplicationOrThrow(manifest);
+  const unused = 'com.reactnativedocumentviewer.DocumentViewerFileProvider';
+  Object.assign(application, { provider: [{ $: { 'android:name': unused, 'tools:node': 'remove' } }] });
+  return project;
+});

@@ -24,6 +24,7 @@ import { firstDrawing } from '@/platform/firstDrawing';
 import { clearImageCache } from '@/platform/imageCache';
 import { initialMetrics } from '@/platform/initialMetrics';
 import { styleNavigationBar } from '@/platform/navigationBar';
+import { keepStartPicture } from '@/platform/startPicture';
 import { BottomBarPositionContext, UserPreferenciesContext } from '@/state/contexts';
 import { createAuthClientTheme } from '@/theme/createAuthClientTheme';
 import { darkTheme, lightTheme } from '@/theme/themes';
@@ -40,6 +41,7 @@ import { usePreferences } from './usePreferences';
 const HardUpdateModal = later('HardUpdateModal');
 const UpdatesChecker = later('UpdatesChecker');
 
+keepStartPicture();
 startErrorReports();
 listenToQuickActions();
 

@@ -1,6 +1,14 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { useAuth } from '@/platform/account/auth';
+import { endStartPicture } from '@/platform/startPicture';
 
 /** No screen opens before it is known who is signed in. */
-export const AuthLoadingProvider = ({ children }: { children: ReactNode }) =>
-  useAuth().isInitialDataLoading ? null : children;
+export function AuthLoadingProvider({ children }: { children: ReactNode }) {
+  const { isInitialDataLoading } = useAuth();
+
+  useEffect(() => {
+    if (!isInitialDataLoading) endStartPicture();
+  }, [isInitialDataLoading]);
+
+  return isInitialDataLoading ? null : children;
+}

@@ -1,5 +1,6 @@
 import { viewDocument } from '@react-native-documents/viewer';
 import { File, Paths } from 'expo-file-system';
+import { OS } from './os';
 
 export type SavedDocument = {
   /** Where people find it. */
@@ -11,7 +12,7 @@ export type SavedDocument = {
 export async function saveDocument(address: string, fileName: string): Promise<SavedDocument> {
   const target = new File(Paths.document, fileName);
   // a second download takes the place of the first
-  const { uri } = await File.downloadFileAsync(address, target, { idempotent: true }).catch(
+  const { uri, contentUri } = await File.downloadFileAsync(address, target, { idempotent: true }).catch(
     (error: Error) => {
       const [, status] = /has status:? (\d+)/.exec(error.message) ?? [];
       throw status ? new Error(status) : error;
@@ -19,6 +20,7 @@ export async function saveDocument(address: string, fileName: string): Promise<S
   );
   return {
     place: `${Paths.document.name}/${fileName}`,
-    show: () => viewDocument({ uri, mimeType: 'application/pdf' }),
+    // other apps on Android can't read a plain path
+    show: () => viewDocument({ uri: OS === 'android' ? contentUri : uri, mimeType: 'application/pdf' }),
   };
 }
