@@ -9,8 +9,13 @@ type ListProps = {
 
 const ads = ['1', '2', '3'].map((id) => ({ __typename: 'Advert', id }) as CarouselItem);
 
-const carousel = (sendImpressionAction?: (position: number) => void, items = ads) => (
-  <AdsCarousel ads={items} AdCard={() => null} sendImpressionAction={sendImpressionAction} />
+const carousel = (sendImpressionAction?: (position: number) => void, items = ads, loading = false) => (
+  <AdsCarousel
+    ads={items}
+    loading={loading}
+    AdCard={() => null}
+    sendImpressionAction={sendImpressionAction}
+  />
 );
 
 it('reports each position once, through the handler of the latest render', () => {
@@ -33,4 +38,10 @@ it('reports each position once, through the handler of the latest render', () =>
   change(true, 1, 2);
   expect(early).toHaveBeenCalledTimes(2);
   expect(late.mock.calls).toEqual([[2]]);
+
+  // other adverts take the places
+  rerender(carousel(late, ads, true));
+  rerender(carousel(late, ads));
+  change(true, 2);
+  expect(late.mock.calls).toEqual([[2], [2]]);
 });

@@ -21,7 +21,7 @@ type AdsCarouselProps = {
 };
 
 export function AdsCarousel({ sendImpressionAction, ...props }: AdsCarouselProps) {
-  const { handleVisibleItems } = useCarousel(sendImpressionAction);
+  const { handleVisibleItems } = useCarousel(sendImpressionAction, props.loading);
   const { ads, loading, customNavType, analyticsLocation, AdCard, ...header } = props;
 
   return (

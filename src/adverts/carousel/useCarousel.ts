@@ -1,8 +1,11 @@
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 
-/** Reports each position once for as long as the carousel is on the screen. */
-export function useCarousel(sendImpressionAction?: (position: number) => void) {
+/** Reports each position once, and again when others have been loaded into the carousel. */
+export function useCarousel(sendImpressionAction?: (position: number) => void, loading = false) {
   const reportedPositions = useRef(new Set<number>());
+  useEffect(() => {
+    if (loading) reportedPositions.current.clear();
+  }, [loading]);
 
   const handleVisibleItems = (position: number) => {
     if (!sendImpressionAction || reportedPositions.current.has(position)) return;

@@ -8,7 +8,6 @@ type Props = ReturnType<typeof useFiltersRecommended> & { showAds: () => void };
 
 /** Promoted adverts of the subcategory. */
 export function FiltersRecommended({
-  subcategoryId,
   ads,
   loading,
   analyticsLocation,
@@ -20,8 +19,6 @@ export function FiltersRecommended({
   return (
     <Block>
       <AdsCarousel
-        // a carousel reports each place as seen only once, whatever advert comes there later
-        key={subcategoryId}
         AdCard={AdListItem}
         ads={ads}
         title={t('similar')}

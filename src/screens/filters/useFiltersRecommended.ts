@@ -15,7 +15,6 @@ export function useFiltersRecommended(location?: string) {
 
   return {
     ...strip,
-    subcategoryId: subcategory.id,
     analyticsLocation: location as AnalyticsLocationsEnum | undefined,
   };
 }
