@@ -33,7 +33,7 @@ it('takes calls only where the seller has said so, and dials nothing but digits'
     return [phoneNumbers, contactsOnlyChat];
   };
   expect(contactsOf(null)).toEqual([[], true]);
-  expect(contactsOf({ phone_numbers: ['37369123401', '*21*3736#', '#'] })).toEqual([
+  expect(contactsOf({ phone_numbers: ['37369123401', '*21*3736#', '#', '+373 69 123 401'] })).toEqual([
     ['37369123401', '213736'],
     false,
   ]);

@@ -23,10 +23,8 @@ const readVideos = (value: unknown): AdVideo[] => {
 const readContacts = (value: unknown) => {
   const { phone_numbers: phones, without_number: withoutNumber } = readMembers(value);
   return {
-    // the numbers end up in addresses that dial
-    phoneNumbers: readTexts(phones)
-      .map((phone) => phone.replace(/\D/g, ''))
-      .filter(Boolean),
+    // the numbers end up in addresses that dial; written in two ways, one may stand there twice
+    phoneNumbers: [...new Set(readTexts(phones).map((phone) => phone.replace(/\D/g, '')))].filter(Boolean),
     contactsOnlyChat: value ? withoutNumber === true : true,
   };
 };
