@@ -14,6 +14,7 @@ export function useGetAdsCounter(analyticsLocation?: string) {
     variables: { input: { filters, subCategoryId: subcategory.id, query: search.query } },
     // the cache keeps the adverts of the results in the same field
     fetchPolicy: 'no-cache',
+    context: { needs: 'searchAds' },
     notifyOnNetworkStatusChange: true,
   });
   useAskAgain(!!error, () => refetch().catch(() => {}));

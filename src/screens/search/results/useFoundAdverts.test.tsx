@@ -12,6 +12,7 @@ import { useFoundAdverts } from './useFoundAdverts';
 let adverts: number[];
 let skips: number[];
 let isOffline = false;
+let hasNoList = false;
 /** Further than this the server doesn't count. */
 let lastSkip: number;
 
@@ -21,7 +22,7 @@ const gateway = new ApolloLink(({ variables }) => {
   if (isOffline) return new Observable((observer) => observer.error(new Error('Network request failed')));
   const first = Math.min(skip, lastSkip);
   const ads = adverts.slice(first, first + limit).map((id) => ({ id: String(id), state: 'AD_STATE_PUBLIC' }));
-  return Observable.of({ data: { searchAds: { ads, count: adverts.length } } });
+  return Observable.of({ data: { searchAds: { ads: hasNoList ? null : ads, count: adverts.length } } });
 });
 
 const settled = () => act(() => new Promise((resolve) => setTimeout(resolve)));
@@ -93,6 +94,17 @@ it('shows nothing of the former search once the next one has failed', async () =
   isOffline = false;
   expect([ids(), result.current.pages, !!result.current.error]).toEqual([[], [], true]);
   act(() => void patch(filtersLocalState, { search: { query: '' } }));
+});
+
+it('takes no list for nothing found only where nothing is counted', async () => {
+  hasNoList = true;
+  const { ids, result } = await open();
+  expect([ids(), !!result.current.error]).toEqual([[], true]);
+  adverts = [];
+  act(() => void result.current.refresh());
+  await settled();
+  expect([ids(), !!result.current.error]).toEqual([[], false]);
+  hasNoList = false;
 });
 
 it('tries a failed search again when somebody searches for the same words', async () => {

@@ -51,8 +51,11 @@ export function useFoundAdverts() {
         fetchPolicy: 'no-cache',
       }),
     );
-    if (!data?.searchAds) throw new Error('No answer to the search');
-    return { adverts: data.searchAds.ads ?? [], count: data.searchAds.count ?? 0 };
+    const adverts = data?.searchAds?.ads;
+    const count = data?.searchAds?.count ?? 0;
+    // a server may leave out a list that is empty, but not the adverts that it counts
+    if (!data?.searchAds || (!adverts && skip < count)) throw new Error('No answer to the search');
+    return { adverts: adverts ?? [], count };
   };
 
   const askPage = async (held: readonly FoundPage[]): Promise<FoundPage> => {
