@@ -63,7 +63,7 @@ export function SearchHeader({ analyticsLocation }: { analyticsLocation: string 
         <AutocompleteModal
           visibility={header.autocompleteModal}
           setVisibility={header.setAutocompleteModal}
-          filtersAction={header.handlePressFiltersInWindow}
+          filtersAction={header.handlePressFilters}
         />
       )}
     </>

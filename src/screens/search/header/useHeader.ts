@@ -1,15 +1,11 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { IS_IOS } from '@/config/device';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { api } from '@/graphql/api';
 import { countApplied } from '@/search/countApplied';
 import { getBreadcrumb } from '@/search/getBreadcrumb';
 import { useInterruptedSearch } from './useInterruptedSearch';
-
-/** Milliseconds in which a window fades out. An iPhone shows no second one before the first has gone. */
-const WINDOW_FADE = IS_IOS ? 400 : 0;
 
 export function useHeader({ analyticsLocation }: { analyticsLocation: string }) {
   const { t } = useTranslation();
@@ -25,8 +21,8 @@ export function useHeader({ analyticsLocation }: { analyticsLocation: string }) 
     if (categoryUrl && subcategoryUrl) reportView({ variables: { input: { categoryUrl, subcategoryUrl } } });
   }, [reportView, categoryUrl, subcategoryUrl]);
 
-  const openFilters = (openChooser: () => void) => {
-    if (!search.subcategory.id) openChooser();
+  const handlePressFilters = () => {
+    if (!search.subcategory.id) setSubcategoriesModal(true);
     // by the global reference a covered map would replace whatever lies on top
     else navigation.dispatch(StackActions.replace(ScreenNamesEnum.FILTERS, { location: analyticsLocation }));
   };
@@ -42,9 +38,6 @@ export function useHeader({ analyticsLocation }: { analyticsLocation: string }) 
     handleBack: () => {
       if (navigation.canGoBack()) navigation.goBack();
     },
-    handlePressFilters: () => openFilters(() => setSubcategoriesModal(true)),
-    /** The search window has just closed. */
-    handlePressFiltersInWindow: () =>
-      openFilters(() => setTimeout(() => setSubcategoriesModal(true), WINDOW_FADE)),
+    handlePressFilters,
   };
 }
