@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { WebView } from 'react-native-webview';
 import { type BannerConfig, bannerAddress } from './bannerConfig';
 import { openUrl } from './links';
@@ -8,6 +8,7 @@ export type AdvertisingBannerProps = { config: BannerConfig; onFailure: () => vo
 /** A banner of the outside advertising network; nothing when it fails to load. */
 export function AdvertisingBanner({ config, onFailure }: AdvertisingBannerProps) {
   const [hasFailed, setHasFailed] = useState(false);
+  const isDrawn = useRef(false);
   const address = bannerAddress(config);
 
   const fail = () => {
@@ -21,11 +22,14 @@ export function AdvertisingBanner({ config, onFailure }: AdvertisingBannerProps)
       style={{ width: config.width, height: config.height, backgroundColor: 'transparent' }}
       scrollEnabled={false}
       incognito
+      onLoad={() => {
+        isDrawn.current = true;
+      }}
       onError={fail}
       onHttpError={fail}
-      // what a pressed banner leads to isn't the app's business
+      // what a pressed banner leads to isn't the app's business; the network itself may lead on to its banner
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
-        if (!isTopFrame || url === address || url === 'about:blank') return true;
+        if (!isDrawn.current || !isTopFrame || url === address || url === 'about:blank') return true;
         if (/^https?:/i.test(url)) openUrl(url).catch(() => {});
         return false;
       }}

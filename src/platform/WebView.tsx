@@ -1,6 +1,8 @@
-import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
+import { type ReactElement, type Ref, useEffect, useImperativeHandle, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
 import { clearCookies } from './cookies';
+import { openUrl } from './links';
 import { OS } from './os';
 
 export type WebPageState = { url: string; canGoBack: boolean };
@@ -19,9 +21,13 @@ export type WebViewProps = {
   /** Appended to the name that the browser gives itself. */
   userAgentSuffix?: string;
   onNavigate?: (page: WebPageState) => void;
+  /** Stands in for a page that didn't come; a browser doesn't tell. */
+  renderFailure: (repeat: () => void) => ReactElement;
   testID?: string;
   ref?: Ref<WebViewHandle>;
 };
+
+const isPage = (url: string) => /^(https?|about|data|blob):/i.test(url);
 
 /** A web page that fills its place, behind a spinner until it has loaded. */
 export function WebView({
@@ -32,6 +38,7 @@ export function WebView({
   sharesCookies,
   userAgentSuffix,
   onNavigate,
+  renderFailure,
   testID,
   ref,
 }: WebViewProps) {
@@ -59,6 +66,16 @@ export function WebView({
       sharedCookiesEnabled={sharesCookies}
       applicationNameForUserAgent={userAgentSuffix}
       startInLoadingState
+      renderError={() => (
+        <View style={StyleSheet.absoluteFill}>{renderFailure(() => view.current?.reload())}</View>
+      )}
+      originWhitelist={['*']}
+      // phone numbers and other apps' links: the library asks first who could open them, and phones don't tell
+      onShouldStartLoadWithRequest={({ url }) => {
+        if (isPage(url)) return true;
+        openUrl(url).catch(() => {});
+        return false;
+      }}
       onNavigationStateChange={onNavigate}
       // without it the library logs the address, which may hold the user's token
       onError={() => {}}

@@ -3,8 +3,9 @@ import { useRef, useState } from 'react';
 import styled from 'styled-components/native';
 import Header from '@/components/screen/Header';
 import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
+import { WebPage } from '@/components/screen/WebPage';
 import { LoadingIndicator } from '@/components/states/LoadingIndicator';
-import { type WebPageState, WebView, type WebViewHandle } from '@/platform/WebView';
+import type { WebPageState, WebViewHandle } from '@/platform/WebView';
 
 type Props = {
   pageTitle: string;
@@ -38,7 +39,7 @@ export function SignedInWebPage({
         {autoLoginFunctionStringified === undefined ? (
           <LoadingIndicator size="large" />
         ) : (
-          <WebView
+          <WebPage
             ref={webView}
             address={address}
             cookie={cookie}

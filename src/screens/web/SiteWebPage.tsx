@@ -3,8 +3,9 @@ import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import Header from '@/components/screen/Header';
 import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
+import { WebPage } from '@/components/screen/WebPage';
 import { settings } from '@/platform/settings';
-import { type WebPageState, WebView, type WebViewHandle } from '@/platform/WebView';
+import type { WebPageState, WebViewHandle } from '@/platform/WebView';
 import { WebPageFrame } from './SignedInWebPage';
 
 // the app has screens of its own for these
@@ -36,7 +37,7 @@ export function SiteWebPage({ pageTitle, path, withLanguage, closesAtCabinet }: 
     <SafeAreaViewContainer>
       <Header pageTitle={pageTitle} />
       <WebPageFrame>
-        <WebView
+        <WebPage
           ref={webView}
           address={settings.SITE_URL + path}
           cookie={withLanguage ? `zidaveza.lang=${language}` : undefined}

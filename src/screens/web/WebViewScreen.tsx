@@ -1,8 +1,8 @@
 import Header from '@/components/screen/Header';
 import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
+import { WebPage } from '@/components/screen/WebPage';
 import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 import { ScreenNamesEnum } from '@/config/screenNames';
-import { WebView } from '@/platform/WebView';
 import { useScreenParams } from '@/routes/useScreenParams';
 import { WebPageFrame } from './SignedInWebPage';
 import { signInScript } from './signInScript';
@@ -20,7 +20,7 @@ export function WebViewScreen() {
         {isWaiting ? (
           <LoadingIndicator size="small" />
         ) : (
-          <WebView
+          <WebPage
             testID="web-view"
             address={url}
             script={withSignIn ? signInScript(secureCookie, url) : undefined}

@@ -3,8 +3,9 @@ import { useRef } from 'react';
 import Header from '@/components/screen/Header';
 import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
 import { ScreenPressGuard } from '@/components/screen/ScreenPressGuard';
+import { WebPage } from '@/components/screen/WebPage';
 import { keepScreenOutOfReports } from '@/platform/errorReports';
-import { WebView, type WebViewHandle } from '@/platform/WebView';
+import type { WebViewHandle } from '@/platform/WebView';
 import { isPaid } from './paymentPage';
 import { usePlatonWebService } from './usePlatonWebService';
 
@@ -18,7 +19,7 @@ export function PlatonWebService() {
     <SafeAreaViewContainer>
       <Header pageTitle={title} />
       <ScreenPressGuard>
-        <WebView
+        <WebPage
           ref={webView}
           testID="card-payment"
           address={address}
