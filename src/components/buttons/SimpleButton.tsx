@@ -75,7 +75,8 @@ export default function SimpleButton({
         style={[surfaceStyle, buttonStyles, androidShadow]}
       >
         {loading ? (
-          <LoadingIndicator size="small" color={look.spinner} />
+          // white would be lost on the surface of an inactive button
+          <LoadingIndicator size="small" color={isActive ? look.spinner : colors.labelColor2} />
         ) : (
           <>
             {icon ? <Glyph name={icon} size={iconSize} color={color} /> : null}

@@ -182,7 +182,8 @@ type NothingProps = StateProps &
 
 function Nothing({ list, error, isGrid, emptyText, emptyTextWidth, skeletons }: NothingProps) {
   if (list.isLoading) {
-    return typeof skeletons === 'number' ? <Skeletons isGrid={isGrid} count={skeletons} /> : skeletons;
+    if (typeof skeletons === 'number') return <Skeletons isGrid={isGrid} count={skeletons} />;
+    return <PageArea>{skeletons}</PageArea>;
   }
   if (!emptyText) return null;
   return (

@@ -1,6 +1,6 @@
 import styled from 'styled-components/native';
 
-/** For `ErrorPage` and `EmptyPage`, which fill what they are given, on what scrolls and so gives nothing. */
+/** For pages and spinners, which fill what they are given, on what scrolls and so gives nothing. */
 export const PageArea = styled.View`
   height: 300px;
 `;

@@ -14,7 +14,8 @@ export const LoadingIndicator = memo(function LoadingIndicator({ color, size, st
   );
 });
 
+// where nothing gives it a height, in what scrolls, it takes its own
 const Fill = styled.View`
-  flex: 1;
+  flex: 1 1 auto;
   justify-content: center;
 `;

@@ -57,6 +57,7 @@ const FirstLine = styled.View`
 
 const Title = styled(Body2)`
   width: 65%;
+  padding-right: 8px;
   color: ${({ theme }) => theme.colors.labelColor1};
 `;
 
