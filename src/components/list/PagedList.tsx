@@ -70,6 +70,7 @@ type PagedListProps<Row> = {
   refreshing?: boolean;
   onRefresh?: () => void;
   scrollRef?: RefObject<FlashListRef<Row> | null>;
+  testID?: string;
 };
 
 /**
@@ -112,6 +113,7 @@ function Rows<Row>({
   refreshing = list.isRefreshing,
   onRefresh = list.refresh,
   scrollRef,
+  testID,
 }: PagedListProps<Row>) {
   const { colors } = useTheme();
   const ownRef = useRef<FlashListRef<Row>>(null);
@@ -152,6 +154,8 @@ function Rows<Row>({
       contentContainerStyle={{ paddingTop: topRoom, paddingBottom: bottomRoom }}
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
+      automaticallyAdjustKeyboardInsets
+      testID={testID}
       maintainVisibleContentPosition={{ disabled: true }}
       // the list tells once that its end is near: while a page comes nobody would listen
       onEndReached={footer || isComplete || isLoadingMore ? undefined : loadMore}

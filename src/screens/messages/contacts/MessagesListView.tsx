@@ -81,6 +81,7 @@ function Contacts({ view, scrollRef }: ContentProps) {
         foot={<LoadingIndicator size="small" />}
         onRefresh={() => list.refresh().catch(alertFailure)}
         scrollRef={scrollRef}
+        testID="chat-contacts"
       />
     </>
   );
