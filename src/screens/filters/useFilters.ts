@@ -1,20 +1,25 @@
 import { useReactiveVar } from '@apollo/client';
 import { StackActions, useNavigation } from '@react-navigation/native';
-import { type RefObject, useState } from 'react';
+import { type RefObject, useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { ScrollView } from 'react-native';
 import { animationEasyInOut } from '@/components/animations';
 import { minFiltersForExpand } from '@/config/catalogue';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { api } from '@/graphql/api';
+import type { GetFiltersQuery } from '@/graphql/generated';
 import { useBackButton } from '@/hooks/useBackButton';
+import { useEffectEvent } from '@/platform/useEffectEvent';
 import { countApplied } from '@/search/countApplied';
 import { getBreadcrumb } from '@/search/getBreadcrumb';
 import { patch } from '@/state/change';
 import { filtersLocalState } from '@/state/filters';
 
+/** What the next opening shows until its answer comes: the way from results to filters and back is a short one. */
+let lastShown: { category: GetFiltersQuery['category']; language: string } | undefined;
+
 export function useFilters() {
-  const { t } = useTranslation();
+  const { t, i18n } = useTranslation();
   const navigation = useNavigation();
   const goBack = useBackButton();
   const search = useReactiveVar(filtersLocalState);
@@ -29,7 +34,16 @@ export function useFilters() {
     skip: !id,
   });
   // the former answer stays while a new one loads, but never the filters of another subcategory
-  const category = [data, previousData].map((answer) => answer?.category).find((one) => one && one.id === id);
+  const former = lastShown?.language === i18n.language ? lastShown : undefined;
+  const category = [data, previousData, former]
+    .map((answer) => answer?.category)
+    .find((one) => one && one.id === id);
+  const keep = useEffectEvent((answer: GetFiltersQuery) => {
+    lastShown = { category: answer.category, language: i18n.language };
+  });
+  useEffect(() => {
+    if (data) keep(data);
+  }, [data]);
   const totalFilters = category?.filters ?? [];
 
   const setFilterExpanded = (page: RefObject<ScrollView | null>) => {
