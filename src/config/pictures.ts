@@ -11,7 +11,7 @@ export const avatarUri = (fileName?: string | null) =>
   AVATAR_URI_PATH + (fileName || AVATAR_NO_IMAGE_FILENAME);
 /** The same for services that may answer with a whole address. */
 export const avatarAddress = (avatar?: string | null) =>
-  avatar?.startsWith('http') && avatar !== AVATAR_URI_PATH
+  typeof avatar === 'string' && avatar.startsWith('http') && avatar !== AVATAR_URI_PATH
     ? avatar
     : avatarUri(avatar === AVATAR_URI_PATH ? null : avatar);
 export const IMAGE_URI_PATH = `${ownPictures}/BoardImages/320x240/`;

@@ -41,7 +41,7 @@ export function useCompany(companyId: string) {
       const { ads, totalCounter } = response.company?.ads ?? {};
       const known = new Set(held.flatMap((page) => page.rows.map(({ id }) => id)));
       // adverts move on to the next page while somebody reads
-      const rows = (ads ?? []).filter(({ id }) => !known.has(id));
+      const rows = (ads ?? []).filter((ad) => ad && !known.has(ad.id));
       const received = held.length * PAGE_SIZE + (ads?.length ?? 0);
       return { rows, isLast: received >= (totalCounter ?? 0), response };
     },

@@ -1,9 +1,9 @@
-import { decodeHTML } from 'entities';
 import { useTranslation } from 'react-i18next';
 import type { ChatBid, ChatMessage } from '@/api/rest/chat';
 import { textOf } from '@/i18n/textOf';
 import { useAuth } from '@/platform/account/auth';
 import { composeBidTitle } from './bids';
+import { plainText } from './plainText';
 
 type Said = Partial<Pick<ChatMessage, 'contentType' | 'text' | 'bid'>>;
 
@@ -20,7 +20,7 @@ export function useMessageText() {
   return ({ contentType, text, bid }: Said) => {
     switch (contentType) {
       case 'text':
-        return decodeHTML(text ?? '');
+        return plainText(text);
       case 'call':
         return t('videocall');
       case 'bid':

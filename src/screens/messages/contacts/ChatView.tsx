@@ -2,6 +2,7 @@ import { memo } from 'react';
 import styled from 'styled-components/native';
 import { Pressable } from '@/components/Pressable';
 import { type OpenRowRef, SwipedRow } from '@/components/rows/SwipedRow';
+import { ErrorBoundary } from '@/components/states/ErrorBoundary';
 import { ChatRow } from './ChatRow';
 import type { ChatAction, ChatActionType } from './chatActions';
 import { RowActions } from './RowActions';
@@ -19,7 +20,15 @@ type Props = {
 };
 
 /** One conversation of the list, or one found message. */
-export const ChatView = memo(function ChatView({
+export const ChatView = memo(function ChatView(props: Props) {
+  return (
+    <ErrorBoundary place="conversation of the list" subject={props.message}>
+      <SwipedChat {...props} />
+    </ErrorBoundary>
+  );
+});
+
+function SwipedChat({
   message,
   userIsTyping,
   setModalVisibility,
@@ -55,7 +64,7 @@ export const ChatView = memo(function ChatView({
       {row}
     </SwipedRow>
   );
-});
+}
 
 const CHAT_USER_MESSAGE_HEIGHT = 64;
 const CHAT_USER_MESSAGE_MARGIN = 10;

@@ -5,6 +5,7 @@ import styled, { useTheme } from 'styled-components/native';
 import { alertFailure } from '@/api/alertWhenOffline';
 import SimpleButton from '@/components/buttons/SimpleButton';
 import { RefreshControl } from '@/components/screen/RefreshControl';
+import { ErrorBoundary } from '@/components/states/ErrorBoundary';
 import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 import { DEFAULT_PAGE_SIZE } from '@/config/limits';
 import { useHeldPlace } from '@/hooks/useHeldPlace';
@@ -51,19 +52,21 @@ export function MessageList({ contact, conversation, rows, listRef, distanceToEn
     ({ item, index }: { item: ConversationRow; index: number }) => (
       // an inverted list turns the order of a row's own parts round as well
       <View id={`${listId}${item.message.id}`}>
-        <DateSeparator
-          currentItem={item.message}
-          nextItem={item.older}
-          isFirstEverMessage={item.message.id === firstMessageId}
-        />
-        <MessageItem
-          row={item}
-          author={item.message.direction === 'outgoing' ? ownLogin : title}
-          userIcon={userIcon}
-          isUserTyping={index === 0 && isTyping}
-          isLit={item.message.id === litId}
-          gotToProfile={gotToProfile}
-        />
+        <ErrorBoundary place="message" subject={item}>
+          <DateSeparator
+            currentItem={item.message}
+            nextItem={item.older}
+            isFirstEverMessage={item.message.id === firstMessageId}
+          />
+          <MessageItem
+            row={item}
+            author={item.message.direction === 'outgoing' ? ownLogin : title}
+            userIcon={userIcon}
+            isUserTyping={index === 0 && isTyping}
+            isLit={item.message.id === litId}
+            gotToProfile={gotToProfile}
+          />
+        </ErrorBoundary>
       </View>
     ),
     [firstMessageId, title, ownLogin, listId, userIcon, isTyping, litId, gotToProfile],

@@ -20,6 +20,9 @@ import { useOlderMessages } from './useOlderMessages';
 /** Milliseconds in which the socket tells of a message, also of one's own. */
 const SOCKET_TIME = 3000;
 
+/** Unlike infinity it can be stored with a draft. */
+const BEYOND_ALL = Number.MAX_SAFE_INTEGER;
+
 type Props = {
   token: string;
   contactUserId: string;
@@ -104,7 +107,7 @@ export function useConversation(props: Props) {
      * text would be taken for a new one like it: so it is beyond all of them.
      */
     lastId: useEffectEvent(() =>
-      isLoaded && placeVar().end === 'newest' ? (readHeld().at(-1)?.id ?? 0) : Number.POSITIVE_INFINITY,
+      isLoaded && placeVar().end === 'newest' ? (readHeld().at(-1)?.id ?? 0) : BEYOND_ALL,
     ),
     catchUp,
     noteScroll: (isAtEnd: boolean) => {

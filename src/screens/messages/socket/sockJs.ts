@@ -27,6 +27,16 @@ const sessionAddress = (address: string) => {
   return `${address.replace(/^http/, 'ws').replace(/\/+$/, '')}/${server}/${randomText()}/websocket`;
 };
 
+/** What a frame carries; nothing when it has been cut or spoilt on the way. */
+const listIn = (content: string): unknown[] => {
+  try {
+    const list = JSON.parse(content);
+    return Array.isArray(list) ? list : [];
+  } catch {
+    return [];
+  }
+};
+
 /**
  * A client of the SockJS protocol over the one of its transports that phones and browsers have in common. Each frame
  * begins with a letter: "o" opens, "h" is a heartbeat, "a[…]" brings texts, "c[…]" closes with a code.
@@ -64,11 +74,11 @@ export function openSockJs(address: string): SockJs {
       readyState = WebSocketState.OPEN;
       for (const listener of listeners.open) listener(undefined);
     } else if (kind === 'a') {
-      for (const text of JSON.parse(content) as string[]) {
-        for (const listener of listeners.message) listener(text);
+      for (const text of listIn(content)) {
+        for (const listener of listeners.message) listener(String(text));
       }
     } else if (kind === 'c') {
-      const [code, reason] = JSON.parse(content) as [number, string];
+      const [code, reason] = listIn(content) as [number?, string?];
       end({ code, reason });
     }
   };

@@ -93,6 +93,17 @@ test('what a new connection says at once is heard before anything is drawn', () 
   });
 });
 
+test('a spoilt frame changes nothing', () => {
+  const heard = jest.fn();
+  open('secret', heard);
+  for (const frame of ['a', 'a["cut', 'anull', '', 'x']) hear(frame);
+  expect(heard).not.toHaveBeenCalled();
+  hear(authorized);
+  expect(heard).toHaveBeenCalledTimes(1);
+  hear('c');
+  expect(count()).toBe(2);
+});
+
 test('a refused sign-in is not tried without an end', () => {
   open();
   hear('c[4001,"Unauthorized"]');

@@ -1,5 +1,4 @@
 import { isSameDay } from 'date-fns/isSameDay';
-import { decodeHTML } from 'entities';
 import { memo } from 'react';
 import styled from 'styled-components/native';
 import type { ChatMessage, ChatTopic } from '@/api/rest/chat';
@@ -8,6 +7,7 @@ import { ScreenNamesEnum } from '@/config/screenNames';
 import useDateFormat from '@/hooks/useDateFormat';
 import { reachedByKeyboard } from '@/platform/keyboard';
 import { openRoute } from '@/routes/openRoute';
+import { plainText } from '../../plainText';
 
 type Props = {
   currentItem: ChatMessage;
@@ -47,7 +47,7 @@ const Topic = ({ topic }: { topic: ChatTopic }) => (
     numberOfLines={1}
     onPress={() => openRoute(ScreenNamesEnum.SUBCATEGORY_AD, { id: topic.id })}
   >
-    {decodeHTML(topic.title ?? '')}
+    {plainText(topic.title)}
   </TopicTitle>
 );
 

@@ -1,5 +1,5 @@
-import { decodeHTML } from 'entities';
 import type { ChatMessage } from '@/api/rest/chat';
+import { plainText } from '../../plainText';
 import { LinkedText } from '../links/LinkedText';
 import { openMessageLink } from '../links/openMessageLink';
 import { BidWrapper } from '../offers/BidWrapper';
@@ -15,5 +15,5 @@ export function Message({ message, time }: Props) {
   if (contentType === 'image') return <PictureMessage message={message} time={time} />;
   if (contentType === 'call') return <CallLine {...message} />;
   if (contentType === 'bid' && bid) return <BidWrapper bid={bid} message={message} />;
-  return <LinkedText text={decodeHTML(text ?? '')} onPressLink={(url) => openMessageLink(url, message)} />;
+  return <LinkedText text={plainText(text)} onPressLink={(url) => openMessageLink(url, message)} />;
 }

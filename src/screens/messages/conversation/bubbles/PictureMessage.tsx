@@ -17,12 +17,11 @@ export function PictureMessage({ message, time }: { message: ChatMessage; time: 
   const whoAndWhen = useWhoAndWhen(message, time);
   const files = message.files ?? [];
 
-  const openGallery = () =>
-    openRoute(ScreenNamesEnum.SUBCATEGORY_AD_PHOTO, {
-      imageItems: files.map(({ url }) => url),
-      sliderIndex: 1,
-      imagesLoadingCache,
-    });
+  const openGallery = () => {
+    const imageItems = files.flatMap((file) => file?.url ?? []);
+    if (imageItems.length)
+      openRoute(ScreenNamesEnum.SUBCATEGORY_AD_PHOTO, { imageItems, sliderIndex: 1, imagesLoadingCache });
+  };
 
   return (
     <Pressable aria-label={`${t('photo')}, ${whoAndWhen}`} onPress={openGallery}>

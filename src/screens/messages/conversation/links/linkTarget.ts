@@ -1,7 +1,7 @@
-import { decodeHTML } from 'entities';
 import type { ChatMessage } from '@/api/rest/chat';
 import { ownServiceDomains } from '@/config/backends';
 import { ownPagePath } from '@/routes/useExternalLinkNavigation';
+import { plainText } from '../../plainText';
 
 type LinkTarget =
   | { kind: 'warning'; domain: string }
@@ -13,14 +13,14 @@ type LinkTarget =
 
 /** The service's verdict and the text on the screen may write one address in two ways. */
 const bare = (url: string) =>
-  decodeHTML(url)
+  plainText(url)
     .toLowerCase()
     .replace(/^https?:\/\//, '')
     .replace(/\/$/, '');
 
 const isSuspect = (url: string, { direction, suspectUrl }: ChatMessage) =>
   direction !== 'outgoing' &&
-  !!suspectUrl?.some((verdict) => verdict.suspect && bare(verdict.url).includes(bare(url)));
+  !!suspectUrl?.some((verdict) => verdict?.suspect && bare(verdict.url).includes(bare(url)));
 
 const domainOf = (url: string) => /^https?:\/\/([^/?#]*)/i.exec(url)?.[1] ?? '';
 

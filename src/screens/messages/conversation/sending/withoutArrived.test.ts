@@ -21,7 +21,8 @@ test.each([
 
 test('a picture goes, and a text that was never sent stays', () => {
   const arrived = { ...message(8, ''), files: [{ url: 'https://media/foto.jpg' }] } as ChatMessage;
-  expect(withoutArrived({ text: 'Da', pictures: [picture] }, [arrived, message(9, 'Da')])).toEqual({
+  const odd = { ...message(9, ''), text: 12, files: [null, { url: null }] } as unknown as ChatMessage;
+  expect(withoutArrived({ text: 'Da', pictures: [picture] }, [odd, arrived, message(9, 'Da')])).toEqual({
     text: 'Da',
     pictures: [],
   });

@@ -1,13 +1,13 @@
-import { decodeHTML } from 'entities';
 import type { ChatMessage } from '@/api/rest/chat';
+import { plainText } from '../../plainText';
 import type { Draft, Picture } from './useDraft';
 
-/** Services keep a text as HTML, and browsers send each new line as two characters. */
+/** Browsers send each new line as two characters. */
 export const isTextOf = (message: ChatMessage, typed: string) =>
-  decodeHTML(message.text ?? '').replace(/\r\n/g, '\n') === typed;
+  plainText(message.text).replace(/\r\n/g, '\n') === typed;
 
 export const isPictureOf = ({ files }: ChatMessage, { fileName }: Picture) =>
-  !!files?.some(({ url }) => url.includes(fileName));
+  !!files?.some((file) => file?.url?.includes(fileName));
 
 /**
  * A draft without what the conversation holds by now: whoever goes into a tunnel with a message on its way is told that
