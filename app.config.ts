@@ -23,6 +23,13 @@ const reasons = {
   },
 };
 
+const { SENTRY_ORG: organization, SENTRY_PROJECT: project } = process.env;
+
+/** Release builds send their source maps to the error reporter, and fail when nobody is to get them. */
+const errorReportPlugins: ExpoConfig['plugins'] = organization
+  ? [['@sentry/react-native/expo', { organization, project }]]
+  : [];
+
 const config: ExpoConfig = {
   name: 'Tavlo',
   slug: 'tavlo',
@@ -88,10 +95,7 @@ const config: ExpoConfig = {
     ],
     'expo-quick-actions',
     '@maplibre/maplibre-react-native',
-    [
-      '@sentry/react-native/expo',
-      { organization: process.env.SENTRY_ORG, project: process.env.SENTRY_PROJECT },
-    ],
+    ...errorReportPlugins,
   ],
 };
 
