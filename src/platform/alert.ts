@@ -6,5 +6,8 @@ export type AlertButton = {
   style?: 'default' | 'cancel' | 'destructive';
 };
 
-export const showAlert = (title: string, message?: string, buttons?: AlertButton[]) =>
-  Alert.alert(title, message, buttons);
+export function showAlert(title: string, message?: string, buttons?: AlertButton[]) {
+  const cancel = buttons?.find(({ style }) => style === 'cancel');
+  // on Android the back button and a touch beside the alert do what its cancel button does
+  Alert.alert(title, message, buttons, { cancelable: !!cancel, onDismiss: cancel?.onPress });
+}
