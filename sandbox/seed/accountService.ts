@@ -14,13 +14,13 @@ const news: News[] = [
     }),
   },
   {
-    subject: { ro: 'Anunț nou la căutarea „octavia”', ru: 'Новое по запросу «octavia»' },
+    subject: { ro: 'Anunț nou la o căutare salvată', ru: 'Новое по сохранённому поиску' },
     body: (title, link) => ({ ro: `<a href="${link}">${title}</a>`, ru: `<a href="${link}">${title}</a>` }),
   },
   {
     subject: {
-      ro: '<b>Motors Grup</b> a publicat un anunț',
-      ru: '<b>Motors Grup</b> опубликовал объявление',
+      ro: 'Un vânzător pe care îl <b>urmăriți</b> a publicat un anunț',
+      ru: 'Продавец из ваших <b>подписок</b> опубликовал объявление',
     },
     body: (title, link) => ({
       ro: `Vedeți <a href="${link}">${title}</a>`,
