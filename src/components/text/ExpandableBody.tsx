@@ -84,6 +84,7 @@ export function ExpandableBody({
 }
 
 const Block = styled.View<{ $alignCenter: boolean }>`
+  max-width: 100%;
   align-items: ${({ $alignCenter }) => ($alignCenter ? 'center' : 'flex-start')};
   margin-top: 20px;
 `;

@@ -83,18 +83,21 @@ const Logo = styled(RemoteImage).attrs({ contentFit: 'cover' })`
 `;
 
 const Name = styled(Subtitle1)`
+  max-width: 100%;
   margin-top: 24px;
   text-align: center;
   color: ${({ theme }) => theme.colors.labelColor1};
 `;
 
 const Site = styled(Subtitle2)`
+  max-width: 100%;
   margin-top: 4px;
   text-align: center;
   color: ${({ theme }) => theme.colors.blue};
 `;
 
 const DescriptionText = styled(Subtitle2)<{ $isLink?: boolean }>`
+  max-width: 100%;
   text-align: center;
   color: ${({ theme, $isLink }) => ($isLink ? theme.colors.blue : theme.colors.labelColor1)};
 `;

@@ -191,6 +191,7 @@ const Badge = styled(Caption3)`
 `;
 
 const Day = styled(Caption3)`
+  flex-shrink: 0;
   color: ${({ theme }) => theme.colors.labelColor2};
 `;
 

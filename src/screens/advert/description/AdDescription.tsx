@@ -25,5 +25,6 @@ export function AdDescription({ description }: { description: string }) {
 }
 
 const Text = styled(Body1)<{ isLink?: boolean }>`
+  max-width: 100%;
   color: ${({ theme, isLink }) => (isLink ? theme.colors.blue : theme.colors.labelColor1)};
 `;

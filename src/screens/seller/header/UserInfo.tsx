@@ -70,6 +70,7 @@ const Block = styled.View`
 `;
 
 const Login = styled(Subtitle1)`
+  max-width: 100%;
   text-align: center;
   color: ${({ theme }) => theme.colors.labelColor1};
 `;

@@ -114,6 +114,7 @@ const Frame = styled.View`
 `;
 
 const Line = styled(Subtitle1)`
+  max-width: 100%;
   text-align: center;
   color: ${({ theme }) => theme.colors.labelColor1};
 `;
