@@ -206,9 +206,9 @@ it('leaves no hole and brings nothing back when rows go or a refresh begins whil
   expect([list().isComplete, list().isLoading, list().error]).toEqual([true, false, undefined]);
 });
 
-it('takes a long page in by portions, and asks again when rows go meanwhile', async () => {
+it('takes a long page in by portions, also when rows go or a refresh begins meanwhile', async () => {
   const frames: FrameRequestCallback[] = [];
-  const { list, rows, more } = await open();
+  const { list, rows, more, refresh } = await open();
   await last().answer('1 2 3');
   jest.spyOn(window, 'requestAnimationFrame').mockImplementation((draw) => frames.push(draw));
   const draw = () =>
@@ -216,15 +216,20 @@ it('takes a long page in by portions, and asks again when rows go meanwhile', as
       for (const frame of frames.splice(0)) frame(0);
     });
   await more();
-  await last().answer('4 5 6 7 8 9 10 11 12');
+  await last().answer('4 5 6 7 8 9 10 11 12 13 14 15');
   await draw();
-  expect([rows(), list().isLoadingMore]).toEqual(['1 2 3 4 5 6 7 8', true]);
+  await draw();
+  expect([rows(), list().isLoadingMore]).toEqual(['1 2 3 4 5 6 7 8 9 10 11 12 13', true]);
   await remove('2');
-  await draw();
-  expect(asked()).toBe('all 0, all 3, all 7');
-  await last().answer('9 10 11 12 13 14');
   for (let frame = 0; frame < 3; frame += 1) await draw();
-  expect([rows(), list().isLoadingMore]).toEqual(['1 3 4 5 6 7 8 9 10 11 12 13 14', false]);
+  expect([rows(), list().isLoadingMore]).toEqual(['1 3 4 5 6 7 8 9 10 11 12 13 14 15', false]);
+
+  await more();
+  await last().answer('16 17 18 19 20 21 22 23 24 25 26');
+  await refresh();
+  await last().answer('0 1 3');
+  for (let frame = 0; frame < 6; frame += 1) await draw();
+  expect([rows(), asked()]).toEqual(['0 1 3', 'all 0, all 3, all 14, all 0']);
 });
 
 it('keeps rows in sight that the server lists no more, and counts on without them', async () => {

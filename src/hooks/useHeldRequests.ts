@@ -23,8 +23,8 @@ export type HeldRows<Data, Row> = {
 /** Whoever has scrolled further begins anew. */
 const MOST_RENEWED = 200;
 
-/** So many rows join the list at a time, and are drawn a frame later: a whole page would hold up whoever scrolls. */
-const PORTION = 5;
+/** So many rows join the list at a time: a whole page would hold up whoever scrolls. */
+const PORTION = 10;
 
 const NOTHING = gql`query Nothing { __typename }`;
 
@@ -126,13 +126,15 @@ export function useHeldRequests<Data, Row>(
         data: withRows(answer.data, page, portion) as never,
         broadcast: false,
       });
-      const joined = countListed();
+      // the cache puts them together when they are first read, and that takes a frame of its own, too
+      await nextFrame();
+      readHeld();
       await nextFrame();
       showHeld();
       if (start + PORTION >= page.length) return;
       await nextFrame();
-      if (!isWanted()) return;
-      if (countListed() !== joined) return askNext(isWanted);
+      // the list may have been dropped together with its person
+      if (!isWanted() || !readHeld().length) return;
     }
   };
 
