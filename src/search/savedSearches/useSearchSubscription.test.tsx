@@ -214,6 +214,22 @@ it('deletes a saved search from the header at once', async () => {
   expect([hook().visibility, hook().subscriptionExists]).toEqual([false, false]);
 });
 
+it('says that a saved search was not deleted, unless it is gone all the same', async () => {
+  const { hook, press } = await open();
+  await found(7, 'Octavia');
+  await press('openModalInList');
+  await last('DeleteSubscription').lose();
+  await found(7, 'Octavia');
+  expect([hook().isDeleting, hook().subscriptionExists]).toEqual([false, true]);
+  expect(showAlert).toHaveBeenCalledTimes(1);
+
+  await press('openModalInList');
+  await last('DeleteSubscription').lose();
+  await found();
+  expect([hook().isDeleting, hook().subscriptionExists]).toEqual([false, false]);
+  expect(showAlert).toHaveBeenCalledTimes(1);
+});
+
 it('leads somebody who is not signed in to the accounts', async () => {
   const { press } = await open({});
   await press('openModal');

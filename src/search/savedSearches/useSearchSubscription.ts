@@ -135,7 +135,15 @@ export function useSubscriptions() {
       report(AnalyticsActionsEnum.DELETE, locations[route] ?? AnalyticsLocationsEnum.SEARCH_RESULTS, id);
       return true;
     };
-    return run(send, { showFailure: checkAgain });
+    const isAskerHere = notePerson();
+    const showFailure = async (error: ApolloError) => {
+      await checkAgain();
+      // only the answer may have got lost, or the search was gone before
+      const now = readAnswer();
+      const isGone = now !== undefined && now?.id !== id;
+      if (!isGone && isAskerHere()) alertFailure(error);
+    };
+    return run(send, { showFailure });
   };
 
   const forSignedIn = (action: () => void) => () => {
