@@ -15,7 +15,11 @@ jest.mock('@/routes/openRoute', () => {
 jest.mock('@/platform/account/auth', () => ({
   useAuth: () => ({ isLogined: true, currentUser: { id: 'ana' } }),
 }));
-jest.mock('@/graphql/api', () => ({ api: { history: { GetSearchHistory: () => ({}) } } }));
+jest.mock('@/graphql/api', () => {
+  const searchQueries = [{ searchQuery: 'octavia' }, { searchQuery: '' }, null];
+  const answer = { data: { ownSearchQueries: { searchQueries } } };
+  return { api: { history: { GetSearchHistory: () => answer } } };
+});
 jest.mock('./useSuggestions', () => ({ useSuggestions: () => ({ askAfterPause: () => {} }) }));
 
 const transport = { id: 1, parent: null };
@@ -119,4 +123,8 @@ it.each([
   act(() => result.current.handleBackAction());
   expect(filtersLocalState()).toEqual({ ...before, search: { query: left } });
   expect(setVisibility).toHaveBeenCalledWith(false);
+});
+
+it('offers former searches that had a text', () => {
+  expect(open(ScreenNamesEnum.HOME).result.current.history).toEqual(['octavia']);
 });

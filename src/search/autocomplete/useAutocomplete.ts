@@ -126,6 +126,9 @@ export function useAutocomplete({ setVisibility, fromScreen }: AutocompleteOptio
     handleSelectSuggestion,
     sendAnalyticEventForBooster,
     onSubmitEditing,
-    history: data?.ownSearchQueries?.searchQueries?.map((entry) => entry?.searchQuery),
+    // searches by filters alone have no text to come back to
+    history: data?.ownSearchQueries?.searchQueries?.flatMap((entry) =>
+      entry?.searchQuery?.trim() ? entry.searchQuery : [],
+    ),
   };
 }
