@@ -44,6 +44,7 @@ const Toggle = styled(Pressable)`
 
 const Title = styled(CardTitle)`
   flex: 1;
+  min-width: 0;
 `;
 
 const Row = styled.View`
@@ -54,11 +55,14 @@ const Row = styled.View`
 
 const Label = styled(Body1)`
   flex-shrink: 1;
+  min-width: 0;
   color: ${({ theme }) => theme.colors.labelColor2};
 `;
 
+// a long label would leave it no room
 const Value = styled(Body1)`
   flex: 1;
+  min-width: 35%;
   margin-left: 10px;
   text-align: right;
   color: ${({ theme }) => theme.colors.labelColor1};

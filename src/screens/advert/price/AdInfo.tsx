@@ -27,7 +27,7 @@ export function AdInfo({ advert, prices }: Props) {
     <Block>
       <Facts>
         {!!offerType && <Fact numberOfLines={1}>{offerType}</Fact>}
-        {!!ad?.reseted && <Fact>{formatDate(Number(ad.reseted) * 1000, 'dd MMM HH:mm')}</Fact>}
+        {!!ad?.reseted && <Moment>{formatDate(Number(ad.reseted) * 1000, 'dd MMM HH:mm')}</Moment>}
         {views.total > 0 && views.today > 0 && (
           <Views>
             <Icon name="eye_hidden_visible" size={16} color={colors.labelColor2} />
@@ -67,6 +67,10 @@ const Facts = styled.View`
 const Fact = styled(Caption3)`
   flex-shrink: 1;
   color: ${({ theme }) => theme.colors.labelColor2};
+`;
+
+const Moment = styled(Fact)`
+  flex-shrink: 0;
 `;
 
 const Views = styled.View`

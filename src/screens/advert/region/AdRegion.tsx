@@ -41,6 +41,7 @@ const Row = styled(Pressable)`
 
 const Address = styled(Body2)<{ $isLast: boolean }>`
   flex: 1;
+  min-width: 0;
   margin-left: 12px;
   padding-right: ${({ $isLast }) => ($isLast ? 12 : 0)}px;
   color: ${({ theme }) => theme.colors.labelColor1};
