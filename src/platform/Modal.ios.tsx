@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { createContext, useContext, useEffect, useState } from 'react';
 import { type ModalProps, Modal as SystemModal } from 'react-native';
 
 /** Milliseconds in which a window leaves. */
@@ -6,8 +6,11 @@ const LEAVING = 500;
 
 let isClearAt = 0;
 
+const InWindow = createContext(false);
+
 /** An iPhone forgets a window that is to open while another one is still leaving: it has to wait. */
-export function Modal({ visible = true, ...props }: ModalProps) {
+export function Modal({ visible = true, animationType, children, ...props }: ModalProps) {
+  const isInner = useContext(InWindow);
   const [isClear, setIsClear] = useState(false);
 
   useEffect(() => {
@@ -20,5 +23,14 @@ export function Modal({ visible = true, ...props }: ModalProps) {
     };
   }, [visible]);
 
-  return <SystemModal visible={visible && isClear} {...props} />;
+  return (
+    <SystemModal
+      {...props}
+      visible={visible && isClear}
+      // both may close together: while the inner one fades, the outer one can't go, and would lie there empty for good
+      animationType={isInner ? 'none' : animationType}
+    >
+      <InWindow value>{children}</InWindow>
+    </SystemModal>
+  );
 }
