@@ -168,11 +168,16 @@ test('a new person signs up with a phone, and confirms another number', async ({
   await phone.start();
   await tab(page, 'notifications').click();
   await page.getByRole('link', { name: 'Creează un cont nou' }).click();
-  await field(page, 'Nume de utilizator').fill('ana');
+  await field(page, 'Nume de utilizator').fill('ană maria');
   await field(page, 'Număr de telefon').fill('069 55');
-  await field(page, 'Parolă').fill('secret123');
+  await field(page, 'Parolă').fill('secret');
   await button(page, 'Înregistrare').click();
+  // all that is wrong at once
   await expect(page.getByText('Introduceți un număr din Moldova')).toBeVisible();
+  for (const name of ['Nume de utilizator', 'Parolă'])
+    await expect(field(page, name)).toHaveAccessibleDescription(/./);
+  await field(page, 'Nume de utilizator').fill('ana');
+  await field(page, 'Parolă').fill('secret123');
   await field(page, 'Număr de telefon').fill('+373 69 555 444');
   await button(page, 'Înregistrare').click();
   await expect(page.getByText('Acest nume este ocupat')).toBeVisible();

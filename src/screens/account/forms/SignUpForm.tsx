@@ -21,6 +21,10 @@ type Props = {
   onPressConfidentialRules: () => void;
 };
 
+// the service knows the rest, and tells of one field at a time
+const mayBeLogin = (text: string) => /^[!-~]{3,30}$/.test(text.trim());
+const MIN_PASSWORD = 8;
+
 export function SignUpForm({
   initial,
   sendCode,
@@ -47,6 +51,7 @@ export function SignUpForm({
         name="login"
         label={t('username')}
         hint={t('sign_up_login_hint')}
+        rules={{ validate: (text) => mayBeLogin(text) || t('sign_in_errors.wrong_login') }}
         textContentType="username"
         autoComplete="username-new"
         onSubmitEditing={() => setFocus('phone')}
@@ -57,6 +62,7 @@ export function SignUpForm({
         name="password"
         label={t('password')}
         hint={t('sign_up_password_hint')}
+        rules={{ minLength: { value: MIN_PASSWORD, message: t('sign_in_errors.weak_password') } }}
         secureTextEntry
         textContentType="newPassword"
         autoComplete="new-password"
