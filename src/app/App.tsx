@@ -25,6 +25,7 @@ import { clearImageCache } from '@/platform/imageCache';
 import { initialMetrics } from '@/platform/initialMetrics';
 import { styleNavigationBar } from '@/platform/navigationBar';
 import { keepStartPicture } from '@/platform/startPicture';
+import { setSystemTheme } from '@/platform/systemTheme';
 import { BottomBarPositionContext, UserPreferenciesContext } from '@/state/contexts';
 import { createAuthClientTheme } from '@/theme/createAuthClientTheme';
 import { darkTheme, lightTheme } from '@/theme/themes';
@@ -63,7 +64,7 @@ export const App = withErrorReports(function App() {
 
 function Providers({ theme: storedTheme }: Start) {
   const { preferences, client } = usePreferences(firstClient, storedTheme);
-  const { isDarkMode } = preferences;
+  const { appTheme = 'system', isDarkMode } = preferences;
   const bottomBar = useRef<View>(null);
   const theme = isDarkMode ? darkTheme : lightTheme;
   const { i18n: translations } = useTranslation(undefined, { i18n });
@@ -76,6 +77,7 @@ function Providers({ theme: storedTheme }: Start) {
   }, []);
 
   useEffect(() => styleNavigationBar(isDarkMode), [isDarkMode]);
+  useEffect(() => setSystemTheme(appTheme), [appTheme]);
 
   return (
     <SafeAreaProvider initialMetrics={initialMetrics}>
