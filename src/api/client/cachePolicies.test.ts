@@ -442,11 +442,12 @@ describe('a page joins the stored list', () => {
   });
 
   test('a short page of contacts is the last one', () => {
-    const ended = (count: number) =>
-      store('userMessageList', 'contacts', [[{ skip: 0, limit: 2 }, { contacts: rows(1, count) }]])
-        .endReached;
+    const ended = (count: number, limit: number) =>
+      store('userMessageList', 'contacts', [[{ skip: 0, limit }, { contacts: rows(1, count) }]]).endReached;
 
-    expect([ended(2), ended(1)]).toEqual([false, true]);
+    expect([ended(2, 2), ended(1, 2)]).toEqual([false, true]);
+    // a service may give fewer than somebody holds who has scrolled far
+    expect([ended(50, 60), ended(19, 60)]).toEqual([false, true]);
   });
 });
 

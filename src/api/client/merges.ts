@@ -1,6 +1,6 @@
 import type { FieldFunctionOptions, FieldMergeFunction, Reference, StoreObject } from '@apollo/client';
 import { BoosterPlaceholderAd } from '@/config/adverts';
-import { BOOSTER_CACHEABLE_INDEX } from '@/config/limits';
+import { BOOSTER_CACHEABLE_INDEX, DEFAULT_PAGE_SIZE } from '@/config/limits';
 
 // How a newly arrived page joins the stored list. Stored objects carry the servers' own field names and must not be
 // changed in place. A `refetch` comes here with nothing stored, so it always replaces.
@@ -103,8 +103,10 @@ export const mergeChatContacts: Merge = (stored, incoming, { args }) => {
     ...incoming,
     __typename: 'UserMessageList',
     contacts,
-    // answers don't say it, and what the screens write back knows it already
-    endReached: incoming.endReached ?? (incoming.contacts?.length ?? 0) < args?.limit,
+    // answers don't say it, and what the screens write back knows it already; a refresh asks for all that are held at
+    // once, which may be more than the service gives
+    endReached:
+      incoming.endReached ?? (incoming.contacts?.length ?? 0) < Math.min(args?.limit, DEFAULT_PAGE_SIZE),
   };
 };
 
