@@ -6,10 +6,15 @@ import { setContactBlocked } from '@/api/rest/chatCache';
 
 type Client = ApolloClient<object>;
 
-/** Lets all lists know. An answer about blocked people that left earlier would bring back how things stood. */
+const LISTS = ['GetBlockedUsers', 'GetUserMessageList'];
+
+/** An answer that left before a change would bring back how things stood. */
+export const askListsAnew = () => sendWaitingAnew(({ operationName }) => LISTS.includes(operationName));
+
+/** Lets all lists know. */
 export const keepBlocked = ({ cache }: Client, userId: string, isBlocked: boolean) => {
   setContactBlocked(cache, userId, isBlocked);
-  sendWaitingAnew(({ operationName }) => operationName === 'GetBlockedUsers');
+  askListsAnew();
 };
 
 /** Keeps somebody out of the signed-in person's conversations. Rejects unless the service says that it is done. */

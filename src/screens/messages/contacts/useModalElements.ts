@@ -5,7 +5,7 @@ import type { ChatContact } from '@/api/rest/chat';
 import { REMOVE_USER_CHAT } from '@/api/rest/chatActions';
 import { findContact, removeContact } from '@/api/rest/chatCache';
 import { useNotificationCounters } from '@/api/rest/useNotificationCounters';
-import { blockUser, unblockUser } from '@/chat/blocking';
+import { askListsAnew, blockUser, unblockUser } from '@/chat/blocking';
 import type { OpenRowRef } from '@/components/rows/SwipedRow';
 import { useOneRequest } from '@/hooks/useOneRequest';
 import { useAuth } from '@/platform/account/auth';
@@ -29,7 +29,10 @@ export function useModalElements({ actionType: { type, id }, prevRef }: Props) {
           mutation: REMOVE_USER_CHAT,
           variables: { contactUserId: id },
           context: { needs: 'removeUserMessage' },
-          update: (cache) => removeContact(cache, id),
+          update: (cache) => {
+            removeContact(cache, id);
+            askListsAnew();
+          },
         }),
       isDone: (contact?: ChatContact) => !contact,
     },
