@@ -1,5 +1,5 @@
 import { ApolloClient, ApolloLink, InMemoryCache, Observable, type Observer } from '@apollo/client';
-import { act, fireEvent, screen } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { Ads_Sort } from '@/config/schemaTypes';
 import type { Position, Region } from '@/platform/map/types';
 import { useIsConnected } from '@/platform/reachability';
@@ -103,9 +103,10 @@ it('turns the compass with the hand, and back when the map goes on to north by i
     act(() => standInMap.canvas.onRegionIsChanging?.({ zoom: 7, bounds, heading, isByUser }));
   move(5, true);
   move(2, false);
-  expect(compass.style.transform).toBe('rotate(-5deg)');
+  // it is drawn a frame later
+  await waitFor(() => expect(compass.style.transform).toBe('rotate(-5deg)'));
   await settle(7);
-  expect(compass.style.transform).toMatch(/^rotate\(-?0deg\)$/);
+  await waitFor(() => expect(compass.style.transform).toMatch(/^rotate\(-?0deg\)$/));
 });
 
 it('asks where "my location" ends, also at the same zoom', async () => {
