@@ -124,7 +124,15 @@ test('a saved search runs again, is renamed, and leaves every place at once', as
   await phone.arrivesAt('search-results');
   await expect(page.getByTestId('search-bar').last()).toContainText('bmw');
   await expect(page.getByTestId('search-subscribe_true').last()).toBeVisible();
+
+  // a look into another category leaves no trace in this search
+  await phone.open('home');
+  await page.getByText('Imobiliare', { exact: true }).click();
+  await phone.arrivesAt('filters-select-subcategory');
   await page.goBack();
+  await page.getByTestId('bottom_nav.profile_button').click();
+  await expect(page.getByTestId('search-bar').last()).toHaveText('bmw în Transport/Automobile');
+  await page.getByRole('button', { name: 'Înapoi', exact: true }).click();
   await swipeLeft(page, renamed);
   await removeButton(page, 'BMW pentru tata').click();
   await page.getByTestId('modal-activate-button').click();

@@ -1,6 +1,8 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { IS_IOS } from '@/config/device';
 import { api } from '@/graphql/api';
+import { useEffectEvent } from '@/platform/useEffectEvent';
 import { change } from '@/state/change';
 import { filtersLocalState } from '@/state/filters';
 import { useShownSearch } from '@/state/useShownSearch';
@@ -18,14 +20,20 @@ export function useSearchedCategory() {
   const node = data?.category;
   const isBare = !subcategory.url;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the same subcategory may be searched by its id once more
-  useEffect(() => {
+  const complete = useEffectEvent(() => {
     const top = node?.parent?.parent ?? node?.parent;
     if (!node || !top) return;
-    change(filtersLocalState, (current) =>
-      current.subcategory.id === node.id ? { ...current, subcategory: node, category: top } : current,
-    );
-  }, [node, isBare]);
+    change(filtersLocalState, (current) => {
+      const isComplete = current.subcategory === node && current.category === top;
+      return isComplete || current.subcategory.id !== node.id
+        ? current
+        : { ...current, subcategory: node, category: top };
+    });
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the same subcategory may be searched by its id once more
+  useEffect(complete, [node, isBare]);
+  // who has only looked into another category meanwhile has put it in the place of this one's
+  useFocusEffect(complete);
 
   return node?.admixer?.[IS_IOS ? 'ios' : 'android']?.categoryZoneId ?? '';
 }
