@@ -52,7 +52,8 @@ export function AdsList({
         );
       }
       if (row.type === 'banner') {
-        return <CustomAdmixerBanner admixerId={admixerId} />;
+        // without a zone not even the space below it
+        return admixerId ? <CustomAdmixerBanner admixerId={admixerId} /> : null;
       }
       const name = `${heldSubject} ${row.pair}`;
       const adverts = pairs[name];
