@@ -4,6 +4,7 @@ import type { PropsWithChildren } from 'react';
 import { addAnalyticsEvent } from '@/analytics/analytics';
 import { typePolicies } from '@/api/client/cachePolicies';
 import { mindLateAnswers } from '@/api/client/mindLateAnswers';
+import { waitingLink } from '@/api/client/waitingQueries';
 import { Subscriptions_SubscriptionStatus, Subscriptions_SubscriptionType } from '@/config/schemaTypes';
 import { GetUserSubscriptionsDocument } from '@/graphql/generated';
 import '@/i18n/i18n';
@@ -36,6 +37,7 @@ type Answer = ReturnType<typeof record> | null;
 
 let held: Answer;
 let failure: Error | undefined;
+let delay: number;
 let sent: [string, object][];
 let client: ApolloClient<object>;
 
@@ -53,7 +55,7 @@ const link = new ApolloLink(({ operationName, variables: { input } }) => {
     setTimeout(() => {
       observer.next({ data });
       observer.complete();
-    });
+    }, delay);
   });
 });
 
@@ -78,8 +80,10 @@ const reported = () => jest.mocked(addAnalyticsEvent).mock.calls.map(([, params]
 
 beforeEach(() => {
   jest.clearAllMocks();
-  [held, failure, sent] = [null, undefined, []];
-  client = mindLateAnswers(new ApolloClient({ link, cache: new InMemoryCache({ typePolicies }) }));
+  [held, failure, sent, delay] = [null, undefined, [], 0];
+  client = mindLateAnswers(
+    new ApolloClient({ link: waitingLink.concat(link), cache: new InMemoryCache({ typePolicies }) }),
+  );
 });
 
 const star = 'handleSubscription';
@@ -176,6 +180,15 @@ test('a lost answer is no failure where the server knows of the change', async (
   await act(() => seller.current.handleSubscription(7, { type }));
   expect(seller.current.subscriptionId).toBeNull();
   expect(showAlert).not.toHaveBeenCalled();
+});
+
+test('an answer that left before the press does not undo it', async () => {
+  delay = 50;
+  const seller = await open();
+  [held, delay] = [record(false), 0];
+  await act(() => seller.current.handleSubscription(null, { type }));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 80)));
+  expect(seller.current.subscriptionId).toBe(7);
 });
 
 test('whoever signs in before the answer follows nobody by it', async () => {

@@ -4,6 +4,7 @@ import { ScreenNamesEnum } from '@/config/screenNames';
 import { api } from '@/graphql/api';
 import { useAuth } from '@/platform/account/auth';
 import { openRoute } from '@/routes/openRoute';
+import { askReviewsAnew } from './askReviewsAnew';
 import { type Review, type ReviewedUser, topicOf } from './reviewModel';
 
 const withReaction = (review: Review, reaction: Reaction) => {
@@ -39,6 +40,6 @@ export function useReaction(topicId: string, user: ReviewedUser | undefined, onF
     insertReaction({
       variables,
       optimisticResponse: currentUser && withReaction(review, reaction),
-    }).catch(onFailure);
+    }).then(askReviewsAnew, onFailure);
   };
 }

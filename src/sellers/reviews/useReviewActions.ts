@@ -6,6 +6,7 @@ import { api } from '@/graphql/api';
 import { ReviewResponseFragmentDoc, ReviewsListDocument, ReviewsTopicDocument } from '@/graphql/generated';
 import { useOneRequest } from '@/hooks/useOneRequest';
 import { useAuth } from '@/platform/account/auth';
+import { askReviewsAnew } from './askReviewsAnew';
 import type { ReviewActions } from './ReviewItem';
 import { type Review, type ReviewedUser, topicOf } from './reviewModel';
 import { useAnswerEditor } from './useAnswerEditor';
@@ -43,7 +44,7 @@ export function useReviewActions({ user, refetch, form }: Options) {
   const react = useReaction(topicId, user, refetch);
 
   // the servers' answers say neither who wrote it nor when it was first written
-  const keepResponse = (cache: ApolloCache<unknown>, authorId: string, text?: string, createdAt = now()) =>
+  const keepResponse = (cache: ApolloCache<unknown>, authorId: string, text?: string, createdAt = now()) => {
     cache.writeFragment({
       id: reviewId(authorId, topicId),
       fragment: ReviewResponseFragmentDoc,
@@ -61,6 +62,8 @@ export function useReviewActions({ user, refetch, form }: Options) {
               },
       },
     });
+    askReviewsAnew();
+  };
 
   const editor = useAnswerEditor(async ({ userId, response }, text) => {
     const { data } = await upsertResponse({
@@ -80,6 +83,7 @@ export function useReviewActions({ user, refetch, form }: Options) {
         if (!answer.data?.deleteReview) return;
         cache.evict({ id: reviewId(currentUser?.id, topicId) });
         cache.gc();
+        askReviewsAnew();
         cache.updateQuery({ query: ReviewsTopicDocument, variables: { input: topic } }, (held) =>
           held?.reviewsTopic ? { reviewsTopic: { ...held.reviewsTopic, currentUserReview: null } } : held,
         );
