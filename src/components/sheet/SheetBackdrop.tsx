@@ -4,7 +4,7 @@ import { useTheme } from 'styled-components/native';
 import { IS_IOS } from '@/config/device';
 
 /** Headers lie above what scrolls under them, and below what comes after them on the same height. */
-export const aboveHeader = { zIndex: 1 };
+const aboveHeader = { zIndex: 1 };
 
 export function SheetBackdrop(props: BottomSheetBackdropProps) {
   const { t } = useTranslation();

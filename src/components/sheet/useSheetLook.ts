@@ -1,11 +1,14 @@
 import { useBottomSheetTimingConfigs } from '@gorhom/bottom-sheet';
 import { Easing } from 'react-native-reanimated';
 import { useTheme } from 'styled-components/native';
-import { aboveHeader, SheetBackdrop } from './SheetBackdrop';
+import { SheetBackdrop } from './SheetBackdrop';
 import { SheetBackground } from './SheetBackground';
 
 /** Milliseconds. What acts after a sheet closes it first and then waits this long. */
 export const BOTTOM_SHEET_ANIMATION_DURATION = 120;
+
+/** Android draws what casts a shadow, as headers do, above all that lies lower, whatever its order. */
+const aboveHeader = { zIndex: 1, elevation: 4 };
 
 /** What all sheets of the app share. */
 export function useSheetLook() {
