@@ -46,6 +46,7 @@ const Side = styled(Pressable)`
 
 const Title = styled(Subtitle1)`
   flex: 1;
+  margin: 8px 0;
   text-align: center;
   color: ${({ theme }) => theme.colors.labelColor1};
 `;
