@@ -33,12 +33,15 @@ const overlay: Options = {
   contentStyle: transparent,
 };
 
+/** A finger that drags the map, or draws on it, must not swipe an iPhone's whole screen away: only the edge does. */
+const mapPage: Options = { fullScreenGestureEnabled: false };
+
 /** Over the main tabs. */
 export const publicRoutes = [
   Route.SELLER_PROFILE,
   Route.COMPANY_PAGE,
   { name: Route.MAP, options: modal },
-  Route.MAP_AD_VIEW,
+  { name: Route.MAP_AD_VIEW, options: mapPage },
   Route.CADASTRAL_BUY,
   Route.INFO_WEB_BOOSTER,
   Route.INFO_WEB_PACKAGES,
@@ -125,7 +128,7 @@ export const tabRoutes = {
       Route.FILTERS_SELECT_SUBCATEGORY,
       Route.SEARCH_RESULTS,
       Route.SELECT_SUBCATEGORY,
-      Route.MAP_CLUSTER,
+      { name: Route.MAP_CLUSTER, options: mapPage },
       Route.BLOG_ELEMENT,
       Route.SUBCATEGORY_AD_WITHOUT_LANG,
       Route.SUPER_APPS_SCREEN,
@@ -166,7 +169,7 @@ export const tabRoutes = {
       Route.BLOG_ELEMENT,
       Route.FILTERS,
       Route.SEARCH_RESULTS,
-      Route.MAP_CLUSTER,
+      { name: Route.MAP_CLUSTER, options: mapPage },
       Route.ALL_CATEGORIES,
       Route.FILTERS_SELECT_SUBCATEGORY,
       Route.SUPER_APPS_SCREEN,

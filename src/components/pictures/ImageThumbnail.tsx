@@ -27,6 +27,7 @@ type Props = {
 /** Milliseconds. */
 export const LONG_PRESS = 300;
 const TOUCH_AREA = { top: 20, bottom: 20, left: 20, right: 15 };
+const SHADOW = '0 1px 4px rgba(0, 0, 0, 0.2)';
 
 /** A picked photo, or a video's first frame. */
 export function ImageThumbnail({
@@ -50,7 +51,7 @@ export function ImageThumbnail({
   };
 
   return (
-    <Tile entering={FadeIn} testID="image-thumbnail-wrapper">
+    <Tile entering={FadeIn} testID="image-thumbnail-wrapper" style={{ boxShadow: SHADOW }}>
       <Frame
         aria-label={name}
         {...moves}
@@ -85,7 +86,6 @@ const Tile = styled(Animated.View)`
   max-width: 100%;
   height: 88px;
   border-radius: 12px;
-  box-shadow: 0 1px 4px rgba(0, 0, 0, 0.2);
 `;
 
 const Frame = styled(Pressable)`

@@ -12,7 +12,7 @@ type Props = {
 
 /** What can be done with the chosen rows, at the lower edge of their list: leave `SELECTION_BAR_HEIGHT` below the rows. */
 export const SelectionBar = ({ counter, children }: Props) => (
-  <Bar>
+  <Bar style={{ boxShadow: SHADOW }}>
     <Counter>{counter}</Counter>
     {children}
   </Bar>
@@ -29,6 +29,7 @@ export const SelectionAction = ({ text, isRed = false, ...press }: ActionProps) 
 );
 
 export const SELECTION_BAR_HEIGHT = 56;
+const SHADOW = '0 -2px 8px rgba(0, 0, 0, 0.08)';
 
 const Bar = styled.View`
   position: absolute;
@@ -44,7 +45,6 @@ const Bar = styled.View`
   border-top-left-radius: 15px;
   border-top-right-radius: 15px;
   background-color: ${({ theme }) => theme.colors.cardBackground};
-  box-shadow: 0 -2px 8px rgba(0, 0, 0, 0.08);
 `;
 
 const Counter = styled(Body2)`

@@ -1,7 +1,7 @@
-import styled from 'styled-components/native';
+import styled, { useTheme } from 'styled-components/native';
 
 export const BottomSheetHandle = () => (
-  <Bar>
+  <Bar style={{ boxShadow: useTheme().sheetHandleBoxShadow }}>
     <Grip />
   </Bar>
 );
@@ -13,7 +13,6 @@ const Bar = styled.View`
   border-top-left-radius: ${({ theme }) => theme.borderRadius16}px;
   border-top-right-radius: ${({ theme }) => theme.borderRadius16}px;
   background-color: ${({ theme }) => theme.colors.pageBackground};
-  box-shadow: ${({ theme }) => theme.sheetHandleBoxShadow};
 `;
 
 const Grip = styled.View`

@@ -1,7 +1,7 @@
 import { useContext, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
-import styled from 'styled-components/native';
+import styled, { useTheme } from 'styled-components/native';
 import { Pressable } from '@/components/Pressable';
 import { MapContext } from '@/state/contexts';
 import { Map2DIcon, Map3DIcon, MapCompass } from './drawings';
@@ -17,6 +17,7 @@ type Props = {
 /** Points north; a press tilts the map, or lays it flat again. */
 export function CompassTool({ rotateAnim }: Props) {
   const { t } = useTranslation();
+  const { mapControlBoxShadow: boxShadow } = useTheme();
   const { cameraRef } = useContext(MapContext);
   const [pitch, setPitch] = useState(0);
   const isTilted = pitch > 0;
@@ -31,7 +32,7 @@ export function CompassTool({ rotateAnim }: Props) {
   };
 
   return (
-    <Circle aria-label={t(isTilted ? 'map_flat' : 'map_tilted')} onPress={tilt}>
+    <Circle aria-label={t(isTilted ? 'map_flat' : 'map_tilted')} onPress={tilt} style={{ boxShadow }}>
       <Face style={turned}>
         <MapCompass />
       </Face>
@@ -50,7 +51,6 @@ const Circle = styled(Pressable)`
   justify-content: center;
   border-radius: 25px;
   background-color: ${mapControlColor};
-  box-shadow: ${({ theme }) => theme.mapControlBoxShadow};
 `;
 
 const Face = styled(Animated.View)`

@@ -16,14 +16,14 @@ type Props = {
 
 /** A round switch at the map's right edge. */
 export function MapButton({ icon, name, top, isOn, onPress }: Props) {
-  const { colors } = useTheme();
+  const { colors, mapControlBoxShadow: boxShadow } = useTheme();
 
   return (
     <Circle
       aria-label={name}
       aria-pressed={isOn}
       onPress={onPress}
-      style={{ top, backgroundColor: isOn ? colors.active : mapControlColor }}
+      style={{ top, boxShadow, backgroundColor: isOn ? colors.active : mapControlColor }}
     >
       <Icon name={icon} size={18} color={isOn ? 'white' : colors.mapIconColor} />
     </Circle>
@@ -43,5 +43,4 @@ const Circle = styled(Pressable)`
   align-items: center;
   justify-content: center;
   border-radius: 20px;
-  box-shadow: ${({ theme }) => theme.mapControlBoxShadow};
 `;

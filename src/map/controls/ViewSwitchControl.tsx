@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { Image } from 'react-native';
-import styled from 'styled-components/native';
+import styled, { useTheme } from 'styled-components/native';
 import { Pressable } from '@/components/Pressable';
 import type { MapViewType } from '../MapView';
 import { mapControlColor } from './MapButton';
@@ -15,12 +15,14 @@ const pictures = {
 /** Shows the view that it leads to. */
 export function ViewSwitchControl({ mapViewType, setMapViewType }: Props) {
   const { t } = useTranslation();
+  const { mapControlBoxShadow: boxShadow } = useTheme();
   const target = mapViewType === 'map' ? 'satelite' : 'map';
 
   return (
     <Circle
       aria-label={t(target === 'map' ? 'map_streets' : 'map_satellite')}
       onPress={() => setMapViewType(target)}
+      style={{ boxShadow }}
     >
       <Image source={pictures[target]} style={{ width: 48, height: 48, borderRadius: 24 }} />
     </Circle>
@@ -35,5 +37,4 @@ const Circle = styled(Pressable)`
   height: 54px;
   border: 3px solid ${mapControlColor};
   border-radius: 27px;
-  box-shadow: ${({ theme }) => theme.mapControlBoxShadow};
 `;

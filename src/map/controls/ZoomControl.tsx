@@ -8,7 +8,7 @@ import { mapControlColor } from './MapButton';
 
 export function ZoomControl() {
   const { t } = useTranslation();
-  const { colors } = useTheme();
+  const { colors, mapControlBoxShadow: boxShadow } = useTheme();
   const { mapViewRef, cameraRef } = useContext(MapContext);
 
   const zoomBy = async (levels: number) => {
@@ -17,7 +17,7 @@ export function ZoomControl() {
   };
 
   return (
-    <Pair>
+    <Pair style={{ boxShadow }}>
       <Half aria-label={t('zoom_in')} onPress={() => zoomBy(1)}>
         <Icon name="plus_2-1" size={20} color={colors.mapIconColor} />
       </Half>
@@ -36,7 +36,6 @@ const Pair = styled.View`
   align-items: center;
   border-radius: 20px;
   background-color: ${mapControlColor};
-  box-shadow: ${({ theme }) => theme.mapControlBoxShadow};
 `;
 
 const Half = styled(Pressable)`

@@ -36,6 +36,8 @@ const buttons = {
   [PROFILE_TAB]: { icon: 'cabinet_2p', label: 'profile', testID: TestIdsEnum.NAV_TAB_PROFILE_BUTTON },
 } as const;
 
+const SHADOW = '0 0 10px rgba(0, 0, 0, 0.07)';
+
 export function BottomMyTabsBar({ state, navigation }: BottomTabBarProps) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
@@ -64,7 +66,11 @@ export function BottomMyTabsBar({ state, navigation }: BottomTabBarProps) {
   return (
     <>
       {/* the home tour measures the row and its fifth child */}
-      <Row ref={rowRef} role="tablist" style={{ height: 56 + bottom, paddingBottom: 8 + bottom }}>
+      <Row
+        ref={rowRef}
+        role="tablist"
+        style={{ height: 56 + bottom, paddingBottom: 8 + bottom, boxShadow: SHADOW }}
+      >
         {tab(HOME_TAB)}
         {tab(MESSAGES_TAB)}
         <CreateAdButton onPress={onPressCreateAd} />
@@ -106,5 +112,4 @@ const Row = styled.View`
   border-top-left-radius: 12px;
   border-top-right-radius: 12px;
   background-color: ${({ theme }) => theme.colors.bottomMenuBackground};
-  box-shadow: 0 0 10px rgba(0, 0, 0, 0.07);
 `;

@@ -1,9 +1,13 @@
-import styled from 'styled-components/native';
+import type { PropsWithChildren } from 'react';
+import styled, { useTheme } from 'styled-components/native';
 
 /** Holds a button that takes the page's whole width. */
-export const ButtonBox = styled.View`
+export const ButtonBox = ({ children }: PropsWithChildren) => (
+  <Box style={{ boxShadow: useTheme().shadow.shadow4px }}>{children}</Box>
+);
+
+const Box = styled.View`
   height: 45px;
   margin-bottom: 16px;
   border-radius: ${({ theme }) => theme.borderRadius}px;
-  box-shadow: ${({ theme }) => theme.shadow.shadow4px};
 `;

@@ -20,6 +20,7 @@ export const VERTICAL_CARD_HEIGHT = 280;
 export function VerticalAdItem(props: CardBodyProps) {
   const { item, icon, onIconPress, isMyAd = false, isPromoteButtonVisible } = props;
   const { t } = useTranslation();
+  const { shadow } = useTheme();
 
   return (
     <Card>
@@ -29,7 +30,12 @@ export function VerticalAdItem(props: CardBodyProps) {
           <TopLabels item={item} />
           <Labels item={item} isHorizontal={false} />
         </Picture>
-        <CornerButton hitSlop={30} aria-label={cornerName(t, icon, item.title)} onPress={onIconPress}>
+        <CornerButton
+          hitSlop={30}
+          aria-label={cornerName(t, icon, item.title)}
+          onPress={onIconPress}
+          style={{ boxShadow: shadow.shadowButton }}
+        >
           {icon && <AdVerticalIcon icon={icon} isFavorite={!!item.isFavorite} />}
         </CornerButton>
       </PictureBlock>
@@ -93,7 +99,6 @@ const CornerButton = styled(Pressable)`
   height: 32px;
   border-radius: 16px;
   background-color: ${({ theme }) => theme.colors.cardBackground};
-  box-shadow: ${({ theme }) => theme.shadow.shadowButton};
 `;
 
 const Body = styled.View`

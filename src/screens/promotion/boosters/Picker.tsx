@@ -18,6 +18,7 @@ type Props = {
 };
 
 const MARKER = 24;
+const SHADOW = '0 1px 4px rgba(0, 0, 0, 0.3)';
 const steps = [{ name: 'increment' }, { name: 'decrement' }];
 
 /** A slider that stops at each of the periods, in the middle of its cell. */
@@ -60,7 +61,7 @@ export function Picker({ value, text, label, onChange, width }: Props) {
         style={{ width }}
       >
         <Track style={{ marginHorizontal: cell / 2 }} />
-        <Marker style={markerStyle} />
+        <Marker style={[{ boxShadow: SHADOW }, markerStyle]} />
         <Ticks>
           {boosterAuctionValues.map((days, position) => (
             <Cell
@@ -96,7 +97,6 @@ const Marker = styled(Animated.View)`
   height: ${MARKER}px;
   border-radius: ${MARKER / 2}px;
   background-color: #fff;
-  box-shadow: 0 1px 4px rgba(0, 0, 0, 0.3);
 `;
 
 const Ticks = styled.View`

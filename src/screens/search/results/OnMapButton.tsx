@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import styled from 'styled-components/native';
+import styled, { useTheme } from 'styled-components/native';
 import SimpleButton from '@/components/buttons/SimpleButton';
 import { MAP_RESTRICTED_CATEGORIES, REAL_ESTATE_CATEGORY_ID } from '@/config/catalogue';
 import { ScreenNamesEnum } from '@/config/screenNames';
@@ -15,11 +15,12 @@ export function OnMapButton({
   hasAdverts,
 }: ReturnType<typeof useSearchResults>['onMap']) {
   const { t } = useTranslation();
+  const { shadow } = useTheme();
   const isOnMap = !subcategoryId || !MAP_RESTRICTED_CATEGORIES.includes(subcategoryId);
   if (categoryId !== REAL_ESTATE_CATEGORY_ID || !isOnMap || !hasAdverts) return null;
 
   return (
-    <Place>
+    <Place style={{ boxShadow: shadow.shadow4px }}>
       <SimpleButton
         type="primary"
         icon="location"
@@ -33,5 +34,4 @@ export function OnMapButton({
 
 const Place = styled(FloatingPlace)`
   padding: 0 12px;
-  box-shadow: ${({ theme }) => theme.shadow.shadow4px};
 `;

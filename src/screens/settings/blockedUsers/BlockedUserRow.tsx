@@ -18,7 +18,7 @@ type Props = {
 };
 
 export function BlockedUserRow({ user: { userId, login, avatar }, openRow, ...listeners }: Props) {
-  const { colors } = useTheme();
+  const { colors, shadow } = useTheme();
   const { unblock, isUnblocking } = useUnblocking(userId, listeners);
 
   const openProfile = () => {
@@ -27,7 +27,7 @@ export function BlockedUserRow({ user: { userId, login, avatar }, openRow, ...li
   };
 
   return (
-    <Frame>
+    <Frame style={{ boxShadow: shadow.shadow4px }}>
       <SwipedRow
         openRow={openRow}
         actions={<SwipedDelete name={login} onPress={unblock} height="82px" loading={isUnblocking} />}
@@ -47,7 +47,6 @@ export function BlockedUserRow({ user: { userId, login, avatar }, openRow, ...li
 // what is swiped would cut its own shadow off
 const Frame = styled.View`
   border-radius: 16px;
-  box-shadow: ${({ theme }) => theme.shadow.shadow4px};
 `;
 
 const Card = styled(Pressable)`
