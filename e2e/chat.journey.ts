@@ -396,3 +396,47 @@ test('the list finds messages, pages through contacts, loses a conversation and 
     await phone.arrivesAt('messages-list');
   }
 });
+
+test('a list that left the service before something changed neither hides nor brings back anybody', async ({
+  page,
+  signIn,
+  sandbox,
+}) => {
+  await signIn('ana');
+  await openList(page);
+  await expect(page.getByTestId('chat-connecting')).toBeHidden();
+  const ion = await contact(sandbox.url, 'ion');
+  const ana = await contact(sandbox.url, 'ana');
+
+  /** Each new connection asks for the list. Its first answer is on its way for a while. */
+  const reconnect = async () => {
+    let isLate = false;
+    await page.route(
+      /ajax\/contacts\?/,
+      async (route) => {
+        const response = await route.fetch();
+        isLate = true;
+        await page.waitForTimeout(3000);
+        // nobody waits for it any more
+        await route.fulfill({ response }).catch(() => {});
+      },
+      { times: 1 },
+    );
+    await sandbox.closeSockets('ana', 1000);
+    await expect.poll(() => isLate).toBe(true);
+  };
+
+  await reconnect();
+  await ion.write(ana.id, 'Chiar acum');
+  await expect(page.getByTestId('chat-ion')).toContainText('Chiar acum');
+  await page.waitForTimeout(3000);
+  await expect(page.getByTestId('chat-ion')).toContainText('Chiar acum');
+
+  await reconnect();
+  await page.getByRole('button', { name: 'Șterge: motors' }).press('Enter');
+  await page.getByRole('button', { name: 'Șterge', exact: true }).click();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await page.waitForTimeout(3000);
+  await expect(page.getByTestId('chat-ion')).toBeVisible();
+  await expect(page.getByTestId('chat-motors')).toHaveCount(0);
+});

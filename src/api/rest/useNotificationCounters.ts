@@ -1,4 +1,5 @@
 import { useQuery } from '@apollo/client';
+import { sendWaitingAnew } from '@/api/client/waitingQueries';
 import { useAuth } from '@/platform/account/auth';
 import { GET_UNREAD_MESSAGES_COUNT } from './chat';
 import { GET_UNREAD_NOTIFICATIONS_COUNT } from './notifications';
@@ -13,15 +14,18 @@ export function useNotificationCounters({ pollInterval }: { pollInterval?: numbe
   const notifications = useQuery(GET_UNREAD_NOTIFICATIONS_COUNT, options);
   const messages = useQuery(GET_UNREAD_MESSAGES_COUNT, options);
 
-  // the next poll asks again after a failure
-  const refetchOf = (query: { refetch(): Promise<unknown> }) => async () => {
-    if (isLogined) await query.refetch().catch(() => {});
+  const refetchOf = (query: { refetch(): Promise<unknown> }, name: string) => async () => {
+    if (!isLogined) return;
+    // a poll's answer that is on its way doesn't know yet what has changed
+    sendWaitingAnew(({ operationName }) => operationName === name);
+    // the next poll asks again after a failure
+    await query.refetch().catch(() => {});
   };
 
   return {
     notificationsCounter: countOf(notifications.data?.unreadNotificationsCount?.unreadCounter),
     messagesCounter: countOf(messages.data?.unreadMessagesCount?.unreadCounter),
-    notificationsRefetch: refetchOf(notifications),
-    messagesRefetch: refetchOf(messages),
+    notificationsRefetch: refetchOf(notifications, 'GetUnreadNotificationsCount'),
+    messagesRefetch: refetchOf(messages, 'GetUnreadMessagesCount'),
   };
 }

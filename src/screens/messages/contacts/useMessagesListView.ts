@@ -9,6 +9,7 @@ import {
   type UserMessageList,
 } from '@/api/rest/chat';
 import { useNotificationCounters } from '@/api/rest/useNotificationCounters';
+import { askListsAnew } from '@/chat/blocking';
 import type { Pages } from '@/components/list/PagedList';
 import { useOpenRow } from '@/components/rows/SwipedRow';
 import { ScreenNamesEnum } from '@/config/screenNames';
@@ -65,6 +66,7 @@ export function useMessagesListView({
   const { typingId, showTyping } = useTypingContact();
   const [isConnecting, setIsConnecting] = useState(true);
   const takeNews = useFolded(async () => {
+    askListsAnew();
     await Promise.all([list.refetch(), refetchSearch(), messagesRefetch()]);
     scrollRef.current?.scrollToOffset({ offset: 0, animated: true });
   });

@@ -50,7 +50,10 @@ export function useModalElements({ actionType: { type, id }, prevRef }: Props) {
     const { send, isDone: isDoneFor } = requests[type];
     const running = run<unknown>(send, {
       check: {
-        catchUp: () => refreshContacts(client, token),
+        catchUp: () => {
+          askListsAnew();
+          return refreshContacts(client, token);
+        },
         isDone: () => isDoneFor(findContact(client.cache, id)),
       },
     });

@@ -43,7 +43,8 @@ export function useMessagePages({ token, contactUserId, foundId }: Props) {
       query: GET_USER_MESSAGE,
       variables: { ...newest, ...anchor },
       fetchPolicy: 'no-cache',
-      context,
+      // a page that is on its way may have left before the news that this one is asked for
+      context: { ...context, queryDeduplication: false },
     });
     const messages = data.userMessage.messages ?? none;
     return {

@@ -3,6 +3,7 @@ import { useEffect, useRef } from 'react';
 import type { ChatMessage } from '@/api/rest/chat';
 import { SET_MESSAGE_READED } from '@/api/rest/chatActions';
 import { useNotificationCounters } from '@/api/rest/useNotificationCounters';
+import { askListsAnew } from '@/chat/blocking';
 import { useEffectEvent } from '@/platform/useEffectEvent';
 import { refreshContacts } from '../refreshContacts';
 
@@ -41,6 +42,7 @@ export function useReadMarks({ token, messages, isSeen, openedId, isNotReaded, i
       readId.current = before;
       return;
     }
+    askListsAnew();
     refreshContacts(client, token).catch(() => {});
     messagesRefetch();
   };
