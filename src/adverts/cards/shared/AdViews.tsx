@@ -1,17 +1,19 @@
 import styled, { useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
 import { Caption1 } from '@/components/text/Typography';
+import { useDimensionScreen } from '@/hooks/useDimensionScreen';
 
 type AdViewsProps = { viewsCounter?: number | null; date?: string; clockSize?: number };
 
 /** How often an own advert was looked at, and since when it has been public. */
 export function AdViews({ viewsCounter, date, clockSize = 16 }: AdViewsProps) {
   const { colors } = useTheme();
+  const { isSmall } = useDimensionScreen();
 
   return (
-    <Line>
+    <Line $isNarrow={isSmall}>
       <Icon name="eye_hidden_visible" size={16} color={colors.labelColor2} />
-      <Views>{viewsCounter ?? 0}</Views>
+      <Views $isNarrow={isSmall}>{viewsCounter ?? 0}</Views>
       {!!date && (
         <>
           <Icon name="clock_watch" size={clockSize} color={colors.labelColor2} />
@@ -22,10 +24,12 @@ export function AdViews({ viewsCounter, date, clockSize = 16 }: AdViewsProps) {
   );
 }
 
-const Line = styled.View`
+// on the narrowest phones a thousand views would take the end of the time, but for the room beside the text
+const Line = styled.View<{ $isNarrow: boolean }>`
   flex-direction: row;
   align-items: center;
-  gap: 4px;
+  gap: ${({ $isNarrow }) => ($isNarrow ? 2 : 4)}px;
+  margin-right: ${({ $isNarrow }) => ($isNarrow ? -8 : 0)}px;
 `;
 
 export const DateText = styled(Caption1)`
@@ -33,6 +37,7 @@ export const DateText = styled(Caption1)`
   color: ${({ theme }) => theme.colors.labelColor2};
 `;
 
-const Views = styled(DateText)`
-  margin-right: 8px;
+const Views = styled(DateText)<{ $isNarrow: boolean }>`
+  flex-shrink: 0;
+  margin-right: ${({ $isNarrow }) => ($isNarrow ? 3 : 8)}px;
 `;
