@@ -21,13 +21,18 @@ const KEYBOARD_OFFSET = 100;
 /** The messages tab: everybody whom the person has written with, and a search in what was written. */
 export function MessagesList() {
   usePageViewAnalytics(AnalyticsLocationsEnum.CHAT);
-  const token = useAuth().currentUser?.token ?? '';
+  const { currentUser } = useAuth();
+
+  // what somebody searched for is nothing for the next person
+  return <Conversations key={currentUser?.id} token={currentUser?.token ?? ''} />;
+}
+
+function Conversations({ token }: { token: string }) {
   const [query, setQuery] = useState('');
   const [searchSubmited, setSearchSubmited] = useState(false);
   const scrollRef = useRef<FlashListRef<ChatContact>>(null);
   useScrollToTop(scrollRef);
   const search = useQuery(GET_SEARCH_MESSAGES, { variables: { token, query } });
-  // news that couldn't be searched hides nothing: it is asked for again
   // what the former letters found stays in sight until the next answer
   const found = search.data ?? search.previousData;
 
@@ -39,6 +44,7 @@ export function MessagesList() {
   return (
     <SafeAreaViewContainer>
       <Header pageTitle="messages_list" withBack={false} />
+      {/* news that couldn't be searched hides nothing: it is asked for again */}
       {search.error && !search.data ? (
         <ErrorPage error={search.error} refetch={search.refetch} mt={90} />
       ) : (

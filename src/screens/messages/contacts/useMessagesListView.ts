@@ -71,7 +71,7 @@ export function useMessagesListView({
     scrollRef.current?.scrollToOffset({ offset: 0, animated: true });
   });
   // what came while nobody listened
-  const takeMissed = useFolded(() => refreshContacts(client, token));
+  const takeMissed = useFolded(() => Promise.all([refreshContacts(client, token), messagesRefetch()]));
 
   useChatFrames(token, (frame) => {
     if (isAbout(frame, 'typing_notification')) showTyping(frame.data?.contact_user_id);
