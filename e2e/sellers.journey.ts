@@ -93,10 +93,12 @@ test('a review is written, corrected and answered, and no word gets lost or to s
   await expect(page.getByText('Ceva nu a mers bine')).toBeVisible();
   await continueAfterResult(page);
   await expect(field(page)).toHaveValue('Agent punctual');
+  await sandbox.fault({ operation: 'ReviewsTopic', status: 500 });
   await page.getByTestId('review-send').click();
   await expect(page.getByText('Recenzia a fost adăugată')).toBeVisible();
   await picture('review added');
   await continueAfterResult(page);
+  await expect(page.getByTestId('review-form')).toHaveCount(0);
 
   const own = reviewBy(page, 'ana');
   await own.getByRole('button', { name: 'Editează' }).click();

@@ -57,7 +57,7 @@ export function SellerReviews({ user, scrollToTop, scrollViewRef, draft }: Props
               reviews.editReview(review);
               scrollToTop();
             },
-            reset: reviews.cancelEditReview,
+            reset: reviews.beginAnew,
           }}
           commentingIsDisabled={
             isMyProfile ? reviewsDeactivation || isMyAccountBlocked : commentingIsDisabled

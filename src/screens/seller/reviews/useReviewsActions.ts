@@ -36,6 +36,8 @@ export function useReviewsActions({ userId, draft }: Props) {
   }, [draft, form]);
   const { run, isRunning, failure } = useOneRequest(userId);
   const [isResultShown, setIsResultShown] = useState(false);
+  // an empty form would invite to write over the review until the next answer about the seller tells of it
+  const [isSent, setIsSent] = useState(false);
   const change = (part: Partial<typeof form>) => setForm((held) => ({ ...held, ...part }));
 
   const isMyProfile = userId === currentUser?.id;
@@ -63,6 +65,7 @@ export function useReviewsActions({ userId, draft }: Props) {
     });
     if (!sent) return;
     setForm(nothingWritten);
+    setIsSent(true);
     // the form may have gone meanwhile
     if (draft) draft.form = undefined;
     setIsResultShown(true);
@@ -92,12 +95,18 @@ export function useReviewsActions({ userId, draft }: Props) {
     isLogined: !!currentUser,
     editableReview,
     commentingIsDisabled,
-    userCanReview: !isMyProfile && !commentingIsDisabled && (form.editMode || !reviews.isRepliedByMe),
+    userCanReview:
+      !isMyProfile && !commentingIsDisabled && (form.editMode || !(reviews.isRepliedByMe || isSent)),
     setGrade: (grade: number) => (editableReview ? change({ grade }) : handleNotEditableReview()),
     setReviewText: (reviewText: string) => change({ reviewText }),
     editReview: ({ rating, text }: Review) =>
       setForm({ grade: rating ?? 0, reviewText: text ?? '', editMode: true }),
     cancelEditReview: () => setForm(nothingWritten),
+    /** The review is gone: another one can be written. */
+    beginAnew: () => {
+      setForm(nothingWritten);
+      setIsSent(false);
+    },
     handleNotEditableReview,
     handleAddReview,
     addReviewLoading: isRunning,
