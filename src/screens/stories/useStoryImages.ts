@@ -34,14 +34,14 @@ export function useStoryImages({
   const [currentImageIndex, setCurrentImageIndex] = useState(0);
   const progress = useSharedValue(0);
 
-  const runToEnd = (duration = IMAGE_SHOW_DURATION) => {
+  const runToEnd = (duration: number) => {
     'worklet';
     progress.value = withTiming(1, { duration, easing: Easing.linear });
   };
 
   const showImage = (imageIndex: number) => {
     progress.value = 0;
-    runToEnd();
+    runToEnd(IMAGE_SHOW_DURATION);
     setCurrentImageIndex(imageIndex);
   };
   const onNextImage = () => {
@@ -75,7 +75,7 @@ export function useStoryImages({
       } else if (previous?.isStopped) {
         runToEnd(IMAGE_SHOW_DURATION * (1 - progress.value));
       } else if (!previous?.isCurrent) {
-        runToEnd();
+        runToEnd(IMAGE_SHOW_DURATION);
       }
     },
   );
