@@ -84,7 +84,7 @@ export const FilterItemButton = memo(function FilterItemButton({
           testID={testId}
         >
           {isRegion && <LocationIcon name="location" size={20} color={color} />}
-          <Title numberOfLines={1} $color={color}>
+          <Title numberOfLines={1} $color={color} $isAlone={!hasCaption && !hasMark && !isRequired}>
             {(isRegion && selectedItems) || title}
           </Title>
           {isRequired && <Required>*</Required>}
@@ -151,9 +151,9 @@ const LocationIcon = styled(Icon)`
   margin-right: 10px;
 `;
 
-const Title = styled(Subtitle2)<{ $color: string }>`
+const Title = styled(Subtitle2)<{ $color: string; $isAlone: boolean }>`
   flex-shrink: 1;
-  max-width: 85%;
+  max-width: ${({ $isAlone }) => ($isAlone ? 100 : 85)}%;
   color: ${({ $color }) => $color};
 `;
 

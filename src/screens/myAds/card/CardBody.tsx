@@ -1,17 +1,22 @@
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
+import { FIXED_IMAGE_WIDTH } from '@/adverts/cards/gateway/constants';
 import { findSecondRow } from '@/adverts/cards/gateway/findSecondRow';
+import { priceFont } from '@/adverts/cards/gateway/priceFont';
 import { SecondRow } from '@/adverts/cards/gateway/SecondRow';
 import { getAdPrice } from '@/adverts/prices';
 import { Body2, Subtitle1 } from '@/components/text/Typography';
 import { Ad_State } from '@/config/schemaTypes';
 import { useDimensionScreen } from '@/hooks/useDimensionScreen';
-import { type CabinetAdvert, findAdStatus, isFramed } from './cabinetAdvert';
+import { type CabinetAdvert, findAdStatus, isFramed, isJob } from './cabinetAdvert';
+
+/** What stands beside a price: the margins, the boxes to choose adverts by, and most adverts' picture. */
+const besidePrice = (ad: CabinetAdvert) => (isJob(ad) ? 63 : 63 + FIXED_IMAGE_WIDTH);
 
 export function CardBody({ ad }: { ad: CabinetAdvert }) {
   // the unit's name follows the interface language
   useTranslation();
-  const { isSmall, isWide } = useDimensionScreen();
+  const { width, isSmall, isWide } = useDimensionScreen();
   const isPublic = ad.state === Ad_State.AdStatePublic;
   const price = getAdPrice(ad);
   const secondRow = isPublic ? findSecondRow(ad) : undefined;
@@ -24,7 +29,13 @@ export function CardBody({ ad }: { ad: CabinetAdvert }) {
       </Title>
       {price ? (
         // with a status above and a line below there is no room between them
-        <Price weight="bold" numberOfLines={1} $color={color} $isTight={!!secondRow && !!findAdStatus(ad)}>
+        <Price
+          weight="bold"
+          numberOfLines={1}
+          $color={color}
+          $isTight={!!secondRow && !!findAdStatus(ad)}
+          style={{ fontSize: priceFont(price, width - besidePrice(ad)).fontSize }}
+        >
           {price}
         </Price>
       ) : (
