@@ -101,6 +101,29 @@ export function useHeldRequests<Data, Row>(
     keepEnd(rows);
   };
 
+  /** Takes in a further page: writing, reading and drawing have a frame each. */
+  const join = async (data: unknown, page: readonly (Row | null)[], isWanted: () => boolean) => {
+    for (let start = 0; start < page.length; start += PORTION) {
+      const portion = page.slice(start, start + PORTION);
+      client.writeQuery({
+        query: observable.query,
+        // it joins only where the held rows end
+        variables: pageAt(variables, countOf(readHeld())),
+        data: withRows(data, page, portion) as never,
+        broadcast: false,
+      });
+      // the cache puts the rows together when they are first read
+      await nextFrame();
+      readHeld();
+      await nextFrame();
+      showHeld();
+      if (start + PORTION >= page.length) return;
+      await nextFrame();
+      // the list may have been dropped together with its person
+      if (!isWanted() || !readHeld().length) return;
+    }
+  };
+
   const askNext = async (isWanted: () => boolean): Promise<void> => {
     const countListed = () => countOf(readHeld().filter((row) => row === null || !hasLeft(row)));
     await untilSettled?.();
@@ -117,25 +140,7 @@ export function useHeldRequests<Data, Row>(
       setEnd({ subject, count: countOf(held) });
       return;
     }
-    for (let start = 0; start < page.length; start += PORTION) {
-      const portion = page.slice(start, start + PORTION);
-      client.writeQuery({
-        query: observable.query,
-        // it joins only where the held rows end
-        variables: pageAt(variables, countOf(readHeld())),
-        data: withRows(answer.data, page, portion) as never,
-        broadcast: false,
-      });
-      // the cache puts them together when they are first read, and that takes a frame of its own, too
-      await nextFrame();
-      readHeld();
-      await nextFrame();
-      showHeld();
-      if (start + PORTION >= page.length) return;
-      await nextFrame();
-      // the list may have been dropped together with its person
-      if (!isWanted() || !readHeld().length) return;
-    }
+    await join(answer.data, page, isWanted);
   };
 
   return {
