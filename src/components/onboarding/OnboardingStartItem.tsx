@@ -1,6 +1,7 @@
 import { Fragment } from 'react';
 import { ScrollView, useWindowDimensions } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
 import SimpleButton from '@/components/buttons/SimpleButton';
 import { Body1, Subtitle1 } from '@/components/text/Typography';
@@ -15,10 +16,12 @@ type OnboardingStartItemProps = {
 
 /** On a phone on its side the picture would push the buttons out of sight. */
 const LOW_WINDOW = 480;
+const FOOT = 40;
 
 export function OnboardingStartItem({ step, actions }: OnboardingStartItemProps) {
   const { image, title, description, buttons = [], changeLanguage } = step;
   const { height } = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
 
   const run = (action: OnboardingButton['action']) => {
     if (typeof action === 'function') action();
@@ -27,7 +30,12 @@ export function OnboardingStartItem({ step, actions }: OnboardingStartItemProps)
   };
 
   return (
-    <Panel entering={FadeIn} exiting={FadeOut} testID="onboarding-start">
+    <Panel
+      entering={FadeIn}
+      exiting={FadeOut}
+      testID="onboarding-start"
+      style={{ paddingBottom: Math.max(FOOT, bottom) }}
+    >
       {/* the window may be lower than the card all the same */}
       <ScrollView bounces={false}>
         <Surface>
@@ -60,7 +68,7 @@ const Panel = styled(Animated.View)`
   bottom: 0;
   width: 100%;
   max-height: 100%;
-  padding: 0 12px 40px;
+  padding: 0 12px;
   border-top-left-radius: 16px;
   border-top-right-radius: 16px;
   background-color: ${({ theme }) => theme.colors.background2};

@@ -1,14 +1,12 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { useState } from 'react';
-import { ThemeProvider } from 'styled-components/native';
 import { i18n } from '@/i18n/i18n';
 import { showAlert } from '@/platform/alert';
 import { captureMessage } from '@/platform/errorReporter';
 import { filePart } from '@/platform/files';
 import { type PickedPhoto, pickPhotos } from '@/platform/photos';
 import { upload } from '@/platform/upload';
-import { lightTheme } from '@/theme/themes';
+import { render } from '@/testing/render';
 import ImageUploadModal from './ImageUploadModal';
 
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
@@ -38,20 +36,18 @@ const onImageUpload = jest.fn();
 function Chat() {
   const [isOpen, setIsOpen] = useState(false);
   return (
-    <ThemeProvider theme={lightTheme}>
-      <NavigationContainer>
-        <button type="button" onClick={() => setIsOpen(true)}>
-          {isOpen ? 'is open' : 'attach'}
-        </button>
-        <ImageUploadModal
-          modalVisibility={isOpen}
-          setModalVisibility={setIsOpen}
-          selectionLimit={3}
-          onImageUpload={onImageUpload}
-          uploadTemplate="template"
-        />
-      </NavigationContainer>
-    </ThemeProvider>
+    <>
+      <button type="button" onClick={() => setIsOpen(true)}>
+        {isOpen ? 'is open' : 'attach'}
+      </button>
+      <ImageUploadModal
+        modalVisibility={isOpen}
+        setModalVisibility={setIsOpen}
+        selectionLimit={3}
+        onImageUpload={onImageUpload}
+        uploadTemplate="template"
+      />
+    </>
   );
 }
 

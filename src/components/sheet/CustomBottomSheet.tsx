@@ -4,6 +4,8 @@ import BottomSheet, {
   BottomSheetView,
 } from '@gorhom/bottom-sheet';
 import { type ReactNode, type Ref, useState } from 'react';
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SheetWindow } from './SheetWindow';
 import { useSheetLook } from './useSheetLook';
 
@@ -21,6 +23,9 @@ type Props = Omit<BottomSheetProps, 'children' | 'ref' | 'accessibilityLabel'> &
 // the first press on a button does more than to close the keyboard
 const scrolling = { keyboardShouldPersistTaps: 'handled' } as const;
 
+/** What every content leaves free at its end. */
+const FOOT = 24;
+
 /** A sheet inside its screen, as high as its content. */
 export default function CustomBottomSheet({
   name,
@@ -33,6 +38,7 @@ export default function CustomBottomSheet({
 }: Props) {
   const Body = isScrollable ? BottomSheetScrollView : BottomSheetView;
   const look = useSheetLook();
+  const { bottom } = useSafeAreaInsets();
   const [isOpen, setIsOpen] = useState(index >= 0);
 
   return (
@@ -50,6 +56,8 @@ export default function CustomBottomSheet({
       <Body {...(isScrollable && scrolling)}>
         <SheetWindow isOpen={isOpen} name={name} isFilling={false}>
           {children}
+          {/* Android's own buttons lie over the screen's end */}
+          <View style={{ height: Math.max(0, bottom - FOOT) }} />
         </SheetWindow>
       </Body>
     </BottomSheet>

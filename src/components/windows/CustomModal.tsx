@@ -1,5 +1,6 @@
 import { type ReactNode, useId } from 'react';
 import { useTranslation } from 'react-i18next';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
 import { IS_IOS, KEYBOARD_BEHAVIOR, SUPPORTED_ORIENTATIONS } from '@/config/device';
 import useCloseModalOnScreenBlur from '@/hooks/useCloseModalOnScreenBlur';
@@ -24,6 +25,8 @@ type Props = {
   children?: ReactNode;
 };
 
+const FOOT = 25;
+
 export default function CustomModal({
   name,
   modalVisibility,
@@ -37,6 +40,7 @@ export default function CustomModal({
 }: Props) {
   const { t } = useTranslation();
   const { isLandscape, isSmall } = useDimensionScreen();
+  const { bottom } = useSafeAreaInsets();
   const pointerEvents = useDoublePressGuard(modalVisibility);
   const cardId = useId();
 
@@ -59,7 +63,13 @@ export default function CustomModal({
       onRequestClose={close}
     >
       <Frame pointerEvents={pointerEvents} onAccessibilityEscape={close}>
-        <Card id={cardId} $isLandscape={isLandscape} $isSmall={isSmall}>
+        <Card
+          id={cardId}
+          $isLandscape={isLandscape}
+          $isSmall={isSmall}
+          // Android's own buttons may lie over the window
+          style={{ paddingBottom: Math.max(FOOT, bottom) }}
+        >
           <TopRow>
             {withCloseButton && (
               <TopButton onPress={close} testID={UniqTestIdEnum.MODAL.CLOSE_BUTTON}>
@@ -98,7 +108,7 @@ const Card = styled.View<{ $isLandscape: boolean; $isSmall: boolean }>`
   width: 100%;
   min-height: 140px;
   max-height: ${({ $isSmall }) => ($isSmall ? 97 : 90)}%;
-  padding: 0 ${({ $isLandscape }) => ($isLandscape ? 32 : 0)}px 25px;
+  padding: 0 ${({ $isLandscape }) => ($isLandscape ? 32 : 0)}px;
   border-top-left-radius: 16px;
   border-top-right-radius: 16px;
   background-color: ${({ theme }) => theme.colors.background2};
