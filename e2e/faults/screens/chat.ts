@@ -9,11 +9,9 @@ export const chatScreens: Screen[] = [
       await phone.open('messages-list');
     },
     success: (page) => page.getByTestId('chat-motors'),
-    requests: ['/chat/ajax/contacts?', '/chat/ajax/messages/search'],
-    extras: ['/chat/ajax/unread_counter'],
-    known: {
-      '/chat/ajax/messages/search answers null': 'no found messages are no reason to hide the conversations',
-    },
+    requests: ['/chat/ajax/contacts?'],
+    // no found messages are no reason to hide the conversations
+    extras: ['/chat/ajax/messages/search', '/chat/ajax/unread_counter'],
   },
   {
     name: 'conversation',

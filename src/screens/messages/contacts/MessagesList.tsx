@@ -35,6 +35,8 @@ function Conversations({ token }: { token: string }) {
   const search = useQuery(GET_SEARCH_MESSAGES, { variables: { token, query } });
   // what the former letters found stays in sight until the next answer
   const found = search.data ?? search.previousData;
+  // nobody waits for what an empty text finds: the conversations are there without it
+  const isSearching = !!query;
 
   const onSearchState = (text: string) => {
     setSearchSubmited(false);
@@ -45,7 +47,7 @@ function Conversations({ token }: { token: string }) {
     <SafeAreaViewContainer>
       <Header pageTitle="messages_list" withBack={false} />
       {/* news that couldn't be searched hides nothing: it is asked for again */}
-      {search.error && !search.data ? (
+      {isSearching && search.error && !search.data ? (
         <ErrorPage error={search.error} refetch={search.refetch} mt={90} />
       ) : (
         <Frame behavior={KEYBOARD_BEHAVIOR} keyboardVerticalOffset={KEYBOARD_OFFSET}>
@@ -58,7 +60,7 @@ function Conversations({ token }: { token: string }) {
             token={token}
             searchResults={found?.searchMessagesList?.messages?.filter(Boolean) ?? []}
             searchText={query}
-            loadingMessages={search.loading}
+            loadingMessages={isSearching && search.loading}
             searchSubmited={searchSubmited}
             refetchSearch={search.refetch}
             scrollRef={scrollRef}
