@@ -167,8 +167,24 @@ test('a company keeps its page through a sign-in, and its switch never lies', as
   await phone.arrivesAt('company-page');
   await sandbox.quiet();
 
+  // the company is asked for after each change, and the first answer knows nothing of the second one
+  await page.route(
+    /\/company\?/,
+    async (route) => {
+      const response = await route.fetch();
+      await page.waitForTimeout(2000);
+      await route.fulfill({ response });
+    },
+    { times: 1 },
+  );
   await star.click();
   await expect(star).toHaveAttribute('aria-pressed', 'true');
+  await expect(bell).toBeChecked();
+  await bell.click();
+  await page.waitForTimeout(2500);
+  await expect(bell).not.toBeChecked();
+  await bell.click();
+  await sandbox.quiet();
   await expect(bell).toBeChecked();
   await sandbox.fault({ path: '/user/subscriptions/', status: 500 });
   await bell.click();

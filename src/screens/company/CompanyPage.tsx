@@ -32,7 +32,7 @@ export function CompanyPage() {
 }
 
 function Contents({ companyId }: { companyId: string }) {
-  const { list, response } = useCompany(companyId);
+  const { list, response, isPulled, pull, reload } = useCompany(companyId);
   const company = response?.company;
 
   if (list.isLoading) return <LoadingIndicator size="large" />;
@@ -47,7 +47,9 @@ function Contents({ companyId }: { companyId: string }) {
       keyOf={keyOf}
       testIdOf={testIdOf}
       emptyText="empty_list"
-      header={<CompanyInfo company={company} response={response} reload={list.refresh} />}
+      header={<CompanyInfo company={company} response={response} reload={reload} />}
+      refreshing={isPulled}
+      onRefresh={pull}
     />
   );
 }

@@ -1,7 +1,9 @@
 import { type ApolloError, useApolloClient } from '@apollo/client';
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { type AdvertPage, useAdvertPages } from '@/adverts/list/useAdvertPages';
+import { alertFailure } from '@/api/alertWhenOffline';
 import { type CompanyAd, type CompanyResponse, GET_COMPANY } from '@/api/rest/companies';
+import { useEffectEvent } from '@/platform/useEffectEvent';
 
 const PAGE_SIZE = 10;
 
@@ -22,6 +24,7 @@ const isUnknown = ({ networkError }: ApolloError) =>
 export function useCompany(companyId: string) {
   const client = useApolloClient();
   const isFound = useRef(false);
+  const [isPulled, setIsPulled] = useState(false);
 
   const list = useAdvertPages<CompanyPage>({
     subject: companyId,
@@ -47,5 +50,18 @@ export function useCompany(companyId: string) {
     },
   });
 
-  return { list, response: list.pages[0]?.response };
+  const pull = async () => {
+    setIsPulled(true);
+    const failure = await list.refresh();
+    setIsPulled(false);
+    if (failure) alertFailure(failure as ApolloError);
+  };
+
+  /** After a change. An answer that is on its way may have left before it. */
+  const reload = useEffectEvent(async () => {
+    if (list.isRefreshing) await list.refresh();
+    await list.refresh();
+  });
+
+  return { list, response: list.pages[0]?.response, isPulled, pull, reload };
 }
