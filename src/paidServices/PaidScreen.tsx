@@ -1,5 +1,6 @@
 import { type ComponentProps, type ReactNode, type Ref, useState } from 'react';
 import type { ScrollView } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
 import { FixedFooterWrapper } from '@/components/screen/FixedFooterWrapper';
 import Header from '@/components/screen/Header';
@@ -42,6 +43,7 @@ export function PaidScreen({
   scrollRef,
 }: PaidScreenProps) {
   const [room, setRoom] = useState(0);
+  const { bottom } = useSafeAreaInsets();
 
   const content = () => {
     if (loading) return <LoadingIndicator size="large" />;
@@ -50,7 +52,7 @@ export function PaidScreen({
       <ScreenPressGuard>
         <Content
           ref={scrollRef}
-          contentContainerStyle={{ flexGrow: 1, paddingBottom: room + 16 }}
+          contentContainerStyle={{ flexGrow: 1, paddingBottom: (footer ? room : bottom) + 16 }}
           keyboardShouldPersistTaps="handled"
         >
           {children}

@@ -1,15 +1,20 @@
 import { useTranslation } from 'react-i18next';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import styled, { useTheme } from 'styled-components/native';
 import SimpleButton from '@/components/buttons/SimpleButton';
+
+const HEIGHT = 85;
+const PADDING = 16;
 
 type Props = { active: boolean; checkFormLoading: boolean; onPress: () => void };
 
 export function AdFormSubmitButton({ active, checkFormLoading, onPress }: Props) {
   const { t } = useTranslation();
   const { shadow } = useTheme();
+  const foot = Math.max(PADDING, useSafeAreaInsets().bottom);
 
   return (
-    <Bar style={{ boxShadow: shadow.shadow4px }}>
+    <Bar style={{ height: HEIGHT - PADDING + foot, paddingBottom: foot, boxShadow: shadow.shadow4px }}>
       <SimpleButton
         type="primary"
         text={t('next')}
@@ -26,7 +31,6 @@ const Bar = styled.View`
   position: absolute;
   bottom: 0;
   width: 100%;
-  height: 85px;
-  padding: 16px;
+  padding: ${PADDING}px;
   background-color: ${({ theme }) => theme.colors.bottomMenuBackground};
 `;

@@ -25,7 +25,7 @@ export function CadastralBuyInfo() {
   const report = useCadastralBuyInfo();
 
   return (
-    <SafeAreaViewContainer>
+    <SafeAreaViewContainer bottomInsetsRemove={false}>
       <Header pageTitle="cadastr_buy" />
       <ScreenPressGuard>
         <Page>
