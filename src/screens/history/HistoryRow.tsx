@@ -13,7 +13,7 @@ export function HistoryRow({ title, icon, onPress, testID }: Props) {
   return (
     <Card onPress={onPress} testID={testID}>
       {icon && <Icon name={icon} size={24} color={colors.blue} />}
-      <Title numberOfLines={1}>{title}</Title>
+      <Title numberOfLines={2}>{title}</Title>
       <Icon name="arow_right_2p" size={14} color={colors.labelColor2} />
     </Card>
   );
@@ -29,7 +29,9 @@ const Card = styled(Pressable)`
   background-color: ${({ theme }) => theme.colors.cardBackground};
 `;
 
+// the card has room for two such lines: on narrow phones an event's end, "has expired", would be lost
 const Title = styled(Body2)`
   flex: 1;
+  line-height: 16px;
   color: ${({ theme }) => theme.colors.labelColor1};
 `;
