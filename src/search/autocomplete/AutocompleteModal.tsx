@@ -6,6 +6,7 @@ import { UniqTestIdEnum } from '@/components/testIds';
 import { IS_IOS, KEYBOARD_BEHAVIOR, SUPPORTED_ORIENTATIONS } from '@/config/device';
 import type { ScreenNamesEnum } from '@/config/screenNames';
 import useCloseModalOnScreenBlur from '@/hooks/useCloseModalOnScreenBlur';
+import { GestureRoot } from '@/platform/GestureRoot';
 import { Modal } from '@/platform/Modal';
 import { SearchPanel } from '../SearchPanel';
 import { SuggestionsList } from './SuggestionsList';
@@ -63,36 +64,39 @@ function AutocompleteView({
       supportedOrientations={SUPPORTED_ORIENTATIONS}
       onRequestClose={close}
     >
-      <Frame>
-        <SafeAreaViewContainer bottomInsetsRemove={false}>
-          <Page>
-            <SearchPanel
-              testID={UniqTestIdEnum.AUTOCOMPLETE.QUERY}
-              testIDs={testIDs}
-              value={inputValue}
-              onChangeText={setInputValue}
-              onSubmitEditing={onSubmitEditing}
-              autoFocus={IS_IOS}
-              onBack={handleBackAction}
-              onOpenFilters={openFilters}
-              filtersLabel={t('search_in_categories')}
-            />
-            {(!!inputValue || history) && (
-              <SuggestionsList
-                suggestionsResponse={suggestions}
-                handleSelectSuggestion={handleSelectSuggestion}
-                inputValue={inputValue}
-                boosterChunks={boosterChunks}
-                sendAnalyticEventForBooster={sendAnalyticEventForBooster}
-                history={history}
-                emptyState={emptyState}
-                failure={failure}
-                repeat={repeat}
+      {/* Android's window is out of the app's own one, and the photos on its cards are turned by a drag */}
+      <GestureRoot style={{ flex: 1 }}>
+        <Frame>
+          <SafeAreaViewContainer bottomInsetsRemove={false}>
+            <Page>
+              <SearchPanel
+                testID={UniqTestIdEnum.AUTOCOMPLETE.QUERY}
+                testIDs={testIDs}
+                value={inputValue}
+                onChangeText={setInputValue}
+                onSubmitEditing={onSubmitEditing}
+                autoFocus={IS_IOS}
+                onBack={handleBackAction}
+                onOpenFilters={openFilters}
+                filtersLabel={t('search_in_categories')}
               />
-            )}
-          </Page>
-        </SafeAreaViewContainer>
-      </Frame>
+              {(!!inputValue || history) && (
+                <SuggestionsList
+                  suggestionsResponse={suggestions}
+                  handleSelectSuggestion={handleSelectSuggestion}
+                  inputValue={inputValue}
+                  boosterChunks={boosterChunks}
+                  sendAnalyticEventForBooster={sendAnalyticEventForBooster}
+                  history={history}
+                  emptyState={emptyState}
+                  failure={failure}
+                  repeat={repeat}
+                />
+              )}
+            </Page>
+          </SafeAreaViewContainer>
+        </Frame>
+      </GestureRoot>
     </Modal>
   );
 }
