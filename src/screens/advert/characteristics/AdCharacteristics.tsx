@@ -59,10 +59,10 @@ const Label = styled(Body1)`
   color: ${({ theme }) => theme.colors.labelColor2};
 `;
 
-// a long label would leave it no room
+// the label makes room for it, and breaks its lines first
 const Value = styled(Body1)`
-  flex: 1;
-  min-width: 35%;
+  flex-shrink: 0;
+  max-width: 65%;
   margin-left: 10px;
   text-align: right;
   color: ${({ theme }) => theme.colors.labelColor1};
