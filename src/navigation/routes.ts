@@ -33,15 +33,18 @@ const overlay: Options = {
   contentStyle: transparent,
 };
 
-/** A finger that drags the map, or draws on it, must not swipe an iPhone's whole screen away: only the edge does. */
-const mapPage: Options = { fullScreenGestureEnabled: false };
+/**
+ * A finger that drags a map or draws on it, or turns the stories, must not swipe an iPhone's whole screen away: only the
+ * edge does.
+ */
+const ownDrags: Options = { fullScreenGestureEnabled: false };
 
 /** Over the main tabs. */
 export const publicRoutes = [
   Route.SELLER_PROFILE,
   Route.COMPANY_PAGE,
   { name: Route.MAP, options: modal },
-  { name: Route.MAP_AD_VIEW, options: mapPage },
+  { name: Route.MAP_AD_VIEW, options: ownDrags },
   Route.CADASTRAL_BUY,
   Route.INFO_WEB_BOOSTER,
   Route.INFO_WEB_PACKAGES,
@@ -56,6 +59,7 @@ export const publicRoutes = [
   {
     name: Route.STORIES_SLIDER,
     options: {
+      ...ownDrags,
       orientation: 'portrait',
       animation: 'fade',
       animationDuration: 0,
@@ -128,7 +132,7 @@ export const tabRoutes = {
       Route.FILTERS_SELECT_SUBCATEGORY,
       Route.SEARCH_RESULTS,
       Route.SELECT_SUBCATEGORY,
-      { name: Route.MAP_CLUSTER, options: mapPage },
+      { name: Route.MAP_CLUSTER, options: ownDrags },
       Route.BLOG_ELEMENT,
       Route.SUBCATEGORY_AD_WITHOUT_LANG,
       Route.SUPER_APPS_SCREEN,
@@ -169,7 +173,7 @@ export const tabRoutes = {
       Route.BLOG_ELEMENT,
       Route.FILTERS,
       Route.SEARCH_RESULTS,
-      { name: Route.MAP_CLUSTER, options: mapPage },
+      { name: Route.MAP_CLUSTER, options: ownDrags },
       Route.ALL_CATEGORIES,
       Route.FILTERS_SELECT_SUBCATEGORY,
       Route.SUPER_APPS_SCREEN,
