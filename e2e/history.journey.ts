@@ -64,12 +64,10 @@ test('notifications take their badge along, and each link opens one screen', asy
 }) => {
   const bell = page.getByTestId('bottom_nav.notifications_button');
   await signIn('ana');
-  // a slow start has already asked for nobody's
-  const pages = async () =>
-    (await sandbox.log()).filter(({ path }) => /\/apps\/notifications\?auth_token=\w/.test(path)).length;
-  await expect.poll(pages).toBe(1);
-  await sandbox.quiet();
-  expect(await pages(), 'pages before a look').toBe(1);
+  const hasAskedFor = async (list: string) => (await sandbox.log()).some(({ path }) => path.includes(list));
+  // the covered tabs have been drawn by then
+  await expect.poll(() => hasAskedFor('/contacts?')).toBe(true);
+  expect(await hasAskedFor('/apps/notifications?')).toBe(false);
   await expect(bell, 'nobody has looked at them').toContainText('3');
 
   await signIn('vlad');

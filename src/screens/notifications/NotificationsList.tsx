@@ -18,9 +18,8 @@ export function NotificationsList() {
   usePageViewAnalytics(AnalyticsLocationsEnum.NOTIFICATIONS);
   const scrollRef = useRef<FlashListRef<UserNotification>>(null);
   useScrollToTop(scrollRef);
-  const list = useNotifications();
-  // a list that nobody looks at would come to its end, ask for more and count that as read
   const isSeen = useHasBeenFocused();
+  const list = useNotifications({ isSeen });
   // a push opens it above the profile's screens, which would be out of reach
   const { key } = useRoute();
   const isFirst = useNavigationState(({ routes }) => routes[0]?.key === key);

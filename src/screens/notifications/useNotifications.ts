@@ -16,7 +16,8 @@ const PAGE_SIZE = 10;
 /** Notifications have no ids. */
 export const idOf = ({ url, date, subject, body }: UserNotification) => [date, url, subject, body].join();
 
-export function useNotifications() {
+/** The service counts as read what it has listed: nothing is asked for before somebody looks. */
+export function useNotifications({ isSeen }: { isSeen: boolean }) {
   const client = useApolloClient();
   const { i18n } = useTranslation();
   const token = useAuth().currentUser?.token ?? '';
@@ -24,12 +25,14 @@ export function useNotifications() {
   const query = useQuery(GET_USER_NOTIFICATIONS, {
     variables: { token, lang: i18n.language, skip: 0, limit: PAGE_SIZE },
     fetchPolicy: 'network-only',
+    skip: !isSeen,
   });
   const list = useHeldPages(query, {
     rowsOf: ({ notificationsResponse }) =>
       notificationsResponse && (notificationsResponse.notifications ?? []),
     idOf,
     hasNext: (held) => held % PAGE_SIZE === 0,
+    skip: !isSeen,
   });
 
   const answer = query.data?.notificationsResponse;
