@@ -59,14 +59,19 @@ export async function fillSignIn(page: Page, login: string) {
   await password.press('Enter');
 }
 
+/** Asks a list anew that stands at its top. */
+export async function pullDown(page: Page, from: number) {
+  await page.mouse.move(200, from);
+  await page.mouse.down();
+  await page.mouse.move(200, from + 220, { steps: 5 });
+  await page.mouse.up();
+}
+
 /** On the home screen, from wherever it was scrolled to. */
 export async function pullToRefresh(page: Page) {
   await page.getByTestId('bottom_nav.home_button').click();
   await expect(page.getByTestId('home-search-bar')).toBeInViewport({ ratio: 1 });
-  await page.mouse.move(200, 30);
-  await page.mouse.down();
-  await page.mouse.move(200, 250, { steps: 5 });
-  await page.mouse.up();
+  await pullDown(page, 30);
 }
 
 /** Uncovers what stands behind a row's right end. */

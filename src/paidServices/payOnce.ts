@@ -1,5 +1,6 @@
 import { ApolloError } from '@apollo/client';
 import { unanswered } from '@/api/alertWhenOffline';
+import { sendWaitingAnew } from '@/api/client/waitingQueries';
 import { findInTime, isRefusal } from '@/api/lostAnswers';
 import type { TextKey } from '@/i18n/textOf';
 
@@ -49,12 +50,7 @@ async function settle(earlier: Attempt[]) {
   return paid.flat();
 }
 
-/**
- * Takes the money once, whatever becomes of the answer. Comes to the answer, or to none when the money had left without
- * one, and rejects when not everything is paid. Unless the service refused, the next payment for one of these adverts
- * first asks what became of this one, and sends nothing before it knows.
- */
-export async function payOnce<Answer>(payment: Payment<Answer>): Promise<{ answer?: Answer }> {
+async function takeMoney<Answer>(payment: Payment<Answer>): Promise<{ answer?: Answer }> {
   const { service, adIds, send, findPaid, onPartlyPaid, news } = payment;
 
   const isAllPaid = (paid: string[]) => {
@@ -96,5 +92,19 @@ export async function payOnce<Answer>(payment: Payment<Answer>): Promise<{ answe
     if (isRefused || isPaid) attempts.delete(attempt);
     if (isPaid) return {};
     throw error;
+  }
+}
+
+/**
+ * Takes the money once, whatever becomes of the answer. Comes to the answer, or to none when the money had left without
+ * one, and rejects when not everything is paid. Unless the service refused, the next payment for one of these adverts
+ * first asks what became of this one, and sends nothing before it knows.
+ */
+export async function payOnce<Answer>(payment: Payment<Answer>) {
+  try {
+    return await takeMoney(payment);
+  } finally {
+    // what is on its way knows the wallet and the adverts as they were before
+    sendWaitingAnew();
   }
 }

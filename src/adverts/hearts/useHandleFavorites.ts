@@ -13,7 +13,7 @@ import { notePerson } from '@/platform/account/session';
 import { showAlert } from '@/platform/alert';
 import { lightImpact } from '@/platform/haptics';
 import { favoritesStorageLocal, keepFavorites } from '@/state/favorites';
-import { evictFavorites, favoriteEntry } from './evictFavorites';
+import { askFavoritesAnew, evictFavorites, favoriteEntry } from './evictFavorites';
 import { loadFavorites } from './loadFavorites';
 import { signInHeart } from './signInHeart';
 
@@ -105,7 +105,9 @@ export function useHandleFavorites() {
     upsertFavorite({
       variables: { input: { adId: id, note } },
       update: (cache, { data }) => {
-        if (data?.upsertFavorite) putFirstInLists(cache, id);
+        if (!data?.upsertFavorite) return;
+        putFirstInLists(cache, id);
+        askFavoritesAnew();
       },
       onCompleted: (data: UpsertFavoriteMutation | null) => {
         if (!data?.upsertFavorite) {

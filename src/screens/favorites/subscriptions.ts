@@ -1,7 +1,7 @@
 import type { ApolloCache } from '@apollo/client';
 import { addAnalyticsEvent } from '@/analytics/analytics';
 import { type AnalyticsActionsEnum, AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
-import { sendWaitingAnew } from '@/api/client/waitingQueries';
+import { askSubscriptionsAnew } from '@/api/askSubscriptionsAnew';
 import type { Pages } from '@/components/list/PagedList';
 import { DEFAULT_PAGE_SIZE } from '@/config/limits';
 import {
@@ -49,13 +49,11 @@ export const reportSubscription = (action: AnalyticsActionsEnum, { id, search }:
     subscription_id: id,
   });
 
-const lists = ['GetSearchSubscriptions', 'GetUserSubscriptions'];
-
 /** They leave every list and every mark, and no list that is on its way brings them back. */
 export function forgetSubscriptions(cache: ApolloCache<unknown>, subscriptions: readonly Subscription[]) {
   for (const { id, userAds } of subscriptions) {
     if (userAds?.subjectUserId) keepFollowing(cache, userAds.subjectUserId, null);
     forgetSavedSearch(cache, id);
   }
-  sendWaitingAnew(({ operationName }) => lists.includes(operationName));
+  askSubscriptionsAnew();
 }

@@ -2,6 +2,7 @@ import { useApolloClient } from '@apollo/client';
 import { useEffect, useRef, useState } from 'react';
 import { useSharedValue } from 'react-native-reanimated';
 import { AnalyticsActionsEnum } from '@/analytics/events';
+import { askSubscriptionsAnew } from '@/api/askSubscriptionsAnew';
 import type { useSelection } from '@/components/selection/useSelection';
 import { api } from '@/graphql/api';
 import { useOneRequest } from '@/hooks/useOneRequest';
@@ -54,7 +55,10 @@ export function useSubscriptionsMultiActionBar({
   const turnOff = async () => {
     const chosen = list.rows.filter(({ id }) => ids.includes(id));
     const outcome = await muting.run(async () => {
-      const { data } = await updateSubscriptions({ variables: { input: { ids, noNotifications: true } } });
+      const { data } = await updateSubscriptions({
+        variables: { input: { ids, noNotifications: true } },
+        update: askSubscriptionsAnew,
+      });
       return data?.updateSubscriptions;
     }, inSilence);
     if (!outcome) return;

@@ -7,6 +7,7 @@ import { askToSignIn } from '@/account/whenSignedIn';
 import { addAnalyticsEvent } from '@/analytics/analytics';
 import { AnalyticsActionsEnum, AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
 import { alertFailure } from '@/api/alertWhenOffline';
+import { askSubscriptionsAnew } from '@/api/askSubscriptionsAnew';
 import { Subscriptions_SubscriptionStatus, Subscriptions_SubscriptionType } from '@/config/schemaTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { api } from '@/graphql/api';
@@ -93,7 +94,10 @@ export function useSubscriptions() {
             },
           },
         },
-        update: dropSavedSearches,
+        update: (cache) => {
+          dropSavedSearches(cache);
+          askSubscriptionsAnew();
+        },
       });
       if (!data?.upsertSubscription) return false;
       keep(data.upsertSubscription);
@@ -129,7 +133,13 @@ export function useSubscriptions() {
   const deleteSaved = (id: number) => {
     const send = async () => {
       setStep('delete');
-      await remove({ variables: { input: { id } }, update: (cache) => forgetSavedSearch(cache, id) });
+      await remove({
+        variables: { input: { id } },
+        update: (cache) => {
+          forgetSavedSearch(cache, id);
+          askSubscriptionsAnew();
+        },
+      });
       keep();
       checkAgain();
       report(AnalyticsActionsEnum.DELETE, locations[route] ?? AnalyticsLocationsEnum.SEARCH_RESULTS, id);

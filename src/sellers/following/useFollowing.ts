@@ -1,5 +1,5 @@
 import type { ApolloCache, ApolloClient } from '@apollo/client';
-import { sendWaitingAnew } from '@/api/client/waitingQueries';
+import { askSubscriptionsAnew } from '@/api/askSubscriptionsAnew';
 import { Subscriptions_SubscriptionStatus, Subscriptions_SubscriptionType } from '@/config/schemaTypes';
 import { api } from '@/graphql/api';
 import { SubscriptionExistsDocument, type SubscriptionExistsQuery } from '@/graphql/generated';
@@ -41,7 +41,7 @@ export const keepFollowing = (
     variables: questionAbout(sellerId),
     data: { subscriptionExists },
   });
-  sendWaitingAnew(({ operationName }) => operationName === 'SubscriptionExists');
+  askSubscriptionsAnew();
 };
 
 /** After a lost answer only the server knows how things stand; nothing when it can't be asked either. */

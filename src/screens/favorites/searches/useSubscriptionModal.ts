@@ -1,6 +1,7 @@
 import { useApolloClient } from '@apollo/client';
 import { useState } from 'react';
 import { AnalyticsActionsEnum } from '@/analytics/events';
+import { askSubscriptionsAnew } from '@/api/askSubscriptionsAnew';
 import { Subscriptions_SubscriptionStatus, type Subscriptions_SubscriptionTavlo } from '@/config/schemaTypes';
 import { api } from '@/graphql/api';
 import { useOneRequest } from '@/hooks/useOneRequest';
@@ -35,7 +36,10 @@ export function useSubscriptionModal(subscription: Subscriptions_SubscriptionTav
 
   const save = async () => {
     const outcome = await run(async () => {
-      const { data } = await upsertSubscription({ variables: { input: edited } });
+      const { data } = await upsertSubscription({
+        variables: { input: edited },
+        update: askSubscriptionsAnew,
+      });
       return data?.upsertSubscription;
     }, inSilence);
     if (!outcome) return;

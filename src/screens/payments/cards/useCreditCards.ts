@@ -3,6 +3,7 @@ import { useCallback, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { alertBlockedAccount, isBlockedAccount } from '@/account/alertBlockedAccount';
 import { unanswered } from '@/api/alertWhenOffline';
+import { sendWaitingAnew } from '@/api/client/waitingQueries';
 import { DELETE_USER_CREDIT_CARD, GET_USER_CARDS, type PaymentCard } from '@/api/rest/wallet';
 import { HostsName } from '@/config/backends';
 import { ScreenNamesEnum } from '@/config/screenNames';
@@ -54,6 +55,8 @@ export function useCreditCards() {
       updateQuery(({ getPaymentTokens: held }) => ({
         getPaymentTokens: held && { ...held, tokens: held.tokens?.filter(({ id }) => id !== cardId) ?? null },
       }));
+    // a list that left before still has the card
+    sendWaitingAnew(({ operationName }) => operationName === 'getPaymentTokens');
     readAgain();
   };
 
