@@ -1,4 +1,5 @@
-import { ApolloError } from '@apollo/client';
+import { ApolloError, ApolloLink, execute, gql, Observable } from '@apollo/client';
+import { waitingLink } from '@/api/client/waitingQueries';
 import { type Payment, payOnce } from './payOnce';
 
 const refused = new ApolloError({ graphQLErrors: [{ message: 'not_enough_money' } as never] });
@@ -89,4 +90,13 @@ it('lets those of several adverts leave that are paid, and says so', async () =>
   expect(onPartlyPaid).toHaveBeenCalledWith(['1']);
 
   await expect(payOnce({ ...payment, adIds: ['2'] })).resolves.toEqual({ answer: { transaction: 7 } });
+});
+
+it('asks anew for what had left before the money did', async () => {
+  const ask = jest.fn(() => new Observable<never>(() => {}));
+  const query = gql`query Balance { balance }`;
+  const asked = execute(waitingLink.concat(new ApolloLink(ask)), { query }).subscribe(() => {});
+  await payOnce(prepare().payment);
+  expect(ask).toHaveBeenCalledTimes(2);
+  asked.unsubscribe();
 });
