@@ -3,9 +3,9 @@ import { expect, test } from './fixtures.ts';
 import { fillSignIn } from './phone.ts';
 
 // the runner can't see what an app's file exports when it is imported
-const { ScreenNamesEnum } = createRequire(import.meta.url)(
-  '../src/config/screenNames.ts',
-) as typeof import('../src/config/screenNames.ts');
+const { everyRoute } = createRequire(import.meta.url)(
+  '../src/testing/everyRoute.ts',
+) as typeof import('../src/testing/everyRoute.ts');
 
 const button = (name: string) => `bottom_nav.${name}_button`;
 
@@ -94,16 +94,12 @@ test('what is for signed-in people waits for the sign-in, from wherever it is op
 
 test('every route opens, and the ones for signed-in people only to them', async ({ page, phone, signIn }) => {
   test.slow();
-  const homes = ['main-tabs', 'home-tab', 'home', 'maintenance-works'];
-  // they go on to what their address names, and home again at once without one
-  const passages = ['not-found-by-links', 'deeplink-navigation'];
-  const routes = Object.values(ScreenNamesEnum).filter((name) => ![...homes, ...passages].includes(name));
   /** The routes that leave the home screen in sight; `patience` counts in steps of 20 ms. */
   const findClosed = (patience: number) =>
     page.evaluate(`(async () => {
         const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
         const closed = [];
-        for (const name of ${JSON.stringify(routes)}) {
+        for (const name of ${JSON.stringify(everyRoute)}) {
           phone.open('home');
           while (phone.route() !== 'home') await settle();
           phone.open(name);

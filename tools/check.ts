@@ -73,6 +73,7 @@ await Promise.all([
     { name: 'types of the app', check: () => run('tsc', ['--noEmit', '-p', 'tsconfig.json']) },
     { name: 'types of sandbox, tools and journeys', check: () => run('tsc', ['-p', 'tsconfig.node.json']) },
     { name: 'unit tests', check: () => run('jest', ['--maxWorkers=4']) },
+    { name: 'every screen on Android and iPhones', check: () => run('tsx', ['e2e/phones.ts']) },
   ]),
   inOrder([
     { name: 'production web build', check: buildWeb },

@@ -1,0 +1,61 @@
+import { format } from 'node:util';
+import { render } from '@testing-library/react-native/pure';
+import { Root } from '@/app/Root';
+import { ScreenNamesEnum as Route } from '@/config/screenNames';
+import { openByName } from '@/navigation/openByName';
+import { signIn } from '@/platform/account/signIn';
+import { everyRoute } from '../everyRoute';
+import { refusalsIn } from './refusals';
+import { areRequestsSettled, QUIET_TIME } from './requests';
+import { paramsOf, partsOfForms } from './visits';
+
+const PATIENCE = 20_000;
+
+/** Of fields that an answer of the sandbox lacks, and of the gestures in a library's own swiped rows. */
+const notOurs = /go\.apollo\.dev|Some of the callbacks in the gesture are worklets/;
+
+/** Waits for a screen's requests, and for those that their answers lead to. */
+async function settle() {
+  const end = Date.now() + PATIENCE;
+  do {
+    await new Promise((resolve) => setTimeout(resolve, QUIET_TIME));
+    if (Date.now() > end) throw new Error('its requests have no end');
+  } while (!areRequestsSettled());
+}
+
+/** An error with the line of ours that it comes from. */
+function describeFault(fault: unknown) {
+  if (!(fault instanceof Error)) return String(fault);
+  const line = /src\/[^\s)]+/.exec(fault.stack?.replace(/.*node_modules.*/g, '') ?? '')?.[0];
+  return `${fault.name}: ${fault.message.split('\n')[0]}${line ? ` (${line})` : ''}`;
+}
+
+test('every screen is drawn without a fault', async () => {
+  const faults = new Set<string>();
+  let place = 'start';
+  const note = (fault: unknown) => faults.add(`${place}: ${describeFault(fault)}`);
+  jest.spyOn(console, 'error').mockImplementation((...told) => {
+    if (!notOurs.test(told[0])) note(told.find((part) => part instanceof Error) ?? format(...told));
+  });
+
+  const { toJSON, unmount } = render(<Root />);
+  const visit = async (name: string, open: () => unknown) => {
+    place = name;
+    try {
+      await open();
+      await settle();
+      for (const refusal of refusalsIn(toJSON())) note(refusal);
+    } catch (error) {
+      note(error);
+    }
+  };
+
+  await visit('home', () => {});
+  await visit('sign-in', () => signIn('ana', 'parola123'));
+  for (const name of everyRoute.filter((route) => !partsOfForms.includes(route))) {
+    await visit(name, () => openByName(name, paramsOf[name as keyof typeof paramsOf]));
+    await visit(`home after ${name}`, () => openByName(Route.HOME));
+  }
+  unmount();
+  expect([...faults]).toEqual([]);
+}, 300_000);

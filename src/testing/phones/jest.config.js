@@ -1,0 +1,27 @@
+const rootDir = require('node:path').resolve(__dirname, '../../..');
+
+/** One system's phones. The libraries below run here from their sources, as a phone's bundle has them. */
+const phonesOf = (system) => ({
+  preset: `jest-expo/${system}`,
+  rootDir,
+  testMatch: ['<rootDir>/src/testing/phones/everyScreen.phone.tsx'],
+  setupFiles: [
+    'react-native-gesture-handler/jestSetup',
+    '<rootDir>/src/testing/phones/libraries.ts',
+    '<rootDir>/src/testing/phones/requests.ts',
+  ],
+  resolver: 'react-native-worklets/jest/resolver',
+  moduleNameMapper: {
+    '^@/(.*)$': '<rootDir>/src/$1',
+    '^@gorhom/bottom-sheet$': '<rootDir>/node_modules/@gorhom/bottom-sheet/src/index.ts',
+    '^react-native-gesture-handler$': '<rootDir>/node_modules/react-native-gesture-handler/src/index.ts',
+    '^react-native-sortables$': '<rootDir>/node_modules/react-native-sortables/src/index',
+  },
+  transformIgnorePatterns: [
+    '/node_modules/(?!((jest-)?expo|react-native|@expo|@react-native|@react-navigation|@gorhom|@maplibre|@native-html|@sentry/react-native|@shopify|standard-navigation|stringify-entities|character-entities))',
+    '/node_modules/react-native-reanimated/plugin/',
+  ],
+  modulePathIgnorePatterns: ['<rootDir>/dist', '<rootDir>/android', '<rootDir>/ios'],
+});
+
+module.exports = { projects: [phonesOf('android'), phonesOf('ios')] };

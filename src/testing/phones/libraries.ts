@@ -1,0 +1,78 @@
+// Stand-ins for what a phone's own code does: there is none here. All that is drawn comes from the real libraries.
+
+jest.mock('react-native/Libraries/TurboModule/TurboModuleRegistry', () => {
+  const registry = jest.requireActual('react-native/Libraries/TurboModule/TurboModuleRegistry');
+  const answerOf = (member: string | symbol) => {
+    // whoever awaits a module must not take it for a promise
+    if (typeof member === 'symbol' || member === 'then') return undefined;
+    if (member === 'getConstants') return () => ({});
+    return member.startsWith('on') ? () => ({ remove() {} }) : async () => null;
+  };
+  const silentModule = new Proxy({}, { get: (_, member) => answerOf(member) });
+  return { ...registry, getEnforcing: (name: string) => registry.get(name) ?? silentModule };
+});
+
+jest.mock('@react-native-async-storage/async-storage', () =>
+  require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+);
+
+jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'));
+
+jest.mock('@/platform/initialMetrics', () => ({
+  initialMetrics: {
+    frame: { x: 0, y: 0, width: 390, height: 844 },
+    insets: { top: 47, bottom: 34, left: 0, right: 0 },
+  },
+}));
+
+// lists draw what their measures have room for
+jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => ({
+  ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
+  measureParentSize: () => ({ x: 0, y: 0, width: 390, height: 844 }),
+  measureFirstChildLayout: () => ({ x: 0, y: 0, width: 390, height: 844 }),
+  measureItemLayout: () => ({ x: 0, y: 0, width: 390, height: 100 }),
+}));
+
+const mockListener = () => ({ remove() {} });
+
+jest.mock('expo-network', () => ({
+  getNetworkStateAsync: async () => ({ isConnected: true }),
+  addNetworkStateListener: mockListener,
+}));
+
+jest.mock('expo-quick-actions', () => ({ setItems: async () => {}, addListener: mockListener }));
+
+jest.mock('expo-navigation-bar', () => ({ NavigationBar: { setStyle() {}, setHidden() {} } }));
+
+jest.mock('expo-notifications', () => ({
+  AndroidImportance: {},
+  IosAuthorizationStatus: {},
+  setNotificationChannelAsync: async () => null,
+  requestPermissionsAsync: async () => ({ granted: true }),
+  getPermissionsAsync: async () => ({ granted: true }),
+  getDevicePushTokenAsync: async () => ({ data: 'push-token' }),
+  getLastNotificationResponse: () => null,
+  addNotificationResponseReceivedListener: mockListener,
+  setBadgeCountAsync: async () => true,
+  dismissAllNotificationsAsync: async () => {},
+}));
+
+globalThis.requestIdleCallback = (work) => Number(setTimeout(work));
+
+globalThis.WebSocket = class {
+  send() {}
+  close() {}
+} as unknown as typeof WebSocket;
+
+// the preset's own one answers in a way that React Native has left
+jest.mock('react-native/Libraries/Image/NativeImageLoaderAndroid', () => ({
+  __esModule: true,
+  default: { prefetchImage: async () => true, getSize: async () => ({ width: 320, height: 240 }) },
+}));
+jest.mock('react-native/Libraries/Image/NativeImageLoaderIOS', () => ({
+  __esModule: true,
+  default: { prefetchImage: async () => true, getSize: async () => [320, 240] },
+}));
+
+// the app draws by itself, as on a phone; no test waits for its single changes
+Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });

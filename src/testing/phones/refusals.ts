@@ -1,0 +1,43 @@
+import { StyleSheet } from 'react-native';
+import type { ReactTestRendererJSON } from 'react-test-renderer';
+
+type Drawn = ReactTestRendererJSON | string;
+
+// biome-ignore lint/suspicious/noReactNativeDeepImports: the only list of what phones know
+const phoneStyles = require('react-native/Libraries/Components/View/ReactNativeStyleAttributes').default;
+/** Phones pass over them; these are said to browsers on purpose. */
+const browserStyles = ['scrollSnapAlign', 'scrollSnapStop'];
+
+const knownWords: Record<string, string[]> = {
+  display: ['none', 'flex', 'contents'],
+  overflow: ['visible', 'hidden', 'scroll'],
+  position: ['absolute', 'relative', 'static'],
+};
+
+const browserLength = /\b(calc|var|env|min|max)\(|\d(px|r?em|vh|vw)\b|-content\b|\b(inherit|currentcolor)\b/i;
+/** These are whole texts of their own, with lengths as in a browser. */
+const writtenAsInBrowsers = ['boxShadow', 'filter', 'transform', 'transformOrigin'];
+
+const isRefused = (name: string, value: unknown) => {
+  if (!(name in phoneStyles)) return !browserStyles.includes(name);
+  if (typeof value === 'number') return !Number.isFinite(value);
+  if (typeof value !== 'string') return false;
+  if (name in knownWords) return !knownWords[name]?.includes(value);
+  return !writtenAsInBrowsers.includes(name) && browserLength.test(value);
+};
+
+const refusedStyles = ({ type, props }: ReactTestRendererJSON) =>
+  [props.style, props.contentContainerStyle]
+    .flatMap((style) => Object.entries(StyleSheet.flatten(style) ?? {}))
+    .filter(([name, value]) => value !== undefined && isRefused(name, value))
+    .map(([name, value]) => `${type} with the style ${name}: ${value}`);
+
+const holdsText = (type: string) => type.endsWith('Text') || type.endsWith('TSpan');
+
+/** What browsers draw and phones refuse: texts outside of a `Text`, and styles that they don't know. */
+export function refusalsIn(drawn: Drawn | Drawn[] | null, parent = 'nothing'): string[] {
+  if (drawn === null) return [];
+  if (Array.isArray(drawn)) return drawn.flatMap((part) => refusalsIn(part, parent));
+  if (typeof drawn === 'string') return holdsText(parent) ? [] : [`the text "${drawn}" in a ${parent}`];
+  return [...refusedStyles(drawn), ...refusalsIn(drawn.children, drawn.type)];
+}
