@@ -28,7 +28,7 @@ test('no network leaves the person signed in; an ended sign-in is told once', as
   await sandbox.revoke('ana');
   await page.reload();
   await phone.arrivesAt('session-expired');
-  await expect(page.getByText('Atenție')).toBeVisible();
+  await expect(page.getByText('Atenție')).toBeInViewport();
   await page.goBack();
   await phone.arrivesAt('home');
 });

@@ -93,7 +93,6 @@ export const advertsScreens: Screen[] = [
     },
     success: (page) => page.getByText('Anunțul este ascuns de către utilizator.'),
     requests: ['HideAds'],
-    extras: ['Advert'],
   },
   {
     name: 'showing a hidden advert',

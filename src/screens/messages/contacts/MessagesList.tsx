@@ -21,15 +21,10 @@ const KEYBOARD_OFFSET = 100;
 /** The messages tab: everybody whom the person has written with, and a search in what was written. */
 export function MessagesList() {
   usePageViewAnalytics(AnalyticsLocationsEnum.CHAT);
-  const { currentUser } = useAuth();
-
+  const token = useAuth().currentUser?.token ?? '';
+  const [latest, setLatest] = useState({ token, query: '', isSubmitted: false });
   // what somebody searched for is nothing for the next person
-  return <Conversations key={currentUser?.id} token={currentUser?.token ?? ''} />;
-}
-
-function Conversations({ token }: { token: string }) {
-  const [query, setQuery] = useState('');
-  const [searchSubmited, setSearchSubmited] = useState(false);
+  const { query, isSubmitted } = latest.token === token ? latest : { query: '', isSubmitted: false };
   const scrollRef = useRef<FlashListRef<ChatContact>>(null);
   useScrollToTop(scrollRef);
   const search = useQuery(GET_SEARCH_MESSAGES, { variables: { token, query } });
@@ -37,11 +32,6 @@ function Conversations({ token }: { token: string }) {
   const found = search.data ?? search.previousData;
   // nobody waits for what an empty text finds: the conversations are there without it
   const isSearching = !!query;
-
-  const onSearchState = (text: string) => {
-    setSearchSubmited(false);
-    setQuery(text);
-  };
 
   return (
     <SafeAreaViewContainer>
@@ -53,15 +43,15 @@ function Conversations({ token }: { token: string }) {
         <Frame behavior={KEYBOARD_BEHAVIOR} keyboardVerticalOffset={KEYBOARD_OFFSET}>
           <ChatSearch
             searchText={query}
-            onSearchState={onSearchState}
-            setSearchSubmited={setSearchSubmited}
+            onSearchState={(text) => setLatest({ token, query: text, isSubmitted: false })}
+            setSearchSubmited={(submitted) => setLatest({ token, query, isSubmitted: submitted })}
           />
           <MessagesListView
             token={token}
             searchResults={found?.searchMessagesList?.messages?.filter(Boolean) ?? []}
             searchText={query}
             loadingMessages={isSearching && search.loading}
-            searchSubmited={searchSubmited}
+            searchSubmited={isSubmitted}
             refetchSearch={search.refetch}
             scrollRef={scrollRef}
           />

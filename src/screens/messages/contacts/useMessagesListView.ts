@@ -1,7 +1,7 @@
 import { NetworkStatus, useApolloClient, useQuery } from '@apollo/client';
 import { useNavigation } from '@react-navigation/native';
 import type { FlashListRef } from '@shopify/flash-list';
-import { type RefObject, useEffect, useState } from 'react';
+import { type RefObject, useEffect, useRef, useState } from 'react';
 import {
   type ChatContact,
   type ChatSearchHit,
@@ -70,8 +70,13 @@ export function useMessagesListView({
     await Promise.all([list.refetch(), refetchSearch(), messagesRefetch()]);
     scrollRef.current?.scrollToOffset({ offset: 0, animated: true });
   });
-  // what came while nobody listened
-  const takeMissed = useFolded(() => Promise.all([refreshContacts(client, token), messagesRefetch()]));
+  const listenedFor = useRef('');
+  // what came while nobody listened; the first connection stands soon after the badge was asked for
+  const takeMissed = useFolded(() => {
+    const isBack = listenedFor.current === token;
+    listenedFor.current = token;
+    return Promise.all([refreshContacts(client, token), isBack && messagesRefetch()]);
+  });
 
   useChatFrames(token, (frame) => {
     if (isAbout(frame, 'typing_notification')) showTyping(frame.data?.contact_user_id);
