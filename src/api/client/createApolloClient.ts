@@ -6,6 +6,7 @@ import { DefaultEndpointsDomains, type EndpointsDomains } from '@/config/endpoin
 import { clearCookies } from '@/platform/cookies';
 import { appFetch } from '@/platform/fetch';
 import { typePolicies } from './cachePolicies';
+import { changesLink } from './changes';
 import { errorLink } from './errorLink';
 import { FirstAnswersCache } from './FirstAnswersCache';
 import { headerLink } from './headerLink';
@@ -44,6 +45,7 @@ export const createApolloClient = (endpoints: EndpointsDomains = DefaultEndpoint
         // what screens send back may come from the cache, which names the type of every object
         removeTypenameFromVariables(),
         operationOrderLink,
+        changesLink,
         neededLink,
         ownAdvertsLink,
         waitingLink,
