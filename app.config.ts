@@ -44,6 +44,7 @@ const config: ExpoConfig = {
     bundleIdentifier: 'app.tavlo.phone',
     supportsTablet: true,
     buildNumber: '1',
+    config: { usesNonExemptEncryption: false },
     infoPlist: {
       ...reasons.ro,
       CFBundleAllowMixedLocalizations: true,
@@ -57,6 +58,13 @@ const config: ExpoConfig = {
     package: 'app.tavlo.phone',
     versionCode: 1,
     permissions: ['CALL_PHONE', 'ACCESS_COARSE_LOCATION', 'ACCESS_FINE_LOCATION'],
+    // libraries ask for them, for what the app doesn't do
+    blockedPermissions: [
+      'android.permission.ACCESS_WIFI_STATE',
+      'android.permission.RECEIVE_BOOT_COMPLETED',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'com.google.android.gms.permission.AD_ID',
+    ],
     softwareKeyboardLayoutMode: 'pan',
     // Android phones get pushes only with it
     googleServicesFile: process.env.GOOGLE_SERVICES_FILE || undefined,
@@ -73,7 +81,7 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single', favicon: './assets/icon.png', name: 'Tavlo', lang: 'ro' },
   plugins: [
     'expo-font',
-    'expo-secure-store',
+    ['expo-secure-store', { faceIDPermission: false }],
     'expo-image',
     'expo-status-bar',
     [
@@ -99,14 +107,25 @@ const config: ExpoConfig = {
   ],
 };
 
+/** A permission makes the store hide the app from devices without its hardware, unless it says that it can do without. */
+const dispensable = ['telephony', 'camera', 'camera.autofocus', 'location'];
+
 /**
  * Two libraries call their file providers alike, and Android keeps only one of them. The document viewer needs none:
  * without this, web pages might get no photo from the camera.
  */
+const unusedProvider = 'com.reactnativedocumentviewer.DocumentViewerFileProvider';
+
 export default withAndroidManifest(config, (project) => {
-  const manifest = AndroidConfig.Manifest.ensureToolsAvailable(project.modResults);
-  const application = AndroidConfig.Manifest.getMainApplicationOrThrow(manifest);
-  const unused = 'com.reactnativedocumentviewer.DocumentViewerFileProvider';
-  Object.assign(application, { provider: [{ $: { 'android:name': unused, 'tools:node': 'remove' } }] });
+  const { manifest } = AndroidConfig.Manifest.ensureToolsAvailable(project.modResults);
+  const application = AndroidConfig.Manifest.getMainApplicationOrThrow(project.modResults);
+  Object.assign(manifest, {
+    'uses-feature': dispensable.map((part) => ({
+      $: { 'android:name': `android.hardware.${part}`, 'android:required': 'false' },
+    })),
+  });
+  Object.assign(application, {
+    provider: [{ $: { 'android:name': unusedProvider, 'tools:node': 'remove' } }],
+  });
   return project;
 });

@@ -3,7 +3,7 @@ import { createServer } from 'node:net';
 export const appPort = Number(process.env.PORT ?? 8080);
 export const sandboxPort = Number(process.env.SANDBOX_PORT ?? 4100);
 
-const isFree = (port: number) =>
+export const isFree = (port: number) =>
   new Promise<boolean>((resolve) => {
     const probe = createServer();
     probe.once('error', () => resolve(false));

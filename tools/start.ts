@@ -1,30 +1,17 @@
 // The app in the browser, built as it changes, with the sandbox behind it.
-import { spawn } from 'node:child_process';
 import { confirmationCode } from '../sandbox/services/account/phones.ts';
 import { quietExpo } from './commands.ts';
 import { appPort, requirePort, sandboxPort } from './ports.ts';
+import { sandboxProgram, startTogether } from './programs.ts';
 
 await requirePort(appPort, 'PORT');
 await requirePort(sandboxPort, 'SANDBOX_PORT');
 
-// started without npx, which would leave them running when it is told to stop
-const start = (args: string[], output: 'inherit' | 'ignore', env = {}) =>
-  spawn(process.execPath, args, { stdio: ['ignore', output, 'inherit'], env: { ...process.env, ...env } });
-
-const children = [
-  start(['--watch', '--watch-preserve-output', '--import', 'tsx', 'sandbox/main.ts'], 'inherit'),
-  start(['node_modules/expo/bin/cli', 'start', '--web', '--port', String(appPort)], 'ignore', {
-    ...quietExpo,
-    EXPO_PUBLIC_SANDBOX_URL: `http://localhost:${sandboxPort}`,
-  }),
-];
-const stop = () => {
-  for (const child of children) child.kill();
-  process.exit();
-};
-process.on('SIGINT', stop);
-process.on('SIGTERM', stop);
-for (const child of children) child.on('exit', stop);
+startTogether(sandboxProgram, {
+  args: ['node_modules/expo/bin/cli', 'start', '--web', '--port', String(appPort)],
+  stdio: ['ignore', 'ignore', 'inherit'],
+  env: { ...quietExpo, EXPO_PUBLIC_SANDBOX_URL: `http://localhost:${sandboxPort}` },
+});
 
 const address = `http://localhost:${appPort}`;
 const scriptOf = async () => {

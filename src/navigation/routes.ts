@@ -18,7 +18,8 @@ export const nameOf = <Name extends Route>(route: Name | { name: Name }) =>
 const transparent = { backgroundColor: 'transparent' };
 const lightStatusBar: Options = IS_ANDROID ? { statusBarAnimation: 'none', statusBarStyle: 'light' } : {};
 
-const modal: Options = { presentation: 'modal', animation: 'default' };
+/** It rises from below. An iPhone's `modal` would be a sheet below the status bar, and leave room for it once more. */
+const modal: Options = { presentation: 'fullScreenModal', animation: 'default' };
 const filterModal: Options = {
   presentation: 'fullScreenModal',
   orientation: 'default',

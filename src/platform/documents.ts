@@ -1,5 +1,6 @@
 import { viewDocument } from '@react-native-documents/viewer';
 import { File, Paths } from 'expo-file-system';
+import { NETWORK_FAILED } from './fetch';
 import { OS } from './os';
 
 export type SavedDocument = {
@@ -8,14 +9,14 @@ export type SavedDocument = {
   show: () => Promise<unknown>;
 };
 
-/** Downloads a PDF file. Fails with the service's status as its message, if that was the reason. */
+/** Downloads a PDF file. Fails with the service's status as its message, or like any request without network. */
 export async function saveDocument(address: string, fileName: string): Promise<SavedDocument> {
   const target = new File(Paths.document, fileName);
   // a second download takes the place of the first
   const { uri, contentUri } = await File.downloadFileAsync(address, target, { idempotent: true }).catch(
     (error: Error) => {
       const [, status] = /has status:? (\d+)/.exec(error.message) ?? [];
-      throw status ? new Error(status) : error;
+      throw new Error(status ?? NETWORK_FAILED);
     },
   );
   return {

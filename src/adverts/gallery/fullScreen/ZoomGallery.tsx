@@ -57,7 +57,8 @@ export function ZoomGallery({ ref, images, parentIndex, onClose, onChangeIndex, 
   );
 
   return (
-    <Layer entering={FadeIn.duration(ENTERING_TIME)} style={galleryBackgroundScreenStyles}>
+    <Layer entering={FadeIn.duration(ENTERING_TIME)}>
+      <Darkness style={galleryBackgroundScreenStyles} />
       <Layer testID="gallery-wrapper" style={galleryScreenStyles}>
         <Layer entering={FadeInDown.duration(ENTERING_TIME)}>
           <Animated.FlatList
@@ -93,4 +94,13 @@ export function ZoomGallery({ ref, images, parentIndex, onClose, onChangeIndex, 
 
 const Layer = styled(Animated.View)`
   flex: 1;
+`;
+
+const Darkness = styled(Animated.View)`
+  position: absolute;
+  top: 0;
+  right: 0;
+  bottom: 0;
+  left: 0;
+  background-color: #010101;
 `;

@@ -78,7 +78,7 @@ export function useGalleryScrollViewHandler({ parentIndex, total, onChangeIndex 
   };
 
   const galleryBackgroundScreenStyles = useAnimatedStyle(() => ({
-    backgroundColor: `rgba(1, 1, 1, ${interpolate(screenTranslateY.value, [-height, 0, height], [0, 1, 0])})`,
+    opacity: interpolate(screenTranslateY.value, [-height, 0, height], [0, 1, 0]),
   }));
   const galleryScreenStyles = useAnimatedStyle(() => ({
     transform: [{ translateY: screenTranslateY.value }],
