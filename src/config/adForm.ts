@@ -96,6 +96,8 @@ export type AdFormVars = {
   /** A new advert, each time that it was sent without hearing back yet: the server may have it all the same. */
   unheard: SentAdvert[];
   isBusinessAccount?: boolean;
+  /** The camera or the library is open for it. */
+  isPhotoAwaited?: boolean;
 };
 
 export const initialCreationVars: AdFormVars = {

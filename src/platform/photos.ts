@@ -1,5 +1,6 @@
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import {
+  getPendingResultAsync,
   type ImagePickerAsset,
   type ImagePickerResult,
   launchCameraAsync,
@@ -44,6 +45,12 @@ export const scalePhotosDown = async (photos: PickedPhoto[]): Promise<LocalFile[
 };
 
 const photosOf = ({ assets }: ImagePickerResult) => assets ?? [];
+
+/** What was chosen while Android had ended the app, which it does when the camera needs the memory. */
+export const findLostPhotos = async (): Promise<PickedPhoto[]> => {
+  const result = await getPendingResultAsync();
+  return result && 'assets' in result ? photosOf(result) : [];
+};
 
 /** One photo, or none when the camera was refused or left. */
 export const takePhoto = async (): Promise<PickedPhoto[]> => {

@@ -1,10 +1,10 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { useState } from 'react';
 import { i18n } from '@/i18n/i18n';
 import { showAlert } from '@/platform/alert';
 import { captureMessage } from '@/platform/errorReporter';
 import { filePart } from '@/platform/files';
-import { type PickedPhoto, pickPhotos } from '@/platform/photos';
+import { findLostPhotos, type PickedPhoto, pickPhotos } from '@/platform/photos';
 import { upload } from '@/platform/upload';
 import { render } from '@/testing/render';
 import ImageUploadModal from './ImageUploadModal';
@@ -12,6 +12,7 @@ import ImageUploadModal from './ImageUploadModal';
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/platform/errorReporter', () => ({ captureMessage: jest.fn() }));
 jest.mock('@/platform/photos', () => ({
+  findLostPhotos: jest.fn(),
   pickPhotos: jest.fn(),
   scalePhotosDown: async (photos: unknown) => photos,
 }));
@@ -33,7 +34,7 @@ const stored = (name: string, extra: object = {}) => ({
 const uploadMock = jest.mocked(upload);
 const onImageUpload = jest.fn();
 
-function Chat() {
+function Chat({ wasPicking }: { wasPicking?: boolean }) {
   const [isOpen, setIsOpen] = useState(false);
   return (
     <>
@@ -46,6 +47,7 @@ function Chat() {
         selectionLimit={3}
         onImageUpload={onImageUpload}
         uploadTemplate="template"
+        wasPicking={wasPicking}
       />
     </>
   );
@@ -129,4 +131,12 @@ it('stays as it is when nothing was picked', async () => {
   await pick();
   expect(uploadMock).not.toHaveBeenCalled();
   expect(screen.getByTestId('button-open-camera')).toBeTruthy();
+});
+
+it('takes up the photo that was taken while the system ended the app', async () => {
+  cleanup();
+  jest.mocked(findLostPhotos).mockResolvedValueOnce([{ uri: 'a.jpg', fileName: 'a.jpg' } as PickedPhoto]);
+  uploadMock.mockResolvedValueOnce(answer([stored('a.jpg')]));
+  render(<Chat wasPicking />);
+  await waitFor(() => expect(onImageUpload).toHaveBeenCalledTimes(1));
 });

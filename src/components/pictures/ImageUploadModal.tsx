@@ -1,6 +1,8 @@
+import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
 import type { UploadedFile } from '@/api/uploadFile';
+import { useEffectEvent } from '@/platform/useEffectEvent';
 import SimpleButton from '../buttons/SimpleButton';
 import { LoadingIndicator } from '../states/LoadingIndicator';
 import { Body1 } from '../text/Typography';
@@ -13,6 +15,9 @@ type Props = {
   selectionLimit: number;
   onImageUpload: (files: UploadedFile[]) => void;
   uploadTemplate: string;
+  onPicking?: (isOpen: boolean) => void;
+  /** Photos were being chosen here when the system ended the app. */
+  wasPicking?: boolean;
 };
 
 export default function ImageUploadModal({
@@ -21,16 +26,24 @@ export default function ImageUploadModal({
   selectionLimit,
   onImageUpload,
   uploadTemplate,
+  onPicking,
+  wasPicking,
 }: Props) {
   const { t } = useTranslation();
-  const { view, openCamera, openLibrary, retry, discard } = useImageUpload({
+  const { view, openCamera, openLibrary, takeUpLost, retry, discard } = useImageUpload({
     selectionLimit,
     uploadTemplate,
+    onPicking,
     onUploaded: (files) => {
       onImageUpload(files);
       setModalVisibility(false);
     },
   });
+
+  const takeUp = useEffectEvent(() => takeUpLost(() => setModalVisibility(true)));
+  useEffect(() => {
+    if (wasPicking) takeUp();
+  }, [wasPicking]);
 
   return (
     <CustomModal

@@ -5,15 +5,17 @@ import { i18n } from '@/i18n/i18n';
 import { showAlert } from '@/platform/alert';
 import { causeText } from '@/platform/causeText';
 import { captureMessage } from '@/platform/errorReporter';
-import { type PickedPhoto, pickPhotos, scalePhotosDown, takePhoto } from '@/platform/photos';
+import { findLostPhotos, type PickedPhoto, pickPhotos, scalePhotosDown, takePhoto } from '@/platform/photos';
 
 type Props = {
   selectionLimit: number;
   uploadTemplate: string;
   onUploaded: (files: UploadedFile[]) => void;
+  /** Told when the camera or the library opens, and when it has closed. */
+  onPicking?: (isOpen: boolean) => void;
 };
 
-export function useImageUpload({ selectionLimit, uploadTemplate, onUploaded }: Props) {
+export function useImageUpload({ selectionLimit, uploadTemplate, onUploaded, onPicking }: Props) {
   const [view, setView] = useState<'idle' | 'uploading' | 'error'>('idle');
   // a new run, or a closing, makes whatever an earlier upload still answers worthless
   const run = useRef(0);
@@ -24,11 +26,14 @@ export function useImageUpload({ selectionLimit, uploadTemplate, onUploaded }: P
     const isCurrent = () => run.current === own;
 
     let photos: PickedPhoto[];
+    onPicking?.(true);
     try {
       photos = await pick();
     } catch {
       if (isCurrent()) setView('error');
       return;
+    } finally {
+      onPicking?.(false);
     }
     if (!photos.length || !isCurrent()) return;
     if (photos.length > selectionLimit) {
@@ -54,6 +59,14 @@ export function useImageUpload({ selectionLimit, uploadTemplate, onUploaded }: P
     view,
     openCamera: () => upload(takePhoto),
     openLibrary: () => upload(() => pickPhotos(selectionLimit)),
+    /** For whoever was choosing photos when the system ended the app. */
+    takeUpLost: async (show: () => void) => {
+      onPicking?.(false);
+      const photos = await findLostPhotos().catch(() => []);
+      if (!photos.length) return;
+      show();
+      await upload(async () => photos);
+    },
     retry: () => setView('idle'),
     discard: () => {
       run.current += 1;

@@ -30,6 +30,8 @@ export const PhotoUpload = memo(function PhotoUpload({ field, form, setError, sc
         selectionLimit={maxItemsAllowed - tiles.length}
         onImageUpload={photos.onImageUpload}
         uploadTemplate={UPLOAD_ORVANIMEDIA_TEMPLATES.default}
+        onPicking={photos.onPicking}
+        wasPicking={photos.wasPicking}
       />
       <AnimationWarningModal
         isVisible={photos.isAnimationWarned}
