@@ -8,15 +8,17 @@ type Props = {
   decimals?: number;
 };
 
-/** A number's field: shows what was typed while somebody types, and then the number that was read from it. */
+/**
+ * A number's field: what stands in it is what counts. A whole number stands there as it was read, without any mark; one
+ * with decimals as it was typed, until the person leaves the field.
+ */
 export function useTypedNumber({ value, onChange, decimals = 0 }: Props) {
   const [typed, setTyped] = useState<string>();
-  const isTyped = typed !== undefined && readTypedNumber(typed, decimals) === (value ?? undefined);
-  // a lone zero begins a number with decimals, and is none elsewhere
-  const number = value ? String(value) : '';
+  const isTyped =
+    decimals > 0 && typed !== undefined && readTypedNumber(typed, decimals) === (value ?? undefined);
 
   return {
-    value: isTyped && (value !== 0 || decimals > 0) ? typed : number,
+    value: isTyped ? typed : value ? String(value) : '',
     onChangeText: (text: string) => {
       setTyped(typedPart(text, decimals));
       onChange(readTypedNumber(text, decimals));

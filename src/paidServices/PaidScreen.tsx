@@ -1,7 +1,8 @@
 import { type ComponentProps, type ReactNode, type Ref, useState } from 'react';
-import type { ScrollView } from 'react-native';
+import type { GestureResponderEvent, ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
+import { notePress } from '@/components/lastPress';
 import { FixedFooterWrapper } from '@/components/screen/FixedFooterWrapper';
 import Header from '@/components/screen/Header';
 import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
@@ -46,7 +47,12 @@ export function PaidScreen({
   const { bottom } = useSafeAreaInsets();
 
   const content = () => {
-    if (loading) return <LoadingIndicator size="large" />;
+    if (loading)
+      return (
+        <Waiting onStartShouldSetResponder={noteTouch}>
+          <LoadingIndicator size="large" />
+        </Waiting>
+      );
     if (error || isEmpty) return <ErrorPage error={error} refetch={refetch} />;
     return (
       <ScreenPressGuard>
@@ -76,6 +82,15 @@ export function PaidScreen({
     </SafeAreaViewContainer>
   );
 }
+
+const noteTouch = (event: GestureResponderEvent) => {
+  notePress(event);
+  return false;
+};
+
+const Waiting = styled.View`
+  flex: 1;
+`;
 
 const Page = styled.View`
   flex: 1;

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import type { AnalyticsLocationsEnum } from '@/analytics/events';
 import type { ScreenNamesEnum } from '@/config/screenNames';
 import { OnboardingMain } from './OnboardingMain';
@@ -23,8 +24,11 @@ export function Onboarding({
   analyticsLocation,
 }: OnboardingProps) {
   const { storageKey, ...state } = useOnboarding(screen, scrollRef, additionalStorageKey);
+  // its window goes a moment after its last step
+  const hasBegun = useRef(false);
+  hasBegun.current ||= state.onboardingState.isVisible;
 
-  if (!screen || !steps.length || !state.onboardingState.isVisible) return null;
+  if (!screen || !steps.length || !hasBegun.current) return null;
 
   return (
     <OnboardingMain {...state} steps={steps} storageKey={storageKey} analyticsLocation={analyticsLocation} />

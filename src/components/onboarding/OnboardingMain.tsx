@@ -3,6 +3,7 @@ import type { GestureResponderEvent } from 'react-native';
 import styled from 'styled-components/native';
 import type { AnalyticsLocationsEnum } from '@/analytics/events';
 import { IS_IOS, SUPPORTED_ORIENTATIONS } from '@/config/device';
+import { useDoublePressGuard } from '@/hooks/useDoublePressGuard';
 import { Modal } from '@/platform/Modal';
 import { OnboardingItem } from './OnboardingItem';
 import { OnboardingStartItem } from './OnboardingStartItem';
@@ -22,7 +23,10 @@ export function OnboardingMain({ steps, ...options }: OnboardingMainProps) {
     ...options,
     total: steps.length,
   });
-  const step = steps[onboardingState.step];
+  const { isVisible } = onboardingState;
+  const step = isVisible ? steps[onboardingState.step] : undefined;
+  // the second half of the press that ends it would open what lies below
+  const { isUp: isEnding, shield } = useDoublePressGuard(!isVisible);
   // it lies over every screen, so it waits while another one is open
   const isOnShow = useIsFocused();
   /** A second press on a card that is fading out arrives here too, and must not end the tour. */
@@ -37,24 +41,31 @@ export function OnboardingMain({ steps, ...options }: OnboardingMainProps) {
       // targets are measured in the whole window, system bars included
       statusBarTranslucent
       navigationBarTranslucent
-      visible={onboardingState.isVisible && isOnShow}
+      visible={(isVisible || isEnding) && isOnShow}
       supportedOrientations={SUPPORTED_ORIENTATIONS}
       onRequestClose={actions.handleSkipOnboarding}
     >
-      <Overlay accessible={false} tabIndex={-1} onPress={pressOverlay}>
-        {step?.isStartStep && <OnboardingStartItem step={step} actions={actions} />}
-        {step && !step.isStartStep && (
-          <OnboardingItem
-            step={step}
-            onboardingStep={onboardingState.step}
-            totalSteps={totalSteps}
-            {...actions}
-          />
-        )}
-      </Overlay>
+      {!isVisible && <Shield {...shield} />}
+      {isVisible && (
+        <Overlay accessible={false} tabIndex={-1} onPress={pressOverlay}>
+          {step?.isStartStep && <OnboardingStartItem step={step} actions={actions} />}
+          {step && !step.isStartStep && (
+            <OnboardingItem
+              step={step}
+              onboardingStep={onboardingState.step}
+              totalSteps={totalSteps}
+              {...actions}
+            />
+          )}
+        </Overlay>
+      )}
     </Modal>
   );
 }
+
+const Shield = styled.View`
+  flex: 1;
+`;
 
 const Overlay = styled.Pressable`
   flex: 1;

@@ -29,8 +29,8 @@ export function useOnboardingActions({
   );
 
   useEffect(() => {
-    if (step === 0) report(analyticsLogEvent.showOnboardingStep);
-  }, [step, report]);
+    if (isVisible && step === 0) report(analyticsLogEvent.showOnboardingStep);
+  }, [isVisible, step, report]);
 
   const handleNextStep = async () => {
     report(analyticsLogEvent.showOnboardingStep);

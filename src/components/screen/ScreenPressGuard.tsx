@@ -19,7 +19,7 @@ const REACH = 40;
  */
 export function ScreenPressGuard({ isReadyOnReturn = false, children }: Props) {
   const isFocused = useIsFocused();
-  const isUp = useDoublePressGuard(isReadyOnReturn || isFocused) === 'none';
+  const { isUp, shield } = useDoublePressGuard(isReadyOnReturn || isFocused);
   const content = useRef<View>(null);
   // everywhere until the screen knows where it stands, each time
   const [place, setPlace] = useState<ViewStyle | undefined>(StyleSheet.absoluteFill);
@@ -50,7 +50,7 @@ export function ScreenPressGuard({ isReadyOnReturn = false, children }: Props) {
     <Content ref={content}>
       {children}
       {/* in the browser a navigator inside would let presses through to its screens, whatever stands round it */}
-      {isUp && place && <View testID="press-guard" style={place} />}
+      {isUp && place && <View testID="press-guard" {...shield} style={place} />}
     </Content>
   );
 }

@@ -22,7 +22,7 @@ type Props = {
 export function CardWindow({ open, onClose, isOffer = false, testID, children }: Props) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
-  const pointerEvents = useDoublePressGuard(open);
+  const { shield } = useDoublePressGuard(open);
   const cardId = useId();
   const leave = isOffer ? undefined : onClose;
 
@@ -36,7 +36,7 @@ export function CardWindow({ open, onClose, isOffer = false, testID, children }:
       supportedOrientations={SUPPORTED_ORIENTATIONS}
       onRequestClose={leave}
     >
-      <Screen pointerEvents={pointerEvents} onAccessibilityEscape={leave}>
+      <Screen {...shield} onAccessibilityEscape={leave}>
         <Card id={cardId} style={{ paddingBottom: 24 + bottom }}>
           {children}
         </Card>

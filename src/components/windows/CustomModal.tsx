@@ -41,7 +41,7 @@ export default function CustomModal({
   const { t } = useTranslation();
   const { isLandscape, isSmall } = useDimensionScreen();
   const { bottom } = useSafeAreaInsets();
-  const pointerEvents = useDoublePressGuard(modalVisibility);
+  const { shield } = useDoublePressGuard(modalVisibility);
   const cardId = useId();
 
   const close = () => {
@@ -62,7 +62,7 @@ export default function CustomModal({
       supportedOrientations={SUPPORTED_ORIENTATIONS}
       onRequestClose={close}
     >
-      <Frame pointerEvents={pointerEvents} onAccessibilityEscape={close}>
+      <Frame {...shield} onAccessibilityEscape={close}>
         <Card
           id={cardId}
           $isLandscape={isLandscape}

@@ -22,10 +22,10 @@ export function FiltersHeader({
 }: Props) {
   const { t } = useTranslation();
   // what clears the filters lies where an editor is applied and where the results open this screen
-  const pointerEvents = useDoublePressGuard(useIsFocused());
+  const { shield } = useDoublePressGuard(useIsFocused());
 
   return (
-    <View pointerEvents={pointerEvents}>
+    <View {...shield}>
       <Header
         withBack={false}
         searchComponent={

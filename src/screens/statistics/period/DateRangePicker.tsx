@@ -49,7 +49,7 @@ function PeriodField({
     endDate,
     onChange,
   });
-  const pointerEvents = useDoublePressGuard(isOpen);
+  const { shield } = useDoublePressGuard(isOpen);
   useCloseModalOnScreenBlur(() => setIsOpen(false));
   const text = usePeriodText({ startDate, endDate });
 
@@ -72,7 +72,7 @@ function PeriodField({
         supportedOrientations={SUPPORTED_ORIENTATIONS}
         onRequestClose={() => setIsOpen(false)}
       >
-        <Overlay pointerEvents={pointerEvents}>
+        <Overlay {...shield}>
           <Panel>
             <Buttons>
               <Button onPress={() => setIsOpen(false)}>
