@@ -157,7 +157,7 @@ test('links of the site become searches, and damaged ones harm nothing', async (
 
   await phone.link(`${site}/ro/category/transport`);
   await phone.arrivesAt('filters-select-subcategory');
-  await expect(page.getByTestId('category-item-659')).toBeVisible();
+  await expect(page.getByTestId('category-item-659').filter({ visible: true })).toBeVisible();
 
   await phone.link(`${site}/ru/category/cars?filters=abc&filters=1`);
   await phone.arrivesAt('filters');

@@ -93,11 +93,16 @@ test('a search that fails says so, and the next one replaces what was there', as
   await expect(page.getByText('Nu sunt găsite anunțuri')).toBeVisible();
 });
 
-test('whoever comes back from links finds what they have interrupted', async ({ page, phone }) => {
+test('whoever comes back from other searches finds what they have interrupted', async ({
+  page,
+  phone,
+  signIn,
+}) => {
   const back = page.getByRole('button', { name: 'Înapoi' }).filter({ visible: true });
   const search = page.getByTestId('search-bar').filter({ visible: true });
 
-  await phone.start();
+  await signIn('ana');
+  await phone.open('home');
   await page.getByText('Transport', { exact: true }).click();
   await page.getByTestId('category-item-659').click();
   await page.getByTestId('filter-show-ads-button').click();
@@ -122,6 +127,15 @@ test('whoever comes back from links finds what they have interrupted', async ({ 
   await phone.arrivesAt('filters');
   await back.click();
   await phone.arrivesAt('search-results');
+  await expect(search).toHaveText('Transport/Automobile');
+  await expect(page.getByTestId(advert(35))).toBeInViewport();
+
+  // a saved search, in another tab
+  await phone.link('https://tavlo.example/ro/cabinet/subscriptions');
+  await page.getByTestId('subscriptions.item').click();
+  await phone.arrivesAt('search-results');
+  await expect(search).not.toHaveText('Transport/Automobile');
+  await page.getByTestId('bottom_nav.home_button').click();
   await expect(search).toHaveText('Transport/Automobile');
   await expect(page.getByTestId(advert(35))).toBeInViewport();
 });

@@ -4,14 +4,22 @@ import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
 import { ErrorBoundary } from '@/components/states/ErrorBoundary';
 import ErrorPage from '@/components/states/ErrorPage';
 import { useFreshRetry } from '@/components/states/useFreshRetry';
+import { SearchOfScreen } from '@/state/shownSearch';
+import { searchRoutes } from './routes';
 import { ScreenFocus } from './ScreenFocus';
 
-type LayoutProps = { route: { name: string }; children: ReactElement };
+type LayoutProps = { route: { key: string; name: string }; children: ReactElement };
 
 /** A screen that fails still leaves the way back, and the other screens. */
 export const screenLayout = ({ route, children }: LayoutProps) => (
   <ErrorBoundary place={route.name} Failure={ScreenFailure}>
-    <ScreenFocus>{children}</ScreenFocus>
+    <ScreenFocus>
+      {searchRoutes.includes(route.name) ? (
+        <SearchOfScreen routeKey={route.key}>{children}</SearchOfScreen>
+      ) : (
+        children
+      )}
+    </ScreenFocus>
   </ErrorBoundary>
 );
 

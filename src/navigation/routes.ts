@@ -117,6 +117,17 @@ export const signedInRoutes = [
   { name: Route.SUBSCRIPTION_MODAL, options: overlay },
 ] as const satisfies readonly AppRoute[];
 
+/** What shows or edits a search has one of its own. */
+export const searchRoutes: readonly string[] = [
+  Route.SEARCH_RESULTS,
+  Route.MAP_CLUSTER,
+  Route.FILTERS,
+  Route.FILTERS_SELECT_SUBCATEGORY,
+  Route.FILTERS_MODAL_OPTIONS,
+  Route.FILTERS_MODAL_AND,
+  Route.FILTERS_MODAL_OR,
+];
+
 export type TabRoutes = { always: readonly AppRoute[]; signedIn?: readonly AppRoute[] };
 
 /** The stacks of the four tabs; the first route of each is its first screen. */

@@ -1,7 +1,7 @@
 import { makeVar } from '@apollo/client';
 import { SortTypeEnum } from '@/config/adverts';
 import { type Ads_FiltersValue, Ads_Sort, type Category } from '@/config/schemaTypes';
-import { change } from './change';
+import { change, patch } from './change';
 
 export type FiltersLocalState = {
   /** An empty object means none chosen. */
@@ -11,11 +11,11 @@ export type FiltersLocalState = {
   filters: Ads_FiltersValue[];
   sort: Ads_Sort;
   search: { query: string };
-  /** What a link's screen was opened with, if one began this search; whatever edits the search keeps it. */
-  link?: object;
+  /** Whatever edits the search keeps it. */
+  id?: number;
 };
 
-/** The search that is applied everywhere. */
+/** The search of the screen in front: each list, map and filters of results keep their own (`useShownSearch`). */
 export const filtersLocalState = makeVar<FiltersLocalState>({
   category: {},
   subcategory: {},
@@ -23,6 +23,12 @@ export const filtersLocalState = makeVar<FiltersLocalState>({
   sort: Ads_Sort.SortAdsDateDesc,
   search: { query: '' },
 });
+
+let count = 0;
+
+/** Begins another search beside those that are open; what isn't named stays as it was in the former one. */
+export const beginSearch = (members: Partial<FiltersLocalState>) =>
+  patch(filtersLocalState, { ...members, id: ++count });
 
 const without = (filters: Ads_FiltersValue[], filterId: number) =>
   filters.filter((filter) => filter.filterId !== filterId);

@@ -1,9 +1,9 @@
-import { useReactiveVar } from '@apollo/client';
 import { addAnalyticsEvent } from '@/analytics/analytics';
 import { AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
 import type { Ads_Sort } from '@/config/schemaTypes';
 import { patch } from '@/state/change';
 import { filtersLocalState } from '@/state/filters';
+import { useShownSearch } from '@/state/shownSearch';
 
 /** What is searched in, as far as the caller says. */
 export type SearchedCategory = {
@@ -13,7 +13,7 @@ export type SearchedCategory = {
 
 /** The order of the search that is applied everywhere. */
 export function useSortChoice({ categoryId, subcategoryId }: SearchedCategory) {
-  const { sort, search } = useReactiveVar(filtersLocalState);
+  const { sort, search } = useShownSearch();
 
   const chooseSort = (chosen: Ads_Sort) => {
     addAnalyticsEvent(AnalyticsEventsEnum.SEARCH_FILTERS, {

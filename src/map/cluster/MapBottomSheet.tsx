@@ -6,7 +6,7 @@ import { IS_IOS } from '@/config/device';
 import { api } from '@/graphql/api';
 import { useDimensionScreen } from '@/hooks/useDimensionScreen';
 import { UserPreferenciesContext } from '@/state/contexts';
-import { useShownSearch } from '@/state/useShownSearch';
+import { useShownSearch } from '@/state/shownSearch';
 import { BottomSheetHandle } from './BottomSheetHandle';
 import { BuildingAds } from './BuildingAds';
 import { getBottomSheetHeight } from './getBottomSheetHeight';

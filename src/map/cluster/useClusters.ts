@@ -5,7 +5,7 @@ import { ClustersDocument, type ClustersQuery } from '@/graphql/generated';
 import { onGateway } from '@/graphql/repository';
 import { useAskAgain } from '@/hooks/useAskAgain';
 import { useEffectEvent } from '@/platform/useEffectEvent';
-import { useShownSearch } from '@/state/useShownSearch';
+import { useShownSearch } from '@/state/shownSearch';
 import type { MapViewType } from '../MapView';
 import type { ClusterPoint } from './makeShape';
 

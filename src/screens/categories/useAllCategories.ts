@@ -4,8 +4,7 @@ import type { CategoryChoice } from '@/components/rows/CategoriesSelector';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { api } from '@/graphql/api';
 import { openRoute } from '@/routes/openRoute';
-import { patch } from '@/state/change';
-import { filtersLocalState } from '@/state/filters';
+import { beginSearch } from '@/state/filters';
 
 export function useAllCategories(analyticLocation: string = AnalyticsLocationsEnum.CATEGORY_PAGE) {
   const { data, error, loading, refetch } = api.categories.GetCategoriesTree({
@@ -16,7 +15,7 @@ export function useAllCategories(analyticLocation: string = AnalyticsLocationsEn
   /** Starts a search in the category; what else was applied stays until the next screen changes it. */
   const handleNavigate = (node?: CategoryChoice) => {
     if (!node) return;
-    patch(filtersLocalState, { category: { ...node } });
+    beginSearch({ category: { ...node } });
     openRoute(ScreenNamesEnum.FILTERS_SELECT_SUBCATEGORY);
     addPersistAnalyticsCreationAdData(
       AnalyticsEventsEnum.CATEGORY_CLICK,

@@ -1,5 +1,4 @@
-import { useReactiveVar } from '@apollo/client';
-import { StackActions, useNavigation } from '@react-navigation/native';
+import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
 import { type RefObject, useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { ScrollView } from 'react-native';
@@ -14,6 +13,7 @@ import { countApplied } from '@/search/countApplied';
 import { getBreadcrumb } from '@/search/getBreadcrumb';
 import { patch } from '@/state/change';
 import { filtersLocalState } from '@/state/filters';
+import { showSameSearch, useShownSearch } from '@/state/shownSearch';
 
 /** What the next opening shows until its answer comes: the way from results to filters and back is a short one. */
 let lastShown: { category: GetFiltersQuery['category']; language: string } | undefined;
@@ -21,8 +21,9 @@ let lastShown: { category: GetFiltersQuery['category']; language: string } | und
 export function useFilters() {
   const { t, i18n } = useTranslation();
   const navigation = useNavigation();
+  const route = useRoute();
   const goBack = useBackButton();
-  const search = useReactiveVar(filtersLocalState);
+  const search = useShownSearch();
   const [expanded, setExpanded] = useState(false);
 
   const { id } = search.subcategory;
@@ -52,13 +53,12 @@ export function useFilters() {
     setExpanded(!expanded);
   };
 
-  /**
-   * Each way from the results to the filters and back leaves a copy of this screen: all of them count as one. Those
-   * under other screens belong to an earlier search.
-   */
+  /** Each way from the results to the filters and back leaves a copy of this screen: all of them count as one. */
   const navigationBackAction = () => {
     const routes = navigation.getState()?.routes ?? [];
-    const copies = routes.length - 1 - routes.findLastIndex(({ name }) => name !== ScreenNamesEnum.FILTERS);
+    const isCopy = ({ name, key }: { name: string; key: string }) =>
+      name === ScreenNamesEnum.FILTERS && showSameSearch(key, route.key);
+    const copies = routes.length - 1 - routes.findLastIndex((one) => !isCopy(one));
     if (copies > 1) navigation.dispatch(StackActions.pop(copies));
     else goBack();
   };

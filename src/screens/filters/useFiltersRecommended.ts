@@ -1,12 +1,11 @@
-import { useReactiveVar } from '@apollo/client';
 import { usePromotedStrip } from '@/adverts/promoted/usePromotedStrip';
 import type { AnalyticsLocationsEnum } from '@/analytics/events';
 import { Booster_Placement } from '@/config/schemaTypes';
-import { filtersLocalState } from '@/state/filters';
+import { useShownSearch } from '@/state/shownSearch';
 
 /** Promoted adverts of the subcategory. */
 export function useFiltersRecommended(location?: string) {
-  const { category, subcategory } = useReactiveVar(filtersLocalState);
+  const { category, subcategory } = useShownSearch();
   const strip = usePromotedStrip({
     limit: 12,
     placement: Booster_Placement.CategoryRecommendations,

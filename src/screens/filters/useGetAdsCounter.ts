@@ -1,15 +1,14 @@
-import { useReactiveVar } from '@apollo/client';
 import { useTranslation } from 'react-i18next';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { api } from '@/graphql/api';
 import { useAskAgain } from '@/hooks/useAskAgain';
 import { openRoute } from '@/routes/openRoute';
-import { filtersLocalState } from '@/state/filters';
+import { useShownSearch } from '@/state/shownSearch';
 
 /** How many adverts the search finds as it stands. */
 export function useGetAdsCounter(analyticsLocation?: string) {
   const { t } = useTranslation();
-  const { filters, subcategory, search } = useReactiveVar(filtersLocalState);
+  const { filters, subcategory, search } = useShownSearch();
   const { data, loading, error, refetch } = api.ads.GetAdsCount({
     variables: { input: { filters, subCategoryId: subcategory.id, query: search.query } },
     // the cache keeps the adverts of the results in the same field

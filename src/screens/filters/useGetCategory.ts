@@ -1,9 +1,8 @@
-import { useReactiveVar } from '@apollo/client';
 import { api } from '@/graphql/api';
-import { filtersLocalState } from '@/state/filters';
+import { useShownSearch } from '@/state/shownSearch';
 
 export function useGetCategory() {
-  const { subcategory } = useReactiveVar(filtersLocalState);
+  const { subcategory } = useShownSearch();
   const { id } = subcategory;
   const { data } = api.categories.GetCategory({
     variables: { input: { id } },

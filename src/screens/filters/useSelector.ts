@@ -1,11 +1,10 @@
-import { useReactiveVar } from '@apollo/client';
 import { type Filter, FilterType } from '@/config/schemaTypes';
-import { filtersLocalState } from '@/state/filters';
+import { useShownSearch } from '@/state/shownSearch';
 import { featureTitles, optionTitles } from './chosenTitles';
 
 /** What is chosen in a filter, in words. */
 export function useSelector(item: Filter) {
-  const { filters } = useReactiveVar(filtersLocalState);
+  const { filters } = useShownSearch();
   const chosen = filters.find(({ filterId }) => filterId === item.id)?.features ?? [];
   const titlesOf = item.type === FilterType.FilterTypeOptions ? optionTitles : featureTitles;
 

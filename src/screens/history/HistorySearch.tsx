@@ -2,15 +2,14 @@ import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 import { TestIdsEnum } from '@/components/testIds';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { openRoute } from '@/routes/openRoute';
-import { patch } from '@/state/change';
-import { filtersLocalState } from '@/state/filters';
+import { beginSearch } from '@/state/filters';
 import { HistoryList } from './HistoryList';
 import { HistoryRow } from './HistoryRow';
 import { idOf, type Search, useHistorySearchesProps } from './useHistorySearchesProps';
 
 /** The text alone comes back, over all categories. */
 const searchAgain = (query: string) => {
-  patch(filtersLocalState, { category: {}, subcategory: {}, filters: [], search: { query } });
+  beginSearch({ category: {}, subcategory: {}, filters: [], search: { query } });
   openRoute(ScreenNamesEnum.SEARCH_RESULTS);
 };
 

@@ -107,7 +107,7 @@ it.each<[string, string, SuggestionPick | 'submit', object, object, unknown[]]>(
     pick === 'submit' ? result.current.onSubmitEditing() : result.current.handleSelectSuggestion(pick),
   );
 
-  expect(filtersLocalState()).toEqual({ ...before, ...stored });
+  expect(filtersLocalState()).toMatchObject({ ...before, ...stored });
   expect(jest.mocked(addAnalyticsEvent).mock.calls).toEqual([['search', event]]);
   expect(jest.mocked(openRoute).mock.calls).toEqual([route]);
   expect(setVisibility).toHaveBeenCalledWith(false);
@@ -121,7 +121,7 @@ it.each([
   expect(result.current.inputValue).toBe(text);
 
   act(() => result.current.handleBackAction());
-  expect(filtersLocalState()).toEqual({ ...before, search: { query: left } });
+  expect(filtersLocalState()).toMatchObject({ ...before, search: { query: left } });
   expect(setVisibility).toHaveBeenCalledWith(false);
 });
 

@@ -7,8 +7,8 @@ import { ScreenNamesEnum } from '@/config/screenNames';
 import { api } from '@/graphql/api';
 import { useAuth } from '@/platform/account/auth';
 import { openRoute, returnToRoute } from '@/routes/openRoute';
-import { change } from '@/state/change';
-import { type FiltersLocalState, filtersLocalState } from '@/state/filters';
+import { patch } from '@/state/change';
+import { beginSearch, type FiltersLocalState, filtersLocalState } from '@/state/filters';
 import { categoryOf, type SubcategoryPick, type SuggestionPick } from './picks';
 import { useSuggestions } from './useSuggestions';
 
@@ -23,13 +23,6 @@ const HISTORY_LENGTH = 5;
 const report = (params: AnalyticsParams) =>
   addPersistAnalyticsCreationAdData(AnalyticsEventsEnum.SEARCH, params, true);
 
-const storeQuery = (query: string, others?: Partial<FiltersLocalState>) =>
-  change(filtersLocalState, (current) => ({
-    ...current,
-    ...others,
-    search: { ...current.search, query },
-  }));
-
 // from the map, the results below it come up again
 const openResults = () =>
   returnToRoute(ScreenNamesEnum.SEARCH_RESULTS, { analyticsLocation: AnalyticsLocationsEnum.SEARCH_RESULTS });
@@ -38,6 +31,14 @@ export function useAutocomplete({ setVisibility, fromScreen }: AutocompleteOptio
   const isFromHome = fromScreen === ScreenNamesEnum.HOME;
   const [inputValue, storeInputValue] = useState(() => (isFromHome ? '' : filtersLocalState().search.query));
   const typedText = useRef(inputValue);
+
+  /** The home screen has no search to go on with. */
+  const storeQuery = (query: string, others?: Partial<FiltersLocalState>) => {
+    const members = { ...others, search: { query } };
+    if (isFromHome) beginSearch(members);
+    else patch(filtersLocalState, members);
+  };
+
   const { isLogined } = useAuth();
 
   const { askAfterPause, ...hits } = useSuggestions(inputValue);

@@ -1,4 +1,4 @@
-import { type ApolloError, useReactiveVar } from '@apollo/client';
+import type { ApolloError } from '@apollo/client';
 import { useRoute } from '@react-navigation/native';
 import type { TFunction } from 'i18next';
 import { useEffect, useState } from 'react';
@@ -14,7 +14,8 @@ import { api } from '@/graphql/api';
 import { useOneRequest } from '@/hooks/useOneRequest';
 import { useAuth } from '@/platform/account/auth';
 import { notePerson } from '@/platform/account/session';
-import { type FiltersLocalState, filtersLocalState } from '@/state/filters';
+import type { FiltersLocalState } from '@/state/filters';
+import { useShownSearch } from '@/state/shownSearch';
 import { dropSavedSearches, forgetSavedSearch } from './savedSearchesCache';
 import { useNamingWindow } from './useNamingWindow';
 import { useSavedSearch } from './useSavedSearch';
@@ -45,7 +46,7 @@ export function useSubscriptions() {
   const { t } = useTranslation();
   const { name: route } = useRoute();
   const { isLogined } = useAuth();
-  const state = useReactiveVar(filtersLocalState);
+  const state = useShownSearch();
   const { modal, open, changeThisOpening, isThisOpeningShown, keepTitleReady, ...form } = useNamingWindow();
 
   const search = inputOf(state);

@@ -3,7 +3,7 @@ import { ScreenNamesEnum } from '@/config/screenNames';
 import type { SearchSubscriptionFragmentFragment } from '@/graphql/generated';
 import useDateFormat, { useTimeFromNow } from '@/hooks/useDateFormat';
 import { openRoute } from '@/routes/openRoute';
-import { filtersLocalState } from '@/state/filters';
+import { beginSearch } from '@/state/filters';
 
 export function useSearchItem(subscription: SearchSubscriptionFragmentFragment) {
   const [formatDate] = useDateFormat();
@@ -15,7 +15,7 @@ export function useSearchItem(subscription: SearchSubscriptionFragmentFragment) 
     updated: timeFromNow(dates?.updated),
     /** Nothing of the present search stays. */
     runSearch: () => {
-      filtersLocalState({
+      beginSearch({
         category: { id: search?.categoryId ?? undefined },
         subcategory: { id: search?.subcategoryId ?? undefined },
         filters: search?.filters ?? [],

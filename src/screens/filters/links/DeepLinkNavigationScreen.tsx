@@ -6,19 +6,18 @@ import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { api } from '@/graphql/api';
 import { useLeaveScreen } from '@/hooks/useLeaveScreen';
-import { openRoute } from '@/routes/openRoute';
+import { pushRoute } from '@/routes/openRoute';
 import { useScreenParams } from '@/routes/useScreenParams';
-import { patch } from '@/state/change';
-import { filtersLocalState } from '@/state/filters';
+import { beginSearch } from '@/state/filters';
 import { type Destination, destinationOf } from './destination';
 
 const { FILTERS, SEARCH_RESULTS } = ScreenNamesEnum;
 
-/** By their plain names the screens lie over what is open: a full path would close it down to the last filters. */
+/** The screens lie over what is open, which may be filters or results of another search. */
 function openDestination(screen: Destination) {
   // the way back from the results leads to their filters
-  if (screen === SEARCH_RESULTS) openRoute(FILTERS);
-  openRoute(screen);
+  if (screen === SEARCH_RESULTS) pushRoute(FILTERS);
+  pushRoute(screen);
 }
 
 function useDeeplinkNavigation() {
@@ -35,7 +34,7 @@ function useDeeplinkNavigation() {
     leaveScreen(() => {
       if (!data?.category) return;
       const { change, screen } = destinationOf(data.category, link);
-      patch(filtersLocalState, { ...change, link });
+      beginSearch(change);
       openDestination(screen);
     });
   }, [data, error, loading, link, leaveScreen]);

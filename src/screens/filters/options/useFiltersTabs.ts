@@ -1,16 +1,16 @@
-import { useReactiveVar } from '@apollo/client';
 import { useCallback, useState } from 'react';
 import type { Filter } from '@/config/schemaTypes';
 import { api } from '@/graphql/api';
 import { useLeaveScreen } from '@/hooks/useLeaveScreen';
 import { lightImpact } from '@/platform/haptics';
-import { applyFilter, filtersLocalState } from '@/state/filters';
+import { applyFilter } from '@/state/filters';
+import { useShownSearch } from '@/state/shownSearch';
 import { chosenIn } from '../chosenIn';
 import { afterPress, type OptionPress } from './presses';
 
 export function useFiltersTabs(filter: Filter) {
   const leaveScreen = useLeaveScreen();
-  const { subcategory } = useReactiveVar(filtersLocalState);
+  const { subcategory } = useShownSearch();
   const [filters, setFilters] = useState(() => chosenIn(filter.id));
   const [searchLevelQuery, setSearchLevelQuery] = useState('');
 

@@ -1,11 +1,10 @@
-import { useReactiveVar } from '@apollo/client';
 import { api } from '@/graphql/api';
-import { filtersLocalState } from '@/state/filters';
+import { useShownSearch } from '@/state/shownSearch';
 import type { OptionNode } from './selection';
 
 /** The options below an opened one. */
 export function useLevel({ id: parentId, feature }: OptionNode) {
-  const { subcategory } = useReactiveVar(filtersLocalState);
+  const { subcategory } = useShownSearch();
   const { data, loading, error, refetch } = api.filters.GetFeature({
     variables: { input: { id: feature?.id ?? 0, categoryId: subcategory.id, parentId, query: '' } },
     fetchPolicy: 'no-cache',

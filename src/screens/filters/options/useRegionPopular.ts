@@ -1,10 +1,9 @@
-import { useReactiveVar } from '@apollo/client';
 import { FilterIdsEnum } from '@/config/catalogue';
 import { api } from '@/graphql/api';
-import { filtersLocalState } from '@/state/filters';
+import { useShownSearch } from '@/state/shownSearch';
 
 export function useRegionPopular() {
-  const { subcategory } = useReactiveVar(filtersLocalState);
+  const { subcategory } = useShownSearch();
   const { data, previousData } = api.filters.GetFeature({
     variables: {
       input: {

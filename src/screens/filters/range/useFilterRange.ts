@@ -1,16 +1,16 @@
-import { useReactiveVar } from '@apollo/client';
 import { useCallback, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { Filter, Unit } from '@/config/schemaTypes';
 import { lightImpact } from '@/platform/haptics';
-import { applyFilter, filtersLocalState } from '@/state/filters';
+import { applyFilter } from '@/state/filters';
+import { useShownSearch } from '@/state/shownSearch';
 import { offeredUnit, rangeText } from './rangeText';
 
 type RangeModal = { visibility: boolean; from?: number; to?: number; unit?: Unit };
 
 export function useFilterRange({ item }: { item: Filter }) {
   const { t } = useTranslation();
-  const { filters } = useReactiveVar(filtersLocalState);
+  const { filters } = useShownSearch();
   const stored = filters.find(({ filterId }) => filterId === item.id)?.features[0];
   const [rangeModal, setRangeModal] = useState<RangeModal>({ visibility: false });
 

@@ -1,5 +1,4 @@
-import { useReactiveVar } from '@apollo/client';
-import { CommonActions, useNavigation } from '@react-navigation/native';
+import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
 import { AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
 import { addPersistAnalyticsCreationAdData } from '@/analytics/funnels';
 import type { CategoryChoice } from '@/components/rows/CategoriesSelector';
@@ -7,11 +6,13 @@ import { ScreenNamesEnum } from '@/config/screenNames';
 import { api } from '@/graphql/api';
 import { patch } from '@/state/change';
 import { filtersLocalState } from '@/state/filters';
+import { showSameSearch, useShownSearch } from '@/state/shownSearch';
 import { targetOf } from './targetOf';
 
 export function useFiltersSelectSubcategory() {
   const navigation = useNavigation();
-  const search = useReactiveVar(filtersLocalState);
+  const route = useRoute();
+  const search = useShownSearch();
   // a link may search a whole category, which then stands in the place of a subcategory
   const category = search.category.id ? search.category : search.subcategory;
   const { id } = category;
@@ -22,14 +23,10 @@ export function useFiltersSelectSubcategory() {
   });
 
   const handleNavigate = (node: CategoryChoice) => {
-    // back to the filters that led here, or on to new ones
-    navigation.dispatch(
-      CommonActions.navigate(
-        ScreenNamesEnum.FILTERS,
-        { location: AnalyticsLocationsEnum.SUBCATEGORY },
-        { pop: true },
-      ),
-    );
+    const below = navigation.getState()?.routes.at(-2);
+    const isFromFilters = below?.name === ScreenNamesEnum.FILTERS && showSameSearch(below.key, route.key);
+    const open = isFromFilters ? StackActions.popTo : StackActions.push;
+    navigation.dispatch(open(ScreenNamesEnum.FILTERS, { location: AnalyticsLocationsEnum.SUBCATEGORY }));
     patch(filtersLocalState, { category, ...targetOf(node), search: { query: '' } });
     addPersistAnalyticsCreationAdData(
       AnalyticsEventsEnum.CATEGORY_CLICK,

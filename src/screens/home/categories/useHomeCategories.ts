@@ -5,8 +5,7 @@ import { ScreenNamesEnum } from '@/config/screenNames';
 import { api } from '@/graphql/api';
 import type { CategoryTreeQuery } from '@/graphql/generated';
 import { openRoute } from '@/routes/openRoute';
-import { patch } from '@/state/change';
-import { filtersLocalState } from '@/state/filters';
+import { beginSearch } from '@/state/filters';
 import { repeatFailedRequests } from '../refresh';
 import { categoriesRequest } from '../requests';
 
@@ -20,7 +19,7 @@ export function useHomeCategories() {
 
   /** What else was searched for stays until the next screen changes it. */
   const handleNavigateToCategory = (category: HomeCategory) => {
-    patch(filtersLocalState, { category });
+    beginSearch({ category });
     openRoute(ScreenNamesEnum.FILTERS_SELECT_SUBCATEGORY);
     addPersistAnalyticsCreationAdData(
       AnalyticsEventsEnum.CATEGORY_CLICK,

@@ -5,12 +5,12 @@ import { ScreenNamesEnum } from '@/config/screenNames';
 import { api } from '@/graphql/api';
 import { countApplied } from '@/search/countApplied';
 import { getBreadcrumb } from '@/search/getBreadcrumb';
-import { useInterruptedSearch } from './useInterruptedSearch';
+import { useShownSearch } from '@/state/shownSearch';
 
 export function useHeader({ analyticsLocation }: { analyticsLocation: string }) {
   const { t } = useTranslation();
   const navigation = useNavigation();
-  const search = useInterruptedSearch();
+  const search = useShownSearch();
   const [subcategoriesModal, setSubcategoriesModal] = useState(false);
   const [autocompleteModal, setAutocompleteModal] = useState(false);
   const { mutate: reportView } = api.categories.UpsertViewCategory({ onError: () => {} });

@@ -1,8 +1,8 @@
-import { useReactiveVar } from '@apollo/client';
 import { api } from '@/graphql/api';
 import type { CategoriesWithCountersQuery } from '@/graphql/generated';
 import { change } from '@/state/change';
 import { filtersLocalState } from '@/state/filters';
+import { useShownSearch } from '@/state/shownSearch';
 
 type Categories = NonNullable<
   NonNullable<CategoriesWithCountersQuery['categoriesWithCounters']>['categoriesWithCounters']
@@ -17,7 +17,7 @@ const nodeOf = ({ id, title }: { id: number; title: string | null }) => ({
 });
 
 export function useSubcategoryModal({ setVisibility }: { setVisibility: (isVisible: boolean) => void }) {
-  const { query } = useReactiveVar(filtersLocalState).search;
+  const { query } = useShownSearch().search;
   const { data, error, refetch } = api.categories.CategoriesWithCounters({
     variables: { input: { query } },
     context: { needs: 'categoriesWithCounters' },

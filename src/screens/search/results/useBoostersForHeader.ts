@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import type { PromotedAdvert } from '@/adverts/promoted/fetchChunk';
 import { useBoosters } from '@/adverts/promoted/useBoosters';
-import { useShownSearch } from '@/state/useShownSearch';
+import { useShownSearch } from '@/state/shownSearch';
 import { promotedInput } from './promotedInput';
 
 /** The promoted adverts above the results, once there are any; the former ones stay while others are on their way. */

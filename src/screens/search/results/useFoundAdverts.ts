@@ -7,7 +7,7 @@ import { GetAdsDocument, type GetAdsQuery } from '@/graphql/generated';
 import { onGateway } from '@/graphql/repository';
 import { useEffectEvent } from '@/platform/useEffectEvent';
 import type { FiltersLocalState } from '@/state/filters';
-import { useShownSearch } from '@/state/useShownSearch';
+import { useShownSearch } from '@/state/shownSearch';
 import { type FoundAdvert, PAGE_SIZE } from './resultRows';
 
 type FoundPage = AdvertPage<FoundAdvert> & {

@@ -1,7 +1,9 @@
 import { ApolloClient, ApolloLink, InMemoryCache, Observable } from '@apollo/client';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act } from '@testing-library/react';
 import { patch } from '@/state/change';
-import { filtersLocalState } from '@/state/filters';
+import { beginSearch, filtersLocalState } from '@/state/filters';
+import { SearchOfScreen } from '@/state/shownSearch';
 import { render } from '@/testing/render';
 import { usePromotedPairs } from './usePromotedPairs';
 
@@ -12,18 +14,25 @@ function List() {
   return null;
 }
 
-const search = (query: string, link?: object) =>
-  act(() => void patch(filtersLocalState, { search: { query }, link }));
-
-it('asks for what fits the list, also while the search of a link covers it', () => {
+it('asks for what fits the list, also while another search covers it', () => {
   const asked: string[] = [];
   const link = new ApolloLink(({ variables }) => {
     asked.push(variables.input.filter.searchText);
     return new Observable(() => {});
   });
-  render(<List />, { client: new ApolloClient({ link, cache: new InMemoryCache() }) });
-  search('bmw');
-  search('dacia', {});
+  const Stack = createNativeStackNavigator();
+  render(
+    <Stack.Navigator>
+      <Stack.Screen
+        name="results"
+        component={List}
+        layout={({ route, children }) => <SearchOfScreen routeKey={route.key}>{children}</SearchOfScreen>}
+      />
+    </Stack.Navigator>,
+    { client: new ApolloClient({ link, cache: new InMemoryCache() }) },
+  );
+  act(() => void patch(filtersLocalState, { search: { query: 'bmw' } }));
+  act(() => void beginSearch({ search: { query: 'dacia' } }));
   act(() => void list.askForPair('first'));
   expect(asked).toEqual(['bmw']);
 });

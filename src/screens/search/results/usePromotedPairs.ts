@@ -4,7 +4,7 @@ import { fetchChunk, type PromotedAdvert } from '@/adverts/promoted/fetchChunk';
 import { RegisterBoosterImpressionDocument } from '@/graphql/generated';
 import { onGateway } from '@/graphql/repository';
 import { useEffectEvent } from '@/platform/useEffectEvent';
-import { useShownSearch } from '@/state/useShownSearch';
+import { useShownSearch } from '@/state/shownSearch';
 import { promotedInput } from './promotedInput';
 
 const registerImpression = (client: ApolloClient<object>, token?: string | null) => {

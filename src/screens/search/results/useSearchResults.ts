@@ -1,7 +1,7 @@
 import { useContext, useMemo } from 'react';
 import { useWhole } from '@/hooks/useWhole';
 import { UserPreferenciesContext } from '@/state/contexts';
-import { useShownSearch } from '@/state/useShownSearch';
+import { useShownSearch } from '@/state/shownSearch';
 import { resultRows } from './resultRows';
 import { useBoostersForHeader } from './useBoostersForHeader';
 import { useFoundAdverts } from './useFoundAdverts';
