@@ -134,9 +134,9 @@ test('whoever comes back from other searches finds what they have interrupted', 
   await phone.link('https://tavlo.example/ro/cabinet/subscriptions');
   await page.getByTestId('subscriptions.item').click();
   await phone.arrivesAt('search-results');
-  await expect(search).not.toHaveText('Transport/Automobile');
+  await expect(page.getByTestId('search-bar').last()).toContainText('octavia');
   await page.getByTestId('bottom_nav.home_button').click();
-  await expect(search).toHaveText('Transport/Automobile');
+  await expect(page.getByRole('button', { name: 'Căutare: Transport/Automobile' })).toBeInViewport();
   await expect(page.getByTestId(advert(35))).toBeInViewport();
 });
 
