@@ -17,9 +17,12 @@ const area: ShapeLayer[] = [
   { id: 'polygonFillLayer', type: 'fill', paint: { 'fill-color': color, 'fill-opacity': 0.3 } },
 ];
 
-/** What a finger has drawn, once it is more than a corner. */
+/** Fewer are no more than a corner. */
+export const MIN_CORNERS = 4;
+
+/** What a finger has drawn. */
 export const MapPolygon = ({ polygonCoords, showFillLayer }: Props) =>
-  polygonCoords.length < 4 ? null : (
+  polygonCoords.length < MIN_CORNERS ? null : (
     <Shape
       id="lineShape"
       data={{ type: 'Polygon', coordinates: [polygonCoords] }}

@@ -5,6 +5,13 @@ import type { Position } from '@/platform/map/types';
 import { MapContext } from '@/state/contexts';
 import { useDrawPolygonMapUtils } from './useDrawPolygonMapUtils';
 
+const square: Position[] = [
+  [10, 10],
+  [60, 10],
+  [60, 60],
+  [10, 60],
+];
+
 let late: (() => void) | undefined;
 const map = {
   getZoom: async () => 7,
@@ -39,26 +46,12 @@ const open = () => {
 it('closes the ring where the finger is lifted, without places that are found later', async () => {
   const { drawing, drawn, press, move, lift } = open();
   await press();
-  await move(1, 1);
-  await move(5, 1);
+  for (const corner of square) await move(...corner);
   await move(0, 0);
   await lift();
   await act(async () => late?.());
-  expect(drawing()).toMatchObject({
-    isDrawMode: false,
-    polygonCoords: [
-      [1, 1],
-      [5, 1],
-    ],
-  });
-  expect(drawn()).toEqual([
-    [],
-    [
-      [1, 1],
-      [5, 1],
-      [1, 1],
-    ],
-  ]);
+  expect(drawing()).toMatchObject({ isDrawMode: false, polygonCoords: square });
+  expect(drawn()).toEqual([[], [...square, square[0]]]);
 
   await press();
   expect(drawing().polygonCoords).toEqual([]);
@@ -66,10 +59,15 @@ it('closes the ring where the finger is lifted, without places that are found la
   expect(drawn()).toHaveLength(3);
 });
 
-it('takes a mere tap for no area', async () => {
-  const { drawing, drawn, press, lift } = open();
+it.each<[string, Position[]]>([
+  ['a mere tap', []],
+  ['a press that slips', square.map(([x, y]) => [x / 10, y / 10])],
+  ['a stroke too short to be drawn', square.slice(0, 3)],
+])('takes %s for no area', async (_, stroke) => {
+  const { drawing, drawn, press, move, lift } = open();
   await press();
+  for (const corner of stroke) await move(...corner);
   await lift();
-  expect(drawing().isDrawMode).toBe(false);
+  expect(drawing()).toMatchObject({ isDrawMode: false, polygonCoords: [] });
   expect(drawn()).toEqual([[], []]);
 });

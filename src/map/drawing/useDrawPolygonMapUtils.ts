@@ -2,8 +2,24 @@ import { useContext, useRef, useState } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 import type { Position } from '@/platform/map/types';
 import { MapContext } from '@/state/contexts';
+import { MIN_CORNERS } from './MapPolygon';
+
+type Point = { x: number; y: number; position: Position };
 
 const always = () => true;
+
+/** Pixels. */
+const FINGERTIP = 24;
+
+const reach = (values: number[]) => Math.max(...values) - Math.min(...values);
+
+/** A press that slips draws no area: in one as small as that there is nothing to be found. */
+function ringOf(stroke: Point[]): Position[] {
+  const isArea =
+    stroke.length >= MIN_CORNERS &&
+    Math.max(reach(stroke.map(({ x }) => x)), reach(stroke.map(({ y }) => y))) >= FINGERTIP;
+  return isArea ? [...stroke, ...stroke.slice(0, 1)].map(({ position }) => position) : [];
+}
 
 /** An area drawn with a finger; `onPolygonDraw` gets its closed ring, or nothing when a new one begins. */
 export function useDrawPolygonMapUtils(onPolygonDraw: (ring: Position[]) => void) {
@@ -11,7 +27,7 @@ export function useDrawPolygonMapUtils(onPolygonDraw: (ring: Position[]) => void
   const [isDrawMode, setIsDrawMode] = useState(false);
   const [polygonCoords, setPolygonCoords] = useState<Position[]>([]);
   // exists while positions count
-  const stroke = useRef<Position[]>(undefined);
+  const stroke = useRef<Point[]>(undefined);
 
   const handleDrawMode = (isOn: boolean) => {
     setIsDrawMode(isOn);
@@ -27,14 +43,15 @@ export function useDrawPolygonMapUtils(onPolygonDraw: (ring: Position[]) => void
     const position = await mapViewRef.current?.getPosition({ x, y });
     // the finger may be gone by now
     if (!position || !current || current !== stroke.current) return;
-    current.push(position);
-    setPolygonCoords([...current]);
+    current.push({ x, y, position });
+    setPolygonCoords(current.map((point) => point.position));
   };
 
   const finish = () => {
-    const drawn = stroke.current ?? [];
+    const ring = ringOf(stroke.current ?? []);
     handleDrawMode(false);
-    onPolygonDraw([...drawn, ...drawn.slice(0, 1)]);
+    if (!ring.length) setPolygonCoords([]);
+    onPolygonDraw(ring);
   };
 
   return {
