@@ -17,7 +17,7 @@ import { useDropDownPage } from './useDropDownPage';
 /** The options of one field of the form. */
 export function CreationDropDownPage() {
   const { t } = useTranslation();
-  const { title, hasOptions, isSearchable, searchText, setSearchText, ...options } = useDropDownPage();
+  const { title, isSearchable, searchText, setSearchText, ...options } = useDropDownPage();
 
   useEffect(() => Keyboard.dismiss(), []);
 
@@ -31,7 +31,11 @@ export function CreationDropDownPage() {
           </SearchBox>
         )}
         <ScreenPressGuard>
-          {hasOptions ? <Options {...options} /> : <EmptyPage text="no_messages_found" maxWidth={100} />}
+          {options.popular.length || options.others.length ? (
+            <Options {...options} />
+          ) : (
+            <EmptyPage text="no_messages_found" maxWidth={100} />
+          )}
         </ScreenPressGuard>
       </AboveKeyboard>
     </SafeAreaViewContainer>

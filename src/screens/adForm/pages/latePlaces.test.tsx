@@ -41,7 +41,7 @@ const setValue = (path: string, value: unknown) => {
 const chisinau = { id: 12, title: { translated: 'Chișinău' } };
 const balti = { id: 13, title: { translated: 'Bălți' } };
 
-const openTowns = () => {
+const openTowns = (selectedValue: number | string = '') => {
   const onFieldChange = jest.fn();
   mockParams = {
     field: {
@@ -49,7 +49,7 @@ const openTowns = () => {
       validator: { required: true },
       feature: { id: FeatureTypeId.LOCALITY, type: FeatureType.FeatureOptions, options: [chisinau, balti] },
     },
-    selectedValue: '',
+    selectedValue,
     onFieldChange,
     setValue,
   };
@@ -95,6 +95,15 @@ it.each([
   expect(address['3.value']).toBeNull();
   expect(mockLeave).toHaveBeenCalledTimes(closings);
   expect(showAlert).toHaveBeenCalledTimes(alerts);
+});
+
+it('takes the former town back after a failed look-up', async () => {
+  const { result, onFieldChange } = openTowns(chisinau.id);
+  for (const town of [balti, chisinau]) {
+    await act(async () => void result.current.handlePress(town));
+    await act(async () => mockAnswers.pop()?.reject(new Error('Network request failed')));
+  }
+  expect(onFieldChange).toHaveBeenLastCalledWith({ translated: 'Chișinău', value: 12 });
 });
 
 it('saves the last point with its own address, also after the map has closed', async () => {

@@ -5,10 +5,13 @@ import { FeatureType } from '@/config/schemaTypes';
 /** Ids come as numbers, and as texts. */
 export const isSameOption = (one: number | string, other: number | string) => String(one) === String(other);
 
+/** People type "chis" for "Chișinău". */
+const plain = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
+
 /** What the page lists for a search text. Long lists have a search, and titles over popular and other options. */
 export function listOptions(options: AdFormOption[], searchText: string) {
-  const wanted = searchText.toLowerCase();
-  const found = options.filter(({ title }) => title?.translated?.toLowerCase().includes(wanted));
+  const wanted = plain(searchText);
+  const found = options.filter(({ title }) => title?.translated && plain(title.translated).includes(wanted));
   const popular = found.filter(({ isTop }) => isTop);
   const others = found.filter(({ isTop }) => !isTop);
   const isLong = options.length > MAX_FEATURES_LENGHT;

@@ -30,6 +30,8 @@ export function useDropDownPage() {
   const { changeVariables } = useAdFormChangeVars();
   const [searchText, setSearchText] = useState('');
   const [shownChoice, setShownChoice] = useState(selectedValue);
+  /** What a press is judged by. A choice that has failed can be made again, and so can the one before it. */
+  const [settledChoice, setSettledChoice] = useState(selectedValue);
   const [isLocating, setIsLocating] = useState(false);
   // a second press would close the form as well
   const isTaken = useRef(false);
@@ -46,7 +48,7 @@ export function useDropDownPage() {
 
   const handlePress = async (option: AdFormOption) => {
     if (isTaken.current) return;
-    const { offerType, movesAdvert, choice, town } = choose(field, selectedValue, option);
+    const { offerType, movesAdvert, choice, town } = choose(field, settledChoice, option);
 
     if (offerType) changeVariables({ offerType });
     if (movesAdvert) {
@@ -67,6 +69,7 @@ export function useDropDownPage() {
       leaveScreen();
     } catch (error) {
       isTaken.current = false;
+      setSettledChoice('');
       setIsLocating(false);
       if (navigation.isFocused())
         showAlert(t(isOffline(error as Error) ? 'error_no_internet' : 'error'), '', [{ text: 'OK' }]);
@@ -75,7 +78,6 @@ export function useDropDownPage() {
 
   return {
     title: field.title,
-    hasOptions: options.length > 0,
     ...listOptions(options, searchText),
     searchText,
     setSearchText,
