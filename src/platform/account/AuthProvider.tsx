@@ -9,7 +9,9 @@ import {
 } from 'react';
 import { AppState } from 'react-native';
 import { captureException } from '@/platform/errorReporter';
+import { firstDrawing } from '@/platform/firstDrawing';
 import { AuthContext, authActions } from './auth';
+import { endLeftSignIns } from './endings';
 import { clientSettings } from './service';
 import { currentSession, markRendered, restoreSession, subscribe } from './session';
 import type { Auth } from './types';
@@ -50,6 +52,7 @@ export function AuthProvider({
   useEffect(() => {
     // what is stored signs the person in at once, also offline; fresh data follows when the service answers
     restoreSession().then(authActions.refetchUser).catch(captureException);
+    firstDrawing.then(endLeftSignIns);
   }, []);
 
   useEffect(() => {

@@ -1,4 +1,5 @@
 import { createContext, useContext } from 'react';
+import { endSignIn } from './endings';
 import { accountService, clientSettings, isExpired } from './service';
 import {
   changeSignIns,
@@ -43,11 +44,6 @@ export const getUserSecureCookie = async (): Promise<string | undefined> => {
   return currentSignIn()?.secureCookie;
 };
 
-const endOnServer = (token?: string) => {
-  // leaving works offline as well
-  if (token) accountService.signOut(token).catch(() => {});
-};
-
 const logOut: Auth['logOut'] = async ({ expired, allAccounts, callback } = {}) => {
   // a choice that is still under way doesn't sign anybody in again
   if (!expired) noteChoice();
@@ -58,7 +54,7 @@ const logOut: Auth['logOut'] = async ({ expired, allAccounts, callback } = {}) =
     const withoutToken = connected.map((signIn) => (isLeaving(signIn) ? { user: signIn.user } : signIn));
     await changeSignIns({ currentId: undefined, connected: withoutToken });
   } else {
-    for (const { token } of connected.filter(isLeaving)) endOnServer(token);
+    for (const signIn of connected.filter(isLeaving)) endSignIn(signIn);
     await changeSignIns({
       currentId: undefined,
       connected: connected.filter((signIn) => !isLeaving(signIn)),
@@ -98,7 +94,7 @@ const removeConnectedAccount: Auth['removeConnectedAccount'] = async (login) => 
   const { connected, currentId } = currentSession();
   const removed = connected.find(({ user }) => user.login === login);
   if (!removed) return;
-  endOnServer(removed.token);
+  endSignIn(removed);
   await changeSignIns({
     connected: connected.filter((signIn) => signIn !== removed),
     currentId: removed.user.id === currentId ? undefined : currentId,

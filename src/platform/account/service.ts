@@ -75,4 +75,8 @@ export const accountService = {
     ask('POST', '/apps/devices', { token, body: device }),
 };
 
+/** The service may never have heard of the request, or couldn't do it just then. */
+export const isWorthRepeating = (error: unknown) =>
+  !(error instanceof AccountServiceError) || error.statusCode >= 500;
+
 export const isExpired = (error: unknown) => error instanceof AccountServiceError && error.statusCode === 401;

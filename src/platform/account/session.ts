@@ -1,5 +1,6 @@
 import { captureException } from '@/platform/errorReporter';
 import { keepOutOfReports } from '@/platform/withoutTokens';
+import { keepSignedIn } from './endings';
 import { clientSettings, type ServiceUser, type SignInAnswer } from './service';
 import type { AccountUser } from './types';
 import { type ConnectedSignIn, readSignIns, type SignIns, writeSignIns } from './vault';
@@ -104,6 +105,7 @@ export async function acceptSignIn(answer: SignInAnswer, isWanted = () => true) 
   await restoreSession().catch(() => {});
   guardSecrets(answer);
   const { id } = answer.user;
+  keepSignedIn(id);
   const connected = clientSettings.enableMultiAccounting ? [...session.connected] : [];
   const known = connected.findIndex(({ user }) => user.id === id);
   connected.splice(known < 0 ? connected.length : known, 1, answer);

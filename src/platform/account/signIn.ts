@@ -1,3 +1,4 @@
+import { endSignIn } from './endings';
 import {
   AccountServiceError,
   accountService,
@@ -57,6 +58,5 @@ export const changeOwnData = <Part extends keyof OwnData>(part: Part, data: OwnD
 
 /** Fails unless a sign-in with this password works. It leaves no trace: this phone is signed in already. */
 export const tryPassword = async (login: string, password: string) => {
-  const { token } = whole(await accountService.signIn(login, password));
-  accountService.signOut(token).catch(() => {});
+  endSignIn(whole(await accountService.signIn(login, password)));
 };

@@ -1,0 +1,32 @@
+import { onNetwork } from './reachability';
+import { untilDone } from './untilDone';
+
+jest.mock('./reachability', () => ({ onNetwork: jest.fn(() => () => {}) }));
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const minutes = (count: number) => jest.advanceTimersByTimeAsync(count * 60_000);
+
+it('repeats what fails with growing pauses, and at once with a network, until it works', async () => {
+  const work = jest.fn<Promise<unknown>, []>().mockRejectedValue(new Error());
+  untilDone(work);
+  await minutes(1);
+  expect(work).toHaveBeenCalledTimes(4);
+  await minutes(60);
+  expect(work.mock.calls.length).toBeLessThan(20);
+
+  work.mockClear();
+  work.mockResolvedValue({});
+  const [[tellOfNetwork]] = jest.mocked(onNetwork).mock.calls as [[() => void]];
+  tellOfNetwork();
+  await minutes(60);
+  expect(work).toHaveBeenCalledTimes(1);
+});
+
+it('gives up when it is told to, also while it runs', async () => {
+  const work = jest.fn(() => new Promise((_, reject) => setTimeout(reject, 1000)));
+  untilDone(work)();
+  await minutes(60);
+  expect(work).toHaveBeenCalledTimes(1);
+});
