@@ -1,6 +1,7 @@
 import * as Sentry from '@sentry/react-native';
+import { isScreenSecret } from './secretScreen';
 import { settings } from './settings';
-import { withoutTokens } from './withoutTokens';
+import { withoutSecrets } from './withoutSecrets';
 
 export type ErrorReport = {
   level?: 'info' | 'warning' | 'error';
@@ -10,17 +11,7 @@ export type ErrorReport = {
 };
 
 const cleanEvent = <Event extends Sentry.Event>({ sdkProcessingMetadata, ...event }: Event) =>
-  ({ ...withoutTokens(event), sdkProcessingMetadata }) as unknown as Event;
-
-let isScreenSecret = false;
-
-/** Reports carry a picture of the screen: for those on which secrets are typed. Returns what ends it. */
-export function keepScreenOutOfReports() {
-  isScreenSecret = true;
-  return () => {
-    isScreenSecret = false;
-  };
-}
+  ({ ...withoutSecrets(event), sdkProcessingMetadata }) as unknown as Event;
 
 export const startErrorReports = () =>
   Sentry.init({
@@ -31,13 +22,13 @@ export const startErrorReports = () =>
     debug: false,
     attachStacktrace: true,
     attachScreenshot: true,
-    beforeScreenshot: () => !isScreenSecret,
+    beforeScreenshot: () => !isScreenSecret(),
     enableCaptureFailedRequests: true,
     // iOS notes requests by itself, with their tokens and past `beforeBreadcrumb`; the types leave this switch out
     ...{ enableNetworkBreadcrumbs: false },
     beforeSend: cleanEvent,
     beforeSendTransaction: cleanEvent,
-    beforeBreadcrumb: withoutTokens,
+    beforeBreadcrumb: (breadcrumb) => withoutSecrets(breadcrumb),
   });
 
 const withReport = ({ level, tags, contexts, attachments }: ErrorReport, capture: () => void) =>
@@ -45,7 +36,7 @@ const withReport = ({ level, tags, contexts, attachments }: ErrorReport, capture
     if (level) scope.setLevel(level);
     if (tags) scope.setTags(tags);
     for (const [name, context] of Object.entries(contexts ?? {})) scope.setContext(name, context);
-    for (const attachment of attachments ?? []) scope.addAttachment(withoutTokens(attachment));
+    for (const attachment of attachments ?? []) scope.addAttachment(withoutSecrets(attachment));
     capture();
   });
 

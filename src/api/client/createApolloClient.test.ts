@@ -167,6 +167,17 @@ describe('failures', () => {
     );
     expect(curl).toContain(`"variables":{"input":{"text":"it'\\''s here"}}`);
   });
+
+  test('what somebody wrote to a seller stays between them', async () => {
+    answer({}, 500);
+    const message = { receiver_user_id: '7', text: 'Unde ne vedem?' };
+    await run(gql('mutation SendUserMessage($input: Any) { send(input: $input) }'), { input: message }).catch(
+      () => {},
+    );
+    const [, report] = jest.mocked(captureException).mock.calls[0]!;
+    expect(report?.attachments?.[0]?.data).toContain('"variables":{"input":{"receiver_user_id":"7"}}');
+    expect(JSON.stringify(report)).not.toContain('Unde');
+  });
 });
 
 const rest = (annotation: string, args = '', selection = '{ success }') =>

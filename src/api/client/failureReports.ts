@@ -3,7 +3,7 @@ import { type GraphQLFormattedError, print } from 'graphql';
 import { backendHosts, HostsName } from '@/config/backends';
 import { causeText } from '@/platform/causeText';
 import { captureException, captureMessage, type ErrorReport } from '@/platform/errorReporter';
-import { withoutTokens } from '@/platform/withoutTokens';
+import { withoutSecrets } from '@/platform/withoutSecrets';
 
 // the text is pasted into a shell, and holds what users typed
 const quoted = (text: string) => `'${text.replaceAll("'", "'\\''")}'`;
@@ -36,12 +36,18 @@ export const getDataFromOperation = (
   };
 };
 
+/** What people write in their conversations, and look for in them, by operation. */
+const privateVariables: Record<string, string[]> = {
+  SendUserMessage: ['text'],
+  GetSearchMessages: ['query'],
+};
+
 const describe = (operation: Operation, errorType: 'network-error' | 'graphql-error') => {
   const { operationName, query: document } = operation;
-  const variables = withoutTokens(operation.variables);
+  const variables = withoutSecrets(operation.variables, privateVariables[operationName]);
   const { query, curl } = getDataFromOperation(
     { operationName, variables, query: document },
-    withoutTokens(operation.getContext().headers ?? {}),
+    withoutSecrets(operation.getContext().headers ?? {}),
   );
   return {
     level: 'info',

@@ -1,4 +1,4 @@
-import { useId, useState } from 'react';
+import { useEffect, useId, useState } from 'react';
 import {
   type Control,
   type FieldValues,
@@ -10,6 +10,7 @@ import { useTranslation } from 'react-i18next';
 import type { TextInputProps } from 'react-native';
 import styled from 'styled-components/native';
 import { describedBy } from '@/platform/fieldError';
+import { keepScreenOutOfReports } from '@/platform/secretScreen';
 import Icon from '../Icon';
 import { Pressable } from '../Pressable';
 import { Caption3 } from '../text/Typography';
@@ -47,6 +48,8 @@ export function Field<Values extends FieldValues>({
   const error = fieldState.error?.message;
   const errorId = useId();
   const errorColor = theme.requirementsErrorColor;
+  const isSecretSeen = secureTextEntry && !isHidden;
+  useEffect(() => (isSecretSeen ? keepScreenOutOfReports() : undefined), [isSecretSeen]);
   const errorBorder = { borderColor: errorColor, borderBottomColor: errorColor };
 
   return (

@@ -1,6 +1,6 @@
 import { secureStorage } from '@/platform/secureStorage';
 import { untilDone } from '@/platform/untilDone';
-import { keepOutOfReports } from '@/platform/withoutTokens';
+import { keepOutOfReports } from '@/platform/withoutSecrets';
 import { accountService, isWorthRepeating } from './service';
 
 /** Sign-ins that this phone has left, and that the service may not know to be over: whose each token is. */

@@ -1,5 +1,5 @@
 import { captureException } from '@/platform/errorReporter';
-import { keepOutOfReports } from '@/platform/withoutTokens';
+import { keepOutOfReports } from '@/platform/withoutSecrets';
 import { keepSignedIn } from './endings';
 import { clientSettings, type ServiceUser, type SignInAnswer } from './service';
 import type { AccountUser } from './types';

@@ -4,7 +4,7 @@ import Header from '@/components/screen/Header';
 import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
 import { ScreenPressGuard } from '@/components/screen/ScreenPressGuard';
 import { WebPage } from '@/components/screen/WebPage';
-import { keepScreenOutOfReports } from '@/platform/errorReports';
+import { keepScreenOutOfReports } from '@/platform/secretScreen';
 import type { WebViewHandle } from '@/platform/WebView';
 import { isPaid } from './paymentPage';
 import { usePlatonWebService } from './usePlatonWebService';

@@ -1,10 +1,10 @@
-import { keepOutOfReports, withoutTokens } from './withoutTokens';
+import { keepOutOfReports, withoutSecrets } from './withoutSecrets';
 
-test('no sign-in is left in a report', () => {
+test('no sign-in and no phone number is left in a report', () => {
   keepOutOfReports('s3cret/+');
 
   expect(
-    withoutTokens({
+    withoutSecrets({
       request: {
         url: 'https://a.example/chat?skip=0&token=other&lang=ro',
         headers: { auth: 'x', Token: 'x', Cookie: 'x', lang: 'ro' },
@@ -13,8 +13,13 @@ test('no sign-in is left in a report', () => {
       breadcrumbs: [
         { data: { url: '/notifications?auth_token=other#top' } },
         { message: 'sent s3cret/+ to ana' },
+        { data: { url: '/api/phones/37369555447' } },
+        { data: { url: '/chat/messages/search?limit=20&query=unde%20te%20afli&lang=ro' } },
       ],
-      variables: { input: { token: 's3cret/+', text: 'my token = none', clickToken: 'c1' } },
+      variables: {
+        input: { token: 's3cret/+', text: 'my token = none', clickToken: 'c1', adId: '90100145' },
+      },
+      contacts: { phone_numbers: ['069555447'], note: 'sunați la +373 69 555 447 sau 069555447' },
       level: null,
     }),
   ).toEqual({
@@ -26,8 +31,11 @@ test('no sign-in is left in a report', () => {
     breadcrumbs: [
       { data: { url: '/notifications?auth_token=[removed]#top' } },
       { message: 'sent [removed] to ana' },
+      { data: { url: '/api/phones/[removed]' } },
+      { data: { url: '/chat/messages/search?limit=20&query=[removed]&lang=ro' } },
     ],
-    variables: { input: { text: 'my token = none', clickToken: 'c1' } },
+    variables: { input: { text: 'my token = none', clickToken: 'c1', adId: '90100145' } },
+    contacts: { note: 'sunați la [removed] sau [removed]' },
     level: null,
   });
 });
@@ -36,5 +44,5 @@ test('a value that holds itself ends somewhere', () => {
   const circle: Record<string, unknown> = { token: 'x' };
   circle.self = circle;
 
-  expect(JSON.stringify(withoutTokens(circle))).not.toContain('token');
+  expect(JSON.stringify(withoutSecrets(circle))).not.toContain('token');
 });
