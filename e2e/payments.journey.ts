@@ -74,12 +74,11 @@ test('money that may have left is looked for before anybody can pay again', asyn
   await sandbox.clearLog();
   await openPayment();
 
-  // neither the payment nor the look for it get an answer
+  // neither the payment nor the first look for it get an answer
   await sandbox.fault({ operation: 'PublishAd', lose: true });
   await sandbox.fault({ operation: 'GetSmallAdsByIds', drop: true });
   await button(page, 'Achită').click();
-  await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
-  await button(page, 'Achită').click();
+  await expect(page.getByTestId('loading-indicator').last()).toBeVisible();
   await phone.leaves('pay_ad');
   expect((await walletOf(sandbox)).balance).toBe(32_500);
   expect(await sandbox.log('PublishAd')).toHaveLength(1);

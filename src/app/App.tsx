@@ -41,6 +41,7 @@ import { usePreferences } from './usePreferences';
 
 const HardUpdateModal = later('HardUpdateModal');
 const UpdatesChecker = later('UpdatesChecker');
+const WishWatcher = later('WishWatcher');
 
 keepStartPicture();
 startErrorReports();
@@ -130,6 +131,7 @@ function Watchers() {
       </ErrorBoundary>
       <PersonWatcher />
       <FavoritesChecker />
+      <WishWatcher />
       <ErrorBoundary place="update offer">
         <UpdatesChecker />
       </ErrorBoundary>

@@ -9,3 +9,4 @@ export { AutocompleteModal } from '@/search/autocomplete/AutocompleteModal';
 export { AppGallery } from './AppGallery';
 export { HardUpdateModal } from './updates/HardUpdateModal';
 export { UpdatesChecker } from './updates/UpdatesChecker';
+export { WishWatcher } from './WishWatcher';

@@ -10,6 +10,7 @@ import { ScreenPressGuard } from '@/components/screen/ScreenPressGuard';
 import ErrorPage from '@/components/states/ErrorPage';
 import { ErrorText } from '@/components/states/ErrorText';
 import { LoadingIndicator } from '@/components/states/LoadingIndicator';
+import { LateNote } from './wishes/LateNote';
 
 export type PaidScreenProps = Pick<ComponentProps<typeof ErrorPage>, 'error' | 'refetch'> & {
   /** A translation key; without one there is no header. */
@@ -23,6 +24,8 @@ export type PaidScreenProps = Pick<ComponentProps<typeof ErrorPage>, 'error' | '
   footerHeight?: number;
   /** Why nothing was paid: the last line of the footer. */
   failure?: string;
+  /** What was wished for takes long: `useWishes`. */
+  isLate?: boolean;
   scrollRef?: Ref<ScrollView>;
 };
 
@@ -41,6 +44,7 @@ export function PaidScreen({
   footer,
   footerHeight,
   failure,
+  isLate = false,
   scrollRef,
 }: PaidScreenProps) {
   const [room, setRoom] = useState(0);
@@ -51,6 +55,7 @@ export function PaidScreen({
       return (
         <Waiting onStartShouldSetResponder={noteTouch}>
           <LoadingIndicator size="large" />
+          {isLate && <LateNote />}
         </Waiting>
       );
     if (error || isEmpty) return <ErrorPage error={error} refetch={refetch} />;
@@ -66,6 +71,7 @@ export function PaidScreen({
         {footer && (
           <FixedFooterWrapper minHeight={footerHeight} onHeight={setRoom}>
             {footer}
+            {isLate && <LateNote />}
             {!!failure && <Failure>{failure}</Failure>}
           </FixedFooterWrapper>
         )}

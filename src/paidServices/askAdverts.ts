@@ -4,18 +4,24 @@ import { GetSmallAdsByIdsDocument, type GetSmallAdsByIdsQuery } from '@/graphql/
 import { onGateway } from '@/graphql/repository';
 import { announceOwnAdverts } from '@/state/ownAdverts';
 
+const question = (ids: string[]) =>
+  onGateway({ query: GetSmallAdsByIdsDocument, variables: { input: { ids } } });
+
+/** What `askAdverts` has learnt last: an answer that got lost would have said the same. */
+export const askedAdverts = (client: ApolloClient<object>, ids: string[]) =>
+  client
+    .readQuery<GetSmallAdsByIdsQuery>(question(ids))
+    ?.getAdsByIds?.ads?.flatMap((advert) => advert ?? []) ?? [];
+
 /**
  * The adverts as the gateway has them now, to see what became of a request whose answer got lost. All lists hear of it,
  * as they would have by that answer.
  */
 export async function askAdverts(client: ApolloClient<object>, ids: string[]) {
-  const { data } = await client.query<GetSmallAdsByIdsQuery>(
-    onGateway({
-      query: GetSmallAdsByIdsDocument,
-      variables: { input: { ids } },
-      fetchPolicy: 'network-only' as const,
-    }),
-  );
+  const { data } = await client.query<GetSmallAdsByIdsQuery>({
+    ...question(ids),
+    fetchPolicy: 'network-only',
+  });
   // an empty answer doesn't say that nothing has changed
   if (!data.getAdsByIds?.ads) throw unanswered();
   const adverts = data.getAdsByIds.ads.flatMap((advert) => advert ?? []);

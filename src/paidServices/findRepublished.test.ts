@@ -3,13 +3,12 @@ import { Ad_State } from '@/config/schemaTypes';
 import { onOwnAdvertsChange } from '@/state/ownAdverts';
 import { askAdverts } from './askAdverts';
 import { findRepublished } from './findRepublished';
-import type { PaidAdvert } from './useGetCachedData';
 
 const advert = (id: string, reseted: number, enabled = false) =>
-  ({ id, reseted, autoRepublish: { enabled } }) as unknown as PaidAdvert;
-const shown = [advert('1', 100), advert('2', 100)];
+  ({ id, reseted, autoRepublish: { enabled } }) as unknown as { id: string };
+const shown = ['1', '2'].map((id) => ({ id, reseted: 100, price: 5 }));
 
-test.each<[string, PaidAdvert[], number, string[]]>([
+test.each<[string, { id: string }[], number, string[]]>([
   ['paid', [advert('1', 200), advert('2', 200)], 1000, ['1', '2']],
   ['not paid', [advert('1', 100), advert('2', 100)], 2000, []],
   ['paid in part', [advert('1', 200), advert('2', 100)], 1500, ['1']],
@@ -22,7 +21,7 @@ test.each<[string, PaidAdvert[], number, string[]]>([
     data: variables.input.ids ? { getAdsByIds: { ads } } : { walletBalance: { cash } },
   });
   const client = { query } as unknown as ApolloClient<object>;
-  expect(await findRepublished(client, { ads: shown, cash: 20, priceOf: () => 5 })).toEqual(ids);
+  expect(await findRepublished(client, ['1', '2'], { adverts: shown, cash: 20 })).toEqual(ids);
 });
 
 it('tells the lists of own adverts what a lost answer would have told them', async () => {

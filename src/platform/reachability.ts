@@ -24,3 +24,9 @@ export function useIsConnected() {
 
   return isConnected;
 }
+
+/** Whether a request could leave the phone now. */
+export const isConnected = async () => {
+  const { isConnected: isThere } = await getNetworkStateAsync().catch((): NetworkState => ({}));
+  return isThere !== false;
+};

@@ -143,7 +143,7 @@ export const createRestLink = (endpoints: EndpointsDomains) => {
     const { endpoint = 'v3', type, path, method = 'GET' } = annotation;
     const args = argumentsOf(field, operation);
     const { body, contentType } = bodyOf(annotation, args.input);
-    const { headers } = operation.getContext();
+    const { headers, fetchOptions } = operation.getContext();
     const { token, auth, ...anonymous } = headers;
 
     const response = await appFetch(endpointAddresses[endpoint] + fillPath(path, args), {
@@ -155,6 +155,7 @@ export const createRestLink = (endpoints: EndpointsDomains) => {
       },
       body,
       signal,
+      ...fetchOptions,
     });
     const answer = parseAnswer(response, await response.text(), method === 'GET');
     if (!response.ok) {

@@ -3,24 +3,27 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useNavigateAdvertiseNotEnabledServices } from '@/adverts/afterPublication/useNavigateAdvertiseNotEnabledServices';
 import { showReviewPopup } from '@/analytics/storeReview';
+import { unanswered } from '@/api/alertWhenOffline';
 import { TrackingAdSuccessFrom } from '@/config/adForm';
 import { PackageTypeByAlias } from '@/config/adverts';
 import type { FinishedAdvert, OfferedProducts } from '@/config/finishedAdvert';
-import { Ad_ProductState, Ad_State, Ad_ProductInfoType as Kind, PackageAlias } from '@/config/schemaTypes';
+import { Ad_ProductInfoType as Kind, PackageAlias } from '@/config/schemaTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { formatCents } from '@/config/utils/formatCents';
 import { api } from '@/graphql/api';
-import { askAdverts } from '@/paidServices/askAdverts';
-import { findRepublished, REPUBLICATION } from '@/paidServices/findRepublished';
+import { useLeaveScreen } from '@/hooks/useLeaveScreen';
+import { askAdverts, askedAdverts } from '@/paidServices/askAdverts';
 import { shortageOf } from '@/paidServices/money';
 import { type PaidAdvert, useGetCachedData } from '@/paidServices/useGetCachedData';
 import { useGetWalletBalance } from '@/paidServices/useGetWalletBalance';
-import { usePayment } from '@/paidServices/usePayment';
+import type { Wanted } from '@/paidServices/wishes/book';
+import { hasPackage, isPublished } from '@/paidServices/wishes/kinds';
+import { useWishes } from '@/paidServices/wishes/useWishes';
 import { openRoute } from '@/routes/openRoute';
 import { useOpenOrReturn } from '@/routes/useRouteBelow';
 import { selectAdverts, setTrackingAdSuccess } from '@/state/paidServices';
 import { canChangePackage, chosenAlias, getProductType, type PaymentParams } from './paymentKind';
-import { reportPayment } from './reportPayment';
+import { type PaidAnswer, reportPayment } from './reportPayment';
 import { usePaymentRequest } from './usePaymentRequest';
 
 const { AdProductInfoTypePackage: PACKAGE, AdProductInfoTypePublish: PUBLISH } = Kind;
@@ -29,10 +32,13 @@ const { AdProductInfoTypePackage: PACKAGE, AdProductInfoTypePublish: PUBLISH } =
 const productsOf = ({ subCategory }: PaidAdvert): OfferedProducts =>
   subCategory && 'products' in subCategory ? subCategory.products : [];
 
+const { PACKAGE_UPDATED_SUCCESSFULLY, CREATE } = TrackingAdSuccessFrom;
+
 export function usePayAdActions(adId: string, params: PaymentParams) {
   const client = useApolloClient();
   const { t } = useTranslation();
   const goToPackages = useOpenOrReturn(ScreenNamesEnum.EDIT_PACKAGES);
+  const leaveScreen = useLeaveScreen();
   const adverts = useGetCachedData({ ids: adId ? [adId] : [] });
   const [advert] = adverts.cachedItems;
 
@@ -41,7 +47,7 @@ export function usePayAdActions(adId: string, params: PaymentParams) {
   if (!shown && advert) setShown({ advert, kind: getProductType(advert, params) });
   const kind = shown?.kind;
   const isPackage = kind === PACKAGE;
-  const isRepublication = kind === Kind.AdProductInfoTypeRepublish;
+  const wished = isPackage ? 'package' : kind === PUBLISH ? 'publication' : 'republication';
 
   const balance = useGetWalletBalance();
   const info = api.ad_product_info.GetProductInfo({
@@ -54,54 +60,68 @@ export function usePayAdActions(adId: string, params: PaymentParams) {
   const debt = shortageOf(price, balance.cash);
 
   const sendPayment = usePaymentRequest(adId);
-  const { pay, isPaying } = usePayment();
   const offerNextService = useNavigateAdvertiseNotEnabledServices();
 
   const alias = chosenAlias(params);
   const allowPackageChange = canChangePackage(kind, params);
 
-  const findPaid = async () => {
-    if (!shown) return [];
-    if (isRepublication)
-      return findRepublished(client, { ads: [shown.advert], cash: balance.cash, priceOf: () => price });
+  const readAnew = async () => {
     const [now] = await askAdverts(client, [adId]);
-    const { name, state } = now?.package ?? {};
-    const isPaid = isPackage
-      ? state === Ad_ProductState.AdProductStateActive && name === alias
-      : !!now && now.state !== Ad_State.AdStateNeedPay;
-    return isPaid ? [adId] : [];
+    if (!now) throw unanswered();
+    const isThere = {
+      package: hasPackage(now, { alias }),
+      publication: isPublished(now),
+      republication: false,
+    };
+    // paid for on another screen, or on another phone
+    if (isThere[wished]) {
+      leaveScreen();
+      return;
+    }
+    setShown({ advert: now, kind: getProductType(now, params) });
+    await Promise.all([info.refetch(), balance.refetch()]);
   };
+
+  const { wish, isBusy, isLate } = useWishes({
+    product: 'placement',
+    ids: [adId],
+    readAnew,
+    leadOn: ({ wish: done, answer }) => {
+      if (done.kind !== wished || !shown) return undefined;
+      const found = askedAdverts(client, [adId])[0] ?? shown.advert;
+      const paid: FinishedAdvert = (answer as PaidAnswer | undefined)?.ad ?? found;
+      return {
+        next: () => {
+          setTrackingAdSuccess(allowPackageChange ? PACKAGE_UPDATED_SUCCESSFULLY : CREATE);
+          openRoute([ScreenNamesEnum.MAIN_TABS, ScreenNamesEnum.PROFILE_TAB, ScreenNamesEnum.MY_ADS]);
+          offerNextService([paid], productsOf(shown.advert));
+          showReviewPopup();
+        },
+      };
+    },
+  });
 
   const handlePay = () => {
     if (!shown) return;
-    // for when its answer gets lost
-    let paid: FinishedAdvert = isPackage
-      ? { ...shown.advert, package: { state: Ad_ProductState.AdProductStateActive } }
-      : shown.advert;
-    pay({
-      service: isRepublication ? REPUBLICATION : `payment ${kind}`,
-      adIds: [adId],
-      send: () => sendPayment({ ...shown, params }),
-      findPaid,
-      onPaid: (answer) => {
-        const { PACKAGE_UPDATED_SUCCESSFULLY, CREATE } = TrackingAdSuccessFrom;
-        setTrackingAdSuccess(allowPackageChange ? PACKAGE_UPDATED_SUCCESSFULLY : CREATE);
-        if (!answer) return;
-        paid = answer.ad ?? paid;
-        reportPayment(adId, answer, params, kind === PUBLISH);
-      },
-      next: () => {
-        openRoute([ScreenNamesEnum.MAIN_TABS, ScreenNamesEnum.PROFILE_TAB, ScreenNamesEnum.MY_ADS]);
-        offerNextService([paid], productsOf(shown.advert));
-        showReviewPopup();
-      },
+    const { reseted } = shown.advert;
+    const purchase = {
+      ids: [adId],
       news: allowPackageChange ? 'package_updated_successfully' : 'success_add_ad_Tavlo',
-    });
+      send: (context) => sendPayment({ ...shown, params }, context),
+      onDone: (answer) => answer && reportPayment(adId, answer, params, kind === PUBLISH),
+    } satisfies Partial<Wanted<'package', PaidAnswer>>;
+    if (isPackage) wish({ ...purchase, kind: 'package', before: { alias } });
+    else if (kind === PUBLISH) wish({ ...purchase, kind: 'publication', before: undefined });
+    else {
+      const before = { adverts: [{ id: adId, reseted, price }], cash: balance.cash };
+      wish({ ...purchase, kind: 'republication', before });
+    }
   };
 
   return {
     isEmpty: !adId || (!adverts.loading && !advert),
-    loading: adverts.loading || balance.loading || info.loading || isPaying,
+    loading: adverts.loading || balance.loading || info.loading || isBusy,
+    isLate,
     error: adverts.error ?? balance.error ?? (info.data ? undefined : info.error),
     refetch: () =>
       Promise.all([adverts.error && adverts.refetch(), kind && info.refetch(), balance.refetch()]),

@@ -3,6 +3,7 @@ import { api } from '@/graphql/api';
 import { AdvertDocument } from '@/graphql/generated';
 import { onGateway } from '@/graphql/repository';
 import type { PaidAdvert } from '@/paidServices/useGetCachedData';
+import type { PaymentContext } from '@/paidServices/wishes/book';
 import { isPackageChanged, type PaymentParams } from './paymentKind';
 import type { PaidAnswer } from './reportPayment';
 
@@ -18,13 +19,18 @@ export function usePaymentRequest(adId: string) {
   const { mutate: payPackage } = api.pay_ad.PayPackage(options);
   const { mutate: startPackage } = api.ad_packages.StartPackage({ refetchQueries });
 
-  return async ({ kind, advert, params }: Purchase): Promise<PaidAnswer | null | undefined> => {
-    if (kind === Kind.AdProductInfoTypePublish) return (await publishAd()).data?.publish?.adWithTransaction;
+  return async (
+    { kind, advert, params }: Purchase,
+    context: PaymentContext,
+  ): Promise<PaidAnswer | null | undefined> => {
+    if (kind === Kind.AdProductInfoTypePublish)
+      return (await publishAd({ context })).data?.publish?.adWithTransaction;
     if (kind !== Kind.AdProductInfoTypePackage)
-      return (await republishAd()).data?.republish?.adWithTransaction;
-    if (!isPackageChanged(advert, params)) return (await payPackage()).data?.payPackage?.adWithTransaction;
+      return (await republishAd({ context })).data?.republish?.adWithTransaction;
+    if (!isPackageChanged(advert, params))
+      return (await payPackage({ context })).data?.payPackage?.adWithTransaction;
     const packageId = params.selectedPackage?.id ?? '';
     const input = { adId, packageId, renewAutomatically: !!params.renew };
-    return (await startPackage({ variables: { input } })).data?.upsertPackage?.adWithTransaction;
+    return (await startPackage({ variables: { input }, context })).data?.upsertPackage?.adWithTransaction;
   };
 }

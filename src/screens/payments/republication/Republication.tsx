@@ -35,7 +35,8 @@ export function Republication() {
     loading,
     error,
     refetch,
-    isPaying,
+    isBusy,
+    isLate,
     republish,
     close,
     deleteCardItem,
@@ -64,15 +65,15 @@ export function Republication() {
         <SimpleButton
           type="light"
           text={t('cancel')}
-          isActive={!isPaying}
+          isActive={!isBusy}
           onPress={close}
           testID={CANCEL_BUTTON}
         />
         <SimpleButton
           type="primary"
           text={t(debt > 0 ? 'replenish_account' : 'activate')}
-          isActive={totalCount > 0 && !isPaying}
-          loading={isPaying}
+          isActive={totalCount > 0 && !isBusy}
+          loading={isBusy}
           onPress={debt > 0 ? () => openRoute(ScreenNamesEnum.MY_CREDIT_CARDS) : republish}
           testID={CONFIRM_BUTTON}
         />
@@ -89,6 +90,7 @@ export function Republication() {
       refetch={refetch}
       footer={footer}
       footerHeight={120}
+      isLate={isLate}
     >
       {isSingle && (
         <Picture>

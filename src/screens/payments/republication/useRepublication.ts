@@ -7,11 +7,12 @@ import { TrackingAdSuccessFrom } from '@/config/adForm';
 import { api } from '@/graphql/api';
 import type { RepublishAdMutation } from '@/graphql/generated';
 import { useLeaveScreen } from '@/hooks/useLeaveScreen';
-import { findRepublished, REPUBLICATION } from '@/paidServices/findRepublished';
+import { askedAdverts } from '@/paidServices/askAdverts';
 import { shortageOf } from '@/paidServices/money';
 import { openSuccessPage } from '@/paidServices/openSuccessPage';
 import { useConfirmedAdverts } from '@/paidServices/useConfirmedAdverts';
-import { usePayment } from '@/paidServices/usePayment';
+import type { PaymentContext } from '@/paidServices/wishes/book';
+import { useWishes } from '@/paidServices/wishes/useWishes';
 import { setTrackingAdSuccess } from '@/state/paidServices';
 
 type Republished = NonNullable<NonNullable<RepublishAdMutation['republish']>['adWithTransaction']>;
@@ -28,54 +29,62 @@ const report = (republished: Republished[]) =>
 export function useRepublication() {
   const client = useApolloClient();
   const { removeAdvert, ...data } = useConfirmedAdverts({});
-  const { ads, adsPrices, totalCount, cash } = data;
+  const { ads, adsPrices, totalCount, cash, refetch } = data;
   const { mutate: republishAd } = api.ad_republish.RepublishAdMutation();
   const { mutate: republishAds } = api.ad_republish.RepublishAdsMutation();
-  const { pay, isPaying } = usePayment();
   const leaveScreen = useLeaveScreen();
   const offerNextService = useNavigateAdvertiseNotEnabledServices();
   // what is sent is what the sum counts: an answer may lack a price
-  const paidAds = ads.filter(({ id }) => adsPrices[id ?? '']);
-  const adIds = paidAds.flatMap(({ id }) => id ?? []);
+  const paidAds = ads.flatMap(({ id, reseted }) => {
+    const price = adsPrices[id]?.price;
+    return price === undefined ? [] : { id, reseted, price };
+  });
+  const adIds = paidAds.map(({ id }) => id);
 
-  const send = async (): Promise<Republished[] | undefined> => {
+  const { wish, isBusy, isLate } = useWishes({
+    product: 'placement',
+    ids: adIds,
+    readAnew: refetch,
+    leaveOut: (ids) => ids.forEach(removeAdvert),
+    leadOn: ({ wish: { kind }, answer }) => {
+      if (kind !== 'republication') return undefined;
+      setTrackingAdSuccess(TrackingAdSuccessFrom.REPUBLISH);
+      const [republished] = (answer as Republished[] | undefined) ?? [];
+      const { subCategory } = republished?.ad ?? askedAdverts(client, adIds)[0] ?? {};
+      return {
+        next: () => {
+          if (ads.length === 1) offerNextService(ads, subCategory?.products ?? []);
+          else openSuccessPage('republication_activate');
+        },
+      };
+    },
+  });
+
+  const send = async (context: PaymentContext): Promise<Republished[] | undefined> => {
     if (adIds.length > 1) {
-      const answer = await republishAds({ variables: { input: { ids: adIds } } });
+      const answer = await republishAds({ variables: { input: { ids: adIds } }, context });
       const republished = answer.data?.republishAds?.adsWithTransactions?.flatMap((entry) => entry ?? []);
       return republished?.length ? republished : undefined;
     }
-    const answer = await republishAd({ variables: { input: { id: adIds[0] } } });
+    const answer = await republishAd({ variables: { input: { id: adIds[0] } }, context });
     const republished = answer.data?.republish?.adWithTransaction;
     return republished ? [republished] : undefined;
-  };
-
-  const republish = () => {
-    let products: Parameters<typeof offerNextService>[1] = [];
-    pay({
-      service: REPUBLICATION,
-      adIds,
-      send,
-      findPaid: () =>
-        findRepublished(client, { ads: paidAds, cash, priceOf: (adId) => adsPrices[adId]?.price ?? 0 }),
-      onPartlyPaid: (paidIds) => paidIds.forEach(removeAdvert),
-      onPaid: (republished = []) => {
-        setTrackingAdSuccess(TrackingAdSuccessFrom.REPUBLISH);
-        products = republished[0]?.ad?.subCategory?.products ?? [];
-        report(republished);
-      },
-      next: () => {
-        if (ads.length === 1) offerNextService(ads, products);
-        else openSuccessPage('republication_activate');
-      },
-      news: 'republication_activate',
-    });
   };
 
   return {
     ...data,
     debt: shortageOf(totalCount, cash),
-    isPaying,
-    republish,
+    isBusy,
+    isLate,
+    republish: () =>
+      wish({
+        kind: 'republication',
+        ids: adIds,
+        before: { adverts: paidAds, cash },
+        news: 'republication_activate',
+        send,
+        onDone: (republished = []) => report(republished),
+      }),
     close: () => leaveScreen(),
   };
 }

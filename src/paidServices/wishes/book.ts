@@ -1,0 +1,154 @@
+import { type ApolloClient, ApolloError } from '@apollo/client';
+import { alertFailure } from '@/api/alertWhenOffline';
+import { sendWaitingAnew } from '@/api/client/waitingQueries';
+import { i18n } from '@/i18n/i18n';
+import { keptOfPerson, personNow } from '@/platform/account/own';
+import { showAlert } from '@/platform/alert';
+import { captureException } from '@/platform/errorReporter';
+import { NETWORK_FAILED, PAYMENT_LIMIT, REQUEST_LIMIT } from '@/platform/fetch';
+import { isConnected } from '@/platform/reachability';
+import { refreshOffers, refreshWallet } from '../refreshWallet';
+import { follow } from './follow';
+import { type Kind, kinds, type Product } from './kinds';
+import { type Ended, isAbout, type Wish } from './wish';
+
+type Client = ApolloClient<object>;
+
+type Screen = {
+  shows: (wish: Wish) => boolean;
+  /** Whether the screen tells the end, or leads on from it: then nobody else has to. */
+  take: (ended: Ended) => boolean;
+  readAnew: () => Promise<unknown>;
+};
+
+/** What everybody has wished for and that isn't over. It outlives the screens, which come and go meanwhile. */
+let wishes: readonly Wish[] = [];
+const readers = new Set<() => void>();
+/** In the order in which they were opened. */
+const screens = new Set<Screen>();
+
+const write = (next: readonly Wish[]) => {
+  wishes = next;
+  for (const reader of readers) reader();
+};
+
+const mark = (key: string, marks: Partial<Pick<Wish, 'isLate' | 'isOver'>>) =>
+  write(wishes.map((wish) => (wish.key === key ? { ...wish, ...marks } : wish)));
+
+const remove = (key: string) => write(wishes.filter((wish) => wish.key !== key));
+
+export const watchBook = (reader: () => void) => {
+  readers.add(reader);
+  return () => {
+    readers.delete(reader);
+  };
+};
+
+export const enterScreen = (screen: Screen) => {
+  screens.add(screen);
+  return () => {
+    screens.delete(screen);
+  };
+};
+
+/** The wish that isn't over, whichever screen has sent it. */
+export const findWish = (product: Product, ids: string[], ownKey = '') =>
+  wishes.find((wish) => wish.key !== ownKey && isAbout(wish, product, ids));
+
+const kept = keptOfPerson('paidWishes');
+
+async function keep(personId: string) {
+  const unknown = wishes.filter((wish) => wish.personId === personId && !wish.isOver);
+  try {
+    await (unknown.length ? kept.write(unknown, personId) : kept.remove(personId));
+  } catch (error) {
+    // they hold until the app ends
+    captureException(error as Error);
+  }
+}
+
+/** To a person who sees none of its screens any more. */
+function tell(client: Client, { wish, done, error }: Ended) {
+  if (done.length) {
+    showAlert(i18n.t(wish.news), '', [{ text: 'OK' }]);
+    refreshOffers(client);
+  } else alertFailure((error as ApolloError) ?? new ApolloError({ errorMessage: 'cadastr_error' }));
+}
+
+/** Its screens lead on, or read what stands by now: only then can they be pressed again. */
+async function finish(client: Client, ended: Ended) {
+  const { key, personId } = ended.wish;
+  mark(key, { isOver: true });
+  keep(personId);
+  // what is on its way knows the wallet and the adverts as they were before
+  sendWaitingAnew();
+  refreshWallet(client);
+  const concerned = [...screens].reverse().filter((screen) => screen.shows(ended.wish));
+  if (!concerned.some((screen) => screen.take(ended))) tell(client, ended);
+  await Promise.all(concerned.map((screen) => screen.readAnew()));
+  remove(key);
+}
+
+const opened = new Map<string, Promise<void>>();
+
+async function takeUp(client: Client, personId: string) {
+  const stored = ((await kept.read(personId)) ?? []) as Wish[];
+  const known = stored.filter(({ kind }) => kind in kinds).map((wish) => ({ ...wish, isLate: true }));
+  write([...wishes, ...known]);
+  for (const wish of known) follow(client, wish).then((ended) => finish(client, ended));
+}
+
+/** Finds out what became of what the person had wished for when the app was closed. */
+export function openBook(client: Client) {
+  const personId = personNow();
+  const opening = opened.get(personId) ?? takeUp(client, personId);
+  opened.set(personId, opening);
+  return opening;
+}
+
+/** What a request is sent with that takes money. */
+const patient = { fetchOptions: { limit: PAYMENT_LIMIT } };
+
+export type PaymentContext = typeof patient;
+
+export type Wanted<Wished extends Kind, Answer> = Pick<Wish<Wished>, 'kind' | 'ids' | 'before' | 'news'> & {
+  /** An answer without a result doesn't say that it has worked. */
+  send: (context: PaymentContext) => Promise<Answer | null | undefined>;
+  /** Events, and what the cache doesn't learn by itself: wherever the person is. No `answer` when it got lost. */
+  onDone?: (answer?: Answer) => void;
+};
+
+const offline = () => new ApolloError({ networkError: new TypeError(NETWORK_FAILED) });
+
+/** Sends a wish, unless another one for the same is on its way. */
+export async function makeWish<Wished extends Kind, Answer>(
+  client: Client,
+  { send, onDone, ...wanted }: Wanted<Wished, Answer>,
+) {
+  const { product } = kinds[wanted.kind];
+  const personId = personNow();
+  if (!personId || findWish(product, wanted.ids)) return;
+  const sentAt = Date.now();
+  const key = `${wanted.kind} ${wanted.ids} ${sentAt}`;
+  const wish = { ...wanted, key, personId, sentAt, isLate: false, isOver: false } as Wish;
+  write([...wishes, wish]);
+  await openBook(client);
+  if (findWish(product, wanted.ids, key)) {
+    remove(key);
+    return;
+  }
+
+  const timer = setTimeout(() => mark(key, { isLate: true }), REQUEST_LIMIT / 4);
+  // a phone without network takes no money: nobody needs to look for it
+  const canSend = await isConnected();
+  if (canSend) await keep(personId);
+  const ended = canSend ? await follow(client, wish, send(patient)) : { wish, done: [], error: offline() };
+  clearTimeout(timer);
+  try {
+    if (ended.done.length === wish.ids.length) onDone?.(ended.answer as Answer | undefined);
+  } catch (error) {
+    // an event that fails mustn't keep the button there for a second payment
+    captureException(error as Error);
+  }
+  await finish(client, ended);
+}

@@ -1,0 +1,52 @@
+import type { ApolloClient } from '@apollo/client';
+import { personNow } from '@/platform/account/own';
+import { subscribe } from '@/platform/account/session';
+import { REQUEST_LIMIT } from '@/platform/fetch';
+import { judge, type Reply, replyOf } from './judge';
+import { kinds } from './kinds';
+import type { Ended, Wish } from './wish';
+
+const pause = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms));
+
+/** Nobody else hears of a person's wishes, and the servers tell nobody else how they ended. */
+const untilHere = (personId: string) =>
+  new Promise<void>((resolve) => {
+    const look = () => {
+      if (personNow() !== personId) return;
+      stop();
+      resolve();
+    };
+    const stop = subscribe(look);
+    look();
+  });
+
+/**
+ * Waits for the answer. When it takes long, or none can come any more, the servers are asked again and again what stands
+ * by now, until it is known how the wish ended.
+ */
+export async function follow(
+  client: ApolloClient<object>,
+  wish: Wish,
+  request?: Promise<unknown>,
+): Promise<Ended> {
+  const { ids, kind, before, personId, sentAt } = wish;
+  const heard: { reply: Reply; answer?: unknown; error?: Error } = { reply: request ? 'awaited' : 'none' };
+  const replied = request?.then(
+    (answer) => Object.assign(heard, answer ? { reply: 'done', answer } : { reply: 'finished' }),
+    (error) => Object.assign(heard, { reply: replyOf(error), error }),
+  );
+  const wait = (ms: number) => (heard.reply === 'awaited' ? Promise.race([replied, pause(ms)]) : pause(ms));
+  const look = async () => {
+    const age = Date.now() - sentAt;
+    const found = await kinds[kind].look(client, ids, before as never).catch(() => undefined);
+    return judge({ ids, reply: heard.reply, found, age });
+  };
+
+  if (request) await wait(REQUEST_LIMIT);
+  for (let ms = 1000; ; ms = Math.min(2 * ms, REQUEST_LIMIT)) {
+    await untilHere(personId);
+    const done = judge({ ids, reply: heard.reply, age: 0 }) ?? (await look());
+    if (done) return { wish, done, answer: heard.answer, error: heard.error };
+    await wait(ms);
+  }
+}

@@ -1,0 +1,37 @@
+import { ApolloError } from '@apollo/client';
+import { unanswered } from '@/api/alertWhenOffline';
+import { NETWORK_FAILED, PAYMENT_LIMIT } from '@/platform/fetch';
+import { judge, type Reply, replyOf } from './judge';
+
+const failure = (statusCode?: number) =>
+  new ApolloError({ networkError: Object.assign(new Error(NETWORK_FAILED), { statusCode }) });
+
+test.each<[string, unknown, Reply]>([
+  ['no network', failure(), 'none'],
+  ['a gateway that has waited in vain', failure(504), 'none'],
+  ['a service that broke', failure(500), 'finished'],
+  ['an answer without a result', unanswered(), 'finished'],
+  ['a wrong request', failure(400), 'refused'],
+  ['too little money', new ApolloError({ graphQLErrors: [{ message: 'money' } as never] }), 'refused'],
+])('%s tells what the service has done', (_, error, reply) => {
+  expect(replyOf(error)).toBe(reply);
+});
+
+const [soon, late] = [1000, PAYMENT_LIMIT];
+
+test.each<[string, Reply, string[] | undefined, number, string[] | undefined]>([
+  ['answered', 'done', undefined, soon, ['1', '2']],
+  ['refused', 'refused', undefined, soon, []],
+  ['done, though the answer is still on its way', 'awaited', ['1', '2'], soon, ['1', '2']],
+  ['not done yet', 'awaited', [], late, undefined],
+  ['done, though the answer got lost', 'none', ['1', '2'], soon, ['1', '2']],
+  ['perhaps still being done', 'none', [], soon, undefined],
+  ['perhaps still being done for one of them', 'none', ['1'], soon, undefined],
+  ['not done in time', 'none', [], late, []],
+  ['done for one of them', 'none', ['1'], late, ['1']],
+  ['finished without having been done', 'finished', [], soon, []],
+  ['nowhere to be looked for', 'none', undefined, late, undefined],
+  ['finished, but nowhere to be looked for', 'finished', undefined, late, undefined],
+])('a wish is %s', (_, reply, found, age, end) => {
+  expect(judge({ ids: ['1', '2'], reply, found, age })).toEqual(end);
+});

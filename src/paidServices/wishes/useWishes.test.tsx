@@ -1,0 +1,149 @@
+import { type ApolloClient, ApolloError } from '@apollo/client';
+import { act } from '@testing-library/react';
+import { changeSignIns } from '@/platform/account/session';
+import { showAlert } from '@/platform/alert';
+import { NETWORK_FAILED, PAYMENT_LIMIT, REQUEST_LIMIT } from '@/platform/fetch';
+import { storage } from '@/platform/storage';
+import { render } from '@/testing/render';
+import { openBook, type Wanted } from './book';
+import { useWishes } from './useWishes';
+
+jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
+
+jest.mock('@/hooks/useLeaveScreen', () => ({
+  useLeaveScreen: () => (next: () => void) => {
+    next();
+    return true;
+  },
+}));
+
+const lost = new ApolloError({ networkError: new TypeError(NETWORK_FAILED) });
+const WAITS = 'AD_STATE_NEED_PAY';
+/** Of the advert, as the servers know it. */
+let state: string;
+let isOnline: boolean;
+
+const query = async () => {
+  if (!isOnline) throw lost;
+  return { data: { getAdsByIds: { ads: [{ id: '7', state }] } } };
+};
+const client = { query, refetchQueries: () => [] } as unknown as ApolloClient<object>;
+
+const signIn = (id: string) => {
+  const connected = ['ana', 'ion'].map((person) => ({ user: { id: person }, token: person }));
+  changeSignIns({ connected, currentId: id } as never);
+};
+
+type Wishes = ReturnType<typeof useWishes>;
+
+function Screen({
+  shown,
+  ...does
+}: {
+  shown: { wishes?: Wishes };
+  next: () => void;
+  readAnew: () => Promise<void>;
+}) {
+  const { next, readAnew } = does;
+  shown.wishes = useWishes({ product: 'placement', ids: ['7'], readAnew, leadOn: () => ({ next }) });
+  return null;
+}
+
+/** One of the screens that publish the advert. */
+function openScreen(send: () => Promise<object> = async () => ({})) {
+  const shown: { wishes?: Wishes } = {};
+  const [next, readAnew] = [jest.fn(), jest.fn(async () => {})];
+  const { unmount } = render(<Screen shown={shown} next={next} readAnew={readAnew} />, { client });
+  const press = () =>
+    act(async () => {
+      const wanted: Wanted<'publication', object> = {
+        kind: 'publication',
+        ids: ['7'],
+        before: undefined,
+        news: 'thanks',
+        send,
+      };
+      shown.wishes?.wish(wanted);
+      shown.wishes?.wish(wanted);
+    });
+  return { press, next, readAnew, leave: unmount, isBusy: () => shown.wishes?.isBusy };
+}
+
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.mocked(showAlert).mockClear();
+  state = WAITS;
+  isOnline = true;
+  signIn('ana');
+});
+
+it('sends one wish of all screens, and leads the open one on when it has worked', async () => {
+  const send = jest.fn(() => new Promise<object>((resolve) => setTimeout(resolve, 5000, {})));
+  const first = openScreen(send);
+  await first.press();
+  first.leave();
+  const reopened = openScreen(send);
+  expect(reopened.isBusy()).toBe(true);
+  await reopened.press();
+  await pass(5000);
+  expect(send).toHaveBeenCalledTimes(1);
+  expect(reopened.next).toHaveBeenCalledTimes(1);
+  expect(showAlert).not.toHaveBeenCalled();
+});
+
+it('waits for a slow service, which may still take the money', async () => {
+  const screen = openScreen(() => Promise.reject(lost));
+  await screen.press();
+  await pass(PAYMENT_LIMIT / 2);
+  expect(screen.isBusy()).toBe(true);
+  state = 'AD_STATE_PUBLIC';
+  await pass(REQUEST_LIMIT);
+  expect(screen.next).toHaveBeenCalledTimes(1);
+});
+
+it('lets press again what has failed only when the screen knows how things stand', async () => {
+  const screen = openScreen(() => Promise.reject(lost));
+  await screen.press();
+  isOnline = false;
+  await pass(2 * PAYMENT_LIMIT);
+  expect(screen.isBusy()).toBe(true);
+  isOnline = true;
+  expect(screen.readAnew).not.toHaveBeenCalled();
+  await pass(REQUEST_LIMIT);
+  expect(screen.readAnew).toHaveBeenCalledTimes(1);
+  expect(screen.isBusy()).toBe(false);
+  expect(showAlert).toHaveBeenCalledTimes(1);
+});
+
+it('tells the end to who has left, and to nobody else', async () => {
+  const screen = openScreen(() => new Promise((resolve) => setTimeout(resolve, 5000, {})));
+  await screen.press();
+  screen.leave();
+  signIn('ion');
+  await pass(PAYMENT_LIMIT);
+  const othersScreen = openScreen();
+  expect(othersScreen.isBusy()).toBe(false);
+  othersScreen.leave();
+  expect(showAlert).not.toHaveBeenCalled();
+  act(() => signIn('ana'));
+  await pass(0);
+  expect(showAlert).toHaveBeenCalledTimes(1);
+});
+
+it('finds out what became of a wish that was sent before the app was closed', async () => {
+  const wish = { key: 'k', kind: 'publication', ids: ['7'], news: 'thanks', personId: 'ion', sentAt: 0 };
+  await storage.setItem('paidWishes.ion', JSON.stringify([wish]));
+  signIn('ion');
+  isOnline = false;
+  await act(() => openBook(client));
+  const screen = openScreen();
+  expect(screen.isBusy()).toBe(true);
+  screen.leave();
+  state = 'AD_STATE_PUBLIC';
+  isOnline = true;
+  await pass(REQUEST_LIMIT);
+  expect(showAlert).toHaveBeenCalledWith('Vă mulțumim!', '', expect.anything());
+  expect(await storage.getItem('paidWishes.ion')).toBeNull();
+});

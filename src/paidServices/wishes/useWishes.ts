@@ -1,0 +1,130 @@
+import { type ApolloError, useApolloClient } from '@apollo/client';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
+import { alertFailure, failureText } from '@/api/alertWhenOffline';
+import { useLeaveScreen } from '@/hooks/useLeaveScreen';
+import { i18n } from '@/i18n/i18n';
+import type { TextKey } from '@/i18n/textOf';
+import { showAlert } from '@/platform/alert';
+import { useIsInFront } from '@/platform/appState';
+import { useEffectEvent } from '@/platform/useEffectEvent';
+import { enterScreen, findWish, makeWish, type Wanted, watchBook } from './book';
+import type { Kind, Product } from './kinds';
+import { type Ended, isAbout } from './wish';
+
+type Options = {
+  product: Product;
+  ids: string[];
+  /** Asks the servers for all that the screen shows of prices, balance and what runs. Rejects when they don't answer. */
+  readAnew: () => Promise<unknown>;
+  /** When something that the screen shows ends by itself, in milliseconds since 1970. */
+  endsAt?: number;
+  /**
+   * How the screen goes on once a wish has worked, whichever screen has sent it: `screens` close, this one and those
+   * under it, and `next` opens what follows. Without an answer the screen stays, and an alert tells the news.
+   */
+  leadOn?: (ended: Ended) => { screens?: number; next: () => void } | undefined;
+  /** Of several adverts only these have it: they leave the flow, and the rest waits for another press. */
+  leaveOut?: (ids: string[]) => void;
+  /** The screen draws `failure`; otherwise an alert tells it. */
+  hasFailureLine?: boolean;
+};
+
+/**
+ * Buys, changes and stops services: one wish at a time for a product of an advert, of all screens. While one is on its way
+ * none of them can be pressed, and neither before they have read what stands after it.
+ */
+export function useWishes({
+  product,
+  ids,
+  readAnew,
+  endsAt = 0,
+  leadOn,
+  leaveOut,
+  hasFailureLine = false,
+}: Options) {
+  const client = useApolloClient();
+  const leaveScreen = useLeaveScreen();
+  const isFocused = useIsFocused();
+  const isInFront = useIsInFront();
+  const current = useSyncExternalStore(watchBook, () => findWish(product, ids));
+  const [failure, setFailure] = useState('');
+  const [isReading, setIsReading] = useState(false);
+  const [isOver, setIsOver] = useState(false);
+  /** What the screen shows may no longer be so. */
+  const isOutdated = useRef(false);
+  const readAt = useRef(Date.now());
+  const untold = useRef<TextKey>(undefined);
+
+  const read = async () => {
+    isOutdated.current = true;
+    setIsReading(true);
+    try {
+      await readAnew();
+      isOutdated.current = false;
+      readAt.current = Date.now();
+    } finally {
+      setIsReading(false);
+    }
+  };
+  const readIfSeen = useEffectEvent(async () => {
+    if (isOutdated.current && isFocused && isInFront && !isOver) await read().catch(() => {});
+  });
+
+  const take = useEffectEvent((ended: Ended) => {
+    const { wish, done, error } = ended;
+    if (!done.length) {
+      if (!hasFailureLine || !isFocused || !error) return false;
+      setFailure(failureText(error as ApolloError));
+      return true;
+    }
+    if (done.length < wish.ids.length) {
+      leaveOut?.(done);
+      return false;
+    }
+    const way = leadOn?.(ended);
+    if (!way) return false;
+    setIsOver(true);
+    untold.current = wish.news;
+    leaveScreen(() => {
+      untold.current = undefined;
+      way.next();
+    }, way.screens);
+    return true;
+  });
+  const shows = useEffectEvent((wish: Ended['wish']) => isAbout(wish, product, ids));
+
+  useEffect(() => {
+    const leave = enterScreen({
+      shows,
+      take,
+      readAnew: () => {
+        isOutdated.current = true;
+        return readIfSeen();
+      },
+    });
+    return () => {
+      leave();
+      // covered by another screen, this one can go without ever coming to the front again
+      if (untold.current) showAlert(i18n.t(untold.current), '', [{ text: 'OK' }]);
+    };
+  }, []);
+
+  useEffect(() => {
+    if (!isInFront) isOutdated.current = true;
+    else if (isFocused) readIfSeen();
+  }, [isInFront, isFocused]);
+
+  const isBusy = !!current || isReading || isOver;
+
+  const wish = <Wished extends Kind, Answer>(wanted: Wanted<Wished, Answer>) => {
+    if (isBusy) return;
+    setFailure('');
+    const hasEnded = readAt.current < endsAt && endsAt <= Date.now();
+    // whoever presses what no longer stands sees first what does
+    if (isOutdated.current || hasEnded) read().catch(alertFailure);
+    else makeWish(client, wanted);
+  };
+
+  return { wish, isBusy, isLate: !!current?.isLate, failure };
+}

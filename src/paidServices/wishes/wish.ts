@@ -1,0 +1,33 @@
+import type { TextKey } from '@/i18n/textOf';
+import { personNow } from '@/platform/account/own';
+import { type Before, type Kind, kinds, type Product } from './kinds';
+
+/** Plain data: it is kept on the phone until the end is known. */
+export type Wish<Wished extends Kind = Kind> = {
+  key: string;
+  kind: Wished;
+  /** What it is for: adverts, as a rule. */
+  ids: string[];
+  before: Before<Wished>;
+  /** Tells whoever has left the screen that it has worked. */
+  news: TextKey;
+  personId: string;
+  /** Milliseconds since 1970. */
+  sentAt: number;
+  /** By now people want to know what is going on. */
+  isLate: boolean;
+  /** The end is known, and the screens read what stands by now. */
+  isOver: boolean;
+};
+
+export type Ended = {
+  wish: Wish;
+  /** For which ids it has worked. */
+  done: string[];
+  /** Missing when it got lost. */
+  answer?: unknown;
+  error?: Error;
+};
+
+export const isAbout = ({ personId, kind, ids }: Wish, product: Product, others: string[]) =>
+  personId === personNow() && kinds[kind].product === product && ids.some((id) => others.includes(id));
