@@ -8,6 +8,7 @@ import { Pressable } from '@/components/Pressable';
 import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
 import EmptyPage from '@/components/states/EmptyPage';
 import { FailedBlock } from '@/components/states/FailedBlock';
+import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 import { Subtitle1 } from '@/components/text/Typography';
 import { AUTOCOMPLETE } from '@/config/adForm';
 import { IS_IOS, SUPPORTED_ORIENTATIONS } from '@/config/device';
@@ -34,6 +35,7 @@ export function CreationAutocompleteModal({
   setSearchQuery,
   inSubcategories,
   subcategories,
+  isAwaited,
   isNotFound,
   failure,
   repeat,
@@ -87,6 +89,7 @@ export function CreationAutocompleteModal({
               />
             </SearchBox>
             {failure && <FailedBlock margin={0} error={failure} retry={repeat} />}
+            {isAwaited && <LoadingIndicator size="small" />}
             {isNotFound && <EmptyPage text={notFoundText} maxWidth={300} />}
             <Rows>
               {inSubcategories.map((hit, position) => (

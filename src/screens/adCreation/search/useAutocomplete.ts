@@ -66,7 +66,7 @@ export function useAutocomplete(location?: string) {
   const isAbout = !result.loading && result.variables?.input?.prefix === searchQuery;
   const failure = isAbout ? result.error : undefined;
   // what was found for the former text stays until this one has an answer
-  const answer = searchQuery && !failure ? (result.data ?? result.previousData)?.suggestions : undefined;
+  const answer = searchQuery ? (result.data ?? result.previousData)?.suggestions : undefined;
   const inSubcategories = answer?.inSubcategories ?? [];
   const subcategories = answer?.subcategories ?? [];
 
@@ -78,6 +78,7 @@ export function useAutocomplete(location?: string) {
     setSearchQuery,
     inSubcategories,
     subcategories,
+    isAwaited: result.loading && !answer && !!searchQuery,
     isNotFound: isAbout && !failure && !inSubcategories.length && !subcategories.length,
     failure,
     repeat: () => ask(searchQuery),

@@ -9,7 +9,7 @@ const features = [
 const sent = {
   ...describeSent(659, features),
   earlierIds: ['1'],
-  sentAt: 1_800_000_000_000,
+  earlierPosted: 1_799_999_000,
 };
 const made = {
   id: '2',
@@ -22,9 +22,8 @@ const made = {
 
 test.each([
   ['the same advert', {}, true],
-  ['one from a server whose clock is behind', { posted: 1_799_999_700 }, true],
   ['one that was there before', { id: '1' }, false],
-  ['one of yesterday', { posted: 1_799_913_600 }, false],
+  ['one of yesterday that was further down the list', { posted: 1_799_913_600 }, false],
   ['one of another subcategory', { subCategory: { id: 660 } }, false],
   ['one with another title', { title: 'Dacia Duster' }, false],
   ['one at another price', { price: { value: { value: 5300 } } }, false],

@@ -3,9 +3,6 @@ import { readAmount, readMembers, readTexts } from '@/graphql/featureValues';
 import type { CabinetAdvertFragmentFragment as OwnAdvert } from '@/graphql/generated';
 import type { SentFeature } from './formatFeaturesNew';
 
-/** Seconds that the phone's clock may be ahead of the server's. */
-const CLOCK_DIFFERENCE = 600;
-
 export function describeSent(subcategoryId: number, features: SentFeature[]): SentAdvert {
   const sent = (id: FeatureTypeId) => features.find((feature) => feature.id === id)?.value;
   return {
@@ -17,16 +14,21 @@ export function describeSent(subcategoryId: number, features: SentFeature[]): Se
   };
 }
 
+export const describeEarlier = (adverts: readonly OwnAdvert[]) => ({
+  earlierIds: adverts.map(({ id }) => id),
+  earlierPosted: Math.max(0, ...adverts.map(({ posted }) => Number(posted) || 0)),
+});
+
 /** Whether the server made this advert of what was sent. A doubtful one doesn't count: it would be overwritten. */
 export const isMadeOf = (
-  { sentAt, subcategoryId, titles, price, photos, earlierIds }: SentAdvert,
+  { subcategoryId, titles, price, photos, earlierIds, earlierPosted = 0 }: SentAdvert,
   advert: OwnAdvert,
 ): boolean =>
   // two adverts of one seller may be alike
   !!earlierIds &&
   !earlierIds.includes(advert.id) &&
   Number(advert.subCategory?.id) === subcategoryId &&
-  Number(advert.posted) > sentAt / 1000 - CLOCK_DIFFERENCE &&
+  Number(advert.posted) >= earlierPosted &&
   (titles.length === 0 || titles.includes(advert.title)) &&
   (readAmount(advert.price?.value).value || 0) === price &&
   String(readTexts(advert.images?.value)) === String(photos);

@@ -16,7 +16,7 @@ import { isOffline } from '@/platform/fetch';
 import { useEffectEvent } from '@/platform/useEffectEvent';
 import type { useFormVariables } from '../useFormVariables';
 import type { SentFeature } from './formatFeaturesNew';
-import { describeSent, isMadeOf } from './sentAdvert';
+import { describeEarlier, describeSent, isMadeOf } from './sentAdvert';
 
 export enum AdUpsertType {
   Draft = 'draft',
@@ -59,10 +59,10 @@ export function useUpsertOnce({ variables, changeVariables }: Options) {
     return data.cabinetAds?.ads ?? [];
   };
 
-  const earlierIds = useRef<Promise<string[]>>(undefined);
+  const earlierAdverts = useRef<ReturnType<typeof listOwn>>(undefined);
   const askEarlier = () => {
-    earlierIds.current = listOwn().then((adverts) => adverts.map(({ id }) => id));
-    return earlierIds.current;
+    earlierAdverts.current = listOwn();
+    return earlierAdverts.current;
   };
   const noteEarlier = useEffectEvent(() => {
     if (!variables.edit.editAdId) askEarlier().catch(() => {});
@@ -72,14 +72,14 @@ export function useUpsertOnce({ variables, changeVariables }: Options) {
   /** Without them no advert is taken for one that got no answer, so what can't be asked for isn't followed by a save. */
   const findEarlier = async () => {
     let offline: Error | undefined;
-    const ids = await findInTime(async () =>
-      earlierIds.current?.catch(askEarlier).catch((error) => {
+    const adverts = await findInTime(async () =>
+      earlierAdverts.current?.catch(askEarlier).catch((error) => {
         if (isOffline(error)) offline = error;
         return undefined;
       }),
     );
     if (offline) throw offline;
-    return ids;
+    return adverts;
   };
 
   /** The advert that an earlier save has made after its form was left. */
@@ -116,8 +116,8 @@ export function useUpsertOnce({ variables, changeVariables }: Options) {
       const knownId = (await findHeard(earlier)) ?? (await findMadeOf(earlier));
       const earlierOwn = await findEarlier();
       // an advert that this one has become already is looked for by what it was changed to, too
-      const others = earlierOwn?.filter((id) => id !== knownId);
-      const unheard = [...earlier, { ...sent, earlierIds: others }];
+      const others = earlierOwn?.filter(({ id }) => id !== knownId);
+      const unheard = [...earlier, { ...sent, ...(others && describeEarlier(others)) }];
       noteUnheard(unheard);
       try {
         return await send(knownId);

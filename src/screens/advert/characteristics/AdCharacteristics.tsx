@@ -1,8 +1,10 @@
 import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import styled, { useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
 import { Pressable } from '@/components/Pressable';
 import { Body1 } from '@/components/text/Typography';
+import { textOf } from '@/i18n/textOf';
 import { Card, CardTitle } from '../Card';
 import type { DisplayGroup } from './displayGroups';
 
@@ -13,6 +15,7 @@ export const AdCharacteristics = ({ groups }: { groups: DisplayGroup[] }) =>
   );
 
 function AdCharacteristicGroup({ group: { title, controls } }: { group: DisplayGroup }) {
+  const { t } = useTranslation();
   const { colors } = useTheme();
   const [isExpanded, setIsExpanded] = useState(true);
 
@@ -27,10 +30,10 @@ function AdCharacteristicGroup({ group: { title, controls } }: { group: DisplayG
         <Icon name={isExpanded ? 'arow_up_2p' : 'arow_down_2p'} size={24} color={colors.labelColor2} />
       </Toggle>
       {isExpanded &&
-        controls.map(({ id, title: label, featureValue }) => (
+        controls.map(({ id, title: label, featureValue, unit }) => (
           <Row key={id}>
             <Label>{label}</Label>
-            {featureValue !== true && <Value>{String(featureValue).trim()}</Value>}
+            {featureValue !== true && <Value>{`${featureValue}${unit ? textOf(t, unit) : ''}`.trim()}</Value>}
           </Row>
         ))}
     </Card>

@@ -30,6 +30,10 @@ it('writes every kind of characteristic, and leaves out what an advert has not',
       [Type.FeatureIntArray, []],
     ),
   ).toEqual(['250 km', '0 ', 'Dacia', '', 'Red', 2.5, true, 'ABS, ESP', '']);
+  const [power] = useGroupsFeatures([
+    groupOf([[Type.FeatureIntUnit, { value: 209, unit: 'UNIT_HORSEPOWER' }]]),
+  ]).finalGroups[0]!.controls;
+  expect(power).toMatchObject({ featureValue: '209 ', unit: 'UNIT_HORSEPOWER' });
   expect(
     shown(
       [Type.FeatureBoolean, false],

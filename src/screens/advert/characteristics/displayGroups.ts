@@ -1,5 +1,5 @@
 import { unitsText } from '@/config/features';
-import { FeatureType } from '@/config/schemaTypes';
+import { FeatureType, Unit } from '@/config/schemaTypes';
 import { readAmount, readOption } from '@/graphql/featureValues';
 import type { CharacteristicControl, CharacteristicGroup } from '../data/characteristicsOf';
 
@@ -9,6 +9,8 @@ export type CharacteristicRow = {
   title: string | null;
   /** True for what an advert has or hasn't: the title says it all. */
   featureValue: string | number | true;
+  /** For the page alone: promoted adverts are asked for by `featureValue`, which knows no sign of some units. */
+  unit?: Unit;
 };
 
 export type DisplayGroup = { title: string | null; controls: CharacteristicRow[] };
@@ -32,6 +34,12 @@ function displayValue({
   return readOption(value).title ?? '';
 }
 
+function unitWithoutSign({ feature: { type, value } }: CharacteristicControl) {
+  if (type !== FeatureType.FeatureIntUnit && type !== FeatureType.FeatureFloatUnit) return undefined;
+  const { unit } = readAmount(value);
+  return unit && unit !== Unit.UnitUnspecified && !unitsText[unit] ? unit : undefined;
+}
+
 /** Characteristics as rows of texts. What an advert hasn't makes no row, while an amount of zero does. */
 export const useGroupsFeatures = (groups: CharacteristicGroup[]): { finalGroups: DisplayGroup[] } => ({
   finalGroups: groups.map(({ title, controls }) => ({
@@ -42,6 +50,7 @@ export const useGroupsFeatures = (groups: CharacteristicGroup[]): { finalGroups:
         id: control.feature.id,
         title: control.title,
         featureValue: displayValue(control),
+        unit: unitWithoutSign(control),
       })),
   })),
 });
