@@ -9,6 +9,7 @@ const both = { ro: 'Refuzat', ru: 'Отказано' };
 test.each([
   ['no failure', undefined, 'error'],
   ['no body', {}, 'error'],
+  ['no network', { message: 'Network request failed' }, 'network_failed'],
   ['an unverified phone', { result: { reason: 'Without verified phone number' } }, 'verified_phone_number'],
   [
     'a known reason before a message',
@@ -35,6 +36,16 @@ test.each([
   ["a proxy's page", { networkError: { statusCode: 502, result: '<html>' } }, ''],
   ['a refusal with a text', { networkError: { result: { error_message: 'Blocat' } } }, 'Blocat'],
   ['a message for developers', {}, ''],
+  ['a fault of the server', { message: "Cannot read properties of undefined (reading 'id')" }, ''],
+  ['a refusal in English', { message: 'You cannot write to this user' }, 'You cannot write to this user'],
+  [
+    'the first of two errors',
+    {
+      message: 'ad_not_exist\nlimit reached',
+      graphQLErrors: [{ message: 'ad_not_exist' }, { message: 'limit reached' }],
+    },
+    'Un astfel de anunț nu există',
+  ],
   ['a sentence', { message: 'Prea multe cereri' }, 'Prea multe cereri'],
   ['the name of a text', { message: 'ad_not_exist' }, 'Un astfel de anunț nu există'],
   [

@@ -4,6 +4,7 @@ import {
   unauthorized,
   unverifiedPhoneError,
 } from '@/config/errorTexts';
+import { isOffline } from '@/platform/fetch';
 import { currentLanguage, i18n } from './i18n';
 import { type TextKey, textOf } from './textOf';
 
@@ -26,7 +27,7 @@ const textsOfReasons: { [reason: string]: TextKey | undefined } = {
 
 /** What servers say to their developers when they break. */
 const machineWords =
-  /server error|exception|\bcannot\b|undefined|\bnull\b|unexpected|status code|not successful|timed out|\$\w|\(reading /i;
+  /server error|exception|\bcannot (read|return|query|set|convert|destructure|find module|get|post)\b|undefined|\bnull\b|unexpected|status code|not successful|timed out|\$\w|\(reading /i;
 
 const forPeople = (message: string) => {
   const known = textsOfReasons[message] ?? message;
@@ -48,16 +49,18 @@ const wordsOf = ({ reason, error_message: errorMessage, message }: Refusal) => {
 type Failure = {
   message: string;
   networkError?: object | null;
-  graphQLErrors?: readonly { extensions?: { i18n?: unknown } }[];
+  graphQLErrors?: readonly { message?: string; extensions?: { i18n?: unknown } }[];
 };
 
 /** What a service itself said to people about a failure. A bare status only has a text for developers. */
 export const serviceWords = ({ message, networkError, graphQLErrors }: Failure) => {
   if (networkError) return wordsOf(refusalOf(networkError)) ?? '';
-  const translated = graphQLErrors?.[0]?.extensions?.i18n as TextByLanguage | undefined;
-  return translated?.[currentLanguage()] ?? forPeople(message);
+  // the failure's own message joins those of all errors
+  const first = graphQLErrors?.[0];
+  const translated = first?.extensions?.i18n as TextByLanguage | undefined;
+  return translated?.[currentLanguage()] ?? forPeople(first?.message ?? message);
 };
 
 /** One line for the user about a failed chat request, from the network error of the operation. */
 export const getErrorMessageUser = (networkError?: object | null): string =>
-  wordsOf(refusalOf(networkError)) ?? i18n.t('error');
+  wordsOf(refusalOf(networkError)) ?? i18n.t(isOffline(networkError) ? 'network_failed' : 'error');
