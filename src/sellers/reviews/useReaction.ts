@@ -1,8 +1,10 @@
 import { whenSignedIn } from '@/account/whenSignedIn';
+import { alertFailure } from '@/api/alertWhenOffline';
 import { Reviews_Reaction as Reaction } from '@/config/schemaTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { api } from '@/graphql/api';
 import { useAuth } from '@/platform/account/auth';
+import { notePerson } from '@/platform/account/session';
 import { openRoute } from '@/routes/openRoute';
 import { askReviewsAnew } from './askReviewsAnew';
 import { type Review, type ReviewedUser, topicOf } from './reviewModel';
@@ -28,7 +30,7 @@ const withReaction = (review: Review, reaction: Reaction) => {
   };
 };
 
-/** Marks a review as helpful or not, in sight at once. `onFailure` asks for the reviews as they are. */
+/** Marks a review as helpful or not, in sight at once. `onFailure` asks for the reviews as they are: the mark goes away, and the reader learns why. */
 export function useReaction(topicId: string, user: ReviewedUser | undefined, onFailure: () => void) {
   const { currentUser } = useAuth();
   const { mutate: insertReaction } = api.reviews.InsertReaction();
@@ -37,9 +39,14 @@ export function useReaction(topicId: string, user: ReviewedUser | undefined, onF
     const variables = { input: { ...topicOf(topicId), reviewUserId: review.userId, reaction } };
     if (!currentUser)
       whenSignedIn(() => openRoute(ScreenNamesEnum.SELLER_PROFILE, { userLogin: user?.login ?? '' }));
+    const isReaderHere = notePerson();
     insertReaction({
       variables,
       optimisticResponse: currentUser && withReaction(review, reaction),
-    }).then(askReviewsAnew, onFailure);
+    }).then(askReviewsAnew, (error) => {
+      onFailure();
+      // who isn't signed in is asked to do so
+      if (currentUser && isReaderHere()) alertFailure(error);
+    });
   };
 }
