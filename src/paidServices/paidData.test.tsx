@@ -4,6 +4,7 @@ import { typePolicies } from '@/api/client/cachePolicies';
 import type { FlowParams } from '@/config/screenParams';
 import { adsMultiActionIds, selectAdverts } from '@/state/paidServices';
 import { render } from '@/testing/render';
+import { topUps } from './topUps';
 import { useConfirmedAdverts } from './useConfirmedAdverts';
 
 const nothingElse = Object.fromEntries(
@@ -84,6 +85,21 @@ it('keeps the adverts that it was opened with, whatever is selected above it', a
   expect(shown.ads.map(({ id }) => id)).toEqual(['1', '2']);
   act(() => shown.deleteCardItem('2'));
   expect(onRemoveAdvert).toHaveBeenCalledWith('2');
+});
+
+it('takes the balance for no answer from a payment by card until the next one', async () => {
+  await open(['1']);
+  failing = 'GetUserWalletBalance';
+  await act(async () => {
+    topUps({ count: topUps().count + 1, isAwaited: false });
+  });
+  expect(shown.loading).toBe(true);
+  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  expect(shown.error).toBeTruthy();
+
+  failing = '';
+  await act(async () => void (await shown.refetch()));
+  expect(shown).toMatchObject({ loading: false, error: undefined, cash: 3.3 });
 });
 
 test.each(['GetSmallAdsByIds', 'ProductInfo', 'GetUserWalletBalance'])(

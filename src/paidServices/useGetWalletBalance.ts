@@ -3,25 +3,30 @@ import { unanswered } from '@/api/alertWhenOffline';
 import { GET_USER_WALLET_BALANCE } from '@/api/rest/wallet';
 import { HostsName } from '@/config/backends';
 import { formatCents } from '@/config/utils/formatCents';
-import { useFreshOnReturn } from '@/hooks/useFreshOnReturn';
+import { useFreshMoney } from './useFreshMoney';
 
 /** What the wallet holds, in lei. Whoever comes back from topping it up finds the new balance. */
 export function useGetWalletBalance({ skip = false } = {}) {
-  const { data, error, loading, refetch } = useQuery(GET_USER_WALLET_BALANCE, {
+  const {
+    data,
+    error,
+    loading,
+    refetch: ask,
+  } = useQuery(GET_USER_WALLET_BALANCE, {
     variables: { input: {} },
     fetchPolicy: 'network-only',
     context: { host: HostsName.zidaveZa, needs: 'walletBalance' },
     skip,
   });
 
-  useFreshOnReturn(refetch, { skip });
+  const { refetch, isOld } = useFreshMoney(ask, { skip });
 
   // without an answer nobody knows what is there: it isn't nothing
-  const isUnanswered = !data && !loading && !skip;
+  const isUnanswered = (!data || (isOld && !!error)) && !loading && !skip;
   return {
     cash: formatCents(data?.walletBalance?.cash),
     error: isUnanswered ? (error ?? unanswered()) : undefined,
-    loading,
+    loading: loading || (isOld && !error),
     refetch,
   };
 }

@@ -1,9 +1,11 @@
+import { useApolloClient } from '@apollo/client';
 import { useFeatureValue } from '@growthbook/growthbook-react';
-import { useContext, useState } from 'react';
+import { useContext, useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { GrowthbookFeatureName } from '@/analytics/growthbook';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { useLeaveScreen } from '@/hooks/useLeaveScreen';
+import { endTopUp } from '@/paidServices/topUps';
 import { useAuth } from '@/platform/account/auth';
 import { openRoute } from '@/routes/openRoute';
 import { useScreenParams } from '@/routes/useScreenParams';
@@ -31,7 +33,17 @@ export function usePlatonWebService() {
     paymentAddress({ cardId, cardType, cardAmount, email, lang, token, isDark, isPaynetOn }),
   );
 
-  const finish = () =>
+  const client = useApolloClient();
+  const isPaid = useRef(false);
+  useEffect(
+    () => () => {
+      endTopUp(client, token, isPaid.current);
+    },
+    [client, token],
+  );
+
+  const finish = () => {
+    isPaid.current = true;
     leaveScreen(() =>
       openRoute(ScreenNamesEnum.SUCCESS_PAGE, {
         headerTitle: 'confirm',
@@ -44,6 +56,7 @@ export function usePlatonWebService() {
         onCompleted: closeTopUp,
       }),
     );
+  };
 
   return { title, address, finish };
 }

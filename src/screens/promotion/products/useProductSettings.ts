@@ -4,8 +4,8 @@ import type { FlowParams } from '@/config/screenParams';
 import { formatCents } from '@/config/utils/formatCents';
 import { api } from '@/graphql/api';
 import type { GetAdProductSettingsQuery } from '@/graphql/generated';
-import { useFreshOnReturn } from '@/hooks/useFreshOnReturn';
 import { useFlowAdverts } from '@/paidServices/useFlowAdverts';
+import { useFreshMoney } from '@/paidServices/useFreshMoney';
 import { useGetCachedData } from '@/paidServices/useGetCachedData';
 
 export type ProductSettings = NonNullable<GetAdProductSettingsQuery['getAdProductSettings']>;
@@ -17,13 +17,18 @@ export function useProductSettings(productsType: Ad_ProductType, flow?: FlowPara
   const [single] = useState(() => ids.slice(0, 1));
   const [adId = ''] = single;
   const advert = useGetCachedData({ ids: single });
-  const { data, error, loading, refetch } = api.ad_product_info.GetAdProductSettings({
+  const {
+    data,
+    error,
+    loading,
+    refetch: ask,
+  } = api.ad_product_info.GetAdProductSettings({
     variables: { input: { adId, productsType } },
     fetchPolicy: 'network-only',
     context: { needs: 'getAdProductSettings' },
     skip: !adId,
   });
-  useFreshOnReturn(refetch, { skip: !adId });
+  const { refetch, isOld } = useFreshMoney(ask, { skip: !adId });
 
   const settings = data?.getAdProductSettings ?? undefined;
   const [ad] = advert.cachedItems;
@@ -33,8 +38,8 @@ export function useProductSettings(productsType: Ad_ProductType, flow?: FlowPara
     settings,
     products: settings?.availableProducts ?? [],
     cash: formatCents(settings?.cash),
-    loading: loading || advert.loading,
-    error: settings ? advert.error : error,
+    loading: loading || advert.loading || (isOld && !error),
+    error: settings && !isOld ? advert.error : error,
     isEmpty: !settings || !ad,
     refetch: () => Promise.all([!!adId && refetch(), advert.error && advert.refetch()]),
   };

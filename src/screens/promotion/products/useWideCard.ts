@@ -9,9 +9,9 @@ import { DELETE_AD_PRODUCT, GET_AD_PRODUCT_SETTINGS_INFO, UPDATE_AD_PRODUCT } fr
 import { AdProductType, BoosterProductId } from '@/config/adverts';
 import { ONE_DAY_IN_MINUTES } from '@/config/limits';
 import { ScreenNamesEnum } from '@/config/screenNames';
-import { useFreshOnReturn } from '@/hooks/useFreshOnReturn';
 import { shortageOf, timesLei } from '@/paidServices/money';
 import { openSuccessPage } from '@/paidServices/openSuccessPage';
+import { useFreshMoney } from '@/paidServices/useFreshMoney';
 import { usePayment } from '@/paidServices/usePayment';
 import { openRoute } from '@/routes/openRoute';
 import { useScreenParams } from '@/routes/useScreenParams';
@@ -32,8 +32,8 @@ export function useWideCard() {
     fetchPolicy: 'network-only',
     context: { needs: 'adProductInfo.settings' },
   } as const;
-  const { data, error, loading, refetch } = useQuery(asked.query, { ...asked, skip: !id });
-  useFreshOnReturn(refetch, { skip: !id });
+  const { data, error, loading, refetch: ask } = useQuery(asked.query, { ...asked, skip: !id });
+  const { refetch, isOld } = useFreshMoney(ask, { skip: !id });
   const [buy] = useMutation(UPDATE_AD_PRODUCT);
   const [remove] = useMutation(DELETE_AD_PRODUCT);
   const { pay, isPaying, failure } = usePayment('wide card');
@@ -100,8 +100,8 @@ export function useWideCard() {
     });
 
   return {
-    loading,
-    error: settings ? undefined : error,
+    loading: loading || (isOld && !error),
+    error: settings && !isOld ? undefined : error,
     refetch,
     isEmpty: !settings,
     preview:
