@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { formOf } from './adForm.ts';
 import { expect, test } from './fixtures.ts';
 import { chooseForSeveral, chooseInMenu, chooseSeveral, ownId } from './ownAdvert.ts';
@@ -121,6 +121,28 @@ test('a week of publications is counted, edited, begun and ended', async ({
   await openSettings();
   await page.getByTestId('autorepublish-deactivate-button').click();
   await expect(page.getByText('Republicarea automată a fost dezactivată')).toBeVisible();
+});
+
+test('quick presses buy nothing that nobody has seen', async ({ page, sandbox, phone, signIn }) => {
+  const pressOn = async (target: Locator) => {
+    await expect(target).toBeEnabled();
+    await expect(page.getByTestId('press-guard').filter({ visible: true })).toHaveCount(0);
+    const { x, y, width, height } = (await target.boundingBox())!;
+    for (let press = 0; press < 5; press += 1) {
+      await page.mouse.click(x + width / 2, y + height / 2);
+      await page.waitForTimeout(150);
+    }
+  };
+  await signIn('ana');
+  await chooseInMenu({ page, phone }, 'autorepublish');
+  await pressOn(page.getByTestId('autorepublish-continue-button'));
+  await phone.arrivesAt('auto-republication-list');
+  await chooseInMenu({ page, phone }, 'highlight', '90100097');
+  await pressOn(page.getByTestId('highlight-activate-button'));
+  await phone.arrivesAt('product-confirm');
+  await sandbox.quiet();
+  const bought = ['StartAutoRepublishAds', 'BuyAdProduct'];
+  expect((await sandbox.log()).filter(({ operation = '' }) => bought.includes(operation))).toEqual([]);
 });
 
 test('adverts chosen together are paid for together, without the one that was taken away', async ({

@@ -1,16 +1,28 @@
 import type { GestureResponderEvent } from 'react-native';
+import { DOUBLE_PRESS_MS } from '@/hooks/useDoublePressGuard';
 
 type Press = { x: number; y: number };
+
+/** How far from the first half of a double press the second one may land. */
+export const REACH = 40;
 
 /** Milliseconds after which what comes up can't be the work of a press any more. */
 const EFFECT = 1000;
 
 let last: Press & { at: number } = { x: 0, y: 0, at: 0 };
+let previous = last;
 
 export const notePress = ({ nativeEvent }: Pick<Partial<GestureResponderEvent>, 'nativeEvent'>) => {
+  previous = last;
   last = { x: nativeEvent?.pageX ?? 0, y: nativeEvent?.pageY ?? 0, at: Date.now() };
 };
 
 /** Where in the window the press was that has just opened something; a keyboard's has no place. */
 export const recentPress = (): Press | undefined =>
   Date.now() - last.at < EFFECT && (last.x || last.y) ? last : undefined;
+
+/** For a button that lies beside one of another screen: whether the press just noted is the second half of a double one. */
+export const isSecondHalf = () =>
+  last.at - previous.at < DOUBLE_PRESS_MS &&
+  Math.abs(last.x - previous.x) < REACH &&
+  Math.abs(last.y - previous.y) < REACH;

@@ -139,7 +139,7 @@ export interface ScreenParams {
   };
   [Route.EDIT_PACKAGES]: { id?: string; analyticsLocation?: string; packageLabel?: string; renew?: boolean };
   [Route.HIGHLIGHT_AD]: { id?: string };
-  [Route.PAY_AD]: {
+  [Route.PAY_AD]: FlowParams & {
     analyticsLocation?: string;
     /** What the publication is reported as; "ad_publish" without it. */
     analyticsEvent?: string;

@@ -1,7 +1,9 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 
 /** No second press of one finger comes later, and nobody aims at something new sooner. */
-const DOUBLE_PRESS_MS = 350;
+export const DOUBLE_PRESS_MS = 350;
+/** Who presses on and on looks at nothing, and takes more time between two presses. */
+const SERIES_MS = 500;
 
 /**
  * For the content of a window that a press opens, or of a screen that it leads back to: the second half of a double
@@ -14,15 +16,15 @@ export function useDoublePressGuard(isOpen: boolean) {
   const [isUp, setIsUp] = useState(true);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
-  const putUp = useCallback(() => {
+  const putUp = useCallback((ms: number) => {
     clearTimeout(timer.current);
     setIsUp(true);
-    timer.current = setTimeout(() => setIsUp(false), DOUBLE_PRESS_MS);
+    timer.current = setTimeout(() => setIsUp(false), ms);
   }, []);
 
   useEffect(() => {
     if (!isOpen) return;
-    putUp();
+    putUp(DOUBLE_PRESS_MS);
     return () => {
       clearTimeout(timer.current);
       setIsUp(true);
@@ -30,7 +32,7 @@ export function useDoublePressGuard(isOpen: boolean) {
   }, [isOpen, putUp]);
 
   const swallow = () => {
-    putUp();
+    putUp(SERIES_MS);
     return true;
   };
   return {

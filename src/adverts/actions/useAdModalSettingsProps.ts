@@ -95,6 +95,7 @@ export function useAdModalSettingsProps({
       savePersistAnalyticsCreationAdData(AnalyticsEventsEnum.AD_PUBLISH, { location: Location.PAY });
       saveAdLocation();
       openRoute(ScreenNamesEnum.PAY_AD, {
+        adIds: ids,
         analyticsLocation: Location.PAY,
         selectedPackage: first.package ?? null,
       });

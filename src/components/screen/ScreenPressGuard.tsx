@@ -3,15 +3,12 @@ import { type PropsWithChildren, useLayoutEffect, useRef, useState } from 'react
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import styled from 'styled-components/native';
 import { useDoublePressGuard } from '@/hooks/useDoublePressGuard';
-import { recentPress } from '../lastPress';
+import { REACH, recentPress } from '../lastPress';
 
 type Props = PropsWithChildren<{
   /** Whoever comes back goes on at once, as from one advert of a list to the next. */
   isReadyOnReturn?: boolean;
 }>;
-
-/** How far from the first half of a double press the second one may land. */
-const REACH = 40;
 
 /**
  * For a screen that a press brings to the front with something else under the same finger: the second half of a double

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import styled, { useTheme } from 'styled-components/native';
 import { GrowthbookFeatureName } from '@/analytics/growthbook';
 import Icon from '@/components/Icon';
+import { isSecondHalf } from '@/components/lastPress';
 import { Pressable } from '@/components/Pressable';
 import { TestIdsEnum } from '@/components/testIds';
 import { Caption1 } from '@/components/text/Typography';
@@ -12,8 +13,13 @@ export function CreateAdButton({ onPress }: { onPress: () => void }) {
   const { colors } = useTheme();
   const withCaption = useFeatureValue<boolean>(GrowthbookFeatureName.callAction, false);
 
+  // what leads to the adverts of a search lies right above it
+  const press = () => {
+    if (!isSecondHalf()) onPress();
+  };
+
   const button = (
-    <Circle testID={TestIdsEnum.NAV_TAB_CREATE_AD_BUTTON} aria-label={t('publication')} onPress={onPress}>
+    <Circle testID={TestIdsEnum.NAV_TAB_CREATE_AD_BUTTON} aria-label={t('publication')} onPress={press}>
       <Icon name="plus" size={20} color={colors.white} />
     </Circle>
   );

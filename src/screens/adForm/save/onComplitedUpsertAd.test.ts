@@ -104,6 +104,7 @@ test.each<[string, Case, string[]]>([
 test('the payment learns which package is bought', async () => {
   await stepsAfter({ state: AdStateNeedPay, chosen: '5' });
   expect(openRoute).toHaveBeenLastCalledWith('pay_ad', {
+    adIds: ['7'],
     from: 'ad-creation-select-category',
     analyticsLocation: 'ad_creation',
     isMultiPackages: true,

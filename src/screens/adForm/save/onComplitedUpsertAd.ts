@@ -123,6 +123,7 @@ function openPayment({ ad, variables, packages, chosenPackage, analytics }: Save
   if (stateBefore === Ad_State.AdStateDraft) analytics.addDraftLocation();
 
   openRoute(ScreenNamesEnum.PAY_AD, {
+    adIds: ad.id ? [ad.id] : [],
     from: ScreenNamesEnum.AD_CREATION_SELECT_CATEGORY,
     analyticsLocation: location,
     // the free package comes on top of the offered ones

@@ -17,7 +17,7 @@ import { usePayAdActions } from './usePayAdActions';
 /** Pays for one advert: its publication, its package, or one more publication. */
 export function PayAd() {
   const params = useScreenParams(ScreenNamesEnum.PAY_AD);
-  const [adId = ''] = useFlowAdverts().ids;
+  const [adId = ''] = useFlowAdverts(params).ids;
   const { selectedPackage, renew } = params;
 
   // who comes back with another package begins another payment

@@ -24,10 +24,10 @@ const NO_PACKAGES: AdPackage[] = [];
 const { AdProductStateActive, AdProductStateUnpaid } = Ad_ProductState;
 
 export function useEditPackages() {
-  const { analyticsLocation } = useScreenParams(ScreenNamesEnum.EDIT_PACKAGES);
+  const { id, analyticsLocation } = useScreenParams(ScreenNamesEnum.EDIT_PACKAGES);
   const { t } = useTranslation();
   const goToPayment = useOpenOrReturn(ScreenNamesEnum.PAY_AD);
-  const [ids] = useState(adsMultiActionIds);
+  const [ids] = useState(() => (id ? [id] : adsMultiActionIds()));
   const [modalVisibility, setModalVisibility] = useState(false);
 
   const adverts = api.ad_page.AdsByIds({
@@ -74,6 +74,7 @@ export function useEditPackages() {
   const openPayment = (chosen: AdPackage) => {
     // whoever came from the payment to choose anew would find the former choice under it, ready to be paid
     goToPayment({
+      adIds: ids,
       from: ScreenNamesEnum.EDIT_PACKAGES,
       isMultiPackages: formattedPackages.length > 1,
       selectedPackage: chosen,

@@ -7,6 +7,7 @@ import { ScreenNamesEnum } from '@/config/screenNames';
 import useDateFormat from '@/hooks/useDateFormat';
 import { shortageOf, timesPrice } from '@/paidServices/money';
 import { openRoute } from '@/routes/openRoute';
+import { daysOnSale } from './days';
 import { CADASTR, initialLabel, isOfPackage, type LabelProduct, runningLabel } from './labelProducts';
 import { useAdProduct } from './useAdProduct';
 import { useProductSettings } from './useProductSettings';
@@ -24,9 +25,12 @@ export function useLabelsActions() {
 
   const products = data.products.flatMap((product) => product ?? []);
   const [edited, setEdited] = useState<{ number: number; days: number }>();
-  const { number, days } = edited ?? (settings ? initialLabel(settings) : { number: 0, days: 0 });
-  const selected = products.find(({ labelProductData }) => labelProductData?.label === number);
+  const choice = edited ?? (settings ? initialLabel(settings) : { number: 0, days: 0 });
   const running = settings && runningLabel(settings);
+  const { number } = choice;
+  // the days of a label that has ended while the screen was open may not be on sale
+  const days = running ? choice.days : daysOnSale(choice.days);
+  const selected = products.find(({ labelProductData }) => labelProductData?.label === number);
   const sum = timesPrice(selected?.price, days);
   const debt = shortageOf(sum, cash);
   const activeUntil = Number(running?.activeUntil) * 1000;

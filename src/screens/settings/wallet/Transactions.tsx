@@ -15,7 +15,7 @@ const renderRow = (item: WalletTransaction) => <TransactionItem item={item} />;
 
 export function Transactions({ route }: { route: { name: Tab } }) {
   const { type = 'income' } = useScreenParams(route.name);
-  const { list, isPulled, pull } = useTransactions(type);
+  const { list, isPulled } = useTransactions(type);
 
   return (
     <PagedList
@@ -30,7 +30,6 @@ export function Transactions({ route }: { route: { name: Tab } }) {
       emptyText="list_empty"
       showsErrorOverRows
       refreshing={isPulled}
-      onRefresh={pull}
     />
   );
 }

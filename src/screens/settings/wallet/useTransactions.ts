@@ -40,5 +40,6 @@ export function useTransactions(type: 'income' | 'outcome') {
     setIsPulled(false);
   };
 
-  return { list, isPulled, pull };
+  // also for who tries again after a failure: the balance has failed with the list
+  return { list: { ...list, refresh: pull }, isPulled };
 }
