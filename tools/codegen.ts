@@ -1,4 +1,5 @@
 // Writes the typed hooks of the gateway's operations; `--check` only compares them with what is committed.
+import { createHash } from 'node:crypto';
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { codegen } from '@graphql-codegen/core';
@@ -6,7 +7,7 @@ import type { Types } from '@graphql-codegen/plugin-helpers';
 import * as typescript from '@graphql-codegen/typescript';
 import * as operations from '@graphql-codegen/typescript-operations';
 import * as reactApollo from '@graphql-codegen/typescript-react-apollo';
-import { parse } from 'graphql';
+import { parse, print } from 'graphql';
 
 const source = join(import.meta.dirname, '..', 'src');
 const schema = parse(readFileSync(join(source, 'graphql', 'schema.graphql'), 'utf8'));
@@ -18,6 +19,22 @@ const documents: Types.DocumentFile[] = readdirSync(operationsFolder)
     const location = join(operationsFolder, name);
     return { location, document: parse(readFileSync(location, 'utf8')) };
   });
+
+/** The gateway takes no other documents than these, as they stand: `npm run codegen -- --known` notes what it was given. */
+const knownFile = join(import.meta.dirname, 'gatewayDocuments.json');
+const present = Object.fromEntries(
+  documents
+    .flatMap(({ document }) => document?.definitions ?? [])
+    .flatMap((definition) =>
+      'name' in definition && definition.name
+        ? [[definition.name.value, createHash('sha256').update(print(definition)).digest('hex').slice(0, 12)]]
+        : [],
+    )
+    .sort(([one], [other]) => (one < other ? -1 : 1)),
+) as Record<string, string>;
+if (process.argv.includes('--known')) writeFileSync(knownFile, `${JSON.stringify(present, null, 2)}\n`);
+const known: Record<string, string> = JSON.parse(readFileSync(knownFile, 'utf8'));
+const unknown = Object.keys(present).filter((name) => present[name] !== known[name]);
 
 const scalars = { JSON: 'unknown', UnixTime: 'number | string' };
 const header = '// Written by `npm run codegen`: change the .graphql files instead.\n/* eslint-disable */\n';
@@ -65,6 +82,10 @@ for (const { filename, plugins, config } of outputs) {
   else if (readFileSync(target, 'utf8') !== code) stale.push(filename);
 }
 
+if (unknown.length > 0) {
+  console.error(`The gateway refuses documents that it doesn't know: ${unknown.join(', ')}.`);
+  process.exit(1);
+}
 if (stale.length > 0) {
   console.error(`Out of date: ${stale.join(', ')}. Run "npm run codegen" and commit the result.`);
   process.exit(1);

@@ -959,13 +959,6 @@ export type AdsViewsQueryVariables = Exact<{
 
 export type AdsViewsQuery = { adsViews: { views: Array<{ adId: string | null, total: number | null }> | null } | null };
 
-export type AdvertStatesQueryVariables = Exact<{
-  input?: Types.Ad_AdIDsInput | null | undefined;
-}>;
-
-
-export type AdvertStatesQuery = { getAdsByIds: { ads: Array<{ id: string, state: Types.Ad_State | null }> | null } | null };
-
 export type DeleteAdsMutationVariables = Exact<{
   input?: Types.Ad_AdIDsInput | null | undefined;
 }>;
@@ -4863,34 +4856,6 @@ export function useAdsViewsSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo
 export type AdsViewsQueryHookResult = ReturnType<typeof useAdsViewsQuery>;
 export type AdsViewsLazyQueryHookResult = ReturnType<typeof useAdsViewsLazyQuery>;
 export type AdsViewsSuspenseQueryHookResult = ReturnType<typeof useAdsViewsSuspenseQuery>;
-export const AdvertStatesDocument = gql`
-    query AdvertStates($input: Ad_AdIDsInput) {
-  getAdsByIds(input: $input) {
-    ads {
-      id
-      state
-    }
-  }
-}
-    `;
-export function useAdvertStatesQuery(baseOptions?: Apollo.QueryHookOptions<AdvertStatesQuery, AdvertStatesQueryVariables>) {
-        const options = {...defaultOptions, ...baseOptions}
-        return Apollo.useQuery<AdvertStatesQuery, AdvertStatesQueryVariables>(AdvertStatesDocument, options);
-      }
-export function useAdvertStatesLazyQuery(baseOptions?: Apollo.LazyQueryHookOptions<AdvertStatesQuery, AdvertStatesQueryVariables>) {
-          const options = {...defaultOptions, ...baseOptions}
-          return Apollo.useLazyQuery<AdvertStatesQuery, AdvertStatesQueryVariables>(AdvertStatesDocument, options);
-        }
-// @ts-ignore
-export function useAdvertStatesSuspenseQuery(baseOptions?: Apollo.SuspenseQueryHookOptions<AdvertStatesQuery, AdvertStatesQueryVariables>): Apollo.UseSuspenseQueryResult<AdvertStatesQuery, AdvertStatesQueryVariables>;
-export function useAdvertStatesSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<AdvertStatesQuery, AdvertStatesQueryVariables>): Apollo.UseSuspenseQueryResult<AdvertStatesQuery | undefined, AdvertStatesQueryVariables>;
-export function useAdvertStatesSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<AdvertStatesQuery, AdvertStatesQueryVariables>) {
-          const options = baseOptions === Apollo.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
-          return Apollo.useSuspenseQuery<AdvertStatesQuery, AdvertStatesQueryVariables>(AdvertStatesDocument, options);
-        }
-export type AdvertStatesQueryHookResult = ReturnType<typeof useAdvertStatesQuery>;
-export type AdvertStatesLazyQueryHookResult = ReturnType<typeof useAdvertStatesLazyQuery>;
-export type AdvertStatesSuspenseQueryHookResult = ReturnType<typeof useAdvertStatesSuspenseQuery>;
 export const DeleteAdsDocument = gql`
     mutation DeleteAds($input: Ad_AdIDsInput) {
   deleteAds(input: $input)

@@ -105,7 +105,6 @@ const requests: Record<string, object | (() => object)> = {
   GetUserTrackingID: {},
   CabinetAds: { input: { tab: 'CABINET_TAB_ACTIVE', pagination: page, sort: 'SORT_ADS_DATE_DESC' } },
   AdsViews: { input: { adIds: [mine, second] } },
-  AdvertStates: { input: { ids: [mine, second] } },
   GetAdProductSettings: { input: { adId: mine, productsType: 'AD_PRODUCT_TYPE_LABEL' } },
   ProductInfo: { input: { adId: mine, productType: 'AD_PRODUCT_INFO_TYPE_PACKAGE' } },
   MultiProductsInfo: { input: { adIds: [mine, second], productType: 'AD_PRODUCT_INFO_TYPE_REPUBLISH' } },

@@ -15,6 +15,7 @@ import { isSetFromAdScreen, setPromoteVar } from '@/state/paidServices';
 import { render } from '@/testing/render';
 import { AdSettingsModal } from './AdSettingsModal';
 import type { MenuAdvert } from './menuAdvert';
+import { useAdvertStates } from './useAdvertStates';
 
 jest.mock('@/routes/openRoute', () => ({ openRoute: jest.fn() }));
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
@@ -30,6 +31,8 @@ let sent: string[];
 let answers: Record<string, Answer>;
 let cache: InMemoryCache;
 let release: () => void;
+/** Waits for `release`. */
+let held: string;
 
 const profile = { __typename: 'Profile_Profile', id: '1', currency: null, coverImage: null };
 
@@ -46,7 +49,7 @@ const client = () =>
             else observer.next({ data: answer });
             observer.complete();
           };
-          if (operationName === 'DeleteAds') release = end;
+          if (operationName === held) release = end;
           else if (answer) end();
         }),
     ),
@@ -84,6 +87,7 @@ const open = async (ads = [advert]) => {
 beforeEach(() => {
   jest.clearAllMocks();
   sent = [];
+  held = 'DeleteAds';
   answers = { OwnProfile: { ownProfile: { ...profile, hideAutoRepublishPopup: false } } };
   cache = new InMemoryCache({ typePolicies });
   cache.writeFragment({ ...entry, data: { __typename: 'Advert', state: Ad_State.AdStatePublic } });
@@ -92,13 +96,34 @@ beforeEach(() => {
 it('hides an advert at once, and shows it again when the server refuses', async () => {
   const { onClose } = await open();
   answers.HideAds = new Error('Încercați mai târziu');
-  answers.AdvertStates = statesAre(Ad_State.AdStatePublic);
+  answers.GetSmallAdsByIds = statesAre(Ad_State.AdStatePublic);
   press('multiaction-hide-ad');
   press('modal-activate-button');
   expect(storedState()).toBe(Ad_State.AdStateHidden);
   expect(onClose).toHaveBeenCalled();
 
   await waitFor(() => expect(showAlert).toHaveBeenCalledTimes(1));
+  expect(storedState()).toBe(Ad_State.AdStatePublic);
+});
+
+let states: ReturnType<typeof useAdvertStates>;
+
+function Wisher() {
+  states = useAdvertStates();
+  return null;
+}
+
+it('keeps the last of several wishes for an advert, each once the one before has ended', async () => {
+  render(<Wisher />, { client: client(), user: { userId: 'ana' } });
+  held = 'HideAds';
+  answers.HideAds = { hideAds: { ads: [] } };
+  answers.ShowAds = { showAds: { ads: [] } };
+  const ends = [states.hide(['7']), states.remove(['7']), states.show(['7']), states.show(['7'])];
+  await act(async () => {});
+  expect(sent).toEqual(['HideAds']);
+  await act(async () => release());
+  await Promise.all(ends);
+  expect(sent.filter((name) => name.endsWith('Ads'))).toEqual(['HideAds', 'ShowAds']);
   expect(storedState()).toBe(Ad_State.AdStatePublic);
 });
 
@@ -111,7 +136,11 @@ it('names the adverts that were not hidden; those whose answer alone got lost st
   });
   await open(ads);
   answers.HideAds = new Error('connection reset');
-  answers.AdvertStates = statesAre(Ad_State.AdStateHidden, Ad_State.AdStatePublic, Ad_State.AdStatePublic);
+  answers.GetSmallAdsByIds = statesAre(
+    Ad_State.AdStateHidden,
+    Ad_State.AdStatePublic,
+    Ad_State.AdStatePublic,
+  );
   press('multiaction-hide-ad');
   press('modal-activate-button');
 
@@ -145,7 +174,7 @@ it('deletes once however often it is pressed, and stays open when that fails', a
   const { onClose, unmount } = await open();
   press('multiaction-delete');
   answers.DeleteAds = { deleteAds: null };
-  answers.AdvertStates = statesAre(Ad_State.AdStatePublic);
+  answers.GetSmallAdsByIds = statesAre(Ad_State.AdStatePublic);
   press('modal-activate-button');
   press('modal-activate-button');
   await act(async () => release());

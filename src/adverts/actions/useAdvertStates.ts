@@ -1,4 +1,4 @@
-import { type ApolloCache, type ApolloError, useApolloClient } from '@apollo/client';
+import { type ApolloCache, type ApolloError, makeVar, useApolloClient } from '@apollo/client';
 import { failureText, unanswered } from '@/api/alertWhenOffline';
 import { sendWaitingAnew } from '@/api/client/waitingQueries';
 import { findInTime, isRefusal } from '@/api/lostAnswers';
@@ -6,8 +6,8 @@ import { Ad_State, Ads_CabinetTab } from '@/config/schemaTypes';
 import { api } from '@/graphql/api';
 import {
   AdvertStateFragmentFragmentDoc,
-  AdvertStatesDocument,
-  type AdvertStatesQuery,
+  GetSmallAdsByIdsDocument,
+  type GetSmallAdsByIdsQuery,
 } from '@/graphql/generated';
 import { gql } from '@/graphql/gql';
 import { onGateway } from '@/graphql/repository';
@@ -84,11 +84,24 @@ const tellFailure = (cache: Cache, ids: string[], state: Ad_State, error: Apollo
   showAlert(i18n.t(failures[state] ?? 'error'), `${names}\n\n${failureText(error)}`, [{ text: 'OK' }]);
 };
 
-/** Each advert has one change at a time: another one would be refused, or undo the first. */
-const changing = new Map<string, Promise<boolean>>();
+type Wish = { state: Ad_State; end: Promise<boolean> };
+
+/**
+ * The last wish for each advert, until it has ended. An advert has one change at a time: another one would be refused,
+ * or undo the first.
+ */
+const wishes = new Map<string, Wish>();
 
 /** While some are being changed, nobody can tell which of them the server lists where. */
-export const untilAdvertsSettle = () => Promise.all(changing.values());
+export const untilAdvertsSettle = () => Promise.all([...wishes.values()].map(({ end }) => end));
+
+/** Their rows stay, faded, until the server has answered. */
+export const advertsBeingDeleted = makeVar<readonly string[]>([]);
+
+const noteDeletions = () =>
+  advertsBeingDeleted(
+    [...wishes].filter(([, { state }]) => state === Ad_State.AdStateRemoved).map(([id]) => id),
+  );
 
 type Send = (ids: string[], update: (cache: Cache) => void) => Promise<unknown>;
 
@@ -105,9 +118,9 @@ export function useAdvertStates() {
   /** After a failure: some may have changed all the same, as when only the answer got lost. */
   const findUnchanged = async (ids: string[], state: Ad_State) => {
     const now = await findInTime(async () => {
-      const { data } = await client.query<AdvertStatesQuery>(
+      const { data } = await client.query<GetSmallAdsByIdsQuery>(
         onGateway({
-          query: AdvertStatesDocument,
+          query: GetSmallAdsByIdsDocument,
           variables: { input: { ids } },
           fetchPolicy: 'no-cache',
         }),
@@ -148,15 +161,27 @@ export function useAdvertStates() {
     return !unchanged.length;
   };
 
+  /** A press that comes while the opposite is on its way waits for it; of several the last one counts. */
   const change = async (wanted: string[], state: Ad_State, send: Send) => {
-    const ids = wanted.filter((id) => !changing.has(id));
+    const ids = wanted.filter((id) => wishes.get(id)?.state !== state);
     if (!ids.length) return false;
-    const change = changeAll(ids, state, send);
-    for (const id of ids) changing.set(id, change);
+    const sender = currentSession().currentUser?.id;
+    const earlier = ids.flatMap((id) => wishes.get(id)?.end ?? []);
+    const isLast = (id: string) => wishes.get(id) === wish;
+    const changeLater = async () => {
+      await Promise.all(earlier);
+      const last = ids.filter(isLast);
+      const isSenderHere = currentSession().currentUser?.id === sender;
+      return !last.length || !isSenderHere || changeAll(last, state, send);
+    };
+    const wish: Wish = { state, end: earlier.length ? changeLater() : changeAll(ids, state, send) };
+    for (const id of ids) wishes.set(id, wish);
+    noteDeletions();
     try {
-      return await change;
+      return await wish.end;
     } finally {
-      for (const id of ids) changing.delete(id);
+      for (const id of ids.filter(isLast)) wishes.delete(id);
+      noteDeletions();
     }
   };
 

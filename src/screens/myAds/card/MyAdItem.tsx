@@ -1,5 +1,7 @@
+import { useReactiveVar } from '@apollo/client';
 import { memo } from 'react';
 import styled from 'styled-components/native';
+import { advertsBeingDeleted } from '@/adverts/actions/useAdvertStates';
 import { AdPromote } from '@/adverts/cards/shared/AdPromote';
 import type { AnalyticsLocationsEnum } from '@/analytics/events';
 import { SwipedDelete } from '@/components/rows/SwipedDelete';
@@ -47,6 +49,7 @@ export const MyAdItem = memo(function MyAdItem({
   const { currentUser } = useAuth();
   const { id, title, state, isExpired, owner } = item;
   const isOwn = !!owner && owner.id === currentUser?.id;
+  const isLeaving = useReactiveVar(advertsBeingDeleted).includes(id);
   const isPromoteVisible = isOwn && state === Ad_State.AdStatePublic && !isExpired;
 
   // two quick presses come from the same drawing, and paid services charge for each id
@@ -87,17 +90,23 @@ export const MyAdItem = memo(function MyAdItem({
           </Actions>
         }
       >
-        <CabinetAdListItem
-          ad={item}
-          handlePress={openAdvert}
-          handleLongPress={onItemLongPress}
-          handleRightIconPress={() => onPressItemSettings(id)}
-        />
-        {isPromoteVisible && <AdPromote title={title} onPress={() => onPressItemSettings(id)} />}
+        <Card $isLeaving={isLeaving}>
+          <CabinetAdListItem
+            ad={item}
+            handlePress={openAdvert}
+            handleLongPress={onItemLongPress}
+            handleRightIconPress={() => onPressItemSettings(id)}
+          />
+          {isPromoteVisible && <AdPromote title={title} onPress={() => onPressItemSettings(id)} />}
+        </Card>
       </SwipedRow>
     </SelectableRow>
   );
 });
+
+const Card = styled.View<{ $isLeaving: boolean }>`
+  opacity: ${({ $isLeaving }) => ($isLeaving ? 0.5 : 1)};
+`;
 
 const Actions = styled.View`
   padding: 13px 0;
