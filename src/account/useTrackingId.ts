@@ -1,4 +1,5 @@
 import { type ApolloError, useApolloClient } from '@apollo/client';
+import { unanswered } from '@/api/alertWhenOffline';
 import { GetUserTrackingIdDocument, type GetUserTrackingIdQuery } from '@/graphql/generated';
 import { onGateway } from '@/graphql/repository';
 import { keepUserTrackingId, readUserTrackingId, trackingIdError, userTrackingId } from '@/state/trackingId';
@@ -8,21 +9,25 @@ export function useTrackingId() {
   const client = useApolloClient();
 
   // asked without a hook, so that no change of person or language asks for another id
-  const ask = () =>
-    client
-      .query<GetUserTrackingIdQuery>(onGateway({ query: GetUserTrackingIdDocument }))
-      .catch((error: ApolloError) => {
-        trackingIdError(error);
-        throw error;
-      });
+  const ask = async () => {
+    try {
+      const { data } = await client.query<GetUserTrackingIdQuery>(
+        onGateway({ query: GetUserTrackingIdDocument, fetchPolicy: 'no-cache' }),
+      );
+      const id = data.getUserTrackingID?.userTrackingId;
+      if (!id) throw unanswered();
+      trackingIdError(undefined);
+      return id;
+    } catch (error) {
+      trackingIdError(error as ApolloError);
+      throw error;
+    }
+  };
 
   return async () => {
     try {
       if (await readUserTrackingId()) return;
-      const { data } = await ask();
-      trackingIdError(undefined);
-      const id = data.getUserTrackingID?.userTrackingId;
-      if (id) await keepUserTrackingId(id);
+      await keepUserTrackingId(await ask());
     } finally {
       // nobody needs to wait any longer
       if (userTrackingId() === undefined) userTrackingId('');
