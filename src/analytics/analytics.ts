@@ -57,14 +57,17 @@ export const logNative = (eventName: string, params: object) =>
 /** What these events say in place of null when nobody is signed in. */
 const signedOut: { [name in AnalyticsEventsEnum]?: '' | undefined } = {
   [AnalyticsEventsEnum.SHOW_MORE]: '',
+  [AnalyticsEventsEnum.BOOSTER_AD_CLICK]: undefined,
   [AnalyticsEventsEnum.SIGN_IN]: undefined,
   [AnalyticsEventsEnum.SIGN_UP]: undefined,
   [AnalyticsEventsEnum.HOME_PLACEMENT_BLOG]: undefined,
   [AnalyticsEventsEnum.HOME_PLACEMENT_ORVANI_SITES]: undefined,
 };
 
+const aboutNobody = [AnalyticsEventsEnum.CADASTRAL_REPORT, AnalyticsEventsEnum.VIEWED_EXPERIMENT];
+
 const whoDidIt = (eventName: AnalyticsEventsEnum): AnalyticsParams => {
-  if (eventName === AnalyticsEventsEnum.CADASTRAL_REPORT) return {};
+  if (aboutNobody.includes(eventName)) return {};
   const id = currentSession().currentUser?.id ?? (eventName in signedOut ? signedOut[eventName] : null);
   return id === undefined ? {} : { custom_user_id: id };
 };

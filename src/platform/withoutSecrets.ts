@@ -1,4 +1,13 @@
-const SECRET_MEMBERS = ['token', 'auth', 'auth_token', 'authorization', 'cookie', 'cookies', 'set-cookie'];
+const SECRET_MEMBERS = [
+  'token',
+  'auth',
+  'auth_token',
+  'viber_token',
+  'authorization',
+  'cookie',
+  'cookies',
+  'set-cookie',
+];
 const isPhone = (name: string) => /phone|national_?number/.test(name);
 
 const REMOVED = '[removed]';
