@@ -30,8 +30,8 @@ const cleanText = (text: string) =>
     .replace(phoneNumber, REMOVED)
     // what is looked for in conversations
     .replace(/(\/messages\/search\?[^#\s"']*?\bquery=)[^&#\s"']+/g, `$1${REMOVED}`)
-    .replace(/\b((?:auth_)?token=)[^&#\s"']+/gi, `$1${REMOVED}`)
-    .replace(/("(?:auth|token|auth_token)"\s*:\s*)"[^"]*"/gi, `$1"${REMOVED}"`);
+    .replace(/\b(\w*token=)[^&#\s"']+/gi, `$1${REMOVED}`)
+    .replace(/("(?:auth|\w*token)"\s*:\s*)"[^"]*"/gi, `$1"${REMOVED}"`);
 
 const clean = (value: unknown, secretMembers: readonly string[], depth = 0): unknown => {
   if (typeof value === 'string') return cleanText(value);
