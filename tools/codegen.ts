@@ -22,16 +22,11 @@ const documents: Types.DocumentFile[] = readdirSync(operationsFolder)
 
 /** The gateway takes no other documents than these, as they stand: `npm run codegen -- --known` notes what it was given. */
 const knownFile = join(import.meta.dirname, 'gatewayDocuments.json');
-const present = Object.fromEntries(
-  documents
-    .flatMap(({ document }) => document?.definitions ?? [])
-    .flatMap((definition) =>
-      'name' in definition && definition.name
-        ? [[definition.name.value, createHash('sha256').update(print(definition)).digest('hex').slice(0, 12)]]
-        : [],
-    )
-    .sort(([one], [other]) => (one < other ? -1 : 1)),
-) as Record<string, string>;
+const present: Record<string, string> = {};
+for (const definition of documents.flatMap(({ document }) => document?.definitions ?? [])) {
+  const name = 'name' in definition && definition.name?.value;
+  if (name) present[name] = createHash('sha256').update(print(definition)).digest('hex').slice(0, 12);
+}
 if (process.argv.includes('--known')) writeFileSync(knownFile, `${JSON.stringify(present, null, 2)}\n`);
 const known: Record<string, string> = JSON.parse(readFileSync(knownFile, 'utf8'));
 const unknown = Object.keys(present).filter((name) => present[name] !== known[name]);
