@@ -1,7 +1,7 @@
 import { useQuery } from '@apollo/client';
 import { unanswered } from '@/api/alertWhenOffline';
 import { GET_USER_WALLET_INFO } from '@/api/rest/wallet';
-import { useFreshOnReturn } from '@/hooks/useFreshOnReturn';
+import { useFreshAnswer } from '@/hooks/useFreshAnswer';
 import { useAuth } from '@/platform/account/auth';
 
 /** What the wallet holds, in lei; asked for on each return too, as a card may have paid into it. */
@@ -12,7 +12,7 @@ export function useWalletCash() {
     fetchPolicy: 'cache-and-network',
     skip: !token,
   });
-  useFreshOnReturn(refetch);
+  useFreshAnswer(refetch, { question: 'walletResponse', onEachReturn: true, skip: !token });
   const cash = data?.walletResponse?.response?.cash;
 
   return {

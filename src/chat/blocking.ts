@@ -1,28 +1,16 @@
 import type { ApolloClient } from '@apollo/client';
 import { unanswered } from '@/api/alertWhenOffline';
-import { sendWaitingAnew } from '@/api/client/waitingQueries';
 import { BLOCK_USER_MESSAGE, UNBLOCK_USER_MESSAGE } from '@/api/rest/chatActions';
 import { setContactBlocked } from '@/api/rest/chatCache';
 
 type Client = ApolloClient<object>;
-
-const LISTS = ['GetBlockedUsers', 'GetUserMessageList'];
-
-/** An answer that left before a change would bring back how things stood. */
-export const askListsAnew = () => sendWaitingAnew(({ operationName }) => LISTS.includes(operationName));
-
-/** Lets all lists know. */
-export const keepBlocked = ({ cache }: Client, userId: string, isBlocked: boolean) => {
-  setContactBlocked(cache, userId, isBlocked);
-  askListsAnew();
-};
 
 /** Keeps somebody out of the signed-in person's conversations. Rejects unless the service says that it is done. */
 export async function blockUser(client: Client, userId: string) {
   const variables = { input: { user_id: userId } };
   const { data } = await client.mutate({ mutation: BLOCK_USER_MESSAGE, variables });
   if (!data?.blockUserMessage?.success) throw unanswered();
-  keepBlocked(client, userId, true);
+  setContactBlocked(client.cache, userId, true);
   return true;
 }
 
@@ -30,6 +18,6 @@ export async function unblockUser(client: Client, userId: string) {
   const variables = { contactUserId: userId };
   const { data } = await client.mutate({ mutation: UNBLOCK_USER_MESSAGE, variables });
   if (!data?.unblockUserMessage?.success) throw unanswered();
-  keepBlocked(client, userId, false);
+  setContactBlocked(client.cache, userId, false);
   return true;
 }

@@ -2,9 +2,10 @@ import { createNavigationContainerRef, NavigationContainer } from '@react-naviga
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
 import { StrictMode } from 'react';
+import { outdate } from '@/api/client/changes';
 import { useIsConnected } from '@/platform/reachability';
 import { useAskAgain } from './useAskAgain';
-import { useFreshOnReturn } from './useFreshOnReturn';
+import { useFreshAnswer } from './useFreshAnswer';
 import { useRefetchOnScreenFocus } from './useRefetchOnScreenFocus';
 
 jest.mock('@/platform/reachability', () => ({ useIsConnected: jest.fn(() => true) }));
@@ -39,28 +40,59 @@ it('refetches each time the user comes back, not when the screen opens', () => {
   expect(refetch).toHaveBeenCalledTimes(1);
 });
 
-const askSum = jest.fn(() => Promise.resolve(60));
+const askSum = jest.fn();
 
-function Balance() {
-  useFreshOnReturn(askSum);
+function Balance({ onEachReturn }: { onEachReturn: boolean }) {
+  useFreshAnswer(askSum, { question: 'walletBalance', onEachReturn });
   return null;
 }
 
-it('asks again for a sum whose answer is lost, until there is one', async () => {
+const takeTime = () => act(() => jest.advanceTimersByTimeAsync(20_000));
+const leave = () => act(() => navigation.navigate('Other'));
+const comeBack = () => act(() => navigation.goBack());
+const pay = () => act(() => outdate(['walletBalance']));
+const save = () => act(() => outdate(['subscriptions']));
+
+it.each([
+  [
+    'once more when that fails',
+    true,
+    [
+      [leave, 0],
+      [comeBack, 2],
+      [pay, 1],
+    ],
+  ],
+  [
+    'only after a change',
+    false,
+    [
+      [pay, 2],
+      [save, 0],
+      [leave, 0],
+      [comeBack, 0],
+      [leave, 0],
+      [pay, 0],
+      [comeBack, 1],
+    ],
+  ],
+] as const)('asks for a sum anew: %s', async (_, onEachReturn, steps) => {
   jest.useFakeTimers();
-  askSum.mockRejectedValueOnce(new Error('lost'));
+  askSum.mockReset().mockRejectedValueOnce(new Error('lost')).mockResolvedValue({});
   render(
     <NavigationContainer ref={navigation}>
       <Stack.Navigator>
-        <Stack.Screen name="Wallet" component={Balance} />
+        <Stack.Screen name="Wallet">{() => <Balance onEachReturn={onEachReturn} />}</Stack.Screen>
         <Stack.Screen name="Other">{() => null}</Stack.Screen>
       </Stack.Navigator>
     </NavigationContainer>,
   );
-  act(() => navigation.navigate('Other'));
-  act(() => navigation.goBack());
-  await act(() => jest.advanceTimersByTimeAsync(20_000));
-  expect(askSum).toHaveBeenCalledTimes(2);
+  for (const [step, count] of steps) {
+    askSum.mockClear();
+    step();
+    await takeTime();
+    expect(askSum).toHaveBeenCalledTimes(count);
+  }
   jest.useRealTimers();
 });
 

@@ -1,7 +1,7 @@
 import { useReactiveVar } from '@apollo/client';
 import { useEffect, useState } from 'react';
 import { useFolded } from '@/hooks/useFolded';
-import { useFreshOnReturn } from '@/hooks/useFreshOnReturn';
+import { useFreshAnswer } from '@/hooks/useFreshAnswer';
 import { topUps } from './topUps';
 
 /**
@@ -19,7 +19,7 @@ export function useFreshMoney<Answer>(ask: () => Promise<Answer>, { skip = false
     return answer;
   };
   const refetchFolded = useFolded(refetch);
-  useFreshOnReturn(refetch, { skip });
+  useFreshAnswer(refetch, { skip, onEachReturn: true });
   useEffect(() => {
     if (!skip && known !== count) refetchFolded();
   }, [skip, known, count, refetchFolded]);

@@ -11,6 +11,13 @@ export const favoritesStorageLocal = makeVar<FavoritesStorage>({ favorites: [], 
 export const keepFavorites = (favorites: string[]) =>
   favoritesStorageLocal({ favorites, lastUpdated: new Date() });
 
+const without = (ids: readonly string[]) =>
+  favoritesStorageLocal().favorites.filter((id) => !ids.includes(id));
+
+/** Every heart of these adverts follows. */
+export const unmarkFavorites = (ids: readonly string[]) => keepFavorites(without(ids));
+export const markFavorite = (id: string) => keepFavorites([...without([id]), id]);
+
 // Multi-selection modes of the three favourites lists.
 export const setMultiActionFavorites = makeVar(false);
 export const setMultiActionSubscriptionsSearch = makeVar(false);

@@ -1,6 +1,5 @@
 import { type ApolloCache, type ApolloError, makeVar, useApolloClient } from '@apollo/client';
 import { failureText, unanswered } from '@/api/alertWhenOffline';
-import { sendWaitingAnew } from '@/api/client/waitingQueries';
 import { findInTime, isRefusal } from '@/api/lostAnswers';
 import { Ad_State, Ads_CabinetTab } from '@/config/schemaTypes';
 import { api } from '@/graphql/api';
@@ -156,8 +155,6 @@ export function useAdvertStates() {
         if (changed.length) announceOwnAdverts({ ids: changed, state });
       }
     }
-    // a list that was asked for before would bring the former state back
-    sendWaitingAnew(({ operationName }) => operationName === 'CabinetAds');
     return !unchanged.length;
   };
 

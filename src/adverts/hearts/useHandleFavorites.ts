@@ -12,8 +12,8 @@ import { useAuth } from '@/platform/account/auth';
 import { notePerson } from '@/platform/account/session';
 import { showAlert } from '@/platform/alert';
 import { lightImpact } from '@/platform/haptics';
-import { favoritesStorageLocal, keepFavorites } from '@/state/favorites';
-import { askFavoritesAnew, evictFavorites, favoriteEntry } from './evictFavorites';
+import { favoritesStorageLocal, markFavorite, unmarkFavorites } from '@/state/favorites';
+import { evictFavorites, favoriteEntry } from './evictFavorites';
 import { loadFavorites } from './loadFavorites';
 import { signInHeart } from './signInHeart';
 
@@ -33,10 +33,7 @@ type StoredFavorites = any;
 
 const mutationOptions = { notifyOnNetworkStatusChange: true };
 
-const without = (ids: string[]) => favoritesStorageLocal().favorites.filter((id) => !ids.includes(id));
-export const unmark = (ids: string[]) => keepFavorites(without(ids));
 const isMarked = (id: string) => favoritesStorageLocal().favorites.includes(id);
-const mark = (id: string) => keepFavorites([...without([id]), id]);
 
 const latestChanges = new Map<string, symbol>();
 
@@ -94,20 +91,18 @@ export function useHandleFavorites() {
 
   const add = ({ id, note = '', noAnalytics, analyticsLocation }: FavoriteChange & { id: string }) => {
     const isLatest = beginChange([id]);
-    mark(id);
+    markFavorite(id);
     const onError = async (error: ApolloError) => {
       if (!isLatest(id)) return;
       const isDone = (await askWhatIsDone(error)) && isMarked(id);
       if (isDone || !isLatest(id)) return;
-      unmark([id]);
+      unmarkFavorites([id]);
       showFailure('err_upsert_favorite', error);
     };
     upsertFavorite({
       variables: { input: { adId: id, note } },
       update: (cache, { data }) => {
-        if (!data?.upsertFavorite) return;
-        putFirstInLists(cache, id);
-        askFavoritesAnew();
+        if (data?.upsertFavorite) putFirstInLists(cache, id);
       },
       onCompleted: (data: UpsertFavoriteMutation | null) => {
         if (!data?.upsertFavorite) {
@@ -115,7 +110,7 @@ export function useHandleFavorites() {
           return;
         }
         // the server's own list, made before, may have arrived meanwhile or be still on its way
-        if (isLatest(id)) mark(id);
+        if (isLatest(id)) markFavorite(id);
         if (!noAnalytics) reportAdded(id, data, analyticsLocation);
       },
       onError,
@@ -125,13 +120,13 @@ export function useHandleFavorites() {
   const remove = (id: string | string[]) => {
     const adIds = [id].flat();
     const isLatest = beginChange(adIds);
-    unmark(adIds);
+    unmarkFavorites(adIds);
     const onError = async (error: ApolloError) => {
       if (!adIds.some(isLatest)) return;
       const isDone = (await askWhatIsDone(error)) && !adIds.some(isMarked);
       if (isDone) evictFavorites(client.cache, adIds);
       if (isDone || !adIds.some(isLatest)) return;
-      if (typeof id === 'string') mark(id);
+      if (typeof id === 'string') markFavorite(id);
       showFailure('err_delete_favorite', error);
     };
     deleteFavorites({
@@ -142,7 +137,7 @@ export function useHandleFavorites() {
       onCompleted: (data: DeleteFavoritesMutation | null) => {
         if (data?.deleteFavorites == null) onError(unanswered());
         // the server's older list may have brought them back
-        else unmark(adIds.filter(isLatest));
+        else unmarkFavorites(adIds.filter(isLatest));
       },
       onError,
     });

@@ -5,6 +5,7 @@ import { getOperationDefinition } from '@apollo/client/utilities';
 import { type FieldNode, Kind } from 'graphql';
 import * as gateway from '@/graphql/generated';
 import { changesLink, currentMoment, hasChangedSince, outdatedBy } from './changes';
+import { waitingLink } from './waitingQueries';
 
 const restRoom = join(__dirname, '..', 'rest');
 const restModules = readdirSync(restRoom)
@@ -27,7 +28,7 @@ it('knows of every operation what it outdates, and only questions that are asked
     .filter(({ kind }) => kind === 'query')
     .flatMap(({ fields }) => fields.map(({ name }) => name.value));
 
-  expect(changes.filter((name) => !outdatedBy[name])).toEqual([]);
+  expect(changes.filter((name) => !(name in outdatedBy))).toEqual([]);
   expect(Object.keys(outdatedBy).filter((name) => !names.includes(name))).toEqual([]);
   expect(
     Object.values(outdatedBy)
@@ -36,21 +37,33 @@ it('knows of every operation what it outdates, and only questions that are asked
   ).toEqual([]);
 });
 
-it('remembers what a change outdates from its leaving on, and once more when its answer comes or gets lost', async () => {
-  const link = ApolloLink.from([
-    changesLink,
-    new ApolloLink(
-      () => new Observable((observer) => void setTimeout(() => observer.error(new Error('lost')))),
-    ),
-  ]);
-  const before = currentMoment();
-  const request = execute(link, { query: gql`mutation UpsertFavorite { upsertFavorite }` });
-  const lost = new Promise((resolve) => request.subscribe({ error: resolve }));
-  const meanwhile = currentMoment();
+const requests: { name: string; lose: () => void }[] = [];
+const link = ApolloLink.from([
+  changesLink,
+  waitingLink,
+  new ApolloLink(
+    ({ operationName: name }) =>
+      new Observable((observer) => {
+        requests.push({ name, lose: () => observer.error(new Error('lost')) });
+      }),
+  ),
+]);
+const send = (query: DocumentNode) => void execute(link, { query }).subscribe({ error: () => {} });
+const sent = () => requests.splice(0).map(({ name }) => name);
 
+it('knows what a change has outdated when it leaves and when its answer gets lost, and asks for that anew', () => {
+  const before = currentMoment();
+  send(gql`mutation UpsertFavorite { upsertFavorite }`);
+  const { lose } = requests.splice(0)[0]!;
+  const meanwhile = currentMoment();
   expect(hasChangedSince('favorites', before)).toBe(true);
   expect(hasChangedSince('favorites', meanwhile)).toBe(false);
-  expect(hasChangedSince('userViews', before)).toBe(false);
-  await lost;
+
+  send(gql`query Favorites { favorites }`);
+  send(gql`query UserViews { userViews }`);
+  expect(sent()).toEqual(['Favorites', 'UserViews']);
+  lose();
+  expect(sent()).toEqual(['Favorites']);
   expect(hasChangedSince('favorites', meanwhile)).toBe(true);
+  expect(hasChangedSince('userViews', before)).toBe(false);
 });

@@ -1,18 +1,26 @@
-import { ApolloLink, Observable } from '@apollo/client';
+import { ApolloLink, type DocumentNode, Observable } from '@apollo/client';
+import { getMainDefinition } from '@apollo/client/utilities';
+import type { FieldNode } from 'graphql';
+import { sendWaitingAnew } from './waitingQueries';
 
-const savedAdverts = ['favorites', 'userFavoritesResponse'];
-const subscriptions = ['subscriptions', 'subscriptionExists', 'userSubscriptions', 'userSubscription'];
-const reviews = ['reviewsTopic', 'reviewsList'];
-const conversations = ['userMessageList', 'unreadMessagesCount'];
-const wallet = ['walletResponse', 'walletBalance', 'walletTransactionsResponse'];
-const ownAdverts = ['cabinetAds', 'ownEvents', 'advert', 'getAdsByIds'];
-const services = [...ownAdverts, 'getBoostersSettings', 'getAdProductSettings', 'adProductInfo'];
+const savedAdverts = ['favorites', 'userFavoritesResponse'] as const;
+const subscriptions = [
+  'subscriptions',
+  'subscriptionExists',
+  'userSubscriptions',
+  'userSubscription',
+] as const;
+const reviews = ['reviewsTopic', 'reviewsList'] as const;
+const conversations = ['userMessageList', 'unreadMessagesCount'] as const;
+const wallet = ['walletResponse', 'walletBalance', 'walletTransactionsResponse'] as const;
+const ownAdverts = ['cabinetAds', 'ownEvents', 'advert', 'getAdsByIds'] as const;
+const services = [...ownAdverts, 'getBoostersSettings', 'getAdProductSettings', 'adProductInfo'] as const;
 
 /**
  * Which questions each operation outdates: servers answer them otherwise from then on. A question is the name of a
  * query's root field. All that change something stand here, those as well that no screen hears of.
  */
-export const outdatedBy: Readonly<Record<string, readonly string[]>> = {
+export const outdatedBy = {
   UpsertFavorite: savedAdverts,
   DeleteFavorites: savedAdverts,
   addAdToFavorites: savedAdverts,
@@ -90,45 +98,66 @@ export const outdatedBy: Readonly<Record<string, readonly string[]>> = {
   RegisterRecommendationsClick: [],
   boosterRegisterImpression: [],
   registerClick: [],
-};
+} as const satisfies Record<string, readonly string[]>;
+
+type Operation = keyof typeof outdatedBy;
+export type Question = (typeof outdatedBy)[Operation][number];
 
 const latest = new Map<string, number>();
 let count = 0;
 
-const note = (outdated: readonly string[]) => {
+const note = (questions: readonly string[]) => {
   count += 1;
-  for (const question of outdated) latest.set(question, count);
+  for (const question of questions) latest.set(question, count);
+};
+
+/** This moment, for `hasChangedSince`. */
+export const currentMoment = () => count;
+
+/** Whether what was asked at that moment has another answer by now. */
+export const hasChangedSince = (question: string, moment: number) => (latest.get(question) ?? 0) > moment;
+
+const questionsOf = (query: DocumentNode) =>
+  (getMainDefinition(query).selectionSet.selections as readonly FieldNode[]).map(({ name }) => name.value);
+
+const listeners = new Set<() => void>();
+
+/** Runs after each change, for what is in sight. Returns the way out. */
+export const onChange = (listener: () => void) => {
+  listeners.add(listener);
+  return () => {
+    listeners.delete(listener);
+  };
 };
 
 /**
- * Keeps when questions were last outdated: when the operation leaves, and when it is answered or fails, as a lost answer
- * may have changed something, too.
+ * Something has changed the answers to these questions: an operation, or news from outside. What is on its way to be
+ * answered leaves once more, as it would bring back how things stood.
  */
-export const changesLink = new ApolloLink((operation, forward) => {
-  const outdated = outdatedBy[operation.operationName];
-  if (!outdated?.length) return forward(operation);
+export const outdate = (questions: readonly Question[]) => {
+  note(questions);
+  const outdated = new Set<string>(questions);
+  sendWaitingAnew(({ query }) => questionsOf(query).some((question) => outdated.has(question)));
+  for (const listener of listeners) listener();
+};
 
-  note(outdated);
+/** Reads the table for each operation. A lost answer may have changed something, too. */
+export const changesLink = new ApolloLink((operation, forward) => {
+  const questions = outdatedBy[operation.operationName as Operation] as readonly Question[] | undefined;
+  if (!questions?.length) return forward(operation);
+
+  note(questions);
   return new Observable((observer) =>
     forward(operation).subscribe({
       next: (answer) => {
-        note(outdated);
+        outdate(questions);
         observer.next(answer);
       },
       error: (error) => {
-        note(outdated);
+        outdate(questions);
         observer.error(error);
       },
       complete: () => observer.complete(),
     }),
   );
 });
-
-/** This moment, for `hasChangedSince`. */
-export const currentMoment = () => count;
-
-/**
- * Whether what was answered at that moment is outdated by now. A question is the name of the query's root field, such
- * as "favorites".
- */
-export const hasChangedSince = (question: string, moment: number) => (latest.get(question) ?? 0) > moment;

@@ -1,7 +1,6 @@
 import {
   type ApolloClient,
   type ApolloError,
-  type InternalRefetchQueryDescriptor,
   type MutationUpdaterFunction,
   useApolloClient,
 } from '@apollo/client';
@@ -9,9 +8,11 @@ import { useCallback } from 'react';
 import { alertWhenOffline } from '@/api/alertWhenOffline';
 import { adListItemId } from '@/api/client/cachePolicies';
 import { currentLanguage, type Languages } from '@/i18n/i18n';
+import { notePerson } from '@/platform/account/session';
 import { lightImpact } from '@/platform/haptics';
+import { markFavorite, unmarkFavorites } from '@/state/favorites';
 import { AD_FAVORITE_FRAGMENT, GET_AD } from './ads';
-import { ADD_AD_TO_FAVORITES, GET_USER_FAVORITES, REMOVE_ADS_FROM_FAVORITES } from './favorites';
+import { ADD_AD_TO_FAVORITES, REMOVE_ADS_FROM_FAVORITES } from './favorites';
 
 type FavoriteAd = {
   id: string;
@@ -21,7 +22,6 @@ type FavoriteAd = {
 };
 
 type Options = {
-  refetchQueries?: InternalRefetchQueryDescriptor[];
   // biome-ignore lint/suspicious/noExplicitAny: it serves both mutations
   update?: MutationUpdaterFunction<any, any, any, any>;
   onCompleted?: (data: unknown) => void;
@@ -29,6 +29,8 @@ type Options = {
 };
 
 const writeFavorite = (client: ApolloClient<object>, id: string, lang: Languages, isFavorite: boolean) => {
+  if (isFavorite) markFavorite(id);
+  else unmarkFavorites([id]);
   // the booster copy and the plain copy; whoever toggles shows the change itself
   for (const isBooster of [true, false]) {
     client.writeFragment({
@@ -49,21 +51,18 @@ export function useFavoritesChanger() {
   const client = useApolloClient();
 
   return useCallback(
-    async (
-      { id, isFavorite }: FavoriteAd,
-      { refetchQueries = [], update, onCompleted, onError }: Options = {},
-    ) => {
+    async ({ id, isFavorite }: FavoriteAd, { update, onCompleted, onError }: Options = {}) => {
       const lang = currentLanguage();
+      const isPresserHere = notePerson();
       writeFavorite(client, id, lang, !isFavorite);
 
-      const options = { refetchQueries: [GET_USER_FAVORITES, ...refetchQueries], update };
       const request = isFavorite
         ? client.mutate({
-            ...options,
+            update,
             mutation: REMOVE_ADS_FROM_FAVORITES,
             variables: { adsIds: [id], action: 'delete' },
           })
-        : client.mutate({ ...options, mutation: ADD_AD_TO_FAVORITES, variables: { id, input: { id } } });
+        : client.mutate({ update, mutation: ADD_AD_TO_FAVORITES, variables: { id, input: { id } } });
       if (!isFavorite) lightImpact();
 
       await request.then(
@@ -71,7 +70,7 @@ export function useFavoritesChanger() {
         (error: ApolloError) => {
           onError?.(error);
           alertWhenOffline(error);
-          writeFavorite(client, id, lang, isFavorite);
+          if (isPresserHere()) writeFavorite(client, id, lang, isFavorite);
         },
       );
     },

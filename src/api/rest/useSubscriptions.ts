@@ -1,6 +1,5 @@
 import {
   type ApolloError,
-  type InternalRefetchQueryDescriptor,
   type MutationOptions,
   type MutationUpdaterFunction,
   useApolloClient,
@@ -43,9 +42,8 @@ export function useSubscriptions({ location }: { location: string }) {
       // biome-ignore lint/suspicious/noExplicitAny: the documents type their own variables
       request: MutationOptions<any, any>,
       { onError, update, onCompleted }: Options,
-      refetchQueries?: InternalRefetchQueryDescriptor[],
     ) =>
-      client.mutate({ ...request, update, refetchQueries }).then(
+      client.mutate({ ...request, update }).then(
         ({ data }) => onCompleted?.(data),
         (error: ApolloError) => {
           onError?.(error);
@@ -77,31 +75,27 @@ export function useSubscriptions({ location }: { location: string }) {
       handleSubscription: (
         subscription_id: SubscriptionId,
         input: SubscriptionInput,
-        { refetchQueries, ...options }: Options & { refetchQueries?: InternalRefetchQueryDescriptor[] } = {},
+        options: Options = {},
       ) => {
         if (subscription_id)
-          return once(
-            { mutation: DELETE_USER_SUBSCRIPTION, variables: { subscription_id } },
-            options,
-            refetchQueries,
-          );
+          return once({ mutation: DELETE_USER_SUBSCRIPTION, variables: { subscription_id } }, options);
         lightImpact();
-        return once(create(input, currentLanguage()), options, refetchQueries);
+        return once(create(input, currentLanguage()), options);
       },
 
       changeSubscriptionNotifications: (
         subscription_id: SubscriptionId,
         status: boolean | null | undefined,
-        { refetch, ...options }: Options & { refetch?: InternalRefetchQueryDescriptor[] },
+        options: Options,
         input: SubscriptionInput,
       ) => {
         lightImpact();
-        if (!subscription_id) return once(create(input), options, refetch);
+        if (!subscription_id) return once(create(input), options);
         const change = {
           mutation: CHANGE_SUBSCRIPTION_STATUS,
           variables: { subscription_id, input: { title: input.title, topbar_enabled: !status } },
         };
-        return send(change, options, refetch);
+        return send(change, options);
       },
     };
   }, [client, location]);

@@ -4,12 +4,10 @@ import { useTranslation } from 'react-i18next';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
 import { ModalLocalDraft } from '@/adverts/draft/ModalLocalDraft';
-import { useNotificationCounters } from '@/api/rest/useNotificationCounters';
 import { later } from '@/components/later';
 import { TestIdsEnum } from '@/components/testIds';
 import CustomModal from '@/components/windows/CustomModal';
 import { IS_IOS } from '@/config/device';
-import { COUNTERS_FETCH_INTERVAL } from '@/config/limits';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { useIsDrawn } from '@/hooks/useIsDrawn';
 import { useUpdateChecker } from '@/hooks/useUpdateChecker';
@@ -19,6 +17,7 @@ import type { TabName } from '../routes';
 import { CreateAdButton } from './CreateAdButton';
 import { TabItem } from './TabItem';
 import { useCreateAd } from './useCreateAd';
+import { useNotificationCounters } from './useNotificationCounters';
 import { useTabPress } from './useTabPress';
 
 const BadgeComponent = later('BadgeComponent');
@@ -91,9 +90,7 @@ type Unread = { messages: number; notifications: number };
 
 /** Keeps counting what is unread; the first screen goes before it. */
 function UnreadCounters({ onChange }: { onChange: (unread: Unread) => void }) {
-  const { messagesCounter, notificationsCounter } = useNotificationCounters({
-    pollInterval: COUNTERS_FETCH_INTERVAL,
-  });
+  const { messagesCounter, notificationsCounter } = useNotificationCounters();
 
   useEffect(() => {
     onChange({ messages: messagesCounter, notifications: notificationsCounter });

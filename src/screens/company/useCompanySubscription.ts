@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { whenSignedIn } from '@/account/whenSignedIn';
 import { AnalyticsLocationsEnum } from '@/analytics/events';
 import { type CompanyResponse, GET_COMPANY } from '@/api/rest/companies';
-import { GET_USER_SUBSCRIPTIONS, SubscriptionTypes } from '@/api/rest/subscriptions';
+import { SubscriptionTypes } from '@/api/rest/subscriptions';
 import { useSubscriptions } from '@/api/rest/useSubscriptions';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { useAuth } from '@/platform/account/auth';
@@ -70,7 +70,6 @@ export function useCompanySubscription(companyId: string, response: CompanyRespo
         reload();
       },
       onError,
-      refetchQueries: [GET_USER_SUBSCRIPTIONS],
     });
   };
 
@@ -87,7 +86,6 @@ export function useCompanySubscription(companyId: string, response: CompanyRespo
           return reload();
         },
         onError,
-        refetch: [GET_USER_SUBSCRIPTIONS],
       },
       input,
     );

@@ -1,7 +1,6 @@
 import type { ApolloCache } from '@apollo/client';
 import { addAnalyticsEvent } from '@/analytics/analytics';
 import { type AnalyticsActionsEnum, AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
-import { askSubscriptionsAnew } from '@/api/askSubscriptionsAnew';
 import type { Pages } from '@/components/list/PagedList';
 import { DEFAULT_PAGE_SIZE } from '@/config/limits';
 import {
@@ -49,11 +48,10 @@ export const reportSubscription = (action: AnalyticsActionsEnum, { id, search }:
     subscription_id: id,
   });
 
-/** They leave every list and every mark, and no list that is on its way brings them back. */
+/** They leave every list and every mark. */
 export function forgetSubscriptions(cache: ApolloCache<unknown>, subscriptions: readonly Subscription[]) {
   for (const { id, userAds } of subscriptions) {
     if (userAds?.subjectUserId) keepFollowing(cache, userAds.subjectUserId, null);
     forgetSavedSearch(cache, id);
   }
-  askSubscriptionsAnew();
 }

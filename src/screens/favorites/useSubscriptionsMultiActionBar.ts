@@ -1,12 +1,9 @@
-import { useApolloClient } from '@apollo/client';
 import { useEffect, useRef, useState } from 'react';
 import { useSharedValue } from 'react-native-reanimated';
 import { AnalyticsActionsEnum } from '@/analytics/events';
-import { askSubscriptionsAnew } from '@/api/askSubscriptionsAnew';
 import type { useSelection } from '@/components/selection/useSelection';
 import { api } from '@/graphql/api';
 import { useOneRequest } from '@/hooks/useOneRequest';
-import { checkSavedSearches } from '@/search/savedSearches/savedSearchesCache';
 import {
   forgetSubscriptions,
   reportSubscription,
@@ -28,7 +25,6 @@ export function useSubscriptionsMultiActionBar({
 }: Props) {
   // who was ticked here may have been unfollowed on their own page since
   const ids = ticked.filter((id) => list.rows.some((row) => row.id === id));
-  const client = useApolloClient();
   const [question, setQuestion] = useState<'turnOff' | 'remove'>('turnOff');
   const [isAsking, setIsAsking] = useState(false);
   // a fading window takes another press
@@ -55,10 +51,7 @@ export function useSubscriptionsMultiActionBar({
   const turnOff = async () => {
     const chosen = list.rows.filter(({ id }) => ids.includes(id));
     const outcome = await muting.run(async () => {
-      const { data } = await updateSubscriptions({
-        variables: { input: { ids, noNotifications: true } },
-        update: askSubscriptionsAnew,
-      });
+      const { data } = await updateSubscriptions({ variables: { input: { ids, noNotifications: true } } });
       return data?.updateSubscriptions;
     }, inSilence);
     if (!outcome) return;
@@ -85,7 +78,6 @@ export function useSubscriptionsMultiActionBar({
       return;
     }
     report(AnalyticsActionsEnum.DELETE, chosen);
-    if (chosen.some(({ search }) => search)) checkSavedSearches(client);
   };
 
   return {

@@ -1,16 +1,11 @@
 import type { ApolloCache } from '@apollo/client';
 import { useState } from 'react';
-import { sendWaitingAnew } from '@/api/client/waitingQueries';
 import { api } from '@/graphql/api';
 
-const emptyList = (cache: ApolloCache<unknown>, field: 'userViews' | 'ownSearchQueries', rows: string) => {
+const emptyList = (cache: ApolloCache<unknown>, field: 'userViews' | 'ownSearchQueries', rows: string) =>
   cache.modify({
     fields: { [field]: (held: object | null) => held && { ...held, count: 0, [rows]: [] } },
   });
-  // an answer that left before would bring everything back
-  const query = field === 'userViews' ? 'UserViews' : 'OwnSearchQueries';
-  sendWaitingAnew(({ operationName }) => operationName === query);
-};
 
 /** Clears what the tab in front lists. A refusal leaves everything in sight. */
 export function useHistoryTabsProps(tab: number) {

@@ -1,4 +1,4 @@
-import type { ApolloCache, ApolloClient } from '@apollo/client';
+import type { ApolloCache } from '@apollo/client';
 
 /** The stored list of saved searches is asked for anew; that of followed sellers stays. */
 export const dropSavedSearches = (cache: ApolloCache<unknown>) =>
@@ -11,11 +11,3 @@ export const dropSavedSearches = (cache: ApolloCache<unknown>) =>
 
 export const forgetSavedSearch = (cache: ApolloCache<unknown>, id: number) =>
   cache.evict({ id: cache.identify({ __typename: 'Subscriptions_SubscriptionTavlo', id }) });
-
-const CHECK = 'SubscriptionExists';
-
-/** All buttons that save a search look again whether theirs is saved: they ask past the cache. */
-export async function checkSavedSearches(client: ApolloClient<object>) {
-  const isShown = [...client.getObservableQueries().values()].some(({ queryName }) => queryName === CHECK);
-  if (isShown) await client.refetchQueries({ include: [CHECK] }).catch(() => {});
-}

@@ -1,14 +1,12 @@
-import { useApolloClient } from '@apollo/client';
 import { equal } from '@wry/equality';
 import { useState } from 'react';
 import { type Subscriptions_ExistsRequestInput, Subscriptions_SubscriptionType } from '@/config/schemaTypes';
 import { api } from '@/graphql/api';
+import { useFreshAnswer } from '@/hooks/useFreshAnswer';
 import { useAuth } from '@/platform/account/auth';
-import { checkSavedSearches } from './savedSearchesCache';
 
 /** Whether this search is saved. */
 export function useSavedSearch(search: Omit<Subscriptions_ExistsRequestInput, 'type'>) {
-  const client = useApolloClient();
   const { isLogined } = useAuth();
   const variables = { input: { type: Subscriptions_SubscriptionType.TypeSearch, ...search } };
   const check = api.subscription.CheckSubscription({
@@ -17,6 +15,7 @@ export function useSavedSearch(search: Omit<Subscriptions_ExistsRequestInput, 't
     notifyOnNetworkStatusChange: true,
     skip: !isLogined,
   });
+  const checkAgain = useFreshAnswer(check.refetch, { question: 'subscriptionExists', skip: !isLogined });
   // until the answer for exactly this search is there, nothing may be renamed or deleted
   const answer = check.loading ? undefined : check.data?.subscriptionExists;
   const [lastSaved, setLastSaved] = useState<{ search: string; subscription: typeof answer }>();
@@ -29,7 +28,7 @@ export function useSavedSearch(search: Omit<Subscriptions_ExistsRequestInput, 't
     subscription: found?.id ? found : undefined,
     isChecking: check.loading,
     hasFailed: !!check.error,
-    checkAgain: () => checkSavedSearches(client),
+    checkAgain,
     /** Of the last check, before it is drawn; nothing once it is about another search. */
     readAnswer: () => {
       const { observable } = check;

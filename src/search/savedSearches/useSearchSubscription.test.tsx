@@ -2,6 +2,7 @@ import { ApolloClient, ApolloLink, ApolloProvider, from, InMemoryCache, Observab
 import { act, renderHook } from '@testing-library/react';
 import type { PropsWithChildren } from 'react';
 import { addAnalyticsEvent } from '@/analytics/analytics';
+import { changesLink } from '@/api/client/changes';
 import { mindLateAnswers } from '@/api/client/mindLateAnswers';
 import { waitingLink } from '@/api/client/waitingQueries';
 import { languageReady } from '@/i18n/i18n';
@@ -19,6 +20,8 @@ jest.mock('@/routes/openRoute', () => ({ openRoute: jest.fn() }));
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useRoute: () => ({ name: 'search-results' }),
+  useNavigation: () => ({ isFocused: () => true }),
+  useFocusEffect: () => {},
 }));
 
 type Asked = {
@@ -61,14 +64,18 @@ const saved = (id: number, title: string) => ({
   id,
   title,
 });
-const found = (id?: number, title = '') =>
-  last('SubscriptionExists').answer({ subscriptionExists: id === undefined ? null : saved(id, title) });
+/** A change is followed by the check at a short distance. */
+const untilChecked = () => act(() => new Promise((resolve) => setTimeout(resolve, 60)));
+const found = async (id?: number, title = '') => {
+  await untilChecked();
+  await last('SubscriptionExists').answer({ subscriptionExists: id === undefined ? null : saved(id, title) });
+};
 
 const search = (query: string) => act(async () => void patch(filtersLocalState, { search: { query } }));
 
 async function open(user: Partial<AccountUser> | undefined = { userId: 'u1' }) {
   const client = mindLateAnswers(
-    new ApolloClient({ link: from([waitingLink, gateway]), cache: new InMemoryCache() }),
+    new ApolloClient({ link: from([changesLink, waitingLink, gateway]), cache: new InMemoryCache() }),
   );
   const auth = { isInitialDataLoading: false, connectedAccounts: [], ...authActions };
   const wrapper = ({ children }: PropsWithChildren) => (
@@ -197,6 +204,7 @@ it('saves no second one while the check fails', async () => {
   await found();
   await press('handleSubscription');
   await last('UpsertSubscription').answer({ upsertSubscription: saved(7, 'octavia') });
+  await untilChecked();
   await last('SubscriptionExists').lose();
   expect([hook().isSaving, hook().subscriptionExists]).toEqual([false, true]);
   await press('openModalInList');

@@ -7,7 +7,6 @@ import { askToSignIn } from '@/account/whenSignedIn';
 import { addAnalyticsEvent } from '@/analytics/analytics';
 import { AnalyticsActionsEnum, AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
 import { alertFailure } from '@/api/alertWhenOffline';
-import { askSubscriptionsAnew } from '@/api/askSubscriptionsAnew';
 import { Subscriptions_SubscriptionStatus, Subscriptions_SubscriptionType } from '@/config/schemaTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { api } from '@/graphql/api';
@@ -95,10 +94,7 @@ export function useSubscriptions() {
             },
           },
         },
-        update: (cache) => {
-          dropSavedSearches(cache);
-          askSubscriptionsAnew();
-        },
+        update: dropSavedSearches,
       });
       if (!data?.upsertSubscription) return false;
       keep(data.upsertSubscription);
@@ -111,7 +107,7 @@ export function useSubscriptions() {
       return true;
     };
     // an answer that got lost is found in the next check, and until that is there no press may save a second one
-    let checked: Promise<void> | undefined;
+    let checked: Promise<unknown> | undefined;
     const catchUp = () => {
       checked = checkAgain();
       return checked;
@@ -136,10 +132,7 @@ export function useSubscriptions() {
       setStep('delete');
       await remove({
         variables: { input: { id } },
-        update: (cache) => {
-          forgetSavedSearch(cache, id);
-          askSubscriptionsAnew();
-        },
+        update: (cache) => forgetSavedSearch(cache, id),
       });
       keep();
       checkAgain();

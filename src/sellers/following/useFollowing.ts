@@ -1,5 +1,4 @@
 import type { ApolloCache, ApolloClient } from '@apollo/client';
-import { askSubscriptionsAnew } from '@/api/askSubscriptionsAnew';
 import { Subscriptions_SubscriptionStatus, Subscriptions_SubscriptionType } from '@/config/schemaTypes';
 import { api } from '@/graphql/api';
 import { SubscriptionExistsDocument, type SubscriptionExistsQuery } from '@/graphql/generated';
@@ -30,19 +29,17 @@ export function useFollowing(sellerId: string) {
   return followingOf(data?.subscriptionExists);
 }
 
-/** Every place that shows the seller follows this, and no answer that left earlier undoes it. */
+/** Every place that shows the seller follows this. */
 export const keepFollowing = (
   cache: ApolloCache<unknown>,
   sellerId: string,
   subscriptionExists: SubscriptionExistsQuery['subscriptionExists'],
-) => {
+) =>
   cache.writeQuery({
     query: SubscriptionExistsDocument,
     variables: questionAbout(sellerId),
     data: { subscriptionExists },
   });
-  askSubscriptionsAnew();
-};
 
 /** After a lost answer only the server knows how things stand; nothing when it can't be asked either. */
 export const checkFollowing = (client: ApolloClient<object>, sellerId: string) =>

@@ -1,8 +1,9 @@
-import { ApolloClient, ApolloLink, ApolloProvider, InMemoryCache, Observable } from '@apollo/client';
+import { ApolloClient, ApolloLink, ApolloProvider, from, InMemoryCache, Observable } from '@apollo/client';
 import { act, renderHook, waitFor } from '@testing-library/react';
 import type { PropsWithChildren } from 'react';
 import { addAnalyticsEvent } from '@/analytics/analytics';
 import { typePolicies } from '@/api/client/cachePolicies';
+import { changesLink } from '@/api/client/changes';
 import { mindLateAnswers } from '@/api/client/mindLateAnswers';
 import { waitingLink } from '@/api/client/waitingQueries';
 import { Subscriptions_SubscriptionStatus, Subscriptions_SubscriptionType } from '@/config/schemaTypes';
@@ -82,7 +83,10 @@ beforeEach(() => {
   jest.clearAllMocks();
   [held, failure, sent, delay] = [null, undefined, [], 0];
   client = mindLateAnswers(
-    new ApolloClient({ link: waitingLink.concat(link), cache: new InMemoryCache({ typePolicies }) }),
+    new ApolloClient({
+      link: from([changesLink, waitingLink, link]),
+      cache: new InMemoryCache({ typePolicies }),
+    }),
   );
 });
 

@@ -6,7 +6,6 @@ import { api } from '@/graphql/api';
 import { useAuth } from '@/platform/account/auth';
 import { notePerson } from '@/platform/account/session';
 import { openRoute } from '@/routes/openRoute';
-import { askReviewsAnew } from './askReviewsAnew';
 import { type Review, type ReviewedUser, topicOf } from './reviewModel';
 
 const withReaction = (review: Review, reaction: Reaction) => {
@@ -43,7 +42,7 @@ export function useReaction(topicId: string, user: ReviewedUser | undefined, onF
     insertReaction({
       variables,
       optimisticResponse: currentUser && withReaction(review, reaction),
-    }).then(askReviewsAnew, (error) => {
+    }).catch((error) => {
       onFailure();
       // who isn't signed in is asked to do so
       if (currentUser && isReaderHere()) alertFailure(error);

@@ -1,12 +1,11 @@
-import { type ApolloCache, useApolloClient } from '@apollo/client';
+import type { ApolloCache } from '@apollo/client';
 import { useMemo, useRef, useState } from 'react';
 import { alertFailure } from '@/api/alertWhenOffline';
 import { reviewId } from '@/api/client/cachePolicies';
 import { api } from '@/graphql/api';
-import { ReviewResponseFragmentDoc, ReviewsListDocument, ReviewsTopicDocument } from '@/graphql/generated';
+import { ReviewResponseFragmentDoc, ReviewsTopicDocument } from '@/graphql/generated';
 import { useOneRequest } from '@/hooks/useOneRequest';
 import { useAuth } from '@/platform/account/auth';
-import { askReviewsAnew } from './askReviewsAnew';
 import type { ReviewActions } from './ReviewItem';
 import { type Review, type ReviewedUser, topicOf } from './reviewModel';
 import { useAnswerEditor } from './useAnswerEditor';
@@ -30,7 +29,6 @@ type Deletion = { isOpen: boolean; answeredId?: string };
 const now = () => Math.floor(Date.now() / 1000);
 
 export function useReviewActions({ user, refetch, form }: Options) {
-  const client = useApolloClient();
   const { currentUser } = useAuth();
   const { mutate: deleteReview } = api.reviews.DeleteReview();
   const { mutate: upsertResponse } = api.reviews.UpsertResponse();
@@ -44,7 +42,7 @@ export function useReviewActions({ user, refetch, form }: Options) {
   const react = useReaction(topicId, user, refetch);
 
   // the servers' answers say neither who wrote it nor when it was first written
-  const keepResponse = (cache: ApolloCache<unknown>, authorId: string, text?: string, createdAt = now()) => {
+  const keepResponse = (cache: ApolloCache<unknown>, authorId: string, text?: string, createdAt = now()) =>
     cache.writeFragment({
       id: reviewId(authorId, topicId),
       fragment: ReviewResponseFragmentDoc,
@@ -62,8 +60,6 @@ export function useReviewActions({ user, refetch, form }: Options) {
               },
       },
     });
-    askReviewsAnew();
-  };
 
   const editor = useAnswerEditor(async ({ userId, response }, text) => {
     const { data } = await upsertResponse({
@@ -83,12 +79,10 @@ export function useReviewActions({ user, refetch, form }: Options) {
         if (!answer.data?.deleteReview) return;
         cache.evict({ id: reviewId(currentUser?.id, topicId) });
         cache.gc();
-        askReviewsAnew();
         cache.updateQuery({ query: ReviewsTopicDocument, variables: { input: topic } }, (held) =>
           held?.reviewsTopic ? { reviewsTopic: { ...held.reviewsTopic, currentUserReview: null } } : held,
         );
       },
-      refetchQueries: [ReviewsTopicDocument],
     });
     if (data?.deleteReview) form?.reset();
     return data?.deleteReview;
@@ -114,7 +108,7 @@ export function useReviewActions({ user, refetch, form }: Options) {
       showFailure: (error) => {
         alertFailure(error);
         // it may be gone all the same, with a lost answer
-        client.refetchQueries({ include: [ReviewsTopicDocument, ReviewsListDocument] }).catch(() => {});
+        refetch();
       },
     });
   };

@@ -7,6 +7,11 @@ import { sortBy, topicOf } from './reviewModel';
 import { useReviews } from './useReviews';
 
 jest.mock('@/platform/alert');
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useNavigation: () => ({ isFocused: () => true }),
+  useFocusEffect: () => {},
+}));
 
 const LIMIT = 2;
 const empty = { text: '', rating: 5, login: '', createdAt: 1, updatedAt: 1, currentUserReaction: null };

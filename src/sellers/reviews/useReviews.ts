@@ -1,8 +1,8 @@
-import type { ApolloError } from '@apollo/client';
 import { alertFailure } from '@/api/alertWhenOffline';
 import type { Reviews_ListRequestInput } from '@/config/schemaTypes';
 import { api } from '@/graphql/api';
 import { ReviewsTopicDocument } from '@/graphql/generated';
+import { useFreshAnswer } from '@/hooks/useFreshAnswer';
 import { projectTitle } from './reviewModel';
 
 /** The reviews about one person, page by page, and what the signed-in person may do there. */
@@ -11,6 +11,7 @@ export function useReviews({ reviewsVariables }: { reviewsVariables: Reviews_Lis
   const topicVariables = { input: { topicId, projectTitle } };
 
   const topic = api.reviews.ReviewsTopic({ variables: topicVariables, fetchPolicy: 'cache-and-network' });
+  useFreshAnswer(topic.refetch, { question: 'reviewsTopic' });
   const list = api.reviews.ReviewsList({
     variables: { input: reviewsVariables },
     fetchPolicy: 'cache-and-network',
@@ -63,12 +64,7 @@ export function useReviews({ reviewsVariables }: { reviewsVariables: Reviews_Lis
             : held,
         );
       },
-      refetchQueries: [ReviewsTopicDocument],
-    }).catch((error: ApolloError) => {
-      alertFailure(error);
-      // it may have been done all the same
-      topic.refetch().catch(() => {});
-    });
+    }).catch(alertFailure);
   };
 
   return {

@@ -2,11 +2,10 @@ import { useApolloClient } from '@apollo/client';
 import { useState } from 'react';
 import { evictFavorites } from '@/adverts/hearts/evictFavorites';
 import { loadFavorites } from '@/adverts/hearts/loadFavorites';
-import { unmark } from '@/adverts/hearts/useHandleFavorites';
 import { api } from '@/graphql/api';
 import { useOneRequest } from '@/hooks/useOneRequest';
 import { notePerson } from '@/platform/account/session';
-import { favoritesStorageLocal } from '@/state/favorites';
+import { favoritesStorageLocal, unmarkFavorites } from '@/state/favorites';
 
 /** Asks before favourites are removed. They have nothing to do with the selection: it may have changed meanwhile. */
 export function useFavoritesDeletion(onRemoved: (ids: readonly string[]) => void) {
@@ -37,7 +36,7 @@ export function useFavoritesDeletion(onRemoved: (ids: readonly string[]) => void
       },
     );
     if (!outcome) return;
-    unmark([...asked]);
+    unmarkFavorites(asked);
     onRemoved(asked);
     setAsked((current) => (current === asked ? undefined : current));
   };

@@ -1,4 +1,3 @@
-import { useApolloClient } from '@apollo/client';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { AnalyticsActionsEnum } from '@/analytics/events';
@@ -9,14 +8,12 @@ import { api } from '@/graphql/api';
 import type { SearchSubscriptionFragmentFragment } from '@/graphql/generated';
 import { useHeldPages } from '@/hooks/useHeldPages';
 import { useOneRequest } from '@/hooks/useOneRequest';
-import { checkSavedSearches } from '@/search/savedSearches/savedSearchesCache';
 import { setMultiActionSubscriptionsSearch } from '@/state/favorites';
 import { firstSubscriptions, forgetSubscriptions, reportSubscription } from '../subscriptions';
 
 const wanted = firstSubscriptions(Subscriptions_SubscriptionType.TypeSearch);
 
 export function useSearchSubscriptions() {
-  const client = useApolloClient();
   const query = api.subscription.GetSearchSubscriptions(wanted);
   const list = useHeldPages(query, {
     rowsOf: ({ subscriptions }) => subscriptions?.subscriptions,
@@ -39,7 +36,7 @@ export function useSearchSubscriptions() {
   const remove = async () => {
     if (!asked || isRunning) return;
     setAsked(undefined);
-    const outcome = await run(
+    await run(
       async () => {
         reportSubscription(AnalyticsActionsEnum.DELETE, asked);
         const { data } = await deleteSubscription({
@@ -54,7 +51,6 @@ export function useSearchSubscriptions() {
       { showFailure: list.renew },
     );
     openRow.current.close();
-    if (outcome) checkSavedSearches(client);
   };
 
   return {

@@ -1,11 +1,8 @@
-import { useApolloClient } from '@apollo/client';
 import { useState } from 'react';
 import { AnalyticsActionsEnum } from '@/analytics/events';
-import { askSubscriptionsAnew } from '@/api/askSubscriptionsAnew';
 import { Subscriptions_SubscriptionStatus, type Subscriptions_SubscriptionTavlo } from '@/config/schemaTypes';
 import { api } from '@/graphql/api';
 import { useOneRequest } from '@/hooks/useOneRequest';
-import { checkSavedSearches } from '@/search/savedSearches/savedSearchesCache';
 import { forgetSubscriptions, reportSubscription } from '../subscriptions';
 
 const { StatusActive, StatusExpired } = Subscriptions_SubscriptionStatus;
@@ -17,7 +14,6 @@ type ViewType = keyof typeof SubscriptionModalViewType;
 const inSilence = { showFailure: () => {} };
 
 export function useSubscriptionModal(subscription: Subscriptions_SubscriptionTavlo, close: () => void) {
-  const client = useApolloClient();
   const [view, setView] = useState<ViewType>('options');
   const [edited, setEdited] = useState({
     id: subscription.id,
@@ -36,10 +32,7 @@ export function useSubscriptionModal(subscription: Subscriptions_SubscriptionTav
 
   const save = async () => {
     const outcome = await run(async () => {
-      const { data } = await upsertSubscription({
-        variables: { input: edited },
-        update: askSubscriptionsAnew,
-      });
+      const { data } = await upsertSubscription({ variables: { input: edited } });
       return data?.upsertSubscription;
     }, inSilence);
     if (!outcome) return;
@@ -52,7 +45,6 @@ export function useSubscriptionModal(subscription: Subscriptions_SubscriptionTav
       const { SUCCESS, DELETE } = AnalyticsActionsEnum;
       reportSubscription(edited.status === StatusActive ? SUCCESS : DELETE, subscription);
     }
-    checkSavedSearches(client);
   };
 
   const remove = async () => {
@@ -68,7 +60,6 @@ export function useSubscriptionModal(subscription: Subscriptions_SubscriptionTav
     }, inSilence);
     if (!outcome) return;
     close();
-    checkSavedSearches(client);
   };
 
   const isActive = edited.status === StatusActive;

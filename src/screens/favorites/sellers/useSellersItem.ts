@@ -1,7 +1,6 @@
 import { useApolloClient } from '@apollo/client';
 import { useState } from 'react';
 import { AnalyticsActionsEnum } from '@/analytics/events';
-import { askSubscriptionsAnew } from '@/api/askSubscriptionsAnew';
 import { findInTime } from '@/api/lostAnswers';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { api } from '@/graphql/api';
@@ -24,7 +23,6 @@ export function useSellersItem({ id, noNotifications, userAds }: UserSubscriptio
       async () => {
         const { data } = await updateSubscriptions({
           variables: { input: { ids: [id], noNotifications: !noNotifications } },
-          update: askSubscriptionsAnew,
         });
         const updated = data?.updateSubscriptions?.subscriptions?.[0];
         if (!updated) return undefined;

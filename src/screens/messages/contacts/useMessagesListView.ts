@@ -2,14 +2,13 @@ import { NetworkStatus, useApolloClient, useQuery } from '@apollo/client';
 import { useNavigation } from '@react-navigation/native';
 import type { FlashListRef } from '@shopify/flash-list';
 import { type RefObject, useEffect, useRef, useState } from 'react';
+import { outdate } from '@/api/client/changes';
 import {
   type ChatContact,
   type ChatSearchHit,
   GET_USER_MESSAGE_LIST,
   type UserMessageList,
 } from '@/api/rest/chat';
-import { useNotificationCounters } from '@/api/rest/useNotificationCounters';
-import { askListsAnew } from '@/chat/blocking';
 import type { Pages } from '@/components/list/PagedList';
 import { useOpenRow } from '@/components/rows/SwipedRow';
 import { ScreenNamesEnum } from '@/config/screenNames';
@@ -51,7 +50,6 @@ export function useMessagesListView({
   scrollRef,
 }: MessagesListViewProps) {
   const client = useApolloClient();
-  const { messagesRefetch } = useNotificationCounters();
   const list = useQuery(GET_USER_MESSAGE_LIST, {
     variables: { token },
     context: needsContacts,
@@ -66,8 +64,8 @@ export function useMessagesListView({
   const { typingId, showTyping } = useTypingContact();
   const [isConnecting, setIsConnecting] = useState(true);
   const takeNews = useFolded(async () => {
-    askListsAnew();
-    await Promise.all([list.refetch(), refetchSearch(), messagesRefetch()]);
+    outdate(['userMessageList', 'unreadMessagesCount']);
+    await Promise.all([list.refetch(), refetchSearch()]);
     scrollRef.current?.scrollToOffset({ offset: 0, animated: true });
   });
   const listenedFor = useRef('');
@@ -75,7 +73,8 @@ export function useMessagesListView({
   const takeMissed = useFolded(() => {
     const isBack = listenedFor.current === token;
     listenedFor.current = token;
-    return Promise.all([refreshContacts(client, token), isBack && messagesRefetch()]);
+    if (isBack) outdate(['unreadMessagesCount']);
+    return refreshContacts(client, token);
   });
 
   useChatFrames(token, (frame) => {

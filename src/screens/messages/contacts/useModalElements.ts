@@ -4,8 +4,7 @@ import { useTranslation } from 'react-i18next';
 import type { ChatContact } from '@/api/rest/chat';
 import { REMOVE_USER_CHAT } from '@/api/rest/chatActions';
 import { findContact, removeContact } from '@/api/rest/chatCache';
-import { useNotificationCounters } from '@/api/rest/useNotificationCounters';
-import { askListsAnew, blockUser, unblockUser } from '@/chat/blocking';
+import { blockUser, unblockUser } from '@/chat/blocking';
 import type { OpenRowRef } from '@/components/rows/SwipedRow';
 import { useOneRequest } from '@/hooks/useOneRequest';
 import { useAuth } from '@/platform/account/auth';
@@ -18,7 +17,6 @@ export function useModalElements({ actionType: { type, id }, prevRef }: Props) {
   const { t } = useTranslation();
   const client = useApolloClient();
   const token = useAuth().currentUser?.token ?? '';
-  const { messagesRefetch } = useNotificationCounters();
   const { run, failure } = useOneRequest(id);
   const [isDone, setIsDone] = useState(false);
 
@@ -29,10 +27,7 @@ export function useModalElements({ actionType: { type, id }, prevRef }: Props) {
           mutation: REMOVE_USER_CHAT,
           variables: { contactUserId: id },
           context: { needs: 'removeUserMessage' },
-          update: (cache) => {
-            removeContact(cache, id);
-            askListsAnew();
-          },
+          update: (cache) => removeContact(cache, id),
         }),
       isDone: (contact?: ChatContact) => !contact,
     },
@@ -50,17 +45,12 @@ export function useModalElements({ actionType: { type, id }, prevRef }: Props) {
     const { send, isDone: isDoneFor } = requests[type];
     const running = run<unknown>(send, {
       check: {
-        catchUp: () => {
-          askListsAnew();
-          return refreshContacts(client, token);
-        },
+        catchUp: () => refreshContacts(client, token),
         isDone: () => isDoneFor(findContact(client.cache, id)),
       },
     });
     prevRef.current.close();
-    if (!(await running)) return;
-    setIsDone(true);
-    if (type === 'remove') messagesRefetch();
+    if (await running) setIsDone(true);
   };
 
   return { outcome: isDone ? t(actionTexts[type].success) : failure, confirm };

@@ -2,8 +2,6 @@ import { useApolloClient, useMutation } from '@apollo/client';
 import { useEffect, useRef } from 'react';
 import type { ChatMessage } from '@/api/rest/chat';
 import { SET_MESSAGE_READED } from '@/api/rest/chatActions';
-import { useNotificationCounters } from '@/api/rest/useNotificationCounters';
-import { askListsAnew } from '@/chat/blocking';
 import { useEffectEvent } from '@/platform/useEffectEvent';
 import { refreshContacts } from '../refreshContacts';
 
@@ -26,7 +24,6 @@ const newestReceived = (messages: readonly ChatMessage[]) =>
 /** Tells the service what has been read: the last message at the opening, and then whatever comes in. */
 export function useReadMarks({ token, messages, isSeen, openedId, isNotReaded, isForNews }: Props) {
   const client = useApolloClient();
-  const { messagesRefetch } = useNotificationCounters();
   const [setRead] = useMutation(SET_MESSAGE_READED);
   const isOpened = useRef(false);
   /** Up to this message nobody has to say what is read. */
@@ -42,9 +39,7 @@ export function useReadMarks({ token, messages, isSeen, openedId, isNotReaded, i
       readId.current = before;
       return;
     }
-    askListsAnew();
     refreshContacts(client, token).catch(() => {});
-    messagesRefetch();
   };
 
   const markOpened = useEffectEvent(() => {

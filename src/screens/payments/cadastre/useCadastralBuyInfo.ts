@@ -7,7 +7,7 @@ import { alertFailure, unanswered } from '@/api/alertWhenOffline';
 import { isRefusal } from '@/api/lostAnswers';
 import { BUY_CADASTR_REPORT, GET_CADASTR_INFO } from '@/api/rest/cadastre';
 import { ScreenNamesEnum } from '@/config/screenNames';
-import { useFreshOnReturn } from '@/hooks/useFreshOnReturn';
+import { useFreshAnswer } from '@/hooks/useFreshAnswer';
 import { useOneRequest } from '@/hooks/useOneRequest';
 import { shortageOf } from '@/paidServices/money';
 import { payOnce } from '@/paidServices/payOnce';
@@ -26,7 +26,7 @@ export function useCadastralBuyInfo() {
     context: { needs: 'cadastrInfo' },
     fetchPolicy: 'cache-and-network',
   });
-  useFreshOnReturn(refetch);
+  useFreshAnswer(refetch, { onEachReturn: true });
   const info = data?.cadastrInfo;
   const { cash, product } = info ?? {};
   const price = product?.price ?? 0;

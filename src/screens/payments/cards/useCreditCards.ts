@@ -1,13 +1,12 @@
 import { useMutation, useQuery } from '@apollo/client';
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { alertBlockedAccount, isBlockedAccount } from '@/account/alertBlockedAccount';
 import { unanswered } from '@/api/alertWhenOffline';
-import { sendWaitingAnew } from '@/api/client/waitingQueries';
-import { DELETE_USER_CREDIT_CARD, GET_USER_CARDS, type PaymentCard } from '@/api/rest/wallet';
+import { DELETE_USER_CREDIT_CARD, GET_USER_CARDS } from '@/api/rest/wallet';
 import { HostsName } from '@/config/backends';
 import { ScreenNamesEnum } from '@/config/screenNames';
-import { useFreshOnReturn } from '@/hooks/useFreshOnReturn';
+import { useFreshAnswer } from '@/hooks/useFreshAnswer';
 import { useOneRequest } from '@/hooks/useOneRequest';
 import { useAuth } from '@/platform/account/auth';
 import { showAlert } from '@/platform/alert';
@@ -21,7 +20,7 @@ export function useCreditCards() {
   const [selectedId, setSelectedId] = useState('');
   const [isRefreshing, setIsRefreshing] = useState(false);
 
-  const { data, loading, error, refetch, updateQuery } = useQuery(GET_USER_CARDS, {
+  const { data, loading, error, refetch, observable, updateQuery } = useQuery(GET_USER_CARDS, {
     variables: { input: { id: currentUser?.id ?? '' } },
     fetchPolicy: 'network-only',
     skip: !currentUser,
@@ -32,32 +31,31 @@ export function useCreditCards() {
   const selected = cards.find(({ id }) => id === selectedId);
 
   // a failure leaves the rows as they are
-  const readAgain = useCallback(() => refetch().catch(() => undefined), [refetch]);
-  useFreshOnReturn(refetch);
+  const askAnew = useFreshAnswer(refetch, {
+    question: 'getPaymentTokens',
+    onEachReturn: true,
+    skip: !currentUser,
+  });
 
   const [deleteCard] = useMutation(DELETE_USER_CREDIT_CARD, { context });
   const { run } = useOneRequest();
 
   const remove = async (cardId: string) => {
-    let left: PaymentCard[] | null | undefined;
-    const catchUp = async () => {
-      left = (await readAgain())?.data.getPaymentTokens?.tokens;
-    };
     const request = async () => {
       const answer = await deleteCard({ variables: { input: cardId } });
       if (!answer.data?.deleteCardToken?.success) throw unanswered();
       return answer;
     };
-    const isDone = () => !!left && !left.some(({ id }) => id === cardId);
-    const outcome = await run(request, { check: { catchUp, isDone } });
+    const isDone = () => {
+      const left = observable.getCurrentResult().data?.getPaymentTokens?.tokens;
+      return !!left && !left.some(({ id }) => id === cardId);
+    };
+    const outcome = await run(request, { check: { catchUp: askAnew, isDone } });
     // the list may not come again, and a card that is gone would be offered for the next payment
     if (outcome)
       updateQuery(({ getPaymentTokens: held }) => ({
         getPaymentTokens: held && { ...held, tokens: held.tokens?.filter(({ id }) => id !== cardId) ?? null },
       }));
-    // a list that left before still has the card
-    sendWaitingAnew(({ operationName }) => operationName === 'getPaymentTokens');
-    readAgain();
   };
 
   const openTopUp = (params: { cardId?: string; cardType?: string; title: string }) => {
@@ -81,7 +79,7 @@ export function useCreditCards() {
     isRefreshing,
     refresh: async () => {
       setIsRefreshing(true);
-      await readAgain();
+      await askAnew();
       setIsRefreshing(false);
     },
     addCard: () => openTopUp({ title: 'add_card' }),

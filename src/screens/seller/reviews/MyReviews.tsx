@@ -39,7 +39,11 @@ function Reviews({ topicId }: { topicId: string }) {
     <Page
       refreshControl={
         // the row for more says that the list is on its way
-        <RefreshControl refreshing={false} onRefresh={refetchReviews} tintColor={colors.labelColor1} />
+        <RefreshControl
+          refreshing={false}
+          onRefresh={() => repeat().catch(() => {})}
+          tintColor={colors.labelColor1}
+        />
       }
     >
       <UserReviews stats={reviews.reviewsStats} reviews={reviewsArray} refetch={refetchReviews} />

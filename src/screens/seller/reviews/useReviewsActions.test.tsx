@@ -5,6 +5,12 @@ import { AuthContext, authActions } from '@/platform/account/auth';
 import type { AccountUser } from '@/platform/account/types';
 import { useReviewsActions } from './useReviewsActions';
 
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useNavigation: () => ({ isFocused: () => true }),
+  useFocusEffect: () => {},
+}));
+
 const user = { id: 'me', userId: 'me', phones: [{ isVerified: true }] } as unknown as AccountUser;
 const auth = { isInitialDataLoading: false, isLogined: true, connectedAccounts: [], ...authActions };
 const client = new ApolloClient({

@@ -4,7 +4,7 @@ import { addAnalyticsEvent } from '@/analytics/analytics';
 import { AnalyticsEventsEnum } from '@/analytics/events';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { api } from '@/graphql/api';
-import { ReviewsListDocument, ReviewsTopicDocument } from '@/graphql/generated';
+import { ReviewsListDocument } from '@/graphql/generated';
 import { useOneRequest } from '@/hooks/useOneRequest';
 import { useAuth } from '@/platform/account/auth';
 import { openRoute } from '@/routes/openRoute';
@@ -59,7 +59,7 @@ export function useReviewsActions({ userId, draft }: Props) {
     const sent = await run(async () => {
       const { data } = await upsertReview({
         variables: { input: { ...topic, rating: form.grade, text: form.reviewText } },
-        refetchQueries: [ReviewsTopicDocument, ReviewsListDocument],
+        refetchQueries: [ReviewsListDocument],
       });
       return data?.upsertReview;
     });

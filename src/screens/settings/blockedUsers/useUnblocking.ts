@@ -1,6 +1,7 @@
 import { useApolloClient } from '@apollo/client';
 import { GET_BLOCKED_USERS } from '@/api/rest/chat';
-import { keepBlocked, unblockUser } from '@/chat/blocking';
+import { setContactBlocked } from '@/api/rest/chatCache';
+import { unblockUser } from '@/chat/blocking';
 import { useOneRequest } from '@/hooks/useOneRequest';
 import { useAuth } from '@/platform/account/auth';
 
@@ -29,7 +30,7 @@ export function useUnblocking(userId: string, { onUnblocked, onFailed }: Listene
     const check = { catchUp, isDone: () => !isBlocked };
     const done = await run(() => unblockUser(client, userId), { check, showFailure: onFailed });
     if (!done) return;
-    if (!done.answer) keepBlocked(client, userId, false);
+    if (!done.answer) setContactBlocked(client.cache, userId, false);
     onUnblocked();
   };
 

@@ -3,6 +3,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { GET_USER_WALLET_INFO } from '@/api/rest/wallet';
 import { ScreenNamesEnum } from '@/config/screenNames';
+import { useFreshAnswer } from '@/hooks/useFreshAnswer';
 import { useOneRequest } from '@/hooks/useOneRequest';
 import { useAuth } from '@/platform/account/auth';
 import { openRoute } from '@/routes/openRoute';
@@ -22,8 +23,11 @@ export function useAccountDeletion() {
 
   const status = deletionStatusOf(currentUser?.id);
   const wallet = { query: GET_USER_WALLET_INFO, variables: { token: currentUser?.token ?? '' } };
-  useQuery(status.query, { ...status, skip: !currentUser });
-  useQuery(wallet.query, { ...wallet, skip: !currentUser });
+  const skip = !currentUser;
+  const { refetch: askStatus } = useQuery(status.query, { ...status, skip });
+  useFreshAnswer(askStatus, { question: 'deletionAccountRequest', skip });
+  const { refetch: askWallet } = useQuery(wallet.query, { ...wallet, skip });
+  useFreshAnswer(askWallet, { question: 'walletResponse', skip });
 
   /** Both may still be on their way; one that fails stands in nobody's way. */
   const askBoth = async () => {

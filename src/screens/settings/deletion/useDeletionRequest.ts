@@ -1,7 +1,7 @@
 import { type ApolloError, type ServerError, useApolloClient } from '@apollo/client';
 import { useTranslation } from 'react-i18next';
 import { whenSignedIn } from '@/account/whenSignedIn';
-import { GET_USER_ACCOUNT_DELETION_STATUS, SEND_DELETE_ACCOUNT_REQUEST } from '@/api/rest/accountRequests';
+import { SEND_DELETE_ACCOUNT_REQUEST } from '@/api/rest/accountRequests';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { useIsMounted } from '@/hooks/useIsMounted';
 import { useLeaveScreen } from '@/hooks/useLeaveScreen';
@@ -38,7 +38,6 @@ export function useDeletionRequest() {
         const made = answer.data?.deleteAccount;
         if (made) cache.writeQuery({ ...status, data: { deletionAccountRequest: made } });
       },
-      refetchQueries: [GET_USER_ACCOUNT_DELETION_STATUS],
     });
     return data?.deleteAccount;
   };

@@ -1,0 +1,44 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import { currentMoment, hasChangedSince, onChange, type Question } from '@/api/client/changes';
+import { useEffectEvent } from '@/platform/useEffectEvent';
+import { useFolded } from './useFolded';
+import { useRefetchOnScreenFocus } from './useRefetchOnScreenFocus';
+
+type Options = {
+  /** Asks after each change that outdates this question: at once in front, else on the return. */
+  question?: Question;
+  /** For what changes outside the app, as a wallet that a bank card fills. */
+  onEachReturn?: boolean;
+  skip?: boolean;
+};
+
+/**
+ * Keeps what a screen shows true, and asks again when that fails: who reads that the wallet is still empty pays a second
+ * time. Returns what asks by hand; calls that come together make one request.
+ */
+export function useFreshAnswer(
+  ask: () => Promise<unknown>,
+  { question, onEachReturn = false, skip = false }: Options,
+) {
+  const navigation = useNavigation();
+  const askedAt = useRef(currentMoment());
+  const askAnew = useFolded(async () => {
+    askedAt.current = currentMoment();
+    await ask();
+  });
+  const isOutdated = () => !!question && hasChangedSince(question, askedAt.current);
+
+  useRefetchOnScreenFocus(
+    useEffectEvent(() => {
+      if (!skip && (onEachReturn || isOutdated())) askAnew();
+    }),
+  );
+  const follow = useEffectEvent(() => {
+    if (!skip && navigation.isFocused() && isOutdated()) askAnew();
+  });
+  // a screen that closes after its change has nothing more to ask for
+  useEffect(() => onChange(() => setTimeout(follow)), []);
+
+  return askAnew;
+}

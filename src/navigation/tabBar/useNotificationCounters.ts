@@ -1,0 +1,27 @@
+import { useQuery } from '@apollo/client';
+import { GET_UNREAD_MESSAGES_COUNT } from '@/api/rest/chat';
+import { GET_UNREAD_NOTIFICATIONS_COUNT } from '@/api/rest/notifications';
+import { COUNTERS_FETCH_INTERVAL } from '@/config/limits';
+import { useFreshAnswer } from '@/hooks/useFreshAnswer';
+import { useAuth } from '@/platform/account/auth';
+
+/** A number sent as text would be put together with the other one. */
+const countOf = (value: unknown) => Math.max(Number(value) || 0, 0);
+
+/** How much is unread, asked for time and again. */
+export function useNotificationCounters() {
+  const { isLogined, currentUser } = useAuth();
+  const options = {
+    variables: { token: currentUser?.token ?? '' },
+    skip: !isLogined,
+    pollInterval: COUNTERS_FETCH_INTERVAL,
+  };
+  const notifications = useQuery(GET_UNREAD_NOTIFICATIONS_COUNT, options);
+  const messages = useQuery(GET_UNREAD_MESSAGES_COUNT, options);
+  useFreshAnswer(messages.refetch, { question: 'unreadMessagesCount', skip: !isLogined });
+
+  return {
+    notificationsCounter: countOf(notifications.data?.unreadNotificationsCount?.unreadCounter),
+    messagesCounter: countOf(messages.data?.unreadMessagesCount?.unreadCounter),
+  };
+}
