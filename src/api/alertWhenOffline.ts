@@ -1,7 +1,8 @@
 import { ApolloError } from '@apollo/client';
+import type { GraphQLFormattedError } from 'graphql';
 import { serviceWords } from '@/i18n/getErrorMessageUser';
 import { i18n } from '@/i18n/i18n';
-import { textOf } from '@/i18n/textOf';
+import { type TextKey, textOf } from '@/i18n/textOf';
 import { showAlert } from '@/platform/alert';
 import { isOffline } from '@/platform/fetch';
 
@@ -15,6 +16,10 @@ export const alertWhenOffline = (error: Error) => {
 
 /** For an answer that says neither that it has worked nor why not. */
 export const unanswered = () => new ApolloError({ errorMessage: 'error' });
+
+/** For what is refused here, before a server could do something else than was asked. */
+export const refusal = (message: TextKey) =>
+  new ApolloError({ graphQLErrors: [{ message } as GraphQLFormattedError] });
 
 /** What to tell somebody whose wish was refused: the service's own words, if it has any. */
 export const failureText = (error: ApolloError) => {

@@ -29,10 +29,13 @@ const textsOfReasons: { [reason: string]: TextKey | undefined } = {
 const machineWords =
   /server error|exception|\bcannot (read|return|query|set|convert|destructure|find module|get|post)\b|undefined|\bnull\b|unexpected|status code|not successful|timed out|\$\w|\(reading /i;
 
+/** A name that a newer service gives a refusal, as "price_changed". */
+const machineKey = /^[a-z\d]+(_[a-z\d]+)+$/i;
+
 const forPeople = (message: string) => {
   const known = textsOfReasons[message] ?? message;
   if (i18n.exists(known)) return textOf(i18n.t, known);
-  return machineWords.test(message) ? '' : message;
+  return machineWords.test(message) || machineKey.test(message) ? '' : message;
 };
 
 const refusalOf = (networkError?: object | null): Refusal =>

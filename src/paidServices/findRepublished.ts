@@ -1,9 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
-import { unanswered } from '@/api/alertWhenOffline';
-import { GET_USER_WALLET_BALANCE } from '@/api/rest/wallet';
-import { HostsName } from '@/config/backends';
-import { formatCents } from '@/config/utils/formatCents';
 import { askAdverts } from './askAdverts';
+import { askBalance } from './askBalance';
 import { shortageOf, sumOfLei } from './money';
 
 /** What the seller was shown, in lei. */
@@ -26,17 +23,7 @@ export async function findRepublished(
   ids: string[],
   { adverts, cash }: ShownRepublication,
 ) {
-  const [now, balance] = await Promise.all([
-    askAdverts(client, ids),
-    client.query({
-      query: GET_USER_WALLET_BALANCE,
-      variables: { input: {} },
-      context: { host: HostsName.zidaveZa },
-      fetchPolicy: 'network-only',
-    }),
-  ]);
-  if (!balance.data.walletBalance) throw unanswered();
-  const cashNow = formatCents(balance.data.walletBalance.cash);
+  const [now, cashNow] = await Promise.all([askAdverts(client, ids), askBalance(client)]);
   const spent = shortageOf(cash, cashNow);
   const shownOf = (adId: string) => adverts.find(({ id }) => id === adId);
   const raised = now.filter(({ id, reseted }) => Number(reseted) > Number(shownOf(id)?.reseted ?? 0));

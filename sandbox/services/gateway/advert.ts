@@ -115,6 +115,9 @@ export const advertResolvers: Resolvers = {
       blockReasons,
     }),
     subCategory: (advert: Advert) => categoryById(advert.subcategoryId),
+    // one that has run out is gone
+    package: ({ package: own }: Advert) =>
+      own?.state === 'AD_PRODUCT_STATE_UNPAID' || packageRuns(own) ? own : null,
     groups: (advert: Advert, _, context) => characteristics(advert, context),
     autoRepublish: ({ autoRepublish }: Advert) => ({
       ...autoRepublish,

@@ -4,10 +4,11 @@ import { packageParams } from '@/analytics/packageParams';
 import { initialCreationVars } from '@/config/adForm';
 import { PackageAlias } from '@/config/schemaTypes';
 import { api } from '@/graphql/api';
-import { useOneRequest } from '@/hooks/useOneRequest';
 import { setAdFormVars } from '@/state/adForm';
 import { useAdFormChangeVars } from '@/state/useAdFormChangeVars';
+import { useWishes } from '../wishes/useWishes';
 import type { AdPackage } from './packageList';
+import { packageNews } from './runningPackage';
 
 export type StopPackageOptions = {
   /** "" for an advert that doesn't exist yet. */
@@ -30,7 +31,6 @@ export function usePackagesConfirmModal({
 }: StopPackageOptions) {
   const { changeVariables } = useAdFormChangeVars();
   const { mutate } = api.ad_packages.StopPackage();
-  const { run, isRunning } = useOneRequest();
 
   const report = (stopped: AdPackage) => {
     if (!stopped.alias || stopped.alias === PackageAlias.PackageAliasBasic) return;
@@ -47,19 +47,40 @@ export function usePackagesConfirmModal({
     });
   };
 
-  /** The package is paid for: nothing here says that it is gone before the server does. */
-  const stop = async () => {
-    if (!adId) return true;
-    return !!(await run(async () => (await mutate({ variables: { input: { adId } } })).data?.stopPackage));
-  };
-
-  const onConfirm = async () => {
-    if (!(await stop())) return;
-    if (primarySelectedPackage) report(primarySelectedPackage);
-    changeVariables({ selectedPackage: initialCreationVars.selectedPackage });
+  const goOn = () => {
     setModalVisibility(false);
     onStopped();
   };
 
-  return { loading: isRunning, onConfirm };
+  const { wish, isBusy } = useWishes({
+    product: 'placement',
+    ids: [adId],
+    // the screen below shows what runs, and asks for it
+    readAnew: async () => {},
+    leadOn: ({ wish: { kind } }) => (kind === 'packageEnd' ? { screens: 0, next: goOn } : undefined),
+  });
+
+  const forget = () => {
+    if (primarySelectedPackage) report(primarySelectedPackage);
+    changeVariables({ selectedPackage: initialCreationVars.selectedPackage });
+  };
+
+  const onConfirm = () => {
+    if (!adId) {
+      forget();
+      goOn();
+      return;
+    }
+    // the package is paid for: nothing here says that it is gone before the server does
+    wish({
+      kind: 'packageEnd',
+      ids: [adId],
+      before: undefined,
+      news: packageNews('cancel', primarySelectedPackage?.alias),
+      send: async (context) => (await mutate({ variables: { input: { adId } }, context })).data?.stopPackage,
+      onDone: forget,
+    });
+  };
+
+  return { loading: isBusy, onConfirm };
 }

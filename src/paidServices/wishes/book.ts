@@ -1,13 +1,13 @@
 import { type ApolloClient, ApolloError } from '@apollo/client';
 import { alertFailure } from '@/api/alertWhenOffline';
-import { sendWaitingAnew } from '@/api/client/waitingQueries';
 import { i18n } from '@/i18n/i18n';
 import { keptOfPerson, personNow } from '@/platform/account/own';
 import { showAlert } from '@/platform/alert';
 import { captureException } from '@/platform/errorReporter';
 import { NETWORK_FAILED, PAYMENT_LIMIT, REQUEST_LIMIT } from '@/platform/fetch';
 import { isConnected } from '@/platform/reachability';
-import { refreshOffers, refreshWallet } from '../refreshWallet';
+import { openRoute } from '@/routes/openRoute';
+import { refreshOffers } from '../refreshWallet';
 import { follow } from './follow';
 import { type Kind, kinds, type Product } from './kinds';
 import { type Ended, isAbout, type Wish } from './wish';
@@ -69,21 +69,22 @@ async function keep(personId: string) {
 
 /** To a person who sees none of its screens any more. */
 function tell(client: Client, { wish, done, error }: Ended) {
+  const { news, way } = wish;
   if (done.length) {
-    showAlert(i18n.t(wish.news), '', [{ text: 'OK' }]);
+    const show = way && { text: i18n.t('display'), onPress: () => openRoute(way.route, way.params as never) };
+    showAlert(i18n.t(news), '', show ? [{ text: i18n.t('close'), style: 'cancel' }, show] : [{ text: 'OK' }]);
     refreshOffers(client);
   } else alertFailure((error as ApolloError) ?? new ApolloError({ errorMessage: 'cadastr_error' }));
 }
 
 /** Its screens lead on, or read what stands by now: only then can they be pressed again. */
-async function finish(client: Client, ended: Ended) {
-  const { key, personId } = ended.wish;
+async function finish(client: Client, { wish, ...end }: Ended) {
+  const { key, personId, kind, ids } = wish;
+  const news = (end.done.length && (await kinds[kind].keep?.(ids, end.answer))) || wish.news;
+  const ended = { ...end, wish: { ...wish, news } };
   mark(key, { isOver: true });
   keep(personId);
-  // what is on its way knows the wallet and the adverts as they were before
-  sendWaitingAnew();
-  refreshWallet(client);
-  const concerned = [...screens].reverse().filter((screen) => screen.shows(ended.wish));
+  const concerned = [...screens].reverse().filter((screen) => screen.shows(wish));
   if (!concerned.some((screen) => screen.take(ended))) tell(client, ended);
   await Promise.all(concerned.map((screen) => screen.readAnew()));
   remove(key);
@@ -111,7 +112,10 @@ const patient = { fetchOptions: { limit: PAYMENT_LIMIT } };
 
 export type PaymentContext = typeof patient;
 
-export type Wanted<Wished extends Kind, Answer> = Pick<Wish<Wished>, 'kind' | 'ids' | 'before' | 'news'> & {
+export type Wanted<Wished extends Kind, Answer> = Pick<
+  Wish<Wished>,
+  'kind' | 'ids' | 'before' | 'news' | 'way'
+> & {
   /** An answer without a result doesn't say that it has worked. */
   send: (context: PaymentContext) => Promise<Answer | null | undefined>;
   /** Events, and what the cache doesn't learn by itself: wherever the person is. No `answer` when it got lost. */

@@ -21,12 +21,13 @@ type Options = {
   endsAt?: number;
   /**
    * How the screen goes on once a wish has worked, whichever screen has sent it: `screens` close, this one and those
-   * under it, and `next` opens what follows. Without an answer the screen stays, and an alert tells the news.
+   * under it, and `next` opens what follows; with 0 the screen stays, and shows it by itself. Where nothing is given it
+   * stays too, and an alert tells the news.
    */
   leadOn?: (ended: Ended) => { screens?: number; next: () => void } | undefined;
   /** Of several adverts only these have it: they leave the flow, and the rest waits for another press. */
   leaveOut?: (ids: string[]) => void;
-  /** The screen draws `failure`; otherwise an alert tells it. */
+  /** The screen draws `failure`; otherwise an alert tells it, too. */
   hasFailureLine?: boolean;
 };
 
@@ -74,9 +75,8 @@ export function useWishes({
   const take = useEffectEvent((ended: Ended) => {
     const { wish, done, error } = ended;
     if (!done.length) {
-      if (!hasFailureLine || !isFocused || !error) return false;
-      setFailure(failureText(error as ApolloError));
-      return true;
+      setFailure(error ? failureText(error as ApolloError) : i18n.t('error'));
+      return hasFailureLine && isFocused;
     }
     if (done.length < wish.ids.length) {
       leaveOut?.(done);
@@ -84,6 +84,10 @@ export function useWishes({
     }
     const way = leadOn?.(ended);
     if (!way) return false;
+    if (way.screens === 0) {
+      if (isFocused) way.next();
+      return isFocused;
+    }
     setIsOver(true);
     untold.current = wish.news;
     leaveScreen(() => {
@@ -126,5 +130,5 @@ export function useWishes({
     else makeWish(client, wanted);
   };
 
-  return { wish, isBusy, isLate: !!current?.isLate, failure };
+  return { wish, current, isBusy, isLate: !!current?.isLate, failure };
 }

@@ -1,3 +1,4 @@
+import type { ScreenNamesEnum } from '@/config/screenNames';
 import type { TextKey } from '@/i18n/textOf';
 import { personNow } from '@/platform/account/own';
 import { type Before, type Kind, kinds, type Product } from './kinds';
@@ -11,6 +12,8 @@ export type Wish<Wished extends Kind = Kind> = {
   before: Before<Wished>;
   /** Tells whoever has left the screen that it has worked. */
   news: TextKey;
+  /** Where the news lead, when nothing else does. */
+  way?: { route: ScreenNamesEnum; params: object };
   personId: string;
   /** Milliseconds since 1970. */
   sentAt: number;

@@ -18,7 +18,7 @@ export function ofPerson<Thing>(create: () => Thing) {
 }
 
 /** All that the phone keeps for each person apart. What belongs to the phone itself stands in `storage` alone. */
-const keptKeys = ['adFormVariables', 'analyticsFormVariables', 'paidWishes'] as const;
+const keptKeys = ['adFormVariables', 'analyticsFormVariables', 'paidWishes', 'boughtReports'] as const;
 
 type KeptKey = (typeof keptKeys)[number];
 

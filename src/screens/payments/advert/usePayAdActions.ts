@@ -14,10 +14,11 @@ import { api } from '@/graphql/api';
 import { useLeaveScreen } from '@/hooks/useLeaveScreen';
 import { askAdverts, askedAdverts } from '@/paidServices/askAdverts';
 import { shortageOf } from '@/paidServices/money';
+import { isRunning } from '@/paidServices/packages/runningPackage';
 import { type PaidAdvert, useGetCachedData } from '@/paidServices/useGetCachedData';
 import { useGetWalletBalance } from '@/paidServices/useGetWalletBalance';
 import type { Wanted } from '@/paidServices/wishes/book';
-import { hasPackage, isPublished } from '@/paidServices/wishes/kinds';
+import { isPublished } from '@/paidServices/wishes/kinds';
 import { useWishes } from '@/paidServices/wishes/useWishes';
 import { openRoute } from '@/routes/openRoute';
 import { useOpenOrReturn } from '@/routes/useRouteBelow';
@@ -68,11 +69,7 @@ export function usePayAdActions(adId: string, params: PaymentParams) {
   const readAnew = async () => {
     const [now] = await askAdverts(client, [adId]);
     if (!now) throw unanswered();
-    const isThere = {
-      package: hasPackage(now, { alias }),
-      publication: isPublished(now),
-      republication: false,
-    };
+    const isThere = { package: isRunning(now.package), publication: isPublished(now), republication: false };
     // paid for on another screen, or on another phone
     if (isThere[wished]) {
       leaveScreen();

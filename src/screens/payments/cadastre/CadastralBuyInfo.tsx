@@ -15,6 +15,7 @@ import { useDimensionScreen } from '@/hooks/useDimensionScreen';
 import { BoughtCadastrIcon } from '@/illustrations/BoughtCadastrIcon';
 import { BuyErrorIcon } from '@/illustrations/BuyErrorIcon';
 import { BuyIcon } from '@/illustrations/BuyIcon';
+import { LateNote } from '@/paidServices/wishes/LateNote';
 import { openRoute } from '@/routes/openRoute';
 import { useCadastralBuyInfo } from './useCadastralBuyInfo';
 
@@ -76,7 +77,7 @@ function Picture({ hasFailed, isBought }: Report) {
   return isBought ? <BoughtCadastrIcon /> : <BuyIcon />;
 }
 
-function BuyBlock({ price, note, isShort, canBuy, handleBuy }: Report) {
+function BuyBlock({ price, note, isShort, canBuy, isBusy, isLate, handleBuy }: Report) {
   const { t } = useTranslation();
   const { colors } = useTheme();
 
@@ -95,7 +96,8 @@ function BuyBlock({ price, note, isShort, canBuy, handleBuy }: Report) {
           <NoMoneyText>{t('no_money')}</NoMoneyText>
         </NoMoney>
       )}
-      <Button text={t('cadastr_buy_info_button')} isActive={canBuy} onPress={handleBuy} />
+      {isLate && <LateNote />}
+      <Button text={t('cadastr_buy_info_button')} isActive={canBuy} loading={isBusy} onPress={handleBuy} />
     </>
   );
 }

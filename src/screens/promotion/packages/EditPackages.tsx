@@ -10,6 +10,7 @@ import { BASIC_PACKAGE_ID } from '@/config/adForm';
 import { AutoRenewal } from '@/paidServices/packages/AutoRenewal';
 import { Packages } from '@/paidServices/packages/Packages';
 import { PackagesConfirmModal } from '@/paidServices/packages/PackagesConfirmModal';
+import { LateNote } from '@/paidServices/wishes/LateNote';
 import { useEditPackages } from './useEditPackages';
 
 /** Another package for an advert that is published already. */
@@ -41,7 +42,8 @@ function PackageChoice({
   activePkgId,
   activePkg,
   renew,
-  isRenewing,
+  isBusy,
+  isLate,
   isRunning,
   isActiveBtn,
   modalVisibility,
@@ -64,11 +66,12 @@ function PackageChoice({
           onPackageChange={handleSelectPackage}
         />
       </Cards>
+      {isLate && <LateNote />}
       <Panel style={{ boxShadow: shadow.shadowInverse4px }}>
         <AutoRenewal
           renew={renew}
           isMultiPackages={formattedPackages.length > 1}
-          disabled={activePkgId === BASIC_PACKAGE_ID || isRenewing}
+          disabled={activePkgId === BASIC_PACKAGE_ID || isBusy}
           setRenew={handleSetRenew}
         />
         <ButtonRow>
@@ -77,7 +80,8 @@ function PackageChoice({
             testID="simple-button"
             type={isRunning ? 'secondary' : 'primary'}
             text={t(buttonTitle)}
-            isActive={isActiveBtn}
+            isActive={isActiveBtn && !isBusy}
+            loading={isBusy}
             onPress={handleSave}
             buttonStyles={{
               minHeight: 48,

@@ -1,19 +1,23 @@
+import { type ApolloClient, useApolloClient } from '@apollo/client';
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { AnalyticsActionsEnum, AnalyticsEventsEnum } from '@/analytics/events';
 import { startAnalyticsEventForAdServices } from '@/analytics/funnels';
 import { packageParams } from '@/analytics/packageParams';
+import { refusal } from '@/api/alertWhenOffline';
 import { BASIC_PACKAGE_ID, basicPackage } from '@/config/adForm';
-import { Ad_ProductState } from '@/config/schemaTypes';
+import { Ad_ProductState, type PackageAlias } from '@/config/schemaTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { formatCents } from '@/config/utils/formatCents';
 import { getCategories } from '@/config/utils/getCategories';
 import { api } from '@/graphql/api';
-import { useOneRequest } from '@/hooks/useOneRequest';
+import { askAdverts } from '@/paidServices/askAdverts';
 import type { AdPackage } from '@/paidServices/packages/packageList';
+import { endOf, isRunning, packageNews } from '@/paidServices/packages/runningPackage';
 import { usePackageChoice } from '@/paidServices/packages/usePackageChoice';
 import { usePackageForm } from '@/paidServices/packages/usePackageForm';
-import { showAlert } from '@/platform/alert';
+import { useWishes } from '@/paidServices/wishes/useWishes';
+import type { Wish } from '@/paidServices/wishes/wish';
+import { PAYMENT_LIMIT } from '@/platform/fetch';
 import { useOpenOrReturn } from '@/routes/useRouteBelow';
 import { useScreenParams } from '@/routes/useScreenParams';
 import { setAdFormVars } from '@/state/adForm';
@@ -21,11 +25,16 @@ import { adsMultiActionIds } from '@/state/paidServices';
 
 const NO_PACKAGES: AdPackage[] = [];
 
-const { AdProductStateActive, AdProductStateUnpaid } = Ad_ProductState;
+/** The request that changes the renewal of a package buys it anew once it has ended, also while the request is late. */
+async function checkRunning(client: ApolloClient<object>, adId: string, alias: PackageAlias) {
+  const [{ package: own } = {}] = await askAdverts(client, [adId]);
+  if (own?.name === alias && endOf(own) > Date.now() + PAYMENT_LIMIT) return;
+  throw refusal(packageNews(isRunning(own) ? 'expire' : 'cancel', alias));
+}
 
 export function useEditPackages() {
+  const client = useApolloClient();
   const { id, analyticsLocation } = useScreenParams(ScreenNamesEnum.EDIT_PACKAGES);
-  const { t } = useTranslation();
   const goToPayment = useOpenOrReturn(ScreenNamesEnum.PAY_AD);
   const [ids] = useState(() => (id ? [id] : adsMultiActionIds()));
   const [modalVisibility, setModalVisibility] = useState(false);
@@ -47,28 +56,43 @@ export function useEditPackages() {
 
   // What the opener knew of the package is as old as its list: the loaded advert says what runs, until it is given up.
   const { name, state, renewAutomatically } = ad?.package ?? {};
-  const isRunning = state === AdProductStateActive;
-  const isSettled = !state || isRunning || state === AdProductStateUnpaid;
+  const hasRunning = isRunning(ad?.package);
+  const isSettled = !state || hasRunning || state === Ad_ProductState.AdProductStateUnpaid;
   const { formattedPackages, choosePackage, setRenew, ...choice } = usePackageChoice(
     usePackageForm(),
     offered,
   );
   const runningId = offered.find(({ alias }) => alias === name)?.id ?? BASIC_PACKAGE_ID;
-  const activePkgId = isRunning ? runningId : choice.activePkgId;
+  const activePkgId = hasRunning ? runningId : choice.activePkgId;
   const activePkg = formattedPackages.find(({ id }) => id === activePkgId);
 
+  const refetch = async () => {
+    await adverts.refetch();
+    if (ad) await offers.refetch();
+  };
+  const { wish, current, isBusy, isLate } = useWishes({
+    product: 'placement',
+    ids,
+    readAnew: refetch,
+    endsAt: endOf(ad?.package),
+  });
   const { mutate: upsertPackage } = api.ad_packages.StartPackage();
-  const { run, isRunning: isRenewing } = useOneRequest();
-  const [wantedRenewal, setWantedRenewal] = useState<boolean>();
-  const renew = isRunning ? (wantedRenewal ?? !!renewAutomatically) : choice.renew;
+  const wantedRenewal = current?.kind === 'renewal' ? (current as Wish<'renewal'>).before.renew : undefined;
+  const renew = hasRunning ? (wantedRenewal ?? !!renewAutomatically) : choice.renew;
 
-  const renewRunning = async (isRenewed: boolean) => {
-    setWantedRenewal(isRenewed);
-    const input = { adId: ad?.id, packageId: activePkgId, renewAutomatically: isRenewed };
-    const done = await run(async () => (await upsertPackage({ variables: { input } })).data?.upsertPackage);
-    const news = isRenewed ? 'renew_automatically_saved' : 'renew_automatically_removed';
-    if (done) showAlert(t(news), '', [{ text: 'OK' }]);
-    setWantedRenewal(undefined);
+  const renewRunning = (isRenewed: boolean) => {
+    if (!ad || !name) return;
+    const input = { adId: ad.id, packageId: activePkgId, renewAutomatically: isRenewed };
+    wish({
+      kind: 'renewal',
+      ids: [ad.id],
+      before: { alias: name, renew: isRenewed },
+      news: isRenewed ? 'renew_automatically_saved' : 'renew_automatically_removed',
+      send: async (context) => {
+        await checkRunning(client, ad.id, name);
+        return (await upsertPackage({ variables: { input }, context })).data?.upsertPackage;
+      },
+    });
   };
 
   const openPayment = (chosen: AdPackage) => {
@@ -101,24 +125,22 @@ export function useEditPackages() {
     ad,
     error: offers.error ?? adverts.error,
     loading: adverts.loading || offers.loading,
-    refetch: async () => {
-      await adverts.refetch();
-      if (ad) await offers.refetch();
-    },
+    refetch,
     analyticsLocation,
     formattedPackages,
     activePkgId,
     activePkg,
     renew,
-    isRenewing,
-    isRunning,
+    isBusy,
+    isLate,
+    isRunning: hasRunning,
     isActiveBtn: activePkgId !== BASIC_PACKAGE_ID || !isSettled,
     modalVisibility,
     setModalVisibility,
-    handleSelectPackage: (card: AdPackage) => (isRunning ? setModalVisibility(true) : choosePackage(card)),
-    handleSetRenew: (isRenewed: boolean) => (isRunning ? renewRunning(isRenewed) : setRenew(isRenewed)),
+    handleSelectPackage: (card: AdPackage) => (hasRunning ? setModalVisibility(true) : choosePackage(card)),
+    handleSetRenew: (isRenewed: boolean) => (hasRunning ? renewRunning(isRenewed) : setRenew(isRenewed)),
     handleSave: () => {
-      if (isRunning) setModalVisibility(true);
+      if (hasRunning) setModalVisibility(true);
       else if (activePkg) openPayment(activePkg);
     },
     handleStopped: () => choosePackage(basicPackage),
