@@ -13,10 +13,10 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, renderHook } from '@testing-library/react';
 import type { PropsWithChildren } from 'react';
 import { typePolicies } from '@/api/client/cachePolicies';
-import { operationOrderLink } from '@/api/client/operationOrder';
+import { changesLink } from '@/api/client/changes';
 import { useHeldPages } from './useHeldPages';
 
-type Answer = { cabinetAds: { ads: { id: string }[] | null } };
+type Answer = { cabinetAds?: { ads: { id: string }[] | null } };
 type Question = { asked: string; answer: (ids: string | null) => Promise<void>; fail: () => Promise<void> };
 
 const OWN_ADVERTS = gql`
@@ -73,11 +73,10 @@ const useOwnAdverts = ({ tab, opensAsHeld = false }: { tab: string; opensAsHeld?
   useHeldPages(
     useQuery<Answer>(OWN_ADVERTS, { variables: { input: { tab, pagination: { skip: 0, limit: SIZE } } } }),
     {
-      rowsOf: ({ cabinetAds }) => cabinetAds.ads,
+      rowsOf: ({ cabinetAds }) => cabinetAds?.ads,
       idOf: ({ id }) => id,
       hasLeft: ({ id }) => gone.includes(id),
       opensAsHeld,
-      changedBy: ['Publish'],
     },
   );
 
@@ -111,7 +110,7 @@ beforeEach(() => {
   gone = [];
   client = new ApolloClient({
     cache: new InMemoryCache({ typePolicies }),
-    link: from([operationOrderLink, link]),
+    link: from([changesLink, link]),
   });
 });
 
@@ -199,9 +198,11 @@ it('leaves no hole and brings nothing back when rows go or a refresh begins whil
   expect(asked()).toBe('all 0, all 3, all 2, all 5, all 0');
   await last().answer('1 3');
   await late.answer('7 8');
-  expect([rows(), list().isRefreshing]).toEqual(['1 3', false]);
+  expect([rows(), list().isRefreshing, last().asked]).toEqual(['1 3', false, 'all 2']);
   await remove('1', '3');
-  expect([rows(), list().isLoading, last().asked]).toEqual(['', true, 'all 0']);
+  expect([rows(), list().isLoading]).toEqual(['', true]);
+  await last().answer('');
+  expect(last().asked).toBe('all 0');
   await last().answer('');
   expect([list().isComplete, list().isLoading, list().error]).toEqual([true, false, undefined]);
 });
@@ -229,7 +230,7 @@ it('takes a long page in by portions, also when rows go or a refresh begins mean
   await refresh();
   await last().answer('0 1 3');
   for (let frame = 0; frame < 6; frame += 1) await draw();
-  expect([rows(), asked()]).toEqual(['0 1 3', 'all 0, all 3, all 14, all 0']);
+  expect([rows(), asked()]).toEqual(['0 1 3', 'all 0, all 3, all 14, all 0, all 3']);
 });
 
 it('keeps rows in sight that the server lists no more, and counts on without them', async () => {
@@ -269,7 +270,10 @@ it('asks for all that it holds when it comes back to the front after a change', 
   expect(questions).toHaveLength(2);
   const publish = () => {
     const variables = { input: { pagination: {} } };
-    client.mutate({ mutation: gql`mutation Publish($input: Input) { publish(input: $input) }`, variables });
+    client.mutate({
+      mutation: gql`mutation PublishAd($input: Input) { publishAd(input: $input) }`,
+      variables,
+    });
     questions.pop();
   };
   await leaveAndReturn(publish);

@@ -1,9 +1,10 @@
-import type { ObservableQuery } from '@apollo/client';
+import { type ObservableQuery, useApolloClient } from '@apollo/client';
 import { useEffect, useMemo, useRef } from 'react';
+import { currentMoment, hasChangedSince } from '@/api/client/changes';
 import { useAuth } from '@/platform/account/auth';
 import { useEffectEvent } from '@/platform/useEffectEvent';
+import { countRows, type HeldRows, heldList, questionOf } from './heldList';
 import { type PageVariables, pageSizeOf } from './pageVariables';
-import { type HeldRows, useHeldRequests } from './useHeldRequests';
 import { useListRequests } from './useListRequests';
 import { useRefetchOnScreenFocus } from './useRefetchOnScreenFocus';
 
@@ -14,17 +15,12 @@ type HeldQuery<Data> = {
 };
 
 type Options<Data, Row> = HeldRows<Data, Row> & {
-  /** For lists that say how long they are. Without it a page that brings no new row ends them. */
-  hasNext?: (held: number, data: Data) => boolean;
   /** What is held is good enough to open with; nothing is asked for then. */
   opensAsHeld?: boolean;
   /** Nothing is asked for yet; the query is skipped as well. */
   skip?: boolean;
-  /**
-   * Names of the operations that add rows or move them up, such as "UpsertFavorite". After one of them the list asks
-   * again when it comes back to the front.
-   */
-  changedBy?: readonly string[];
+  /** Whether what was asked for at that moment is to be renewed, for lists that follow some changes themselves. */
+  isOutdated?: (moment: number) => boolean;
 };
 
 /**
@@ -39,51 +35,56 @@ type Options<Data, Row> = HeldRows<Data, Row> & {
  *
  * The query, of `api` or `useQuery` with a REST document, asks for the first page: `input.pagination` {skip, limit}, or
  * `skip` with `limit` or `take`. It needs no fetch policy: each opening, and each change of its variables, asks anew,
- * and until then the first page of what is held shows, else the former rows.
+ * and until then the first page of what is held shows, else the former rows. After a change that outdates it
+ * (`src/api/client/changes.ts`) the list is renewed as soon as it comes back to the front.
  *
  * A removal evicts the row's entry, or takes it out of the list, and then calls `sendWaitingAnew` for the query: an
  * answer that left earlier would bring the row back.
  */
 export function useHeldPages<Data, Row>({ data, observable }: HeldQuery<Data>, options: Options<Data, Row>) {
-  const { rowsOf, idOf, sizeOf = () => 1, hasNext, opensAsHeld = false, skip = false, changedBy } = options;
+  const { rowsOf, idOf, sizeOf = () => 1, hasNext, opensAsHeld = false, skip = false } = options;
+  const { isOutdated = (moment) => hasChangedSince(questionOf(observable), moment) } = options;
+  const client = useApolloClient();
   const personId = useAuth().currentUser?.id;
-  const { variables = {} } = observable as { variables?: PageVariables };
+  const variables: PageVariables = observable.variables ?? {};
   const subject = JSON.stringify([personId, variables]);
+  /** When the first page was last asked for. */
+  const askedAt = useRef(currentMoment());
 
-  const isGoodEnough = opensAsHeld && !!data;
-  const requests = useListRequests(subject, !skip && !isGoodEnough);
-  const { askFirst, askHeld, askNext, countOf, isEnd, hasMissed } = useHeldRequests(
-    observable,
-    subject,
-    options,
+  const requests = useListRequests(
+    skip ? undefined : subject,
+    async (step, isWanted) => {
+      const list = heldList(client, observable, isWanted, options);
+      if (step === 'next') return list.next();
+      const moment = currentMoment();
+      try {
+        const isLast = await (step === 'renewal' ? list.allHeld() : list.first());
+        askedAt.current = moment;
+        return isLast;
+      } catch (error) {
+        // nobody has asked for more than the rows that a list opens with
+        if (step === 'start' && list.count()) return false;
+        throw error;
+      }
+    },
+    opensAsHeld && !!data,
   );
+  const { tell, renew, isStarting, isIdle, failure } = requests;
 
-  const heldCount = countOf(data && rowsOf(data));
-  const isComplete = !!data && (isEnd(heldCount) || hasNext?.(heldCount, data) === false);
-
-  const start = useEffectEvent(() => void requests.ask('start', askFirst));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another subject begins another list
-  useEffect(() => {
-    requests.forget();
-    if (!skip && !isGoodEnough) start();
-  }, [subject, skip]);
-
-  const renew = useEffectEvent(async () => {
-    // the first page that is on its way may have been asked for before the change
-    await requests.awaitedStart();
-    return requests.ask('renew', askHeld);
-  });
-  useRefetchOnScreenFocus(
-    useEffectEvent(() => {
-      if (changedBy && !skip && hasMissed(changedBy)) renew();
-    }),
-  );
+  const heldCount = countRows(data && rowsOf(data), sizeOf);
+  const isComplete = requests.isComplete || (!!data && hasNext?.(heldCount, data) === false);
 
   // somebody has dropped the whole list, or removed all of its rows while there are more
-  const isLost = !skip && !heldCount && !isComplete && !requests.isRunning && !requests.failed;
+  const isEmptied = !skip && isIdle && !failure && !heldCount && !isComplete;
   useEffect(() => {
-    if (isLost) start();
-  }, [isLost]);
+    if (isEmptied) tell({ type: 'emptied' });
+  }, [isEmptied, tell]);
+
+  useRefetchOnScreenFocus(
+    useEffectEvent(() => {
+      if (!skip && isOutdated(askedAt.current)) renew();
+    }),
+  );
 
   // rows of a former search may stay until the answer, not after a failure, and never those of somebody else, nor what
   // was cleared
@@ -91,11 +92,11 @@ export function useHeldPages<Data, Row>({ data, observable }: HeldQuery<Data>, o
   useEffect(() => {
     if (data) last.current = { subject, personId, data };
   });
-  const isAwaited = requests.isStarting && last.current?.personId === personId;
+  const isAwaited = isStarting && last.current?.personId === personId;
   const former = isAwaited && last.current?.subject !== subject ? last.current?.data : undefined;
 
   const shown = data ?? former;
-  const isOpening = !!data && requests.isStarting;
+  const isOpening = !!data && isStarting;
   // biome-ignore lint/correctness/useExhaustiveDependencies: the same array for as long as the data is the same
   const rows = useMemo(() => {
     const known = new Set<unknown>([null, undefined]);
@@ -111,31 +112,18 @@ export function useHeldPages<Data, Row>({ data, observable }: HeldQuery<Data>, o
     });
   }, [shown, isOpening]);
 
-  // nobody has asked for more than the rows that a list opens with
-  const failure = requests.failed?.step === 'start' && heldCount ? undefined : requests.failure;
   return {
+    ...requests,
     /** The same array for as long as the data is the same. */
     rows,
     isFormer: !data && !!former,
     /** There is nothing to show yet, or only former rows. */
-    isLoading: requests.isStarting && (!data || !rows.length),
-    isRefreshing: requests.isRefreshing,
-    isLoadingMore: requests.isLoadingMore,
+    isLoading: (isStarting && !data) || (!rows.length && (isStarting || requests.isLoadingMore)),
     /** Why there are no rows. */
     error: rows.length ? undefined : failure,
-    /** Why the last start or refresh has brought nothing. */
-    failure,
-    hasFailedToLoadMore: requests.hasFailedToLoadMore,
     isComplete,
     loadMore: () => {
-      if (!requests.isBusy() && heldCount && !isComplete) requests.ask('next', askNext);
+      if (heldCount && !isComplete) tell({ type: 'end reached' });
     },
-    /** Takes the place of a page that is on its way. A failure is what the promise settles with. */
-    refresh: () => requests.awaitedStart() ?? requests.ask('refresh', askFirst),
-    /**
-     * Asks for all that is held, without a word, when something has joined the list. A failure is what the promise
-     * settles with. The same function each time.
-     */
-    renew,
   };
 }

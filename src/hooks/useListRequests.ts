@@ -1,66 +1,62 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
+import { useEffectEvent } from '@/platform/useEffectEvent';
+import { after, type ListEvent, opened, type Step } from './listState';
 
-/** The first page of a new list, the same by the person's wish, all that is held without a word, a further page. */
-type Step = 'start' | 'refresh' | 'renew' | 'next';
-
-type State = { subject: string; running?: Step; failed?: { step: Step; error: Error } };
-
-/** Settles with the failure, if there was one. */
-type Request = { step: Step; settled: Promise<Error | undefined> };
+type Send = (step: Step, isWanted: () => boolean) => Promise<boolean>;
 
 /**
- * What a paged list asks for: one answer at a time, of which only the latest counts. `subject` names what is listed;
- * with another one the list stands as before its first request.
+ * Sends what the state of a paged list says. `subject` names what is listed, and for whom; without it nothing is asked
+ * for. `send` keeps the answer, if it is still wanted when it comes, and tells whether the list ends with it. With
+ * `isHeld` what is held is good enough to open with.
  */
-export function useListRequests(subject: string, startsAtOnce = true) {
-  const unasked: State = { subject, running: startsAtOnce ? 'start' : undefined };
-  const [state, setState] = useState(unasked);
-  const { running, failed } = state.subject === subject ? state : unasked;
-  // two quick presses come from the same drawing, so they look here
-  const latest = useRef<Request>(undefined);
+export function useListRequests(subject: string | undefined, send: Send, isHeld = false) {
+  const [kept, draw] = useState(() => opened());
+  // what happens in quick succession comes from the same drawing
+  const latest = useRef(kept);
+  const waiting = useRef<((failure?: Error) => void)[]>([]);
+  // another list is drawn before it has been opened
+  const state = kept.subject === subject ? kept : opened(subject, isHeld);
 
-  /** `send` keeps the answer itself, if it is still wanted when it comes. */
-  const ask = (step: Step, send: (isWanted: () => boolean) => Promise<void>) => {
-    const isWanted = () => latest.current === request;
-    const answer = async () => {
-      let error: Error | undefined;
-      try {
-        await send(isWanted);
-      } catch (reason) {
-        error = reason as Error;
-      }
-      // a later request has made this one pointless
-      if (!isWanted()) return undefined;
-      latest.current = undefined;
-      setState({ subject, failed: error && { step, error } });
-      return error;
-    };
+  const tell = useEffectEvent((event: ListEvent) => {
+    const before = latest.current;
+    const now = after(before, event);
+    latest.current = now;
+    draw(now);
 
-    setState({ subject, running: step, failed: step === 'start' ? undefined : failed });
-    const request: Request = { step, settled: Promise.resolve().then(answer) };
-    latest.current = request;
-    return request.settled;
-  };
+    const request = now.running;
+    if (request && request !== before.running)
+      send(request.step, () => latest.current.running === request).then(
+        (isComplete) => tell({ type: 'answered', request, isComplete }),
+        (error) => tell({ type: 'failed', request, error }),
+      );
+    if (!request || request.step === 'next')
+      for (const settle of waiting.current.splice(0)) settle(now.failure);
+  });
 
+  const open = useEffectEvent(() => tell({ type: 'opened', subject, isHeld }));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another subject begins another list
+  useEffect(open, [subject]);
+  useEffect(() => () => tell({ type: 'opened' }), []);
+
+  const askAnew = (type: 'pulled' | 'changed elsewhere') =>
+    new Promise<Error | undefined>((resolve) => {
+      waiting.current.push(resolve);
+      tell({ type });
+    });
+
+  const running = state.running?.step;
   return {
-    ask,
-    /** Whatever is on its way counts for nothing any more. */
-    forget: () => {
-      latest.current = undefined;
-    },
-    isBusy: () => !!latest.current,
-    /** The first page that is on its way. */
-    awaitedStart: () => {
-      const { current } = latest;
-      return current?.step === 'start' || current?.step === 'refresh' ? current.settled : undefined;
-    },
     isStarting: running === 'start',
     isRefreshing: running === 'refresh',
     isLoadingMore: running === 'next',
-    isRunning: !!running,
-    failed,
-    /** Why the last start or refresh has brought nothing; another object each time. */
-    failure: failed?.step === 'start' || failed?.step === 'refresh' ? failed.error : undefined,
-    hasFailedToLoadMore: failed?.step === 'next',
+    isIdle: !running,
+    failure: state.failure,
+    hasFailedToLoadMore: state.hasFailedToLoadMore,
+    isComplete: state.isComplete,
+    tell,
+    /** By the person's wish. Settles with the failure, if there was one. */
+    refresh: useEffectEvent(() => askAnew('pulled')),
+    /** Without a word, all that is held, after a change. */
+    renew: useEffectEvent(() => askAnew('changed elsewhere')),
   };
 }

@@ -1,7 +1,6 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useListRequests } from '@/hooks/useListRequests';
-import { useEffectEvent } from '@/platform/useEffectEvent';
 import { onOwnAdvertsChange } from '@/state/ownAdverts';
 import { rowsAfter } from './rowsAfter';
 
@@ -27,12 +26,11 @@ type Held<Page> = {
   /** What the pages are of, which may be a former subject. */
   subject: string;
   pages: readonly Page[];
-  isComplete: boolean;
 };
 
 const NO_PAGES: readonly never[] = [];
 
-const noneOf = (subject: string): Held<never> => ({ subject, pages: NO_PAGES, isComplete: false });
+const noneOf = (subject: string): Held<never> => ({ subject, pages: NO_PAGES });
 
 /**
  * The pages of a list of adverts, for `PagedList` to show:
@@ -58,7 +56,6 @@ export function useAdvertPages<Page extends AdvertPage<unknown>>({
 }: AdvertPagesOptions<Page>) {
   const { i18n } = useTranslation();
   const listed = `${i18n.language} ${subject}`;
-  const requests = useListRequests(listed);
   const [shown, setShown] = useState<Held<Page>>(() => noneOf(listed));
   const held = useRef(shown);
 
@@ -67,24 +64,22 @@ export function useAdvertPages<Page extends AdvertPage<unknown>>({
     setShown(next);
   }, []);
 
-  const ask = (step: 'start' | 'refresh' | 'next') =>
-    requests.ask(step, async (isWanted) => {
-      const pagesBefore = () => (step === 'next' ? held.current.pages : NO_PAGES);
-      const page = await askPage(pagesBefore());
-      if (!isWanted()) return;
+  const {
+    tell,
+    isStarting,
+    renew: _,
+    ...requests
+  } = useListRequests(skip ? undefined : listed, async (step, isWanted) => {
+    if (step === 'start' && !keepsFormer) keep(noneOf(listed));
+    const pagesBefore = () => (step === 'next' ? held.current.pages : NO_PAGES);
+    const page = await askPage(pagesBefore());
+    if (isWanted()) {
       const former = pagesBefore();
       const pages = page.rows.length || !former.length ? [...former, page] : former;
-      keep({ subject: listed, pages, isComplete: !!page.isLast || !page.rows.length });
-    });
-
-  const start = useEffectEvent(() => {
-    if (!keepsFormer) keep(noneOf(listed));
-    ask('start');
+      keep({ subject: listed, pages });
+    }
+    return !!page.isLast || !page.rows.length;
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another subject begins another list
-  useEffect(() => {
-    if (!skip) start();
-  }, [listed, skip]);
 
   useEffect(
     () =>
@@ -101,9 +96,9 @@ export function useAdvertPages<Page extends AdvertPage<unknown>>({
 
   const { pages, ...of } = keepsFormer || shown.subject === listed ? shown : noneOf(listed);
   const rows = useMemo(() => pages.flatMap((page) => page.rows) as Page['rows'][number][], [pages]);
-  const { failure } = requests;
 
   return {
+    ...requests,
     /** The same array for as long as no row comes, goes or changes. */
     rows,
     pages,
@@ -111,21 +106,12 @@ export function useAdvertPages<Page extends AdvertPage<unknown>>({
     heldSubject: of.subject,
     /** The rows are of a former subject. */
     isFormer: of.subject !== listed,
-    isLoading: requests.isStarting && !skip,
-    isRefreshing: requests.isRefreshing,
-    isLoadingMore: requests.isLoadingMore,
+    isLoading: isStarting,
     /** Why there are no rows. */
-    error: rows.length ? undefined : failure,
-    /** Why the last start or refresh has brought nothing; another object each time. */
-    failure,
-    hasFailedToLoadMore: requests.hasFailedToLoadMore,
-    /** Asking for more would bring nothing. */
-    isComplete: of.isComplete,
+    error: rows.length ? undefined : requests.failure,
     loadMore: () => {
       const { subject: heldSubject, pages: heldPages } = held.current;
-      if (!requests.isBusy() && heldSubject === listed && heldPages.length) ask('next');
+      if (heldSubject === listed && heldPages.length) tell({ type: 'end reached' });
     },
-    /** Takes the place of a page that is on its way. A failure keeps the rows, and is what the promise settles with. */
-    refresh: () => requests.awaitedStart() ?? ask('refresh'),
   };
 }

@@ -12,7 +12,6 @@ import { FirstAnswersCache } from './FirstAnswersCache';
 import { headerLink } from './headerLink';
 import { mindLateAnswers } from './mindLateAnswers';
 import { neededLink } from './neededLink';
-import { operationOrderLink } from './operationOrder';
 import { ownAdvertsLink } from './ownAdvertsLink';
 import { createRestLink } from './restLink';
 import { waitingLink } from './waitingQueries';
@@ -44,7 +43,6 @@ export const createApolloClient = (endpoints: EndpointsDomains = DefaultEndpoint
       link: from([
         // what screens send back may come from the cache, which names the type of every object
         removeTypenameFromVariables(),
-        operationOrderLink,
         changesLink,
         neededLink,
         ownAdvertsLink,

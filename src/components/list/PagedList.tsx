@@ -53,6 +53,8 @@ type PagedListProps<Row> = {
   header?: ReactElement;
   /** Stands below the rows while the next page is awaited; unless it is given, two adverts' skeletons. */
   foot?: ReactElement | null;
+  /** It stands there whether a page is awaited or not. */
+  keepsFoot?: boolean;
   /** Always stands below the rows, and asks for the next page itself: scrolling doesn't. */
   footer?: ReactElement;
   /** What waits for the first rows: a number of adverts' skeletons, or something else. */
@@ -103,6 +105,7 @@ function Rows<Row>({
   gap = 8,
   header,
   foot,
+  keepsFoot,
   footer,
   emptyText,
   emptyTextWidth,
@@ -157,7 +160,7 @@ function Rows<Row>({
       automaticallyAdjustKeyboardInsets
       testID={testID}
       maintainVisibleContentPosition={{ disabled: true }}
-      // the list tells once that its end is near: while a page comes nobody would listen
+      // a page joins by portions, and the end is still near after the first of them
       onEndReached={footer || isComplete || isLoadingMore ? undefined : loadMore}
       onEndReachedThreshold={threshold}
       refreshControl={
@@ -165,7 +168,9 @@ function Rows<Row>({
       }
       ListHeaderComponent={header}
       ListEmptyComponent={<Nothing {...{ list, error, isGrid, emptyText, emptyTextWidth, skeletons }} />}
-      ListFooterComponent={rows.length ? (footer ?? <NextPage {...{ list, isGrid, foot }} />) : null}
+      ListFooterComponent={
+        rows.length ? (footer ?? <NextPage {...{ list, isGrid, foot, keepsFoot }} />) : null
+      }
     />
   );
 }
@@ -201,17 +206,23 @@ function Nothing({ list, error, isGrid, emptyText, emptyTextWidth, skeletons }: 
   );
 }
 
-type Foot = { foot?: ReactElement | null };
+type NextPageProps = StateProps & Pick<PagedListProps<unknown>, 'foot' | 'keepsFoot'>;
 
-function NextPage({ list, isGrid, foot = <Skeletons isGrid={isGrid} count={2} /> }: StateProps & Foot) {
+function NextPage({
+  list,
+  isGrid,
+  foot = <Skeletons isGrid={isGrid} count={2} />,
+  keepsFoot = false,
+}: NextPageProps) {
   const { t } = useTranslation();
 
   if (list.isLoadingMore || list.isLoading) return foot;
-  return list.hasFailedToLoadMore ? (
+  if (!list.hasFailedToLoadMore) return keepsFoot ? foot : null;
+  return (
     <Repeat>
       <SimpleButton type="light" text={t('repeat')} onPress={list.loadMore} testID="advert-list-repeat" />
     </Repeat>
-  ) : null;
+  );
 }
 
 // between two columns there are 8

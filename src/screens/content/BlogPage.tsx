@@ -27,8 +27,7 @@ export function BlogPage() {
     <SafeAreaViewContainer>
       <Header pageTitle="blog" />
       <PagedList
-        // the indicator at the end never rests
-        list={{ ...list, isLoadingMore: !list.hasFailedToLoadMore }}
+        list={list}
         renderRow={drawArticle}
         keyOf={idOf}
         margin={0}
@@ -37,6 +36,7 @@ export function BlogPage() {
         threshold={0.5}
         skeletons={<LoadingIndicator size="large" />}
         foot={<LoadingIndicator size="small" />}
+        keepsFoot
         emptyText="error"
         emptyTextWidth={120}
       />

@@ -2,6 +2,7 @@ import { type Reference, useApolloClient } from '@apollo/client';
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { untilAdvertsSettle } from '@/adverts/actions/useAdvertStates';
+import { currentMoment } from '@/api/client/changes';
 import { DEFAULT_PAGE_SIZE } from '@/config/limits';
 import { Ad_State, Ads_Sort } from '@/config/schemaTypes';
 import { api } from '@/graphql/api';
@@ -9,7 +10,6 @@ import { AdsViewsDocument, type AdsViewsQuery } from '@/graphql/generated';
 import { gql } from '@/graphql/gql';
 import { onGateway } from '@/graphql/repository';
 import { useHeldPages } from '@/hooks/useHeldPages';
-import { useRefetchOnScreenFocus } from '@/hooks/useRefetchOnScreenFocus';
 import { useEffectEvent } from '@/platform/useEffectEvent';
 import { addAdViewsInLocalStorage } from '@/state/adViews';
 import { type OwnAdvertsChange, onOwnAdvertsChange } from '@/state/ownAdverts';
@@ -35,7 +35,7 @@ export function useOwnAdverts({ tab, counter }: OwnTab, isShown: boolean) {
   const client = useApolloClient();
   const navigation = useNavigation();
   const changed = useRef(new Set<string>());
-  const isOutdated = useRef(false);
+  const joinedAt = useRef(0);
 
   const query = api.my_ads.AdsList({
     variables: {
@@ -76,14 +76,8 @@ export function useOwnAdverts({ tab, counter }: OwnTab, isShown: boolean) {
       // without its views a card says 1
       askForViews(adverts).catch(() => {});
     },
+    isOutdated: (moment) => joinedAt.current > moment,
   });
-
-  const catchUp = useEffectEvent(async () => {
-    if (!isOutdated.current) return;
-    isOutdated.current = false;
-    if (await list.renew()) isOutdated.current = true;
-  });
-  useRefetchOnScreenFocus(catchUp);
 
   const follow = useEffectEvent(({ ids, state, areRenewed }: OwnAdvertsChange) => {
     if (state === Ad_State.AdStateRemoved) return;
@@ -93,8 +87,8 @@ export function useOwnAdverts({ tab, counter }: OwnTab, isShown: boolean) {
     // what was answered is written into the cache after this
     setTimeout(() => {
       if (!moved.some((id) => isListedIn(tab, placeOf(id) ?? { state }))) return;
-      isOutdated.current = true;
-      if (navigation.isFocused()) catchUp();
+      joinedAt.current = currentMoment();
+      if (navigation.isFocused()) list.renew();
     });
   });
   useEffect(() => onOwnAdvertsChange(follow), []);

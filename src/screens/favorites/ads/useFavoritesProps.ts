@@ -31,7 +31,6 @@ export function useFavoritesProps() {
     rowsOf: ({ favorites }) => favorites?.favorites,
     idOf: ({ ad }: FavoriteAdFragmentFragment) => ad?.id,
     hasNext: (held, { favorites }) => held < (favorites?.count ?? 0),
-    changedBy: ['UpsertFavorite'],
   });
 
   const openRow = useOpenRow();
