@@ -1,6 +1,7 @@
 import { type ApolloClient, ApolloError, gql, type ObservableQuery } from '@apollo/client';
 import { getMainDefinition } from '@apollo/client/utilities';
 import type { FieldNode } from 'graphql';
+import { typePolicies } from '@/api/client/cachePolicies';
 import { type PageVariables, pageAt, pageSizeOf } from './pageVariables';
 
 type Rows<Row> = readonly (Row | null)[] | null | undefined;
@@ -47,8 +48,15 @@ function withRows<Data>(answer: Data, rows: unknown, others: unknown): Data {
 }
 
 /** The name of the query's root field. */
-export const questionOf = ({ query }: ObservableQuery) =>
-  (getMainDefinition(query).selectionSet.selections[0] as FieldNode).name.value;
+export function questionOf({ query }: ObservableQuery) {
+  const question = (getMainDefinition(query).selectionSet.selections[0] as FieldNode).name.value;
+  const policy = typePolicies.Query?.fields?.[question];
+  if (typeof policy !== 'object' || !policy.merge)
+    throw new Error(
+      `"${question}" grows page by page: src/api/client/cachePolicies.ts has to say how they join`,
+    );
+  return question;
+}
 
 export const countRows = <Row>(rows: Rows<Row>, sizeOf: (row: Row) => number = () => 1) =>
   (rows ?? []).reduce((sum, row) => sum + (row === null ? 1 : sizeOf(row)), 0);

@@ -43,7 +43,8 @@ type Options<Data, Row> = HeldRows<Data, Row> & {
  */
 export function useHeldPages<Data, Row>({ data, observable }: HeldQuery<Data>, options: Options<Data, Row>) {
   const { rowsOf, idOf, sizeOf = () => 1, hasNext, opensAsHeld = false, skip = false } = options;
-  const { isOutdated = (moment) => hasChangedSince(questionOf(observable), moment) } = options;
+  const question = questionOf(observable);
+  const { isOutdated = (moment) => hasChangedSince(question, moment) } = options;
   const client = useApolloClient();
   const personId = useAuth().currentUser?.id;
   const variables: PageVariables = observable.variables ?? {};

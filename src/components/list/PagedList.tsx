@@ -161,7 +161,7 @@ function Rows<Row>({
       testID={testID}
       maintainVisibleContentPosition={{ disabled: true }}
       // a page joins by portions, and the end is still near after the first of them
-      onEndReached={footer || isComplete || isLoadingMore ? undefined : loadMore}
+      onEndReached={footer || error || isComplete || isLoadingMore ? undefined : loadMore}
       onEndReachedThreshold={threshold}
       refreshControl={
         <RefreshControl refreshing={refreshing} onRefresh={onRefresh} tintColor={colors.labelColor1} />
