@@ -13,7 +13,6 @@ export const Avatar = ({ picture, size, style, ...image }: Props) => (
   <RemoteImage
     {...image}
     source={avatarAddress(picture)}
-    recyclingKey={picture}
     style={[{ width: size, height: size, borderRadius: size / 2 }, style]}
   />
 );

@@ -8,7 +8,10 @@ export const PAUSES = [1000, 4000, 16_000];
 
 type Props = Omit<ImageProps, 'source'> & { source?: string | null };
 
-/** A picture from a server. One that got lost on the way is asked for again: its place would stay empty for good. */
+/**
+ * A picture from a server. One that got lost on the way is asked for again: its place would stay empty for good. A row that
+ * is used again for something else doesn't show the former picture.
+ */
 export function RemoteImage({ source, onError, ...image }: Props) {
   // a row that is reused for another picture begins anew
   const [latest, setLatest] = useState({ source, tries: 0, hasFailed: false });
@@ -19,6 +22,7 @@ export function RemoteImage({ source, onError, ...image }: Props) {
     <>
       <Image
         key={tries}
+        recyclingKey={source}
         {...image}
         source={source}
         onError={(event) => {

@@ -31,7 +31,7 @@ const disc: CSSProperties = {
   boxShadow: '0 1px 6px rgba(0, 0, 0, 0.25)',
 };
 
-/** However far the mouse has gone, a browser takes its release for a press on what was pulled. */
+/** However far the mouse has gone, up or down, a browser takes its release for a press on the row under it. */
 const forgetPress = () => {
   const stop = (event: Event) => event.stopPropagation();
   window.addEventListener('click', stop, { capture: true, once: true });
@@ -54,6 +54,7 @@ export function RefreshControl({ refreshing, onRefresh, tintColor, enabled = tru
     if (!element || !enabled) return;
     let start: number | undefined;
     let distance = 0;
+    let pressedAt: number | undefined;
     const direction = isInverted(element.firstElementChild) ? -1 : 1;
     setEdge(direction < 0 ? 'bottom' : 'top');
 
@@ -79,12 +80,20 @@ export function RefreshControl({ refreshing, onRefresh, tintColor, enabled = tru
     element.addEventListener('touchmove', (event) => move(event.touches[0]?.clientY ?? 0), options);
     element.addEventListener('touchend', end, options);
     element.addEventListener('touchcancel', end, options);
-    element.addEventListener('mousedown', (event) => begin(event.clientY), options);
+    element.addEventListener(
+      'mousedown',
+      ({ clientY }) => {
+        pressedAt = clientY;
+        begin(clientY);
+      },
+      options,
+    );
     window.addEventListener('mousemove', (event) => event.buttons === 1 && move(event.clientY), options);
     window.addEventListener(
       'mouseup',
-      () => {
-        if (start !== undefined && distance > STILL) forgetPress();
+      ({ clientY }) => {
+        if (pressedAt !== undefined && Math.abs(clientY - pressedAt) > STILL) forgetPress();
+        pressedAt = undefined;
         end();
       },
       options,
