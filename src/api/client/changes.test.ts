@@ -4,7 +4,7 @@ import { ApolloLink, type DocumentNode, execute, gql, Observable } from '@apollo
 import { getOperationDefinition } from '@apollo/client/utilities';
 import { type FieldNode, Kind } from 'graphql';
 import * as gateway from '@/graphql/generated';
-import { changesLink, currentMoment, hasChangedSince, outdatedBy } from './changes';
+import { changes, changesLink, currentMoment, hasChangedSince } from './changes';
 import { waitingLink } from './waitingQueries';
 
 const restRoom = join(__dirname, '..', 'rest');
@@ -23,15 +23,15 @@ const operations = [gateway, ...restModules].flatMap((module: object) =>
 
 it('knows of every operation what it outdates, and only questions that are asked', () => {
   const names = operations.map(({ name }) => name);
-  const changes = operations.filter(({ kind }) => kind === 'mutation').map(({ name }) => name);
+  const mutations = operations.filter(({ kind }) => kind === 'mutation').map(({ name }) => name);
   const questions = operations
     .filter(({ kind }) => kind === 'query')
     .flatMap(({ fields }) => fields.map(({ name }) => name.value));
 
-  expect(changes.filter((name) => !(name in outdatedBy))).toEqual([]);
-  expect(Object.keys(outdatedBy).filter((name) => !names.includes(name))).toEqual([]);
+  expect(mutations.filter((name) => !(name in changes))).toEqual([]);
+  expect(Object.keys(changes).filter((name) => !names.includes(name))).toEqual([]);
   expect(
-    Object.values(outdatedBy)
+    Object.values(changes)
       .flat()
       .filter((question) => !questions.includes(question)),
   ).toEqual([]);

@@ -20,7 +20,7 @@ const services = [...ownAdverts, 'getBoostersSettings', 'getAdProductSettings', 
  * Which questions each operation outdates: servers answer them otherwise from then on. A question is the name of a
  * query's root field. All that change something stand here, those as well that no screen hears of.
  */
-export const outdatedBy = {
+export const changes = {
   UpsertFavorite: savedAdverts,
   DeleteFavorites: savedAdverts,
   addAdToFavorites: savedAdverts,
@@ -100,8 +100,12 @@ export const outdatedBy = {
   registerClick: [],
 } as const satisfies Record<string, readonly string[]>;
 
-type Operation = keyof typeof outdatedBy;
-export type Question = (typeof outdatedBy)[Operation][number];
+type Operation = keyof typeof changes;
+/** Notifications come without any operation of the app. */
+export type Question = (typeof changes)[Operation][number] | 'notificationsResponse';
+
+export const outdatedBy = (operationName: string): readonly Question[] =>
+  changes[operationName as Operation] ?? [];
 
 const latest = new Map<string, number>();
 let count = 0;
@@ -143,8 +147,8 @@ export const outdate = (questions: readonly Question[]) => {
 
 /** Reads the table for each operation. A lost answer may have changed something, too. */
 export const changesLink = new ApolloLink((operation, forward) => {
-  const questions = outdatedBy[operation.operationName as Operation] as readonly Question[] | undefined;
-  if (!questions?.length) return forward(operation);
+  const questions = outdatedBy(operation.operationName);
+  if (!questions.length) return forward(operation);
 
   note(questions);
   return new Observable((observer) =>

@@ -4,7 +4,10 @@ import { type OwnAdvertsChange, onOwnAdvertsChange } from '@/state/ownAdverts';
 import { ownAdvertsLink } from './ownAdvertsLink';
 
 const { AdStateHidden, AdStateNeedPay, AdStatePublic } = Ad_State;
-const paid = (id: string, state: Ad_State) => ({ ad: { id, state }, transactionInfo: { id: 't1' } });
+const paid = (id: string, state: Ad_State) => ({
+  ad: { __typename: 'Advert', id, state },
+  transactionInfo: { id: 't1', state: 'PAID' },
+});
 
 test.each<[string, object, object | null, Partial<OwnAdvertsChange>[]]>([
   ['HideAds', { hideAds: { ads: [] } }, null, [{ ids: ['1', '2'], state: AdStateHidden }]],
@@ -21,7 +24,7 @@ test.each<[string, object, object | null, Partial<OwnAdvertsChange>[]]>([
       { ids: ['2'], state: AdStateNeedPay },
     ],
   ],
-  ['UpsertFavorite', { upsertFavorite: { id: '1', state: AdStatePublic } }, null, []],
+  ['UpsertFavorite', { upsertFavorite: { __typename: 'Advert', id: '1', state: AdStatePublic } }, null, []],
   ['DeleteAds', { deleteAds: null }, { message: 'no' }, []],
 ])('%s tells of the adverts that it has changed', async (name, data, error, expected) => {
   const told: OwnAdvertsChange[] = [];

@@ -1,6 +1,7 @@
 import { ApolloLink, type Operation } from '@apollo/client';
 import { Ad_State } from '@/config/schemaTypes';
 import { announceOwnAdverts } from '@/state/ownAdverts';
+import { outdatedBy } from './changes';
 
 type Advert = { id: string; state: Ad_State };
 
@@ -10,28 +11,18 @@ const newStates: Record<string, Ad_State> = {
   ShowAds: Ad_State.AdStatePublic,
 };
 
-/** These answer with the adverts as they are now, among the money that they have cost. */
-const others = [
-  'UpsertAd',
-  'UpsertDraftAd',
-  'PublishAd',
-  'RepublishAd',
-  'RepublishAds',
-  'PayPackage',
-  'StartPackage',
-];
-
+/** The others answer with the adverts as they are now, among the money that they have cost. */
 const advertsIn = (answer: unknown): Advert[] => {
   if (!answer || typeof answer !== 'object') return [];
-  return 'id' in answer && 'state' in answer
-    ? [answer as Advert]
+  return '__typename' in answer && answer.__typename === 'Advert' && 'state' in answer
+    ? [answer as unknown as Advert]
     : Object.values(answer).flatMap((member) => advertsIn(member));
 };
 
 const changedBy = ({ operationName, variables }: Operation, answer: unknown): Advert[] => {
   const state = newStates[operationName];
   if (state) return (variables.input?.ids ?? []).map((id: string) => ({ id, state }));
-  return others.includes(operationName) ? advertsIn(answer) : [];
+  return outdatedBy(operationName).includes('cabinetAds') ? advertsIn(answer) : [];
 };
 
 /** Tells of own adverts that were published, hidden, shown, paid, renewed or deleted, whichever screen did it. */

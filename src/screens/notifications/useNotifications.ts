@@ -1,6 +1,8 @@
 import { useApolloClient, useQuery } from '@apollo/client';
-import { useEffect } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
+import { outdate } from '@/api/client/changes';
 import {
   GET_UNREAD_NOTIFICATIONS_COUNT,
   GET_USER_NOTIFICATIONS,
@@ -10,6 +12,7 @@ import { IS_IOS } from '@/config/device';
 import { useHeldPages } from '@/hooks/useHeldPages';
 import { useAuth } from '@/platform/account/auth';
 import { dismissNotifications } from '@/platform/notifications';
+import { useEffectEvent } from '@/platform/useEffectEvent';
 
 const PAGE_SIZE = 10;
 
@@ -19,6 +22,7 @@ export const idOf = ({ url, date, subject, body }: UserNotification) => [date, u
 /** The service counts as read what it has listed: nothing is asked for before somebody looks. */
 export function useNotifications({ isSeen }: { isSeen: boolean }) {
   const client = useApolloClient();
+  const navigation = useNavigation();
   const { i18n } = useTranslation();
   const token = useAuth().currentUser?.token ?? '';
   // what is held says nothing of what is unread by now
@@ -35,9 +39,26 @@ export function useNotifications({ isSeen }: { isSeen: boolean }) {
     skip: !isSeen,
   });
 
+  const { data: badge } = useQuery(GET_UNREAD_NOTIFICATIONS_COUNT, {
+    variables: { token },
+    fetchPolicy: 'cache-only',
+  });
+  const unread = Number(badge?.unreadNotificationsCount?.unreadCounter) || 0;
+  const known = useRef(unread);
+  const takeNews = useEffectEvent(() => {
+    const hasNews = unread > known.current;
+    known.current = unread;
+    if (!hasNews || !isSeen) return;
+    if (navigation.isFocused()) list.renew();
+    else outdate(['notificationsResponse']);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the badge has grown since the list was asked for
+  useEffect(takeNews, [unread]);
+
   const answer = query.data?.notificationsResponse;
   useEffect(() => {
     if (!answer) return;
+    known.current = answer.unreadCounter ?? 0;
     // the tab's badge needn't wait for its own question
     client.writeQuery({
       query: GET_UNREAD_NOTIFICATIONS_COUNT,

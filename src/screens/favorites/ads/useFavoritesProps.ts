@@ -35,7 +35,11 @@ export function useFavoritesProps() {
 
   const openRow = useOpenRow();
   const { startOrEnd, ...selection } = useSelection<string>(setMultiActionFavorites);
-  const deletion = useFavoritesDeletion(selection.drop);
+  const deletion = useFavoritesDeletion((ids) => {
+    selection.drop(ids);
+    // the categories count what is left
+    list.renew();
+  });
   const handleLongPress = useEffectEvent((id: string) => {
     if (IS_IOS) animationEasyInOut();
     startOrEnd(id);
