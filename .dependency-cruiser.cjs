@@ -49,6 +49,13 @@ module.exports = {
       to: { path: '^src/testing/' },
     },
     {
+      name: 'lists-keep-their-cells-in-order',
+      comment: "The library's own list is drawn by `src/platform/FlashList` alone.",
+      severity: 'error',
+      from: { path: '^src/', pathNot: '^src/platform/FlashList' },
+      to: { path: '@shopify/flash-list', dependencyTypesNot: ['type-only'] },
+    },
+    {
       name: 'no-circles',
       severity: 'error',
       from: { path: '^(src|sandbox|tools|e2e)/' },

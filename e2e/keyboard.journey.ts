@@ -81,3 +81,48 @@ test('what a swipe uncovers comes to the keyboard, and gets the focus back from 
   await press(page, cardOf(page, 'BMW Seria 3'));
   await phone.arrivesAt('subcategory-ad');
 });
+
+test('the Tab key passes all results in their order, and a page further Enter opens what has the focus', async ({
+  page,
+  phone,
+}) => {
+  const focused = () => page.locator(':focus');
+  const placeOf = () =>
+    focused().evaluate((element) => {
+      const row = element.closest<HTMLElement>('[data-testid^=search-ad-item-]');
+      return row ? Number(row.dataset.testid!.split('-').at(-1)) : undefined;
+    });
+  const placesBy = async (key: string, last: number) => {
+    const places: number[] = [];
+    for (let stops = 0; stops < 2 * FURTHEST && places.at(-1) !== last; stops += 1) {
+      await page.keyboard.press(key);
+      const place = await placeOf();
+      if (place !== undefined && place !== places.at(-1)) places.push(place);
+    }
+    return places;
+  };
+  // a page has 30, and a banner and promoted adverts stand between two pages
+  const results = Array.from({ length: 36 }, (_, place) => place).filter(
+    (place) => place !== 30 && place !== 31,
+  );
+
+  await phone.start();
+  await phone.open('search-results');
+  await page.getByTestId('search-ad-item-0').waitFor();
+  await page.getByTestId('search-ad-item-5').getByRole('button').last().focus();
+  expect(await placesBy('Tab', 35)).toEqual(results.slice(6));
+  expect(await placesBy('Shift+Tab', 25)).toEqual(results.slice(25, -1).reverse());
+
+  for (let turn = 0; turn < 4; turn += 1) {
+    await page.keyboard.press('PageDown');
+    await page.waitForTimeout(300);
+  }
+  expect(await placeOf()).toBeGreaterThan(30);
+  const name = await focused().textContent();
+  await page.keyboard.press('Enter');
+  await phone.arrivesAt('subcategory-ad');
+  const title = await page.getByTestId('ad-title').textContent();
+  expect(name).toContain(title);
+  await page.goBack();
+  await expect(focused()).toHaveText(name!);
+});

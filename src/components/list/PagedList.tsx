@@ -1,4 +1,4 @@
-import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import type { FlashListRef } from '@shopify/flash-list';
 import { type ReactElement, type RefObject, useCallback, useMemo, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import styled, { useTheme } from 'styled-components/native';
@@ -10,6 +10,7 @@ import { SkeletonPreloader } from '@/components/skeletons/SkeletonPreloader';
 import EmptyPage from '@/components/states/EmptyPage';
 import ErrorPage from '@/components/states/ErrorPage';
 import { useKeptPlace } from '@/hooks/useKeptPlace';
+import { FlashList } from '@/platform/FlashList';
 import { columnsOf } from './columns';
 
 /** What stands in a paged list, and the roads to more of it: from `useHeldPages` or `useAdvertPages`. */

@@ -1,4 +1,4 @@
-import { FlashList } from '@shopify/flash-list';
+import { FlashList } from '@/platform/FlashList';
 import type { ReactElement } from 'react';
 import styled from 'styled-components/native';
 import type { OptionNode } from './selection';

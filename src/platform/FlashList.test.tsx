@@ -1,0 +1,77 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { Pressable, Text } from 'react-native';
+import { FlashList } from './FlashList';
+
+const mockRow = 100;
+const mockWindow = { x: 0, y: 0, width: 390, height: 800 };
+
+// nothing has a size here
+jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => ({
+  ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
+  measureParentSize: () => mockWindow,
+  measureFirstChildLayout: () => mockWindow,
+  measureItemLayout: () => ({ x: 0, y: 0, width: 390, height: mockRow }),
+}));
+
+const drawRow = ({ item }: { item: string }) => (
+  <Pressable role="button">
+    <Text>{item}</Text>
+  </Pressable>
+);
+
+const drawList = (rows: string[]) => (
+  <FlashList
+    data={rows}
+    renderItem={drawRow}
+    keyExtractor={(row) => row}
+    testID="list"
+    maintainVisibleContentPosition={{ disabled: true }}
+  />
+);
+
+const rows = Array.from({ length: 100 }, (_, place) => `Row ${place}`);
+
+const drawn = () => screen.getAllByRole('button').map(({ textContent }) => textContent);
+
+const isInOrder = (list: string[]) => {
+  const places = drawn().map((row) => list.indexOf(row!));
+  expect(places).toEqual(places.map((_, i) => places[0]! + i));
+};
+
+async function scrollTo(place: number) {
+  const list = screen.getByTestId('list');
+  list.scrollTop = place * mockRow;
+  await act(async () => fireEvent.scroll(list));
+}
+
+const focus = (row: string) => act(async () => screen.getByText(row).parentElement!.focus());
+const focused = () => document.activeElement?.textContent;
+
+it('keeps the cells of its rows in order, and the focus out of cells that become other rows', async () => {
+  const { rerender } = render(drawList(rows));
+  await act(async () => {});
+  await focus('Row 3');
+  for (const [place, row] of [
+    [5, 'Row 3'],
+    [10, 'Row 10'],
+    [11, 'Row 10'],
+    [60, 'Row 60'],
+    [40, 'Row 48'],
+    [20, 'Row 28'],
+  ] as const) {
+    await scrollTo(place);
+    isInOrder(rows);
+    expect(focused()).toBe(row);
+  }
+
+  await focus('Row 25');
+  const withNewOnes = ['New 1', 'New 2', ...rows];
+  await act(async () => rerender(drawList(withNewOnes)));
+  isInOrder(withNewOnes);
+  expect(focused()).toBe('Row 25');
+
+  const withoutIt = withNewOnes.filter((row) => row !== 'Row 25');
+  await act(async () => rerender(drawList(withoutIt)));
+  isInOrder(withoutIt);
+  expect(focused()).toBe('Row 26');
+});

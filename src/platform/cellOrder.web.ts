@@ -1,0 +1,80 @@
+type Row = { index: number; key: string };
+type Sight = { startIndex: number; endIndex: number };
+type Cell = Row & { element: HTMLElement };
+
+const rows = new WeakMap<Element, Row>();
+
+/** Lists that are about to be put in order; with the row that had the focus, if its cell shows another one now. */
+const waiting = new Map<Element, Row | undefined>();
+
+const controls = 'input:not([tabindex="-1"]), textarea, button:not(:disabled), a[href], [tabindex="0"]';
+
+/** Tells which row a cell shows. Once all cells of a list have done so, they are put in order. */
+export function showsRow(cell: Element, row: Row, inSight: () => Sight) {
+  const former = rows.get(cell);
+  rows.set(cell, row);
+  if (former?.key === row.key && former.index === row.index) return;
+
+  const list = cell.parentElement!;
+  if (!waiting.has(list)) {
+    waiting.set(list, undefined);
+    queueMicrotask(() => putInOrder(list, inSight()));
+  }
+  if (former && former.key !== row.key && cell.contains(document.activeElement)) waiting.set(list, former);
+}
+
+function putInOrder(list: Element, { startIndex, endIndex }: Sight) {
+  const lost = waiting.get(list);
+  waiting.delete(list);
+  const cells = Array.from(list.children as HTMLCollectionOf<HTMLElement>)
+    .map((element) => ({ element, ...rows.get(element)! }))
+    .sort((one, other) => one.index - other.index);
+  const seen = cells.find(({ index }) => index >= startIndex && index <= endIndex);
+  // nobody sees a covered list
+  if (!seen) return;
+
+  // what waits far away to be used again would be the next stop after a gap
+  const reachable = withoutGaps(cells, seen);
+  for (const cell of cells) cell.element.inert = !reachable.includes(cell);
+
+  const focused = cells.find(({ element }) => element.contains(document.activeElement));
+  const left = lost ?? (focused && !reachable.includes(focused) ? focused : undefined);
+  const holder = left
+    ? focusRow(reachable, left, Math.min(Math.max(left.index, startIndex), endIndex))
+    : focused;
+  sortAround(cells, holder ?? seen);
+}
+
+const isNext = (one?: Cell, other?: Cell) => !!one && !!other && other.index - one.index <= 1;
+
+function withoutGaps(cells: Cell[], seen: Cell) {
+  let first = cells.indexOf(seen);
+  while (isNext(cells[first - 1], cells[first])) first -= 1;
+  let last = first;
+  while (isNext(cells[last], cells[last + 1])) last += 1;
+  return cells.slice(first, last + 1);
+}
+
+/** The focus goes with its row to another cell, or to the nearest row. */
+function focusRow(cells: Cell[], { key }: Row, nearest: number) {
+  const cell = cells.find((one) => one.key === key) ?? cells.find(({ index }) => index === nearest);
+  const control = cell?.element.querySelector<HTMLElement>(controls);
+  if (control) control.focus({ preventScroll: true });
+  else (document.activeElement as HTMLElement).blur();
+  return cell;
+}
+
+/** A moved element would lose the focus, so the others move around it. */
+function sortAround(cells: Cell[], fixed: Cell) {
+  const place = cells.indexOf(fixed);
+  let neighbour = fixed.element;
+  for (const { element } of cells.slice(place + 1)) {
+    if (element.previousElementSibling !== neighbour) neighbour.after(element);
+    neighbour = element;
+  }
+  neighbour = fixed.element;
+  for (const { element } of cells.slice(0, place).reverse()) {
+    if (element.nextElementSibling !== neighbour) neighbour.before(element);
+    neighbour = element;
+  }
+}
