@@ -3,7 +3,7 @@ import { WebView } from 'react-native-webview';
 import { type BannerConfig, bannerAddress } from './bannerConfig';
 import { openUrl } from './links';
 
-export type AdvertisingBannerProps = { config: BannerConfig; onFailure: () => void };
+export type AdvertisingBannerProps = { config: BannerConfig; title: string; onFailure: () => void };
 
 /** A banner of the outside advertising network; nothing when it fails to load. */
 export function AdvertisingBanner({ config, onFailure }: AdvertisingBannerProps) {

@@ -5,7 +5,7 @@ import { appFetch } from './fetch';
 import { useEffectEvent } from './useEffectEvent';
 
 /** A frame never tells that its page has failed, so the page is fetched first. */
-export function AdvertisingBanner({ config, onFailure }: AdvertisingBannerProps) {
+export function AdvertisingBanner({ config, title, onFailure }: AdvertisingBannerProps) {
   const [page, setPage] = useState<string>();
   const fail = useEffectEvent(onFailure);
   const address = bannerAddress(config);
@@ -29,7 +29,7 @@ export function AdvertisingBanner({ config, onFailure }: AdvertisingBannerProps)
   return page ? (
     <iframe
       srcDoc={page}
-      title={config.zoneId}
+      title={title}
       // an outside page: it gets neither the app's storage nor its place in the window
       sandbox="allow-scripts allow-popups allow-popups-to-escape-sandbox"
       width={config.width}

@@ -7,7 +7,7 @@ const document = (address: string) => `<!doctype html>
   allow="accelerometer; autoplay; encrypted-media; gyroscope; picture-in-picture"></iframe>`;
 
 /** The page of a video site's player, which wants to stand in a frame. */
-export const VideoPlayer = ({ address }: { address: string }) => (
+export const VideoPlayer = ({ address }: { address: string; title: string }) => (
   <WebView
     source={{ html: document(address), baseUrl: new URL(address).origin }}
     allowsFullscreenVideo

@@ -10,6 +10,8 @@ export type WebViewHandle = { goBack(): void; stopLoading(): void };
 
 export type WebViewProps = {
   address: string;
+  /** What the page is called where nobody sees it. */
+  title: string;
   /** The "Cookie" header of the first request. */
   cookie?: string;
   /** Runs in every page before the page's own content. */

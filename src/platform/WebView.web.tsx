@@ -7,7 +7,16 @@ import type { WebViewProps } from './WebView';
  * Browsers neither let a page look into a frame of another origin nor send cookies for it. The sandbox's pages help:
  * each reports its address, and is then told the cookie and the script that a phone would have given it.
  */
-export function WebView({ address, cookie, script, isPrivate, onNavigate, testID, ref }: WebViewProps) {
+export function WebView({
+  address,
+  title,
+  cookie,
+  script,
+  isPrivate,
+  onNavigate,
+  testID,
+  ref,
+}: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const visited = useRef<string[]>([]);
   const [isLoading, setIsLoading] = useState(true);
@@ -43,8 +52,7 @@ export function WebView({ address, cookie, script, isPrivate, onNavigate, testID
       <iframe
         ref={frame}
         src={address || undefined}
-        // what follows may hold the user's token
-        title={address.split('?')[0]}
+        title={title}
         sandbox="allow-scripts allow-same-origin allow-forms allow-popups"
         style={{ border: 0, width: '100%', height: '100%' }}
         onLoad={() => setIsLoading(false)}

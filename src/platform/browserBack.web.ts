@@ -1,4 +1,4 @@
-const hasOpenWindow = () => !!document.querySelector('[role="dialog"], dialog[open]');
+export const hasOpenWindow = () => !!document.querySelector('[role="dialog"], dialog[open]');
 
 /**
  * The browser's back button plays the phone's: it closes an open window, else it goes back in the app, and leaves

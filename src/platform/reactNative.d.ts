@@ -6,6 +6,11 @@ declare module 'react-native' {
     role?: never;
   }
 
+  interface AccessibilityProps {
+    /** Browsers' screen readers tell that a field has to be filled in; phones' know no such thing. */
+    'aria-required'?: boolean;
+  }
+
   interface ScrollView {
     /** What scrolls; it is there on all platforms, and only forgotten in the library's types. */
     getInnerViewRef(): View | null;

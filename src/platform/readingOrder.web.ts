@@ -1,2 +1,10 @@
+import type { View } from 'react-native';
+
 /** A browser's screen reader goes by the order in the document, and a list drawn from its bottom up has it the wrong way round. */
 export const readingOrder = (rowIds: string[]) => ({ 'aria-owns': rowIds.join(' ') });
+
+/** What a swipe uncovers lies under its row, and would be read before it. */
+export function readAfterRow(actions: View | null) {
+  const panel = (actions as unknown as HTMLElement | null)?.parentElement;
+  panel?.parentElement?.append(panel);
+}

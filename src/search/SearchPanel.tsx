@@ -43,12 +43,7 @@ export function SearchPanel({ onBack, onOpenFilters, filtersLabel, testIDs, ref,
           ref={field}
         />
         {!!input.value && (
-          <ClearButton
-            testID={testIDs?.clear}
-            aria-label={`${t('delete')}: ${t('search')}`}
-            hitSlop={12}
-            onPress={clear}
-          >
+          <ClearButton testID={testIDs?.clear} aria-label={t('clear_field')} hitSlop={12} onPress={clear}>
             <Icon name="close" size={16} color={colors.labelColor2} />
           </ClearButton>
         )}

@@ -29,7 +29,11 @@ export const CustomAdmixerBanner = memo(function CustomAdmixerBanner({ admixerId
     <Frame $isSmall={isSmall} testID="advertising-banner">
       <Caption>{t('advertise_ad')}</Caption>
       <Slot>
-        <AdvertisingBanner config={{ ...settings, zoneId: admixerId }} onFailure={ignoreFailure} />
+        <AdvertisingBanner
+          config={{ ...settings, zoneId: admixerId }}
+          title={t('advertise_ad')}
+          onFailure={ignoreFailure}
+        />
       </Slot>
     </Frame>
   );

@@ -15,6 +15,7 @@ type FilterItemButtonProps = {
   /** Names the row's switch where the title is more than a text. */
   label?: string;
   selectedItems?: string;
+  /** Only rows that can be chosen have it. */
   isSelected?: boolean;
   isChildrenChecked?: boolean;
   expandable?: boolean;
@@ -39,7 +40,7 @@ export const FilterItemButton = memo(function FilterItemButton({
   title,
   label = typeof title === 'string' ? title : undefined,
   selectedItems,
-  isSelected = false,
+  isSelected,
   isChildrenChecked = false,
   expandable = false,
   arrowSize = 20,
@@ -72,11 +73,12 @@ export const FilterItemButton = memo(function FilterItemButton({
 
   return (
     <Outer $combined={combined} $disabled={disabled} style={style}>
-      <Bar $isSelected={isSelected} $isChildrenChecked={isChildrenChecked} $hasError={Boolean(error)}>
+      <Bar $isSelected={!!isSelected} $isChildrenChecked={isChildrenChecked} $hasError={Boolean(error)}>
         <Row
           // the switch does the same
           accessible={!switcherAction}
-          aria-pressed={isSelected || undefined}
+          // an arrow leads to the choice
+          aria-pressed={expandable ? isSelected || undefined : isSelected}
           {...describedBy(errorId, error)}
           disabled={disabled}
           onPress={action && (() => action())}
@@ -90,7 +92,7 @@ export const FilterItemButton = memo(function FilterItemButton({
           {isRequired && <Required>*</Required>}
           <Rest $minWidth={hasCaption ? '45%' : hasMark ? '30px' : '0px'}>
             {hasCaption && (
-              <Caption numberOfLines={1} $isSelected={isSelected}>
+              <Caption numberOfLines={1} $isSelected={!!isSelected}>
                 {selectedItems}
               </Caption>
             )}

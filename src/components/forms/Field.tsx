@@ -58,6 +58,7 @@ export function Field<Values extends FieldValues>({
       <Row>
         <Input
           aria-label={label}
+          aria-required={rules?.required !== false}
           {...describedBy(errorId, error)}
           autoCapitalize="none"
           autoCorrect={false}

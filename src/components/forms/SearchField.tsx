@@ -37,12 +37,7 @@ export function SearchField({ onCleared, clearTestID, clearedFrom = 1, ref, ...i
       </Glyph>
       <Input returnKeyType="search" autoCorrect={false} {...input} ref={field} />
       {input.value.length >= clearedFrom && (
-        <Clear
-          testID={clearTestID}
-          aria-label={`${t('delete')}: ${input['aria-label'] ?? input.placeholder ?? t('search')}`}
-          hitSlop={12}
-          onPress={clear}
-        >
+        <Clear testID={clearTestID} aria-label={t('clear_field')} hitSlop={12} onPress={clear}>
           <Icon name="close_2p" size={18} color={colors.labelColor2} />
         </Clear>
       )}

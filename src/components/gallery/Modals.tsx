@@ -41,13 +41,20 @@ function Cases() {
       <Case name="SelectOption, and disabled">
         <Column>
           <SelectOption
+            name="Interval"
             testID="select-interval"
             options={intervals}
             selectedOption={interval}
             hideOption={[15]}
             onChange={setInterval}
           />
-          <SelectOption options={intervals} selectedOption={60} disabled onChange={setInterval} />
+          <SelectOption
+            name="Interval"
+            options={intervals}
+            selectedOption={60}
+            disabled
+            onChange={setInterval}
+          />
         </Column>
       </Case>
       <Case name="Overlays">

@@ -2,6 +2,7 @@ import { type ReactNode, type RefObject, useEffect, useRef, useState } from 'rea
 import ReanimatedSwipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
 import styled from 'styled-components/native';
 import { isKeyboardFocus } from '@/platform/keyboard';
+import { readAfterRow } from '@/platform/readingOrder';
 import { useScreenReader } from '@/platform/screenReader';
 import { OwnDrag } from '../tabs/OwnDrag';
 import { DragShield } from './DragShield';
@@ -94,11 +95,12 @@ export function SwipedRow({ rowId, openRow, actions, isOff = false, children }: 
         overshootRight={false}
         renderRightActions={() =>
           !isOff && (
-            <Row onFocus={uncover} onBlur={cover}>
+            <Row ref={readAfterRow} onFocus={uncover} onBlur={cover}>
               {actions}
             </Row>
           )
         }
+        childrenContainerStyle={overActions}
         onSwipeableOpenStartDrag={startDragging}
         onSwipeableWillOpen={() => {
           settle(true);
@@ -112,6 +114,8 @@ export function SwipedRow({ rowId, openRow, actions, isOff = false, children }: 
     </OwnDrag>
   );
 }
+
+const overActions = { zIndex: 1 };
 
 const Row = styled.View`
   flex-direction: row;

@@ -1,13 +1,25 @@
+import { useTranslation } from 'react-i18next';
+import { textOf } from '@/i18n/textOf';
 import { NETWORK_FAILED } from '@/platform/fetch';
 import { WebView, type WebViewProps } from '@/platform/WebView';
 import ErrorPage from '../states/ErrorPage';
 
+type Props = Omit<WebViewProps, 'renderFailure' | 'title'> & {
+  /** The header's: a translation key, or a text that is shown as it stands. */
+  title?: string;
+};
+
 /** A web page that fills its place; one that didn't come can be asked for again. */
-export const WebPage = (props: Omit<WebViewProps, 'renderFailure'>) => (
-  <WebView
-    {...props}
-    renderFailure={(repeat) => (
-      <ErrorPage error={{ message: NETWORK_FAILED }} refetch={async () => repeat()} />
-    )}
-  />
-);
+export function WebPage({ title = '', ...props }: Props) {
+  const { t } = useTranslation();
+
+  return (
+    <WebView
+      {...props}
+      title={textOf(t, title)}
+      renderFailure={(repeat) => (
+        <ErrorPage error={{ message: NETWORK_FAILED }} refetch={async () => repeat()} />
+      )}
+    />
+  );
+}

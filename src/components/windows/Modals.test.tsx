@@ -107,6 +107,7 @@ it('reports a choice only when it is accepted, and counts shown options only', (
   const options = ['none', 'day', 'week'].map((value) => ({ value, text: `every ${value}` }));
   showOnScreen(
     <SelectOption
+      name="Interval"
       testID="field"
       options={options}
       selectedOption="none"

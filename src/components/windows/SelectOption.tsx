@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import styled, { useTheme } from 'styled-components/native';
+import { actionOn } from '@/i18n/actionOn';
 import Icon from '../Icon';
 import { Pressable } from '../Pressable';
 import { UniqTestIdEnum } from '../testIds';
@@ -8,6 +9,8 @@ import { Body2, Subtitle2 } from '../text/Typography';
 import CustomModal from './CustomModal';
 
 type Props<Value> = {
+  /** What is chosen, for who doesn't see it. */
+  name: string;
   options: { value: Value; text: string }[];
   selectedOption?: Value;
   onChange: (value: Value) => void;
@@ -17,6 +20,7 @@ type Props<Value> = {
 };
 
 export function SelectOption<Value extends string | number>({
+  name,
   options,
   selectedOption,
   onChange,
@@ -45,13 +49,20 @@ export function SelectOption<Value extends string | number>({
 
   return (
     <>
-      <Field testID={testID} role="combobox" aria-expanded={isOpen} disabled={disabled} onPress={open}>
+      <Field
+        testID={testID}
+        role="combobox"
+        aria-label={actionOn(name, selected?.text)}
+        aria-expanded={isOpen}
+        disabled={disabled}
+        onPress={open}
+      >
         <FieldText numberOfLines={1} style={{ color }}>
           {selected?.text}
         </FieldText>
         <Icon name="arow_down_2p" size={20} color={color} />
       </Field>
-      <CustomModal name={selected?.text} modalVisibility={isOpen} setModalVisibility={setIsOpen}>
+      <CustomModal name={name} modalVisibility={isOpen} setModalVisibility={setIsOpen}>
         <Panel>
           <TopRow>
             <TopButton onPress={() => setIsOpen(false)} testID={UniqTestIdEnum.SELECT_OPTION.CANCEL_BUTTON}>

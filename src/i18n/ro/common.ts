@@ -11,6 +11,7 @@ export const common = {
   cancel: 'Anulare',
   change: 'Schimbă',
   choose_several: 'Alege mai multe',
+  clear_field: 'Golește câmpul',
   close: 'Închide',
   collapse: 'Ascunde',
   continue: 'Continuă',

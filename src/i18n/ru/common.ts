@@ -12,6 +12,7 @@ export const common: typeof ro = {
   cancel: 'Отмена',
   change: 'Изменить',
   choose_several: 'Выбрать несколько',
+  clear_field: 'Очистить поле',
   close: 'Закрыть',
   collapse: 'Скрыть',
   continue: 'Продолжить',

@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
 import { Pressable } from '@/components/Pressable';
 import { Body2 } from '@/components/text/Typography';
+import { useEscapeKey } from '@/platform/escapeKey';
 
 type Props = {
   leftText: 'close' | 'back' | 'cancel';
@@ -14,6 +15,7 @@ const TOUCH_AREA = { top: 10, bottom: 10, left: 5, right: 5 };
 /** Over a filter's editor: one way out forgets the choice, the other applies it. */
 export function EditorHeader({ leftText, onLeftPress, onActivate }: Props) {
   const { t } = useTranslation();
+  useEscapeKey(onLeftPress);
 
   return (
     <Row testID="filters-modal-header">

@@ -1,3 +1,4 @@
+import { decodeHTML } from 'entities';
 import styled, { useTheme } from 'styled-components/native';
 import type { UserNotification } from '@/api/rest/notifications';
 import { Pressable } from '@/components/Pressable';
@@ -18,6 +19,9 @@ export function NotificationView({ notification }: { notification: UserNotificat
   const { navigateToHref } = useExternalLinkNavigation();
 
   const openLink = (link: string) => parseUrlAndNavigate(link, navigateToHref);
+  const open = url ? () => openLink(url) : undefined;
+  const dateText = date ? formatDate(date * 1000, 'dd MMMM, HH:mm') : '---';
+  const hasLinks = /<a\s/i.test(`${subject}${body}`);
   const html = {
     contentWidth: CONTENT_WIDTH,
     baseUrl: `${webDomainPrefixes[0]}/`,
@@ -26,18 +30,22 @@ export function NotificationView({ notification }: { notification: UserNotificat
   const bodyText = { fontFamily: 'Onest-medium', fontSize: 14, lineHeight: 20, color: colors.labelColor1 };
 
   return (
-    <Card $isUnread={!!unread} onPress={() => url && openLink(url)}>
+    <Card $isUnread={!!unread} accessible={false} onPress={open}>
+      {/* a button can't hold the links of its text: it lies under them */}
+      {open && <Opening aria-label={[textIn(subject), textIn(body), dateText].join(', ')} onPress={open} />}
       <Picture source={image} />
-      <Texts>
+      <Texts aria-hidden={!!open && !hasLinks}>
         <OneLine>
           <HtmlContent {...html} html={`<div>${subject ?? ''}</div>`} tagsStyles={{ div: subjectText }} />
         </OneLine>
         <HtmlContent {...html} html={`<div>${body ?? ''}</div>`} tagsStyles={{ div: bodyText }} />
-        <DateLine>{date ? formatDate(date * 1000, 'dd MMMM, HH:mm') : '---'}</DateLine>
+        <DateLine>{dateText}</DateLine>
       </Texts>
     </Card>
   );
 }
+
+const textIn = (html?: string | null) => decodeHTML((html ?? '').replace(/<[^>]*>/g, ''));
 
 const subjectText = { fontSize: 10, lineHeight: 16 };
 
@@ -47,6 +55,12 @@ const Card = styled(Pressable)<{ $isUnread: boolean }>`
   padding: 12px;
   border-radius: 16px;
   background-color: ${({ theme: { colors }, $isUnread }) => ($isUnread ? colors.greenM : colors.cardBackground)};
+`;
+
+const Opening = styled(Pressable)`
+  position: absolute;
+  inset: 0;
+  border-radius: 16px;
 `;
 
 const Picture = styled(RemoteImage)`

@@ -41,6 +41,7 @@ export function SignedInWebPage({
         ) : (
           <WebPage
             ref={webView}
+            title={pageTitle}
             address={address}
             cookie={cookie}
             script={autoLoginFunctionStringified}

@@ -39,6 +39,7 @@ export function SiteWebPage({ pageTitle, path, withLanguage, closesAtCabinet }: 
       <WebPageFrame>
         <WebPage
           ref={webView}
+          title={pageTitle}
           address={settings.SITE_URL + path}
           cookie={withLanguage ? `zidaveza.lang=${language}` : undefined}
           sharesCookies={withLanguage}

@@ -22,6 +22,7 @@ export function WebViewScreen() {
         ) : (
           <WebPage
             testID="web-view"
+            title={title}
             address={url}
             script={withSignIn ? signInScript(secureCookie, url) : undefined}
             // the next person on this phone would still be signed in there

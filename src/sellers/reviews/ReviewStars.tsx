@@ -38,7 +38,7 @@ export function ReviewStars({ grade, size, setGrade }: Props) {
 
   if (!setGrade) {
     return (
-      <Row role="img" aria-label={`${grade} / 5`}>
+      <Row accessible role="img" aria-label={`${grade} / 5`}>
         {reviewStars.map((star) => (
           <Slot key={star}>{glyphOf(star)}</Slot>
         ))}

@@ -92,7 +92,7 @@ export function CodeForm({
         rules={{ minLength: { value: CODE_LENGTH, message: t('sign_in_errors.wrong_code') } }}
         keyboardType="number-pad"
         textContentType="oneTimeCode"
-        autoComplete="sms-otp"
+        autoComplete="one-time-code"
         maxLength={CODE_LENGTH}
         autoFocus
         returnKeyType="done"

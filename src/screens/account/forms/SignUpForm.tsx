@@ -53,7 +53,7 @@ export function SignUpForm({
         hint={t('sign_up_login_hint')}
         rules={{ validate: (text) => mayBeLogin(text) || t('sign_in_errors.wrong_login') }}
         textContentType="username"
-        autoComplete="username-new"
+        autoComplete="username"
         onSubmitEditing={() => setFocus('phone')}
       />
       <PhoneField control={control} name="phone" onSubmitEditing={() => setFocus('password')} />

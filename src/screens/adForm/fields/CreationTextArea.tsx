@@ -48,6 +48,7 @@ function TextField({ field, form, setError, scroll }: FieldProps) {
         <Input
           ref={input}
           aria-label={title}
+          aria-required={field.validator.required}
           {...describedBy(errorId, error)}
           testID={`${field.title}-input`}
           value={text}

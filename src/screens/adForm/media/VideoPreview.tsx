@@ -13,7 +13,7 @@ export function VideoPreview({ url, onClose }: { url: string; onClose: () => voi
 
   return (
     <Panel entering={SlideInLeft} exiting={SlideOutLeft}>
-      <VideoPlayer address={playerAddress(url)} />
+      <VideoPlayer address={playerAddress(url)} title={t('video')} />
       <CloseButton aria-label={t('close')} hitSlop={TOUCH_AREA} onPress={onClose}>
         <Cross name="close" size={16} />
       </CloseButton>

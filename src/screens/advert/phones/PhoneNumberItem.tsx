@@ -3,6 +3,7 @@ import styled, { useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
 import { Pressable } from '@/components/Pressable';
 import { Subtitle2 } from '@/components/text/Typography';
+import { actionOn } from '@/i18n/actionOn';
 
 type Props = {
   /** Digits only. */
@@ -21,7 +22,12 @@ export function PhoneNumberItem({ phone, onPress, onCopyPress }: Props) {
         <Icon name="phone_1-1" size={24} color={colors.blue} />
         <PhoneText>{`+${phone}`}</PhoneText>
       </CallButton>
-      <CopyButton aria-label={t('copy_number')} hitSlop={10} onPress={onCopyPress} testID="phone-item-copy">
+      <CopyButton
+        aria-label={actionOn(t('copy_number'), `+${phone}`)}
+        hitSlop={10}
+        onPress={onCopyPress}
+        testID="phone-item-copy"
+      >
         <Icon name="copy_paste" size={24} color={colors.labelColor3} />
       </CopyButton>
     </Row>

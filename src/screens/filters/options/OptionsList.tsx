@@ -1,6 +1,6 @@
-import { FlashList } from '@/platform/FlashList';
 import type { ReactElement } from 'react';
 import styled from 'styled-components/native';
+import { FlashList } from '@/platform/FlashList';
 import type { OptionNode } from './selection';
 
 type Props = {

@@ -38,6 +38,7 @@ export function FilterRange({ item }: { item: Filter }) {
           from={rangeModal.from}
           to={rangeModal.to}
           handleSelectValue={range.handleSelectValue}
+          handleApplyRange={range.handleApplyRange}
         />
       </CustomModal>
     </>

@@ -6,20 +6,31 @@ import { useTypedNumber } from '@/hooks/useTypedNumber';
 type Bound = 'from' | 'to';
 type Props = Partial<Record<Bound, number>> & {
   handleSelectValue: (value: number | undefined, key: Bound) => void;
+  handleApplyRange: () => void;
 };
 
-export function RangeSelectorInputs({ handleSelectValue, from, to }: Props) {
+export function RangeSelectorInputs({ handleSelectValue, handleApplyRange, from, to }: Props) {
   return (
     <Row>
-      <BoundInput name="from" value={from} onChange={(value) => handleSelectValue(value, 'from')} />
-      <BoundInput name="to" value={to} onChange={(value) => handleSelectValue(value, 'to')} />
+      <BoundInput
+        name="from"
+        value={from}
+        onChange={(value) => handleSelectValue(value, 'from')}
+        onSubmit={handleApplyRange}
+      />
+      <BoundInput
+        name="to"
+        value={to}
+        onChange={(value) => handleSelectValue(value, 'to')}
+        onSubmit={handleApplyRange}
+      />
     </Row>
   );
 }
 
-type BoundProps = { name: Bound; value?: number; onChange: (value?: number) => void };
+type BoundProps = { name: Bound; value?: number; onChange: (value?: number) => void; onSubmit: () => void };
 
-function BoundInput({ name, value, onChange }: BoundProps) {
+function BoundInput({ name, value, onChange, onSubmit }: BoundProps) {
   const { t } = useTranslation();
   const field = useTypedNumber({
     value,
@@ -28,7 +39,7 @@ function BoundInput({ name, value, onChange }: BoundProps) {
     },
   });
 
-  return <StyledTextInput placeholder={t(name)} {...field} />;
+  return <StyledTextInput placeholder={t(name)} {...field} onSubmitEditing={onSubmit} />;
 }
 
 const Row = styled.View`

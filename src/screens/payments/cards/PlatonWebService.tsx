@@ -22,6 +22,7 @@ export function PlatonWebService() {
         <WebPage
           ref={webView}
           testID="card-payment"
+          title={title}
           address={address}
           onNavigate={({ url }) => {
             if (!isPaid(url)) return;

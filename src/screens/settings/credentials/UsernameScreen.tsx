@@ -24,7 +24,7 @@ export function UsernameScreen({ onPressCancel }: { onPressCancel: () => void })
         label={t('username')}
         hint={t('sign_up_login_hint')}
         textContentType="username"
-        autoComplete="username-new"
+        autoComplete="username"
         returnKeyType="done"
         onSubmitEditing={form.submit}
       />

@@ -32,6 +32,7 @@ export function BoosterAdStatistic() {
       <BoosterStatsCounterBlock id={id} />
       <DateRangePicker {...picker} />
       <SelectOption
+        name={t('statistic')}
         options={Object.values(BoosterStatisticsDataEnum).map((value) => ({
           value,
           text: t(`as_option_${value}`),

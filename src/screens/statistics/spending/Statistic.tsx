@@ -38,6 +38,7 @@ function Spending() {
       <Title weight="bold">{t('spends_services')}</Title>
       {isBusiness && (
         <SelectOption
+          name={t('choose_another_account')}
           options={props.accountsItems}
           selectedOption={props.accountId}
           onChange={props.changeBusinessAccount}

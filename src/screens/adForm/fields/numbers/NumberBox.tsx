@@ -55,6 +55,7 @@ export function NumberBox({
           <Input
             ref={input}
             aria-label={title}
+            aria-required={isRequired}
             {...describedBy(errorId, error)}
             keyboardType={keyboardType}
             value={value}

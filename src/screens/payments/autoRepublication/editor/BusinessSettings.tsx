@@ -66,6 +66,7 @@ export function BusinessSettings({
           <Choice>
             <Interval style={{ width: isSmall ? '65%' : '50%' }}>
               <SelectOption
+                name={t('period')}
                 options={options}
                 selectedOption={canChooseInterval ? (day.interval ?? MANUAL) : MANUAL}
                 hideOption={[MANUAL]}

@@ -1,0 +1,16 @@
+import { useEffect } from 'react';
+import { hasOpenWindow } from './browserBack.web';
+import { useEffectEvent } from './useEffectEvent';
+
+/** For a screen that stands for a window: it closes like one. */
+export function useEscapeKey(close: () => void) {
+  const onEscape = useEffectEvent(close);
+
+  useEffect(() => {
+    const listen = ({ key }: KeyboardEvent) => {
+      if (key === 'Escape' && !hasOpenWindow()) onEscape();
+    };
+    document.addEventListener('keyup', listen);
+    return () => document.removeEventListener('keyup', listen);
+  }, []);
+}
