@@ -139,8 +139,8 @@ test('a late answer leaves alone whoever has gone on', async ({ page, sandbox, p
   const third = await late('/account/api/user');
   await button(page, 'ana').click();
   await page.goBack();
-  await phone.open('ad-form-all-steps');
-  await staysAt('ad-form-all-steps', third.answer);
+  await phone.open('blog');
+  await staysAt('blog', third.answer);
 });
 
 test('a sign-in form that was opened again closes when the slow sign-in before it has worked', async ({

@@ -151,7 +151,15 @@ test('what was typed waits for its person: through an expired sign-in, and behin
   await phone.open('phone-confirmation', { step: 2, phone: { phoneNumber: '37369555447' } });
   await expect(field(page, 'Codul din SMS')).toBeVisible();
   await signIn('ion');
-  await expect(field(page, 'Număr de telefon')).toHaveValue('');
-  await sandbox.quiet();
-  expect((await sandbox.log()).filter(({ path }) => path.endsWith('/api/phones'))).toHaveLength(1);
+  await phone.leaves('phone-confirmation');
+
+  // secrets wait for nobody
+  await signIn('ana');
+  const password = field(page, 'Parola actuală');
+  await phone.open('password-settings');
+  await password.fill('parola123');
+  await signIn('ion');
+  await signIn('ana');
+  await phone.open('password-settings');
+  await expect(password).toHaveValue('');
 });

@@ -12,14 +12,14 @@ const leaveSwitcher = () => {
  * Runs the action at once, or after a sign-in with the same screen in front again. Whoever leaves the sign-in resumes
  * nothing. What the action needs to know of the person it has to ask for when it runs.
  */
-export function whenSignedIn(action: () => void) {
+export function whenSignedIn(action: () => unknown) {
   if (currentSession().currentUser) {
     action();
     return;
   }
   const onCompleted = () => {
     leaveSwitcher();
-    action();
+    return action();
   };
   openRoute(ScreenNamesEnum.MULTI_ACCOUNTING, { onCompleted });
 }

@@ -1,5 +1,5 @@
 import { captureMessage } from '@/platform/errorReporter';
-import { storage } from '@/platform/storage';
+import { phoneStorage } from '@/platform/storage';
 import { CustomBucketService } from './stickyBuckets';
 
 jest.mock('@/platform/errorReporter', () => ({ captureMessage: jest.fn() }));
@@ -9,7 +9,7 @@ const ana = { attributeName: 'user_id', attributeValue: 'ana', assignments: { no
 
 it('finds the assignments again that it saved, by attribute', async () => {
   await buckets.saveAssignments(ana);
-  expect(await storage.getItem('gbStickyBuckets__user_id||ana')).toBe(JSON.stringify(ana));
+  expect(await phoneStorage.getItem('gbStickyBuckets__user_id||ana')).toBe(JSON.stringify(ana));
   expect(await buckets.getAllAssignments({ user_id: 'ana', language: 'ro' })).toEqual({
     'user_id||ana': ana,
   });
@@ -22,7 +22,7 @@ it.each([
   ['a broken text', '{"attr', 1],
 ])('takes %s for no assignments', async (_, stored, reports) => {
   jest.mocked(captureMessage).mockClear();
-  if (stored) await storage.setItem('gbStickyBuckets__user_id||ion', stored);
+  if (stored) await phoneStorage.setItem('gbStickyBuckets__user_id||ion', stored);
   expect(await buckets.getAssignments('user_id', 'ion')).toBeNull();
   expect(captureMessage).toHaveBeenCalledTimes(reports);
 });

@@ -2,7 +2,7 @@ import { type StickyAssignmentsDocument, StickyBucketService } from '@growthbook
 import { SentryCustomEventsEnum } from '@/config/errorTexts';
 import { causeText } from '@/platform/causeText';
 import { captureMessage } from '@/platform/errorReporter';
-import { storage } from '@/platform/storage';
+import { phoneStorage } from '@/platform/storage';
 
 const report = (step: string, error: unknown) =>
   captureMessage(
@@ -17,7 +17,7 @@ export class CustomBucketService extends StickyBucketService {
 
   async getAssignments(attributeName: string, attributeValue: string) {
     try {
-      const stored = await storage.getItem(this.getKey(attributeName, attributeValue));
+      const stored = await phoneStorage.getItem(this.getKey(attributeName, attributeValue));
       const document: Partial<StickyAssignmentsDocument> = JSON.parse(stored || '{}');
       const isWhole = document.attributeName && document.attributeValue && document.assignments;
       return isWhole ? (document as StickyAssignmentsDocument) : null;
@@ -30,7 +30,7 @@ export class CustomBucketService extends StickyBucketService {
   async saveAssignments(document: StickyAssignmentsDocument) {
     try {
       const key = this.getKey(document.attributeName, document.attributeValue);
-      await storage.setItem(key, JSON.stringify(document));
+      await phoneStorage.setItem(key, JSON.stringify(document));
     } catch (error) {
       report('saveAssignments', error);
     }

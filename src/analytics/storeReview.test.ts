@@ -1,4 +1,4 @@
-import { storage } from '@/platform/storage';
+import { phoneStorage } from '@/platform/storage';
 import { storeReview } from '@/platform/storeReview';
 import { STORE_REVIEW_KEY, showReviewPopup } from './storeReview';
 
@@ -20,18 +20,18 @@ it.each([
 ])('asks for a review: %s', async (_, isAvailable, before, after) => {
   jest.spyOn(Date, 'now').mockReturnValue(now);
   jest.spyOn(storeReview, 'isAvailable').mockResolvedValue(isAvailable);
-  await storage.removeItem(STORE_REVIEW_KEY);
-  if (before) await storage.setItem(STORE_REVIEW_KEY, JSON.stringify(before));
+  await phoneStorage.removeItem(STORE_REVIEW_KEY);
+  if (before) await phoneStorage.setItem(STORE_REVIEW_KEY, JSON.stringify(before));
 
   await showReviewPopup();
 
-  expect(JSON.parse((await storage.getItem(STORE_REVIEW_KEY)) ?? '')).toEqual(after ?? before);
+  expect(JSON.parse((await phoneStorage.getItem(STORE_REVIEW_KEY)) ?? '')).toEqual(after ?? before);
 });
 
 it('leaves a request that failed uncounted', async () => {
   jest.spyOn(storeReview, 'isAvailable').mockResolvedValue(true);
   jest.spyOn(storeReview, 'request').mockRejectedValue(new Error('no store'));
-  await storage.removeItem(STORE_REVIEW_KEY);
+  await phoneStorage.removeItem(STORE_REVIEW_KEY);
   await showReviewPopup();
-  expect(await storage.getItem(STORE_REVIEW_KEY)).toBe(JSON.stringify(unasked));
+  expect(await phoneStorage.getItem(STORE_REVIEW_KEY)).toBe(JSON.stringify(unasked));
 });

@@ -1,4 +1,4 @@
-import { storage } from '@/platform/storage';
+import { phoneStorage } from '@/platform/storage';
 import { storeReview } from '@/platform/storeReview';
 
 export const STORE_REVIEW_KEY = 'userReviewInfo';
@@ -9,10 +9,10 @@ const MOST_REQUESTS = 3;
 type ReviewInfo = { count: number; lastReviewDate: number };
 
 async function readInfo(): Promise<ReviewInfo> {
-  const stored = await storage.getItem(STORE_REVIEW_KEY);
+  const stored = await phoneStorage.getItem(STORE_REVIEW_KEY);
   if (stored) return JSON.parse(stored);
   const info = { count: 0, lastReviewDate: 0 };
-  await storage.setItem(STORE_REVIEW_KEY, JSON.stringify(info));
+  await phoneStorage.setItem(STORE_REVIEW_KEY, JSON.stringify(info));
   return info;
 }
 
@@ -25,7 +25,7 @@ export async function showReviewPopup(): Promise<void> {
     if (!isAvailable || now - lastReviewDate <= PAUSE || count >= MOST_REQUESTS) return;
 
     await storeReview.request();
-    await storage.setItem(STORE_REVIEW_KEY, JSON.stringify({ count: count + 1, lastReviewDate: now }));
+    await phoneStorage.setItem(STORE_REVIEW_KEY, JSON.stringify({ count: count + 1, lastReviewDate: now }));
   } catch {
     // the prompt is a courtesy: the caller's flow goes on without it
   }

@@ -5,7 +5,6 @@ export const IMAGE_UPLOAD_LIBRARY_LIMIT = 10;
 /** Pictures shown in full when the seller has no business plan; the rest are blurred or cut off. */
 export const MAX_FREE_IMAGES = 10;
 export const DEFAULT_BLUR_RADIUS = 10;
-export const CONNECTED_ACCOUNTS_MAX_AMOUNT = 5;
 export const DISTANCE_TO_REFRESH = 600;
 export const ONE_DAY_IN_MINUTES = 1440;
 /** The author option that stands for an agency in real-estate adverts. */

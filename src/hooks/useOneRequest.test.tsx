@@ -2,6 +2,7 @@ import { ApolloError } from '@apollo/client';
 import { act, renderHook } from '@testing-library/react';
 import { GraphQLError } from 'graphql';
 import { languageReady } from '@/i18n/i18n';
+import { changeSignIns } from '@/platform/account/session';
 import { showAlert } from '@/platform/alert';
 import { useOneRequest } from './useOneRequest';
 
@@ -72,6 +73,16 @@ it.each([
   leave(working);
   working.server()?.answer(true);
   expect(await done.outcome()).toEqual({ answer: true, isLate: true });
+});
+
+it.each([undefined, jest.fn()])('tells nobody of what somebody else has asked for', async (showFailure) => {
+  const { run, server, result } = press('window');
+  const sent = run({ showFailure });
+  await changeSignIns({ currentId: 'ion' });
+  server()?.fail(refused);
+  await sent.outcome();
+  await changeSignIns({ currentId: undefined });
+  expect([alerts(), result.current.failure, showFailure?.mock.calls.length ?? 0]).toEqual([0, '', 0]);
 });
 
 it.each([

@@ -60,8 +60,8 @@ export function useOneRequest(place?: string | number) {
       const answer = await (check ? runSurely(send, check) : send());
       return { answer, isLate: isLate() };
     } catch (error) {
+      if (!isAskerHere()) return undefined;
       if (showFailure) await showFailure(error as ApolloError);
-      else if (!isAskerHere()) return undefined;
       else if (place === undefined || isLate()) alertFailure(error as ApolloError);
       else setFailure(failureText(error as ApolloError));
       return undefined;

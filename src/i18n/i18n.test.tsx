@@ -1,7 +1,7 @@
 import { flushSync } from 'react-dom';
 import { createRoot } from 'react-dom/client';
 import { Trans } from 'react-i18next';
-import { storage } from '@/platform/storage';
+import { phoneStorage } from '@/platform/storage';
 import { i18n, languageReady } from './i18n';
 import type { Dictionary } from './ro';
 
@@ -9,10 +9,10 @@ import type { Dictionary } from './ro';
 jest.mock('@/platform/storage', () => {
   const shared = globalThis as { storage?: unknown };
   shared.storage ??= { getItem: jest.fn(async () => null), setItem: jest.fn(async () => {}) };
-  return { storage: shared.storage };
+  return { phoneStorage: shared.storage };
 });
 
-const { getItem, setItem } = jest.mocked(storage);
+const { getItem, setItem } = jest.mocked(phoneStorage);
 
 async function start() {
   setItem.mockClear();

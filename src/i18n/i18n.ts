@@ -1,7 +1,7 @@
 import { createInstance } from 'i18next';
 import { initReactI18next } from 'react-i18next';
 import { setPageLanguage } from '@/platform/pageLanguage';
-import { storage } from '@/platform/storage';
+import { phoneStorage } from '@/platform/storage';
 import { intervalPostProcessor } from './intervals';
 import { ro } from './ro';
 import { ru } from './ru';
@@ -21,7 +21,7 @@ const languageDetector = {
   callbackApi: false as const,
   detect: async (): Promise<string> => {
     try {
-      return (await storage.getItem(LANGUAGE_KEY)) || Languages.ro;
+      return (await phoneStorage.getItem(LANGUAGE_KEY)) || Languages.ro;
     } catch {
       storedLanguageUnread = true;
       return Languages.ro;
@@ -33,7 +33,7 @@ const languageDetector = {
       storedLanguageUnread = false;
       return;
     }
-    storage.setItem(LANGUAGE_KEY, language).catch(() => {});
+    phoneStorage.setItem(LANGUAGE_KEY, language).catch(() => {});
   },
 };
 

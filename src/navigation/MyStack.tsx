@@ -5,6 +5,7 @@ import { GrowthbookFeatureName } from '@/analytics/growthbook';
 import { IS_ANDROID } from '@/config/device';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { useAuth } from '@/platform/account/auth';
+import { useTurn } from '@/platform/account/turn';
 import { GestureRoot } from '@/platform/GestureRoot';
 import { MyTabs } from './MyTabs';
 import { publicRoutes, signedInRoutes } from './routes';
@@ -16,6 +17,7 @@ const Stack = createStack();
 
 export function MyStack() {
   const { isLogined } = useAuth();
+  const turn = useTurn();
   const { statusBarStyle } = useTheme();
   const isUnderMaintenance = useFeatureValue<boolean>(GrowthbookFeatureName.appMaintenanceScreen, false);
   const options = {
@@ -28,7 +30,7 @@ export function MyStack() {
     <GestureRoot style={{ flex: 1 }}>
       <Stack.Navigator screenOptions={options}>
         {isUnderMaintenance ? (
-          stackScreens(Stack, [ScreenNamesEnum.MAINTENANCE_WORKS])
+          stackScreens(Stack, [ScreenNamesEnum.MAINTENANCE_WORKS], turn)
         ) : (
           <>
             <Stack.Screen
@@ -37,8 +39,8 @@ export function MyStack() {
               layout={screenLayout}
               options={{ freezeOnBlur: false }}
             />
-            {stackScreens(Stack, publicRoutes)}
-            {isLogined && stackScreens(Stack, signedInRoutes)}
+            {stackScreens(Stack, publicRoutes, turn)}
+            {isLogined && stackScreens(Stack, signedInRoutes, turn, 'closes')}
           </>
         )}
       </Stack.Navigator>

@@ -1,9 +1,10 @@
-import type { ReactElement } from 'react';
+import { Fragment, type ReactElement } from 'react';
 import Header from '@/components/screen/Header';
 import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
 import { ErrorBoundary } from '@/components/states/ErrorBoundary';
 import ErrorPage from '@/components/states/ErrorPage';
 import { useFreshRetry } from '@/components/states/useFreshRetry';
+import { useTurn } from '@/platform/account/turn';
 import { SearchOfScreen } from '@/state/shownSearch';
 import { searchRoutes } from './routes';
 import { ScreenFocus } from './ScreenFocus';
@@ -22,6 +23,12 @@ export const screenLayout = ({ route, children }: LayoutProps) => (
     </ScreenFocus>
   </ErrorBoundary>
 );
+
+/** For a screen that begins anew when somebody else takes over the phone. */
+export const layoutOfTurn = ({ route, children }: LayoutProps) =>
+  screenLayout({ route, children: <OfTurn>{children}</OfTurn> });
+
+const OfTurn = ({ children }: { children: ReactElement }) => <Fragment key={useTurn()}>{children}</Fragment>;
 
 function ScreenFailure({ retry }: { retry: () => void }) {
   const retryAfresh = useFreshRetry(retry);

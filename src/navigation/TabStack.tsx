@@ -1,5 +1,6 @@
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { useAuth } from '@/platform/account/auth';
+import { useTurn } from '@/platform/account/turn';
 import { type TabName, type TabRoutes, tabRoutes } from './routes';
 import { SignedOutTab } from './SignedOutTab';
 import { createStack, stackScreens, useStackOptions } from './stackScreens';
@@ -8,6 +9,7 @@ const Stack = createStack();
 
 function TabStack({ tab }: { tab: TabName }) {
   const { isLogined } = useAuth();
+  const turn = useTurn();
   const options = useStackOptions();
   const { always, signedIn = [] }: TabRoutes = tabRoutes[tab];
 
@@ -16,8 +18,8 @@ function TabStack({ tab }: { tab: TabName }) {
 
   return (
     <Stack.Navigator screenOptions={options}>
-      {stackScreens(Stack, always)}
-      {isLogined && stackScreens(Stack, signedIn)}
+      {stackScreens(Stack, always, turn)}
+      {isLogined && stackScreens(Stack, signedIn, turn, 'closes')}
     </Stack.Navigator>
   );
 }

@@ -10,7 +10,12 @@ export type AppRoute =
       options?: Options;
       /** The safe-area container keeps the bottom inset only where this is false. */
       bottomInsetsRemove?: boolean;
+      /** What becomes of the open screen when somebody else takes over the phone, if not what most of its kind do. */
+      atNextPerson?: AtNextPerson;
     };
+
+/** Screens for signed-in people close, others begin anew: neither shows or goes on with what was the former person's. */
+export type AtNextPerson = 'closes' | 'beginsAnew' | 'stays';
 
 export const nameOf = <Name extends Route>(route: Name | { name: Name }) =>
   typeof route === 'string' ? route : route.name;
@@ -40,23 +45,30 @@ const overlay: Options = {
  */
 const ownDrags: Options = { fullScreenGestureEnabled: false };
 
+/** Of everybody's routes those that are about something of one person. */
+const closes = { atNextPerson: 'closes' } as const;
+/** Of signed-in people's routes those that show anybody their own, whatever they were opened with. */
+const beginsAnew = { atNextPerson: 'beginsAnew' } as const;
+/** The way from one person to the next, and the search. */
+const stays = { atNextPerson: 'stays' } as const;
+
 /** Over the main tabs. */
 export const publicRoutes = [
   Route.SELLER_PROFILE,
   Route.COMPANY_PAGE,
-  { name: Route.MAP, options: modal },
+  { name: Route.MAP, options: modal, ...closes },
   { name: Route.MAP_AD_VIEW, options: ownDrags },
-  Route.CADASTRAL_BUY,
+  { name: Route.CADASTRAL_BUY, ...closes },
   Route.INFO_WEB_BOOSTER,
   Route.INFO_WEB_PACKAGES,
   Route.WEB_BOOSTER_DETAILS,
-  { name: Route.SUCCESS_PAGE, bottomInsetsRemove: false },
-  Route.AD_PREMODERATE,
+  { name: Route.SUCCESS_PAGE, bottomInsetsRemove: false, ...closes },
+  { name: Route.AD_PREMODERATE, ...closes },
   { name: Route.SUBCATEGORY_AD_PHOTO, options: { ...overlay, ...lightStatusBar } },
   Route.PROJECT_POLICY_PAGE,
-  { name: Route.FILTERS_MODAL_OPTIONS, options: filterModal },
-  { name: Route.FILTERS_MODAL_AND, options: filterModal },
-  { name: Route.FILTERS_MODAL_OR, options: filterModal },
+  { name: Route.FILTERS_MODAL_OPTIONS, options: filterModal, ...stays },
+  { name: Route.FILTERS_MODAL_AND, options: filterModal, ...stays },
+  { name: Route.FILTERS_MODAL_OR, options: filterModal, ...stays },
   {
     name: Route.STORIES_SLIDER,
     options: {
@@ -70,13 +82,13 @@ export const publicRoutes = [
   },
   { name: Route.SUBCATEGORY_AD, options: { freezeOnBlur: false }, bottomInsetsRemove: false },
   Route.ENDPOINT_CONFIGURATION,
-  { name: Route.LIMIT_FAVOURITES, options: overlay },
+  { name: Route.LIMIT_FAVOURITES, options: overlay, ...closes },
   Route.WEB_VIEW,
   // also in two of the tabs; opened from an advert elsewhere it comes here, and back leads to the advert
   Route.SUPER_APPS_SCREEN,
-  Route.LOGIN,
-  Route.MULTI_ACCOUNTING,
-  { name: Route.SESSION_EXPIRED, options: overlay },
+  { name: Route.LOGIN, ...stays },
+  { name: Route.MULTI_ACCOUNTING, ...stays },
+  { name: Route.SESSION_EXPIRED, options: overlay, ...stays },
   { name: Route.PHONES_TO_CALL_MODAL, options: overlay },
 ] as const satisfies readonly AppRoute[];
 
@@ -113,7 +125,7 @@ export const signedInRoutes = [
   { name: Route.CREATION_COMPANIES, options: modal },
   Route.WIDE_CARD,
   Route.EDIT_PACKAGES,
-  { name: Route.MULTI_ACCOUNTING_MODAL, options: overlay },
+  { name: Route.MULTI_ACCOUNTING_MODAL, options: overlay, ...stays },
   { name: Route.SUBSCRIPTION_MODAL, options: overlay },
 ] as const satisfies readonly AppRoute[];
 
@@ -134,17 +146,17 @@ export type TabRoutes = { always: readonly AppRoute[]; signedIn?: readonly AppRo
 export const tabRoutes = {
   [Route.HOME_TAB]: {
     always: [
-      Route.HOME,
+      { name: Route.HOME, ...stays },
       Route.SUBCATEGORY_AD,
       Route.SELLER_PROFILE,
       Route.COMPANY_PAGE,
       // what the covering screens do to the search would draw it again and again
-      { name: Route.FILTERS, options: { freezeOnBlur: true } },
-      Route.ALL_CATEGORIES,
-      Route.FILTERS_SELECT_SUBCATEGORY,
-      Route.SEARCH_RESULTS,
-      Route.SELECT_SUBCATEGORY,
-      { name: Route.MAP_CLUSTER, options: ownDrags },
+      { name: Route.FILTERS, options: { freezeOnBlur: true }, ...stays },
+      { name: Route.ALL_CATEGORIES, ...stays },
+      { name: Route.FILTERS_SELECT_SUBCATEGORY, ...stays },
+      { name: Route.SEARCH_RESULTS, ...stays },
+      { name: Route.SELECT_SUBCATEGORY, ...stays },
+      { name: Route.MAP_CLUSTER, options: ownDrags, ...stays },
       Route.BLOG_ELEMENT,
       Route.SUBCATEGORY_AD_WITHOUT_LANG,
       Route.SUPER_APPS_SCREEN,
@@ -183,37 +195,37 @@ export const tabRoutes = {
       Route.COMPANY_PAGE,
       Route.BLOG,
       Route.BLOG_ELEMENT,
-      Route.FILTERS,
-      Route.SEARCH_RESULTS,
-      { name: Route.MAP_CLUSTER, options: ownDrags },
-      Route.ALL_CATEGORIES,
-      Route.FILTERS_SELECT_SUBCATEGORY,
+      { name: Route.FILTERS, ...stays },
+      { name: Route.SEARCH_RESULTS, ...stays },
+      { name: Route.MAP_CLUSTER, options: ownDrags, ...stays },
+      { name: Route.ALL_CATEGORIES, ...stays },
+      { name: Route.FILTERS_SELECT_SUBCATEGORY, ...stays },
       Route.SUPER_APPS_SCREEN,
     ],
     signedIn: [
-      Route.MY_ADS,
-      Route.WALLET,
-      Route.HISTORY,
-      Route.NOTIFICATIONS_LIST,
-      Route.FAVORITES,
+      { name: Route.MY_ADS, ...beginsAnew },
+      { name: Route.WALLET, ...beginsAnew },
+      { name: Route.HISTORY, ...beginsAnew },
+      { name: Route.NOTIFICATIONS_LIST, ...beginsAnew },
+      { name: Route.FAVORITES, ...beginsAnew },
       { name: Route.FAVORITES_SUBSCRIPTION_MODAL, options: overlay },
-      Route.STATISTIC,
-      Route.MY_REVIEWS,
-      Route.BLOCKED_USERS,
-      Route.USERNAME_PASSWORD,
-      Route.CONTACTS,
+      { name: Route.STATISTIC, ...beginsAnew },
+      { name: Route.MY_REVIEWS, ...beginsAnew },
+      { name: Route.BLOCKED_USERS, ...beginsAnew },
+      { name: Route.USERNAME_PASSWORD, ...beginsAnew },
+      { name: Route.CONTACTS, ...beginsAnew },
       Route.HISTORY_EVENT,
       Route.HISTORY_EVENT_DETAILS,
       Route.PHONE_CONFIRMATION,
-      Route.PROJECT_POLICY_PAGE,
-      Route.USER_PHOTO,
-      Route.GENERAL_SETTINGS,
-      Route.ACCOUNT_DELETION_INFO,
-      Route.ACCOUNT_DELETION_REQUEST,
-      Route.ACCOUNT_DELETION_STATUS,
-      Route.BUSINESS_ACCOUNT,
-      { name: Route.VIBER_BOT, options: modal, bottomInsetsRemove: true },
-      Route.BUSINESS_TARIFFS,
+      { name: Route.PROJECT_POLICY_PAGE, ...beginsAnew },
+      { name: Route.USER_PHOTO, ...beginsAnew },
+      { name: Route.GENERAL_SETTINGS, ...beginsAnew },
+      { name: Route.ACCOUNT_DELETION_INFO, ...beginsAnew },
+      { name: Route.ACCOUNT_DELETION_REQUEST, ...beginsAnew },
+      { name: Route.ACCOUNT_DELETION_STATUS, ...beginsAnew },
+      { name: Route.BUSINESS_ACCOUNT, ...beginsAnew },
+      { name: Route.VIBER_BOT, options: modal, bottomInsetsRemove: true, ...beginsAnew },
+      { name: Route.BUSINESS_TARIFFS, ...beginsAnew },
     ],
   },
 } as const satisfies Partial<Record<Route, TabRoutes>>;

@@ -5,8 +5,8 @@ import {
 } from '@react-navigation/native-stack';
 import { useTheme } from 'styled-components/native';
 import { ScreenNamesEnum as Route } from '@/config/screenNames';
-import type { AppRoute } from './routes';
-import { screenLayout } from './ScreenBoundary';
+import type { AppRoute, AtNextPerson } from './routes';
+import { layoutOfTurn, screenLayout } from './ScreenBoundary';
 import { screenOf } from './screenOf';
 import { ANIMATION_DURATION, DEFAULT_STACK_ANIMATION } from './transitions';
 
@@ -49,16 +49,28 @@ const idOf = (name: Route) => {
   return pagesOfOneThing.includes(name) ? idOfOpening : undefined;
 };
 
-export const stackScreens = ({ Screen }: Stack, routes: readonly AppRoute[]) =>
+/** `turn` is the present person's, and `kind` what becomes of these screens at the next one's. */
+export const stackScreens = (
+  { Screen }: Stack,
+  routes: readonly AppRoute[],
+  turn: string,
+  kind: AtNextPerson = 'beginsAnew',
+) =>
   routes.map((route) => {
-    const { name, options, bottomInsetsRemove } = typeof route === 'string' ? { name: route } : route;
+    const {
+      name,
+      options,
+      bottomInsetsRemove,
+      atNextPerson = kind,
+    } = typeof route === 'string' ? { name: route } : route;
     return (
       <Screen
         key={name}
+        navigationKey={atNextPerson === 'closes' ? turn : undefined}
         name={name}
         getComponent={screenOf(name)}
         options={options}
-        layout={screenLayout}
+        layout={atNextPerson === 'beginsAnew' ? layoutOfTurn : screenLayout}
         getId={idOf(name)}
         initialParams={bottomInsetsRemove === undefined ? undefined : { bottomInsetsRemove }}
       />

@@ -1,7 +1,7 @@
 import { firstDrawing } from './firstDrawing';
 import { post } from './post';
 import { settings } from './settings';
-import { storage } from './storage';
+import { phoneStorage } from './storage';
 import { uuid } from './uuid';
 
 type EventParams = Record<string, string | number | null | undefined>;
@@ -15,10 +15,10 @@ type WishlistRecord = {
 const INSTANCE_KEY = 'analyticsInstanceId';
 
 const findInstanceId = async () => {
-  const known = await storage.getItem(INSTANCE_KEY).catch(() => null);
+  const known = await phoneStorage.getItem(INSTANCE_KEY).catch(() => null);
   if (known) return known;
   const created = uuid();
-  storage.setItem(INSTANCE_KEY, created).catch(() => {});
+  phoneStorage.setItem(INSTANCE_KEY, created).catch(() => {});
   return created;
 };
 

@@ -6,12 +6,13 @@ type KeyValueStorage = {
   removeItem(key: string): Promise<void>;
 };
 
-export const storage: KeyValueStorage = AsyncStorage;
+/** For what belongs to the phone, whoever uses it. One person's own goes to `keptOfPerson` (`src/platform/account/own.ts`). */
+export const phoneStorage: KeyValueStorage = AsyncStorage;
 
 /** A stored value, or nothing when there is none or it can't be read. */
 export async function readStored(key: string) {
   try {
-    return JSON.parse((await storage.getItem(key)) ?? 'null');
+    return JSON.parse((await phoneStorage.getItem(key)) ?? 'null');
   } catch {
     return null;
   }

@@ -1,10 +1,10 @@
-import { makeVar } from '@apollo/client';
 import { change } from './change';
+import { ownVar } from './kept';
 
 export type AdViews = { adId: string; total: number };
 
 /** View counters of the user's own adverts. */
-export const adViewsLocalStorage = makeVar<AdViews[]>([]);
+export const adViewsLocalStorage = ownVar<AdViews[]>([]);
 
 /** With `keep` the totals of other adverts stay. */
 export const addAdViewsInLocalStorage = (views: AdViews[], keep = false) =>

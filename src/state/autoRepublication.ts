@@ -1,5 +1,5 @@
-import { makeVar } from '@apollo/client';
 import { WEEK_DAYS, type WeekDaysEnum } from '@/config/adverts';
+import { ownVar } from './kept';
 
 export type DaySchedule = {
   enabled: boolean;
@@ -16,9 +16,9 @@ export const defaultBusinessSettings = Object.fromEntries(
 ) as WeekSchedule;
 
 /** The weekly schedule being edited. */
-export const setBusinessAutorepubSettings = makeVar(defaultBusinessSettings);
+export const setBusinessAutorepubSettings = ownVar(defaultBusinessSettings);
 
-export const setSimpleAutorepubSettings = makeVar<{ weekDays: string[]; times: string[] }>({
+export const setSimpleAutorepubSettings = ownVar<{ weekDays: string[]; times: string[] }>({
   weekDays: [],
   times: ['08:00'],
 });

@@ -1,4 +1,4 @@
-import { makeVar } from '@apollo/client';
+import { ownVar } from './kept';
 
 /** The warning before an outside link of a chat message opens. */
-export const setSuspectUrlModalState = makeVar({ visibility: false, url: '', domain: '' });
+export const setSuspectUrlModalState = ownVar({ visibility: false, url: '', domain: '' });

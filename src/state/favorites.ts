@@ -1,4 +1,4 @@
-import { makeVar } from '@apollo/client';
+import { ownVar } from './kept';
 
 type FavoritesStorage = {
   /** Ids of the signed-in user's favourite adverts. */
@@ -6,7 +6,7 @@ type FavoritesStorage = {
   lastUpdated: Date;
 };
 
-export const favoritesStorageLocal = makeVar<FavoritesStorage>({ favorites: [], lastUpdated: new Date() });
+export const favoritesStorageLocal = ownVar<FavoritesStorage>({ favorites: [], lastUpdated: new Date() });
 
 export const keepFavorites = (favorites: string[]) =>
   favoritesStorageLocal({ favorites, lastUpdated: new Date() });
@@ -19,9 +19,9 @@ export const unmarkFavorites = (ids: readonly string[]) => keepFavorites(without
 export const markFavorite = (id: string) => keepFavorites([...without([id]), id]);
 
 // Multi-selection modes of the three favourites lists.
-export const setMultiActionFavorites = makeVar(false);
-export const setMultiActionSubscriptionsSearch = makeVar(false);
-export const setMultiActionSubscriptionsUser = makeVar(false);
+export const setMultiActionFavorites = ownVar(false);
+export const setMultiActionSubscriptionsSearch = ownVar(false);
+export const setMultiActionSubscriptionsUser = ownVar(false);
 
 export const favoritesFiltersInitialState = {
   query: '',
@@ -29,4 +29,4 @@ export const favoritesFiltersInitialState = {
   categoriesModalVisibility: false,
 };
 
-export const setFavoritesFilters = makeVar(favoritesFiltersInitialState);
+export const setFavoritesFilters = ownVar(favoritesFiltersInitialState);

@@ -1,7 +1,7 @@
-import { makeVar } from '@apollo/client';
 import { SortTypeEnum } from '@/config/adverts';
 import { type Ads_FiltersValue, Ads_Sort, type Category } from '@/config/schemaTypes';
 import { change, patch } from './change';
+import { phoneVar } from './kept';
 
 export type FiltersLocalState = {
   /** An empty object means none chosen. */
@@ -16,7 +16,7 @@ export type FiltersLocalState = {
 };
 
 /** The search of the screen in front: each list, map and filters of results keep their own (`useShownSearch`). */
-export const filtersLocalState = makeVar<FiltersLocalState>({
+export const filtersLocalState = phoneVar<FiltersLocalState>({
   category: {},
   subcategory: {},
   filters: [],
@@ -95,7 +95,7 @@ export const clearedCategoriesFilters: CategoriesFilters = {
 };
 
 /** The older search selection, kept as pieces of the site's addresses. */
-export const setCategoriesFilters = makeVar(clearedCategoriesFilters);
+export const setCategoriesFilters = phoneVar(clearedCategoriesFilters);
 
 /** The older search overlay is open. */
-export const autocompleteVisibility = makeVar(false);
+export const autocompleteVisibility = phoneVar(false);

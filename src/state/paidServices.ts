@@ -1,10 +1,11 @@
-import { makeVar, type ReactiveVar } from '@apollo/client';
+import type { ReactiveVar } from '@apollo/client';
 import { TrackingAdSuccessFrom } from '@/config/adForm';
 import { change } from './change';
+import { ownVar } from './kept';
 
 type ReadOnlyVar<T> = (() => T) & Pick<ReactiveVar<T>, 'onNextChange' | 'attachCache' | 'forgetCache'>;
 
-const selection = makeVar<string[]>([]);
+const selection = ownVar<string[]>([]);
 
 /**
  * The adverts that a paid or bulk action applies to. Whoever opens one selects them first; a paid flow takes them when
@@ -20,16 +21,16 @@ export const removeAdMultiActionId = (id: string) =>
   change(selection, (ids) => ids.filter((other) => other !== id));
 
 /** The cabinet's advert list is in multi-selection mode. */
-export const multiactionState = makeVar(false);
+export const multiactionState = ownVar(false);
 
 /** Where the current chain of paid services started. */
-export const setTrackingAdSuccess = makeVar<TrackingAdSuccessFrom | null>(null);
+export const setTrackingAdSuccess = ownVar<TrackingAdSuccessFrom | null>(null);
 
 /** The paid service was opened from the advert's page. */
-export const isSetFromAdScreen = makeVar(false);
+export const isSetFromAdScreen = ownVar(false);
 
 /** A card's promote button opened the actions menu, which then shows only promotion. */
-export const setPromoteVar = makeVar(false);
+export const setPromoteVar = ownVar(false);
 
 type SettingsCategory = { parent_id: string; id: string; title: string; url: string };
 
@@ -103,4 +104,4 @@ export const settingsItemInitialState: SettingsItemState = {
 };
 
 /** The settings of the advert that was last acted on from a card. */
-export const settingsItem = makeVar(settingsItemInitialState);
+export const settingsItem = ownVar(settingsItemInitialState);

@@ -1,4 +1,4 @@
-import { type ApolloCache, type ApolloError, makeVar, useApolloClient } from '@apollo/client';
+import { type ApolloCache, type ApolloError, useApolloClient } from '@apollo/client';
 import { failureText, unanswered } from '@/api/alertWhenOffline';
 import { findInTime, isRefusal } from '@/api/lostAnswers';
 import { Ad_State, Ads_CabinetTab } from '@/config/schemaTypes';
@@ -14,6 +14,7 @@ import { i18n } from '@/i18n/i18n';
 import type { TextKey } from '@/i18n/textOf';
 import { currentSession } from '@/platform/account/session';
 import { showAlert } from '@/platform/alert';
+import { ownVar } from '@/state/kept';
 import { announceOwnAdverts } from '@/state/ownAdverts';
 
 type Cache = ApolloCache<object>;
@@ -95,7 +96,7 @@ const wishes = new Map<string, Wish>();
 export const untilAdvertsSettle = () => Promise.all([...wishes.values()].map(({ end }) => end));
 
 /** Their rows stay, faded, until the server has answered. */
-export const advertsBeingDeleted = makeVar<readonly string[]>([]);
+export const advertsBeingDeleted = ownVar<readonly string[]>([]);
 
 const noteDeletions = () =>
   advertsBeingDeleted(

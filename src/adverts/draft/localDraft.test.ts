@@ -1,5 +1,5 @@
 import { AD_FORM_VARIABLES, type AdFormVars, initialCreationVars } from '@/config/adForm';
-import { storage } from '@/platform/storage';
+import { phoneStorage } from '@/platform/storage';
 import { readDraft, removeDraftOf } from './localDraft';
 
 const place = { id: '659', title: 'Autoturisme', url: 'cars' };
@@ -14,7 +14,7 @@ test.each<[string, unknown, boolean]>([
   ['a title that is no text', { ...whole, category: { id: '1', title: { ro: 'Transport' } } }, false],
   ['something else', [1], false],
 ])('%s', async (_, stored, isDraft) => {
-  await storage.setItem(AD_FORM_VARIABLES, JSON.stringify(stored));
+  await phoneStorage.setItem(AD_FORM_VARIABLES, JSON.stringify(stored));
   expect(!!(await readDraft())).toBe(isDraft);
 });
 
@@ -27,7 +27,7 @@ test.each<[string, AdFormVars, boolean, boolean]>([
   ['of one begun after that', { ...whole, unheard: [sent(2)] }, false, false],
   ['of a new advert while another was edited', edited, true, false],
 ])('a saved advert and the draft %s', async (_, saved, isInForm, isGone) => {
-  await storage.setItem(AD_FORM_VARIABLES, JSON.stringify({ ...whole, unheard: [sent(1)] }));
-  await removeDraftOf(saved, isInForm);
+  await phoneStorage.setItem(AD_FORM_VARIABLES, JSON.stringify({ ...whole, unheard: [sent(1)] }));
+  await removeDraftOf(saved, isInForm, '');
   expect(!(await readDraft())).toBe(isGone);
 });

@@ -6,7 +6,10 @@ import {
   initialCreationVars,
 } from '@/config/adForm';
 import type { AdFormValues } from '@/config/adFormTypes';
-import { readStored, storage } from '@/platform/storage';
+import { keptOfPerson, personNow } from '@/platform/account/own';
+
+const keptDraft = keptOfPerson(AD_FORM_VARIABLES);
+const keptAnalytics = keptOfPerson(ANALYTICS_FORM_VARIABLES);
 
 /** The advert in the making as it was left on this phone, with the form's values. */
 export type AdFormDraft = Omit<AdFormVars, 'features'> & { features: AdFormValues };
@@ -27,9 +30,9 @@ const fits = (value: unknown, model: unknown): boolean => {
   );
 };
 
-/** The draft as it was left. One that was damaged counts as none: it would fail wherever it is shown. */
-export async function readDraft(): Promise<AdFormDraft | undefined> {
-  const draft = await readStored(AD_FORM_VARIABLES);
+/** The person's draft as it was left. One that was damaged counts as none: it would fail wherever it is shown. */
+export async function readDraft(person = personNow()): Promise<AdFormDraft | undefined> {
+  const draft = (await keptDraft.read(person)) as AdFormDraft | null;
   // earlier versions of the app kept a list of features
   const model = { ...initialCreationVars, features: null };
   const hasPlace = draft?.category?.id && draft.subcategory?.id;
@@ -43,27 +46,29 @@ export async function readDraftOf({ subcategory }: AdFormVars): Promise<AdFormDr
   return isForIt && kindOf(draft?.features) === 'object' ? draft : undefined;
 }
 
-export async function storeDraft(variables: AdFormVars, features: AdFormValues) {
+/** A form that a log-out closes stores for the person who has filled it in. */
+export async function storeDraft(variables: AdFormVars, features: AdFormValues, person: string) {
   const draft: AdFormDraft = { ...variables, features };
-  const analytics = JSON.stringify(analyticsPersistData());
-  await storage.setItem(AD_FORM_VARIABLES, JSON.stringify(draft));
-  await storage.setItem(ANALYTICS_FORM_VARIABLES, analytics);
+  const analytics = analyticsPersistData();
+  await keptDraft.write(draft, person);
+  await keptAnalytics.write(analytics, person);
 }
 
-const remove = (key: string) => storage.removeItem(key).catch(() => {});
+export const readDraftAnalytics = () => keptAnalytics.read();
 
-export const removeDraftValues = () => remove(AD_FORM_VARIABLES);
+export const removeDraftValues = () => keptDraft.remove().catch(() => {});
 
-export const removeDraft = () => Promise.all([AD_FORM_VARIABLES, ANALYTICS_FORM_VARIABLES].map(remove));
+export const removeDraft = (person = personNow()) =>
+  Promise.all([keptDraft, keptAnalytics].map((kept) => kept.remove(person).catch(() => {})));
 
 /**
  * For an advert that the server has. The draft may be another one: of a new advert while an older one was edited, or of
  * what was begun after the form had been left on the way.
  */
-export async function removeDraftOf({ edit, unheard }: AdFormVars, isInForm: boolean) {
+export async function removeDraftOf({ edit, unheard }: AdFormVars, isInForm: boolean, person: string) {
   if (edit.editAdId) return;
-  const draft = isInForm ? undefined : await readDraft();
+  const draft = isInForm ? undefined : await readDraft(person);
   const isOther =
     draft && !draft.unheard?.some(({ sentAt }) => unheard.some((sent) => sent.sentAt === sentAt));
-  if (!isOther) await removeDraft();
+  if (!isOther) await removeDraft(person);
 }

@@ -1,13 +1,13 @@
 import { act, renderHook } from '@testing-library/react';
 import { AD_FORM_VARIABLES, initialCreationVars } from '@/config/adForm';
-import { storage } from '@/platform/storage';
+import { phoneStorage } from '@/platform/storage';
 import { setAdFormVars } from '@/state/adForm';
 import { useLocalDraftAd } from './useLocalDraftAd';
 
 it('goes on with a draft of an earlier version as a new advert, whatever was edited before', async () => {
   const place = { id: '659', title: 'Autoturisme', url: 'cars' };
   const draft = { category: place, subcategory: place };
-  await storage.setItem(AD_FORM_VARIABLES, JSON.stringify(draft));
+  await phoneStorage.setItem(AD_FORM_VARIABLES, JSON.stringify(draft));
   setAdFormVars({ ...initialCreationVars, edit: { isEdit: true, editAdId: '90100012', adState: null } });
   const { result } = renderHook(useLocalDraftAd);
 

@@ -2,14 +2,13 @@ import { useRef, useState } from 'react';
 import { AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
 import { savePersistAnalyticsCreationAdData } from '@/analytics/funnels';
 import { analyticsLogEvent } from '@/analytics/steps';
-import { ANALYTICS_FORM_VARIABLES, initialCreationVars } from '@/config/adForm';
+import { initialCreationVars } from '@/config/adForm';
 import { ScreenNamesEnum } from '@/config/screenNames';
-import { readStored } from '@/platform/storage';
 import { openRoute } from '@/routes/openRoute';
 import { setAdFormVars } from '@/state/adForm';
-import { readDraft, removeDraft } from './localDraft';
+import { readDraft, readDraftAnalytics, removeDraft } from './localDraft';
 
-/** The advert that was left unfinished on this phone, and the offer to go on with it. */
+/** The advert that the person has left unfinished on this phone, and the offer to go on with it. */
 export function useLocalDraftAd() {
   const [localDraftModalVisible, setLocalDraftModalIsVisible] = useState(false);
   const categoryName = useRef('');
@@ -31,7 +30,7 @@ export function useLocalDraftAd() {
   /** The form reads the stored values itself, so they stay. */
   const comeBack = async () => {
     setLocalDraftModalIsVisible(false);
-    const analytics = await readStored(ANALYTICS_FORM_VARIABLES);
+    const analytics = await readDraftAnalytics();
     if (analytics) {
       savePersistAnalyticsCreationAdData(AnalyticsEventsEnum.AD_PUBLISH, {
         ...analytics,

@@ -1,6 +1,6 @@
-import { makeVar } from '@apollo/client';
+import { ownVar } from '@/state/kept';
 
 /**
  * The last heart that led to the sign-in. Lists keep their rows then, or nobody would see that it has worked.
  */
-export const signInHeart = makeVar<{ id: string | string[] } | undefined>(undefined);
+export const signInHeart = ownVar<{ id: string | string[] } | undefined>(undefined);

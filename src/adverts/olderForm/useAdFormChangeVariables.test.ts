@@ -1,7 +1,7 @@
 import { renderHook } from '@testing-library/react';
 import { analyticsPersistData } from '@/analytics/funnels';
 import { AD_FORM_VARIABLES, initialCreationVariables } from '@/config/adForm';
-import { storage } from '@/platform/storage';
+import { keptOfPerson } from '@/platform/account/own';
 import { setAdFormVariables } from '@/state/adForm';
 import type { FeatureEntry } from './features';
 import { useAdFormChangeVariables } from './useAdFormChangeVariables';
@@ -10,7 +10,7 @@ type Store = ReturnType<typeof useAdFormChangeVariables>;
 
 const openStore = () => renderHook(useAdFormChangeVariables).result.current;
 
-const stored = async () => JSON.parse((await storage.getItem(AD_FORM_VARIABLES)) ?? 'null');
+const stored = () => keptOfPerson(AD_FORM_VARIABLES).read();
 
 test.each<[string, FeatureEntry[], (store: Store) => void, FeatureEntry[]]>([
   [
@@ -54,7 +54,7 @@ test.each<[string, FeatureEntry[], (store: Store) => void, FeatureEntry[]]>([
   setAdFormVariables({ ...initialCreationVariables, features });
   act(openStore());
   expect(setAdFormVariables().features).toEqual(expected);
-  expect((await stored()).features).toEqual(JSON.parse(JSON.stringify(expected)));
+  expect(await stored()).toHaveProperty('features', JSON.parse(JSON.stringify(expected)));
 });
 
 test('only operations of the form itself store anything, and the first filled feature is reported', async () => {

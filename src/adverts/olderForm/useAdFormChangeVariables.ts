@@ -1,5 +1,5 @@
 import { AD_FORM_VARIABLES, initialCreationVariables } from '@/config/adForm';
-import { storage } from '@/platform/storage';
+import { keptOfPerson } from '@/platform/account/own';
 import { type AdFormVariables, setAdFormVariables } from '@/state/adForm';
 import { patch } from '@/state/change';
 import {
@@ -17,8 +17,10 @@ export const changeVariables = (members: Partial<AdFormVariables>) => {
   patch(setAdFormVariables, members);
 };
 
+const keptDraft = keptOfPerson(AD_FORM_VARIABLES);
+
 const store = () => {
-  storage.setItem(AD_FORM_VARIABLES, JSON.stringify(setAdFormVariables())).catch(() => {});
+  keptDraft.write(setAdFormVariables()).catch(() => {});
 };
 
 const clearVariables = () => {

@@ -1,6 +1,7 @@
-import { ApolloLink, type FetchResult, makeVar, Observable, type Operation } from '@apollo/client';
+import { ApolloLink, type FetchResult, Observable, type Operation } from '@apollo/client';
 import { getMainDefinition } from '@apollo/client/utilities';
 import { REQUEST_LIMIT } from '@/platform/fetch';
+import { phoneVar } from '@/state/kept';
 
 /** After that long without an answer a person wants to know what is going on. */
 const PATIENCE = REQUEST_LIMIT / 4;
@@ -10,7 +11,7 @@ type Waiting = { operation: Operation; isLate: boolean; send(): void };
 const waiting = new Set<Waiting>();
 
 /** The names of the queries that have kept somebody waiting. */
-export const lateQueries = makeVar<readonly string[]>([]);
+export const lateQueries = phoneVar<readonly string[]>([]);
 
 const noteLateQueries = () => {
   const names = [...waiting].filter(({ isLate }) => isLate).map(({ operation }) => operation.operationName);

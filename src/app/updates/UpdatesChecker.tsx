@@ -3,12 +3,12 @@ import { YandexAnalitycsEventType } from '@/analytics/events';
 import { triggerYandexAnalyticsEvent } from '@/analytics/steps';
 import { VersionsTypes } from '@/config/storageKeys';
 import { useUpdateChecker } from '@/hooks/useUpdateChecker';
-import { storage } from '@/platform/storage';
+import { phoneStorage } from '@/platform/storage';
 import { UpdateModal } from './UpdateModal';
 import { useVersionData } from './useVersionData';
 
 const store = (key: VersionsTypes, version: string) => {
-  storage.setItem(key, version).catch(() => {});
+  phoneStorage.setItem(key, version).catch(() => {});
 };
 
 /** Offers a newer version from the store, once a start, unless that very version was declined before. */
@@ -21,7 +21,7 @@ export function UpdatesChecker() {
   const { loading: isSupportUnknown, notVisible: isSupported } = useVersionData();
 
   useEffect(() => {
-    storage.getItem(VersionsTypes.SKIPPED).then(setSkippedVersion, () => setSkippedVersion(null));
+    phoneStorage.getItem(VersionsTypes.SKIPPED).then(setSkippedVersion, () => setSkippedVersion(null));
   }, []);
 
   useEffect(() => {

@@ -9,7 +9,7 @@ import { tooltipOnboardingArrowSize } from '@/components/onboarding/tooltipConst
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { useMeasureRef } from '@/hooks/useMeasureRef';
 import { textOf } from '@/i18n/textOf';
-import { storage } from '@/platform/storage';
+import { phoneStorage } from '@/platform/storage';
 import { Case } from './Case';
 
 function Highlight({ targetRef, children }: HighlightProps) {
@@ -30,7 +30,7 @@ function Cases() {
   const [run, setRun] = useState(0);
 
   const start = async () => {
-    await storage.removeItem(`onboarding_${ScreenNamesEnum.HOME}gallery`);
+    await phoneStorage.removeItem(`onboarding_${ScreenNamesEnum.HOME}gallery`);
     setRun(run + 1);
   };
 

@@ -1,4 +1,3 @@
-import { makeVar } from '@apollo/client';
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
 import Header from '@/components/screen/Header';
@@ -7,9 +6,10 @@ import { SelectableRow } from '@/components/selection/SelectableRow';
 import { SelectionAction, SelectionBar } from '@/components/selection/SelectionBar';
 import { useSelection } from '@/components/selection/useSelection';
 import { Body2 } from '@/components/text/Typography';
+import { phoneVar } from '@/state/kept';
 import { Case } from './Case';
 
-const mode = makeVar(true);
+const mode = phoneVar(true);
 const rows = ['Toyota Corolla 2019', 'Skoda Octavia 2021'];
 
 function Cases() {

@@ -2,7 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { addAnalyticsEvent } from '@/analytics/analytics';
 import { AnalyticsLocationsEnum } from '@/analytics/events';
 import { ScreenNamesEnum } from '@/config/screenNames';
-import { storage } from '@/platform/storage';
+import { phoneStorage } from '@/platform/storage';
 import { render } from '@/testing/render';
 import { Onboarding } from './Onboarding';
 import type { HighlightProps, OnboardingStep } from './step';
@@ -41,12 +41,12 @@ const tour = () =>
       analyticsLocation={AnalyticsLocationsEnum.MAIN}
     />,
   );
-const record = async () => JSON.parse((await storage.getItem(KEY)) ?? 'null');
+const record = async () => JSON.parse((await phoneStorage.getItem(KEY)) ?? 'null');
 const sentActions = () => jest.mocked(addAnalyticsEvent).mock.calls.map(([, params]) => params?.action);
 
 beforeEach(async () => {
   jest.clearAllMocks();
-  await storage.removeItem(KEY);
+  await phoneStorage.removeItem(KEY);
 });
 
 it('leads through its steps once, and starts over as long as it was left unfinished', async () => {
@@ -72,7 +72,7 @@ it('leads through its steps once, and starts over as long as it was left unfinis
   );
   second.unmount();
 
-  const read = jest.spyOn(storage, 'getItem');
+  const read = jest.spyOn(phoneStorage, 'getItem');
   tour();
   await read.mock.results[0]?.value;
   expect(screen.queryByText('Welcome')).toBeNull();
@@ -89,12 +89,12 @@ it('can be skipped for good', async () => {
 });
 
 it('stays hidden when its record cannot be read or written', async () => {
-  await storage.setItem(KEY, 'no JSON');
+  await phoneStorage.setItem(KEY, 'no JSON');
   const first = tour();
-  await storage.getItem(KEY);
+  await phoneStorage.getItem(KEY);
   first.unmount();
-  await storage.removeItem(KEY);
-  jest.spyOn(storage, 'setItem').mockRejectedValueOnce(new Error('full'));
+  await phoneStorage.removeItem(KEY);
+  jest.spyOn(phoneStorage, 'setItem').mockRejectedValueOnce(new Error('full'));
   tour();
   await new Promise((resolve) => setTimeout(resolve, 20));
   expect(screen.queryByText('Welcome')).toBeNull();

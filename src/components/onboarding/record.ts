@@ -1,4 +1,4 @@
-import { storage } from '@/platform/storage';
+import { phoneStorage } from '@/platform/storage';
 
 export const OnboardingPrefix = 'onboarding_';
 
@@ -15,11 +15,11 @@ const record = (outcome: Outcome) => {
 };
 
 export const writeOutcome = (storageKey: string, outcome: Outcome) =>
-  storage.setItem(storageKey, JSON.stringify(record(outcome)));
+  phoneStorage.setItem(storageKey, JSON.stringify(record(outcome)));
 
 /** Absent before the first showing; "done" for whatever isn't plainly unfinished. */
 export async function readOutcome(storageKey: string): Promise<'pending' | 'done' | undefined> {
-  const stored = await storage.getItem(storageKey);
+  const stored = await phoneStorage.getItem(storageKey);
   if (!stored) return undefined;
   const { isViewed, isSkiped } = JSON.parse(stored) ?? {};
   return isViewed === false && isSkiped === false ? 'pending' : 'done';

@@ -29,7 +29,9 @@ const tabsShowing = (homeTop: string, index = 0) =>
 
 const press = (state: BottomTabBarProps['state'], user?: Partial<AccountUser>) => {
   const currentUser = user as AccountUser;
-  jest.spyOn(session, 'currentSession').mockReturnValue({ connected: [], isRestoring: false, currentUser });
+  jest
+    .spyOn(session, 'currentSession')
+    .mockReturnValue({ connected: [], isRestoring: false, currentUser, turn: { count: 0 } });
   const auth = {
     ...authActions,
     connectedAccounts: [],
@@ -102,6 +104,6 @@ it('stops a suspicious account, and lets others sign in first', async () => {
   const [route, params] = jest.mocked(openRoute).mock.calls[0]!;
   expect(route).toBe('multi-accounting');
   jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue(undefined);
-  (params as { onCompleted: () => void }).onCompleted();
+  await (params as { onCompleted: () => unknown }).onCompleted();
   expect(openRoute).toHaveBeenLastCalledWith('ad-creation-select-category', { location });
 });

@@ -80,10 +80,12 @@ export function useCreateAd(state: TabsState) {
     pushRoute(AD_FORM_ALL_STEPS);
   };
 
+  const offerDraft = () => draft.setLocalDraftModalIsVisible(true);
+
   const onPressCreateAd = async () => {
     if (await draft.isLocalDraftAd()) {
       // both answers to the offer lead to screens that exist only for signed-in people
-      whenSignedIn(() => draft.setLocalDraftModalIsVisible(true));
+      whenSignedIn(offerDraft);
       return;
     }
     if (isBlockedAccount(currentUser)) {
@@ -93,7 +95,10 @@ export function useCreateAd(state: TabsState) {
     const isFromSearch = isHomeShowingSearch(state);
     sendStart(isFromSearch);
     selectAdverts([]);
-    whenSignedIn(() => openForm(isFromSearch && state.index === 0));
+    const start = () => openForm(isFromSearch && state.index === 0);
+    if (currentUser) start();
+    // whoever signs in may have left a draft of their own
+    else whenSignedIn(async () => ((await draft.isLocalDraftAd()) ? offerDraft() : start()));
   };
 
   return { draft, onPressCreateAd };

@@ -3,7 +3,7 @@ import { act } from '@testing-library/react';
 import { changeSignIns } from '@/platform/account/session';
 import { showAlert } from '@/platform/alert';
 import { NETWORK_FAILED, PAYMENT_LIMIT, REQUEST_LIMIT } from '@/platform/fetch';
-import { storage } from '@/platform/storage';
+import { phoneStorage } from '@/platform/storage';
 import { render } from '@/testing/render';
 import { openBook, type Wanted } from './book';
 import { useWishes } from './useWishes';
@@ -134,7 +134,7 @@ it('tells the end to who has left, and to nobody else', async () => {
 
 it('finds out what became of a wish that was sent before the app was closed', async () => {
   const wish = { key: 'k', kind: 'publication', ids: ['7'], news: 'thanks', personId: 'ion', sentAt: 0 };
-  await storage.setItem('paidWishes.ion', JSON.stringify([wish]));
+  await phoneStorage.setItem('paidWishes.ion', JSON.stringify([wish]));
   signIn('ion');
   isOnline = false;
   await act(() => openBook(client));
@@ -145,5 +145,5 @@ it('finds out what became of a wish that was sent before the app was closed', as
   isOnline = true;
   await pass(REQUEST_LIMIT);
   expect(showAlert).toHaveBeenCalledWith('Vă mulțumim!', '', expect.anything());
-  expect(await storage.getItem('paidWishes.ion')).toBeNull();
+  expect(await phoneStorage.getItem('paidWishes.ion')).toBeNull();
 });

@@ -12,6 +12,7 @@ import { captureException } from '@/platform/errorReporter';
 import { firstDrawing } from '@/platform/firstDrawing';
 import { AuthContext, authActions } from './auth';
 import { endLeftSignIns } from './endings';
+import { takePlaces } from './own';
 import { clientSettings } from './service';
 import { currentSession, markRendered, restoreSession, subscribe } from './session';
 import type { Auth } from './types';
@@ -54,6 +55,11 @@ export function AuthProvider({
     restoreSession().then(authActions.refetchUser).catch(captureException);
     firstDrawing.then(endLeftSignIns);
   }, []);
+
+  const person = currentUser?.id;
+  useEffect(() => {
+    if (person) firstDrawing.then(() => takePlaces(person));
+  }, [person]);
 
   useEffect(() => {
     // another phone may have changed the person meanwhile

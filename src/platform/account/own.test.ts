@@ -1,4 +1,4 @@
-import { storage } from '@/platform/storage';
+import { phoneStorage } from '@/platform/storage';
 import { keptOfPerson, ofPerson } from './own';
 import { changeSignIns } from './session';
 
@@ -9,7 +9,7 @@ const draft = keptOfPerson('adFormVariables');
 
 it('gives what a visitor or an earlier version has left to whoever signs in next, and to nobody else', async () => {
   await signIn();
-  await storage.setItem('adFormVariables', '"left"');
+  await phoneStorage.setItem('adFormVariables', '"left"');
   expect(await draft.read()).toBe('left');
 
   await signIn('ana');

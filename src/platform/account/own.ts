@@ -1,4 +1,4 @@
-import { readStored, storage } from '@/platform/storage';
+import { phoneStorage, readStored } from '@/platform/storage';
 import { currentSession } from './session';
 
 /** Whose all is that is typed, kept or sent now: the signed-in person's id, or nothing for a visitor's. */
@@ -17,32 +17,46 @@ export function ofPerson<Thing>(create: () => Thing) {
   };
 }
 
-/** All that the phone keeps for each person apart. What belongs to the phone itself stands in `storage` alone. */
+/** All that the phone keeps for each person apart. What belongs to the phone itself stands in `phoneStorage` alone. */
 const keptKeys = ['adFormVariables', 'analyticsFormVariables', 'paidWishes', 'boughtReports'] as const;
 
 type KeptKey = (typeof keptKeys)[number];
 
-const keyOf = (key: KeptKey, person: string) => (person ? `${key}.${person}` : key);
+const ownerKey = (key: KeptKey) => `${key}.person`;
+const waitingKey = (key: KeptKey, person: string) => `${key}.${person}`;
 
 /**
- * What a visitor has left goes to whoever signs in next, and so does what earlier versions of the app kept without a
- * name. Something of their own stays.
+ * Makes the key's place one person's. What stood there waits for its own person; what a visitor has left, or an earlier
+ * version of the app without a name, goes to whoever signs in next.
  */
-async function inherit(key: KeptKey, person: string) {
-  const left = person && (await storage.getItem(key));
-  if (!left || (await storage.getItem(keyOf(key, person)))) return;
-  await storage.setItem(keyOf(key, person), left);
-  await storage.removeItem(key);
+async function takePlace(key: KeptKey, person: string) {
+  const owner = (await phoneStorage.getItem(ownerKey(key))) ?? '';
+  let held = await phoneStorage.getItem(key);
+  if (held !== null && owner && owner !== person) {
+    await phoneStorage.setItem(waitingKey(key, owner), held);
+    await phoneStorage.removeItem(key);
+    held = null;
+  }
+  if (owner !== person) await phoneStorage.setItem(ownerKey(key), person);
+
+  const waiting = held === null && person ? await phoneStorage.getItem(waitingKey(key, person)) : null;
+  if (waiting === null) return;
+  await phoneStorage.setItem(key, waiting);
+  await phoneStorage.removeItem(waitingKey(key, person));
 }
 
-let lastInheritance: Promise<unknown> = Promise.resolve();
+let lastStep: Promise<unknown> = Promise.resolve();
 
-/** One after the other: two that ran together could both take the same thing. */
-export const inheritAll = (person = personNow()) => {
-  lastInheritance = lastInheritance
-    .then(() => Promise.all(keptKeys.map((key) => inherit(key, person))))
-    .catch(() => {});
-  return lastInheritance;
+/** One after the other: between two steps of one the place may belong to nobody. */
+const inPlace = <Result>(key: KeptKey, person: string, step: () => Promise<Result>) => {
+  const result = lastStep.then(() => takePlace(key, person)).then(step);
+  lastStep = result.catch(() => {});
+  return result;
+};
+
+/** For a sign-in: what was left before it mustn't wait for somebody who comes later. */
+export const takePlaces = (person: string) => {
+  for (const key of keptKeys) inPlace(key, person, async () => {}).catch(() => {});
 };
 
 /**
@@ -51,10 +65,9 @@ export const inheritAll = (person = personNow()) => {
  */
 export const keptOfPerson = (key: KeptKey) => ({
   /** Nothing when there is none, or it can't be read: check what comes. */
-  read: async (person = personNow()): Promise<unknown> => {
-    await inheritAll(person);
-    return readStored(keyOf(key, person));
-  },
-  write: (value: unknown, person = personNow()) => storage.setItem(keyOf(key, person), JSON.stringify(value)),
-  remove: (person = personNow()) => storage.removeItem(keyOf(key, person)),
+  read: (person = personNow()): Promise<unknown> =>
+    inPlace(key, person, () => readStored(key)).catch(() => null),
+  write: (value: unknown, person = personNow()) =>
+    inPlace(key, person, () => phoneStorage.setItem(key, JSON.stringify(value))),
+  remove: (person = personNow()) => inPlace(key, person, () => phoneStorage.removeItem(key)),
 });

@@ -1,14 +1,20 @@
 import { captureException } from '@/platform/errorReporter';
 import { keepOutOfReports } from '@/platform/withoutSecrets';
-import { keepSignedIn } from './endings';
+import { endSignIn, keepSignedIn } from './endings';
 import { clientSettings, type ServiceUser, type SignInAnswer } from './service';
 import type { AccountUser } from './types';
 import { type ConnectedSignIn, readSignIns, type SignIns, writeSignIns } from './vault';
 
 /** Who is signed in, kept outside of React: requests need it too. */
-export type Session = SignIns & { isRestoring: boolean; currentUser?: AccountUser };
+export type Session = SignIns & { isRestoring: boolean; currentUser?: AccountUser; turn: Turn };
 
-let session: Session = { connected: [], isRestoring: true };
+/**
+ * One person after the other uses a phone. A turn begins with the first sign-in after a visitor, whose things become
+ * theirs, and lasts while they only have to sign in again. It ends when they leave, or somebody else signs in.
+ */
+type Turn = { count: number; person?: string };
+
+let session: Session = { connected: [], isRestoring: true, turn: { count: 0 } };
 const listeners = new Set<() => void>();
 let waitingForRender: (() => void)[] = [];
 
@@ -19,6 +25,13 @@ export const subscribe = (listener: () => void) => {
   return () => {
     listeners.delete(listener);
   };
+};
+
+const beforeNextPerson = new Set<() => void>();
+
+/** Runs for the app's whole life whenever somebody else takes over the phone, before any screen shows it. */
+export const onNextPerson = (forget: () => void) => {
+  beforeNextPerson.add(forget);
 };
 
 export const currentSignIn = () => session.connected.find(({ user }) => user.id === session.currentId);
@@ -46,9 +59,19 @@ const userOf = ({ connected, currentId }: SignIns): AccountUser | undefined => {
   return signIn?.token ? { ...signIn.user, userId: signIn.user.id, token: signIn.token } : undefined;
 };
 
+const turnAfter = ({ count, person }: Turn, { connected }: SignIns, current?: AccountUser): Turn => {
+  const isHeld =
+    !person || (connected.some(({ user }) => user.id === person) && (current?.id ?? person) === person);
+  return { count: isHeld ? count : count + 1, person: current?.id ?? (isHeld ? person : undefined) };
+};
+
 const show = (change: Partial<Session>) => {
   const next = { ...session, ...change };
-  session = { ...next, currentUser: userOf(next) };
+  const currentUser = userOf(next);
+  const turn = turnAfter(session.turn, next, currentUser);
+  const isNextPerson = turn.count !== session.turn.count;
+  session = { ...next, currentUser, turn };
+  if (isNextPerson) for (const forget of beforeNextPerson) forget();
   if (!listeners.size) return Promise.resolve();
   const rendered = new Promise<void>((resolve) => waitingForRender.push(resolve));
   for (const listener of listeners) listener();
@@ -100,6 +123,18 @@ export const changeSignIns = (change: Partial<SignIns>) => {
 export const withUser = (user: ServiceUser) =>
   session.connected.map((signIn) => (signIn.user.id === user.id ? { ...signIn, user } : signIn));
 
+/** A phone keeps this many sign-ins. */
+export const CONNECTED_ACCOUNTS_MAX_AMOUNT = 5;
+
+/** A link leads to the sign-in form also when all places are taken: the one whose sign-in is of least use goes. */
+const makeRoom = (connected: ConnectedSignIn[]) => {
+  if (connected.length < CONNECTED_ACCOUNTS_MAX_AMOUNT) return;
+  const others = connected.filter(({ user }) => user.id !== session.currentId);
+  const leaving = others.find(({ token }) => !token) ?? others[0];
+  connected.splice(connected.indexOf(leaving!), 1);
+  endSignIn(leaving!);
+};
+
 /** Makes the person of a fresh sign-in the current one, unless somebody else is wanted by now: then it only joins. */
 export async function acceptSignIn(answer: SignInAnswer, isWanted = () => true) {
   await restoreSession().catch(() => {});
@@ -108,6 +143,7 @@ export async function acceptSignIn(answer: SignInAnswer, isWanted = () => true) 
   keepSignedIn(id);
   const connected = clientSettings.enableMultiAccounting ? [...session.connected] : [];
   const known = connected.findIndex(({ user }) => user.id === id);
+  if (known < 0) makeRoom(connected);
   connected.splice(known < 0 ? connected.length : known, 1, answer);
   await changeSignIns({ currentId: isWanted() ? id : session.currentId, connected });
 }

@@ -5,7 +5,7 @@ import { TooltipKeysEnum } from '@/components/onboarding/tooltipConstants';
 import { DefaultEndpointsDomains, DomainNamesEnum, type EndpointsDomains } from '@/config/endpointDomains';
 import { showAlert } from '@/platform/alert';
 import { secureStorage } from '@/platform/secureStorage';
-import { storage } from '@/platform/storage';
+import { phoneStorage } from '@/platform/storage';
 import { UserPreferenciesContext } from '@/state/contexts';
 
 const { API_TAVLO, TOPBAR } = DomainNamesEnum;
@@ -40,7 +40,7 @@ export function useForm() {
     },
     onPressResetStoreReview: async () => {
       try {
-        await storage.removeItem(STORE_REVIEW_KEY);
+        await phoneStorage.removeItem(STORE_REVIEW_KEY);
         showAlert('Store review data has been cleared');
       } catch {
         // no alert, no success

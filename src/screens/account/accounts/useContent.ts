@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { CONNECTED_ACCOUNTS_MAX_AMOUNT } from '@/config/limits';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { useLeaveScreen } from '@/hooks/useLeaveScreen';
 import { useAuth } from '@/platform/account/auth';
+import { CONNECTED_ACCOUNTS_MAX_AMOUNT } from '@/platform/account/session';
 import { openRoute } from '@/routes/openRoute';
 import { useAccountSwitch } from '../useAccountSwitch';
 

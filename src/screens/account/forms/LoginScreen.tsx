@@ -35,6 +35,7 @@ export function LoginScreen({
   const { t } = useTranslation();
   const [isSignUp, setIsSignUp] = useState(formType === 'register');
   const [data, setData] = useState<Registration>();
+  const [typed, setTyped] = useState<Registration>();
   const [registrationId, setRegistrationId] = useState('');
   const registration = useRegistration(() => onSignUp(METHOD));
 
@@ -66,10 +67,11 @@ export function LoginScreen({
     >
       {isSignUp ? (
         <SignUpForm
-          initial={data}
+          initial={typed}
           sendCode={registration.sendCode}
-          onCodeSent={(id, sent) => {
+          onCodeSent={(id, sent, asTyped) => {
             setData(sent);
+            setTyped(asTyped);
             setRegistrationId(id);
           }}
           onSignedUp={onSuccess}

@@ -21,19 +21,14 @@ type Props = {
   onConfirmed: () => void;
 };
 
-/** The service takes a code only once: when the answer to the right one got lost, the number is confirmed already. */
-const confirm = async (number: string, code: string) => {
-  try {
-    await confirmPhone(number, code);
-  } catch (error) {
-    await findInTime(authActions.refetchUser);
-    const phones = currentSession().currentUser?.phones;
-    if (!phones?.some(({ phoneNumber, isVerified }) => phoneNumber === number && isVerified)) throw error;
-  }
-};
+const confirmedNumbers = () =>
+  (currentSession().currentUser?.phones ?? [])
+    .filter(({ isVerified }) => isVerified)
+    .map(({ phoneNumber }) => phoneNumber);
 
 export function PhoneConfirmationScreen({ step, phone, onPressRules, onConfirmed }: Props) {
   const { t } = useTranslation();
+  const [confirmedBefore] = useState(confirmedNumbers);
   const known = step === 2 ? phone?.phoneNumber : undefined;
   const [sentTo, setSentTo] = useState(known);
   const { control, submit, isSubmitting, failure } = useAccountForm(
@@ -45,6 +40,16 @@ export function PhoneConfirmationScreen({ step, phone, onPressRules, onConfirmed
     },
     setSentTo,
   );
+
+  /** The service takes a code only once: when the answer to the right one got lost, the number is confirmed by now. */
+  const confirm = async (number: string, code: string) => {
+    try {
+      await confirmPhone(number, code);
+    } catch (error) {
+      await findInTime(authActions.refetchUser);
+      if (confirmedBefore.includes(number) || !confirmedNumbers().includes(number)) throw error;
+    }
+  };
 
   if (sentTo) {
     return (

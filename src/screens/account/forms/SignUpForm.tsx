@@ -13,7 +13,7 @@ type Props = {
   /** What was typed before, when the person returns from the code. */
   initial?: Registration;
   sendCode: ReturnType<typeof useRegistration>['sendCode'];
-  onCodeSent: (registrationId: string, data: Registration) => void;
+  onCodeSent: (registrationId: string, data: Registration, typed: Registration) => void;
   /** The person was registered before, and is signed in. */
   onSignedUp: () => void;
   onSignIn: () => void;
@@ -39,9 +39,9 @@ export function SignUpForm({
     initial ?? { login: '', phone: '', password: '' },
     async (values) => {
       const data = { ...values, login: values.login.trim(), phone: readPhone(values.phone) ?? '' };
-      return { data, id: await sendCode(data) };
+      return { data, typed: values, id: await sendCode(data) };
     },
-    ({ data, id }) => (id ? onCodeSent(id, data) : onSignedUp()),
+    ({ data, typed, id }) => (id ? onCodeSent(id, data, typed) : onSignedUp()),
   );
 
   return (

@@ -5,8 +5,8 @@ import { LogOutModal } from '@/account/LogOutModal';
 import Icon from '@/components/Icon';
 import CustomBottomSheet from '@/components/sheet/CustomBottomSheet';
 import { SheetCancel } from '@/components/sheet/SheetCancel';
-import { CONNECTED_ACCOUNTS_MAX_AMOUNT } from '@/config/limits';
 import { useLeaveScreen } from '@/hooks/useLeaveScreen';
+import { CONNECTED_ACCOUNTS_MAX_AMOUNT } from '@/platform/account/session';
 import { AccountItem, AddAcountItem, LogOutItem } from '@/screens/account/AccountItem';
 import { useContent } from './useContent';
 

@@ -3,6 +3,7 @@ import { removeDraftOf, storeDraft } from '@/adverts/draft/localDraft';
 import type { AdFormVars } from '@/config/adForm';
 import type { AdForm } from '@/config/adFormTypes';
 import { useIsMounted } from '@/hooks/useIsMounted';
+import { personNow } from '@/platform/account/own';
 import { onLeavingApp } from '@/platform/leavingApp';
 import { handleUncaughtErrors } from '@/platform/uncaughtErrors';
 import type { RequiredFeatures } from '../load/getFormatData';
@@ -25,6 +26,7 @@ export function useKeptDraft({ variables, form, requiredFeatures }: Options): Ke
   const latest = useRef({ variables, requiredFeatures });
   latest.current = { variables, requiredFeatures };
   const isClosed = useRef(false);
+  const person = useRef(personNow()).current;
   const isOpen = useIsMounted();
 
   const draft = useRef<KeptDraft>({
@@ -36,11 +38,11 @@ export function useKeptDraft({ variables, form, requiredFeatures }: Options): Ke
         requiredFeatures: latest.current.requiredFeatures,
       }),
     store: async () => {
-      if (!isClosed.current) await storeDraft(latest.current.variables, form.getValues());
+      if (!isClosed.current) await storeDraft(latest.current.variables, form.getValues(), person);
     },
     close: () => {
       isClosed.current = true;
-      removeDraftOf(latest.current.variables, isOpen.current);
+      removeDraftOf(latest.current.variables, isOpen.current, person);
     },
   }).current;
 

@@ -1,5 +1,6 @@
 import { useApolloClient } from '@apollo/client';
 import { useEffect, useRef } from 'react';
+import { unanswered } from '@/api/alertWhenOffline';
 import { findInTime, isRefusal } from '@/api/lostAnswers';
 import type { SentAdvert } from '@/config/adForm';
 import { DEFAULT_PAGE_SIZE } from '@/config/limits';
@@ -12,6 +13,7 @@ import {
 } from '@/graphql/generated';
 import { onGateway } from '@/graphql/repository';
 import { useIsMounted } from '@/hooks/useIsMounted';
+import { notePerson } from '@/platform/account/session';
 import { isOffline } from '@/platform/fetch';
 import { useEffectEvent } from '@/platform/useEffectEvent';
 import type { useFormVariables } from '../useFormVariables';
@@ -94,7 +96,10 @@ export function useUpsertOnce({ variables, changeVariables }: Options) {
   };
 
   return async (input: Input, type: AdUpsertType) => {
+    const isSellerHere = notePerson();
     const send = async (id?: string | null) => {
+      // by now the advert would be somebody else's
+      if (!isSellerHere()) throw unanswered();
       const options = { variables: { input: { ...input, id } } };
       const saved =
         type === AdUpsertType.Draft

@@ -1,3 +1,4 @@
+// biome-ignore lint/style/noRestrictedImports: these variables go with their conversation, which closes
 import { makeVar, useReactiveVar } from '@apollo/client';
 import { useEffect, useRef, useState } from 'react';
 import { DEFAULT_PAGE_SIZE } from '@/config/limits';

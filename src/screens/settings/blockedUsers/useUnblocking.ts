@@ -1,7 +1,9 @@
-import { useApolloClient } from '@apollo/client';
+import { type ApolloError, useApolloClient } from '@apollo/client';
+import { alertFailure } from '@/api/alertWhenOffline';
 import { GET_BLOCKED_USERS } from '@/api/rest/chat';
 import { setContactBlocked } from '@/api/rest/chatCache';
 import { unblockUser } from '@/chat/blocking';
+import { useIsMounted } from '@/hooks/useIsMounted';
 import { useOneRequest } from '@/hooks/useOneRequest';
 import { useAuth } from '@/platform/account/auth';
 
@@ -14,6 +16,7 @@ export function useUnblocking(userId: string, { onUnblocked, onFailed }: Listene
   const client = useApolloClient();
   const token = useAuth().currentUser?.token ?? '';
   const { run, isRunning } = useOneRequest();
+  const isMounted = useIsMounted();
 
   const unblock = async () => {
     let isBlocked = true;
@@ -27,8 +30,10 @@ export function useUnblocking(userId: string, { onUnblocked, onFailed }: Listene
       });
       isBlocked = !!data.getBlockedUsers.blacklist?.some((user) => user.userId === userId);
     };
+    // who has gone on would take it for done
+    const showFailure = (error: ApolloError) => (isMounted.current ? onFailed() : alertFailure(error));
     const check = { catchUp, isDone: () => !isBlocked };
-    const done = await run(() => unblockUser(client, userId), { check, showFailure: onFailed });
+    const done = await run(() => unblockUser(client, userId), { check, showFailure });
     if (!done) return;
     if (!done.answer) setContactBlocked(client.cache, userId, false);
     onUnblocked();

@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { useWindowDimensions } from 'react-native';
 import styled from 'styled-components/native';
-import { OfPerson } from '@/account/OfPerson';
 import SimpleButton from '@/components/buttons/SimpleButton';
 import Header from '@/components/screen/Header';
 import { RightButton } from '@/components/screen/RightButton';
@@ -30,9 +29,7 @@ export function ViberBot() {
       />
       <ScreenPressGuard>
         {/* a second link asks anew */}
-        <OfPerson key={token}>
-          <Linking token={token} />
-        </OfPerson>
+        <Linking key={token} token={token} />
       </ScreenPressGuard>
     </SafeAreaViewContainer>
   );

@@ -1,5 +1,4 @@
 import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
-import { OfPerson } from '@/account/OfPerson';
 import { type TabScreen, TabScreens } from '@/components/tabs/TabScreens';
 import { ScreenNamesEnum as Route } from '@/config/screenNames';
 import { openRoute } from '@/routes/openRoute';
@@ -11,23 +10,17 @@ import { PhoneScreen } from './PhoneScreen';
 function Email() {
   const { editMode = false } = useScreenParams(Route.EMAIL);
 
-  return (
-    <OfPerson>
-      <EmailScreen editMode={editMode} />
-    </OfPerson>
-  );
+  return <EmailScreen editMode={editMode} />;
 }
 
 function PhoneNumbers() {
   const { editMode = false } = useScreenParams(Route.PHONE_NUMBERS);
 
   return (
-    <OfPerson>
-      <PhoneScreen
-        editMode={editMode}
-        onPhoneConfirm={(params) => openRoute(Route.PHONE_CONFIRMATION, params)}
-      />
-    </OfPerson>
+    <PhoneScreen
+      editMode={editMode}
+      onPhoneConfirm={(params) => openRoute(Route.PHONE_CONFIRMATION, params)}
+    />
   );
 }
 

@@ -1,4 +1,3 @@
-import { OfPerson } from '@/account/OfPerson';
 import { type TabScreen, TabScreens } from '@/components/tabs/TabScreens';
 import { ScreenNamesEnum as Route } from '@/config/screenNames';
 import { useBackButton } from '@/hooks/useBackButton';
@@ -6,17 +5,8 @@ import { SettingsTabsComponent } from '../ownData/SettingsTabsComponent';
 import { PasswordScreen } from './PasswordScreen';
 import { UsernameScreen } from './UsernameScreen';
 
-const Username = () => (
-  <OfPerson>
-    <UsernameScreen onPressCancel={useBackButton()} />
-  </OfPerson>
-);
-
-const Password = () => (
-  <OfPerson>
-    <PasswordScreen onPressCancel={useBackButton()} />
-  </OfPerson>
-);
+const Username = () => <UsernameScreen onPressCancel={useBackButton()} />;
+const Password = () => <PasswordScreen onPressCancel={useBackButton()} />;
 
 const tabs: TabScreen[] = [
   { route: Route.USERNAME_SETTINGS, title: 'username', screen: Username },

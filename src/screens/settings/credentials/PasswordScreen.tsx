@@ -8,7 +8,6 @@ import { usePasswordChange } from './usePasswordChange';
 export function PasswordScreen({ onPressCancel }: { onPressCancel: () => void }) {
   const { t } = useTranslation();
   const { control, setFocus, ...form } = useOwnDataForm({
-    name: 'password',
     stored: { oldPassword: '', password: '' },
     ...usePasswordChange(),
   });

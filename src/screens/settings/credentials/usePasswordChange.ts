@@ -1,29 +1,33 @@
 import { type Check, isRefusal } from '@/api/lostAnswers';
 import { useAuth } from '@/platform/account/auth';
+import { notePerson } from '@/platform/account/session';
 import { changeOwnData, tryPassword } from '@/platform/account/signIn';
+import { ownVar } from '@/state/kept';
 
 type Passwords = { oldPassword: string; password: string };
 
-/** New passwords without an answer, by whose they are: some people leave the form before they try again. */
-const maybeSaved = new Map<string, string>();
+/** A new password without an answer: some people leave the form before they try again. */
+const maybeSaved = ownVar('');
 
 /**
  * When the answer to a new password gets lost, the service refuses the next attempt, since the former password no longer
  * holds. So the new one is tried: what signs in has been saved.
  */
 export function usePasswordChange() {
-  const { id = '', login = '' } = useAuth().currentUser ?? {};
+  const { login = '' } = useAuth().currentUser ?? {};
 
   const save = async ({ oldPassword, password }: Passwords) => {
+    const isAskerHere = notePerson();
     try {
       await changeOwnData('password', { oldPassword, newPassword: password });
     } catch (error) {
-      if (!isRefusal(error)) maybeSaved.set(id, password);
-      if (!isRefusal(error) || maybeSaved.get(id) !== password) throw error;
+      if (!isRefusal(error) && isAskerHere()) maybeSaved(password);
+      if (!isRefusal(error) || maybeSaved() !== password) throw error;
       await tryPassword(login, password).catch(() => {
         throw error;
       });
     }
+    maybeSaved('');
   };
 
   const check = ({ password }: Passwords): Check => {
@@ -32,6 +36,7 @@ export function usePasswordChange() {
       catchUp: async () => {
         await tryPassword(login, password);
         isSaved = true;
+        maybeSaved('');
       },
       isDone: () => isSaved,
     };

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { Trans, useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
-import { OfPerson } from '@/account/OfPerson';
 import { Consent } from '@/components/forms/Consent';
 import { Body2 } from '@/components/text/Typography';
 import { DeletionConfirmed } from '@/illustrations/AccountDeletion';
@@ -11,9 +10,7 @@ import { useDeletionRequest } from './useDeletionRequest';
 
 export const AccountDeletionRequest = () => (
   <DeletionPage picture={<DeletionConfirmed />}>
-    <OfPerson>
-      <Request />
-    </OfPerson>
+    <Request />
   </DeletionPage>
 );
 

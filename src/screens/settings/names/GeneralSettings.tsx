@@ -1,4 +1,3 @@
-import { OfPerson } from '@/account/OfPerson';
 import Header from '@/components/screen/Header';
 import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
 import { useBackButton } from '@/hooks/useBackButton';
@@ -8,9 +7,7 @@ export function GeneralSettings() {
   return (
     <SafeAreaViewContainer>
       <Header pageTitle="general" />
-      <OfPerson>
-        <GeneralSettingsScreen onPressCancel={useBackButton()} />
-      </OfPerson>
+      <GeneralSettingsScreen onPressCancel={useBackButton()} />
     </SafeAreaViewContainer>
   );
 }

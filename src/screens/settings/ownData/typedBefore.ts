@@ -1,20 +1,15 @@
-import { currentSession } from '@/platform/account/session';
+import { ofPerson } from '@/platform/account/own';
 
-const typed = new Map<string, object>();
+const typedForms = ofPerson(() => new Map<string, object>());
 
-/**
- * Forms close when a sign-in expires or another account takes over. What was typed into one waits, as long as the app
- * runs, for the same person.
- */
-export function keepTyped(userId: string, form: string, values: object) {
-  const { currentUser, connected } = currentSession();
-  const isAway = currentUser?.id !== userId && connected.some(({ user }) => user.id === userId);
-  if (isAway) typed.set(`${userId} ${form}`, values);
-}
+/** What was typed into a form that has closed waits, as long as the app runs, for the same person. */
+export const keepTyped = (person: string, form: string, values: object) => {
+  typedForms(person).set(form, values);
+};
 
-export function takeTyped(userId: string, form: string) {
-  const key = `${userId} ${form}`;
-  const values = typed.get(key);
-  typed.delete(key);
+export function takeTyped(person: string, form: string) {
+  const typed = typedForms(person);
+  const values = typed.get(form);
+  typed.delete(form);
   return values;
 }

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { noteExpired, useFailureText } from '@/account/useAccountForm';
 import { useOneRequest } from '@/hooks/useOneRequest';
 import { isExpired } from '@/platform/account/service';
-import { notePerson } from '@/platform/account/session';
 import type { AccountUser } from '@/platform/account/types';
 import { showAlert } from '@/platform/alert';
 import { checkUser } from './useOwnDataForm';
@@ -15,11 +14,10 @@ export function useOwnDataChange() {
 
   const change = async (request: () => Promise<unknown>, isDone: (user: AccountUser) => boolean) => {
     const send = () => request().then(() => true, noteExpired);
-    const isAskerHere = notePerson();
     const outcome = await run(send, {
       check: checkUser(isDone),
       showFailure: (error) => {
-        if (isAskerHere() && !isExpired(error)) showAlert(describe(error).text, '', [{ text: 'OK' }]);
+        if (!isExpired(error)) showAlert(describe(error).text, '', [{ text: 'OK' }]);
       },
     });
     if (outcome) setSaved((count) => count + 1);

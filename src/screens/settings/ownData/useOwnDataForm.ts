@@ -5,6 +5,7 @@ import { useAccountForm, useFailureText } from '@/account/useAccountForm';
 import { type Check, runSurely } from '@/api/lostAnswers';
 import { useIsMounted } from '@/hooks/useIsMounted';
 import { authActions } from '@/platform/account/auth';
+import { personNow } from '@/platform/account/own';
 import { isExpired } from '@/platform/account/service';
 import { currentSession, notePerson } from '@/platform/account/session';
 import type { AccountUser } from '@/platform/account/types';
@@ -13,8 +14,11 @@ import { useEffectEvent } from '@/platform/useEffectEvent';
 import { keepTyped, takeTyped } from './typedBefore';
 
 type Options<Values> = {
-  /** Sets the form apart from the person's others. */
-  name: string;
+  /**
+   * Sets the form apart from the person's others. Without it nothing that was typed waits for its person: secrets must
+   * not lie about.
+   */
+  name?: string;
   /** What it begins with: what the service knows, where that may be shown. */
   stored: Values;
   save: (values: Values) => Promise<unknown>;
@@ -38,6 +42,8 @@ export const checkUser = (isDone: (user: AccountUser) => boolean): Check => ({
 export function useOwnDataForm<Values extends FieldValues>({ name, stored, save, check }: Options<Values>) {
   const describe = useFailureText();
   const isMounted = useIsMounted();
+  // the form closes when somebody else takes over
+  const person = useRef(personNow()).current;
   const [saved, setSaved] = useState(0);
   const known = useRef(stored);
   known.current = stored;
@@ -49,9 +55,11 @@ export function useOwnDataForm<Values extends FieldValues>({ name, stored, save,
       try {
         await runSurely(() => save(values), check(values));
       } catch (error) {
-        // who has gone on would take it for saved
-        if (!isMounted.current && isAskerHere() && !isExpired(error))
-          showAlert(describe(error).text, '', [{ text: 'OK' }]);
+        if (!isMounted.current) {
+          if (name) keepTyped(person, name, values);
+          // who has gone on would take it for saved
+          if (isAskerHere() && !isExpired(error)) showAlert(describe(error).text, '', [{ text: 'OK' }]);
+        }
         throw error;
       }
       return values;
@@ -70,15 +78,16 @@ export function useOwnDataForm<Values extends FieldValues>({ name, stored, save,
   // biome-ignore lint/correctness/useExhaustiveDependencies: each drawing brings a new object
   useEffect(() => reset(known.current, { keepDirtyValues: true, keepErrors: true }), [storedText, reset]);
 
-  const keep = useEffectEvent((userId: string) => {
-    if (form.isTouched) keepTyped(userId, name, getValues());
+  const keep = useEffectEvent(() => {
+    const { connected } = currentSession();
+    const isAway = personNow() !== person && connected.some(({ user }) => user.id === person);
+    if (name && isAway && form.isTouched) keepTyped(person, name, getValues());
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the form belongs to the person whom it was opened for
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the form opens
   useEffect(() => {
-    const userId = currentSession().currentUser?.id ?? '';
-    const typed = takeTyped(userId, name) as Values | undefined;
+    const typed = name && (takeTyped(person, name) as Values | undefined);
     if (typed) reset(typed, { keepDefaultValues: true });
-    return () => keep(userId);
+    return keep;
   }, []);
 
   return { ...form, saved };

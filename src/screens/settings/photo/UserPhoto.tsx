@@ -1,4 +1,3 @@
-import { OfPerson } from '@/account/OfPerson';
 import Header from '@/components/screen/Header';
 import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
 import { openRules } from '@/routes/openRules';
@@ -7,8 +6,6 @@ import { PhotoScreen } from './PhotoScreen';
 export const UserPhoto = () => (
   <SafeAreaViewContainer>
     <Header pageTitle="photo" />
-    <OfPerson>
-      <PhotoScreen onPressRules={() => openRules()} />
-    </OfPerson>
+    <PhotoScreen onPressRules={() => openRules()} />
   </SafeAreaViewContainer>
 );

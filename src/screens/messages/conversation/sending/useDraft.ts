@@ -1,11 +1,12 @@
-import { makeVar, useReactiveVar } from '@apollo/client';
+import { useReactiveVar } from '@apollo/client';
 import { useEffect } from 'react';
 import { UNSENT_MESSAGES_KEY } from '@/config/storageKeys';
 import { useAuth } from '@/platform/account/auth';
 import { currentSession } from '@/platform/account/session';
 import { onLeavingApp } from '@/platform/leavingApp';
-import { readStored, storage } from '@/platform/storage';
+import { phoneStorage, readStored } from '@/platform/storage';
 import { change } from '@/state/change';
+import { phoneVar } from '@/state/kept';
 
 export type Picture = {
   id: string;
@@ -23,9 +24,23 @@ export type Draft = {
 
 const emptyDraft: Draft = { text: '', pictures: [] };
 
-// a failed page takes the field away for a while, and what could not be sent comes back after the screen has gone
-const draftsVar = makeVar<Readonly<Record<string, Draft>>>({});
+// a failed page takes the field away for a while, and what could not be sent comes back after the screen has gone;
+// each has its person's id in its key
+const draftsVar = phoneVar<Readonly<Record<string, Draft>>>({});
 const readDraft = (key: string) => draftsVar()[key] ?? emptyDraft;
+
+const isDraft = (value: unknown): value is Draft => {
+  const { text, unanswered } = (value ?? {}) as Partial<Draft>;
+  return typeof text === 'string' && (unanswered === undefined || typeof unanswered?.text === 'string');
+};
+
+/** What was damaged in the store would break its conversation. */
+export const readDrafts = (stored: unknown) =>
+  Object.fromEntries(
+    Object.entries(stored ?? {}).flatMap(([key, draft]) =>
+      isDraft(draft) ? [[key, { ...draft, pictures: [] }]] : [],
+    ),
+  );
 
 /** For the next start: phones end an app that was put away. Whoever has signed out leaves nothing behind. */
 function storeDrafts() {
@@ -34,11 +49,11 @@ function storeDrafts() {
   const typed = Object.entries(draftsVar())
     .filter(([key, { text }]) => text && isHere(key))
     .map(([key, draft]) => [key, { ...draft, pictures: [] }]);
-  storage.setItem(UNSENT_MESSAGES_KEY, JSON.stringify(Object.fromEntries(typed))).catch(() => {});
+  phoneStorage.setItem(UNSENT_MESSAGES_KEY, JSON.stringify(Object.fromEntries(typed))).catch(() => {});
 }
 
 readStored(UNSENT_MESSAGES_KEY).then((stored) => {
-  change(draftsVar, (drafts) => ({ ...stored, ...drafts }));
+  change(draftsVar, (drafts) => ({ ...readDrafts(stored), ...drafts }));
   onLeavingApp(storeDrafts);
 });
 

@@ -1,0 +1,70 @@
+import { CommonActions, createNavigationContainerRef } from '@react-navigation/native';
+import { act, screen } from '@testing-library/react';
+import { useState } from 'react';
+import { Text } from 'react-native';
+import { personNow } from '@/platform/account/own';
+import { changeSignIns } from '@/platform/account/session';
+import { useTurn } from '@/platform/account/turn';
+import { render } from '@/testing/render';
+import { type AppRoute, nameOf, publicRoutes, signedInRoutes, type TabRoutes, tabRoutes } from './routes';
+import { createStack, stackScreens } from './stackScreens';
+
+/** Stands for all that a screen holds: what was typed there, or read once. */
+function Held({ route }: { route: { name: string } }) {
+  const [holder] = useState(personNow);
+  return <Text>{`${route.name} of ${holder}`}</Text>;
+}
+const mockScreen = Held;
+jest.mock('./screenOf', () => ({ screenOf: () => () => mockScreen }));
+
+const tokens = { ana: 'a', ion: 'b' };
+const signIn = (currentId?: string, held: Record<string, string | undefined> = tokens) =>
+  act(async () => {
+    const connected = Object.entries(held).map(([id, token]) => ({ token, user: { id } }) as never);
+    changeSignIns({ currentId, connected });
+  });
+
+const Stack = createStack();
+const navigation = createNavigationContainerRef();
+
+function Screens({ always, signedIn = [] }: TabRoutes) {
+  const turn = useTurn();
+  return (
+    <Stack.Navigator>
+      {stackScreens(Stack, always, turn)}
+      {stackScreens(Stack, signedIn, turn, 'closes')}
+    </Stack.Navigator>
+  );
+}
+
+const holdersOf = (person: string) =>
+  screen.queryAllByText(new RegExp(` of ${person}$`)).map((text) => text.textContent?.split(' ')[0]);
+
+const search = ['filters-modal-options', 'filters-modal-and', 'filters-modal-or'];
+const searchInTabs = ['filters', 'all-categories', 'filters-select-subcategory', 'search-results'];
+
+it.each<[string, TabRoutes, string[]]>([
+  [
+    'over the tabs',
+    { always: publicRoutes, signedIn: signedInRoutes },
+    [...search, 'login', 'multi-accounting', 'session-expired', 'multi-accounting-modal'],
+  ],
+  ['home', tabRoutes['home-tab'], ['home', ...searchInTabs, 'select-subcategory', 'map-cluster']],
+  ['messages', tabRoutes['messages-tab'], []],
+  ['notifications', tabRoutes['notifications-tab'], []],
+  ['profile', tabRoutes['profile-tab'], [...searchInTabs, 'map-cluster']],
+])('leaves nothing of one person on open screens for the next: %s', async (_place, routes, passedOn) => {
+  await signIn('ana');
+  render(<Screens {...routes} />, { navigation });
+  const names = [...routes.always, ...(routes.signedIn ?? [])].map((route) => nameOf(route as AppRoute));
+  act(() => navigation.dispatch(CommonActions.reset({ routes: names.map((name) => ({ name })) })));
+  expect(holdersOf('ana')).toHaveLength(names.length);
+
+  // who only has to sign in again finds all as it was
+  await signIn(undefined, { ...tokens, ana: undefined });
+  await signIn('ana');
+  expect(holdersOf('ana')).toHaveLength(names.length);
+
+  await signIn('ion');
+  expect(holdersOf('ana').sort()).toEqual(passedOn.sort());
+});
