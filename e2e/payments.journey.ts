@@ -128,10 +128,7 @@ test('quick presses buy nothing that nobody has seen', async ({ page, sandbox, p
     await expect(target).toBeEnabled();
     await expect(page.getByTestId('press-guard').filter({ visible: true })).toHaveCount(0);
     const { x, y, width, height } = (await target.boundingBox())!;
-    for (let press = 0; press < 5; press += 1) {
-      await page.mouse.click(x + width / 2, y + height / 2);
-      await page.waitForTimeout(150);
-    }
+    await page.mouse.click(x + width / 2, y + height / 2, { clickCount: 5, delay: 100 });
   };
   await signIn('ana');
   await chooseInMenu({ page, phone }, 'autorepublish');

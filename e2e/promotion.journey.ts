@@ -139,12 +139,9 @@ test('a highlight is paid once, whatever becomes of the answer', async ({
   await page.getByTestId('highlight-activate-button').dblclick();
   await expect(page.getByText('Total pentru 3 zile')).toBeVisible();
 
-  // neither the payment nor the look for it get an answer
+  // neither the payment nor the first look for it get an answer
   await sandbox.fault({ operation: 'BuyAdProduct', lose: true });
   await sandbox.fault({ operation: 'GetAdProductSettings', drop: true });
-  await activate.click();
-  await expect(page.getByRole('alert')).toBeVisible();
-  await picture('payment without an answer');
   await activate.click();
   await expect(page.getByText('Evidențierea a fost activată')).toBeVisible();
   expect(await sandbox.log('BuyAdProduct')).toHaveLength(1);

@@ -194,8 +194,6 @@ export interface ScreenParams {
     clickPrice: number;
     period: number;
     republish: boolean;
-    /** Told once the boosters run: whoever doesn't wait for that is back on the settings. */
-    onBegin?: () => void;
   };
   [Route.PRODUCT_CONFIRM]: FlowParams & {
     /** In days. */

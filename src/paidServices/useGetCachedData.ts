@@ -8,6 +8,7 @@ import {
   CabinetAdvertFragmentFragmentDoc,
   type GetSmallAdsByIdsQuery,
 } from '@/graphql/generated';
+import { askAdverts } from './askAdverts';
 
 type AskedAdvert = NonNullable<NonNullable<GetSmallAdsByIdsQuery['getAdsByIds']>['ads']>[number];
 
@@ -40,7 +41,8 @@ export function getCachedItems({ ids, cache }: { ids: string[]; cache: ApolloCac
  * for are the adverts that came, never the ids alone.
  */
 export function useGetCachedData({ ids }: { ids: string[] }) {
-  const { cache } = useApolloClient();
+  const client = useApolloClient();
+  const { cache } = client;
   // adverts only leave a flow, so what it was opened with answers for the rest
   const [openedWith] = useState(ids);
   const [held] = useState(() => getCachedItems({ ids, cache }));
@@ -51,11 +53,15 @@ export function useGetCachedData({ ids }: { ids: string[] }) {
     skip: held.length === openedWith.length,
   });
 
-  const asked = data?.getAdsByIds?.ads;
+  const [renewed, setRenewed] = useState<PaidAdvert[]>();
+  const asked = renewed ?? data?.getAdsByIds?.ads;
   const cachedItems = useMemo(
     () => ids.flatMap((id) => (asked ?? held).find((advert) => advert?.id === id) ?? []),
     [ids, asked, held],
   );
 
-  return { cachedItems, error: data ? undefined : error, loading, refetch };
+  /** As they stand after something was bought or stopped for them. */
+  const readAnew = async () => setRenewed(await askAdverts(client, openedWith));
+
+  return { cachedItems, error: data ? undefined : error, loading, refetch, readAnew };
 }

@@ -66,6 +66,9 @@ export function useMultiActionData({
     totalCount: sumOf(products.map(({ price }) => price)),
     loading: balance.loading || adverts.loading || info.loading,
     error: balance.error ?? adverts.error ?? (isUnanswered ? (info.error ?? unanswered()) : undefined),
+    /** All that is shown, as it stands by now: rejects when anything of it can't be had. */
+    readAnew: () =>
+      Promise.all([adverts.readAnew(), !skip.balance && balance.refetch(), !skip.prices && info.refetch()]),
     refetch: () =>
       Promise.all([
         !skip.balance && balance.refetch(),

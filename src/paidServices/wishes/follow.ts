@@ -1,7 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
 import { personNow } from '@/platform/account/own';
 import { subscribe } from '@/platform/account/session';
-import { REQUEST_LIMIT } from '@/platform/fetch';
+import { PAYMENT_LIMIT, REQUEST_LIMIT } from '@/platform/fetch';
 import { judge, type Reply, replyOf } from './judge';
 import { kinds } from './kinds';
 import type { Ended, Wish } from './wish';
@@ -37,7 +37,7 @@ export async function follow(
   );
   const wait = (ms: number) => (heard.reply === 'awaited' ? Promise.race([replied, pause(ms)]) : pause(ms));
   const look = async () => {
-    const age = Date.now() - sentAt;
+    const age = kinds[kind].isFree ? PAYMENT_LIMIT : Date.now() - sentAt;
     const found = await kinds[kind].look(client, ids, before as never).catch(() => undefined);
     return judge({ ids, reply: heard.reply, found, age });
   };

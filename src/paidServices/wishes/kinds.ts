@@ -1,20 +1,26 @@
 import type { ApolloClient } from '@apollo/client';
-import { Ad_State } from '@/config/schemaTypes';
+import { Ad_ProductState, Ad_ProductType, Ad_State } from '@/config/schemaTypes';
 import type { TextKey } from '@/i18n/textOf';
+import type { WeekSchedule } from '@/state/autoRepublication';
+import { isAdFree } from '../adFree';
 import { askAdverts } from '../askAdverts';
 import { askBalance } from '../askBalance';
+import { findBegunBoosters } from '../boosters';
 import { keepReport } from '../boughtReports';
 import { findRepublished } from '../findRepublished';
 import { shortageOf } from '../money';
 import { isRunning } from '../packages/runningPackage';
+import { askProductSettings, type ProductSettings, runningHighlight, runningLabel } from '../productSettings';
+import { isSameWeek, wholeWeek } from '../weekSchedule';
+import { hasWideCard } from '../wideCard';
 
 type Client = ApolloClient<object>;
 
 /**
  * Of each product an advert gets one wish at a time. Publishing, raising and packaging it are one product: a package does
- * all three, and who pays for the others meanwhile pays for nothing.
+ * all three, and who pays for the others meanwhile pays for nothing. A wide card and a highlight exclude each other.
  */
-export type Product = 'placement' | 'report';
+export type Product = 'placement' | 'report' | 'booster' | 'schedule' | 'label' | 'highlight' | 'adFree';
 
 type Look<Before> = (client: Client, ids: string[], before: Before) => Promise<string[]>;
 
@@ -29,7 +35,11 @@ const kind = <Before = undefined>(product: Product, look: Look<Before>, keep?: K
   product,
   look,
   keep,
+  isFree: false,
 });
+
+/** Ends a service. Asked for twice it does no harm: who has lost the network needn't wait until it can't come any more. */
+const end = (product: Product, look: Look<undefined>) => ({ ...kind(product, look), isFree: true });
 
 type Asked = Awaited<ReturnType<typeof askAdverts>>[number];
 
@@ -56,16 +66,70 @@ const keepBought: Keep = async ([adId = ''], answer) => {
   return reportId ? undefined : 'cadastr_no_report';
 };
 
+/** For products of a single advert, or of the person. */
+const single =
+  <Before = undefined>(
+    isDone: (client: Client, id: string, before: Before) => Promise<boolean>,
+  ): Look<Before> =>
+  async (client, ids, before) =>
+    (await isDone(client, ids[0] ?? '', before)) ? ids : [];
+
+const inSettings = <Before = undefined>(
+  type: Ad_ProductType,
+  isDone: (settings: ProductSettings, before: Before) => boolean,
+) => single<Before>(async (client, id, before) => isDone(await askProductSettings(client, id, type), before));
+
+const { AdProductTypeLabel: LABEL, AdProductTypeListHighlighting: HIGHLIGHT } = Ad_ProductType;
+
+const isLabelled = (settings: ProductSettings, { labelId }: { labelId?: number | null }) =>
+  runningLabel(settings)?.labelId === labelId;
+const hasNothingBought = ({ selectedProduct }: ProductSettings) =>
+  selectedProduct?.state !== Ad_ProductState.AdProductStateActive;
+
+const hasWeek = ({ autoRepublish }: Pick<Asked, 'autoRepublish'>, { week }: { week: WeekSchedule }) =>
+  !!autoRepublish?.enabled && isSameWeek(wholeWeek(autoRepublish.schedule ?? {}), week);
+
 export const kinds = {
   publication: kind('placement', whichAdverts(isPublished)),
   republication: kind('placement', findRepublished),
   package: kind('placement', whichAdverts(hasPackage)),
   renewal: kind('placement', whichAdverts(hasPackage)),
-  packageEnd: kind(
+  packageEnd: end(
     'placement',
     whichAdverts(({ package: own }) => !isRunning(own)),
   ),
   report: kind('report', findSpent, keepBought),
+  booster: kind('booster', findBegunBoosters),
+  boosterEnd: end(
+    'booster',
+    whichAdverts(({ booster }) => !booster?.enable),
+  ),
+  schedule: kind('schedule', whichAdverts(hasWeek)),
+  scheduleEnd: end(
+    'schedule',
+    whichAdverts(({ autoRepublish }) => !autoRepublish?.enabled),
+  ),
+  label: kind('label', inSettings(LABEL, isLabelled)),
+  labelChange: kind('label', inSettings(LABEL, isLabelled)),
+  labelEnd: end('label', inSettings(LABEL, hasNothingBought)),
+  highlight: kind(
+    'highlight',
+    inSettings(
+      HIGHLIGHT,
+      (settings, { productId }: { productId: string }) => runningHighlight(settings).bought?.id === productId,
+    ),
+  ),
+  highlightEnd: end('highlight', inSettings(HIGHLIGHT, hasNothingBought)),
+  wideCard: kind('highlight', single(hasWideCard)),
+  wideCardEnd: end(
+    'highlight',
+    single(async (client, id) => !(await hasWideCard(client, id))),
+  ),
+  adFree: kind('adFree', single(isAdFree)),
+  adFreeEnd: end(
+    'adFree',
+    single(async (client) => !(await isAdFree(client))),
+  ),
 };
 
 export type Kind = keyof typeof kinds;

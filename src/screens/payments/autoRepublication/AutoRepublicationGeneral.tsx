@@ -7,7 +7,7 @@ import { useAutoRepublicationGeneralActions } from './useAutoRepublicationGenera
 /** When the chosen adverts rise to the top of their lists by themselves. */
 export function AutoRepublicationGeneral() {
   const { loading, error, refetch, ...flow } = useAutoRepublicationGeneralActions();
-  const { editor, footer, failure } = useBusinessAutoRepublicationActions(flow);
+  const { editor, footer, failure, isLate } = useBusinessAutoRepublicationActions(flow);
 
   return (
     <PaidScreen
@@ -18,6 +18,7 @@ export function AutoRepublicationGeneral() {
       footer={<SettingsFooter {...footer} />}
       footerHeight={130}
       failure={failure}
+      isLate={isLate}
     >
       <BusinessSettings {...editor} />
     </PaidScreen>

@@ -31,7 +31,8 @@ export function AutoRepublicationList() {
     refetch,
     publications,
     total,
-    isPaying,
+    isBusy,
+    isLate,
     failure,
     activate,
     deleteCardItem,
@@ -62,7 +63,8 @@ export function AutoRepublicationList() {
   return (
     <PaidScreen
       title="confirm"
-      loading={loading || isPaying}
+      loading={loading || isBusy}
+      isLate={isLate}
       error={error}
       refetch={refetch}
       footer={footer}

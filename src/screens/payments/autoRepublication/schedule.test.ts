@@ -1,7 +1,8 @@
 import { Ad_ProductState, Ad_State } from '@/config/schemaTypes';
 import type { PaidAdvert } from '@/paidServices/useGetCachedData';
+import { isSameWeek, wholeWeek } from '@/paidServices/weekSchedule';
 import { defaultBusinessSettings, type WeekSchedule } from '@/state/autoRepublication';
-import { costOf, countPublications, getIntervalOptions, isSameWeek, wholeWeek } from './schedule';
+import { costOf, countPublications, getIntervalOptions } from './schedule';
 
 const advert = (id: string, more = {}) => ({ id, state: Ad_State.AdStatePublic, ...more }) as PaidAdvert;
 const packed = { package: { state: Ad_ProductState.AdProductStateActive } };

@@ -1,36 +1,16 @@
 import type { TFunction } from 'i18next';
 import { STATUSES_ALLOWED_FOR_REPUBLICATION, WEEK_DAYS } from '@/config/adverts';
 import { Ad_ProductState, Ad_State } from '@/config/schemaTypes';
-import type { WeekScheduleFragmentFragment } from '@/graphql/generated';
 import { sumOfLei, timesLei } from '@/paidServices/money';
 import type { PaidAdvert } from '@/paidServices/useGetCachedData';
 import type { AdsPrices } from '@/paidServices/useMultiActionData';
 import type { WeekSchedule } from '@/state/autoRepublication';
-
-type AnsweredSchedule = Partial<WeekScheduleFragmentFragment>;
-
-/** All seven days: one that an answer lacks is off. */
-export const wholeWeek = (schedule: AnsweredSchedule | WeekSchedule): WeekSchedule =>
-  Object.fromEntries(
-    WEEK_DAYS.map((day) => {
-      const { enabled, times } = schedule[day] ?? {};
-      return [day, { enabled: !!enabled, times: (times ?? []).flatMap((time) => time || []) }];
-    }),
-  ) as WeekSchedule;
 
 /** The same times on each of the days. */
 export const simpleWeek = ({ weekDays, times }: { weekDays: string[]; times: string[] }) =>
   Object.fromEntries(
     WEEK_DAYS.map((day) => [day, { enabled: weekDays.includes(day), times }]),
   ) as WeekSchedule;
-
-/** Whether both republish at the same times, whatever the days that are off keep. */
-export const isSameWeek = (one: WeekSchedule, other: WeekSchedule) =>
-  WEEK_DAYS.every((day) => {
-    const timesOf = ({ enabled, times }: WeekSchedule[typeof day]) =>
-      enabled ? [...times].sort().join() : '';
-    return timesOf(one[day]) === timesOf(other[day]);
-  });
 
 const enabledDays = (week: WeekSchedule) =>
   WEEK_DAYS.map((day) => week[day]).filter(({ enabled }) => enabled);

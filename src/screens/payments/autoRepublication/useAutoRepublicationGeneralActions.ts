@@ -2,16 +2,16 @@ import { useState } from 'react';
 import { Ad_MultiProductInfoType } from '@/config/schemaTypes';
 import { useFlowAdverts } from '@/paidServices/useFlowAdverts';
 import { useMultiActionData } from '@/paidServices/useMultiActionData';
+import { wholeWeek } from '@/paidServices/weekSchedule';
 import {
   defaultBusinessSettings,
   setBusinessAutorepubSettings,
   type WeekSchedule,
 } from '@/state/autoRepublication';
-import { wholeWeek } from './schedule';
 
 export function useAutoRepublicationGeneralActions() {
   const { ids, removeAdvert } = useFlowAdverts();
-  const { ads, adsPrices, loading, error, refetch } = useMultiActionData({
+  const { ads, adsPrices, loading, error, refetch, readAnew } = useMultiActionData({
     adsIds: ids,
     productType: Ad_MultiProductInfoType.AdProductInfoTypeAutorepublish,
   });
@@ -25,5 +25,5 @@ export function useAutoRepublicationGeneralActions() {
     setWeek(first ? ownWeek : setBusinessAutorepubSettings());
   }
 
-  return { ads, adsPrices, loading, error, refetch, week, setWeek, removeAdvert };
+  return { ads, adsPrices, loading, error, refetch, readAnew, week, setWeek, removeAdvert };
 }

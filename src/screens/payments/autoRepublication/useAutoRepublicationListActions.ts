@@ -1,4 +1,3 @@
-import { useApolloClient } from '@apollo/client';
 import { useState } from 'react';
 import { useNavigateAdvertiseNotEnabledServices } from '@/adverts/afterPublication/useNavigateAdvertiseNotEnabledServices';
 import { AnalyticsActionsEnum } from '@/analytics/events';
@@ -6,25 +5,17 @@ import { TrackingAdSuccessFrom } from '@/config/adForm';
 import { Ad_MultiProductInfoType } from '@/config/schemaTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { api } from '@/graphql/api';
-import { askAdverts } from '@/paidServices/askAdverts';
 import { timesLei } from '@/paidServices/money';
 import { openSuccessPage } from '@/paidServices/openSuccessPage';
 import { useConfirmedAdverts } from '@/paidServices/useConfirmedAdverts';
-import { usePayment } from '@/paidServices/usePayment';
+import { wholeWeek } from '@/paidServices/weekSchedule';
+import { useWishes } from '@/paidServices/wishes/useWishes';
 import { useRouteBelow } from '@/routes/useRouteBelow';
 import { useScreenParams } from '@/routes/useScreenParams';
 import { setBusinessAutorepubSettings, setSimpleAutorepubSettings } from '@/state/autoRepublication';
 import { setTrackingAdSuccess } from '@/state/paidServices';
 import { finishFunnel } from './finishFunnel';
-import {
-  cardOf,
-  costOf,
-  countPublications,
-  getCurrentAdsPrice,
-  isSameWeek,
-  simpleWeek,
-  wholeWeek,
-} from './schedule';
+import { cardOf, costOf, countPublications, getCurrentAdsPrice, simpleWeek } from './schedule';
 
 const { CREATE, EDIT, CREATE_AUTOREBUBLICATOR, EDIT_AUTOREBUBLICATOR, REPUBLISH_AUTOREBUBLICATOR } =
   TrackingAdSuccessFrom;
@@ -38,7 +29,6 @@ const successSource = (before: TrackingAdSuccessFrom | null) => {
 const SCREENS = 2;
 
 export function useAutoRepublicationListActions() {
-  const client = useApolloClient();
   const { business, ...flow } = useScreenParams(ScreenNamesEnum.AUTO_REPUBLICATION_LIST);
   // above this screen another advert's week may be edited
   const [week] = useState(() =>
@@ -51,7 +41,6 @@ export function useAutoRepublicationListActions() {
   });
   const { ads, adsPrices } = data;
   const { mutate } = api.ad_republish.StartAutoRepublishAds();
-  const { pay, isPaying, failure } = usePayment('activation');
   const offerNextService = useNavigateAdvertiseNotEnabledServices(1);
   const isOffered = useRouteBelow(SCREENS) === ScreenNamesEnum.AUTO_REPUBLICATION_PREVIEW;
 
@@ -61,31 +50,35 @@ export function useAutoRepublicationListActions() {
   const paidAds = ads.filter((_, i) => cards[i]?.isAvailable);
   const paidIds = paidAds.flatMap(({ id }) => id ?? []);
 
+  const { wish, isBusy, isLate, failure } = useWishes({
+    product: 'schedule',
+    ids: paidIds,
+    readAnew: data.readAnew,
+    hasFailureLine: true,
+    leadOn: ({ wish: { kind, news } }) =>
+      kind === 'schedule'
+        ? { screens: SCREENS, next: () => (isOffered ? offerNextService(paidAds) : openSuccessPage(news)) }
+        : undefined,
+  });
+
   const activate = () =>
-    pay({
-      service: `automatic republication ${JSON.stringify(week)}`,
-      adIds: paidIds,
-      send: async () => {
+    wish({
+      kind: 'schedule',
+      ids: paidIds,
+      before: { week },
+      news: 'auto_republication_success',
+      send: async (context) => {
         const input = { ids: paidIds, autoRepublishSchedule: week };
-        const { data: answer } = await mutate({ variables: { input } });
+        const { data: answer } = await mutate({ variables: { input }, context });
         return answer?.startAutoRepublishAds?.ads?.[0]?.autoRepublish && answer;
       },
-      findPaid: async () => {
-        const now = await askAdverts(client, paidIds);
-        return now.flatMap(({ id, autoRepublish }) =>
-          id && autoRepublish?.enabled && isSameWeek(wholeWeek(autoRepublish.schedule ?? {}), week) ? id : [],
-        );
-      },
-      onPaid: () => {
+      onDone: () => {
         setTrackingAdSuccess(successSource(setTrackingAdSuccess()));
         finishFunnel(paidAds, week, {
           action: AnalyticsActionsEnum.SUCCESS,
           budget: ({ id }) => timesLei(getCurrentAdsPrice({ adId: id, adsPrices }), publications),
         });
       },
-      screens: SCREENS,
-      next: () => (isOffered ? offerNextService(paidAds) : openSuccessPage('auto_republication_success')),
-      news: 'auto_republication_success',
     });
 
   return {
@@ -93,7 +86,8 @@ export function useAutoRepublicationListActions() {
     cards,
     publications,
     total: costOf(ads, publications, adsPrices),
-    isPaying,
+    isBusy,
+    isLate,
     failure,
     activate,
   };

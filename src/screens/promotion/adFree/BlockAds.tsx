@@ -29,7 +29,7 @@ export function BlockAds() {
       refetch={refetch}
       isEmpty={!info}
     >
-      {info && <List blockAdsInfo={info} />}
+      {info && <List blockAdsInfo={info} readAnew={refetch} />}
     </PaidScreen>
   );
 }

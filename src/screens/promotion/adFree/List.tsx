@@ -13,19 +13,20 @@ import { ScreenNamesEnum } from '@/config/screenNames';
 import { AdsBlockIcon } from '@/illustrations/AdsBlockIcon';
 import { shortageOf } from '@/paidServices/money';
 import { NotEnoughMoneyWarning } from '@/paidServices/NotEnoughMoneyWarning';
+import { LateNote } from '@/paidServices/wishes/LateNote';
 import { openRoute } from '@/routes/openRoute';
 import { openRules } from '@/routes/openRules';
 import { useAdFreeChange } from './useAdFreeChange';
 
 const openAdFreeRules = () => openRules('#pages-adblock');
 
-type Props = { blockAdsInfo: AdFreeState };
+type Props = { blockAdsInfo: AdFreeState; readAnew: () => Promise<unknown> };
 
 /** What the subscription brings and costs, and the way to have it, end it or resume it. */
-export function List({ blockAdsInfo }: Props) {
+export function List({ blockAdsInfo, readAnew }: Props) {
   const { t } = useTranslation();
   const { subscription, productInfo, cash, dateFrom, dateEnd } = blockAdsInfo;
-  const { change, isChanging } = useAdFreeChange();
+  const { change, isBusy, isLate } = useAdFreeChange(readAnew);
   const [hasAccepted, setHasAccepted] = useState(false);
   // who has it knows what it is
   const [isIntro, setIsIntro] = useState(!subscription);
@@ -41,13 +42,12 @@ export function List({ blockAdsInfo }: Props) {
   const button = () => {
     if (isIntro) return <Button text={t('turn_on')} onPress={() => setIsIntro(false)} />;
     if (subscription?.isCanceled)
-      return <Button text={t('resume')} loading={isChanging} onPress={() => change(true)} />;
-    if (subscription)
-      return <Button text={t('disable')} loading={isChanging} onPress={() => change(false)} />;
+      return <Button text={t('resume')} loading={isBusy} onPress={() => change(true)} />;
+    if (subscription) return <Button text={t('disable')} loading={isBusy} onPress={() => change(false)} />;
     return debt > 0 ? (
       <Button text={t('replenish_account')} onPress={() => openRoute(ScreenNamesEnum.MY_CREDIT_CARDS)} />
     ) : (
-      <Button text={t('pay')} isActive={hasAccepted} loading={isChanging} onPress={() => change(true)} />
+      <Button text={t('pay')} isActive={hasAccepted} loading={isBusy} onPress={() => change(true)} />
     );
   };
 
@@ -98,6 +98,7 @@ export function List({ blockAdsInfo }: Props) {
         </DescriptionAdsText>
       )}
       <Action>{button()}</Action>
+      {isLate && <LateNote />}
     </Page>
   );
 }

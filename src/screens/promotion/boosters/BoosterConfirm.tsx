@@ -29,7 +29,7 @@ export function BoosterConfirm() {
   const [formatDate] = useDateFormat();
   const openRow = useOpenRow();
   const booster = useBoosterConfirmActions();
-  const { ads, cash, dailyLimit, clickPrice, totalSum, isEnough, isPaying, failure } = booster;
+  const { ads, cash, dailyLimit, clickPrice, totalSum, isEnough, isBusy, failure } = booster;
   const words = (key: 'mdl_interval' | 'mdl_per_day_interval' | 'bani_interval', count: number) =>
     t(key, { count, postProcess: 'interval' });
 
@@ -48,6 +48,7 @@ export function BoosterConfirm() {
       error={booster.error}
       refetch={booster.refetch}
       isEmpty={ads.length === 0}
+      isLate={booster.isLate}
       footerHeight={160}
       failure={failure}
       footer={
@@ -57,10 +58,10 @@ export function BoosterConfirm() {
             title={t('money_remain')}
             amount={`${formatMoney(cash)} ${words('mdl_interval', cash % 10)}`}
           />
-          {!isEnough && !isPaying && <NotEnoughMoneyWarning debt={shortageOf(totalSum, cash)} mt={8} />}
+          {!isEnough && !isBusy && <NotEnoughMoneyWarning debt={shortageOf(totalSum, cash)} mt={8} />}
           <Confirm
             text={t(canActivate ? 'activate' : 'replenish_account')}
-            loading={isPaying}
+            loading={isBusy}
             onPress={canActivate ? booster.handleBuyBooster : openCards}
             testID={UniqTestIdEnum.BOOSTER.CONFIRM_BUTTON}
           />

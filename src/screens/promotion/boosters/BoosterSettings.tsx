@@ -48,6 +48,7 @@ export function BoosterSettings() {
       refetch={booster.refetch}
       isEmpty={booster.isEmpty}
       scrollRef={booster.scrollRef}
+      isLate={booster.isLate}
     >
       <Column>
         <BoosterIcon />

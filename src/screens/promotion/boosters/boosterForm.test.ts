@@ -1,6 +1,6 @@
+import type { BoosterEntry } from '@/paidServices/boosters';
 import type { PaidAdvert } from '@/paidServices/useGetCachedData';
 import {
-  type BoosterEntry,
   type BoosterForm,
   countOfClickPrice,
   formOf,

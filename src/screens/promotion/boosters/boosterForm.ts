@@ -1,6 +1,6 @@
-import { Ad_BoosterState, Ad_ProductState, type Ad_UpsertBoostersInput } from '@/config/schemaTypes';
+import { Ad_ProductState } from '@/config/schemaTypes';
 import { formatCents } from '@/config/utils/formatCents';
-import type { GetBoostersSettingsQuery } from '@/graphql/generated';
+import type { BoosterEntry } from '@/paidServices/boosters';
 import type { PaidAdvert } from '@/paidServices/useGetCachedData';
 
 /** In lei, until the server names its own. */
@@ -16,9 +16,6 @@ export const boosterAuctionValues = [1, 3, 7, 14, 21, 30, 45, 60, NO_LIMIT];
 
 /** Amounts in lei, the period in days. */
 export type BoosterForm = { dailyLimit: number; clickPrice: number; period: number; republish: boolean };
-
-type Answer = NonNullable<GetBoostersSettingsQuery['getBoostersSettings']>;
-export type BoosterEntry = NonNullable<Answer['boosters']>[number];
 
 export const limitsOf = (entry?: BoosterEntry) => ({
   minDailyLimit: formatCents(entry?.minDailyLimit) || BOOSTER_MIN_DAILY_LIMIT,
@@ -50,25 +47,6 @@ const differs = (form: BoosterForm, booster: NonNullable<BoosterEntry>['booster'
 export const hasChanges = (form: BoosterForm, entries: readonly BoosterEntry[], ads: PaidAdvert[]) =>
   entries.some((entry) => entry && differs(form, entry.booster)) ||
   ads.some((ad) => !ad.booster?.enable && !ad.package?.booster?.enable);
-
-type SentBooster = Required<
-  Pick<Ad_UpsertBoostersInput, 'period' | 'republish' | 'dailyLimit' | 'clickPrice'>
->;
-
-const { Running, OutOfMoney, BudgetExceeded, AdNotPublic } = Ad_BoosterState;
-
-/** Whether an advert has the booster that was asked for, even if it has to wait. */
-export const runsAs = (entry: BoosterEntry, wanted: SentBooster) => {
-  const { booster } = entry ?? {};
-  return (
-    !!booster?.state &&
-    [Running, OutOfMoney, BudgetExceeded, AdNotPublic].includes(booster.state) &&
-    Number(booster.period) === wanted.period &&
-    !!booster.republish === wanted.republish &&
-    booster.dailyLimit === wanted.dailyLimit &&
-    booster.clickPrice === wanted.clickPrice
-  );
-};
 
 /** A typed number, as a budget that the field can show. */
 export function readBudget(typed = 0) {

@@ -5,16 +5,13 @@ import { TrackingAdSuccessFrom } from '@/config/adForm';
 import { Ad_BoosterState } from '@/config/schemaTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { api } from '@/graphql/api';
-import { GetBoostersSettingsDocument, type GetBoostersSettingsQuery } from '@/graphql/generated';
-import { onGateway } from '@/graphql/repository';
 import { toCents } from '@/paidServices/money';
 import { openSuccessPage } from '@/paidServices/openSuccessPage';
 import { useConfirmedAdverts } from '@/paidServices/useConfirmedAdverts';
-import { usePayment } from '@/paidServices/usePayment';
+import { useWishes } from '@/paidServices/wishes/useWishes';
 import { useRouteBelow } from '@/routes/useRouteBelow';
 import { useScreenParams } from '@/routes/useScreenParams';
 import { multiactionState, setTrackingAdSuccess } from '@/state/paidServices';
-import { runsAs } from './boosterForm';
 import { isBoosterAllowed, totalPerDay } from './boosterTotal';
 import { editMyAdsCache } from './editMyAdsCache';
 import { finishBoosterFunnel } from './finishBoosterFunnel';
@@ -29,62 +26,57 @@ export function useBoosterConfirmActions() {
     clickPrice = 0,
     period = 0,
     republish = false,
-    onBegin,
     ...flow
   } = useScreenParams(ScreenNamesEnum.MY_AD_BOOSTER_CONFIRM);
   const data = useConfirmedAdverts({ flow, screens: SCREENS, skip: { prices: true } });
   const { ads, cash } = data;
   const totalSum = totalPerDay(ads, dailyLimit);
   const { mutate: upsertBoosters } = api.booster.UpsertBoosters();
-  const { pay, isPaying, failure } = usePayment('activation');
   const isOffered = useRouteBelow(SCREENS) === ScreenNamesEnum.BOOSTER_PREVIEW;
   const endOffers = useNavigateAdvertiseNotEnabledServices(2);
 
+  // those whose cards are red are sent along: their boosters wait until they can be shown
+  const adIds = ads.flatMap(({ id }) => id ?? []);
+  const { wish, isBusy, isLate, failure } = useWishes({
+    product: 'booster',
+    ids: adIds,
+    readAnew: data.readAnew,
+    hasFailureLine: true,
+    leadOn: ({ wish: { kind, news } }) =>
+      kind === 'booster'
+        ? { screens: SCREENS, next: () => (isOffered ? endOffers(ads) : openSuccessPage(news)) }
+        : undefined,
+  });
+
   const handleBuyBooster = () => {
-    // those whose cards are red are sent along: their boosters wait until they can be shown
-    const adIds = ads.flatMap(({ id }) => id ?? []);
     const allowedIds = ads.filter(isBoosterAllowed).flatMap(({ id }) => id ?? []);
     const wanted = { period, republish, dailyLimit: toCents(dailyLimit), clickPrice: toCents(clickPrice) };
-    pay({
-      service: `booster ${JSON.stringify(wanted)}`,
-      adIds,
-      send: async () => {
-        const answer = await upsertBoosters({ variables: { input: { ids: adIds, ...wanted } } });
+    wish({
+      kind: 'booster',
+      ids: adIds,
+      before: { wanted, allowedIds },
+      news: 'booster_success',
+      send: async (context) => {
+        const answer = await upsertBoosters({ variables: { input: { ids: adIds, ...wanted } }, context });
         return answer.data?.upsertBoosters?.boosters?.[0];
       },
-      findPaid: async () => {
-        const { data: now } = await client.query<GetBoostersSettingsQuery>(
-          onGateway({
-            query: GetBoostersSettingsDocument,
-            variables: { input: { ids: allowedIds } },
-            fetchPolicy: 'no-cache' as const,
-          }),
-        );
-        const boosters = now.getBoostersSettings?.boosters ?? [];
-        const isAll =
-          boosters.length === allowedIds.length && boosters.every((entry) => runsAs(entry, wanted));
-        // of those that wait alone nobody can tell
-        return isAll && allowedIds.length > 0 ? adIds : [];
-      },
-      onPaid: (booster) => {
-        onBegin?.();
+      onDone: (booster) => {
         setTrackingAdSuccess(TrackingAdSuccessFrom.BOOSTER);
+        multiactionState(false);
         editMyAdsCache(client.cache, allowedIds, {
           enable: true,
           state: booster?.state ?? Ad_BoosterState.Running,
           republish: booster?.republish ?? republish,
         });
+        finishBoosterFunnel(ads, { dailyLimit, clickPrice, period }, (ad) => ({
+          action:
+            ad.booster?.enable || ad.package?.booster?.enable
+              ? AnalyticsActionsEnum.EDIT
+              : AnalyticsActionsEnum.SUCCESS,
+          republish,
+        }));
       },
-      screens: SCREENS,
-      next: () => (isOffered ? endOffers(ads) : openSuccessPage('booster_success')),
-      news: 'booster_success',
     });
-    finishBoosterFunnel(ads, { dailyLimit, clickPrice, period }, ({ booster, package: pack }) => ({
-      action:
-        booster?.enable || pack?.booster?.enable ? AnalyticsActionsEnum.EDIT : AnalyticsActionsEnum.SUCCESS,
-      republish,
-    }));
-    multiactionState(false);
   };
 
   return {
@@ -93,7 +85,8 @@ export function useBoosterConfirmActions() {
     clickPrice,
     totalSum,
     isEnough: cash >= totalSum,
-    isPaying,
+    isBusy,
+    isLate,
     failure,
     handleBuyBooster,
   };

@@ -6,11 +6,11 @@ import { Ad_BoosterState } from '@/config/schemaTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { formatCents } from '@/config/utils/formatCents';
 import { api } from '@/graphql/api';
-import { askAdverts } from '@/paidServices/askAdverts';
+import { isBoosted } from '@/paidServices/boosters';
 import { openSuccessPage } from '@/paidServices/openSuccessPage';
 import { useFlowAdverts } from '@/paidServices/useFlowAdverts';
 import { useMultiActionData } from '@/paidServices/useMultiActionData';
-import { usePayment } from '@/paidServices/usePayment';
+import { useWishes } from '@/paidServices/wishes/useWishes';
 import { openRoute } from '@/routes/openRoute';
 import {
   type BoosterForm,
@@ -33,8 +33,9 @@ export function useBoosterSettingsActions() {
   const data = useMultiActionData({ adsIds: ids, skip: { balance: true } });
   const { ads, products } = data;
   const boostedIds = findBoosted(ads);
+  const askedIds = boostedIds.length > 0 ? boostedIds : ids;
   const settings = api.booster.GetBoostersSettings({
-    variables: { input: { ids: boostedIds.length > 0 ? boostedIds : ids } },
+    variables: { input: { ids: askedIds } },
     fetchPolicy: 'network-only',
     context: { needs: 'getBoostersSettings' },
     // only the adverts tell whose settings to ask for
@@ -43,16 +44,24 @@ export function useBoosterSettingsActions() {
   const answer = (settings.data ?? settings.previousData)?.getBoostersSettings;
   const active = answer?.boosters?.[0];
   const limits = limitsOf(active);
+  // the adverts may be as old as the list that they were chosen in
+  const entries = settings.data?.getBoostersSettings?.boosters ?? [];
+  const runningIds = askedIds.filter((_, i) => isBoosted(entries[i]));
 
   // once touched the form stays: answers that come later bring only the limits
   const [edited, setEdited] = useState<BoosterForm>();
   const form = edited ?? formOf(active);
-  const [isBegun, setIsBegun] = useState(false);
   const [isBudgetWrong, setIsBudgetWrong] = useState(false);
   const change = (members: Partial<BoosterForm>) => setEdited({ ...form, ...members });
 
   const { mutate: stopBoosters } = api.booster.StopBoosters();
-  const { pay, isPaying } = usePayment();
+  const { wish, isBusy, isLate } = useWishes({
+    product: 'booster',
+    ids,
+    readAnew: () => Promise.all([data.readAnew(), settings.refetch()]),
+    leadOn: ({ wish: { kind, news } }) =>
+      kind === 'boosterEnd' ? { next: () => openSuccessPage(news) } : undefined,
+  });
 
   const goOn = () => {
     const isEnough = isBudgetEnough(form, limits);
@@ -66,23 +75,23 @@ export function useBoosterSettingsActions() {
       ...form,
       adIds: ids,
       onRemoveAdvert: removeAdvert,
-      onBegin: () => setIsBegun(true),
     });
   };
 
   const stop = () =>
-    pay({
-      service: 'end of a booster',
-      adIds: ids,
-      send: async () => {
-        const stopped = await stopBoosters({ variables: { input: { ids } } });
+    wish({
+      kind: 'boosterEnd',
+      ids: runningIds,
+      before: undefined,
+      news: 'booster_stop',
+      send: async (context) => {
+        const stopped = await stopBoosters({ variables: { input: { ids } }, context });
         const boosters = stopped.data?.stopBoosters?.boosters ?? [];
         const stoppedIds = boosters.map((booster) => booster?.ad?.id);
         // one that still runs spends on: the adverts tell whether it does
-        return boosters.length > 0 && boostedIds.every((id) => stoppedIds.includes(id)) ? boosters : null;
+        return runningIds.every((id) => stoppedIds.includes(id)) ? boosters : null;
       },
-      findPaid: async () => (findBoosted(await askAdverts(client, ids)).length > 0 ? [] : ids),
-      onPaid: (stopped) => {
+      onDone: (stopped) => {
         finishBoosterFunnel(ads, form, ({ booster }) => ({
           action: AnalyticsActionsEnum.CANCEL,
           republish: !!booster?.republish,
@@ -96,8 +105,6 @@ export function useBoosterSettingsActions() {
           });
         }
       },
-      next: () => openSuccessPage('booster_stop'),
-      news: 'booster_stop',
     });
 
   return {
@@ -112,12 +119,13 @@ export function useBoosterSettingsActions() {
     },
     isBudgetWrong,
     hasChanges: !!active && hasChanges(form, answer?.boosters ?? [], ads),
-    isActive: isBegun || boostedIds.length > 0,
+    isActive: runningIds.length > 0,
     hasPackageBooster: hasPackageBooster(ads),
     isSingle: ads.length === 1,
     republication: { price: formatCents(products[0]?.price), isAvailable: !!products[0]?.available },
     isEmpty: ads.length === 0 || !answer,
-    loading: data.loading || (settings.loading && !answer) || isPaying,
+    loading: data.loading || (settings.loading && !answer) || isBusy,
+    isLate,
     error: data.error ?? (answer ? undefined : settings.error),
     refetch: () => Promise.all([data.refetch(), ads.length > 0 && !answer && settings.refetch()]),
     goOn,

@@ -32,7 +32,8 @@ export function HighlightAd() {
         <SimpleButton
           type="primary"
           text={t(debt > 0 ? 'replenish_account' : 'activate')}
-          isActive={sum !== 0}
+          isActive={sum !== 0 && !highlight.isBusy}
+          loading={highlight.isBusy}
           onPress={highlight.handlePayBtn}
           testID={ACTIVATE_BUTTON}
         />
@@ -44,6 +45,8 @@ export function HighlightAd() {
       <SimpleButton
         type="secondary"
         text={t('remove_highlight')}
+        isActive={!highlight.isBusy}
+        loading={highlight.isBusy}
         onPress={highlight.openDialog}
         testID={DISACTIVATE_BUTTON}
       />
@@ -57,6 +60,7 @@ export function HighlightAd() {
       error={highlight.error}
       refetch={highlight.refetch}
       isEmpty={highlight.isEmpty}
+      isLate={highlight.isLate}
       footerHeight={78}
       failure={highlight.dialog.failure}
       footer={enabled ? end : purchase}

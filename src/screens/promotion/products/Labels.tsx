@@ -31,7 +31,8 @@ export function Labels() {
       {debt > 0 && <NotEnoughMoneyWarning debt={debt} mt={8} />}
       <Buy
         text={t(debt > 0 ? 'replenish_account' : 'activate')}
-        isActive={sum !== 0 && isChangeAvailable && !isSameSelected}
+        isActive={sum !== 0 && isChangeAvailable && !isSameSelected && !label.isBusy}
+        loading={label.isBusy}
         onPress={label.buy}
         testID={debt > 0 ? GO_TO_PAYMENT_BUTTON : ACTIVATE_BUTTON}
       />
@@ -43,8 +44,8 @@ export function Labels() {
         <SimpleButton
           type="primary"
           text={t('change')}
-          isActive={!!selected && !isSameSelected && !label.isPaying}
-          loading={label.isPaying && !label.dialog.open}
+          isActive={!!selected && !isSameSelected && !label.isBusy}
+          loading={label.isBusy && !label.dialog.open}
           onPress={label.change}
           testID={CHANGE_BUTTON}
         />
@@ -52,6 +53,7 @@ export function Labels() {
           <SimpleButton
             type="secondary"
             text={t('disable')}
+            isActive={!label.isBusy}
             onPress={label.openDialog}
             testID={DISABLE_BUTTON}
           />
@@ -67,6 +69,7 @@ export function Labels() {
       error={label.error}
       refetch={label.refetch}
       isEmpty={label.isEmpty}
+      isLate={label.isLate}
       footerHeight={30}
       failure={label.failure}
       footer={isRunning ? change : purchase}

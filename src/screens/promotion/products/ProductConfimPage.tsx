@@ -26,7 +26,8 @@ export function ProductConfimPage() {
   return (
     <PaidScreen
       title="confirm"
-      loading={product.loading || product.isPaying}
+      loading={product.loading || product.isBusy}
+      isLate={product.isLate}
       error={product.error}
       refetch={product.refetch}
       isEmpty={product.isEmpty}

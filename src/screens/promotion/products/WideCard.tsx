@@ -27,15 +27,21 @@ export function WideCard() {
   const buttons = isActive ? (
     <>
       <SimpleButton big type="primary" text={t('save')} isActive={false} />
-      <SimpleButton big type="secondary" text={t('disable')} onPress={card.openDialog} />
+      <SimpleButton
+        big
+        type="secondary"
+        text={t('disable')}
+        isActive={!card.isBusy}
+        onPress={card.openDialog}
+      />
     </>
   ) : (
     <SimpleButton
       big
       type="primary"
       text={t(debt > 0 ? 'replenish_account' : 'activate')}
-      loading={card.isPaying}
-      isActive={budget !== 0 && !card.isPaying && (debt > 0 || !notEnoughPhotos)}
+      loading={card.isBusy}
+      isActive={budget !== 0 && !card.isBusy && (debt > 0 || !notEnoughPhotos)}
       onPress={card.activate}
     />
   );
@@ -47,6 +53,7 @@ export function WideCard() {
       error={card.error}
       refetch={card.refetch}
       isEmpty={card.isEmpty}
+      isLate={card.isLate}
       footerHeight={78}
       failure={card.failure}
       footer={

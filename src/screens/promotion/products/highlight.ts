@@ -1,10 +1,8 @@
 import { AdProductType } from '@/config/adverts';
-import { Ad_ProductState } from '@/config/schemaTypes';
+import { type ProductSettings, runningHighlight } from '@/paidServices/productSettings';
 import { daysOnSale } from './days';
-import type { ProductSettings } from './useProductSettings';
 
 const { ANIMATION, FRAME, ANIMATION_FRAME, EMPTY } = AdProductType;
-const { AdProductStateActive } = Ad_ProductState;
 
 export type Highlight = { alias: AdProductType; days: number };
 
@@ -18,16 +16,6 @@ export const aliasOf = ({ isAnimate, isFrame }: { isAnimate: boolean; isFrame: b
 
 export const findHighlight = ({ availableProducts }: ProductSettings, alias: AdProductType) =>
   availableProducts?.find((product) => product?.listHighlightingData?.title === alias);
-
-/** What highlights the advert now. The settings come fresh with every opening, the advert's own record may be old. */
-export function runningHighlight({ ad, selectedProduct }: ProductSettings) {
-  const { state, animation, frame, animationAndFrame } = ad?.package ?? {};
-  const ofPackage =
-    state === AdProductStateActive
-      ? [animation, frame, animationAndFrame].find((product) => product?.enable)
-      : undefined;
-  return { ofPackage, bought: selectedProduct?.state === AdProductStateActive ? selectedProduct : undefined };
-}
 
 /** What the screen begins with: the running highlight, or the one that a purchase starts from. */
 export function initialHighlight(settings: ProductSettings, hasPhotosEnough: boolean): Highlight {

@@ -1,8 +1,8 @@
 import { AdProductType } from '@/config/adverts';
 import { Ad_ProductState } from '@/config/schemaTypes';
-import { initialHighlight, runningHighlight } from './highlight';
-import { initialLabel, runningLabel } from './labelProducts';
-import type { ProductSettings } from './useProductSettings';
+import { type ProductSettings, runningHighlight, runningLabel } from '@/paidServices/productSettings';
+import { initialHighlight } from './highlight';
+import { initialLabel } from './labelProducts';
 
 const { AdProductStateActive, AdProductStateUnpaid } = Ad_ProductState;
 const { ANIMATION, FRAME, ANIMATION_FRAME } = AdProductType;

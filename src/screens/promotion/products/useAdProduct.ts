@@ -1,105 +1,90 @@
 import { useApolloClient } from '@apollo/client';
 import { unanswered } from '@/api/alertWhenOffline';
-import { Ad_ProductState, Ad_ProductType } from '@/config/schemaTypes';
+import { Ad_ProductType } from '@/config/schemaTypes';
 import { api } from '@/graphql/api';
-import {
-  type BuyAdProductMutation,
-  GetAdProductSettingsDocument,
-  type GetAdProductSettingsQuery,
-} from '@/graphql/generated';
-import { onGateway } from '@/graphql/repository';
-import type { TextKey } from '@/i18n/textOf';
-import { askAdverts } from '@/paidServices/askAdverts';
+import type { BuyAdProductMutation } from '@/graphql/generated';
 import { openSuccessPage } from '@/paidServices/openSuccessPage';
-import { usePayment } from '@/paidServices/usePayment';
-import { runningHighlight } from './highlight';
-import { runningLabel } from './labelProducts';
+import { askProductSettings, runningLabel } from '@/paidServices/productSettings';
+import type { PaymentContext } from '@/paidServices/wishes/book';
+import type { Kind } from '@/paidServices/wishes/kinds';
+import { useWishes } from '@/paidServices/wishes/useWishes';
 
 type Wanted = { productId: string; labelId?: number | null; duration: number };
 
 type Bought = NonNullable<BuyAdProductMutation['buyAdProduct']>['adWithTransaction'];
 
-type End<Answer> = {
-  news: TextKey;
-  /** How many screens close. */
+type Options = {
+  adId: string;
+  productsType: Ad_ProductType;
+  /** Asks anew for what the advert has, could have and costs. */
+  readAnew: () => Promise<unknown>;
+  /** When the running product ends, in milliseconds since 1970. */
+  endsAt?: number;
+  /** These lead on to the success page, and this many screens close with them. */
+  ownKinds: Kind[];
   screens?: number;
-  /** No `answer` when it got lost. */
-  onDone?: (answer?: Answer) => void;
 };
 
-/** Buys, changes and stops labels and highlights; afterwards the success page opens. */
-export function useAdProduct(adId: string, productsType: Ad_ProductType) {
+/** Buys, changes and stops labels and highlights. */
+export function useAdProduct({ adId, productsType, readAnew, endsAt, ownKinds, screens }: Options) {
   const client = useApolloClient();
   const { mutate: buyAdProduct } = api.ad_product_info.BuyAdProduct();
   const { mutate: stopAdProduct } = api.ad_product_info.StopAdProduct();
-  const { pay, isPaying, failure } = usePayment('product');
   const isLabel = productsType === Ad_ProductType.AdProductTypeLabel;
+  const ids = [adId];
 
-  /** What there is by now. Only a lost answer would have brought the advert's new look, so that is read too. */
-  const askSettings = async () => {
-    const [{ data }] = await Promise.all([
-      client.query<GetAdProductSettingsQuery>(
-        onGateway({
-          query: GetAdProductSettingsDocument,
-          variables: { input: { adId, productsType } },
-          fetchPolicy: 'no-cache' as const,
-        }),
-      ),
-      askAdverts(client, [adId]),
-    ]);
-    if (!data.getAdProductSettings) throw unanswered();
-    return data.getAdProductSettings;
+  const { wish, ...state } = useWishes({
+    product: isLabel ? 'label' : 'highlight',
+    ids,
+    readAnew,
+    endsAt,
+    hasFailureLine: true,
+    leadOn: ({ wish: { kind, news } }) =>
+      ownKinds.includes(kind) ? { screens, next: () => openSuccessPage(news) } : undefined,
+  });
+
+  const send = async ({ productId, labelId, duration }: Wanted, context: PaymentContext) => {
+    const input = { adID: adId, productId, duration, ...(labelId && { labelId }) };
+    const answer = await buyAdProduct({ variables: { input }, context });
+    const bought = answer.data?.buyAdProduct?.adWithTransaction;
+    return bought?.ad?.id ? bought : null;
   };
 
-  const buy = (
-    { productId, labelId, duration }: Wanted,
-    { news, screens, onDone }: End<Bought>,
-    action = '',
-  ) =>
-    pay({
-      service: `${productsType}${action}`,
-      adIds: [adId],
-      send: async () => {
-        const input = { adID: adId, productId, duration, ...(labelId && { labelId }) };
-        const bought = (await buyAdProduct({ variables: { input } })).data?.buyAdProduct?.adWithTransaction;
-        return bought?.ad?.id ? bought : null;
-      },
-      findPaid: async () => {
-        const settings = await askSettings();
-        const isThere = isLabel
-          ? runningLabel(settings)?.labelId === labelId
-          : runningHighlight(settings).bought?.id === productId;
-        return isThere ? [adId] : [];
-      },
-      onPaid: onDone,
-      screens,
-      next: () => openSuccessPage(news),
-      news,
-    });
-
   return {
-    isPaying,
-    failure,
-    buy,
+    ...state,
+    buy: (wanted: Wanted, onDone: (answer?: Bought) => void) => {
+      const purchase = { ids, send: (context: PaymentContext) => send(wanted, context), onDone };
+      const { productId, labelId } = wanted;
+      if (isLabel) wish({ ...purchase, kind: 'label', before: { labelId }, news: 'labels_activate' });
+      else wish({ ...purchase, kind: 'highlight', before: { productId }, news: 'highlight_activate' });
+    },
     /** Other days are bought anew; another label takes over the days that are left. */
-    changeLabel: (wanted: Wanted) => buy(wanted, { news: 'change_label' }, ' change'),
-    stop: (productId: string, { news, onDone }: End<unknown>) =>
-      pay({
-        service: `${productsType} end`,
-        adIds: [adId],
-        send: async () => {
-          const { data } = await stopAdProduct({ variables: { input: { adId, productId } } });
+    changeLabel: (wanted: Wanted) =>
+      wish({
+        kind: 'labelChange',
+        ids,
+        before: { labelId: wanted.labelId },
+        news: 'change_label',
+        send: async (context) => {
+          // a change is free only while a label runs: after its end the same request would buy a new one unasked
+          const now = await askProductSettings(client, adId, productsType).catch(() => undefined);
+          if (!now || !runningLabel(now)) throw unanswered();
+          return send(wanted, context);
+        },
+      }),
+    stop: (productId: string, onDone: () => void) =>
+      wish({
+        kind: isLabel ? 'labelEnd' : 'highlightEnd',
+        ids,
+        before: undefined,
+        news: isLabel ? 'labels_deactivate' : 'highlight_deactivate',
+        send: async (context) => {
+          const { data } = await stopAdProduct({ variables: { input: { adId, productId } }, context });
           const ad = data?.stopAdProduct;
           const shown = isLabel ? [ad?.label] : [ad?.frame, ad?.animation, ad?.animationAndFrame];
           return ad?.id && !shown.some((product) => product?.enable) ? ad : null;
         },
-        findPaid: async () => {
-          const { selectedProduct } = await askSettings();
-          return selectedProduct?.state === Ad_ProductState.AdProductStateActive ? [] : [adId];
-        },
-        onPaid: onDone,
-        next: () => openSuccessPage(news),
-        news,
+        onDone,
       }),
   };
 }

@@ -7,16 +7,9 @@ import { ScreenNamesEnum } from '@/config/screenNames';
 import { readTexts } from '@/graphql/featureValues';
 import useDateFormat from '@/hooks/useDateFormat';
 import { shortageOf, timesPrice } from '@/paidServices/money';
+import { runningHighlight } from '@/paidServices/productSettings';
 import { openRoute } from '@/routes/openRoute';
-import {
-  aliasOf,
-  findHighlight,
-  type Highlight,
-  initialHighlight,
-  isAnimated,
-  isFramed,
-  runningHighlight,
-} from './highlight';
+import { aliasOf, findHighlight, type Highlight, initialHighlight, isAnimated, isFramed } from './highlight';
 import { useAdProduct } from './useAdProduct';
 import { useProductSettings } from './useProductSettings';
 import { useStopDialog } from './useStopDialog';
@@ -28,11 +21,18 @@ export function useHighlightActions() {
   const [, formatDateToNow] = useDateFormat();
   const data = useProductSettings(AdProductTypeListHighlighting);
   const { adId, ad, settings, cash } = data;
-  const { stop, isPaying, failure } = useAdProduct(adId, AdProductTypeListHighlighting);
   const { openDialog, ...dialog } = useStopDialog();
 
   const notEnoughPhotos = readTexts(ad?.images?.value).length < 2;
   const { ofPackage, bought } = settings ? runningHighlight(settings) : {};
+  const activeUntil = Number(bought?.activeUntil ?? 0) * 1000;
+  const { stop, isBusy, isLate, failure } = useAdProduct({
+    adId,
+    productsType: AdProductTypeListHighlighting,
+    readAnew: data.refetch,
+    endsAt: activeUntil,
+    ownKinds: ['highlightEnd'],
+  });
   const [edited, setEdited] = useState<Highlight>();
   const enabled = !!(ofPackage ?? bought);
   // what runs is shown as it runs, whatever was chosen before it began
@@ -61,19 +61,17 @@ export function useHighlightActions() {
   const deactivateHighlight = () => {
     const productId = bought?.id;
     if (!productId) return;
-    stop(productId, {
-      news: 'highlight_deactivate',
-      onDone: () =>
-        finishAnalyticsEventForAdServices(AnalyticsEventsEnum.AD_HIGHLIGHT, [
-          {
-            ad_id: adId,
-            duration: days || null,
-            type: productId,
-            budget: sum || null,
-            action: AnalyticsActionsEnum.CANCEL,
-          },
-        ]),
-    });
+    stop(productId, () =>
+      finishAnalyticsEventForAdServices(AnalyticsEventsEnum.AD_HIGHLIGHT, [
+        {
+          ad_id: adId,
+          duration: days || null,
+          type: productId,
+          budget: sum || null,
+          action: AnalyticsActionsEnum.CANCEL,
+        },
+      ]),
+    );
   };
 
   return {
@@ -92,12 +90,20 @@ export function useHighlightActions() {
     debt,
     enabled,
     isPackageHighlight: !!ofPackage,
-    remaining: enabled && bought?.activeUntil ? formatDateToNow(Number(bought.activeUntil) * 1000) : '',
+    remaining: enabled && activeUntil ? formatDateToNow(activeUntil) : '',
     onSetAnimate: (isOn: boolean) => setEdited({ alias: aliasOf({ isAnimate: isOn, isFrame }), days }),
     onSetFrame: (isOn: boolean) => setEdited({ alias: aliasOf({ isAnimate, isFrame: isOn }), days }),
     setDaySelected: (count: number) => setEdited({ alias, days: count }),
     handlePayBtn,
-    dialog: { ...dialog, onStop: deactivateHighlight, isStopping: isPaying, failure },
+    isBusy,
+    isLate,
+    dialog: {
+      ...dialog,
+      open: dialog.open && !!bought,
+      onStop: deactivateHighlight,
+      isStopping: isBusy,
+      failure,
+    },
     openDialog,
   };
 }

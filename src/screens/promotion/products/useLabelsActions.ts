@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { AnalyticsActionsEnum, AnalyticsEventsEnum } from '@/analytics/events';
 import { finishAnalyticsEventForAdServices } from '@/analytics/funnels';
-import { alertFailure } from '@/api/alertWhenOffline';
 import { Ad_ProductType } from '@/config/schemaTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import useDateFormat from '@/hooks/useDateFormat';
 import { shortageOf, timesPrice } from '@/paidServices/money';
+import { isOfPackage, runningLabel } from '@/paidServices/productSettings';
 import { openRoute } from '@/routes/openRoute';
 import { daysOnSale } from './days';
-import { CADASTR, initialLabel, isOfPackage, type LabelProduct, runningLabel } from './labelProducts';
+import { CADASTR, initialLabel, type LabelProduct } from './labelProducts';
 import { useAdProduct } from './useAdProduct';
 import { useProductSettings } from './useProductSettings';
 import { useStopDialog } from './useStopDialog';
@@ -19,7 +19,6 @@ export function useLabelsActions() {
   const [, formatDateToNow] = useDateFormat();
   const data = useProductSettings(AdProductTypeLabel);
   const { adId, ad, settings, cash } = data;
-  const { changeLabel: sendChange, stop, isPaying, failure } = useAdProduct(adId, AdProductTypeLabel);
   const { openDialog, ...dialog } = useStopDialog();
   const [isCadastrPressed, setIsCadastrPressed] = useState(false);
 
@@ -33,7 +32,14 @@ export function useLabelsActions() {
   const selected = products.find(({ labelProductData }) => labelProductData?.label === number);
   const sum = timesPrice(selected?.price, days);
   const debt = shortageOf(sum, cash);
-  const activeUntil = Number(running?.activeUntil) * 1000;
+  const activeUntil = Number(running?.activeUntil ?? 0) * 1000;
+  const { changeLabel, stop, isBusy, isLate, failure } = useAdProduct({
+    adId,
+    productsType: AdProductTypeLabel,
+    readAnew: data.refetch,
+    endsAt: activeUntil,
+    ownKinds: ['labelChange', 'labelEnd'],
+  });
   // a label that has ended stays named
   const isSameSelected = number === (running ?? settings?.selectedProduct)?.labelId;
 
@@ -58,29 +64,25 @@ export function useLabelsActions() {
   };
 
   const change = () => {
-    // a change is free only while the label runs: after its end the same request would buy a new one unasked
-    if (activeUntil && activeUntil < Date.now()) {
-      data.refetch().catch(alertFailure);
-      return;
-    }
     if (selected?.productId && number)
-      sendChange({ productId: selected.productId, labelId: number, duration: days });
+      changeLabel({ productId: selected.productId, labelId: number, duration: days });
   };
 
   const deactivate = () => {
     const productId = settings?.selectedProduct?.id;
     if (!productId) return;
-    stop(productId, { news: 'labels_deactivate' });
-    finishAnalyticsEventForAdServices(AnalyticsEventsEnum.ADD_LABEL, [
-      {
-        ad_id: adId,
-        type: selected?.labelProductData?.title,
-        duration: days,
-        transaction_id: null,
-        budget: sum,
-        action: AnalyticsActionsEnum.CANCEL,
-      },
-    ]);
+    stop(productId, () =>
+      finishAnalyticsEventForAdServices(AnalyticsEventsEnum.ADD_LABEL, [
+        {
+          ad_id: adId,
+          type: selected?.labelProductData?.title,
+          duration: days,
+          transaction_id: null,
+          budget: sum,
+          action: AnalyticsActionsEnum.CANCEL,
+        },
+      ]),
+    );
   };
 
   const { title = null, color = null, gradient = null } = selected?.labelProductData ?? {};
@@ -102,9 +104,10 @@ export function useLabelsActions() {
     choose,
     buy,
     change,
-    isPaying,
+    isBusy,
+    isLate,
     failure,
-    dialog: { ...dialog, onStop: deactivate, isStopping: isPaying, failure },
+    dialog: { ...dialog, open: dialog.open && !!running, onStop: deactivate, isStopping: isBusy, failure },
     openDialog,
   };
 }

@@ -23,7 +23,13 @@ export function useProductConfirmActions() {
   } = useScreenParams(ScreenNamesEnum.PRODUCT_CONFIRM);
   const data = useProductSettings(productType, flow);
   const { adId, settings, products, cash } = data;
-  const { buy, isPaying, failure } = useAdProduct(adId, productType);
+  const { buy, isBusy, isLate, failure } = useAdProduct({
+    adId,
+    productsType: productType,
+    readAnew: data.refetch,
+    ownKinds: ['label', 'highlight'],
+    screens: SCREENS,
+  });
   const leaveScreen = useLeaveScreen();
 
   const isLabel = productType === Ad_ProductType.AdProductTypeLabel;
@@ -37,31 +43,24 @@ export function useProductConfirmActions() {
   const activateProduct = () => {
     if (!duration || !productId || !(labelId || selectedProductAlias) || !adId) return;
     const before = settings?.selectedProduct;
-    buy(
-      { productId, labelId, duration },
-      {
-        screens: SCREENS,
-        news: isLabel ? 'labels_activate' : 'highlight_activate',
-        onDone: (answer) => {
-          // a lost answer leaves nothing to tell the payment by, and a change is no purchase
-          if (!answer || (isLabel ? before?.labelId : before?.id)) return;
-          const transactionId = answer.transactionInfo?.id;
-          finishAnalyticsEventForAdServices(
-            isLabel ? AnalyticsEventsEnum.ADD_LABEL : AnalyticsEventsEnum.AD_HIGHLIGHT,
-            [
-              {
-                ad_id: adId,
-                type: isLabel ? answer.ad?.label?.title : productId,
-                duration,
-                budget: totalPrice || null,
-                action: AnalyticsActionsEnum.SUCCESS,
-                transaction_id: transactionId == null ? null : String(transactionId),
-              },
-            ],
-          );
-        },
-      },
-    );
+    buy({ productId, labelId, duration }, (answer) => {
+      // a lost answer leaves nothing to tell the payment by, and a change is no purchase
+      if (!answer || (isLabel ? before?.labelId : before?.id)) return;
+      const transactionId = answer.transactionInfo?.id;
+      finishAnalyticsEventForAdServices(
+        isLabel ? AnalyticsEventsEnum.ADD_LABEL : AnalyticsEventsEnum.AD_HIGHLIGHT,
+        [
+          {
+            ad_id: adId,
+            type: isLabel ? answer.ad?.label?.title : productId,
+            duration,
+            budget: totalPrice || null,
+            action: AnalyticsActionsEnum.SUCCESS,
+            transaction_id: transactionId == null ? null : String(transactionId),
+          },
+        ],
+      );
+    });
   };
 
   return {
@@ -71,7 +70,8 @@ export function useProductConfirmActions() {
     totalPrice,
     debt: shortageOf(totalPrice, cash),
     isProductAvailable,
-    isPaying,
+    isBusy,
+    isLate,
     failure,
     activateProduct,
     deleteCardItem: () => leaveScreen(undefined, SCREENS),

@@ -3,12 +3,9 @@ import type { Ad_ProductType } from '@/config/schemaTypes';
 import type { FlowParams } from '@/config/screenParams';
 import { formatCents } from '@/config/utils/formatCents';
 import { api } from '@/graphql/api';
-import type { GetAdProductSettingsQuery } from '@/graphql/generated';
 import { useFlowAdverts } from '@/paidServices/useFlowAdverts';
 import { useFreshMoney } from '@/paidServices/useFreshMoney';
 import { useGetCachedData } from '@/paidServices/useGetCachedData';
-
-export type ProductSettings = NonNullable<GetAdProductSettingsQuery['getAdProductSettings']>;
 
 /** The advert, what it has of one kind of product, what it could have, and the balance. */
 export function useProductSettings(productsType: Ad_ProductType, flow?: FlowParams) {

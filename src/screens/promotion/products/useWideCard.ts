@@ -4,7 +4,6 @@ import { useTranslation } from 'react-i18next';
 import type { ListItem } from '@/adverts/cards/rest/listItem';
 import { AnalyticsActionsEnum, AnalyticsEventsEnum } from '@/analytics/events';
 import { finishAnalyticsEventForAdServices } from '@/analytics/funnels';
-import { unanswered } from '@/api/alertWhenOffline';
 import { DELETE_AD_PRODUCT, GET_AD_PRODUCT_SETTINGS_INFO, UPDATE_AD_PRODUCT } from '@/api/rest/adProduct';
 import { AdProductType, BoosterProductId } from '@/config/adverts';
 import { ONE_DAY_IN_MINUTES } from '@/config/limits';
@@ -12,7 +11,8 @@ import { ScreenNamesEnum } from '@/config/screenNames';
 import { shortageOf, timesLei } from '@/paidServices/money';
 import { openSuccessPage } from '@/paidServices/openSuccessPage';
 import { useFreshMoney } from '@/paidServices/useFreshMoney';
-import { usePayment } from '@/paidServices/usePayment';
+import { isWide } from '@/paidServices/wideCard';
+import { useWishes } from '@/paidServices/wishes/useWishes';
 import { openRoute } from '@/routes/openRoute';
 import { useScreenParams } from '@/routes/useScreenParams';
 import { daysOnSale } from './days';
@@ -36,24 +36,25 @@ export function useWideCard() {
   const { refetch, isOld } = useFreshMoney(ask, { skip: !id });
   const [buy] = useMutation(UPDATE_AD_PRODUCT);
   const [remove] = useMutation(DELETE_AD_PRODUCT);
-  const { pay, isPaying, failure } = usePayment('wide card');
+  const ids = [id];
+  const { wish, isBusy, isLate, failure } = useWishes({
+    product: 'highlight',
+    ids,
+    readAnew: refetch,
+    hasFailureLine: true,
+    leadOn: ({ wish: { kind, news } }) =>
+      kind === 'wideCard' || kind === 'wideCardEnd' ? { next: () => openSuccessPage(news) } : undefined,
+  });
   const { openDialog, ...dialog } = useStopDialog();
   const [chosenDays, setDays] = useState<number>();
 
   const settings = data?.adProductInfo?.settings;
-  const { enabled, productId: runningId, duration, remainingMinutesStr } = settings?.adProductSettings ?? {};
-  const isActive = !!enabled && runningId === productId;
+  const { enabled, duration, remainingMinutesStr } = settings?.adProductSettings ?? {};
+  const isActive = isWide(settings);
   const days = isActive ? (duration ?? 1) : (chosenDays ?? daysOnSale(duration, 1));
   const price = settings?.prices?.find((offered) => offered.productId === productId)?.price ?? 0;
   const budget = timesLei(price, days);
   const debt = shortageOf(budget, settings?.cash ?? 0);
-
-  const findWide = async () => {
-    const { data: now } = await client.query({ ...asked, fetchPolicy: 'no-cache' });
-    if (!now.adProductInfo?.settings) throw unanswered();
-    const { adProductSettings: product } = now.adProductInfo.settings;
-    return !!product?.enabled && product.productId === productId;
-  };
 
   const report = (params: object) =>
     finishAnalyticsEventForAdServices(AnalyticsEventsEnum.ADD_WIDECARD, [
@@ -65,38 +66,37 @@ export function useWideCard() {
       openRoute(ScreenNamesEnum.MY_CREDIT_CARDS);
       return;
     }
-    pay({
-      service: 'wide card',
-      adIds: [id],
-      send: async () => {
+    wish({
+      kind: 'wideCard',
+      ids,
+      before: undefined,
+      news: 'widecard_activate',
+      send: async (context) => {
         const variables = { adId: id, input: { duration: days, product_id: productId } };
-        const answer = (await buy({ variables })).data?.updateAdProduct;
+        const answer = (await buy({ variables, context })).data?.updateAdProduct;
         return answer?.success ? answer : null;
       },
-      findPaid: async () => ((await findWide()) ? [id] : []),
-      onPaid: (answer) => {
+      onDone: (answer) => {
         editOwnRecord(client.cache, id, { product: WIDE_CARD, remainingMinutes: ONE_DAY_IN_MINUTES });
         if (!answer) return;
         const transaction_id = answer.transactionId && String(answer.transactionId);
         report({ action: AnalyticsActionsEnum.SUCCESS, transaction_id });
       },
-      next: () => openSuccessPage('widecard_activate'),
-      news: 'widecard_activate',
     });
   };
 
   const deactivate = () =>
-    pay({
-      service: 'end of a wide card',
-      adIds: [id],
-      send: async () => (await remove({ variables: { adId: id, productId } })).data?.deleteAdProduct.success,
-      findPaid: async () => ((await findWide()) ? [] : [id]),
-      onPaid: () => {
+    wish({
+      kind: 'wideCardEnd',
+      ids,
+      before: undefined,
+      news: 'widecard_deactivate',
+      send: async (context) =>
+        (await remove({ variables: { adId: id, productId }, context })).data?.deleteAdProduct.success,
+      onDone: () => {
         editOwnRecord(client.cache, id, { product: EMPTY, remainingMinutes: 0 });
         report({ action: AnalyticsActionsEnum.CANCEL, type: productId });
       },
-      next: () => openSuccessPage('widecard_deactivate'),
-      news: 'widecard_deactivate',
     });
 
   return {
@@ -120,10 +120,11 @@ export function useWideCard() {
     setDays,
     budget,
     debt,
-    isPaying,
+    isBusy,
+    isLate,
     failure,
     activate,
-    dialog: { ...dialog, onStop: deactivate, isStopping: isPaying, failure },
+    dialog: { ...dialog, open: dialog.open && isActive, onStop: deactivate, isStopping: isBusy, failure },
     openDialog,
   };
 }

@@ -14,7 +14,7 @@ export function SettingsFooter({
   total,
   isRunning,
   canSave,
-  isStopping,
+  isBusy,
   stop,
   save,
 }: ReturnType<typeof useBusinessAutoRepublicationActions>['footer']) {
@@ -35,8 +35,8 @@ export function SettingsFooter({
           <SimpleButton
             type="secondary"
             text={t('disable')}
-            isActive={!isStopping}
-            loading={isStopping}
+            isActive={!isBusy}
+            loading={isBusy}
             onPress={stop}
             testID={DEACTIVATE_BUTTON}
           />

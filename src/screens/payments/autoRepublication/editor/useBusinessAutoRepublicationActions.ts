@@ -1,19 +1,18 @@
-import { useApolloClient } from '@apollo/client';
 import { useState } from 'react';
 import { AnalyticsActionsEnum } from '@/analytics/events';
 import { PackageTypeByAlias, WeekDaysEnum } from '@/config/adverts';
 import { PackageAlias } from '@/config/schemaTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { api } from '@/graphql/api';
-import { askAdverts } from '@/paidServices/askAdverts';
 import { openSuccessPage } from '@/paidServices/openSuccessPage';
 import type { PaidAdvert } from '@/paidServices/useGetCachedData';
 import type { AdsPrices } from '@/paidServices/useMultiActionData';
-import { usePayment } from '@/paidServices/usePayment';
+import { wholeWeek } from '@/paidServices/weekSchedule';
+import { useWishes } from '@/paidServices/wishes/useWishes';
 import { openRoute } from '@/routes/openRoute';
 import { setBusinessAutorepubSettings, type WeekSchedule } from '@/state/autoRepublication';
 import { finishFunnel } from '../finishFunnel';
-import { costOf, countPublications, hasActivePackage, wholeWeek } from '../schedule';
+import { costOf, countPublications, hasActivePackage } from '../schedule';
 import { addTime, changeDay, chooseInterval, everyDayLike, removeTime, switchDay } from './weekEditing';
 
 type Options = {
@@ -23,6 +22,7 @@ type Options = {
   week?: WeekSchedule;
   setWeek: (week: WeekSchedule) => void;
   removeAdvert: (id: string) => void;
+  readAnew: () => Promise<unknown>;
 };
 
 const noTimes = wholeWeek({});
@@ -42,11 +42,18 @@ export function useBusinessAutoRepublicationActions({
   week = noTimes,
   setWeek,
   removeAdvert,
+  readAnew,
 }: Options) {
-  const client = useApolloClient();
   const [activeDay, setActiveDay] = useState(WeekDaysEnum.MONDAY);
   const { mutate } = api.ad_republish.StopAutoRepublishAds();
-  const { pay, isPaying: isStopping, failure } = usePayment('stop');
+  const { wish, isBusy, isLate, failure } = useWishes({
+    product: 'schedule',
+    ids: ads.flatMap(({ id }) => id ?? []),
+    readAnew,
+    hasFailureLine: true,
+    leadOn: ({ wish: { kind, news } }) =>
+      kind === 'scheduleEnd' ? { next: () => openSuccessPage(news) } : undefined,
+  });
 
   const day = week[activeDay];
   const adPackage = packageOf(ads);
@@ -58,24 +65,20 @@ export function useBusinessAutoRepublicationActions({
   const change = (step: Parameters<typeof changeDay>[2]) => setWeek(changeDay(week, activeDay, step));
 
   const stop = () =>
-    pay({
-      service: 'end of automatic republication',
-      adIds: runningIds,
-      send: async () => {
-        const { data } = await mutate({ variables: { input: { ids: runningIds } } });
+    wish({
+      kind: 'scheduleEnd',
+      ids: runningIds,
+      before: undefined,
+      news: 'auto_republication_deactivate',
+      send: async (context) => {
+        const { data } = await mutate({ variables: { input: { ids: runningIds } }, context });
         return data?.stopAutoRepublishAds;
       },
-      findPaid: async () => {
-        const now = await askAdverts(client, runningIds);
-        return now.flatMap(({ id, autoRepublish }) => (id && !autoRepublish?.enabled ? id : []));
-      },
-      onPaid: () =>
+      onDone: () =>
         finishFunnel(ads, week, {
           action: AnalyticsActionsEnum.CANCEL,
           budget: () => costOf(ads, publications, adsPrices),
         }),
-      next: () => openSuccessPage('auto_republication_deactivate'),
-      news: 'auto_republication_deactivate',
     });
 
   return {
@@ -96,11 +99,12 @@ export function useBusinessAutoRepublicationActions({
       copyToAllDays: () => setWeek(everyDayLike(day)),
     },
     failure,
+    isLate,
     footer: {
       total: costOf(ads, publications, adsPrices),
       isRunning: runningIds.length > 0,
-      canSave: publications > 0 && !isStopping,
-      isStopping,
+      canSave: publications > 0 && !isBusy,
+      isBusy,
       stop,
       save: () => {
         setBusinessAutorepubSettings(week);

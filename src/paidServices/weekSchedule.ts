@@ -1,0 +1,22 @@
+import { WEEK_DAYS } from '@/config/adverts';
+import type { WeekScheduleFragmentFragment } from '@/graphql/generated';
+import type { WeekSchedule } from '@/state/autoRepublication';
+
+type AnsweredSchedule = Partial<WeekScheduleFragmentFragment>;
+
+/** All seven days: one that an answer lacks is off. */
+export const wholeWeek = (schedule: AnsweredSchedule | WeekSchedule): WeekSchedule =>
+  Object.fromEntries(
+    WEEK_DAYS.map((day) => {
+      const { enabled, times } = schedule[day] ?? {};
+      return [day, { enabled: !!enabled, times: (times ?? []).flatMap((time) => time || []) }];
+    }),
+  ) as WeekSchedule;
+
+/** Whether both republish at the same times, whatever the days that are off keep. */
+export const isSameWeek = (one: WeekSchedule, other: WeekSchedule) =>
+  WEEK_DAYS.every((day) => {
+    const timesOf = ({ enabled, times }: WeekSchedule[typeof day]) =>
+      enabled ? [...times].sort().join() : '';
+    return timesOf(one[day]) === timesOf(other[day]);
+  });
