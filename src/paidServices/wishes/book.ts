@@ -7,7 +7,7 @@ import { captureException } from '@/platform/errorReporter';
 import { NETWORK_FAILED, PAYMENT_LIMIT, REQUEST_LIMIT } from '@/platform/fetch';
 import { isConnected } from '@/platform/reachability';
 import { openRoute } from '@/routes/openRoute';
-import { refreshOffers } from '../refreshWallet';
+import { refreshOffers } from '../refreshOffers';
 import { follow } from './follow';
 import { type Kind, kinds, type Product } from './kinds';
 import { type Ended, isAbout, type Wish } from './wish';
