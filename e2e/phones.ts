@@ -1,7 +1,10 @@
-// `npm run phones` draws every screen as Android and as iPhones do, without a phone; the options are jest's.
+// `npm run phones` draws every screen as Android and as iPhones do, without a phone, and reads what the phone projects
+// ask for; the options are jest's.
 import { run } from '../tools/commands.ts';
+import { checkPhoneProjects } from '../tools/phoneProjects.ts';
 import { startSandboxProcess } from './sandboxProcess.ts';
 
+const projects = checkPhoneProjects();
 const { url, stop } = await startSandboxProcess();
 const { ok, output } = await run(
   'jest',
@@ -18,4 +21,6 @@ const { ok, output } = await run(
 );
 stop();
 console.log(output);
-process.exit(ok ? 0 : 1);
+const generated = await projects;
+if (!generated.ok) console.log(generated.output);
+process.exit(ok && generated.ok ? 0 : 1);

@@ -1,6 +1,5 @@
 // Everything that `npm test` proves, cheapest first; steps that don't wait for each other run side by side.
-import { cpSync, existsSync, mkdtempSync, readdirSync, rmSync, symlinkSync } from 'node:fs';
-import { tmpdir } from 'node:os';
+import { existsSync, readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { findBrowser } from './browser.ts';
 import { type Finished, quietExpo, run } from './commands.ts';
@@ -23,26 +22,6 @@ async function step({ name, check }: Step) {
 const inOrder = async (steps: Step[]) => {
   for (const next of steps) await step(next);
 };
-
-/** The phone projects are generated in a copy, so that a developer's own `android/` and `ios/` stay as they are. */
-async function generatePhoneProjects(): Promise<Finished> {
-  const copy = mkdtempSync(join(tmpdir(), 'tavlo-phones-'));
-  try {
-    for (const name of ['package.json', 'app.config.ts', 'tsconfig.json', 'babel.config.js', 'assets'])
-      cpSync(name, join(copy, name), { recursive: true });
-    symlinkSync(join(process.cwd(), 'node_modules'), join(copy, 'node_modules'), 'dir');
-    const result = await run('expo', ['prebuild', copy, '--no-install', '--platform', 'all'], {
-      ...quietExpo,
-      CI: '1',
-    });
-    const complete = ['android/app/build.gradle', 'ios/Podfile'].every((file) =>
-      existsSync(join(copy, file)),
-    );
-    return { ...result, ok: result.ok && complete };
-  } finally {
-    rmSync(copy, { recursive: true, force: true });
-  }
-}
 
 async function buildPhoneBundles(): Promise<Finished> {
   const folder = `${buildFolder}/phones`;
@@ -73,11 +52,13 @@ await Promise.all([
     { name: 'types of the app', check: () => run('tsc', ['--noEmit', '-p', 'tsconfig.json']) },
     { name: 'types of sandbox, tools and journeys', check: () => run('tsc', ['-p', 'tsconfig.node.json']) },
     { name: 'unit tests', check: () => run('jest', ['--maxWorkers=4']) },
-    { name: 'every screen on Android and iPhones', check: () => run('tsx', ['e2e/phones.ts']) },
+    {
+      name: 'phone projects, and every screen on Android and iPhones',
+      check: () => run('tsx', ['e2e/phones.ts']),
+    },
   ]),
   inOrder([
     { name: 'production web build', check: buildWeb },
-    { name: 'native projects', check: generatePhoneProjects },
     { name: 'phone bundles', check: buildPhoneBundles },
     { name: 'development server', check: () => run('tsx', ['e2e/run.ts', '--project=development']) },
   ]),

@@ -1,6 +1,11 @@
-import type { NativeStackNavigationOptions as Options } from '@react-navigation/native-stack';
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { IS_ANDROID, IS_IOS } from '@/config/device';
 import { ScreenNamesEnum as Route } from '@/config/screenNames';
+
+/** Without sheets: an iPhone's begin below the status bar, for which every screen leaves room by itself. */
+type Options = Omit<NativeStackNavigationOptions, 'presentation'> & {
+  presentation?: 'fullScreenModal' | 'transparentModal';
+};
 
 /** A route by its name alone, or with what sets it apart from the others of its stack. */
 export type AppRoute =
@@ -23,7 +28,6 @@ export const nameOf = <Name extends Route>(route: Name | { name: Name }) =>
 const transparent = { backgroundColor: 'transparent' };
 const lightStatusBar: Options = IS_ANDROID ? { statusBarAnimation: 'none', statusBarStyle: 'light' } : {};
 
-/** It rises from below. An iPhone's `modal` would be a sheet below the status bar, and leave room for it once more. */
 const modal: Options = { presentation: 'fullScreenModal', animation: 'default' };
 const filterModal: Options = {
   presentation: 'fullScreenModal',

@@ -4,21 +4,24 @@ import { Root } from '@/app/Root';
 import { ScreenNamesEnum as Route } from '@/config/screenNames';
 import { openByName } from '@/navigation/openByName';
 import { signIn } from '@/platform/account/signIn';
+import { navigationRef } from '@/routes/navigationRef';
 import { everyRoute } from '../everyRoute';
 import { refusalsIn } from './refusals';
 import { areRequestsSettled, QUIET_TIME } from './requests';
-import { paramsOf, partsOfForms } from './visits';
+import { leftOut, paramsOf, partsOfForms } from './visits';
 
 const PATIENCE = 20_000;
 
 /** Of fields that an answer of the sandbox lacks, and of the gestures in a library's own swiped rows. */
 const notOurs = /go\.apollo\.dev|Some of the callbacks in the gesture are worklets/;
 
+const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
+
 /** Waits for a screen's requests, and for those that their answers lead to. */
 async function settle() {
   const end = Date.now() + PATIENCE;
   do {
-    await new Promise((resolve) => setTimeout(resolve, QUIET_TIME));
+    await wait(QUIET_TIME);
     if (Date.now() > end) throw new Error('its requests have no end');
   } while (!areRequestsSettled());
 }
@@ -38,7 +41,7 @@ test('every screen is drawn without a fault', async () => {
     if (!notOurs.test(told[0])) note(told.find((part) => part instanceof Error) ?? format(...told));
   });
 
-  const { toJSON, unmount } = render(<Root />);
+  const { UNSAFE_root, toJSON, unmount } = render(<Root />);
   const visit = async (name: string, open: () => unknown) => {
     place = name;
     try {
@@ -50,11 +53,34 @@ test('every screen is drawn without a fault', async () => {
     }
   };
 
+  const lastWith = (isIt: (props: Record<string, unknown>) => boolean) =>
+    UNSAFE_root.findAll(({ props }) => isIt(props)).at(-1)?.props;
+  /** A form draws most of its rows later than the first ones, or only unfolded. */
+  const findButton = async (title: string) => {
+    for (const end = Date.now() + PATIENCE; Date.now() < end; await wait(QUIET_TIME)) {
+      const button = lastWith((props) => props.title === title && !!props.action);
+      if (button) return button;
+      lastWith(({ expanded, toggle }) => expanded === false && !!toggle)?.toggle();
+    }
+    throw new Error(`the form has no "${title}"`);
+  };
+
   await visit('home', () => {});
   await visit('sign-in', () => signIn('ana', 'parola123'));
-  for (const name of everyRoute.filter((route) => !partsOfForms.includes(route))) {
+  const openedElsewhere = [...leftOut, ...partsOfForms.map(({ page }) => page)];
+  for (const name of everyRoute.filter((route) => !openedElsewhere.includes(route))) {
     await visit(name, () => openByName(name, paramsOf[name as keyof typeof paramsOf]));
     await visit(`home after ${name}`, () => openByName(Route.HOME));
+  }
+  for (const { page, openForm, button } of partsOfForms) {
+    await visit(`the form below ${page}`, openForm);
+    await visit(page, async () => {
+      const { action } = await findButton(button);
+      action();
+      await settle();
+      if (navigationRef.getCurrentRoute()?.name !== page) throw new Error(`"${button}" doesn't lead there`);
+    });
+    await visit(`home after ${page}`, () => openByName(Route.HOME));
   }
   unmount();
   expect([...faults]).toEqual([]);

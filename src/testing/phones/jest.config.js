@@ -11,6 +11,13 @@ const phonesOf = (system) => ({
     '<rootDir>/src/testing/phones/requests.ts',
   ],
   resolver: 'react-native-worklets/jest/resolver',
+  transform: {
+    ...require(`jest-expo/${system}/jest-preset`).transform,
+    '\\.[jt]sx?$': [
+      '<rootDir>/src/testing/phones/worklets.js',
+      { caller: { name: 'metro', bundler: 'metro', platform: system } },
+    ],
+  },
   moduleNameMapper: {
     '^@/(.*)$': '<rootDir>/src/$1',
     '^@gorhom/bottom-sheet$': '<rootDir>/node_modules/@gorhom/bottom-sheet/src/index.ts',

@@ -1,5 +1,9 @@
+import { initialCreationVars } from '@/config/adForm';
 import { ScreenNamesEnum as Route } from '@/config/screenNames';
 import type { ScreenParams } from '@/config/screenParams';
+import { openByName } from '@/navigation/openByName';
+import { setAdFormVars } from '@/state/adForm';
+import { beginSearch } from '@/state/filters';
 
 const ownId = '90100097';
 const adIds = [ownId];
@@ -31,12 +35,35 @@ export const paramsOf: { [Name in keyof ScreenParams]?: ScreenParams[Name] } = {
   [Route.AD_EVENT_HISTORY]: { id: ownId },
 };
 
-/** They edit a form that is open below them, and are nothing without it. */
-export const partsOfForms = [
-  Route.MAP,
-  Route.FILTERS_MODAL_OPTIONS,
-  Route.FILTERS_MODAL_AND,
-  Route.FILTERS_MODAL_OR,
-  Route.CREATION_DROP_DOWN_PAGE,
-  Route.CREATION_FEATURES_PAGE,
+const choiceOf = (id: number) => ({ id, title: '', url: '' });
+
+const openAdvertForm = (category: number, subcategory: number) => {
+  setAdFormVars({
+    ...initialCreationVars,
+    category: choiceOf(category),
+    subcategory: choiceOf(subcategory),
+  });
+  openByName(Route.AD_FORM_ALL_STEPS);
+};
+
+const openFilters = (category: number, subcategory: number) => {
+  beginSearch({ category: { id: category }, subcategory: { id: subcategory } });
+  openByName(Route.FILTERS);
+};
+
+const cars = [658, 659] as const;
+const flats = [270, 1404] as const;
+
+/** The filters' button doesn't lead there in this test; browsers' journeys go there. */
+export const leftOut = [Route.FILTERS_MODAL_OPTIONS];
+
+type PartOfForm = { page: Route; openForm: () => void; button: string };
+
+/** Pages that edit a form that is open below them, and are nothing without it; a button of the form opens each. */
+export const partsOfForms: PartOfForm[] = [
+  { page: Route.CREATION_DROP_DOWN_PAGE, openForm: () => openAdvertForm(...cars), button: 'Marca' },
+  { page: Route.CREATION_FEATURES_PAGE, openForm: () => openAdvertForm(...cars), button: 'Dotări' },
+  { page: Route.MAP, openForm: () => openAdvertForm(...flats), button: 'Adaugă adresa' },
+  { page: Route.FILTERS_MODAL_AND, openForm: () => openFilters(...cars), button: 'Dotări' },
+  { page: Route.FILTERS_MODAL_OR, openForm: () => openFilters(...flats), button: 'Facilități' },
 ];
