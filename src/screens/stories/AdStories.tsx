@@ -76,6 +76,7 @@ function StoriesScreenView(viewer: ReturnType<typeof useStoriesParams>) {
                 goToNextAd={viewer.goToNextAd}
                 goToPrevAd={viewer.goToPrevAd}
                 openOptions={viewer.openOptions}
+                isAtRest={viewer.isAtRest}
                 close={viewer.close}
               />
             )}

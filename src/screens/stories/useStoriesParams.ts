@@ -32,14 +32,14 @@ export function useStoriesParams({ navigation, ...params }: Props) {
     if (isEmpty) leaveNothing();
   }, [isEmpty]);
 
-  const { isAtRest, ...pages } = useStoryPages({
+  const pages = useStoryPages({
     count: ads.length,
     firstIndex: sliderIndex,
     width,
     stopProgressIndicator,
     close,
   });
-  const { currentStoryIndex } = pages;
+  const { currentStoryIndex, isAtRest } = pages;
 
   useAnimatedReaction(
     () => currentStoryIndex.value,

@@ -2,7 +2,8 @@ import { type ApolloError, useApolloClient } from '@apollo/client';
 import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard } from 'react-native';
-import { useSharedValue } from 'react-native-reanimated';
+import { useAnimatedReaction, useSharedValue } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
 import { askToSignIn } from '@/account/whenSignedIn';
 import { addAnalyticsEvent } from '@/analytics/analytics';
 import { AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
@@ -55,6 +56,19 @@ export function useStoryInteraction({
     if (!isVisible && hasHadKeyboard.current && currentStoryIndex.value === index) endSendMode();
   });
   useEffect(() => onKeyboardToggle(followKeyboard), []);
+
+  // what is typed on would go into a field that nobody sees
+  const leaveField = useEffectEvent(() => {
+    if (!showSendMessage) return;
+    Keyboard.dismiss();
+    setShowSendMessage(false);
+  });
+  useAnimatedReaction(
+    () => currentStoryIndex.value === index,
+    (isCurrent, wasCurrent) => {
+      if (wasCurrent && !isCurrent) scheduleOnRN(leaveField);
+    },
+  );
 
   const onKeyboardShow = () => {
     hasHadKeyboard.current = true;

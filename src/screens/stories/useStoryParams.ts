@@ -17,11 +17,13 @@ export type StoryProps = ViewerValues & {
   goToPrevAd: () => void;
   goToNextAd: () => void;
   openOptions: (info: StoryOptions) => void;
+  /** No page is being turned. */
+  isAtRest: () => boolean;
 };
 
 const noImages: string[] = [];
 
-export function useStoryParams({ ad, openOptions, ...viewer }: StoryProps) {
+export function useStoryParams({ ad, openOptions, isAtRest, ...viewer }: StoryProps) {
   const { index, stopProgressIndicator, xAxisValue } = viewer;
   const { currentUser } = useAuth();
   const { width } = useDimensionScreen();
@@ -73,8 +75,9 @@ export function useStoryParams({ ad, openOptions, ...viewer }: StoryProps) {
     onHold: () => {
       stopProgressIndicator.value = StopProgressValues.TRUE;
     },
+    // a drag takes the finger away from the story, but not off the screen
     onLetGo: () => {
-      if (stopProgressIndicator.value === StopProgressValues.TRUE)
+      if (isAtRest() && stopProgressIndicator.value === StopProgressValues.TRUE)
         stopProgressIndicator.value = StopProgressValues.FALSE;
     },
     goToAd,

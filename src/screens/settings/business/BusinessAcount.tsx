@@ -32,7 +32,7 @@ function Content() {
   const { height } = useWindowDimensions();
   const { currentUser } = useAuth();
   const { data, loading, error, refetch } = useQuery(GET_BUSINESS_SUBSCRIPTIONS, {
-    context: { host: HostsName.zidaveZa },
+    context: { host: HostsName.zidaveZa, needs: 'accountSubscriptionInfo' },
     fetchPolicy: 'network-only',
     skip: !currentUser,
   });
