@@ -148,7 +148,12 @@ test('the keyboard goes on from where a screen was left', async ({ page, phone }
   await expect(card).toBeFocused();
 });
 
-test('a draft is offered after the sign-in, and resumed or dropped', async ({ page, phone, picture }) => {
+test('a draft is offered to its person after the sign-in, and resumed or dropped', async ({
+  page,
+  phone,
+  signIn,
+  picture,
+}) => {
   const draft = {
     category: { id: 658, title: 'Transport', url: 'transport' },
     subcategory: { id: 659, title: 'Autoturisme', url: 'cars' },
@@ -176,6 +181,11 @@ test('a draft is offered after the sign-in, and resumed or dropped', async ({ pa
   await expect(offer).toBeVisible();
   await page.goBack();
   await expect(offer).toHaveCount(0);
+
+  await signIn('ion');
+  await create.click();
+  await phone.arrivesAt('ad-creation-select-category');
+  await signIn('ana');
   await create.click();
   await page.getByRole('button', { name: 'Începe din nou' }).click();
   await phone.arrivesAt('ad-creation-select-category');
