@@ -42,6 +42,8 @@ const forgetEverything = async (client: Client) => {
 /** For when somebody else is signed in: the former person's data leaves the screens at once. */
 export async function startAfresh(client: Client) {
   await forgetEverything(client);
+  // screens that close with the former person let go of their queries a moment later, which would be asked for once more
+  await new Promise((resolve) => setTimeout(resolve));
   askAllButLots(client);
   // biome-ignore lint/complexity/useLiteralKeys: private, but nothing else tells screens that a query lost its data
   for (const query of client.getObservableQueries().values()) query['observe']();
