@@ -1,6 +1,7 @@
 import type { ApolloClient, Operation } from '@apollo/client';
 import { currentLanguage } from '@/i18n/i18n';
 import { getInMemoryUser } from '@/platform/account/auth';
+import { currentSession } from '@/platform/account/session';
 import { sendWaitingAnew } from './waitingQueries';
 
 type Client = ApolloClient<object>;
@@ -22,15 +23,19 @@ const askActive = (client: Client) => void client.reFetchObservableQueries().cat
 
 /**
  * Queries that say `isByLot` in their context get other adverts each time, the same for everybody. Whoever signs in to
- * mark one of them has to find it again.
+ * mark one of them has to find it again. A screen out of sight still holds the former person's token, until it begins
+ * anew: what it asked for would count as seen by them.
  */
-const askAllButLots = (client: Client) => {
-  const lots = [...client.getObservableQueries().values()]
-    .filter(({ options }) => options.context?.isByLot)
+const askWhatIsTheirs = (client: Client) => {
+  const token = currentSession().currentUser?.token;
+  const left = [...client.getObservableQueries().values()]
+    .filter(
+      ({ options: { context, variables } }) => context?.isByLot || (variables?.token ?? token) !== token,
+    )
     .map(({ options }) => ({ options, fetchPolicy: options.fetchPolicy }));
-  for (const { options } of lots) options.fetchPolicy = 'standby';
+  for (const { options } of left) options.fetchPolicy = 'standby';
   askActive(client);
-  for (const { options, fetchPolicy } of lots) options.fetchPolicy = fetchPolicy;
+  for (const { options, fetchPolicy } of left) options.fetchPolicy = fetchPolicy;
 };
 
 /** The client's own `resetStore` would make every request that is on its way look failed. */
@@ -44,7 +49,7 @@ export async function startAfresh(client: Client) {
   await forgetEverything(client);
   // screens that close with the former person let go of their queries a moment later, which would be asked for once more
   await new Promise((resolve) => setTimeout(resolve));
-  askAllButLots(client);
+  askWhatIsTheirs(client);
   // biome-ignore lint/complexity/useLiteralKeys: private, but nothing else tells screens that a query lost its data
   for (const query of client.getObservableQueries().values()) query['observe']();
 }
