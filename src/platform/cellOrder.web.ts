@@ -7,6 +7,8 @@ const rows = new WeakMap<Element, Row>();
 /** Lists that are about to be put in order; with the row that had the focus, if its cell shows another one now. */
 const waiting = new Map<Element, Row | undefined>();
 
+const NOWHERE: Sight = { startIndex: -1, endIndex: -2 };
+
 const controls = 'input:not([tabindex="-1"]), textarea, button:not(:disabled), a[href], [tabindex="0"]';
 
 /** Tells which row a cell shows. Once all cells of a list have done so, they are put in order. */
@@ -18,9 +20,23 @@ export function showsRow(cell: Element, row: Row, inSight: () => Sight) {
   const list = cell.parentElement!;
   if (!waiting.has(list)) {
     waiting.set(list, undefined);
-    queueMicrotask(() => putInOrder(list, inSight()));
+    queueMicrotask(() => {
+      const sight = measured(inSight);
+      if (sight) putInOrder(list, sight);
+      // the measures of new rows come with the next drawing
+      else requestAnimationFrame(() => putInOrder(list, measured(inSight) ?? NOWHERE));
+    });
   }
   if (former && former.key !== row.key && cell.contains(document.activeElement)) waiting.set(list, former);
+}
+
+/** The library refuses to tell while its measures are behind its rows. */
+function measured(inSight: () => Sight) {
+  try {
+    return inSight();
+  } catch {
+    return undefined;
+  }
 }
 
 function putInOrder(list: Element, { startIndex, endIndex }: Sight) {

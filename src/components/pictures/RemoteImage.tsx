@@ -23,6 +23,8 @@ export function RemoteImage({ source, onError, ...image }: Props) {
       <Image
         key={tries}
         recyclingKey={source}
+        // what it shows is told beside it
+        alt=""
         {...image}
         source={source}
         onError={(event) => {
