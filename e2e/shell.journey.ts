@@ -3,9 +3,11 @@ import { expect, test } from './fixtures.ts';
 import { fillSignIn } from './phone.ts';
 
 // the runner can't see what an app's file exports when it is imported
-const { everyRoute } = createRequire(import.meta.url)(
-  '../src/testing/everyRoute.ts',
-) as typeof import('../src/testing/everyRoute.ts');
+const load = createRequire(import.meta.url);
+const { everyRoute } = load('../src/testing/everyRoute.ts') as typeof import('../src/testing/everyRoute.ts');
+const { paramsOf, partsOfForms } = load(
+  '../src/testing/phones/visits.ts',
+) as typeof import('../src/testing/phones/visits.ts');
 
 const button = (name: string) => `bottom_nav.${name}_button`;
 
@@ -92,30 +94,44 @@ test('what is for signed-in people waits for the sign-in, from wherever it is op
   await phone.arrivesAt('messages-list');
 });
 
-test('every route opens, and the ones for signed-in people only to them', async ({ page, phone, signIn }) => {
+test('every route opens and says its name, and the ones for signed-in people only to them', async ({
+  page,
+  phone,
+  signIn,
+}) => {
   test.slow();
-  /** The routes that leave the home screen in sight; `patience` counts in steps of 20 ms. */
-  const findClosed = (patience: number) =>
+  /**
+   * The routes that leave the home screen in sight, and those whose screen has no heading: it names the page and takes
+   * the focus. `patience` counts in steps of 20 ms.
+   */
+  const visitAll = (patience: number) =>
     page.evaluate(`(async () => {
         const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
+        const params = ${JSON.stringify(paramsOf)};
+        const isNamed = () => !['Tavlo', 'Acasă, Tavlo'].includes(document.title);
         const closed = [];
+        const nameless = [];
         for (const name of ${JSON.stringify(everyRoute)}) {
           phone.open('home');
           while (phone.route() !== 'home') await settle();
-          phone.open(name);
+          phone.open(name, params[name]);
           for (let i = 0; i < ${patience} && phone.route() === 'home'; i++) await settle();
           if (phone.route() === 'home') closed.push(name);
+          else if (!${JSON.stringify(partsOfForms)}.includes(name)) {
+            for (let i = 0; i < ${patience} && !isNamed(); i++) await settle();
+            if (!isNamed()) nameless.push(name);
+          }
         }
-        return closed;
-      })()`) as Promise<string[]>;
+        return { closed, nameless };
+      })()`) as Promise<{ closed: string[]; nameless: string[] }>;
 
   await phone.start();
   await phone.arrivesAt('home');
-  expect(await findClosed(2), 'signed out').toContain('wallet');
+  expect((await visitAll(2)).closed, 'signed out').toContain('wallet');
   await phone.open('login');
   await phone.arrivesAt('login');
   await signIn('ana');
-  expect(await findClosed(200), 'signed in').toEqual([]);
+  expect(await visitAll(500), 'signed in').toEqual({ closed: [], nameless: [] });
 });
 
 test('back follows the visits, and leaves screens that need a sign-in', async ({ page, phone, signIn }) => {

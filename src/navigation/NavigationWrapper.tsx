@@ -38,7 +38,7 @@ export function NavigationWrapper({ isDarkMode, children }: { isDarkMode: boolea
     <NavigationContainer
       ref={navigationRef}
       theme={isDarkMode ? DarkTheme : DefaultTheme}
-      documentTitle={{ formatter: () => 'Tavlo' }}
+      documentTitle={{ enabled: false }}
       onReady={onReady}
       onUnhandledAction={reportDeadEnd}
     >

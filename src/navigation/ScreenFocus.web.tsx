@@ -1,12 +1,16 @@
 import { useFocusEffect } from '@react-navigation/native';
 import {
   type CSSProperties,
-  type FocusEvent,
   type KeyboardEvent,
   type ReactNode,
   useCallback,
+  useEffect,
   useRef,
 } from 'react';
+import type { Text } from 'react-native';
+import { firstDrawing } from '@/platform/firstDrawing';
+import { focusOn, type KeptFocus, keepFocus } from '@/platform/keptFocus.web';
+import { ScreenHeading } from '@/platform/screenHeading';
 import { uncover } from './uncover.web';
 
 /** Frames. */
@@ -14,40 +18,83 @@ const PATIENCE = 30;
 
 const noBox: CSSProperties = { display: 'contents' };
 
-/** A field that gets the focus would open a phone's keyboard, or its suggestions. */
-const isField = (element: HTMLElement) => element.matches('input, textarea');
+let isStartOver = false;
+firstDrawing.then(() => {
+  isStartOver = true;
+});
 
-/** What the keyboard comes to is in sight, and whoever returns to a screen goes on from what they left it by. */
+const nameOf = (heading?: HTMLElement) => (heading ? `${heading.textContent}, Tavlo` : 'Tavlo');
+
+const isBefore = (one: HTMLElement, other: HTMLElement) =>
+  !!(one.compareDocumentPosition(other) & Node.DOCUMENT_POSITION_FOLLOWING);
+
+/** Whether the keyboard is nowhere, or on another screen: not on this one, a window or a bar round all screens. */
+function isLeftBehind(screen: HTMLElement) {
+  const focused = document.activeElement;
+  if (!focused || focused === document.body) return true;
+  const other = focused.closest('[data-screen]');
+  return !!other && !other.contains(screen);
+}
+
+/**
+ * What the keyboard comes to is in sight. A new screen begins with its heading, which also names the page, and whoever
+ * returns to a screen goes on from what they left it by.
+ */
 export function ScreenFocus({ children }: { children: ReactNode }) {
-  const focused = useRef<HTMLElement>(null);
+  const area = useRef<HTMLDivElement>(null);
+  const kept = useRef<KeptFocus>(undefined);
+  const heading = useRef<HTMLElement>(undefined);
+  const isInFront = useRef(false);
+
+  const begin = useCallback(() => {
+    const start = kept.current?.last() ?? heading.current;
+    if (start && isStartOver && area.current && isLeftBehind(area.current)) focusOn(start);
+    return !!start && document.activeElement === start;
+  }, []);
+
+  useEffect(() => {
+    if (!area.current) return;
+    kept.current = keepFocus(area.current);
+    return kept.current.end;
+  }, []);
 
   useFocusEffect(
     useCallback(() => {
-      const element = focused.current;
-      if (!element || isField(element)) return;
       let frame = 0;
-      const giveBack = (framesLeft: number) => {
-        if (document.activeElement !== document.body) return;
-        element.focus({ preventScroll: true });
-        // what was frozen is drawn a little later
-        if (document.activeElement !== element && framesLeft)
-          frame = requestAnimationFrame(() => giveBack(framesLeft - 1));
+      // what was frozen is drawn a little later, and a window that has led here may still be closing
+      const arrive = (framesLeft: number) => {
+        if (!begin() && framesLeft) frame = requestAnimationFrame(() => arrive(framesLeft - 1));
       };
-      giveBack(PATIENCE);
-      return () => cancelAnimationFrame(frame);
-    }, []),
+      isInFront.current = true;
+      kept.current?.come();
+      document.title = nameOf(heading.current);
+      arrive(PATIENCE);
+      return () => {
+        isInFront.current = false;
+        kept.current?.leave();
+        cancelAnimationFrame(frame);
+      };
+    }, [begin]),
   );
 
-  const note = ({ target }: FocusEvent<HTMLElement>) => {
-    focused.current = target;
-  };
+  const meet = useCallback(
+    (met: Text) => {
+      const element = met as unknown as HTMLElement;
+      if (!heading.current?.isConnected || isBefore(element, heading.current)) heading.current = element;
+      if (!isInFront.current) return;
+      document.title = nameOf(heading.current);
+      begin();
+    },
+    [begin],
+  );
+
   const reveal = ({ key, target }: KeyboardEvent) => {
     if (key === 'Tab') uncover(target as HTMLElement);
   };
 
   return (
-    <div style={noBox} onFocus={note} onKeyUp={reveal}>
-      {children}
+    <div ref={area} data-screen="" style={noBox} onKeyUp={reveal}>
+      <ScreenHeading value={meet}>{children}</ScreenHeading>
     </div>
   );
 }

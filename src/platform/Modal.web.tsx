@@ -1,14 +1,15 @@
 import { type Ref, useEffect, useRef, useState } from 'react';
 import { createPortal } from 'react-dom';
 import { Modal as BrowserModal, type ModalProps, type View } from 'react-native';
+import { keepFocus, regainFocus } from './keptFocus.web';
+import { tieTexts } from './windowTexts.web';
 
 /** No second press of one finger comes later, nor further away. */
 const DOUBLE_PRESS = { milliseconds: 350, pixels: 24 };
 
 /**
  * A browser's window draws the focus back as long as it fades away: what somebody types meanwhile would be lost. This
- * one goes at once, and stops the second half of a double press, which a phone's window does by fading. It also takes
- * the focus back when what had it is gone, as phones' screen readers do.
+ * one goes at once, and stops the second half of a double press, which a phone's window does by fading.
  */
 export function Modal({ visible = true, animationType, ...props }: ModalProps) {
   const lastPress = useLastPress(visible);
@@ -49,22 +50,12 @@ function useKeptFocus(isOpen: boolean) {
 
   useEffect(() => {
     if (!isOpen || !window) return;
-    let hasHadFocus = false;
-    const note = () => {
-      hasHadFocus = true;
-    };
-    // nobody is told when the focused element goes
-    const changes = new MutationObserver(() => {
-      if (!hasHadFocus || document.activeElement !== document.body) return;
-      window.tabIndex = -1;
-      window.style.outline = 'none';
-      window.focus();
-    });
-    window.addEventListener('focusin', note);
-    changes.observe(window, { childList: true, subtree: true });
+    tieTexts(window);
+    const kept = keepFocus(window);
+    kept.come();
     return () => {
-      window.removeEventListener('focusin', note);
-      changes.disconnect();
+      kept.end();
+      regainFocus();
     };
   }, [isOpen, window]);
 

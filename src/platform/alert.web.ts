@@ -1,4 +1,6 @@
 import type { AlertButton } from './alert';
+import { regainFocus } from './keptFocus.web';
+import { tieTexts } from './windowTexts.web';
 
 // the page's `color-scheme` follows the app's theme
 const look = `
@@ -50,13 +52,13 @@ const element = <Tag extends keyof HTMLElementTagNameMap>(tag: Tag, className = 
 export const showAlert = (title: string, message?: string, buttons: AlertButton[] = [{ text: 'OK' }]) => {
   const dialog = element('dialog', 'system-alert');
   dialog.setAttribute('role', 'alertdialog');
-  dialog.setAttribute('aria-label', title || message || '');
   dialog.append(element('style', '', look), element('p', 'title', title));
   if (message) dialog.append(element('p', 'message', message));
 
   const row = element('div', buttons.length === 2 ? 'buttons pair' : 'buttons');
   for (const { text, onPress, style } of buttons) {
     const button = element('button', style, text);
+    button.autofocus = style === 'cancel';
     button.onclick = () => {
       dialog.close();
       onPress?.();
@@ -67,7 +69,11 @@ export const showAlert = (title: string, message?: string, buttons: AlertButton[
 
   // as on phones, only its buttons close it
   dialog.oncancel = (event) => event.preventDefault();
-  dialog.onclose = () => dialog.remove();
+  dialog.onclose = () => {
+    dialog.remove();
+    regainFocus();
+  };
+  tieTexts(dialog);
   document.body.append(dialog);
   dialog.showModal();
 };

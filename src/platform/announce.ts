@@ -1,4 +1,15 @@
+import { useEffect } from 'react';
 import { AccessibilityInfo } from 'react-native';
 
 /** Tells a screen reader what has changed without being in focus. */
-export const announce = (text: string) => AccessibilityInfo.announceForAccessibility(text);
+export function announce(text: string) {
+  // an iPhone would break off the name of what has just taken the focus, or this
+  AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true });
+}
+
+/** For a text with the role "alert" or "status", which phones don't read out by themselves. */
+export function useTold(words: string) {
+  useEffect(() => {
+    if (words) announce(words);
+  }, [words]);
+}

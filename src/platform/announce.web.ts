@@ -19,3 +19,6 @@ export function announce(text: string) {
   clearTimeout(silence);
   silence = setTimeout(() => speaker?.replaceChildren(), TIME_TO_READ);
 }
+
+/** Browsers read out texts of these roles by themselves. */
+export const useTold = (_words: string) => {};

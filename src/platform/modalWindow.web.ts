@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { regainFocus } from './keptFocus.web';
 import type { ModalWindow } from './modalWindow';
 import { useEffectEvent } from './useEffectEvent';
 
@@ -29,6 +30,7 @@ export function useModalWindow({ window, isOpen, isBlocking, close }: ModalWindo
       document.removeEventListener('focusin', keepFocus);
       document.removeEventListener('keyup', closeOnEscape);
       focus(focusedBefore);
+      regainFocus();
     };
   }, [window, isOpen, isBlocking]);
 }

@@ -11,6 +11,7 @@ import {
 import { gql } from '@/graphql/gql';
 import { onGateway } from '@/graphql/repository';
 import { i18n } from '@/i18n/i18n';
+import { tellDone } from '@/i18n/tellDone';
 import type { TextKey } from '@/i18n/textOf';
 import { currentSession } from '@/platform/account/session';
 import { showAlert } from '@/platform/alert';
@@ -66,6 +67,12 @@ const failures: Partial<Record<Ad_State, TextKey>> = {
   [Ad_State.AdStateHidden]: 'not_hidden',
   [Ad_State.AdStatePublic]: 'not_shown',
   [Ad_State.AdStateRemoved]: 'not_deleted',
+};
+
+const outcomes: Partial<Record<Ad_State, Parameters<typeof tellDone>[0]>> = {
+  [Ad_State.AdStateHidden]: 'hidden',
+  [Ad_State.AdStatePublic]: 'shown',
+  [Ad_State.AdStateRemoved]: 'deleted',
 };
 
 const MOST_NAMED = 3;
@@ -156,6 +163,8 @@ export function useAdvertStates() {
         if (changed.length) announceOwnAdverts({ ids: changed, state });
       }
     }
+    const outcome = outcomes[state];
+    if (!unchanged.length && outcome) tellDone(outcome);
     return !unchanged.length;
   };
 

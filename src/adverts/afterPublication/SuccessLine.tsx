@@ -44,7 +44,7 @@ export function SuccessLine() {
     <>
       <Row>
         <Icon name="confirm" size={22} color={colors.green} />
-        <Text>{keyword && t(keyword)}</Text>
+        <Text role="status">{keyword && t(keyword)}</Text>
       </Row>
       <Separator />
     </>

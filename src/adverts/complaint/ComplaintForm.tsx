@@ -61,7 +61,7 @@ export function ComplaintForm<Id extends string | number>(props: Props<Id>) {
   if (isSent) {
     return (
       <Content testID="complaint-modal-list">
-        <SentText aria-live="polite">{t('complaint_sent')}</SentText>
+        <SentText role="status">{t('complaint_sent')}</SentText>
         <Button text="Ok" textColor={colors.blue} backgroundColor={colors.background2} onPress={onClose} />
       </Content>
     );

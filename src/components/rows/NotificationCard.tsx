@@ -12,6 +12,8 @@ type NotificationCardProps = {
   mt?: number;
   mb?: number;
   testID?: string;
+  /** "alert" where it appears after something that has just failed. */
+  role?: 'alert';
 };
 
 /** The information box; `type` "error" turns it into a warning. */
@@ -23,6 +25,7 @@ export default function NotificationCard({
   mt = 0,
   mb = 0,
   testID,
+  role,
 }: NotificationCardProps) {
   const isError = type === 'error';
 
@@ -31,7 +34,9 @@ export default function NotificationCard({
       <IconColumn>{isError ? <WarningIcon /> : <InfoIcon />}</IconColumn>
       {text ? (
         <Message>
-          <InfoCardText error={isError}>{text}</InfoCardText>
+          <InfoCardText role={role} error={isError}>
+            {text}
+          </InfoCardText>
           {link && (
             <LinkButton role="link" hitSlop={10} onPress={link.onPress} testID={testID && `${testID}-button`}>
               <InfoCardPressableText>{link.text}</InfoCardPressableText>

@@ -8,10 +8,13 @@ import Icon from '../Icon';
 import { Pressable } from '../Pressable';
 import { TestIdsEnum } from '../testIds';
 import { Subtitle1 } from '../text/Typography';
+import { ScreenName } from './ScreenName';
 
 type Props = {
   /** A translation key, or a text that is shown as it stands. */
   pageTitle?: string;
+  /** Where no title is shown: what whoever hears the screen knows it by. */
+  name?: string;
   onTitlePress?: () => void;
   withBack?: boolean;
   backBtnCustomAction?: () => void;
@@ -58,6 +61,7 @@ function BackButton({ withBg = false, customAction }: { withBg?: boolean; custom
 
 export default function Header({
   pageTitle,
+  name,
   onTitlePress,
   withBack = true,
   backBtnCustomAction,
@@ -79,6 +83,7 @@ export default function Header({
       $fixed={!tabsComponent && !(pageTitle && searchComponent)}
       style={transparent ? undefined : shadowStyle}
     >
+      {!!name && <ScreenName>{name}</ScreenName>}
       {pageTitle ? (
         <TitleRow>
           {back}

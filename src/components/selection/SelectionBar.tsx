@@ -13,7 +13,7 @@ type Props = {
 /** What can be done with the chosen rows, at the lower edge of their list: leave `SELECTION_BAR_HEIGHT` below the rows. */
 export const SelectionBar = ({ counter, children }: Props) => (
   <Bar style={{ boxShadow: SHADOW }}>
-    <Counter>{counter}</Counter>
+    <Counter role="status">{counter}</Counter>
     {children}
   </Bar>
 );

@@ -17,7 +17,9 @@ export default function EmptyPage({ text = '', maxWidth = 150 }: Props) {
   return (
     <Page testID="empty-page-component">
       <EmptyIcon />
-      <Message style={{ maxWidth }}>{textOf(t, text)}</Message>
+      <Message role="status" style={{ maxWidth }}>
+        {textOf(t, text)}
+      </Message>
     </Page>
   );
 }

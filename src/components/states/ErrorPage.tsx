@@ -49,8 +49,10 @@ export default function ErrorPage({ error, refetch, mt, loading }: Props) {
       }
     >
       <Icon name="warning" size={40} color={colors.red} />
-      <Title weight="medium">{t(isNetworkFailure ? 'no_network' : 'error')}</Title>
-      {!!description && <Description>{description}</Description>}
+      <Title role="alert" weight="medium">
+        {t(isNetworkFailure ? 'no_network' : 'error')}
+      </Title>
+      {!!description && <Description role="alert">{description}</Description>}
       {refetch && (
         <Actions style={{ marginTop: description ? 0 : 16 }}>
           <SimpleButton

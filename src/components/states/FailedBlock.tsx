@@ -30,6 +30,7 @@ export function FailedBlock({ error, retry, margin = 16 }: Props) {
     <Frame testID="block-failure" style={{ paddingHorizontal: margin }}>
       <NotificationCard
         type="error"
+        role="alert"
         text={error ? failureText(error as ApolloError) : t('error')}
         link={isRetrying ? undefined : { text: t('repeat'), onPress: repeat }}
       />

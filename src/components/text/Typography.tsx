@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react';
 import { Text, type TextStyle } from 'react-native';
 import { reachedByKeyboard } from '@/platform/keyboard';
+import { spoken } from './Spoken';
 
 export type TextWeight = 'regular' | 'medium' | 'bold' | 'extra-bold' | 'black';
 
@@ -9,14 +10,18 @@ export type TypographyProps = ComponentProps<typeof Text> & { weight?: TextWeigh
 // Each weight is a font family of its own: a `fontWeight` on top would make browsers fake a bolder face.
 const textStyle =
   (scale: TextStyle) =>
-  ({ weight, style, ...props }: TypographyProps) => (
-    <Text
-      allowFontScaling={false}
-      {...(props.onPress && reachedByKeyboard)}
-      {...props}
-      style={[scale, { fontFamily: `Onest-${weight || 'regular'}` }, style]}
-    />
-  );
+  ({ weight, style, ...props }: TypographyProps) => {
+    const Content = spoken[props.role ?? ''] ?? Text;
+
+    return (
+      <Content
+        allowFontScaling={false}
+        {...(props.onPress && reachedByKeyboard)}
+        {...props}
+        style={[scale, { fontFamily: `Onest-${weight || 'regular'}` }, style]}
+      />
+    );
+  };
 
 export const Headline1 = textStyle({ fontSize: 96, lineHeight: 122, letterSpacing: 0 });
 export const Headline2 = textStyle({ fontSize: 60, lineHeight: 72, letterSpacing: 0 });

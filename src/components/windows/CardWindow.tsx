@@ -1,4 +1,4 @@
-import { type ReactNode, useId } from 'react';
+import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
@@ -23,13 +23,11 @@ export function CardWindow({ open, onClose, isOffer = false, testID, children }:
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
   const { shield } = useDoublePressGuard(open);
-  const cardId = useId();
   const leave = isOffer ? undefined : onClose;
 
   return (
     <Modal
       visible={open}
-      aria-labelledby={cardId}
       transparent
       statusBarTranslucent
       animationType="fade"
@@ -37,9 +35,7 @@ export function CardWindow({ open, onClose, isOffer = false, testID, children }:
       onRequestClose={leave}
     >
       <Screen {...shield} onAccessibilityEscape={leave}>
-        <Card id={cardId} style={{ paddingBottom: 24 + bottom }}>
-          {children}
-        </Card>
+        <Card style={{ paddingBottom: 24 + bottom }}>{children}</Card>
         {/* after the card, which the focus enters first */}
         <Overlay
           testID={testID}

@@ -1,4 +1,4 @@
-import { type ReactNode, useId } from 'react';
+import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
@@ -12,7 +12,7 @@ import { UniqTestIdEnum } from '../testIds';
 import { Body2 } from '../text/Typography';
 
 type Props = {
-  /** What a browser's screen reader calls the window; without one it reads out all that stands in it. */
+  /** What a browser's screen reader calls the window, if not by its first text. */
   name?: string;
   modalVisibility: boolean;
   setModalVisibility?: (isVisible: boolean) => void;
@@ -42,7 +42,6 @@ export default function CustomModal({
   const { isLandscape, isSmall } = useDimensionScreen();
   const { bottom } = useSafeAreaInsets();
   const { shield } = useDoublePressGuard(modalVisibility);
-  const cardId = useId();
 
   const close = () => {
     setModalVisibility?.(false);
@@ -54,7 +53,6 @@ export default function CustomModal({
     <Modal
       testID={testID}
       aria-label={name}
-      aria-labelledby={name ? undefined : cardId}
       visible={modalVisibility}
       transparent
       statusBarTranslucent
@@ -64,7 +62,6 @@ export default function CustomModal({
     >
       <Frame {...shield} onAccessibilityEscape={close}>
         <Card
-          id={cardId}
           $isLandscape={isLandscape}
           $isSmall={isSmall}
           // Android's own buttons may lie over the window

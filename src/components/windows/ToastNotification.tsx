@@ -28,13 +28,12 @@ export default function ToastNotification({
   return (
     <Card
       testID="toast-notification-wrapper"
-      aria-live="polite"
       pointerEvents="none"
       style={[{ boxShadow: shadow.shadow4px }, animatedStyle]}
     >
       <Icon name={isError ? 'warning' : 'confirm_circle'} size={24} color={color} />
       {/* out of sight it stays in its place, where a screen reader would come upon it */}
-      <Message aria-hidden={!isRead} numberOfLines={2} style={{ color }}>
+      <Message role={isRead ? 'status' : undefined} aria-hidden={!isRead} numberOfLines={2} style={{ color }}>
         {message}
       </Message>
     </Card>

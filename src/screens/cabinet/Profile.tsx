@@ -1,5 +1,6 @@
 import { useIsFocused, useScrollToTop } from '@react-navigation/native';
 import { useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import type { ScrollView, View } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import { AnalyticsLocationsEnum } from '@/analytics/events';
@@ -7,6 +8,7 @@ import { usePageViewAnalytics } from '@/analytics/usePageViewAnalytics';
 import { useUserProperties } from '@/analytics/useUserProperties';
 import { RefreshControl } from '@/components/screen/RefreshControl';
 import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
+import { ScreenName } from '@/components/screen/ScreenName';
 import ErrorPage from '@/components/states/ErrorPage';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { useAuth } from '@/platform/account/auth';
@@ -22,6 +24,7 @@ const offline = { message: NETWORK_FAILED };
 
 /** The personal cabinet: the first screen of the profile tab. */
 export function Profile() {
+  const { t } = useTranslation();
   const { colors } = useTheme();
   const { currentUser, isLogined } = useAuth();
   const isConnected = useIsConnected();
@@ -40,6 +43,7 @@ export function Profile() {
 
   return (
     <SafeAreaViewContainer>
+      <ScreenName>{t('profile')}</ScreenName>
       <ProfileWrapper>
         {isConnected ? (
           <Menu

@@ -47,7 +47,7 @@ export function BlogElementPage() {
           <Cover source={article.cover} contentFit="cover" />
           <Text>
             <ArticleFacts {...article.content} />
-            <Title weight="bold" numberOfLines={3}>
+            <Title role="heading" weight="bold" numberOfLines={3}>
               {article.title}
             </Title>
             <AnchorsContext.Provider value={places}>

@@ -4,6 +4,7 @@ import { AnalyticsActionsEnum } from '@/analytics/events';
 import type { useSelection } from '@/components/selection/useSelection';
 import { api } from '@/graphql/api';
 import { useOneRequest } from '@/hooks/useOneRequest';
+import { tellDone } from '@/i18n/tellDone';
 import {
   forgetSubscriptions,
   reportSubscription,
@@ -77,6 +78,7 @@ export function useSubscriptionsMultiActionBar({
       list.renew();
       return;
     }
+    tellDone('deleted');
     report(AnalyticsActionsEnum.DELETE, chosen);
   };
 

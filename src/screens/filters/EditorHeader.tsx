@@ -1,10 +1,13 @@
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
 import { Pressable } from '@/components/Pressable';
+import { ScreenName } from '@/components/screen/ScreenName';
 import { Body2 } from '@/components/text/Typography';
 import { useEscapeKey } from '@/platform/escapeKey';
 
 type Props = {
+  /** Of the filter. */
+  title?: string | null;
   leftText: 'close' | 'back' | 'cancel';
   onLeftPress: () => void;
   onActivate: () => void;
@@ -13,12 +16,13 @@ type Props = {
 const TOUCH_AREA = { top: 10, bottom: 10, left: 5, right: 5 };
 
 /** Over a filter's editor: one way out forgets the choice, the other applies it. */
-export function EditorHeader({ leftText, onLeftPress, onActivate }: Props) {
+export function EditorHeader({ title, leftText, onLeftPress, onActivate }: Props) {
   const { t } = useTranslation();
   useEscapeKey(onLeftPress);
 
   return (
     <Row testID="filters-modal-header">
+      {!!title && <ScreenName>{title}</ScreenName>}
       <TextButton testID="header-back-button" onPress={onLeftPress}>
         <Label>{t(leftText)}</Label>
       </TextButton>

@@ -27,6 +27,7 @@ export function FiltersHeader({
   return (
     <View {...shield}>
       <Header
+        name={t('filters')}
         withBack={false}
         searchComponent={
           <SearchBar

@@ -14,13 +14,9 @@ export function HomeNote({ failure }: { failure: string }) {
   if (!isSlow && !failure) return null;
 
   return (
-    <Place
-      testID={isSlow ? 'slow-network-note' : 'home-failure-note'}
-      pointerEvents="none"
-      aria-live="polite"
-    >
+    <Place testID={isSlow ? 'slow-network-note' : 'home-failure-note'} pointerEvents="none">
       <Note style={{ boxShadow: shadow.shadow4px }}>
-        <Text>{isSlow ? t('slow_network') : failure}</Text>
+        <Text role="status">{isSlow ? t('slow_network') : failure}</Text>
       </Note>
     </Place>
   );

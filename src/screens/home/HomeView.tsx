@@ -1,5 +1,7 @@
+import { useTranslation } from 'react-i18next';
 import { later } from '@/components/later';
 import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
+import { ScreenName } from '@/components/screen/ScreenName';
 import { BlockBoundary } from '@/components/states/BlockBoundary';
 import { ErrorBoundary } from '@/components/states/ErrorBoundary';
 import { Apps } from './apps/Apps';
@@ -25,8 +27,11 @@ export function HomeView({
   handleRefresh,
   recommended,
 }: HomeViewProps) {
+  const { t } = useTranslation();
+
   return (
     <SafeAreaViewContainer bottomInsetsRemove>
+      <ScreenName>{t('home_tab')}</ScreenName>
       <InfinityScroll scrollRef={scrollRef} refreshing={refreshing} handleRefresh={handleRefresh}>
         <BlockBoundary place="home search">
           <HomePageSearch searchRef={searchRef} />

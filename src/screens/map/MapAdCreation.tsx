@@ -1,3 +1,4 @@
+import { useTranslation } from 'react-i18next';
 import Header from '@/components/screen/Header';
 import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
 import { ScreenNamesEnum } from '@/config/screenNames';
@@ -6,11 +7,12 @@ import { useScreenParams } from '@/routes/useScreenParams';
 
 /** Where an advert is, over the whole screen. */
 export function MapAdCreation() {
+  const { t } = useTranslation();
   const { centerCoordinates, ...place } = useScreenParams(ScreenNamesEnum.MAP_AD_VIEW);
 
   return (
     <SafeAreaViewContainer>
-      <Header transparent />
+      <Header transparent name={t('map')} />
       <PlaceMap type="ad-view" mapCentroid={centerCoordinates} {...place} />
     </SafeAreaViewContainer>
   );

@@ -1,10 +1,12 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
 import { useContext, useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
 import styled, { ThemeProvider } from 'styled-components/native';
+import { ScreenName } from '@/components/screen/ScreenName';
 import { IS_IOS } from '@/config/device';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { styleNavigationBar } from '@/platform/navigationBar';
@@ -23,6 +25,7 @@ const keyExtractor = ({ id }: StoryAd, index: number) => `${id}${index}`;
 
 /** Promoted adverts over the whole screen, one a page, dark whatever the theme is. */
 export function AdStories() {
+  const { t } = useTranslation();
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const params = useScreenParams(ScreenNamesEnum.STORIES_SLIDER) as StoriesRouteParams;
   const { isDarkMode } = useContext(UserPreferenciesContext);
@@ -35,6 +38,7 @@ export function AdStories() {
   return (
     <ThemeProvider theme={darkTheme}>
       <StatusBar style="light" />
+      <ScreenName>{t('ads')}</ScreenName>
       <StoriesScreenView {...useStoriesParams({ ...noStories, ...params, navigation })} />
     </ThemeProvider>
   );

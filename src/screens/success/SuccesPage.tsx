@@ -37,9 +37,9 @@ export function SuccesPage() {
         <Content>
           {type === 'success' && <Icon name="confirm" size={24} color={colors.green} />}
           <Title weight="bold">{textOf(t, pageTitle)}</Title>
-          <Description>{textOf(t, pageDescription)}</Description>
+          <Description role="status">{textOf(t, pageDescription)}</Description>
           {cardAmount !== undefined && (
-            <Amount weight="bold">{`${t('by')} ${cardAmount} ${t('lei').trim()}`}</Amount>
+            <Amount role="status" weight="bold">{`${t('by')} ${cardAmount} ${t('lei').trim()}`}</Amount>
           )}
           <Footer>
             <SimpleButton type="primary" text={textOf(t, buttonText)} onPress={finish} />

@@ -5,6 +5,7 @@ import { reviewId } from '@/api/client/cachePolicies';
 import { api } from '@/graphql/api';
 import { ReviewResponseFragmentDoc, ReviewsTopicDocument } from '@/graphql/generated';
 import { useOneRequest } from '@/hooks/useOneRequest';
+import { tellDone } from '@/i18n/tellDone';
 import { useAuth } from '@/platform/account/auth';
 import type { ReviewActions } from './ReviewItem';
 import { type Review, type ReviewedUser, topicOf } from './reviewModel';
@@ -100,17 +101,18 @@ export function useReviewActions({ user, refetch, form }: Options) {
 
   const cancelDeletion = () => setDeletion((current) => ({ ...current, isOpen: false }));
 
-  const confirmDeletion = () => {
+  const confirmDeletion = async () => {
     if (!deletion.isOpen) return;
     cancelDeletion();
     const { answeredId } = deletion;
-    run<unknown>(() => (answeredId ? removeAnswer(answeredId) : removeReview()), {
+    const outcome = await run<unknown>(() => (answeredId ? removeAnswer(answeredId) : removeReview()), {
       showFailure: (error) => {
         alertFailure(error);
         // it may be gone all the same, with a lost answer
         refetch();
       },
     });
+    if (outcome) tellDone('deleted');
   };
 
   const latest = useRef({ react, edit: form?.edit, answer: editor.open });

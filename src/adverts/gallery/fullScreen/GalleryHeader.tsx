@@ -41,7 +41,7 @@ export function GalleryHeader({ currentIndex, parentIndex, total, isShown, style
       style={[{ paddingTop: top, paddingLeft: left, paddingRight: right }, style]}
     >
       <Row pointerEvents="box-none">
-        <Counter weight="bold">{`${page} / ${total}`}</Counter>
+        <Counter role="status" weight="bold">{`${page} / ${total}`}</Counter>
         <CloseButton
           testID="gallery-close-icon"
           aria-label={t('close')}

@@ -4,6 +4,7 @@ import { useCallback, useContext, useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { View } from 'react-native';
 import styled from 'styled-components/native';
+import { ScreenName } from '@/components/screen/ScreenName';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { movedSideways } from '@/platform/keyboard';
 import { useModalWindow } from '@/platform/modalWindow';
@@ -50,6 +51,7 @@ export function SliderScreen() {
       {...movedSideways((step) => pages.current?.turn(step))}
     >
       <StatusBar style="light" />
+      <ScreenName>{t('photo')}</ScreenName>
       <ZoomGallery
         ref={pages}
         images={imageItems}

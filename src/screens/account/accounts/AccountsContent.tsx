@@ -24,12 +24,13 @@ import { useContent } from './useContent';
 import { useShowsForm } from './useShowsForm';
 
 export function AccountsContent({ afterCallback }: { afterCallback?: () => void }) {
+  const { t } = useTranslation();
   const content = useContent(afterCallback);
   const showsForm = useShowsForm(!content.connectedAccounts.length);
 
   return (
     <>
-      <Header />
+      <Header name={showsForm ? undefined : t('choose_another_account')} />
       {showsForm ? <LoginModule afterCallback={afterCallback} /> : <Accounts {...content} />}
     </>
   );

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { tellDone } from '@/i18n/tellDone';
 import { useAuth } from '@/platform/account/auth';
 
 export function useDeleteModal(setModalAccountLogin: (login: string) => void) {
@@ -10,6 +11,7 @@ export function useDeleteModal(setModalAccountLogin: (login: string) => void) {
   const handleDelete = async (login: string) => {
     setLoading(true);
     await removeConnectedAccount(login);
+    tellDone('deleted');
     cancelModal();
     setLoading(false);
   };

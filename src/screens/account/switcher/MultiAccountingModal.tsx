@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import styled, { useTheme } from 'styled-components/native';
 import { LogOutModal } from '@/account/LogOutModal';
 import Icon from '@/components/Icon';
+import { ScreenName } from '@/components/screen/ScreenName';
 import CustomBottomSheet from '@/components/sheet/CustomBottomSheet';
 import { SheetCancel } from '@/components/sheet/SheetCancel';
 import { useLeaveScreen } from '@/hooks/useLeaveScreen';
@@ -23,6 +24,7 @@ export function MultiAccountingModal() {
 }
 
 function Content() {
+  const { t } = useTranslation();
   const { close } = useBottomSheet();
   const {
     showLogOutModal,
@@ -38,6 +40,7 @@ function Content() {
 
   return (
     <Body>
+      <ScreenName>{t('choose_another_account')}</ScreenName>
       <SheetCancel />
       {connectedAccounts.map(({ login, avatar }) => (
         <AccountItem

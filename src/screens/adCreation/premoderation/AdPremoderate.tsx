@@ -22,7 +22,9 @@ export function AdPremoderate() {
         <ScrollView contentContainerStyle={{ flexGrow: 1 }}>
           <Content>
             <PremoderateIcon />
-            <Title weight="bold">{t('ad_status_warning_premoderation')}</Title>
+            <Title role="status" weight="bold">
+              {t('ad_status_warning_premoderation')}
+            </Title>
             <Paragraph>{t('premoderation_desc')}</Paragraph>
             <Paragraph>{t('premoderation_desc_2')}</Paragraph>
             <Step>{`1. ${t('premoderation_one')}`}</Step>

@@ -17,7 +17,7 @@ export function CreationMapSelect() {
 
   return (
     <SafeAreaViewContainer>
-      <Header transparent />
+      <Header transparent name={t('map')} />
       <PlaceMap type="add" mapCentroid={place.center} zoom={place.zoom} handleMapClick={handleMapClick} />
       <ButtonBox style={{ bottom: 24 + bottom }}>
         <SimpleButton type="primary" text={t('continue')} onPress={goBack} />

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
+import { ScreenName } from '@/components/screen/ScreenName';
 import CustomBottomSheet from '@/components/sheet/CustomBottomSheet';
 import { SheetCancel } from '@/components/sheet/SheetCancel';
 import ToastNotification from '@/components/windows/ToastNotification';
@@ -24,6 +25,7 @@ export function PhonesToCallModal() {
     <>
       <CustomBottomSheet name={t('supportCall')} isScrollable onClose={() => leaveScreen()}>
         <Body>
+          <ScreenName>{t('supportCall')}</ScreenName>
           <SheetCancel mb={8} />
           {phones.map((phone) => (
             <PhoneNumberItem

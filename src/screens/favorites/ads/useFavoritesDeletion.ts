@@ -4,6 +4,7 @@ import { evictFavorites } from '@/adverts/hearts/evictFavorites';
 import { loadFavorites } from '@/adverts/hearts/loadFavorites';
 import { api } from '@/graphql/api';
 import { useOneRequest } from '@/hooks/useOneRequest';
+import { tellDone } from '@/i18n/tellDone';
 import { notePerson } from '@/platform/account/session';
 import { favoritesStorageLocal, unmarkFavorites } from '@/state/favorites';
 
@@ -36,6 +37,7 @@ export function useFavoritesDeletion(onRemoved: (ids: readonly string[]) => void
       },
     );
     if (!outcome) return;
+    tellDone('deleted');
     unmarkFavorites(asked);
     onRemoved(asked);
     setAsked((current) => (current === asked ? undefined : current));

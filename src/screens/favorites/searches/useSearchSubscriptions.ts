@@ -8,6 +8,7 @@ import { api } from '@/graphql/api';
 import type { SearchSubscriptionFragmentFragment } from '@/graphql/generated';
 import { useHeldPages } from '@/hooks/useHeldPages';
 import { useOneRequest } from '@/hooks/useOneRequest';
+import { tellDone } from '@/i18n/tellDone';
 import { setMultiActionSubscriptionsSearch } from '@/state/favorites';
 import { firstSubscriptions, forgetSubscriptions, reportSubscription } from '../subscriptions';
 
@@ -36,7 +37,7 @@ export function useSearchSubscriptions() {
   const remove = async () => {
     if (!asked || isRunning) return;
     setAsked(undefined);
-    await run(
+    const outcome = await run(
       async () => {
         reportSubscription(AnalyticsActionsEnum.DELETE, asked);
         const { data } = await deleteSubscription({
@@ -51,6 +52,7 @@ export function useSearchSubscriptions() {
       { showFailure: list.renew },
     );
     openRow.current.close();
+    if (outcome) tellDone('deleted');
   };
 
   return {

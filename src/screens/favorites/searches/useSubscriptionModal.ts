@@ -3,6 +3,7 @@ import { AnalyticsActionsEnum } from '@/analytics/events';
 import { Subscriptions_SubscriptionStatus, type Subscriptions_SubscriptionTavlo } from '@/config/schemaTypes';
 import { api } from '@/graphql/api';
 import { useOneRequest } from '@/hooks/useOneRequest';
+import { tellDone } from '@/i18n/tellDone';
 import { forgetSubscriptions, reportSubscription } from '../subscriptions';
 
 const { StatusActive, StatusExpired } = Subscriptions_SubscriptionStatus;
@@ -59,6 +60,7 @@ export function useSubscriptionModal(subscription: Subscriptions_SubscriptionTav
       return data?.deleteSubscription != null;
     }, inSilence);
     if (!outcome) return;
+    tellDone('deleted');
     close();
   };
 

@@ -28,7 +28,12 @@ function FeaturesEditor({ filter, op }: { filter: Filter; op?: FilterOp }) {
   return (
     <SafeAreaViewContainer bottomInsetsRemove>
       <Page>
-        <EditorHeader leftText="cancel" onLeftPress={handleBack} onActivate={handleApplyFilters} />
+        <EditorHeader
+          title={filter.title?.translated}
+          leftText="cancel"
+          onLeftPress={handleBack}
+          onActivate={handleApplyFilters}
+        />
         <FlatList
           testID="filters-list-flatlist"
           data={filter.features}

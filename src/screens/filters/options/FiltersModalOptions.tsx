@@ -27,6 +27,7 @@ export function FiltersModalOptions() {
           screenOptions={{ swipeEnabled: false, sceneStyle: { backgroundColor: 'transparent' } }}
           tabBar={({ state: { index }, navigation }) => (
             <EditorHeader
+              title={filter?.title?.translated}
               leftText={index === 0 ? 'close' : 'back'}
               onLeftPress={() => handleBack(index, navigation.goBack)}
               onActivate={handleApplyFilters}

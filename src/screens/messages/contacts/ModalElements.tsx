@@ -24,7 +24,7 @@ export function ModalElements({ actionType, setModalVisibility, prevRef }: Props
 
   return (
     <Content>
-      <Message>{outcome || t(question)}</Message>
+      <Message role={outcome ? 'status' : undefined}>{outcome || t(question)}</Message>
       {outcome ? (
         <Ok>
           <SimpleButton type="primary" text={t('ok')} onPress={close} />

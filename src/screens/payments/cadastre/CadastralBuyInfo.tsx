@@ -61,13 +61,15 @@ function StatusLine({ hasFailed, isBought }: Report) {
 
   if (!hasFailed && !isBought) return null;
   return (
-    <Status role="status">
+    <Status>
       <Icon
         name={hasFailed ? 'warning' : 'confirm'}
         size={24}
         color={hasFailed ? colors.red : colors.green}
       />
-      <PlainText weight="medium">{t(hasFailed ? 'cadastr_error' : 'cadastr_success')}</PlainText>
+      <PlainText role="status" weight="medium">
+        {t(hasFailed ? 'cadastr_error' : 'cadastr_success')}
+      </PlainText>
     </Status>
   );
 }

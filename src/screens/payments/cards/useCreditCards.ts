@@ -8,6 +8,7 @@ import { HostsName } from '@/config/backends';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { useFreshAnswer } from '@/hooks/useFreshAnswer';
 import { useOneRequest } from '@/hooks/useOneRequest';
+import { tellDone } from '@/i18n/tellDone';
 import { useAuth } from '@/platform/account/auth';
 import { showAlert } from '@/platform/alert';
 import { openRoute } from '@/routes/openRoute';
@@ -52,10 +53,12 @@ export function useCreditCards() {
     };
     const outcome = await run(request, { check: { catchUp: askAnew, isDone } });
     // the list may not come again, and a card that is gone would be offered for the next payment
-    if (outcome)
+    if (outcome) {
+      tellDone('deleted');
       updateQuery(({ getPaymentTokens: held }) => ({
         getPaymentTokens: held && { ...held, tokens: held.tokens?.filter(({ id }) => id !== cardId) ?? null },
       }));
+    }
   };
 
   const openTopUp = (params: { cardId?: string; cardType?: string; title: string }) => {

@@ -28,7 +28,7 @@ export function Auction({ values: price, setValues, boosterSettings }: Props) {
           onPress={() => setValues(stepClickPrice(price, -1))}
           testID={DECREASE_CLICK_PRICE}
         />
-        <Price weight="bold" aria-live="polite">
+        <Price weight="bold" role="status">
           {price.toFixed(2)}
         </Price>
         <Step

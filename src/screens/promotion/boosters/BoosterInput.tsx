@@ -1,23 +1,33 @@
+import type { Ref } from 'react';
 import { useTranslation } from 'react-i18next';
+import type { View } from 'react-native';
 import styled from 'styled-components/native';
 import StyledTextInput from '@/components/forms/StyledTextInput';
 import { UniqTestIdEnum } from '@/components/testIds';
 import { Subtitle2 } from '@/components/text/Typography';
 import { useTypedNumber } from '@/hooks/useTypedNumber';
+import { describedBy } from '@/platform/fieldError';
 
-type Props = { value: number; onChange: (value?: number) => void; hasError: boolean };
+type Props = {
+  ref: Ref<View>;
+  value: number;
+  onChange: (value?: number) => void;
+  /** Why it is refused, as it stands under the field with this id. */
+  error?: string;
+  errorId: string;
+};
 
 /** The daily budget. */
-export function BoosterInput({ value, onChange, hasError }: Props) {
+export function BoosterInput({ ref, value, onChange, error, errorId }: Props) {
   const { t } = useTranslation();
   const input = useTypedNumber({ value, onChange });
 
   return (
-    <Field>
+    <Field ref={ref}>
       <Amount
         aria-label={t('booster_budget')}
-        aria-invalid={hasError}
-        hasError={hasError}
+        {...describedBy(errorId, error)}
+        hasError={!!error}
         {...input}
         testID={UniqTestIdEnum.BOOSTER.DAILY_LIMIT_INPUT}
       />

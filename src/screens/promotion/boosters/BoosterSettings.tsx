@@ -1,3 +1,4 @@
+import { useId } from 'react';
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
 import SimpleButton from '@/components/buttons/SimpleButton';
@@ -29,6 +30,7 @@ export function BoosterSettings() {
   const { form, limits, change, isBudgetWrong, republication } = booster;
   const { dailyLimit, clickPrice, period, republish } = form;
   const isBelowClick = dailyLimit < clickPrice;
+  const hintId = useId();
 
   const hint = () => {
     if (isBelowClick) return t('booster_budget_error');
@@ -55,8 +57,14 @@ export function BoosterSettings() {
         <Title weight="medium" $isWrong={isBudgetWrong}>
           {t('booster_budget')}
         </Title>
-        <BoosterInput value={dailyLimit} onChange={booster.changeBudget} hasError={isBudgetWrong} />
-        <Hint $isWrong={isBelowClick || isBudgetWrong} aria-live="polite">
+        <BoosterInput
+          ref={booster.budgetRef}
+          value={dailyLimit}
+          onChange={booster.changeBudget}
+          error={isBudgetWrong ? hint() : undefined}
+          errorId={hintId}
+        />
+        <Hint id={hintId} role={isBudgetWrong ? 'alert' : 'status'} $isWrong={isBelowClick || isBudgetWrong}>
           {hint()}
         </Hint>
         <Auction

@@ -1,6 +1,6 @@
 import { useApolloClient } from '@apollo/client';
 import { useRef, useState } from 'react';
-import type { ScrollView } from 'react-native';
+import type { ScrollView, View } from 'react-native';
 import { AnalyticsActionsEnum } from '@/analytics/events';
 import { Ad_BoosterState } from '@/config/schemaTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';
@@ -11,6 +11,7 @@ import { openSuccessPage } from '@/paidServices/openSuccessPage';
 import { useFlowAdverts } from '@/paidServices/useFlowAdverts';
 import { useMultiActionData } from '@/paidServices/useMultiActionData';
 import { useWishes } from '@/paidServices/wishes/useWishes';
+import { focusWrong } from '@/platform/fieldError';
 import { openRoute } from '@/routes/openRoute';
 import {
   type BoosterForm,
@@ -29,6 +30,7 @@ import { finishBoosterFunnel } from './finishBoosterFunnel';
 export function useBoosterSettingsActions() {
   const client = useApolloClient();
   const scrollRef = useRef<ScrollView>(null);
+  const budgetRef = useRef<View>(null);
   const { ids, removeAdvert } = useFlowAdverts();
   const data = useMultiActionData({ adsIds: ids, skip: { balance: true } });
   const { ads, products } = data;
@@ -68,6 +70,7 @@ export function useBoosterSettingsActions() {
     setIsBudgetWrong(!isEnough);
     if (!isEnough) {
       scrollRef.current?.scrollTo({ y: 0, animated: true });
+      focusWrong(budgetRef.current);
       return;
     }
     setEdited(form);
@@ -109,6 +112,7 @@ export function useBoosterSettingsActions() {
 
   return {
     scrollRef,
+    budgetRef,
     form,
     limits,
     change,

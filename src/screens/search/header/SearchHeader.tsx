@@ -26,6 +26,7 @@ export function SearchHeader({ analyticsLocation }: { analyticsLocation: string 
   return (
     <>
       <Header
+        name={search || t('ads')}
         withBack={false}
         searchComponent={
           <Row>

@@ -2,6 +2,7 @@ import { useBottomSheet } from '@gorhom/bottom-sheet';
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
 import SettingsItem from '@/components/rows/SettingsItem';
+import { ScreenName } from '@/components/screen/ScreenName';
 import CustomBottomSheet from '@/components/sheet/CustomBottomSheet';
 import { Subtitle1 } from '@/components/text/Typography';
 import { ScreenNamesEnum } from '@/config/screenNames';
@@ -34,6 +35,7 @@ function Content() {
 
   return (
     <Body>
+      <ScreenName>{t('edit_subsription')}</ScreenName>
       <Cancel role="button" onPress={() => close()}>
         {t('cancel')}
       </Cancel>

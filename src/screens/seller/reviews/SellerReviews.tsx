@@ -110,9 +110,9 @@ function Result({ reviews }: { reviews: ReviewsActions }) {
 
   return (
     <CustomModal modalVisibility={reviews.isResultShown} setModalVisibility={reviews.closeResult}>
-      <ResultContent role="alert">
-        <ResultLine>{t(failure ? 'error' : 'review_is_sended')}</ResultLine>
-        {!!failure && failure !== t('error') && <Reason>{failure}</Reason>}
+      <ResultContent>
+        <ResultLine role="alert">{t(failure ? 'error' : 'review_is_sended')}</ResultLine>
+        {!!failure && failure !== t('error') && <Reason role="alert">{failure}</Reason>}
       </ResultContent>
       <ResultAction>
         <SimpleButton

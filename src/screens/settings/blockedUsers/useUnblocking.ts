@@ -5,6 +5,7 @@ import { setContactBlocked } from '@/api/rest/chatCache';
 import { unblockUser } from '@/chat/blocking';
 import { useIsMounted } from '@/hooks/useIsMounted';
 import { useOneRequest } from '@/hooks/useOneRequest';
+import { tellDone } from '@/i18n/tellDone';
 import { useAuth } from '@/platform/account/auth';
 
 /** More than anybody blocks. */
@@ -35,6 +36,7 @@ export function useUnblocking(userId: string, { onUnblocked, onFailed }: Listene
     const check = { catchUp, isDone: () => !isBlocked };
     const done = await run(() => unblockUser(client, userId), { check, showFailure });
     if (!done) return;
+    tellDone('deleted');
     if (!done.answer) setContactBlocked(client.cache, userId, false);
     onUnblocked();
   };

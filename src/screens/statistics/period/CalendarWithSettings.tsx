@@ -49,7 +49,7 @@ export function CalendarWithSettings({ markedDates, onDayPress, minDate, maxDate
         <Arrow aria-label={t('previous_month')} onPress={() => turn(-1)}>
           <Icon name="arow_left_2p" size={20} color={colors.blue} />
         </Arrow>
-        <Title weight="medium" aria-live="polite">
+        <Title weight="medium" role="status">
           {MONTHS[language][month.getMonth()]} {month.getFullYear()}
         </Title>
         <Arrow aria-label={t('next_month')} onPress={() => turn(1)}>

@@ -1,0 +1,138 @@
+/** What can take the focus without opening a phone's keyboard. Headings take it from scripts alone. */
+const REACHABLE = 'a[href], button:not(:disabled), [tabindex="0"]:not(input, textarea), [role="heading"]';
+
+const isField = (element: HTMLElement) => element.matches('input, textarea');
+const isShown = (element: HTMLElement) =>
+  element.checkVisibility({ visibilityProperty: true }) && !element.closest('[inert], [aria-hidden="true"]');
+const isFocusNowhere = () => !document.activeElement || document.activeElement === document.body;
+
+/** Without a scroll, and without a ring: a heading can't be pressed. */
+export function focusOn(element: HTMLElement) {
+  if (!element.matches('a[href], button, input, textarea, [tabindex]')) {
+    element.tabIndex = -1;
+    element.style.outline = 'none';
+  }
+  element.focus({ preventScroll: true });
+}
+
+/** Where something has been taken out of the page. */
+function placeOf({ target, previousSibling, nextSibling }: MutationRecord) {
+  const place = document.createRange();
+  if (nextSibling?.parentNode === target) place.setStartBefore(nextSibling);
+  else if (previousSibling?.parentNode === target) place.setStartAfter(previousSibling);
+  else place.setStart(target, 0);
+  return place;
+}
+
+/** The next thing, or else the last one before, in the smallest part of the page that has any. */
+function neighbourOf(place: Range, area: HTMLElement) {
+  for (
+    let part = place.startContainer as HTMLElement | null;
+    part && area.contains(part);
+    part = part.parentElement
+  ) {
+    const there = Array.from(part.querySelectorAll<HTMLElement>(REACHABLE)).filter(isShown);
+    const neighbour = there.find((element) => place.comparePoint(element, 0) >= 0) ?? there.at(-1);
+    if (neighbour) return neighbour;
+  }
+  return undefined;
+}
+
+/** What the keyboard may not leave. */
+const windowOf = (area: HTMLElement) => (area.role === 'dialog' ? area : undefined);
+
+function heirOf(lost: HTMLElement, records: MutationRecord[], area: HTMLElement) {
+  const holdsIt = (node: Node) => node.contains(lost);
+  const removal = records.find(({ removedNodes }) => Array.from(removedNodes).some(holdsIt));
+  // a screen that has closed leaves the keyboard to the one below
+  const isWithScreen = !!lost.closest('[data-screen]');
+  return removal && !isWithScreen ? (neighbourOf(placeOf(removal), area) ?? windowOf(area)) : undefined;
+}
+
+/** What a key is held on. */
+let pressed: EventTarget | null = null;
+
+// a key that stays down would go on to press what has taken the focus meanwhile: the button of a question, the next row
+document.addEventListener(
+  'keydown',
+  (event) => {
+    if (!event.repeat) pressed = event.target;
+    if (event.target === pressed || !['Enter', ' '].includes(event.key)) return;
+    event.preventDefault();
+    event.stopPropagation();
+  },
+  true,
+);
+
+export type KeptFocus = ReturnType<typeof keepFocus>;
+
+/** In the order in which they came to the front: screens, and the windows over them. */
+const areas: KeptFocus[] = [];
+
+/** For whoever closes a window of their own: what it gives the focus back to may be gone by now. */
+export const regainFocus = () => requestAnimationFrame(() => areas.at(-1)?.regain());
+
+/**
+ * Remembers where the keyboard is in a part of the page. Nobody is told when the focused element goes away, as with a
+ * deleted row, and browsers begin at the top of the page again: here its neighbour takes its place.
+ */
+export function keepFocus(area: HTMLElement) {
+  let last: HTMLElement | undefined;
+  let isLeft = false;
+
+  const regain = () => {
+    if (last && !isField(last) && !isLeft && isFocusNowhere() && isShown(last)) focusOn(last);
+  };
+
+  const changes = new MutationObserver((records) => {
+    if (!last) return;
+    if (!last.isConnected) follow(heirOf(last, records, area));
+    regain();
+  });
+
+  function follow(element: HTMLElement | undefined) {
+    last = element;
+    changes.disconnect();
+    if (!element) return;
+    // a button that waits for an answer can't keep the focus, and takes it again afterwards
+    changes.observe(element, { attributeFilter: ['disabled'] });
+    for (let parent = element.parentElement; parent && area.contains(parent); parent = parent.parentElement)
+      changes.observe(parent, { childList: true });
+  }
+
+  const note = ({ target }: FocusEvent) => {
+    isLeft = false;
+    follow(target as HTMLElement);
+  };
+  /** A touch beside everything leaves the element where it is. */
+  const noteLeaving = ({ relatedTarget }: FocusEvent) => {
+    if (relatedTarget) return;
+    queueMicrotask(() => {
+      isLeft = !!last?.isConnected && !last.matches(':disabled') && isFocusNowhere();
+    });
+  };
+  area.addEventListener('focusin', note);
+  area.addEventListener('focusout', noteLeaving);
+
+  const kept = {
+    /** What has the focus, or had it when the area was left. */
+    last: () => (last?.isConnected && !isField(last) ? last : undefined),
+    regain,
+    /** The one that the keyboard is in now. */
+    come() {
+      kept.leave();
+      areas.push(kept);
+    },
+    leave() {
+      const place = areas.indexOf(kept);
+      if (place >= 0) areas.splice(place, 1);
+    },
+    end() {
+      kept.leave();
+      changes.disconnect();
+      area.removeEventListener('focusin', note);
+      area.removeEventListener('focusout', noteLeaving);
+    },
+  };
+  return kept;
+}
