@@ -126,3 +126,29 @@ test('the Tab key passes all results in their order, and a page further Enter op
   await page.goBack();
   await expect(focused()).toHaveText(name!);
 });
+
+test('whoever hears the app knows where they are, what they are asked, and whether it worked', async ({
+  page,
+  phone,
+  signIn,
+}) => {
+  const cards = page.getByRole('button', { name: /^Șterge: \*/ });
+  await signIn('ana');
+  await phone.open('my-credit-cards');
+  await expect(page.getByRole('heading', { name: 'Cardurile mele' })).toBeFocused();
+  await expect(page).toHaveTitle('Cardurile mele, Tavlo');
+  await expect(cards).toHaveCount(2);
+
+  // the key stays down while the question comes up
+  await reach(page, cards.first());
+  for (let repeats = 0; repeats < 5; repeats += 1) await page.keyboard.down('Enter');
+  await page.keyboard.up('Enter');
+  const question = page.getByRole('alertdialog', { name: 'Atenție' });
+  await expect(question).toHaveAccessibleDescription(/card/);
+  await expect(question.getByRole('button', { name: 'Anulare' })).toBeFocused();
+
+  await press(page, question.getByRole('button', { name: 'Ok' }));
+  await expect(page.getByRole('status').filter({ hasText: 'Șters' })).toBeAttached();
+  await expect(cards).toHaveCount(1);
+  await expect(cards).toBeFocused();
+});

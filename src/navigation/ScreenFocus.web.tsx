@@ -9,9 +9,9 @@ import {
 } from 'react';
 import type { Text } from 'react-native';
 import { firstDrawing } from '@/platform/firstDrawing';
-import { focusOn, type KeptFocus, keepFocus } from '@/platform/keptFocus.web';
+import { giveFocus, isField, type KeptFocus, keepFocus } from '@/platform/keptFocus.web';
 import { ScreenHeading } from '@/platform/screenHeading';
-import { uncover } from './uncover.web';
+import { uncover } from '@/platform/uncover.web';
 
 /** Frames. */
 const PATIENCE = 30;
@@ -48,8 +48,8 @@ export function ScreenFocus({ children }: { children: ReactNode }) {
 
   const begin = useCallback(() => {
     const start = kept.current?.last() ?? heading.current;
-    if (start && isStartOver && area.current && isLeftBehind(area.current)) focusOn(start);
-    return !!start && document.activeElement === start;
+    if (start && isStartOver && area.current && isLeftBehind(area.current)) giveFocus(start);
+    return !!area.current?.contains(document.activeElement);
   }, []);
 
   useEffect(() => {
@@ -88,8 +88,9 @@ export function ScreenFocus({ children }: { children: ReactNode }) {
     [begin],
   );
 
+  // a press may have moved what it was on, as by more rows above it
   const reveal = ({ key, target }: KeyboardEvent) => {
-    if (key === 'Tab') uncover(target as HTMLElement);
+    if (key === 'Tab' || (key === 'Enter' && !isField(target as HTMLElement))) uncover(target as HTMLElement);
   };
 
   return (

@@ -1,4 +1,5 @@
 import { AccessibilityInfo, type View } from 'react-native';
+import { announce } from './announce';
 
 /** For a control whose error stands below it, under `errorId`: whoever comes to the control hears it. */
 export const describedBy = (_errorId: string, error?: string) => ({ accessibilityHint: error });
@@ -7,5 +8,5 @@ export const describedBy = (_errorId: string, error?: string) => ({ accessibilit
 export function focusWrong(part: View | null | undefined, reason?: string) {
   if (!part) return;
   AccessibilityInfo.sendAccessibilityEvent(part, 'focus');
-  if (reason) AccessibilityInfo.announceForAccessibilityWithOptions(reason, { queue: true });
+  if (reason) announce(reason);
 }

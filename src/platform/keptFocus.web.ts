@@ -1,13 +1,30 @@
+import { scrollerOf } from './uncover.web';
+
 /** What can take the focus without opening a phone's keyboard. Headings take it from scripts alone. */
 const REACHABLE = 'a[href], button:not(:disabled), [tabindex="0"]:not(input, textarea), [role="heading"]';
 
-const isField = (element: HTMLElement) => element.matches('input, textarea');
+export const isField = (element: HTMLElement) => element.matches('input, textarea');
 const isShown = (element: HTMLElement) =>
   element.checkVisibility({ visibilityProperty: true }) && !element.closest('[inert], [aria-hidden="true"]');
 const isFocusNowhere = () => !document.activeElement || document.activeElement === document.body;
 
-/** Without a scroll, and without a ring: a heading can't be pressed. */
-export function focusOn(element: HTMLElement) {
+/** A strip may have been turned since, as by the gallery that one of its pictures has opened. */
+function inSight(element: HTMLElement) {
+  const strip = scrollerOf(element, 'X');
+  if (!strip) return element;
+  const edges = strip.getBoundingClientRect();
+  const isThere = (other: Element) => {
+    const { left, right } = other.getBoundingClientRect();
+    const middle = (left + right) / 2;
+    return middle > edges.left && middle < edges.right;
+  };
+  if (isThere(element)) return element;
+  return Array.from(strip.querySelectorAll<HTMLElement>(REACHABLE)).find(isThere) ?? element;
+}
+
+/** Without a scroll, and to a heading without a ring: it can't be pressed. */
+export function giveFocus(wanted: HTMLElement) {
+  const element = inSight(wanted);
   if (!element.matches('a[href], button, input, textarea, [tabindex]')) {
     element.tabIndex = -1;
     element.style.outline = 'none';
@@ -15,11 +32,11 @@ export function focusOn(element: HTMLElement) {
   element.focus({ preventScroll: true });
 }
 
-/** Where something has been taken out of the page. */
+/** Where something has been taken out of the page; what has come in its place follows. */
 function placeOf({ target, previousSibling, nextSibling }: MutationRecord) {
   const place = document.createRange();
-  if (nextSibling?.parentNode === target) place.setStartBefore(nextSibling);
-  else if (previousSibling?.parentNode === target) place.setStartAfter(previousSibling);
+  if (previousSibling?.parentNode === target) place.setStartAfter(previousSibling);
+  else if (previousSibling && nextSibling?.parentNode === target) place.setStartBefore(nextSibling);
   else place.setStart(target, 0);
   return place;
 }
@@ -81,7 +98,7 @@ export function keepFocus(area: HTMLElement) {
   let isLeft = false;
 
   const regain = () => {
-    if (last && !isField(last) && !isLeft && isFocusNowhere() && isShown(last)) focusOn(last);
+    if (last && !isField(last) && !isLeft && isFocusNowhere() && isShown(last)) giveFocus(last);
   };
 
   const changes = new MutationObserver((records) => {

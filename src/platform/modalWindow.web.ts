@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { regainFocus } from './keptFocus.web';
+import { giveFocus, regainFocus } from './keptFocus.web';
 import type { ModalWindow } from './modalWindow';
 import { useEffectEvent } from './useEffectEvent';
 
@@ -29,7 +29,7 @@ export function useModalWindow({ window, isOpen, isBlocking, close }: ModalWindo
     return () => {
       document.removeEventListener('focusin', keepFocus);
       document.removeEventListener('keyup', closeOnEscape);
-      focus(focusedBefore);
+      if (focusedBefore && focusedBefore !== document.body) giveFocus(focusedBefore);
       regainFocus();
     };
   }, [window, isOpen, isBlocking]);

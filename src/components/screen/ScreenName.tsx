@@ -1,11 +1,5 @@
 import styled from 'styled-components/native';
-import { Body2 } from '../text/Typography';
+import { Unseen } from '../text/Unseen';
 
-/** The heading of a screen that shows none, for whoever hears it; it stands before all else there. */
-export const ScreenName = styled(Body2).attrs({ role: 'heading', pointerEvents: 'none' })`
-  position: absolute;
-  width: 1px;
-  height: 1px;
-  overflow: hidden;
-  color: transparent;
-`;
+/** The heading of a screen that shows none; it stands before all else there. */
+export const ScreenName = styled(Unseen).attrs({ role: 'heading' })``;

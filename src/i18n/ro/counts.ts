@@ -7,6 +7,7 @@ export const counts = {
   mdl_per_day_interval: '(0)[lei/zilnic];(1)[leu/zilnic];(2-inf)[lei/zilnic];',
   mdl_per_week_interval: '(0)[lei/săptămână];(1)[leu/săptămână];(2-inf)[lei/săptămână];',
   review_interval: '(0)[ recenzii];(1)[ recenzie];(2-inf)[ recenzii];',
+  suggestion_interval: '(0)[sugestii];(1)[sugestie];(2-inf)[sugestii];',
   search_interval: '(0)[anunțuri];(1)[anunț];(2-inf)[anunțuri];',
   times_on_day:
     '(3)[de 3 ori pe zi];(5)[de 5 ori pe zi];(8)[de 8 ori pe zi];(15)[de 15 ori pe zi];(30)[de 30 ori pe zi];',

@@ -1,8 +1,10 @@
 import { memo, useDeferredValue } from 'react';
+import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
 import EmptyPage from '@/components/states/EmptyPage';
 import { FailedBlock } from '@/components/states/FailedBlock';
 import { LoadingIndicator } from '@/components/states/LoadingIndicator';
+import { Unseen } from '@/components/text/Unseen';
 import { Boosters } from './Boosters';
 import { SuggestionInSubcategories } from './SuggestionInSubcategories';
 import { Suggestions, Users } from './Suggestions';
@@ -53,6 +55,8 @@ function Hits({
   failure,
   repeat,
 }: Omit<SuggestionsListProps, 'history'>) {
+  const { t } = useTranslation();
+
   if (failure) return <FailedBlock error={failure} retry={repeat} />;
   if (emptyState) {
     return (
@@ -62,8 +66,12 @@ function Hits({
     );
   }
 
+  const found = [subcategories, inSubcategories, suggestions, users, boosterChunks[0]?.ads];
+  const count = found.reduce((sum, hits) => sum + (hits?.length ?? 0), 0);
+
   return (
     <>
+      <Unseen role="status">{`${count} ${t('suggestion_interval', { postProcess: 'interval', count })}`}</Unseen>
       {subcategories && (
         <SuggestionsSubcategories subcategories={subcategories} handleSearch={handleSelectSuggestion} />
       )}

@@ -5,7 +5,8 @@ const sizes = {
   Y: { whole: 'scrollHeight', seen: 'clientHeight' },
 } as const;
 
-const scrollerOf = (element: Element, axis: Axis) => {
+/** What an element is scrolled in, sideways or up and down. */
+export const scrollerOf = (element: Element, axis: Axis) => {
   const { whole, seen } = sizes[axis];
   const scrolls = (parent: Element) =>
     parent[whole] > parent[seen] && /auto|scroll/.test(getComputedStyle(parent)[`overflow${axis}`]);
