@@ -25,6 +25,9 @@ firstDrawing.then(() => {
 
 const nameOf = (heading?: HTMLElement) => (heading ? `${heading.textContent}, Tavlo` : 'Tavlo');
 
+/** The screen of the tabs holds others, which name the page. */
+const holdsScreens = (area: HTMLElement | null) => !!area?.querySelector('[data-screen]');
+
 const isBefore = (one: HTMLElement, other: HTMLElement) =>
   !!(one.compareDocumentPosition(other) & Node.DOCUMENT_POSITION_FOLLOWING);
 
@@ -67,7 +70,7 @@ export function ScreenFocus({ children }: { children: ReactNode }) {
       };
       isInFront.current = true;
       kept.current?.come();
-      document.title = nameOf(heading.current);
+      if (!holdsScreens(area.current)) document.title = nameOf(heading.current);
       arrive(PATIENCE);
       return () => {
         isInFront.current = false;

@@ -34,10 +34,14 @@ const refusedStyles = ({ type, props }: ReactTestRendererJSON) =>
 
 const holdsText = (type: string) => type.endsWith('Text') || type.endsWith('TSpan');
 
-/** What browsers draw and phones refuse: texts outside of a `Text`, and styles that they don't know. */
+/** Phones read out only what our texts announce of themselves. */
+const silentRoles = ({ type, props }: ReactTestRendererJSON) =>
+  !holdsText(type) && ['alert', 'status'].includes(props.role) ? [`${type} with the role ${props.role}`] : [];
+
+/** What browsers draw and phones refuse: texts outside of a `Text`, and styles and roles that they don't know. */
 export function refusalsIn(drawn: Drawn | Drawn[] | null, parent = 'nothing'): string[] {
   if (drawn === null) return [];
   if (Array.isArray(drawn)) return drawn.flatMap((part) => refusalsIn(part, parent));
   if (typeof drawn === 'string') return holdsText(parent) ? [] : [`the text "${drawn}" in a ${parent}`];
-  return [...refusedStyles(drawn), ...refusalsIn(drawn.children, drawn.type)];
+  return [...refusedStyles(drawn), ...silentRoles(drawn), ...refusalsIn(drawn.children, drawn.type)];
 }

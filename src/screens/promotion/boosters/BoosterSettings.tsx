@@ -64,7 +64,13 @@ export function BoosterSettings() {
           error={isBudgetWrong ? hint() : undefined}
           errorId={hintId}
         />
-        <Hint id={hintId} role={isBudgetWrong ? 'alert' : 'status'} $isWrong={isBelowClick || isBudgetWrong}>
+        {/* told anew when it turns into a reason */}
+        <Hint
+          key={`${isBudgetWrong}`}
+          id={hintId}
+          role={isBudgetWrong ? 'alert' : 'status'}
+          $isWrong={isBelowClick || isBudgetWrong}
+        >
           {hint()}
         </Hint>
         <Auction
