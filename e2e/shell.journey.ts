@@ -96,6 +96,7 @@ test('what is for signed-in people waits for the sign-in, from wherever it is op
 
 test('every route opens and says its name, and the ones for signed-in people only to them', async ({
   page,
+  sandbox,
   phone,
   signIn,
 }) => {
@@ -131,6 +132,8 @@ test('every route opens and says its name, and the ones for signed-in people onl
   await phone.open('login');
   await phone.arrivesAt('login');
   await signIn('ana');
+  // a hundred screens have asked for their contents
+  await sandbox.quiet();
   expect(await visitAll(500), 'signed in').toEqual({ closed: [], nameless: [] });
 });
 
