@@ -5,9 +5,10 @@ import { fillSignIn } from './phone.ts';
 // the runner can't see what an app's file exports when it is imported
 const load = createRequire(import.meta.url);
 const { everyRoute } = load('../src/testing/everyRoute.ts') as typeof import('../src/testing/everyRoute.ts');
-const { paramsOf, partsOfForms } = load(
-  '../src/testing/phones/visits.ts',
-) as typeof import('../src/testing/phones/visits.ts');
+const { paramsOf, partsOfForms } = load('../src/testing/phones/visits.ts') as {
+  paramsOf: object;
+  partsOfForms: string[];
+};
 
 const button = (name: string) => `bottom_nav.${name}_button`;
 
@@ -102,39 +103,40 @@ test('every route opens and says its name, and the ones for signed-in people onl
 }) => {
   test.slow();
   /**
-   * The routes that leave the home screen in sight, and those whose screen has no heading: it names the page and takes
-   * the focus. `patience` counts in steps of 20 ms.
+   * The routes that leave the home screen in sight, and those whose screen says no name: its heading names the page, and
+   * takes the focus. What is waited for is counted in steps of 20 ms.
    */
-  const visitAll = (patience: number) =>
+  const visit = (routes: string[], opening: number, naming: number) =>
     page.evaluate(`(async () => {
         const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
         const params = ${JSON.stringify(paramsOf)};
         const isNamed = () => !['Tavlo', 'Acasă, Tavlo'].includes(document.title);
         const closed = [];
         const nameless = [];
-        for (const name of ${JSON.stringify(everyRoute)}) {
+        for (const name of ${JSON.stringify(routes)}) {
           phone.open('home');
           while (phone.route() !== 'home') await settle();
           phone.open(name, params[name]);
-          for (let i = 0; i < ${patience} && phone.route() === 'home'; i++) await settle();
+          for (let i = 0; i < ${opening} && phone.route() === 'home'; i++) await settle();
           if (phone.route() === 'home') closed.push(name);
-          else if (!${JSON.stringify(partsOfForms)}.includes(name)) {
-            for (let i = 0; i < ${patience} && !isNamed(); i++) await settle();
-            if (!isNamed()) nameless.push(name);
-          }
+          for (let i = 0; i < ${naming} && !isNamed(); i++) await settle();
+          if (!isNamed()) nameless.push(name);
         }
         return { closed, nameless };
       })()`) as Promise<{ closed: string[]; nameless: string[] }>;
 
   await phone.start();
   await phone.arrivesAt('home');
-  expect((await visitAll(2)).closed, 'signed out').toContain('wallet');
+  expect((await visit(everyRoute, 2, 0)).closed, 'signed out').toContain('wallet');
   await phone.open('login');
   await phone.arrivesAt('login');
   await signIn('ana');
-  // a hundred screens have asked for their contents
+  const { closed, nameless } = await visit(everyRoute, 200, 5);
+  expect(closed, 'signed in').toEqual([]);
+  // some know their name only from an answer
+  const late = nameless.filter((name) => !partsOfForms.includes(name));
   await sandbox.quiet();
-  expect(await visitAll(500), 'signed in').toEqual({ closed: [], nameless: [] });
+  expect((await visit(late, 200, 500)).nameless, 'without a heading').toEqual([]);
 });
 
 test('back follows the visits, and leaves screens that need a sign-in', async ({ page, phone, signIn }) => {
