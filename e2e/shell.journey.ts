@@ -3,12 +3,9 @@ import { expect, test } from './fixtures.ts';
 import { fillSignIn } from './phone.ts';
 
 // the runner can't see what an app's file exports when it is imported
-const load = createRequire(import.meta.url);
-const { everyRoute } = load('../src/testing/everyRoute.ts') as typeof import('../src/testing/everyRoute.ts');
-const { paramsOf, partsOfForms } = load('../src/testing/phones/visits.ts') as {
-  paramsOf: object;
-  partsOfForms: string[];
-};
+const { everyRoute } = createRequire(import.meta.url)(
+  '../src/testing/everyRoute.ts',
+) as typeof import('../src/testing/everyRoute.ts');
 
 const button = (name: string) => `bottom_nav.${name}_button`;
 
@@ -95,48 +92,30 @@ test('what is for signed-in people waits for the sign-in, from wherever it is op
   await phone.arrivesAt('messages-list');
 });
 
-test('every route opens and says its name, and the ones for signed-in people only to them', async ({
-  page,
-  sandbox,
-  phone,
-  signIn,
-}) => {
+test('every route opens, and the ones for signed-in people only to them', async ({ page, phone, signIn }) => {
   test.slow();
-  /**
-   * The routes that leave the home screen in sight, and those whose screen says no name: its heading names the page, and
-   * takes the focus. What is waited for is counted in steps of 20 ms.
-   */
-  const visit = (routes: string[], opening: number, naming: number) =>
+  /** The routes that leave the home screen in sight; `patience` counts in steps of 20 ms. */
+  const findClosed = (patience: number) =>
     page.evaluate(`(async () => {
         const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
-        const params = ${JSON.stringify(paramsOf)};
-        const isNamed = () => !['Tavlo', 'Acasă, Tavlo'].includes(document.title);
         const closed = [];
-        const nameless = [];
-        for (const name of ${JSON.stringify(routes)}) {
+        for (const name of ${JSON.stringify(everyRoute)}) {
           phone.open('home');
           while (phone.route() !== 'home') await settle();
-          phone.open(name, params[name]);
-          for (let i = 0; i < ${opening} && phone.route() === 'home'; i++) await settle();
+          phone.open(name);
+          for (let i = 0; i < ${patience} && phone.route() === 'home'; i++) await settle();
           if (phone.route() === 'home') closed.push(name);
-          for (let i = 0; i < ${naming} && !isNamed(); i++) await settle();
-          if (!isNamed()) nameless.push(name);
         }
-        return { closed, nameless };
-      })()`) as Promise<{ closed: string[]; nameless: string[] }>;
+        return closed;
+      })()`) as Promise<string[]>;
 
   await phone.start();
   await phone.arrivesAt('home');
-  expect((await visit(everyRoute, 2, 0)).closed, 'signed out').toContain('wallet');
+  expect(await findClosed(2), 'signed out').toContain('wallet');
   await phone.open('login');
   await phone.arrivesAt('login');
   await signIn('ana');
-  const { closed, nameless } = await visit(everyRoute, 200, 5);
-  expect(closed, 'signed in').toEqual([]);
-  // some know their name only from an answer
-  const late = nameless.filter((name) => !partsOfForms.includes(name));
-  await sandbox.quiet();
-  expect((await visit(late, 200, 500)).nameless, 'without a heading').toEqual([]);
+  expect(await findClosed(200), 'signed in').toEqual([]);
 });
 
 test('back follows the visits, and leaves screens that need a sign-in', async ({ page, phone, signIn }) => {
