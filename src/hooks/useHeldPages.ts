@@ -37,9 +37,6 @@ type Options<Data, Row> = HeldRows<Data, Row> & {
  * `skip` with `limit` or `take`. It needs no fetch policy: each opening, and each change of its variables, asks anew,
  * and until then the first page of what is held shows, else the former rows. After a change that outdates it
  * (`src/api/client/changes.ts`) the list is renewed as soon as it comes back to the front.
- *
- * A removal evicts the row's entry, or takes it out of the list, and then calls `sendWaitingAnew` for the query: an
- * answer that left earlier would bring the row back.
  */
 export function useHeldPages<Data, Row>({ data, observable }: HeldQuery<Data>, options: Options<Data, Row>) {
   const { rowsOf, idOf, sizeOf = () => 1, hasNext, opensAsHeld = false, skip = false } = options;

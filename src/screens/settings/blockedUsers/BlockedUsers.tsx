@@ -17,7 +17,8 @@ const keyOf = ({ userId }: BlockedUser) => userId;
 
 export function BlockedUsers() {
   const { t } = useTranslation();
-  const { list, refresh, isPulled, pull } = useBlockedUsers();
+  const { list, isPulled, pull } = useBlockedUsers();
+  const { renew } = list;
   const [hasFailed, setHasFailed] = useState(false);
   const openRow = useOpenRow();
 
@@ -27,11 +28,11 @@ export function BlockedUsers() {
         key={user.userId}
         user={user}
         openRow={openRow}
-        onUnblocked={refresh}
+        onUnblocked={renew}
         onFailed={() => setHasFailed(true)}
       />
     ),
-    [openRow, refresh],
+    [openRow, renew],
   );
 
   return (

@@ -3,9 +3,7 @@ import { useState } from 'react';
 import { type BlockedUser, GET_BLOCKED_USERS } from '@/api/rest/chat';
 import { DEFAULT_PAGE_SIZE } from '@/config/limits';
 import { useHeldPages } from '@/hooks/useHeldPages';
-import { useRefetchOnScreenFocus } from '@/hooks/useRefetchOnScreenFocus';
 import { useAuth } from '@/platform/account/auth';
-import { useEffectEvent } from '@/platform/useEffectEvent';
 
 export function useBlockedUsers() {
   const { currentUser } = useAuth();
@@ -21,14 +19,11 @@ export function useBlockedUsers() {
     hasNext: (held) => held > 0 && held % DEFAULT_PAGE_SIZE === 0,
     skip: !currentUser,
   });
-  const refresh = useEffectEvent(() => void list.refresh());
-  useRefetchOnScreenFocus(refresh);
-
   const pull = async () => {
     setIsPulled(true);
     await list.refresh();
     setIsPulled(false);
   };
 
-  return { list, refresh, isPulled, pull };
+  return { list, isPulled, pull };
 }

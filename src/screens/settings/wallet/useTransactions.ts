@@ -3,9 +3,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { GET_USER_TRANSACTIONS, type WalletTransaction } from '@/api/rest/wallet';
 import { useHeldPages } from '@/hooks/useHeldPages';
-import { useRefetchOnScreenFocus } from '@/hooks/useRefetchOnScreenFocus';
 import { useAuth } from '@/platform/account/auth';
-import { useEffectEvent } from '@/platform/useEffectEvent';
 
 const PAGE_SIZE = 25;
 
@@ -27,8 +25,9 @@ export function useTransactions(type: 'income' | 'outcome') {
       answer?.response && (answer.response.transactions ?? []),
     idOf: ({ id }: WalletTransaction) => id,
     skip: !currentUser,
+    // a bank card fills the wallet as well
+    isOutdated: () => true,
   });
-  useRefetchOnScreenFocus(useEffectEvent(() => void list.refresh()));
 
   const pull = async () => {
     setIsPulled(true);
