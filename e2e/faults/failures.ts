@@ -1,6 +1,9 @@
 /** The app's patience with a request, in ms, shortened so that nobody waits for it. */
 export const REQUEST_LIMIT = 8000;
 
+/** The same for what takes money, which a service may do late. */
+export const PAYMENT_LIMIT = 12_000;
+
 type Failure = {
   /** What the sandbox does with the request. */
   fault: Record<string, unknown>;

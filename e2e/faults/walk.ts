@@ -1,11 +1,12 @@
 import type { Page, Request } from '@playwright/test';
 import { expect, test } from '../fixtures.ts';
-import { type FailureName, failureNames, failureOf, REQUEST_LIMIT } from './failures.ts';
+import { walletOf } from '../wallet.ts';
+import { type FailureName, failureNames, failureOf, PAYMENT_LIMIT, REQUEST_LIMIT } from './failures.ts';
 import { pressRetry, type Screen, type Walker } from './screens/screen.ts';
 import { screens } from './screens.ts';
 
 test.use({
-  appSettings: { REQUEST_LIMIT: String(REQUEST_LIMIT) },
+  appSettings: { REQUEST_LIMIT: String(REQUEST_LIMIT), PAYMENT_LIMIT: String(PAYMENT_LIMIT) },
   // development builds complain of answers that lack what was asked for, and the map's library of each missing tile
   expectedErrors: /go\.apollo\.dev|^console: (\w{1,2}|Error)$/,
 });
@@ -120,9 +121,64 @@ function walk(screen: Screen, request: string, failure: FailureName, isShort: bo
   );
 }
 
+/** Who doesn't wait for a slow service opens the same again, and presses what is still there. */
+function wishTwice(screen: Screen, request: string, isShort: boolean) {
+  const { name, person = '', arrive, act, success } = screen;
+  const details = { tag: isShort ? '@short' : [] };
+
+  test(
+    `${name}: opened again while ${request} works slowly`,
+    details,
+    async ({ page, sandbox, phone, signIn, picture }) => {
+      const walker = { page, sandbox, phone, signIn, picture };
+      await phone.start();
+      await signIn(person);
+      await arrive?.(walker);
+      await sandbox.clearLog();
+      // longer than any other request may take
+      const fault = { delayMs: (REQUEST_LIMIT + PAYMENT_LIMIT) / 2 };
+      await sandbox.fault(isPath(request) ? { path: request, ...fault } : { operation: request, ...fault });
+      await act(walker);
+      await page.getByTestId('header.back_button').filter({ visible: true }).last().click();
+      page.setDefaultTimeout(2000);
+      await arrive?.(walker).catch(() => {});
+      await act(walker).catch(() => {});
+      const told = page.getByRole('alertdialog').or(success(page));
+      await expect(told.first()).toBeVisible({ timeout: 2 * PAYMENT_LIMIT });
+      await sandbox.quiet();
+      expect(await timesDone(walker, request), 'times done for one wish').toBe(1);
+    },
+  );
+}
+
+/** A request that changes something for nothing may buy it anew once that is over. */
+function changeEnded({ name, person = '', arrive, act, end }: Screen, isShort: boolean) {
+  test(`${name}: it has ended meanwhile`, { tag: isShort ? '@short' : [] }, async ({
+    page,
+    sandbox,
+    phone,
+    signIn,
+    picture,
+  }) => {
+    const walker = { page, sandbox, phone, signIn, picture };
+    await phone.start();
+    await signIn(person);
+    await arrive?.(walker);
+    await end?.(walker);
+    const { balance } = await walletOf(sandbox);
+    await act(walker);
+    await sandbox.quiet();
+    expect((await walletOf(sandbox)).balance, 'money that no screen has named').toBe(balance);
+  });
+}
+
 // the short form takes each request once, and the failures in turn
 let turn = 0;
 for (const screen of screens) {
+  const [request = ''] = screen.requests;
+  // what they share is proven once
+  if (screen.isWish) wishTwice(screen, request, request === 'PublishAd');
+  if (screen.end) changeEnded(screen, false);
   for (const request of [...screen.requests, ...(screen.extras ?? [])]) {
     const chosen = failureNames[turn % failureNames.length];
     turn += 1;

@@ -72,6 +72,7 @@ export const adFormScreens: Screen[] = [
     act: ({ page }) => page.getByTestId('switcher').click(),
     success: (page) => page.getByText('Reînnoirea automată a fost dezactivată'),
     requests: ['StartPackage'],
+    end: ({ sandbox }) => sandbox.state({ adverts: { [packedId]: { package: null } } }),
   },
   {
     name: 'town of a new advert',

@@ -43,6 +43,7 @@ export const paymentsScreens: Screen[] = [
     success: (page) => page.getByText('Anunțul a fost publicat pe Tavlo'),
     requests: ['PublishAd'],
     once: true,
+    isWish: true,
     extras: ['Advert', 'CabinetAds'],
   },
   {
@@ -53,6 +54,22 @@ export const paymentsScreens: Screen[] = [
     success: (page) => page.getByText('Anunțul a fost republicat'),
     requests: ['RepublishAd'],
     once: true,
+    isWish: true,
+  },
+  {
+    name: 'package',
+    person: 'ana',
+    arrive: async (walker) => {
+      await chooseInMenu(walker, 'packages', flatId);
+      await walker.page.getByTestId('package-plus').last().click();
+      await walker.page.getByTestId('simple-button').last().click();
+      await button(walker.page, 'Achită').last().waitFor();
+    },
+    act: ({ page }) => button(page, 'Achită').last().click(),
+    success: (page) => page.getByText(/Pachetul de promovare a fost activat/),
+    requests: ['StartPackage'],
+    once: true,
+    isWish: true,
   },
   {
     name: 'prices of several republications',
@@ -69,6 +86,7 @@ export const paymentsScreens: Screen[] = [
     success: (page) => page.getByText('Anunțul a fost republicat'),
     requests: ['RepublishAds'],
     once: true,
+    isWish: true,
   },
   {
     name: 'week of republications',
@@ -125,9 +143,10 @@ export const paymentsScreens: Screen[] = [
     arrive: ({ phone }) => phone.open('cadastral-buy', { id: flatId }),
     act: ({ page }) => button(page, 'Cumpără raportul').click(),
     // without an answer nobody knows which report it was
-    success: (page) => page.getByText(/Raportul a fost achitat|nu plătiți încă o dată/),
+    success: (page) => page.getByText(/Raportul a fost achitat|nu plătiți încă o dată/).first(),
     requests: ['/cadastr_payment'],
     once: true,
+    isWish: true,
     extras: ['/cadastr_create/'],
   },
 ];

@@ -21,6 +21,10 @@ export type Screen = {
   requests: string[];
   /** Money, messages, adverts: a second one would be a loss, also after an answer that got lost. */
   once?: true;
+  /** It goes through the app's book of wishes: opened again, the screen knows what is still on its way. */
+  isWish?: true;
+  /** Ends, on another phone, what the main action changes. */
+  end?: (walker: Walker) => Promise<unknown>;
   /** Requests that may fail without a loss. */
   extras?: string[];
   /** What isn't walked, by "request failure": a fault that waits to be mended, or why it is none. */

@@ -1,5 +1,6 @@
 import { type ApolloClient, ApolloError } from '@apollo/client';
 import { alertFailure } from '@/api/alertWhenOffline';
+import { outdate, outdatedBy } from '@/api/client/changes';
 import { i18n } from '@/i18n/i18n';
 import { keptOfPerson, personNow } from '@/platform/account/own';
 import { showAlert } from '@/platform/alert';
@@ -82,6 +83,8 @@ async function finish(client: Client, { wish, ...end }: Ended) {
   const { key, personId, kind, ids } = wish;
   const news = (end.done.length && (await kinds[kind].keep?.(ids, end.answer))) || wish.news;
   const ended = { ...end, wish: { ...wish, news } };
+  // a service that worked late has changed more since its answer was given up
+  if (end.done.length && !end.answer) outdate(outdatedBy('StartPackage'));
   mark(key, { isOver: true });
   keep(personId);
   const concerned = [...screens].reverse().filter((screen) => screen.shows(wish));

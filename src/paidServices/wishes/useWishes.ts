@@ -15,7 +15,10 @@ import { type Ended, isAbout } from './wish';
 type Options = {
   product: Product;
   ids: string[];
-  /** Asks the servers for all that the screen shows of prices, balance and what runs. Rejects when they don't answer. */
+  /**
+   * Asks the servers for all that the screen shows of prices, balance and what runs. Rejects when they don't answer, and
+   * gives `true` where nothing has changed: then a press that has waited for it goes on.
+   */
   readAnew: () => Promise<unknown>;
   /** When something that the screen shows ends by itself, in milliseconds since 1970. */
   endsAt?: number;
@@ -61,9 +64,10 @@ export function useWishes({
     isOutdated.current = true;
     setIsReading(true);
     try {
-      await readAnew();
+      const holds = await readAnew();
       isOutdated.current = false;
       readAt.current = Date.now();
+      return holds === true;
     } finally {
       setIsReading(false);
     }
@@ -126,7 +130,10 @@ export function useWishes({
     setFailure('');
     const hasEnded = readAt.current < endsAt && endsAt <= Date.now();
     // whoever presses what no longer stands sees first what does
-    if (isOutdated.current || hasEnded) read().catch(alertFailure);
+    if (isOutdated.current || hasEnded)
+      read().then((holds) => {
+        if (holds) makeWish(client, wanted);
+      }, alertFailure);
     else makeWish(client, wanted);
   };
 

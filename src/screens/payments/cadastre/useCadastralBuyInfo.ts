@@ -27,7 +27,6 @@ export function useCadastralBuyInfo() {
 
   // nobody buys before it is known what was bought already
   const [kept, setKept] = useState<{ reportId?: string }>();
-  const readKept = async () => setKept({ reportId: await readReport(adId) });
   useEffect(() => {
     readReport(adId).then((reportId) => setKept({ reportId }));
   }, [adId]);
@@ -38,7 +37,12 @@ export function useCadastralBuyInfo() {
   const { wish, isBusy, isLate, failure } = useWishes({
     product: 'report',
     ids: [adId],
-    readAnew: () => Promise.all([refetch(), readKept()]),
+    readAnew: async () => {
+      const [{ data: now }, reportId] = await Promise.all([refetch(), readReport(adId)]);
+      setKept({ reportId });
+      const { cash: cashNow, product: offer } = now.cadastrInfo ?? {};
+      return reportId === undefined && cashNow === cash && offer?.price === price;
+    },
     leadOn: ({ answer }) => {
       const { reportId } = (answer ?? {}) as { reportId?: string };
       return reportId ? { screens: 0, next: () => begin(reportId) } : undefined;
