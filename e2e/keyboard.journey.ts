@@ -150,5 +150,5 @@ test('whoever hears the app knows where they are, what they are asked, and wheth
   await press(page, question.getByRole('button', { name: 'Ok' }));
   await expect(page.getByRole('status').filter({ hasText: 'Șters' })).toBeAttached();
   await expect(cards).toHaveCount(1);
-  await expect(cards).toBeFocused();
+  await expect(page.getByRole('checkbox', { name: /^MasterCard/ })).toBeFocused();
 });
