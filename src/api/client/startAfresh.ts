@@ -22,20 +22,26 @@ const correctWaiting = async () => {
 const askActive = (client: Client) => void client.reFetchObservableQueries().catch(() => {});
 
 /**
- * Queries that say `isByLot` in their context get other adverts each time, the same for everybody. Whoever signs in to
- * mark one of them has to find it again. A screen out of sight still holds the former person's token, until it begins
- * anew: what it asked for would count as seen by them.
+ * A screen out of sight holds the former person's token until it begins anew. Emptying the cache would make it ask once
+ * more, and the answer would count as seen by them, and be kept as the next person's.
  */
-const askWhatIsTheirs = (client: Client) => {
+const letFormerPersonsRest = (client: Client) => {
   const token = currentSession().currentUser?.token;
-  const left = [...client.getObservableQueries().values()]
-    .filter(
-      ({ options: { context, variables } }) => context?.isByLot || (variables?.token ?? token) !== token,
-    )
+  for (const { options } of client.getObservableQueries().values())
+    if (options.variables?.token && options.variables.token !== token) options.fetchPolicy = 'standby';
+};
+
+/**
+ * Queries that say `isByLot` in their context get other adverts each time, the same for everybody. Whoever signs in to
+ * mark one of them has to find it again.
+ */
+const askWithoutLots = (client: Client) => {
+  const lots = [...client.getObservableQueries().values()]
+    .filter(({ options }) => options.context?.isByLot)
     .map(({ options }) => ({ options, fetchPolicy: options.fetchPolicy }));
-  for (const { options } of left) options.fetchPolicy = 'standby';
+  for (const { options } of lots) options.fetchPolicy = 'standby';
   askActive(client);
-  for (const { options, fetchPolicy } of left) options.fetchPolicy = fetchPolicy;
+  for (const { options, fetchPolicy } of lots) options.fetchPolicy = fetchPolicy;
 };
 
 /** The client's own `resetStore` would make every request that is on its way look failed. */
@@ -46,10 +52,11 @@ const forgetEverything = async (client: Client) => {
 
 /** For when somebody else is signed in: the former person's data leaves the screens at once. */
 export async function startAfresh(client: Client) {
+  letFormerPersonsRest(client);
   await forgetEverything(client);
   // screens that close with the former person let go of their queries a moment later, which would be asked for once more
   await new Promise((resolve) => setTimeout(resolve));
-  askWhatIsTheirs(client);
+  askWithoutLots(client);
   // biome-ignore lint/complexity/useLiteralKeys: private, but nothing else tells screens that a query lost its data
   for (const query of client.getObservableQueries().values()) query['observe']();
 }

@@ -17,6 +17,7 @@ jest.mock('@/platform/account/auth');
 
 type Request = {
   token: string;
+  name: string;
   asksFor?: string;
   isForgotten: boolean;
   answer(): Promise<void>;
@@ -37,6 +38,7 @@ const server = new ApolloLink((operation) => {
   return new Observable((observer) => {
     const request: Request = {
       token: sender,
+      name: operation.operationName,
       asksFor: operation.variables.token,
       isForgotten: false,
       answer: () =>
@@ -108,17 +110,13 @@ it('lets what is on its way leave again only for somebody else', async () => {
 });
 
 it('draws other lots in another language, but not for somebody who signs in', async () => {
-  const options = {
-    fetchPolicy: 'no-cache',
-    variables: { token: 'any' },
-    context: { isByLot: true },
-  } as const;
   const lots = client.watchQuery({
-    query: gql`query Lots($token: String!) { lots(token: $token) }`,
-    ...options,
+    query: gql`query Lots { lots }`,
+    fetchPolicy: 'no-cache',
+    context: { isByLot: true },
   });
   const shownLots = lots.subscribe({});
-  const draws = () => requests.filter(({ asksFor }) => asksFor).length;
+  const draws = () => requests.filter(({ name }) => name === 'Lots').length;
   const answerAll = async () => {
     for (const request of requests) await request.answer();
   };
@@ -178,4 +176,15 @@ it("doesn't ask for the former person's messages once more", async () => {
     ['ana', 'ana'],
     ['ion', 'ion'],
   ]);
+});
+
+it("lets a screen out of sight rest that still holds the former person's token", async () => {
+  const query = gql`query Contacts($token: String!) { name(token: $token) }`;
+  const hidden = client.watchQuery({ query, variables: { token: 'ana' } }).subscribe({});
+  for (const request of requests) await request.answer();
+  signInAs('ion');
+  await act(() => startAfresh(client));
+  await act(() => refreshAnswers(client));
+  expect(requests.map(({ asksFor }) => asksFor).filter(Boolean)).toEqual(['ana']);
+  hidden.unsubscribe();
 });
