@@ -10,6 +10,9 @@ const walletLink = new ApolloLink(() =>
 );
 const clientOf = () => new ApolloClient({ link: walletLink, cache: new InMemoryCache() });
 
+const end = (topUp: { isPaid?: boolean; isPayerHere?: () => boolean } = {}) =>
+  endTopUp(clientOf(), { token: 'token', isPaid: false, isPayerHere: () => true, ...topUp });
+
 const pass = async (seconds: number) => {
   for (let second = 0; second < seconds; second += 1) await jest.advanceTimersByTimeAsync(1000);
 };
@@ -23,7 +26,7 @@ afterEach(() => jest.useRealTimers());
 
 it('tells who left the page of a card early when its money arrives', async () => {
   const { count } = topUps();
-  endTopUp(clientOf(), 'token', false);
+  end();
   expect(topUps()).toEqual({ count: count + 1, isAwaited: true });
   await pass(7);
   expect(topUps().isAwaited).toBe(false);
@@ -36,11 +39,21 @@ it('tells who left the page of a card early when its money arrives', async () =>
 });
 
 it('looks no further once another card has paid', async () => {
-  endTopUp(clientOf(), 'token', false);
+  end();
   await pass(1);
-  endTopUp(clientOf(), 'token', true);
+  end({ isPaid: true });
   cash = 62;
   await pass(90);
   expect(topUps().isAwaited).toBe(false);
+  expect(showAlert).not.toHaveBeenCalled();
+});
+
+it('tells nobody else of it', async () => {
+  const before = topUps();
+  end({ isPayerHere: () => false });
+  await pass(1);
+  cash = 62;
+  await pass(90);
+  expect(topUps()).toEqual(before);
   expect(showAlert).not.toHaveBeenCalled();
 });

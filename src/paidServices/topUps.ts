@@ -1,7 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
 import { GET_USER_WALLET_INFO } from '@/api/rest/wallet';
 import { i18n } from '@/i18n/i18n';
-import { notePerson } from '@/platform/account/session';
 import { showAlert } from '@/platform/alert';
 import { ownVar } from '@/state/kept';
 
@@ -18,11 +17,16 @@ const AWAITED = 3;
 
 let closed = 0;
 
-/** The card's page has closed. Whoever left it before it told how the payment ended hears when the money arrives. */
-export async function endTopUp(client: ApolloClient<object>, token: string, isPaid: boolean) {
+type TopUp = { token: string; isPaid: boolean; isPayerHere: () => boolean };
+
+/**
+ * The card's page has closed. Whoever left it before it told how the payment ended hears when the money arrives. It also
+ * closes when somebody else signs in over it, who hears nothing of this.
+ */
+export async function endTopUp(client: ApolloClient<object>, { token, isPaid, isPayerHere }: TopUp) {
+  if (!isPayerHere()) return;
   closed += 1;
   const own = closed;
-  const isAskerHere = notePerson();
   const query = { query: GET_USER_WALLET_INFO, variables: { token } };
   let known = client.readQuery(query)?.walletResponse?.response?.cash;
   topUps({ count: topUps().count + 1, isAwaited: !isPaid });
@@ -30,10 +34,10 @@ export async function endTopUp(client: ApolloClient<object>, token: string, isPa
   for (const [look, ms] of isPaid ? [] : PAUSES.entries()) {
     await new Promise((resolve) => setTimeout(resolve, ms));
     if (own !== closed) return;
-    if (!isAskerHere()) break;
+    if (!isPayerHere()) break;
     const answer = await client.query({ ...query, fetchPolicy: 'network-only' }).catch(() => undefined);
     const cash = answer?.data.walletResponse?.response?.cash;
-    if (cash != null && known != null && cash > known && isAskerHere()) {
+    if (cash != null && known != null && cash > known && isPayerHere()) {
       topUps({ count: topUps().count + 1, isAwaited: false });
       showAlert(i18n.t('card_replenished'), '', [{ text: 'OK' }]);
       return;

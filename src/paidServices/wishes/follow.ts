@@ -46,7 +46,8 @@ export async function follow(
   for (let ms = 1000; ; ms = Math.min(2 * ms, REQUEST_LIMIT)) {
     await untilHere(personId);
     const done = judge({ ids, reply: heard.reply, age: 0 }) ?? (await look());
-    if (done) return { wish, done, answer: heard.answer, error: heard.error };
+    // what was found for somebody who has signed in meanwhile says nothing about it
+    if (done && personNow() === personId) return { wish, done, answer: heard.answer, error: heard.error };
     await wait(ms);
   }
 }

@@ -10,9 +10,10 @@ import { useWishes } from './useWishes';
 
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 
+let mockIsCovered = false;
 jest.mock('@/hooks/useLeaveScreen', () => ({
   useLeaveScreen: () => (next: () => void) => {
-    next();
+    if (!mockIsCovered) next();
     return true;
   },
 }));
@@ -74,6 +75,7 @@ const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 beforeEach(() => {
   jest.useFakeTimers();
   jest.mocked(showAlert).mockClear();
+  mockIsCovered = false;
   state = WAITS;
   isOnline = true;
   signIn('ana');
@@ -130,6 +132,37 @@ it('tells the end to who has left, and to nobody else', async () => {
   act(() => signIn('ana'));
   await pass(0);
   expect(showAlert).toHaveBeenCalledTimes(1);
+});
+
+it.each([
+  ['ana', 1],
+  ['ion', 0],
+])('tells what a covered screen had no time to tell to its own person: %s', async (person, times) => {
+  mockIsCovered = true;
+  const screen = openScreen();
+  await screen.press();
+  await pass(0);
+  act(() => signIn(person));
+  screen.leave();
+  expect(showAlert).toHaveBeenCalledTimes(times);
+});
+
+it('takes no answer that was meant for somebody else', async () => {
+  const screen = openScreen(() => Promise.reject(lost));
+  // the advert isn't theirs: for them it stands as if it had never been paid for
+  const ask = jest.spyOn(client, 'query').mockImplementation(async () => {
+    await new Promise((resolve) => setTimeout(resolve, 100));
+    return { data: { getAdsByIds: { ads: [{ id: '7', state }] } } } as never;
+  });
+  await screen.press();
+  await pass(PAYMENT_LIMIT);
+  const asked = ask.mock.calls.length;
+  while (ask.mock.calls.length === asked) await pass(50);
+  act(() => signIn('ion'));
+  screen.leave();
+  await pass(PAYMENT_LIMIT);
+  ask.mockRestore();
+  expect(showAlert).not.toHaveBeenCalled();
 });
 
 it('finds out what became of a wish that was sent before the app was closed', async () => {

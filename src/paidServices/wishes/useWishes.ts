@@ -5,6 +5,7 @@ import { alertFailure, failureText } from '@/api/alertWhenOffline';
 import { useLeaveScreen } from '@/hooks/useLeaveScreen';
 import { i18n } from '@/i18n/i18n';
 import type { TextKey } from '@/i18n/textOf';
+import { notePerson } from '@/platform/account/session';
 import { showAlert } from '@/platform/alert';
 import { useIsInFront } from '@/platform/appState';
 import { useEffectEvent } from '@/platform/useEffectEvent';
@@ -59,6 +60,7 @@ export function useWishes({
   const isOutdated = useRef(false);
   const readAt = useRef(Date.now());
   const untold = useRef<TextKey>(undefined);
+  const [isBuyerHere] = useState(notePerson);
 
   const read = async () => {
     isOutdated.current = true;
@@ -114,9 +116,9 @@ export function useWishes({
     return () => {
       leave();
       // covered by another screen, this one can go without ever coming to the front again
-      if (untold.current) showAlert(i18n.t(untold.current), '', [{ text: 'OK' }]);
+      if (untold.current && isBuyerHere()) showAlert(i18n.t(untold.current), '', [{ text: 'OK' }]);
     };
-  }, []);
+  }, [isBuyerHere]);
 
   useEffect(() => {
     if (!isInFront) isOutdated.current = true;

@@ -7,6 +7,7 @@ import { ScreenNamesEnum } from '@/config/screenNames';
 import { useLeaveScreen } from '@/hooks/useLeaveScreen';
 import { endTopUp } from '@/paidServices/topUps';
 import { useAuth } from '@/platform/account/auth';
+import { notePerson } from '@/platform/account/session';
 import { openRoute } from '@/routes/openRoute';
 import { useScreenParams } from '@/routes/useScreenParams';
 import { UserPreferenciesContext } from '@/state/contexts';
@@ -35,11 +36,12 @@ export function usePlatonWebService() {
 
   const client = useApolloClient();
   const isPaid = useRef(false);
+  const [isPayerHere] = useState(notePerson);
   useEffect(
     () => () => {
-      endTopUp(client, token, isPaid.current);
+      endTopUp(client, { token, isPaid: isPaid.current, isPayerHere });
     },
-    [client, token],
+    [client, token, isPayerHere],
   );
 
   const finish = () => {
