@@ -86,6 +86,18 @@ it.each([undefined, jest.fn()])('tells nobody of what somebody else has asked fo
 });
 
 it.each([
+  [false, undefined],
+  [true, { answer: 'done', isLate: false }],
+])('goes on for somebody else only from a request that signs them in: %s', async (signsIn, outcome) => {
+  const { run, server } = press();
+  const sent = run({ signsIn });
+  await changeSignIns({ currentId: 'ion' });
+  server()?.answer('done');
+  expect(await sent.outcome()).toEqual(outcome);
+  await changeSignIns({ currentId: undefined });
+});
+
+it.each([
   ['worked', offline, true, 1, true],
   ['not worked', offline, false, 1, false],
   ['been refused', refused, true, 0, false],

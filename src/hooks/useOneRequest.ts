@@ -10,6 +10,8 @@ type Options = {
   check?: Check;
   /** Takes the place of the usual words. No further request leaves until it has settled. */
   showFailure?: (error: ApolloError) => unknown;
+  /** The request itself may sign somebody in, who then goes on from its answer. */
+  signsIn?: boolean;
 };
 
 type Outcome<Answer> = {
@@ -43,7 +45,7 @@ export function useOneRequest(place?: string | number) {
 
   const run = async <Answer>(
     request: () => Promise<Answer>,
-    { check, showFailure }: Options = {},
+    { check, showFailure, signsIn = false }: Options = {},
   ): Promise<Outcome<Answer> | undefined> => {
     if (running.has(place)) return undefined;
     running.add(place);
@@ -58,6 +60,7 @@ export function useOneRequest(place?: string | number) {
     };
     try {
       const answer = await (check ? runSurely(send, check) : send());
+      if (!isAskerHere() && !signsIn) return undefined;
       return { answer, isLate: isLate() };
     } catch (error) {
       if (!isAskerHere()) return undefined;

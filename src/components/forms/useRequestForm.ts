@@ -37,7 +37,10 @@ export function useRequestForm<Values extends FieldValues, Answer>({
   const submit = handleSubmit(async (values) => {
     // whether an answer says enough is for `send` to judge
     const request = async () => ({ of: await send(values) });
-    const outcome = await run(request, { showFailure: (error) => showFailure(error, values) });
+    const outcome = await run(request, {
+      signsIn: true,
+      showFailure: (error) => showFailure(error, values),
+    });
     if (outcome?.answer && !outcome.isLate) goOn(outcome.answer.of);
   });
 
