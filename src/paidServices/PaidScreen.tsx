@@ -3,6 +3,7 @@ import type { GestureResponderEvent, ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
 import { notePress } from '@/components/lastPress';
+import { columnStyle } from '@/components/screen/Column';
 import { FixedFooterWrapper } from '@/components/screen/FixedFooterWrapper';
 import Header from '@/components/screen/Header';
 import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
@@ -63,7 +64,12 @@ export function PaidScreen({
       <ScreenPressGuard>
         <Content
           ref={scrollRef}
-          contentContainerStyle={{ flexGrow: 1, paddingBottom: (footer ? room : bottom) + 16 }}
+          contentContainerStyle={{
+            ...columnStyle,
+            flexGrow: 1,
+            paddingHorizontal: 16,
+            paddingBottom: (footer ? room : bottom) + 16,
+          }}
           keyboardShouldPersistTaps="handled"
         >
           {children}
@@ -105,7 +111,6 @@ const Page = styled.View`
 
 const Content = styled.ScrollView.attrs({ showsVerticalScrollIndicator: false })`
   flex: 1;
-  padding: 0 16px;
 `;
 
 const Failure = styled(ErrorText)`

@@ -74,6 +74,8 @@ export function SliderContent({ testID, ...props }: SliderContentProps & { testI
         onScrollEndDrag={calcCounterIndex}
         onMomentumScrollEnd={calcCounterIndex}
         style={{ width }}
+        // fewer than there is room for stand in the middle
+        contentContainerStyle={{ flexGrow: 1, justifyContent: 'center' }}
       />
       <Counter pointerEvents="none">
         <CounterText>{`${sliderIndex}/${totalImages}`}</CounterText>

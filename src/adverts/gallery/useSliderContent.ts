@@ -18,9 +18,18 @@ export type SliderContentProps = {
 
 export const SPACE_BETWEEN_ITEMS = 20;
 
+const TABLET_WIDTH = 675;
+const GREATEST_SIZE = 450;
+
+/** The side of a picture. Where there is room for more, several stand side by side, and the page goes on below them. */
+export function pictureSize(width: number, isLandscape: boolean) {
+  if (isLandscape) return Math.min(width / 2 - 58, GREATEST_SIZE);
+  return width < TABLET_WIDTH ? width : GREATEST_SIZE;
+}
+
 export function useSliderContent({ images, videos, isImagesLimited }: SliderContentProps) {
   const { width, isLandscape } = useDimensionScreen();
-  const imgWidth = isLandscape ? width / 2 - 58 : width;
+  const imgWidth = pictureSize(width, isLandscape);
   const pitch = imgWidth + SPACE_BETWEEN_ITEMS;
 
   const mediaItems = useMemo(() => mediaItemsOf(images, videos), [images, videos]);

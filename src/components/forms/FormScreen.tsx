@@ -3,6 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
 import { KEYBOARD_BEHAVIOR } from '@/config/device';
 import { HEADER_HEIGHT } from '@/hooks/useHidingHeader';
+import { Column } from '../screen/Column';
 import { Headline6 } from '../text/Typography';
 import { useFormTheme } from './useFormTheme';
 
@@ -32,7 +33,7 @@ export function FormScreen({
       style={{ backgroundColor: theme.screenBackgroundColor }}
     >
       <Scroll keyboardShouldPersistTaps="handled">
-        <Page style={theme.screenWrapper}>
+        <Column style={theme.screenWrapper}>
           {logo && <LogoRow>{logo}</LogoRow>}
           {title && (
             <Title weight="bold" role="heading" style={theme.loginScreenTitle}>
@@ -40,7 +41,7 @@ export function FormScreen({
             </Title>
           )}
           {children}
-        </Page>
+        </Column>
       </Scroll>
     </Frame>
   );
@@ -52,12 +53,6 @@ const Frame = styled.KeyboardAvoidingView.attrs({ behavior: KEYBOARD_BEHAVIOR })
 
 const Scroll = styled.ScrollView`
   flex: 1;
-`;
-
-const Page = styled.View`
-  width: 100%;
-  max-width: 480px;
-  align-self: center;
 `;
 
 const LogoRow = styled.View`

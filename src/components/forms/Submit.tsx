@@ -1,4 +1,5 @@
 import styled from 'styled-components/native';
+import { ButtonRow } from '../buttons/MainButtons';
 import SimpleButton from '../buttons/SimpleButton';
 import { Body2 } from '../text/Typography';
 import { useFormTheme } from './useFormTheme';
@@ -12,7 +13,7 @@ export function Submit({ text, failure, isSubmitting, onPress }: Props) {
   return (
     <>
       {!!failure && <Failure role="alert">{failure}</Failure>}
-      <ButtonRow>
+      <Row>
         <SimpleButton
           type="primary"
           big
@@ -21,7 +22,7 @@ export function Submit({ text, failure, isSubmitting, onPress }: Props) {
           onPress={onPress}
           buttonStyles={theme.loginButton}
         />
-      </ButtonRow>
+      </Row>
     </>
   );
 }
@@ -32,8 +33,6 @@ const Failure = styled(Body2)`
   color: ${({ theme }) => theme.colors.red};
 `;
 
-const ButtonRow = styled.View`
-  flex-direction: row;
-  height: 44px;
+const Row = styled(ButtonRow)`
   margin: 8px -4px 24px;
 `;

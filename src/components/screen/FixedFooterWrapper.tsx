@@ -1,6 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import styled, { useTheme } from 'styled-components/native';
+import { Column } from './Column';
 
 type Props = PropsWithChildren<{
   minHeight?: number;
@@ -18,7 +19,7 @@ export function FixedFooterWrapper({ minHeight, onHeight, children }: Props) {
       style={{ minHeight: minHeight || 192, paddingBottom: bottom, boxShadow }}
       onLayout={onHeight && (({ nativeEvent }) => onHeight(nativeEvent.layout.height))}
     >
-      {children}
+      <Content>{children}</Content>
     </Footer>
   );
 }
@@ -27,7 +28,11 @@ const Footer = styled.View`
   position: absolute;
   bottom: 0;
   width: 100%;
-  padding: 16px 16px 0;
+  padding-top: 16px;
   border-radius: ${({ theme }) => theme.borderRadius}px;
   background-color: ${({ theme }) => theme.colors.pageBackground};
+`;
+
+const Content = styled(Column)`
+  padding: 0 16px;
 `;

@@ -2,8 +2,10 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import styled, { useTheme } from 'styled-components/native';
+import { ButtonRow } from '@/components/buttons/MainButtons';
 import SimpleButton from '@/components/buttons/SimpleButton';
 import Icon from '@/components/Icon';
+import { Column } from '@/components/screen/Column';
 import Header from '@/components/screen/Header';
 import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
 import { Body1, Body2, Subtitle1 } from '@/components/text/Typography';
@@ -42,7 +44,9 @@ export function SuccesPage() {
             <Amount role="status" weight="bold">{`${t('by')} ${cardAmount} ${t('lei').trim()}`}</Amount>
           )}
           <Footer>
-            <SimpleButton type="primary" text={textOf(t, buttonText)} onPress={finish} />
+            <ButtonRow>
+              <SimpleButton type="primary" text={textOf(t, buttonText)} onPress={finish} />
+            </ButtonRow>
           </Footer>
         </Content>
       </Page>
@@ -55,10 +59,10 @@ const Page = styled.View`
   background-color: ${({ theme }) => theme.colors.pageBackground};
 `;
 
-const Content = styled.View`
+const Content = styled(Column)`
   flex: 1;
   align-items: center;
-  padding: 24px 16px 16px;
+  padding: 24px 16px 0;
 `;
 
 const Title = styled(Body1)`
@@ -78,7 +82,6 @@ const Amount = styled(Subtitle1)`
 `;
 
 const Footer = styled.View`
-  width: 100%;
-  height: 40px;
+  align-self: stretch;
   margin-top: auto;
 `;

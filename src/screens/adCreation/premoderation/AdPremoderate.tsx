@@ -1,7 +1,9 @@
 import { useTranslation } from 'react-i18next';
 import { ScrollView } from 'react-native';
 import styled from 'styled-components/native';
+import { ButtonRow } from '@/components/buttons/MainButtons';
 import SimpleButton from '@/components/buttons/SimpleButton';
+import { Column } from '@/components/screen/Column';
 import Header from '@/components/screen/Header';
 import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
 import { Body1, Body2 } from '@/components/text/Typography';
@@ -33,11 +35,13 @@ export function AdPremoderate() {
           </Content>
         </ScrollView>
         <Footer>
-          <SimpleButton
-            type="primary"
-            text={t('my_ads')}
-            onPress={() => openRoute([MAIN_TABS, PROFILE_TAB, MY_ADS, MY_ADS_ALL])}
-          />
+          <ButtonRow>
+            <SimpleButton
+              type="primary"
+              text={t('my_ads')}
+              onPress={() => openRoute([MAIN_TABS, PROFILE_TAB, MY_ADS, MY_ADS_ALL])}
+            />
+          </ButtonRow>
         </Footer>
       </Page>
     </SafeAreaViewContainer>
@@ -49,7 +53,7 @@ const Page = styled.View`
   background-color: ${({ theme }) => theme.colors.pageBackground};
 `;
 
-const Content = styled.View`
+const Content = styled(Column)`
   flex: 1;
   align-items: center;
   justify-content: center;
@@ -76,7 +80,6 @@ const Step = styled(Body2)`
   color: ${({ theme }) => theme.colors.labelColor1};
 `;
 
-const Footer = styled.View`
-  flex-direction: row;
-  margin: 16px 16px 46px;
+const Footer = styled(Column)`
+  padding: 0 16px 30px;
 `;

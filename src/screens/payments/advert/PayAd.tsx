@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
+import { ButtonRow } from '@/components/buttons/MainButtons';
 import SimpleButton from '@/components/buttons/SimpleButton';
 import { InfoRowAmount } from '@/components/rows/InfoRowAmount';
 import NotificationCard from '@/components/rows/NotificationCard';
@@ -53,18 +54,18 @@ function Payment({ adId, params }: { adId: string; params: PaymentParams }) {
       {!!note && <NotificationCard text={note} mt={16} />}
       {debt > 0 && <NotEnoughMoneyWarning debt={debt} mt={16} />}
       <Buttons>
-        <Place>
+        <Row>
           <SimpleButton
             type="primary"
             text={t(debt > 0 ? 'replenish_account' : 'pay')}
             isActive={price > 0}
             onPress={debt > 0 ? replenish : handlePay}
           />
-        </Place>
+        </Row>
         {allowPackageChange && (
-          <Place>
+          <Row>
             <SimpleButton type="tertiary" text={t('choose_another_package')} onPress={changePackage} />
-          </Place>
+          </Row>
         )}
       </Buttons>
     </PaidScreen>
@@ -84,10 +85,10 @@ const Failure = styled(Body2)`
 `;
 
 const Buttons = styled.View`
-  margin: 14px -4px 0;
+  gap: 10px;
+  margin-top: 24px;
 `;
 
-const Place = styled.View`
-  height: 40px;
-  margin-top: 10px;
+const Row = styled(ButtonRow)`
+  margin: 0 -4px;
 `;

@@ -1,6 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import styled from 'styled-components/native';
-import Button from '@/components/buttons/Button';
+import { MainButton } from '@/components/buttons/MainButtons';
 import PackageLabel from '@/components/labels/PackageLabel';
 import { InfoRowAmount } from '@/components/rows/InfoRowAmount';
 import NotificationCard from '@/components/rows/NotificationCard';
@@ -51,7 +50,7 @@ export function AutoRepublicationList() {
         testID={REPUBLISH.COST_DEPENDENCY}
         link={{ text: t('detailed'), onPress: () => openRoute(ScreenNamesEnum.INFO_REPUBLICATION) }}
       />
-      <Activate
+      <MainButton
         text={t('activate')}
         isActive={total > 0}
         onPress={activate}
@@ -99,7 +98,3 @@ export function AutoRepublicationList() {
     </PaidScreen>
   );
 }
-
-const Activate = styled(Button)`
-  margin: 16px 0;
-`;

@@ -3,6 +3,7 @@ import styled, { useTheme } from 'styled-components/native';
 import Button from '@/components/buttons/Button';
 import Icon from '@/components/Icon';
 import { Pressable } from '@/components/Pressable';
+import { columnStyle } from '@/components/screen/Column';
 import Header from '@/components/screen/Header';
 import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
 import { ScreenPressGuard } from '@/components/screen/ScreenPressGuard';
@@ -30,7 +31,9 @@ export function CadastralBuyInfo() {
       <Header pageTitle="cadastr_buy" />
       <ScreenPressGuard>
         <Page>
-          <Content {...report} />
+          <Area style={columnStyle}>
+            <Content {...report} />
+          </Area>
         </Page>
       </ScreenPressGuard>
     </SafeAreaViewContainer>
@@ -126,8 +129,12 @@ function BoughtBlock({ adId, progress, isDownloading, handleDownload }: Report) 
 
 const Page = styled.View`
   flex: 1;
-  padding: 0 18px 16px;
   background-color: ${({ theme }) => theme.colors.pageBackground};
+`;
+
+const Area = styled.View`
+  flex: 1;
+  padding: 0 18px 16px;
 `;
 
 const Outcome = styled.ScrollView.attrs({ showsVerticalScrollIndicator: false })`

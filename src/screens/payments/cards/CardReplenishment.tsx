@@ -1,9 +1,10 @@
 import { useTranslation } from 'react-i18next';
 import styled, { useTheme } from 'styled-components/native';
-import Button from '@/components/buttons/Button';
+import { MainButton } from '@/components/buttons/MainButtons';
 import StyledTextInput from '@/components/forms/StyledTextInput';
 import Icon from '@/components/Icon';
 import { Pressable } from '@/components/Pressable';
+import { columnStyle } from '@/components/screen/Column';
 import Header from '@/components/screen/Header';
 import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
 import { ScreenPressGuard } from '@/components/screen/ScreenPressGuard';
@@ -90,7 +91,7 @@ function CardReplenishmentView({
         </Amounts>
         <Suggestion>{t('choose_variant_or_sum')}</Suggestion>
       </Content>
-      <ReplenishButton
+      <MainButton
         testID="button-replinish"
         text={t('replenish_account_1', { number: amount })}
         isActive={isEnough}
@@ -110,9 +111,16 @@ function CardReplenishmentView({
 const Page = styled.ScrollView.attrs({
   showsVerticalScrollIndicator: false,
   keyboardShouldPersistTaps: 'handled',
-  contentContainerStyle: { flexGrow: 1, minHeight: 350, justifyContent: 'space-between' },
+  contentContainerStyle: {
+    ...columnStyle,
+    flexGrow: 1,
+    minHeight: 350,
+    justifyContent: 'space-between',
+    paddingTop: 24,
+    paddingHorizontal: 18,
+    paddingBottom: 8,
+  },
 })`
-  padding: 24px 18px 0;
   background-color: ${({ theme }) => theme.colors.pageBackground};
 `;
 
@@ -179,8 +187,4 @@ const Suggestion = styled(Subtitle2)`
   margin: 24px 0;
   text-align: center;
   color: ${({ theme }) => theme.colors.labelColor2};
-`;
-
-const ReplenishButton = styled(Button)`
-  margin-bottom: 24px;
 `;

@@ -4,6 +4,7 @@ import Button from '@/components/buttons/Button';
 import Icon from '@/components/Icon';
 import { Pressable } from '@/components/Pressable';
 import { useOpenRow } from '@/components/rows/SwipedRow';
+import { Column, columnStyle } from '@/components/screen/Column';
 import Header from '@/components/screen/Header';
 import { RefreshControl } from '@/components/screen/RefreshControl';
 import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
@@ -49,7 +50,9 @@ export function CreditCards() {
           </NewCard>
         </List>
         <Footer>
-          <Button text={t('replenish_wallet')} isActive={!!selectedId} onPress={replenish} />
+          <Place>
+            <Button text={t('replenish_wallet')} isActive={!!selectedId} onPress={replenish} />
+          </Place>
         </Footer>
       </ScreenPressGuard>
     </SafeAreaViewContainer>
@@ -58,7 +61,7 @@ export function CreditCards() {
 
 const List = styled.ScrollView.attrs({
   showsVerticalScrollIndicator: false,
-  contentContainerStyle: { paddingTop: 16, paddingBottom: 16 },
+  contentContainerStyle: { ...columnStyle, paddingTop: 16, paddingBottom: 16 },
 })`
   flex: 1;
   background-color: ${({ theme }) => theme.colors.pageBackground};
@@ -79,6 +82,9 @@ const NewCardText = styled(Subtitle1)`
 `;
 
 const Footer = styled.View`
-  padding: 0 16px 24px;
   background-color: ${({ theme }) => theme.colors.pageBackground};
+`;
+
+const Place = styled(Column)`
+  padding: 0 16px 24px;
 `;

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
+import { ButtonRow } from '@/components/buttons/MainButtons';
 import SimpleButton from '@/components/buttons/SimpleButton';
 import { InfoRowAmount } from '@/components/rows/InfoRowAmount';
 import NotificationCard from '@/components/rows/NotificationCard';
@@ -61,7 +62,7 @@ export function Republication() {
           }}
         />
       )}
-      <Buttons>
+      <ButtonRow>
         <SimpleButton
           type="light"
           text={t('cancel')}
@@ -77,7 +78,7 @@ export function Republication() {
           onPress={debt > 0 ? () => openRoute(ScreenNamesEnum.MY_CREDIT_CARDS) : republish}
           testID={CONFIRM_BUTTON}
         />
-      </Buttons>
+      </ButtonRow>
     </>
   );
 
@@ -123,9 +124,4 @@ export function Republication() {
 const Picture = styled.View`
   align-items: center;
   margin: 50px 0;
-`;
-
-const Buttons = styled.View`
-  flex-direction: row;
-  margin: 24px -5px 10px;
 `;

@@ -1,6 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import styled from 'styled-components/native';
-import Button from '@/components/buttons/Button';
+import { MainButton } from '@/components/buttons/MainButtons';
 import PackageLabel from '@/components/labels/PackageLabel';
 import { InfoRowAmount } from '@/components/rows/InfoRowAmount';
 import { useOpenRow } from '@/components/rows/SwipedRow';
@@ -59,7 +58,7 @@ export function BoosterConfirm() {
             amount={`${formatMoney(cash)} ${words('mdl_interval', cash % 10)}`}
           />
           {!isEnough && !isBusy && <NotEnoughMoneyWarning debt={shortageOf(totalSum, cash)} mt={8} />}
-          <Confirm
+          <MainButton
             text={t(canActivate ? 'activate' : 'replenish_account')}
             loading={isBusy}
             onPress={canActivate ? booster.handleBuyBooster : openCards}
@@ -90,7 +89,3 @@ export function BoosterConfirm() {
     </PaidScreen>
   );
 }
-
-const Confirm = styled(Button)`
-  margin: 16px 0;
-`;

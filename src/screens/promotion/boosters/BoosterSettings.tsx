@@ -1,7 +1,9 @@
 import { useId } from 'react';
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
+import { ButtonRow } from '@/components/buttons/MainButtons';
 import SimpleButton from '@/components/buttons/SimpleButton';
+import { COLUMN_WIDTH } from '@/components/screen/Column';
 import { UniqTestIdEnum } from '@/components/testIds';
 import { Body2, Caption3, Subtitle1 } from '@/components/text/Typography';
 import { ScreenNamesEnum } from '@/config/screenNames';
@@ -87,7 +89,7 @@ export function BoosterSettings() {
           text={periodText}
           label={t('booster_duration')}
           onChange={(days) => change({ period: days })}
-          width={width - (isLandscape ? WIDE_SIDES : SIDES)}
+          width={Math.min(width - (isLandscape ? WIDE_SIDES : SIDES), COLUMN_WIDTH - SIDES)}
         />
         {republication.isAvailable && (
           <AutorepublicationCheckBox
@@ -100,7 +102,7 @@ export function BoosterSettings() {
         <Link role="link" onPress={() => openRoute(ScreenNamesEnum.INFO_WEB_BOOSTER)}>
           {t('booster_link')}
         </Link>
-        <Buttons>
+        <ButtonRow>
           <SimpleButton
             type="primary"
             text={t(canChange ? 'save' : 'continue')}
@@ -111,7 +113,7 @@ export function BoosterSettings() {
           {canChange && (
             <SimpleButton type="secondary" text={t('stop')} onPress={booster.stop} testID={STOP_BOOSTER} />
           )}
-        </Buttons>
+        </ButtonRow>
       </Column>
     </PaidScreen>
   );
@@ -141,10 +143,4 @@ const Duration = styled(Subtitle1)`
 const Link = styled(Body2)`
   margin: 16px 0;
   color: ${({ theme }) => theme.colors.blue};
-`;
-
-const Buttons = styled.View`
-  flex-direction: row;
-  width: 100%;
-  height: 40px;
 `;

@@ -1,6 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import styled, { useTheme } from 'styled-components/native';
+import { ButtonRow } from '@/components/buttons/MainButtons';
 import SimpleButton from '@/components/buttons/SimpleButton';
+import { Column, columnStyle } from '@/components/screen/Column';
 import Header from '@/components/screen/Header';
 import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
 import EmptyPage from '@/components/states/EmptyPage';
@@ -68,28 +70,29 @@ function PackageChoice({
       </Cards>
       {isLate && <LateNote />}
       <Panel style={{ boxShadow: shadow.shadowInverse4px }}>
-        <AutoRenewal
-          renew={renew}
-          isMultiPackages={formattedPackages.length > 1}
-          disabled={activePkgId === BASIC_PACKAGE_ID || isBusy}
-          setRenew={handleSetRenew}
-        />
-        <ButtonRow>
-          <SimpleButton
-            big
-            testID="simple-button"
-            type={isRunning ? 'secondary' : 'primary'}
-            text={t(buttonTitle)}
-            isActive={isActiveBtn && !isBusy}
-            loading={isBusy}
-            onPress={handleSave}
-            buttonStyles={{
-              minHeight: 48,
-              borderWidth: 1,
-              borderColor: isRunning ? colors.background4 : colors.transparent,
-            }}
+        <PanelContent>
+          <AutoRenewal
+            renew={renew}
+            isMultiPackages={formattedPackages.length > 1}
+            disabled={activePkgId === BASIC_PACKAGE_ID || isBusy}
+            setRenew={handleSetRenew}
           />
-        </ButtonRow>
+          <SaveRow>
+            <SimpleButton
+              big
+              testID="simple-button"
+              type={isRunning ? 'secondary' : 'primary'}
+              text={t(buttonTitle)}
+              isActive={isActiveBtn && !isBusy}
+              loading={isBusy}
+              onPress={handleSave}
+              buttonStyles={{
+                borderWidth: 1,
+                borderColor: isRunning ? colors.background4 : colors.transparent,
+              }}
+            />
+          </SaveRow>
+        </PanelContent>
       </Panel>
       <PackagesConfirmModal
         adId={adId}
@@ -106,7 +109,7 @@ function PackageChoice({
 
 const Cards = styled.ScrollView.attrs({
   showsVerticalScrollIndicator: false,
-  contentContainerStyle: { paddingTop: 24, paddingHorizontal: 16, paddingBottom: 24 },
+  contentContainerStyle: { ...columnStyle, paddingVertical: 24, paddingHorizontal: 16 },
 })`
   flex: 1;
 `;
@@ -114,13 +117,16 @@ const Cards = styled.ScrollView.attrs({
 const Panel = styled.View`
   width: 100%;
   height: 145px;
-  padding: 8px 16px;
+  padding: 8px 0;
   border-top-left-radius: 8px;
   border-top-right-radius: 8px;
   background-color: ${({ theme }) => theme.colors.bottomMenuBackground};
 `;
 
-const ButtonRow = styled.View`
-  height: 40px;
-  margin: 8px 0 30px;
+const PanelContent = styled(Column)`
+  padding: 0 16px;
+`;
+
+const SaveRow = styled(ButtonRow)`
+  margin: 8px -4px 0;
 `;

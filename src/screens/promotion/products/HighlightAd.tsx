@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
+import { ButtonRow, MainButton } from '@/components/buttons/MainButtons';
 import SimpleButton from '@/components/buttons/SimpleButton';
 import Switcher from '@/components/buttons/Switcher';
 import { InfoRowAmount } from '@/components/rows/InfoRowAmount';
@@ -28,20 +29,17 @@ export function HighlightAd() {
     <>
       {debt > 0 && <NotEnoughMoneyWarning debt={debt} />}
       <InfoRowAmount title={t('total')} amount={leiText(t, sum)} />
-      <Buttons>
-        <SimpleButton
-          type="primary"
-          text={t(debt > 0 ? 'replenish_account' : 'activate')}
-          isActive={sum !== 0 && !highlight.isBusy}
-          loading={highlight.isBusy}
-          onPress={highlight.handlePayBtn}
-          testID={ACTIVATE_BUTTON}
-        />
-      </Buttons>
+      <MainButton
+        text={t(debt > 0 ? 'replenish_account' : 'activate')}
+        isActive={sum !== 0 && !highlight.isBusy}
+        loading={highlight.isBusy}
+        onPress={highlight.handlePayBtn}
+        testID={ACTIVATE_BUTTON}
+      />
     </>
   );
   const end = !highlight.isPackageHighlight && (
-    <Buttons>
+    <ButtonRow>
       <SimpleButton
         type="secondary"
         text={t('remove_highlight')}
@@ -50,7 +48,7 @@ export function HighlightAd() {
         onPress={highlight.openDialog}
         testID={DISACTIVATE_BUTTON}
       />
-    </Buttons>
+    </ButtonRow>
   );
 
   return (
@@ -132,10 +130,4 @@ const Veil = styled.View`
   left: -16px;
   opacity: 0.64;
   background-color: ${({ theme }) => theme.colors.background2};
-`;
-
-const Buttons = styled.View`
-  flex-direction: row;
-  height: 40px;
-  margin: 12px 0 16px;
 `;

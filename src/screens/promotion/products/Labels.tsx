@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
-import Button from '@/components/buttons/Button';
+import { ButtonRow, MainButton } from '@/components/buttons/MainButtons';
 import SimpleButton from '@/components/buttons/SimpleButton';
 import { InfoRowAmount } from '@/components/rows/InfoRowAmount';
 import NotificationCard from '@/components/rows/NotificationCard';
@@ -29,7 +29,7 @@ export function Labels() {
     <>
       <InfoRowAmount title={t('total')} amount={leiText(t, sum)} />
       {debt > 0 && <NotEnoughMoneyWarning debt={debt} mt={8} />}
-      <Buy
+      <MainButton
         text={t(debt > 0 ? 'replenish_account' : 'activate')}
         isActive={sum !== 0 && isChangeAvailable && !isSameSelected && !label.isBusy}
         loading={label.isBusy}
@@ -40,7 +40,7 @@ export function Labels() {
   );
   const change = (
     <>
-      <Buttons>
+      <ButtonRow>
         <SimpleButton
           type="primary"
           text={t('change')}
@@ -58,7 +58,7 @@ export function Labels() {
             testID={DISABLE_BUTTON}
           />
         )}
-      </Buttons>
+      </ButtonRow>
     </>
   );
 
@@ -103,14 +103,4 @@ export function Labels() {
 const Title = styled(Subtitle1)`
   margin: 16px 0 8px;
   color: ${({ theme }) => theme.colors.labelColor1};
-`;
-
-const Buy = styled(Button)`
-  margin: 16px 0;
-`;
-
-const Buttons = styled.View`
-  flex-direction: row;
-  height: 40px;
-  margin-bottom: 16px;
 `;

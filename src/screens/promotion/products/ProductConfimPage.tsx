@@ -1,6 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import styled from 'styled-components/native';
-import Button from '@/components/buttons/Button';
+import { MainButton } from '@/components/buttons/MainButtons';
 import { InfoRowAmount } from '@/components/rows/InfoRowAmount';
 import { useOpenRow } from '@/components/rows/SwipedRow';
 import { UniqTestIdEnum } from '@/components/testIds';
@@ -38,7 +37,7 @@ export function ProductConfimPage() {
           {debt > 0 && <NotEnoughMoneyWarning debt={debt} mt={16} />}
           <InfoRowAmount title={t('total_auto_republication')} amount={leiText(t, totalPrice)} />
           <InfoRowAmount title={t('account_current')} amount={leiText(t, cash)} />
-          <Activate
+          <MainButton
             text={t('activate')}
             isActive={totalPrice !== 0}
             onPress={product.activateProduct}
@@ -65,7 +64,3 @@ export function ProductConfimPage() {
     </PaidScreen>
   );
 }
-
-const Activate = styled(Button)`
-  margin: 16px 0;
-`;

@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
 import { AdListItem } from '@/adverts/cards/rest/AdListItem';
+import { ButtonRow, MainButton } from '@/components/buttons/MainButtons';
 import SimpleButton from '@/components/buttons/SimpleButton';
 import { InfoRowAmount } from '@/components/rows/InfoRowAmount';
 import NotificationCard from '@/components/rows/NotificationCard';
@@ -25,7 +26,7 @@ export function WideCard() {
     return notEnoughPhotos && <NotificationCard type="error" text={t('wide_card_not_enough_photos')} />;
   };
   const buttons = isActive ? (
-    <>
+    <ButtonRow>
       <SimpleButton big type="primary" text={t('save')} isActive={false} />
       <SimpleButton
         big
@@ -34,11 +35,9 @@ export function WideCard() {
         isActive={!card.isBusy}
         onPress={card.openDialog}
       />
-    </>
+    </ButtonRow>
   ) : (
-    <SimpleButton
-      big
-      type="primary"
+    <MainButton
       text={t(debt > 0 ? 'replenish_account' : 'activate')}
       loading={card.isBusy}
       isActive={budget !== 0 && !card.isBusy && (debt > 0 || !notEnoughPhotos)}
@@ -60,7 +59,7 @@ export function WideCard() {
         <>
           {!isActive && notice()}
           <InfoRowAmount title={t('total')} amount={leiText(t, budget)} />
-          <Buttons>{buttons}</Buttons>
+          {buttons}
         </>
       }
     >
@@ -83,10 +82,4 @@ export function WideCard() {
 
 const Preview = styled.View`
   margin-top: 12px;
-`;
-
-const Buttons = styled.View`
-  flex-direction: row;
-  height: 48px;
-  margin: 12px 0 16px;
 `;

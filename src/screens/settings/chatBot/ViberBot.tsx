@@ -2,7 +2,9 @@ import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { useWindowDimensions } from 'react-native';
 import styled from 'styled-components/native';
+import { ButtonRow } from '@/components/buttons/MainButtons';
 import SimpleButton from '@/components/buttons/SimpleButton';
+import { columnStyle } from '@/components/screen/Column';
 import Header from '@/components/screen/Header';
 import { RightButton } from '@/components/screen/RightButton';
 import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
@@ -52,16 +54,18 @@ function Linking({ token }: { token: string }) {
         <>
           <Message>{t('chat_bot_question', { login })}</Message>
           {outcome === 'failed' && !isLinking && <Failure role="alert">{t('error')}</Failure>}
-          <Action>
+          <ButtonRow>
             <SimpleButton type="primary" text={t('chat_bot_link')} loading={isLinking} onPress={link} />
-          </Action>
+          </ButtonRow>
         </>
       )}
     </Page>
   );
 }
 
-const Page = styled.ScrollView.attrs({ contentContainerStyle: { alignItems: 'center', padding: 16 } })`
+const Page = styled.ScrollView.attrs({
+  contentContainerStyle: { ...columnStyle, alignItems: 'center', padding: 16 },
+})`
   flex: 1;
   background-color: ${({ theme }) => theme.colors.pageBackground};
 `;
@@ -79,11 +83,4 @@ const Failure = styled(Subtitle1)`
   margin-top: 8px;
   text-align: center;
   color: ${({ theme }) => theme.colors.red};
-`;
-
-const Action = styled.View`
-  flex-direction: row;
-  height: 40px;
-  width: 100%;
-  margin-top: 24px;
 `;

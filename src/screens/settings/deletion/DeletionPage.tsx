@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import styled, { useTheme } from 'styled-components/native';
 import Button from '@/components/buttons/Button';
+import { columnStyle } from '@/components/screen/Column';
 import Header from '@/components/screen/Header';
 import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
 import { ScreenPressGuard } from '@/components/screen/ScreenPressGuard';
@@ -36,7 +37,9 @@ export function DeleteButton(props: ButtonProps) {
   );
 }
 
-const Page = styled.ScrollView.attrs({ contentContainerStyle: { padding: 18, paddingTop: 32 } })`
+const Page = styled.ScrollView.attrs({
+  contentContainerStyle: { ...columnStyle, padding: 18, paddingTop: 32 },
+})`
   flex: 1;
   background-color: ${({ theme }) => theme.colors.pageBackground};
 `;

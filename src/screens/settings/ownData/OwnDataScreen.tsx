@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
+import { ButtonRow } from '@/components/buttons/MainButtons';
 import SimpleButton from '@/components/buttons/SimpleButton';
 import { FormScreen } from '@/components/forms/FormScreen';
 import { Submit } from '@/components/forms/Submit';
@@ -44,8 +45,6 @@ export function OwnDataScreen({ form, headerHeight, onPressCancel, children }: P
   );
 }
 
-const CancelRow = styled.View`
-  flex-direction: row;
-  height: 44px;
+const CancelRow = styled(ButtonRow)`
   margin: -12px -4px 24px;
 `;

@@ -3,6 +3,7 @@ import { useController } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
 import { UPLOAD_ORVANIMEDIA_TEMPLATES } from '@/api/uploadFile';
+import { ButtonRow } from '@/components/buttons/MainButtons';
 import SimpleButton from '@/components/buttons/SimpleButton';
 import { FormScreen } from '@/components/forms/FormScreen';
 import { RulesText } from '@/components/forms/RulesText';
@@ -40,7 +41,7 @@ export function PhotoScreen({ onPressRules }: { onPressRules: () => void }) {
             onPress={form.submit}
           />
         )}
-        <ButtonRow>
+        <ChangeRow>
           <SimpleButton
             type="tertiary"
             big
@@ -48,7 +49,7 @@ export function PhotoScreen({ onPressRules }: { onPressRules: () => void }) {
             text={t('change_photo')}
             onPress={() => setIsPicking(true)}
           />
-        </ButtonRow>
+        </ChangeRow>
         <RulesText textKey="photo_rules" onPress={[onPressRules]} />
       </FormScreen>
       <ImageUploadModal
@@ -71,8 +72,6 @@ const LargeAvatar = styled(Avatar)`
   margin: 16px 0 24px;
 `;
 
-const ButtonRow = styled.View`
-  flex-direction: row;
-  height: 44px;
+const ChangeRow = styled(ButtonRow)`
   margin: 0 -4px 16px;
 `;

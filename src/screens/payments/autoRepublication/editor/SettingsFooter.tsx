@@ -1,6 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import styled from 'styled-components/native';
-import Button from '@/components/buttons/Button';
+import { ButtonRow, MainButton } from '@/components/buttons/MainButtons';
 import SimpleButton from '@/components/buttons/SimpleButton';
 import { InfoRowAmount } from '@/components/rows/InfoRowAmount';
 import { UniqTestIdEnum } from '@/components/testIds';
@@ -24,7 +23,7 @@ export function SettingsFooter({
     <>
       <InfoRowAmount title={t('total_week')} amount={leiText(t, total)} />
       {isRunning ? (
-        <Buttons>
+        <ButtonRow>
           <SimpleButton
             type="primary"
             text={t('save')}
@@ -40,19 +39,10 @@ export function SettingsFooter({
             onPress={stop}
             testID={DEACTIVATE_BUTTON}
           />
-        </Buttons>
+        </ButtonRow>
       ) : (
-        <Continue text={t('continue')} isActive={canSave} onPress={save} testID={CONTINUE_BUTTON} />
+        <MainButton text={t('continue')} isActive={canSave} onPress={save} testID={CONTINUE_BUTTON} />
       )}
     </>
   );
 }
-
-const Buttons = styled.View`
-  flex-direction: row;
-  margin: 16px -4px;
-`;
-
-const Continue = styled(Button)`
-  margin: 16px 0;
-`;
