@@ -1,25 +1,28 @@
+import { useId } from 'react';
 import Svg, { Defs, LinearGradient, Path, Stop } from 'react-native-svg';
 
 /** Rises with the price of a click; it fills the width that it is given. */
-export const BoosterDiagram = () => (
-  <Svg width="100%" height={56} viewBox="0 0 300 56" preserveAspectRatio="none" fill="none" aria-hidden>
-    <Defs>
-      <LinearGradient id="booster-diagram" x1="0" y1="0" x2="300" y2="0" gradientUnits="userSpaceOnUse">
-        <Stop offset="0" stopColor="#EF4825" />
-        <Stop offset="0.5" stopColor="#FDBA29" />
-        <Stop offset="1" stopColor="#76B12D" />
-      </LinearGradient>
-    </Defs>
-    <Path
-      d="M0 50C70 48 110 40 150 28C195 14 235 6 300 3V56H0Z"
-      fill="url(#booster-diagram)"
-      fillOpacity={0.3}
-    />
-    <Path
-      d="M0 50C70 48 110 40 150 28C195 14 235 6 300 3"
-      stroke="url(#booster-diagram)"
-      strokeWidth={3}
-      strokeLinecap="round"
-    />
-  </Svg>
-);
+export function BoosterDiagram() {
+  // the browser looks for a gradient in the whole page, and finds nothing to draw in a covered screen's
+  const id = useId();
+  const color = `url(#${id})`;
+
+  return (
+    <Svg width="100%" height={56} viewBox="0 0 300 56" preserveAspectRatio="none" fill="none" aria-hidden>
+      <Defs>
+        <LinearGradient id={id} x1="0" y1="0" x2="300" y2="0" gradientUnits="userSpaceOnUse">
+          <Stop offset="0" stopColor="#EF4825" />
+          <Stop offset="0.5" stopColor="#FDBA29" />
+          <Stop offset="1" stopColor="#76B12D" />
+        </LinearGradient>
+      </Defs>
+      <Path d="M0 50C70 48 110 40 150 28C195 14 235 6 300 3V56H0Z" fill={color} fillOpacity={0.3} />
+      <Path
+        d="M0 50C70 48 110 40 150 28C195 14 235 6 300 3"
+        stroke={color}
+        strokeWidth={3}
+        strokeLinecap="round"
+      />
+    </Svg>
+  );
+}

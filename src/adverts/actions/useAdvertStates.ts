@@ -8,7 +8,6 @@ import {
   GetSmallAdsByIdsDocument,
   type GetSmallAdsByIdsQuery,
 } from '@/graphql/generated';
-import { gql } from '@/graphql/gql';
 import { onGateway } from '@/graphql/repository';
 import { i18n } from '@/i18n/i18n';
 import { tellDone } from '@/i18n/tellDone';
@@ -17,17 +16,12 @@ import { currentSession } from '@/platform/account/session';
 import { showAlert } from '@/platform/alert';
 import { ownVar } from '@/state/kept';
 import { announceOwnAdverts } from '@/state/ownAdverts';
+import { titleOf } from '../titleOf';
 
 type Cache = ApolloCache<object>;
 
 // biome-ignore lint/suspicious/noExplicitAny: the cache's types don't know stored references
 type StoredList = any;
-
-const TITLE = gql`
-  fragment OwnAdvertTitle on Advert {
-    title
-  }
-`;
 
 const entryOf = (id: string) => ({ __typename: 'Advert', id });
 
@@ -79,13 +73,7 @@ const MOST_NAMED = 3;
 
 /** Says what hasn't happened, and to which adverts. */
 const tellFailure = (cache: Cache, ids: string[], state: Ad_State, error: ApolloError) => {
-  const titles = ids.slice(0, MOST_NAMED).map((id) => {
-    const entry = cache.readFragment<{ title?: string }>({
-      id: cache.identify(entryOf(id)),
-      fragment: TITLE,
-    });
-    return `„${entry?.title || id}”`;
-  });
+  const titles = ids.slice(0, MOST_NAMED).map((id) => `„${titleOf(cache, id) || id}”`);
   const others = ids.length - titles.length;
   const names = titles.join(', ') + (others ? ` ${i18n.t('and_others', { others })}` : '');
   showAlert(i18n.t(failures[state] ?? 'error'), `${names}\n\n${failureText(error)}`, [{ text: 'OK' }]);

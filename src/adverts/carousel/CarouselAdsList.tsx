@@ -9,6 +9,10 @@ import { advertOf, type CarouselCard, type CarouselItem, checkAdType } from './c
 
 const CARD_WIDTH = carouselCardWidth(Dimensions.get('screen').width);
 
+/** What every page with a strip leaves free at its sides. */
+const PAGE_SIDE = 16;
+const CARD_GAP = 8;
+
 const WHOLLY_VISIBLE = { itemVisiblePercentThreshold: 100 };
 
 type CarouselAdsListProps = {
@@ -48,6 +52,9 @@ export function CarouselAdsList({
           testID="carousel-flat-list"
           data={ads}
           showsHorizontalScrollIndicator={false}
+          // cards go on to the screen's edge
+          style={{ marginHorizontal: -PAGE_SIDE }}
+          contentContainerStyle={{ paddingLeft: PAGE_SIDE, paddingRight: PAGE_SIDE - CARD_GAP }}
           viewabilityConfig={WHOLLY_VISIBLE}
           onViewableItemsChanged={onViewableItemsChanged}
           keyExtractor={(_, position) => String(position)}
@@ -77,5 +84,5 @@ const CardBox = styled.View`
   width: ${CARD_WIDTH}px;
   max-width: 320px;
   height: 296px;
-  margin-right: 8px;
+  margin-right: ${CARD_GAP}px;
 `;

@@ -90,6 +90,7 @@ export function useBoosters({
   return {
     chunks,
     chunksLoading: eager.loading,
+    hasFailed: !!eager.error,
     chunksLazyLoading: lazy.loading,
     handleRegisterImpression,
     handleTokenRegisterImpression,

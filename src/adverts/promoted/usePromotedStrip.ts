@@ -5,7 +5,7 @@ import { useBoosters } from './useBoosters';
 
 /** Promoted adverts for an `AdsCarousel`, each in a chunk of its own. */
 export function usePromotedStrip(variables: Booster_ViewRequestInput) {
-  const { chunks, chunksLoading, handleTokenRegisterImpression } = useBoosters({
+  const { chunks, chunksLoading, hasFailed, handleTokenRegisterImpression } = useBoosters({
     variables: { chunkSize: 1, ...variables },
   });
   const ads = useMemo(() => promotedAds(chunks), [chunks]);
@@ -15,5 +15,5 @@ export function usePromotedStrip(variables: Booster_ViewRequestInput) {
     if (token) handleTokenRegisterImpression(token);
   };
 
-  return { ads, loading: chunksLoading, handleRegisterImpression };
+  return { ads, loading: chunksLoading, hasFailed, handleRegisterImpression };
 }

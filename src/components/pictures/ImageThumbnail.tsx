@@ -22,6 +22,8 @@ type Props = {
   blurred?: boolean;
   /** Already translated. */
   labelText?: string;
+  /** Takes the width of its place in a grid. */
+  isWide?: boolean;
 };
 
 /** Milliseconds. */
@@ -38,6 +40,7 @@ export function ImageThumbnail({
   onMove,
   blurred = false,
   labelText,
+  isWide = false,
 }: Props) {
   const { t } = useTranslation();
   const moves = onMove && {
@@ -51,7 +54,11 @@ export function ImageThumbnail({
   };
 
   return (
-    <Tile entering={FadeIn} testID="image-thumbnail-wrapper" style={{ boxShadow: SHADOW }}>
+    <Tile
+      entering={FadeIn}
+      testID="image-thumbnail-wrapper"
+      style={{ boxShadow: SHADOW, width: isWide ? '100%' : 108 }}
+    >
       <Frame
         aria-label={name}
         {...moves}
@@ -82,8 +89,6 @@ export function ImageThumbnail({
 }
 
 const Tile = styled(Animated.View)`
-  width: 108px;
-  max-width: 100%;
   height: 88px;
   border-radius: 12px;
 `;

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import styled, { css, useTheme } from 'styled-components/native';
 import { IS_IOS } from '@/config/device';
 import { useBackButton } from '@/hooks/useBackButton';
+import { useDimensionScreen } from '@/hooks/useDimensionScreen';
 import { textOf } from '@/i18n/textOf';
 import Icon from '../Icon';
 import { Pressable } from '../Pressable';
@@ -31,10 +32,11 @@ const ROW_HEIGHT = 50;
 
 function Title({ title, onTitlePress }: { title: string; onTitlePress?: () => void }) {
   const { t } = useTranslation();
+  const { isSmall } = useDimensionScreen();
 
   return (
     <TitleArea onPress={onTitlePress}>
-      <TitleText role="heading" weight="medium" numberOfLines={1}>
+      <TitleText role="heading" weight="medium" numberOfLines={1} $isSmall={isSmall}>
         {textOf(t, title)}
       </TitleText>
     </TitleArea>
@@ -138,8 +140,9 @@ const TitleArea = styled(Pressable)`
   justify-content: center;
 `;
 
-const TitleText = styled(Subtitle1)`
+const TitleText = styled(Subtitle1)<{ $isSmall: boolean }>`
   width: 75%;
+  ${({ $isSmall }) => $isSmall && 'font-size: 14px;'}
   text-align: center;
   color: ${({ theme }) => theme.colors.labelColor1};
 `;

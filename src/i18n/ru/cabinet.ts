@@ -43,7 +43,7 @@ export const cabinet: typeof ro = {
   not_hidden: 'Не удалось скрыть',
   not_shown: 'Не удалось показать',
   not_deleted: 'Не удалось удалить',
-  and_others: 'и ещё {{others}}',
+  and_others: 'и еще {{others}}',
   services_hide: 'Скрыть объявление?',
   services_hide_without_active:
     'Объявление больше не будет показываться другим пользователям. Его можно снова активировать в любой момент.',

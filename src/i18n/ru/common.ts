@@ -105,7 +105,7 @@ export const common: typeof ro = {
   list_empty: 'Список пуст',
   network_failed: 'Проверьте подключение к Интернету и повторите попытку.',
   no_messages_found: 'Ничего не найдено',
-  slow_network: 'Сеть медленная, ещё ждём…',
+  slow_network: 'Сеть медленная, еще ждем…',
   no_network: 'Нет подключения',
 
   // Application: shortcuts, updates, maintenance, information pages

@@ -8,7 +8,7 @@ export const map: typeof ro = {
   map_satellite: 'Снимок со спутника',
   map_streets: 'Карта улиц',
   map_tilted: 'Вид под наклоном',
-  my_location: 'Моё местоположение',
+  my_location: 'Мое местоположение',
   zoom_in: 'Приблизить карту',
   zoom_out: 'Отдалить карту',
 };

@@ -1,4 +1,5 @@
 import { type ApolloClient, ApolloError } from '@apollo/client';
+import { titleOf } from '@/adverts/titleOf';
 import { alertFailure } from '@/api/alertWhenOffline';
 import { outdate, outdatedBy } from '@/api/client/changes';
 import { i18n } from '@/i18n/i18n';
@@ -70,10 +71,14 @@ async function keep(personId: string) {
 
 /** To a person who sees none of its screens any more. */
 function tell(client: Client, { wish, done, error }: Ended) {
-  const { news, way } = wish;
+  const { news, way, title = '' } = wish;
   if (done.length) {
     const show = way && { text: i18n.t('display'), onPress: () => openRoute(way.route, way.params as never) };
-    showAlert(i18n.t(news), '', show ? [{ text: i18n.t('close'), style: 'cancel' }, show] : [{ text: 'OK' }]);
+    showAlert(
+      i18n.t(news),
+      title,
+      show ? [{ text: i18n.t('close'), style: 'cancel' }, show] : [{ text: 'OK' }],
+    );
     refreshOffers(client);
   } else alertFailure((error as ApolloError) ?? new ApolloError({ errorMessage: 'cadastr_error' }));
 }
@@ -137,7 +142,9 @@ export async function makeWish<Wished extends Kind, Answer>(
   if (!personId || findWish(product, wanted.ids)) return;
   const sentAt = Date.now();
   const key = `${wanted.kind} ${wanted.ids} ${sentAt}`;
-  const wish = { ...wanted, key, personId, sentAt, isLate: false, isOver: false } as Wish;
+  const [onlyId = ''] = wanted.ids.length === 1 ? wanted.ids : [];
+  const title = titleOf(client.cache, onlyId);
+  const wish = { ...wanted, title, key, personId, sentAt, isLate: false, isOver: false } as Wish;
   write([...wishes, wish]);
   await openBook(client);
   if (findWish(product, wanted.ids, key)) {

@@ -4,14 +4,13 @@ import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { alertFailure, failureText } from '@/api/alertWhenOffline';
 import { useLeaveScreen } from '@/hooks/useLeaveScreen';
 import { i18n } from '@/i18n/i18n';
-import type { TextKey } from '@/i18n/textOf';
 import { notePerson } from '@/platform/account/session';
 import { showAlert } from '@/platform/alert';
 import { useIsInFront } from '@/platform/appState';
 import { useEffectEvent } from '@/platform/useEffectEvent';
 import { enterScreen, findWish, makeWish, type Wanted, watchBook } from './book';
 import type { Kind, Product } from './kinds';
-import { type Ended, isAbout } from './wish';
+import { type Ended, isAbout, type Wish } from './wish';
 
 type Options = {
   product: Product;
@@ -59,7 +58,7 @@ export function useWishes({
   /** What the screen shows may no longer be so. */
   const isOutdated = useRef(false);
   const readAt = useRef(Date.now());
-  const untold = useRef<TextKey>(undefined);
+  const untold = useRef<Wish>(undefined);
   const [isBuyerHere] = useState(notePerson);
 
   const read = async () => {
@@ -95,7 +94,7 @@ export function useWishes({
       return isFocused;
     }
     setIsOver(true);
-    untold.current = wish.news;
+    untold.current = wish;
     leaveScreen(() => {
       untold.current = undefined;
       way.next();
@@ -116,7 +115,8 @@ export function useWishes({
     return () => {
       leave();
       // covered by another screen, this one can go without ever coming to the front again
-      if (untold.current && isBuyerHere()) showAlert(i18n.t(untold.current), '', [{ text: 'OK' }]);
+      const { news, title = '' } = untold.current ?? {};
+      if (news && isBuyerHere()) showAlert(i18n.t(news), title, [{ text: 'OK' }]);
     };
   }, [isBuyerHere]);
 

@@ -10,6 +10,8 @@ export type Wish<Wished extends Kind = Kind> = {
   /** What it is for: adverts, as a rule. */
   ids: string[];
   before: Before<Wished>;
+  /** The title of a single advert: by the time of the news it may be long out of sight. */
+  title?: string;
   /** Tells whoever has left the screen that it has worked. */
   news: TextKey;
   /** Where the news lead, when nothing else does. */

@@ -10,11 +10,13 @@ type Props = ReturnType<typeof useFiltersRecommended> & { showAds: () => void };
 export function FiltersRecommended({
   ads,
   loading,
+  hasFailed,
   analyticsLocation,
   handleRegisterImpression,
   showAds,
 }: Props) {
   const { t } = useTranslation();
+  if (hasFailed && !loading) return null;
 
   return (
     <Block>

@@ -32,6 +32,7 @@ const Card = styled(Pressable)`
 // the card has room for two such lines: on narrow phones an event's end, "has expired", would be lost
 const Title = styled(Body2)`
   flex: 1;
+  min-width: 0;
   line-height: 16px;
   color: ${({ theme }) => theme.colors.labelColor1};
 `;

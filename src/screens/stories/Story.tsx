@@ -1,3 +1,4 @@
+import { Fragment } from 'react';
 import { useTranslation } from 'react-i18next';
 import Animated from 'react-native-reanimated';
 import { useTheme } from 'styled-components/native';
@@ -25,6 +26,9 @@ import { StoryInteraction } from './StoryInteraction';
 import { TimingIndicator } from './TimingIndicator';
 import { type StoryProps, useStoryParams } from './useStoryParams';
 
+/** Most pictures lie on their side: each is shown whole, on itself. */
+const BACKDROP_BLUR = 30;
+
 /** One advert over the whole screen. */
 export function Story({ height, close, ...props }: StoryProps & { height: number; close: () => void }) {
   const { ad, index, currentStoryIndex, stopProgressIndicator } = props;
@@ -32,6 +36,7 @@ export function Story({ height, close, ...props }: StoryProps & { height: number
   const { colors } = useTheme();
   const story = useStoryParams(props);
   const { currentImage, currentImageIndex, onHold, onLetGo } = story;
+  const picture = { source: `${UPLOAD_URI_PATH}${currentImage}`, cachePolicy: 'memory-disk' } as const;
   // an advert without pictures has its time as well
   const timedImages = story.images.length ? story.images : [''];
 
@@ -39,14 +44,15 @@ export function Story({ height, close, ...props }: StoryProps & { height: number
     <Animated.View style={[{ width: story.width, height }, story.animatedStylesConainer]}>
       <Frame $hasBar={!story.isOwnAd}>
         {currentImage && !story.loadError && (
-          <Picture
-            key={currentImage}
-            testID="story-image"
-            source={`${UPLOAD_URI_PATH}${currentImage}`}
-            cachePolicy="memory-disk"
-            contentFit="cover"
-            onError={story.onImageError(currentImage)}
-          />
+          <Fragment key={currentImage}>
+            <Picture {...picture} contentFit="cover" blurRadius={BACKDROP_BLUR} />
+            <Picture
+              {...picture}
+              testID="story-image"
+              contentFit="contain"
+              onError={story.onImageError(currentImage)}
+            />
+          </Fragment>
         )}
         {!currentImage && <NoPicture name="photo" size={72} />}
         <StoryGradient />

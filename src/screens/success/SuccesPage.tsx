@@ -11,6 +11,7 @@ import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
 import { Body1, Body2, Subtitle1 } from '@/components/text/Typography';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { textOf } from '@/i18n/textOf';
+import { leiText } from '@/paidServices/money';
 import { lightImpact } from '@/platform/haptics';
 import { useScreenParams } from '@/routes/useScreenParams';
 import { isSetFromAdScreen, multiactionState } from '@/state/paidServices';
@@ -41,7 +42,7 @@ export function SuccesPage() {
           <Title weight="bold">{textOf(t, pageTitle)}</Title>
           <Description role="status">{textOf(t, pageDescription)}</Description>
           {cardAmount !== undefined && (
-            <Amount role="status" weight="bold">{`${t('by')} ${cardAmount} ${t('lei').trim()}`}</Amount>
+            <Amount role="status" weight="bold">{`${t('by')} ${leiText(t, cardAmount)}`}</Amount>
           )}
           <Footer>
             <ButtonRow>

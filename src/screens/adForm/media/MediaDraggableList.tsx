@@ -126,6 +126,7 @@ export function MediaDraggableList({
           ) : (
             <Sortable.Handle>
               <ImageThumbnail
+                isWide
                 uri={item.thumbnail}
                 name={nameAt(index)}
                 blurred={item.isBlurred}
@@ -162,8 +163,7 @@ const Field = styled.View`
 `;
 
 const UploadTile = styled(Pressable)`
-  width: ${TILE_WIDTH}px;
-  max-width: 100%;
+  width: 100%;
   height: 88px;
   align-items: center;
   justify-content: center;

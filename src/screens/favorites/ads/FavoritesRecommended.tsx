@@ -12,7 +12,8 @@ const wanted = { placement: Booster_Placement.CabinetFavoritesHeader, limit: 6 }
 /** Promoted adverts above the favourites. */
 export const FavoritesRecommended = memo(function FavoritesRecommended() {
   const { t } = useTranslation();
-  const { ads, loading, handleRegisterImpression } = usePromotedStrip(wanted);
+  const { ads, loading, hasFailed, handleRegisterImpression } = usePromotedStrip(wanted);
+  if (hasFailed && !loading) return null;
 
   return (
     <Block>

@@ -46,9 +46,9 @@ export function AdStatus({ item }: { item: CabinetAdvert }) {
       {status.glyph && (
         <Icon name={status.glyph} size={status.glyphSize ?? 14} color={colors[status.color]} />
       )}
-      <Caption2 weight="medium" numberOfLines={1} style={{ flexShrink: 1, color: colors[status.color] }}>
+      <Text weight="medium" numberOfLines={1} style={{ color: colors[status.color] }}>
         {text}
-      </Caption2>
+      </Text>
     </Line>
   );
 }
@@ -60,4 +60,10 @@ const Line = styled(Pressable)`
   max-width: 100%;
   gap: 4px;
   height: 16px;
+`;
+
+// a capital with its accent is higher than the usual line
+const Text = styled(Caption2)`
+  flex-shrink: 1;
+  line-height: 16px;
 `;

@@ -97,7 +97,11 @@ export const MyAdItem = memo(function MyAdItem({
             handleLongPress={onItemLongPress}
             handleRightIconPress={() => onPressItemSettings(id)}
           />
-          {isPromoteVisible && <AdPromote title={title} onPress={() => onPressItemSettings(id)} />}
+          {isPromoteVisible && (
+            <Promotion>
+              <AdPromote title={title} onPress={() => onPressItemSettings(id)} />
+            </Promotion>
+          )}
         </Card>
       </SwipedRow>
     </SelectableRow>
@@ -106,6 +110,11 @@ export const MyAdItem = memo(function MyAdItem({
 
 const Card = styled.View<{ $isLeaving: boolean }>`
   opacity: ${({ $isLeaving }) => ($isLeaving ? 0.5 : 1)};
+`;
+
+// a card that isn't framed has its frame in the page's colour
+const Promotion = styled.View`
+  margin: 0 2px;
 `;
 
 const Actions = styled.View`

@@ -1,4 +1,5 @@
 import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import Button from '@/components/buttons/Button';
 import Icon from '@/components/Icon';
@@ -12,6 +13,7 @@ import { ScreenPressGuard } from '@/components/screen/ScreenPressGuard';
 import { FailedBlock } from '@/components/states/FailedBlock';
 import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 import { Subtitle1 } from '@/components/text/Typography';
+import { useDoublePressGuard } from '@/hooks/useDoublePressGuard';
 import { CardRow } from './CardRow';
 import { useCreditCards } from './useCreditCards';
 
@@ -22,6 +24,8 @@ export function CreditCards() {
   const openRow = useOpenRow();
   const { cards, isLoading, failure, retry, selectedId, toggle, askToRemove, ...screen } = useCreditCards();
   const { isRefreshing, refresh, addCard, replenish } = screen;
+  // they push the row for a new card down, maybe from under a finger
+  const { shield } = useDoublePressGuard(!isLoading);
 
   return (
     <SafeAreaViewContainer>
@@ -34,16 +38,18 @@ export function CreditCards() {
         >
           {isLoading && <LoadingIndicator size="large" />}
           {failure && <FailedBlock error={failure} retry={retry} />}
-          {cards.map((card) => (
-            <CardRow
-              key={card.id}
-              card={card}
-              isSelected={card.id === selectedId}
-              openRow={openRow}
-              toggle={toggle}
-              remove={askToRemove}
-            />
-          ))}
+          <View {...shield}>
+            {cards.map((card) => (
+              <CardRow
+                key={card.id}
+                card={card}
+                isSelected={card.id === selectedId}
+                openRow={openRow}
+                toggle={toggle}
+                remove={askToRemove}
+              />
+            ))}
+          </View>
           <NewCard onPress={addCard}>
             <Icon name="plus" size={22} color={colors.blue} />
             <NewCardText>{t('add_card')}</NewCardText>

@@ -32,15 +32,18 @@ export function PromotedAdverts({
     if (name) onPlaced?.(name);
   }, [name, onPlaced]);
 
+  // one alone takes the whole line
+  const shownType = adverts?.length === 1 ? 'horizontal' : cardType;
+
   return (
-    <Places $cardType={cardType}>
-      {[0, 1].map((place) => {
-        const { ad, clickToken } = adverts?.[place] ?? {};
+    <Places $cardType={shownType}>
+      {(adverts?.slice(0, 2) ?? [undefined, undefined]).map((advert, place) => {
+        const { ad, clickToken } = advert ?? {};
         const index = position + place;
         return (
           <Place
             key={place}
-            $cardType={cardType}
+            $cardType={shownType}
             $isWaiting={!adverts}
             testID={`${UniqTestIdEnum.SEARCH.SEARCH_BOOSTER}${index}`}
           >
@@ -50,7 +53,7 @@ export function PromotedAdverts({
                 ad={ad}
                 adType="booster"
                 clickToken={clickToken}
-                cardType={cardType}
+                cardType={shownType}
                 index={index}
                 analyticsLocation={analyticsLocation}
               />
