@@ -28,7 +28,8 @@ const query = async () => {
   if (!isOnline) throw lost;
   return { data: { getAdsByIds: { ads: [{ id: '7', state }] } } };
 };
-const client = { query, refetchQueries: () => [] } as unknown as ApolloClient<object>;
+const cache = { identify: () => 'Advert:7', readFragment: () => ({ title: 'Ford Focus' }) };
+const client = { query, cache, refetchQueries: () => [] } as unknown as ApolloClient<object>;
 
 const signIn = (id: string) => {
   const connected = ['ana', 'ion'].map((person) => ({ user: { id: person }, token: person }));
@@ -132,6 +133,7 @@ it('tells the end to who has left, and to nobody else', async () => {
   act(() => signIn('ana'));
   await pass(0);
   expect(showAlert).toHaveBeenCalledTimes(1);
+  expect(showAlert).toHaveBeenCalledWith('Vă mulțumim!', 'Ford Focus', expect.anything());
 });
 
 it.each([
