@@ -1,34 +1,24 @@
 import type { ApolloClient } from '@apollo/client';
 import { askAdverts } from './askAdverts';
-import { askBalance } from './askBalance';
 import { shortageOf, sumOfLei } from './money';
+import { askPaidSince } from './payments';
 
 /** What the seller was shown, in lei. */
 export type ShownRepublication = {
   adverts: { id: string; reseted?: string | number | null; price: number }[];
-  cash: number;
 };
 
-type Scheduled = {
-  autoRepublish?: { enabled?: boolean | null } | null;
-  package?: { autoRepublish?: { enable?: boolean | null } | null } | null;
-};
-
-const hasSchedule = ({ autoRepublish, package: bought }: Scheduled) =>
-  !!autoRepublish?.enabled || !!bought?.autoRepublish?.enable;
-
-/** Which adverts have been republished, and paid for, since the seller was shown them with this balance. */
+/** Which adverts have been republished since the seller was shown them, and paid for since those payments were noted. */
 export async function findRepublished(
   client: ApolloClient<object>,
   ids: string[],
-  { adverts, cash }: ShownRepublication,
+  { adverts }: ShownRepublication,
+  noted: string[],
 ) {
-  const [now, cashNow] = await Promise.all([askAdverts(client, ids), askBalance(client)]);
-  const spent = shortageOf(cash, cashNow);
+  const [now, paid] = await Promise.all([askAdverts(client, ids), askPaidSince(client, noted)]);
   const shownOf = (adId: string) => adverts.find(({ id }) => id === adId);
   const raised = now.filter(({ id, reseted }) => Number(reseted) > Number(shownOf(id)?.reseted ?? 0));
-  const isSpent = shortageOf(sumOfLei(raised.map(({ id }) => shownOf(id)?.price ?? 0)), spent) === 0;
-  // topped up since, the wallet tells nothing: the advert does, unless a schedule raises it too
-  const paid = cashNow > cash ? raised.filter((advert) => !hasSchedule(advert)) : [];
-  return (isSpent ? raised : paid).map(({ id }) => id);
+  // a schedule raises adverts too
+  const price = sumOfLei(raised.map(({ id }) => shownOf(id)?.price ?? 0));
+  return shortageOf(price, sumOfLei(paid)) === 0 ? raised.map(({ id }) => id) : [];
 }

@@ -9,6 +9,7 @@ import { captureException } from '@/platform/errorReporter';
 import { NETWORK_FAILED, PAYMENT_LIMIT, REQUEST_LIMIT } from '@/platform/fetch';
 import { isConnected } from '@/platform/reachability';
 import { openRoute } from '@/routes/openRoute';
+import { notePayments } from '../payments';
 import { refreshOffers } from '../refreshOffers';
 import { follow } from './follow';
 import { type Kind, kinds, type Product } from './kinds';
@@ -34,7 +35,7 @@ const write = (next: readonly Wish[]) => {
   for (const reader of readers) reader();
 };
 
-const mark = (key: string, marks: Partial<Pick<Wish, 'isLate' | 'isOver'>>) =>
+const mark = (key: string, marks: Partial<Pick<Wish, 'isLate' | 'isOver' | 'noted'>>) =>
   write(wishes.map((wish) => (wish.key === key ? { ...wish, ...marks } : wish)));
 
 const remove = (key: string) => write(wishes.filter((wish) => wish.key !== key));
@@ -132,6 +133,15 @@ export type Wanted<Wished extends Kind, Answer> = Pick<
 
 const offline = () => new ApolloError({ networkError: new TypeError(NETWORK_FAILED) });
 
+/** A request leaves once the phone has kept what its end is told by. Nobody needs to look for one that has never left. */
+async function prepare(client: Client, wish: Wish): Promise<Wish> {
+  if (!(await isConnected())) throw offline();
+  const noted = kinds[wish.kind].isSeenInWallet ? await notePayments(client) : undefined;
+  mark(wish.key, { noted });
+  await keep(wish.personId);
+  return { ...wish, noted };
+}
+
 /** Sends a wish, unless another one for the same is on its way. */
 export async function makeWish<Wished extends Kind, Answer>(
   client: Client,
@@ -153,10 +163,10 @@ export async function makeWish<Wished extends Kind, Answer>(
   }
 
   const timer = setTimeout(() => mark(key, { isLate: true }), REQUEST_LIMIT / 4);
-  // a phone without network takes no money: nobody needs to look for it
-  const canSend = await isConnected();
-  if (canSend) await keep(personId);
-  const ended = canSend ? await follow(client, wish, send(patient)) : { wish, done: [], error: offline() };
+  const ended = await prepare(client, wish).then(
+    (ready) => follow(client, ready, send(patient)),
+    (error): Ended => ({ wish, done: [], error }),
+  );
   clearTimeout(timer);
   try {
     if (ended.done.length === wish.ids.length) onDone?.(ended.answer as Answer | undefined);

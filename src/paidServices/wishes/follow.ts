@@ -29,7 +29,7 @@ export async function follow(
   wish: Wish,
   request?: Promise<unknown>,
 ): Promise<Ended> {
-  const { ids, kind, before, personId, sentAt } = wish;
+  const { ids, kind, before, noted = [], personId, sentAt } = wish;
   const heard: { reply: Reply; answer?: unknown; error?: Error } = { reply: request ? 'awaited' : 'none' };
   const replied = request?.then(
     (answer) => Object.assign(heard, answer ? { reply: 'done', answer } : { reply: 'finished' }),
@@ -38,7 +38,7 @@ export async function follow(
   const wait = (ms: number) => (heard.reply === 'awaited' ? Promise.race([replied, pause(ms)]) : pause(ms));
   const look = async () => {
     const age = kinds[kind].isFree ? PAYMENT_LIMIT : Date.now() - sentAt;
-    const found = await kinds[kind].look(client, ids, before as never).catch(() => undefined);
+    const found = await kinds[kind].look(client, ids, before as never, noted).catch(() => undefined);
     return judge({ ids, reply: heard.reply, found, age });
   };
 

@@ -6,13 +6,17 @@ import { judge, type Reply, replyOf } from './judge';
 const failure = (statusCode?: number) =>
   new ApolloError({ networkError: Object.assign(new Error(NETWORK_FAILED), { statusCode }) });
 
+const gatewayError = (message: string) => new ApolloError({ graphQLErrors: [{ message } as never] });
+
 test.each<[string, unknown, Reply]>([
   ['no network', failure(), 'none'],
   ['a gateway that has waited in vain', failure(504), 'none'],
   ['a service that broke', failure(500), 'finished'],
   ['an answer without a result', unanswered(), 'finished'],
   ['a wrong request', failure(400), 'refused'],
-  ['too little money', new ApolloError({ graphQLErrors: [{ message: 'money' } as never] }), 'refused'],
+  ['a gateway with an error', gatewayError('Too little money'), 'finished'],
+  ['a gateway that knows nobody any more', gatewayError('Unauthorized'), 'refused'],
+  ['a gateway that has given up a service', gatewayError('context deadline exceeded'), 'none'],
 ])('%s tells what the service has done', (_, error, reply) => {
   expect(replyOf(error)).toBe(reply);
 });

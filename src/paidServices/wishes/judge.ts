@@ -1,5 +1,5 @@
 import type { ApolloError } from '@apollo/client';
-import { isRefusal } from '@/api/lostAnswers';
+import { unauthorized } from '@/config/errorTexts';
 import { PAYMENT_LIMIT } from '@/platform/fetch';
 
 /** What a service has said to a wish itself. One that has only finished with it doesn't tell what it did. */
@@ -8,11 +8,16 @@ export type Reply = 'awaited' | 'done' | 'refused' | 'finished' | 'none';
 /** These come from what stands before a service, which may work on. */
 const UNANSWERED_STATUSES = [408, 502, 503, 504];
 
+/** The gateway says the same in words. */
+const GAVE_UP = /deadline|timed? ?out/i;
+
+/** The gateway's own errors are no refusal: it also reports one when a service has taken the money and broke then. */
 export function replyOf(error: unknown): Reply {
-  const { networkError } = error as Partial<ApolloError>;
-  const { statusCode } = (networkError ?? {}) as { statusCode?: number };
-  if (UNANSWERED_STATUSES.includes(statusCode ?? 0)) return 'none';
-  if (isRefusal(error)) return 'refused';
+  const { networkError, graphQLErrors = [] } = error as Partial<ApolloError>;
+  const { statusCode = 0 } = (networkError ?? {}) as { statusCode?: number };
+  const messages = graphQLErrors.map(({ message }) => message);
+  if (UNANSWERED_STATUSES.includes(statusCode) || messages.some((text) => GAVE_UP.test(text))) return 'none';
+  if ((statusCode >= 400 && statusCode < 500) || messages.includes(unauthorized)) return 'refused';
   return networkError && !statusCode ? 'none' : 'finished';
 }
 

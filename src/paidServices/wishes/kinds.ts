@@ -4,12 +4,12 @@ import type { TextKey } from '@/i18n/textOf';
 import type { WeekSchedule } from '@/state/autoRepublication';
 import { isAdFree } from '../adFree';
 import { askAdverts } from '../askAdverts';
-import { askBalance } from '../askBalance';
 import { findBegunBoosters } from '../boosters';
 import { keepReport } from '../boughtReports';
 import { findRepublished } from '../findRepublished';
-import { shortageOf } from '../money';
+import { toCents } from '../money';
 import { isRunning } from '../packages/runningPackage';
+import { askPaidSince } from '../payments';
 import { askProductSettings, type ProductSettings, runningHighlight, runningLabel } from '../productSettings';
 import { isSameWeek, wholeWeek } from '../weekSchedule';
 import { hasWideCard } from '../wideCard';
@@ -22,7 +22,7 @@ type Client = ApolloClient<object>;
  */
 export type Product = 'placement' | 'report' | 'booster' | 'schedule' | 'label' | 'highlight' | 'adFree';
 
-type Look<Before> = (client: Client, ids: string[], before: Before) => Promise<string[]>;
+type Look<Before> = (client: Client, ids: string[], before: Before, noted: string[]) => Promise<string[]>;
 
 /** Keeps on the phone what no server tells later. Gives the news, where they aren't those of the wish. */
 type Keep = (ids: string[], answer?: unknown) => Promise<TextKey | undefined>;
@@ -36,6 +36,8 @@ const kind = <Before = undefined>(product: Product, look: Look<Before>, keep?: K
   look,
   keep,
   isFree: false,
+  /** Only the wallet tells that it was paid for: `noted` are the payments that stood there before. */
+  isSeenInWallet: false,
 });
 
 /** Ends a service. Asked for twice it does no harm: who has lost the network needn't wait until it can't come any more. */
@@ -55,9 +57,9 @@ type WantedPackage = { alias?: string; renew?: boolean };
 const hasPackage = ({ package: own }: Asked, { alias, renew }: WantedPackage) =>
   isRunning(own) && own?.name === alias && (renew === undefined || renew === !!own?.renewAutomatically);
 
-const findSpent: Look<{ price: number; cash: number }> = async (client, ids, { price, cash }) => {
-  const now = await askBalance(client);
-  return shortageOf(price, shortageOf(cash, now)) === 0 ? ids : [];
+const findPaid: Look<{ price: number }> = async (client, ids, { price }, noted) => {
+  const paid = await askPaidSince(client, noted);
+  return paid.some((amount) => toCents(amount) === toCents(price)) ? ids : [];
 };
 
 const keepBought: Keep = async ([adId = ''], answer) => {
@@ -91,14 +93,14 @@ const hasWeek = ({ autoRepublish }: Pick<Asked, 'autoRepublish'>, { week }: { we
 
 export const kinds = {
   publication: kind('placement', whichAdverts(isPublished)),
-  republication: kind('placement', findRepublished),
+  republication: { ...kind('placement', findRepublished), isSeenInWallet: true },
   package: kind('placement', whichAdverts(hasPackage)),
   renewal: kind('placement', whichAdverts(hasPackage)),
   packageEnd: end(
     'placement',
     whichAdverts(({ package: own }) => !isRunning(own)),
   ),
-  report: kind('report', findSpent, keepBought),
+  report: { ...kind('report', findPaid, keepBought), isSeenInWallet: true },
   booster: kind('booster', findBegunBoosters),
   boosterEnd: end(
     'booster',

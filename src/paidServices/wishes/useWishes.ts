@@ -7,6 +7,7 @@ import { i18n } from '@/i18n/i18n';
 import { notePerson } from '@/platform/account/session';
 import { showAlert } from '@/platform/alert';
 import { useIsInFront } from '@/platform/appState';
+import { onNetwork } from '@/platform/reachability';
 import { useEffectEvent } from '@/platform/useEffectEvent';
 import { enterScreen, findWish, makeWish, type Wanted, watchBook } from './book';
 import type { Kind, Product } from './kinds';
@@ -124,6 +125,8 @@ export function useWishes({
     if (!isInFront) isOutdated.current = true;
     else if (isFocused) readIfSeen();
   }, [isInFront, isFocused]);
+  // what couldn't be read in a tunnel is there before the next press
+  useEffect(() => onNetwork(readIfSeen), []);
 
   const isBusy = !!current || isReading || isOver;
 

@@ -12,6 +12,8 @@ export type Wish<Wished extends Kind = Kind> = {
   before: Before<Wished>;
   /** The title of a single advert: by the time of the news it may be long out of sight. */
   title?: string;
+  /** Payments that the wallet had made before, where only it tells of this one. */
+  noted?: string[];
   /** Tells whoever has left the screen that it has worked. */
   news: TextKey;
   /** Where the news lead, when nothing else does. */

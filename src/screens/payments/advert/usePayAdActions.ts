@@ -73,10 +73,15 @@ export function usePayAdActions(adId: string, params: PaymentParams) {
     // paid for on another screen, or on another phone
     if (isThere[wished]) {
       leaveScreen();
-      return;
+      return false;
     }
     setShown({ advert: now, kind: getProductType(now, params) });
-    await Promise.all([info.refetch(), balance.refetch()]);
+    const [{ data }] = await Promise.all([info.refetch(), balance.refetch()]);
+    return (
+      getProductType(now, params) === kind &&
+      Number(now.reseted) === Number(shown?.advert.reseted) &&
+      (isPackage || data.productInfo?.product?.[0]?.price === product?.price)
+    );
   };
 
   const { wish, isBusy, isLate } = useWishes({
@@ -110,7 +115,7 @@ export function usePayAdActions(adId: string, params: PaymentParams) {
     if (isPackage) wish({ ...purchase, kind: 'package', before: { alias } });
     else if (kind === PUBLISH) wish({ ...purchase, kind: 'publication', before: undefined });
     else {
-      const before = { adverts: [{ id: adId, reseted, price }], cash: balance.cash };
+      const before = { adverts: [{ id: adId, reseted, price }] };
       wish({ ...purchase, kind: 'republication', before });
     }
   };

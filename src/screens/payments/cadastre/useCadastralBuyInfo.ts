@@ -9,6 +9,7 @@ import { useFreshAnswer } from '@/hooks/useFreshAnswer';
 import { readReport } from '@/paidServices/boughtReports';
 import type { PaymentContext } from '@/paidServices/wishes/book';
 import { useWishes } from '@/paidServices/wishes/useWishes';
+import { showAlert } from '@/platform/alert';
 import { useScreenParams } from '@/routes/useScreenParams';
 import { useReportFile } from './useReportFile';
 
@@ -41,7 +42,7 @@ export function useCadastralBuyInfo() {
       const [{ data: now }, reportId] = await Promise.all([refetch(), readReport(adId)]);
       setKept({ reportId });
       const { cash: cashNow, product: offer } = now.cadastrInfo ?? {};
-      return reportId === undefined && cashNow === cash && offer?.price === price;
+      return reportId === kept?.reportId && cashNow === cash && offer?.price === price;
     },
     leadOn: ({ answer }) => {
       const { reportId } = (answer ?? {}) as { reportId?: string };
@@ -69,16 +70,23 @@ export function useCadastralBuyInfo() {
     return bought?.reportId ? { ...bought, reportId: bought.reportId } : undefined;
   };
 
-  const handleBuy = () =>
+  const buy = () =>
     wish({
       kind: 'report',
       ids: [adId],
-      before: { price, cash: cash ?? 0 },
+      before: { price },
       news: 'cadastr_success',
       // no other way leads to what was bought
       way: { route: ScreenNamesEnum.CADASTRAL_BUY, params: { id: adId } },
       send: purchase,
     });
+
+  // only the buyer knows whether the money has come back since
+  const askAndBuy = () =>
+    showAlert(t('cadastr_no_report'), '', [
+      { text: t('cancel'), style: 'cancel' },
+      { text: t('cadastr_buy_info_button'), onPress: buy },
+    ]);
 
   return {
     adId,
@@ -90,11 +98,11 @@ export function useCadastralBuyInfo() {
     note: isLost ? t('cadastr_no_report') : (product?.note ?? ''),
     isShort: (cash ?? 0) < price,
     // nobody buys at a price that isn't known
-    canBuy: product?.price != null && (cash ?? 0) >= price && !!kept && !isLost,
+    canBuy: product?.price != null && (cash ?? 0) >= price && !!kept,
     isBusy,
     isLate,
     ...file,
     hasFailed: !!failure,
-    handleBuy,
+    handleBuy: isLost ? askAndBuy : buy,
   };
 }

@@ -29,7 +29,7 @@ const report = (republished: Republished[]) =>
 export function useRepublication() {
   const client = useApolloClient();
   const { removeAdvert, ...data } = useConfirmedAdverts({});
-  const { ads, adsPrices, totalCount, cash, refetch } = data;
+  const { ads, adsPrices, totalCount, cash, readAnew } = data;
   const { mutate: republishAd } = api.ad_republish.RepublishAdMutation();
   const { mutate: republishAds } = api.ad_republish.RepublishAdsMutation();
   const leaveScreen = useLeaveScreen();
@@ -44,7 +44,7 @@ export function useRepublication() {
   const { wish, isBusy, isLate } = useWishes({
     product: 'placement',
     ids: adIds,
-    readAnew: refetch,
+    readAnew,
     leaveOut: (ids) => ids.forEach(removeAdvert),
     leadOn: ({ wish: { kind }, answer }) => {
       if (kind !== 'republication') return undefined;
@@ -80,7 +80,7 @@ export function useRepublication() {
       wish({
         kind: 'republication',
         ids: adIds,
-        before: { adverts: paidAds, cash },
+        before: { adverts: paidAds },
         news: 'republication_activate',
         send,
         onDone: (republished = []) => report(republished),

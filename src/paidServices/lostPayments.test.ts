@@ -1,0 +1,52 @@
+import type { ApolloClient } from '@apollo/client';
+import { Ad_State } from '@/config/schemaTypes';
+import { onOwnAdvertsChange } from '@/state/ownAdverts';
+import { askAdverts } from './askAdverts';
+import { findRepublished } from './findRepublished';
+import { kinds } from './wishes/kinds';
+
+const advert = (id: string, reseted: number) => ({ id, reseted }) as { id: string };
+const shown = ['1', '2'].map((id) => ({ id, reseted: 100, price: 5 }));
+
+/** A wallet that has paid these amounts since the one that was noted. */
+function clientWith(paid: number[], ads: object[] = []) {
+  const since = paid.map((amount, i) => ({ id: `new ${i}`, amount }));
+  const transactions = [...since, { id: 'noted', amount: 35 }];
+  const query = async ({ variables }: { variables: { input?: object } }) => ({
+    data: variables.input
+      ? { getAdsByIds: { ads } }
+      : { walletTransactionsResponse: { response: { transactions } } },
+  });
+  return { query } as unknown as ApolloClient<object>;
+}
+
+test.each<[string, { id: string }[], number[], string[]]>([
+  ['paid', [advert('1', 200), advert('2', 200)], [10], ['1', '2']],
+  ['not paid', [advert('1', 100), advert('2', 100)], [], []],
+  ['paid in part', [advert('1', 200), advert('2', 100)], [5], ['1']],
+  ['raised by a schedule, or on another phone', [advert('1', 200), advert('2', 100)], [], []],
+  ['paid one by one, whatever was bought before', [advert('1', 200), advert('2', 200)], [5, 5], ['1', '2']],
+])('adverts are found to be %s', async (_, ads, paid, ids) => {
+  expect(await findRepublished(clientWith(paid, ads), ['1', '2'], { adverts: shown }, ['noted'])).toEqual(
+    ids,
+  );
+});
+
+test.each<[string, number[], string[]]>([
+  ['paid, beside another service', [5, 35], ['7']],
+  ['not paid, though as much is gone', [25, 10], []],
+])('a report is found to be %s', async (_, paid, ids) => {
+  expect(await kinds.report.look(clientWith(paid), ['7'], { price: 35 }, ['noted'])).toEqual(ids);
+});
+
+it('tells the lists of own adverts what a lost answer would have told them', async () => {
+  const ads = [{ id: '1', state: Ad_State.AdStatePublic }];
+  const client = {
+    query: async () => ({ data: { getAdsByIds: { ads } } }),
+  } as unknown as ApolloClient<object>;
+  const listen = jest.fn();
+  const stop = onOwnAdvertsChange(listen);
+  await askAdverts(client, ['1']);
+  stop();
+  expect(listen).toHaveBeenCalledWith({ ids: ['1'], state: Ad_State.AdStatePublic, areRenewed: true });
+});
