@@ -3,11 +3,9 @@ import {
   Ad_BoosterState,
   Ad_Source,
   Ad_State,
-  Ad_Type,
   Ads_Sort,
   Booster_Placement,
   PackageAlias,
-  Unit,
 } from './schemaTypes';
 
 /** Ids of advert characteristics; an advert's `features` are keyed by them. */
@@ -148,27 +146,6 @@ export const BoosterPlacementData = {
   HOMEPAGE_TOP: { placement: Booster_Placement.HomepageRecommendations, size: 6 },
   HOMEPAGE_INLINE: { placement: Booster_Placement.HomepageInline, size: 2, position: 0 },
   SEARCH: { placement: Booster_Placement.AdsListInline, size: 2 },
-};
-
-/**
- * The row that the cache puts into advert lists where a promoted advert will stand. All copies share one id,
- * so a list's keys need the position too.
- */
-export const BoosterPlaceholderAd = {
-  __typename: 'Ads_Placeholder' as const,
-  id: String(Math.random()),
-  state: Ad_State.AdStatePublic,
-  posted: '',
-  updated: '',
-  reseted: '',
-  expire: '',
-  type: Ad_Type.AdTypeUnspecified,
-  title: 'BoosterPlaceHolder',
-  images: ['6ee9044361ca308e78504365d9a4155a.jpg'],
-  body: ' ',
-  price: { __typename: 'Ad_PriceView' as const, value: 213, currency: Unit.UnitEur },
-  labels: null,
-  highlight: null,
 };
 
 export const PackageTypeByAlias: Record<PackageAlias, string> = {

@@ -8,7 +8,6 @@ export const NOTIFICATIONS_CONFIG = {
   projectId: CONTENT_PROJECT_ID,
   ignoreUserToken: false,
 };
-export const OAUTH_CONFIG = { facebook: { appId: settings.FACEBOOK_APP_ID } };
 export const SENTRY_DSN = settings.ERROR_REPORTS_DSN;
 export const supportPhone = settings.SUPPORT_PHONE;
 export const supportPhoneDisplay = showPhone(supportPhone);

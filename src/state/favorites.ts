@@ -22,11 +22,3 @@ export const markFavorite = (id: string) => keepFavorites([...without([id]), id]
 export const setMultiActionFavorites = ownVar(false);
 export const setMultiActionSubscriptionsSearch = ownVar(false);
 export const setMultiActionSubscriptionsUser = ownVar(false);
-
-export const favoritesFiltersInitialState = {
-  query: '',
-  subcategoryId: '',
-  categoriesModalVisibility: false,
-};
-
-export const setFavoritesFilters = ownVar(favoritesFiltersInitialState);

@@ -1,5 +1,5 @@
 import type { ReactiveVar } from '@apollo/client';
-import { TrackingAdSuccessFrom } from '@/config/adForm';
+import type { TrackingAdSuccessFrom } from '@/config/adForm';
 import { change } from './change';
 import { ownVar } from './kept';
 
@@ -31,77 +31,3 @@ export const isSetFromAdScreen = ownVar(false);
 
 /** A card's promote button opened the actions menu, which then shows only promotion. */
 export const setPromoteVar = ownVar(false);
-
-type SettingsCategory = { parent_id: string; id: string; title: string; url: string };
-
-export type SettingsItem = {
-  id: string;
-  visibility: boolean;
-  canAuction: boolean;
-  canNegociate: boolean;
-  isConfiguredBooster: boolean;
-  canLabel: boolean;
-  canHighlight: boolean;
-  canWidecard: boolean;
-  /** A `BoosterStateEnum` value. */
-  boosterState: string;
-  currentPackage: { enabled: boolean };
-  categories: { category: SettingsCategory; subcategory: SettingsCategory };
-  posted: number;
-  isDraft: boolean;
-  moderationStatus: string;
-  /** An `AdStates` value. */
-  state: string;
-  functions: {
-    booster: boolean;
-    autorepublish: boolean;
-    highlight: boolean;
-    label: boolean;
-    widecard: boolean;
-  };
-  /** Cards copy the advert's other fields too. */
-  [field: string]: unknown;
-};
-
-type SettingsItemState = {
-  visibility: boolean;
-  item: SettingsItem[];
-  filters: Record<string, unknown>;
-  status: boolean;
-  isSetFromAdScreen: boolean;
-  trackingAdSuccess: TrackingAdSuccessFrom;
-  isPromote?: boolean;
-};
-
-const noCategory: SettingsCategory = { parent_id: '', id: '', title: '', url: '' };
-
-export const settingsItemInitialState: SettingsItemState = {
-  visibility: false,
-  item: [
-    {
-      id: '',
-      visibility: true,
-      canAuction: false,
-      canNegociate: false,
-      isConfiguredBooster: false,
-      canLabel: false,
-      canHighlight: false,
-      canWidecard: false,
-      boosterState: '',
-      currentPackage: { enabled: false },
-      categories: { category: noCategory, subcategory: noCategory },
-      posted: 0,
-      isDraft: false,
-      moderationStatus: '',
-      state: '',
-      functions: { booster: false, autorepublish: false, highlight: false, label: false, widecard: false },
-    },
-  ],
-  filters: {},
-  status: false,
-  isSetFromAdScreen: false,
-  trackingAdSuccess: TrackingAdSuccessFrom.NONE,
-};
-
-/** The settings of the advert that was last acted on from a card. */
-export const settingsItem = ownVar(settingsItemInitialState);

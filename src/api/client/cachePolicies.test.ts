@@ -1,6 +1,5 @@
 import { gql, InMemoryCache } from '@apollo/client';
 import { adViewsLocalStorage } from '@/state/adViews';
-import { favoritesStorageLocal } from '@/state/favorites';
 import { typePolicies } from './cachePolicies';
 
 type Variables = Record<string, unknown>;
@@ -70,108 +69,8 @@ describe('a page joins the stored list', () => {
     ).toBe('1 3');
   });
 
-  const full = rows(1, 30).map(({ id }) => id);
-  test.each<[string, [Variables, object][], string]>([
-    [
-      'a full page makes room for two promoted adverts',
-      [[input(0), { ads: rows(1, 30) }]],
-      `${full.join(' ')} + +`,
-    ],
-    ['a short page has none', [[input(0), { ads: rows(1, 2) }]], '1 2'],
-    [
-      'the next page',
-      [
-        [input(0), { ads: rows(1, 30) }],
-        [input(30), { ads: rows(31, 2) }],
-      ],
-      `${full.join(' ')} + + 31 32`,
-    ],
-    [
-      'a count leaves the adverts',
-      [
-        [input(0), { ads: rows(1, 2) }],
-        [input(0), { count: 5 }],
-      ],
-      '1 2',
-    ],
-    [
-      'another search replaces',
-      [
-        [input(0), { ads: rows(1, 2) }],
-        [input(0), { ads: rows(7, 3) }],
-      ],
-      '7 8 9',
-    ],
-    [
-      'as many rows replace, too',
-      [
-        [input(0), { ads: rows(1, 2) }],
-        [input(0), { ads: rows(7, 2) }],
-      ],
-      '7 8',
-    ],
-  ])('search: %s', (_, pages, ids) => {
-    expect(store('searchAds', 'ads', pages).ids).toBe(ids);
-  });
-
-  const feed = (from: number, count: number, reseted = 'a') => ({ reseted, ads: rows(from, count) });
-  const at = (skip: number, reseted = 'a') => ({ input: { skip, reseted } });
-  test.each<[string, [Variables, object][], string]>([
-    [
-      'two full pages',
-      [
-        [at(0), feed(1, 8)],
-        [at(8), feed(9, 8)],
-      ],
-      '+ + 1 2 3 4 5 6 7 8 + + 9 10 11 12 13 14 15 16',
-    ],
-    [
-      'the first page again',
-      [
-        [at(0), feed(1, 8)],
-        [at(0), feed(2, 8)],
-      ],
-      '+ + 2 3 4 5 6 7 8 9',
-    ],
-    [
-      'the last, short page',
-      [
-        [at(0), feed(1, 8)],
-        [at(8), feed(9, 1)],
-      ],
-      '+ + 1 2 3 4 5 6 7 8 9',
-    ],
-    [
-      'the list written back with its promoted adverts',
-      [
-        [at(0), feed(1, 8)],
-        [at(0), feed(1, 10)],
-      ],
-      '1 2 3 4 5 6 7 8 9 10',
-    ],
-    [
-      'a late page of the list before the refresh',
-      [
-        [at(0), feed(1, 8, 'b')],
-        [at(8), feed(9, 8)],
-      ],
-      '+ + 1 2 3 4 5 6 7 8',
-    ],
-    [
-      'another feed',
-      [
-        [at(0), feed(1, 2)],
-        [at(0), feed(3, 2, 'b')],
-      ],
-      '1 2 3 4',
-    ],
-  ])('home: %s', (_, pages, ids) => {
-    expect(store('infiniteScrollAds', 'ads', pages).ids).toBe(ids);
-  });
-
   const contacts = (...ids: number[]) => ({ contacts: ids.map((id) => ({ id, contact_user_id: `${id}` })) });
   const messages = (...ids: number[]) => ({ messages: ids.map((id) => ({ id, msg_id: id })) });
-  const company = (from: number, count: number) => ({ company: { ads: { ads: rows(from, count) } } });
   const blacklist = (...ids: number[]) => ({ blacklist: ids.map((id) => ({ id, user_id: `${id}` })) });
   const transactions = (from: number) => ({ response: { transactions: rows(from, 2) } });
   test.each<[string, string, [Variables, object][], string]>([
@@ -372,24 +271,6 @@ describe('a page joins the stored list', () => {
       '2',
     ],
     [
-      'company adverts',
-      'companyResponse.company.ads.ads',
-      [
-        [{ page: 1, page_size: 2 }, company(1, 2)],
-        [{ page: 2, page_size: 2 }, company(3, 1)],
-      ],
-      '1 2 3',
-    ],
-    [
-      'refreshed company adverts',
-      'companyResponse.company.ads.ads',
-      [
-        [{ page: 1, page_size: 2 }, company(1, 2)],
-        [{ page: 1, page_size: 2 }, company(3, 1)],
-      ],
-      '3',
-    ],
-    [
       'boosters of one story row',
       'boostersResponse.chunks',
       [
@@ -571,16 +452,11 @@ test("an advert's page keeps what it shows when a card of the same advert comes"
 
 test('local fields follow the state of the app', () => {
   const cache = new InMemoryCache({ typePolicies });
-  const query = gql`{ favoriteLocalStatus(id: "7") @client, adViewsLocal(id: "7") @client }`;
+  const query = gql`{ adViewsLocal(id: "7") @client }`;
   const seen: unknown[] = [];
   cache.watch({ query, optimistic: true, immediate: true, callback: ({ result }) => seen.push(result) });
 
-  favoritesStorageLocal({ ...favoritesStorageLocal(), favorites: ['7'] });
   adViewsLocalStorage([{ adId: '7', total: 12 }]);
 
-  expect(seen).toEqual([
-    { favoriteLocalStatus: false, adViewsLocal: 1 },
-    { favoriteLocalStatus: true, adViewsLocal: 1 },
-    { favoriteLocalStatus: true, adViewsLocal: 12 },
-  ]);
+  expect(seen).toEqual([{ adViewsLocal: 1 }, { adViewsLocal: 12 }]);
 });

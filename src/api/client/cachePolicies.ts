@@ -1,7 +1,5 @@
 import type { FieldFunctionOptions, StoreObject, TypePolicies } from '@apollo/client';
 import { adViewsLocalStorage } from '@/state/adViews';
-import { favoritesStorageLocal } from '@/state/favorites';
-import { filtersLocalState } from '@/state/filters';
 import {
   appendNextPage,
   mergeBlockedUsers,
@@ -9,12 +7,9 @@ import {
   mergeByOffset,
   mergeChatContacts,
   mergeChatMessages,
-  mergeCompany,
-  mergeInfiniteScrollAds,
   mergeNotifications,
   mergeRestFavorites,
   mergeRestOwnAds,
-  mergeSearchAds,
   mergeWalletTransactions,
   replaceAs,
 } from './merges';
@@ -95,8 +90,6 @@ export const typePolicies: TypePolicies = {
         merge: appendNextPage('favorites'),
       },
       userViews: { keyArgs: false, merge: appendNextPage('viewedAds', viewedInGroup) },
-      searchAds: { keyArgs: false, merge: mergeSearchAds },
-      infiniteScrollAds: { keyArgs: false, merge: mergeInfiniteScrollAds },
 
       userMessageList: { keyArgs: false, merge: mergeChatContacts },
       userMessage: { keyArgs: ['contact_user_id'], merge: mergeChatMessages },
@@ -109,18 +102,11 @@ export const typePolicies: TypePolicies = {
       userFavoritesResponse: { keyArgs: ['subcategory_id', 'query'], merge: mergeRestFavorites },
       userOwnAdsResponse: { keyArgs: ['args'], merge: mergeRestOwnAds },
       getBlockedUsers: { keyArgs: false, merge: mergeBlockedUsers },
-      companyResponse: { keyArgs: ['company_id'], merge: mergeCompany },
       boostersResponse: { keyArgs: ['index', 'subcategory_url', 'placement'], merge: mergeBoosterChunks },
       groupSubcategoriesResponse: { keyArgs: ['categoryUrl', 'lang', 'marketplace'], merge: false },
       contents: { keyArgs: false, merge: mergeByOffset },
 
       // computed from the app's own state, and read again whenever that changes
-      favoriteLocalStatus: (_, { args }) => favoritesStorageLocal().favorites.includes(args?.id),
-      getFavoritesLocal: () => ({
-        favorites: favoritesStorageLocal().favorites,
-        lastUpdated: new Date().toISOString(),
-      }),
-      getFiltersLocal: () => filtersLocalState(),
       adViewsLocal: (_, { args }) => adViewsLocalStorage().find(({ adId }) => adId === args?.id)?.total || 1,
     },
   },

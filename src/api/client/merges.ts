@@ -1,5 +1,4 @@
 import type { FieldFunctionOptions, FieldMergeFunction, Reference, StoreObject } from '@apollo/client';
-import { BoosterPlaceholderAd } from '@/config/adverts';
 import { BOOSTER_CACHEABLE_INDEX, DEFAULT_PAGE_SIZE } from '@/config/limits';
 
 // How a newly arrived page joins the stored list. Stored objects carry the servers' own field names and must not be
@@ -50,35 +49,6 @@ export const appendNextPage =
     const held = rows.reduce((sum, row) => sum + sizeOf(row), 0);
     return held <= skipOf(args) ? { ...stored, [list]: join(rows, incoming[list]) } : stored;
   };
-
-/** Rows for promoted adverts, which the screens fill or draw their own cards in. */
-const placeholders = () => [{ ...BoosterPlaceholderAd }, { ...BoosterPlaceholderAd }];
-
-const SEARCH_PAGE = 30;
-
-export const mergeSearchAds: Merge = (stored, incoming, { args }) => {
-  if (stored?.ads?.length === incoming.ads?.length) return { ...incoming };
-  // a count without adverts
-  if (!incoming.ads) return { ...stored };
-  const page = incoming.ads.length === SEARCH_PAGE ? [...incoming.ads, ...placeholders()] : incoming.ads;
-  return { ...incoming, ads: skipOf(args) === 0 ? page : join(stored?.ads, page) };
-};
-
-const HOME_PAGE = 8;
-
-export const mergeInfiniteScrollAds: Merge = (stored, incoming, { args }) => {
-  const page = incoming.ads ?? [];
-  // the list was refreshed while the next page of the former one was on its way
-  const isOutdated = args?.input?.skip && stored && String(stored.reseted) !== String(args.input.reseted);
-  if (isOutdated) return stored;
-  if (page.length === HOME_PAGE) {
-    const before = args?.input?.skip === 0 ? [] : (stored?.ads ?? []);
-    return { ...incoming, ads: [...before, ...placeholders(), ...page] };
-  }
-  // the home list writes itself back with its placeholders filled; the last, short page of a feed is no such write
-  const isWriteBack = !args?.input?.skip && stored?.reseted === incoming.reseted;
-  return isWriteBack ? incoming : { ...incoming, ads: join(stored?.ads, page) };
-};
 
 /**
  * The rows with a page that was asked for by their number: none twice. Asked for before the list was refreshed, or
@@ -173,15 +143,6 @@ export const mergeBlockedUsers: Merge = (stored, incoming, { args }) =>
   args?.skip
     ? { ...incoming, blacklist: joinNext(stored?.blacklist, incoming.blacklist, args.skip, 'user_id') }
     : incoming;
-
-export const mergeCompany: Merge = (stored, incoming, { args }) => {
-  const held = stored?.company?.ads?.ads ?? [];
-  const heldPages = Math.max(1, Math.floor(held.length / args?.page_size));
-  if (args?.page === heldPages || !incoming.company) return incoming;
-  const { company } = incoming;
-  const ads = { ...company.ads, ads: join(held, company.ads?.ads) };
-  return { ...incoming, __typename: 'Company', company: { ...company, ads } };
-};
 
 export const mergeBoosterChunks: Merge = (stored, incoming, { args }) =>
   String(args?.index).includes(BOOSTER_CACHEABLE_INDEX)

@@ -17,7 +17,6 @@ import { openRoute } from '@/routes/openRoute';
 import { LanguageItem } from './LanguageItem';
 import { reportCabinetClick } from './reportCabinetClick';
 import { useCreateAdRow } from './useCreateAdRow';
-import { useHandleFavoritesFilters } from './useHandleFavoritesFilters';
 import { WalletItem } from './WalletItem';
 
 const { WALLET, MY_ADS, FAVORITES, FAVORITE_ADS, HISTORY, HISTORY_ADS, STATISTIC } = ScreenNamesEnum;
@@ -63,12 +62,7 @@ type OwnRowsProps = {
 export function OwnRows({ refs }: OwnRowsProps) {
   const { t } = useTranslation();
   const { draft, onPressCreateAd } = useCreateAdRow();
-  const { handleClearFavoritesFilters } = useHandleFavoritesFilters();
-
-  const openFavorites = () => {
-    handleClearFavoritesFilters();
-    openRoute([FAVORITES, FAVORITE_ADS]);
-  };
+  const openFavorites = () => openRoute([FAVORITES, FAVORITE_ADS]);
 
   return (
     <>

@@ -8,7 +8,7 @@ import { textOf } from '@/i18n/textOf';
 import { openRoute } from '@/routes/openRoute';
 import { setAdFormVariables, setAdFormVars } from '@/state/adForm';
 import { favoritesStorageLocal } from '@/state/favorites';
-import { adsMultiActionIds, selectAdverts, settingsItem } from '@/state/paidServices';
+import { adsMultiActionIds, selectAdverts } from '@/state/paidServices';
 import { render } from '@/testing/render';
 import { AdListItem } from './AdListItem';
 import type { ListItem } from './listItem';
@@ -151,16 +151,13 @@ describe('the promote button', () => {
     await waitFor(() => expect(opened()).toEqual(['republication']));
     expect(await asked()).toEqual(['/ads/7?lang=ru']);
     expect(adsMultiActionIds()).toEqual(['7']);
-    expect(settingsItem().item[0]).toMatchObject({ id: '7', canNegociate: true });
   });
 
   it('does nothing when the advert is gone', async () => {
-    const before = settingsItem();
     show({ item: wide, isMyAd: true });
     pressPromote();
     expect(await asked()).toHaveLength(1);
     expect(opened()).toEqual([]);
-    expect(settingsItem()).toBe(before);
   });
 
   it('leaves the choice to a list with a menu', () => {

@@ -7,12 +7,9 @@ import { Caption1, Caption2 } from '@/components/text/Typography';
 import { AdStates } from '@/config/adverts';
 import { textOf } from '@/i18n/textOf';
 import { useAuth } from '@/platform/account/auth';
-import { patch } from '@/state/change';
-import { settingsItem } from '@/state/paidServices';
 import { findStatus } from './findStatus';
 import type { ListItem } from './listItem';
 import { openDraft } from './openDraft';
-import { transformItemIntoSettingsItem } from './transformItemIntoSettingsItem';
 
 type AdStatusProps = {
   item: ListItem;
@@ -32,7 +29,6 @@ export function AdStatus({ item, isBesideIcon }: AdStatusProps) {
       alertBlockedAccount();
       return;
     }
-    patch(settingsItem, { item: [transformItemIntoSettingsItem(item)] });
     openDraft(item);
   };
 

@@ -52,7 +52,7 @@ export function VerticalAdItem(props: CardBodyProps) {
         />
       </Body>
       {isPromoteButtonVisible ? (
-        <AdPromote item={item} verticalAd isFromMyAds={isMyAd} />
+        <AdPromote item={item} verticalAd />
       ) : (
         <AtBottom>
           <AdDate item={item} isMyAd={isMyAd} />

@@ -83,7 +83,7 @@ export function WorkHorizontalAdItem(props: CardBodyProps) {
           )}
         </Bottom>
       </Card>
-      {isPromoteButtonVisible && <AdPromote item={item} isFromMyAds={isMyAd} />}
+      {isPromoteButtonVisible && <AdPromote item={item} />}
     </>
   );
 }
