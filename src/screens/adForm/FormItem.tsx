@@ -1,7 +1,7 @@
 import { type ComponentType, memo } from 'react';
 import { ControlType } from '@/config/schemaTypes';
 import { setAdFormVars } from '@/state/adForm';
-import { isDrawn, numericInputTypes, textAreaFieldsTypes } from './controlTypes';
+import { type DrawnType, isDrawn } from './controlTypes';
 import { CreationCheckBox } from './fields/CreationCheckBox';
 import { CreationDropDown } from './fields/CreationDropDown';
 import { CreationTextArea } from './fields/CreationTextArea';
@@ -12,9 +12,15 @@ import { PhotoUpload } from './media/PhotoUpload';
 import { VideoUpload } from './media/VideoUpload';
 import type { FieldProps } from './types';
 
-const widgets: { [type in ControlType]?: ComponentType<FieldProps> } = {
-  ...Object.fromEntries(textAreaFieldsTypes.map((type) => [type, CreationTextArea])),
-  ...Object.fromEntries(numericInputTypes.map((type) => [type, CreationNumericInput])),
+const widgets: Record<DrawnType, ComponentType<FieldProps>> = {
+  [ControlType.ControlTypeTextboxTextCapitalize]: CreationTextArea,
+  [ControlType.ControlTypeHtmlTextareaText]: CreationTextArea,
+  [ControlType.ControlTypeTextareaText]: CreationTextArea,
+  [ControlType.ControlTypeTextboxText]: CreationTextArea,
+  [ControlType.ControlTypeTextboxNumeric]: CreationNumericInput,
+  [ControlType.ControlTypeTextboxNumericMeasurement]: CreationNumericInput,
+  [ControlType.ControlTypeTextboxFloat]: CreationNumericInput,
+  [ControlType.ControlTypePrice]: CreationNumericInput,
   [ControlType.ControlTypeDropDownOptions]: CreationDropDown,
   [ControlType.ControlTypeCheckBox]: CreationCheckBox,
   [ControlType.ControlTypeContacts]: CreationContacts,
@@ -25,6 +31,7 @@ const widgets: { [type in ControlType]?: ComponentType<FieldProps> } = {
 
 /** One control of the form, drawn after its type. */
 export const FormItem = memo(function FormItem(props: FieldProps) {
-  const Widget = widgets[props.field.type];
-  return Widget && isDrawn(props.field, setAdFormVars().subcategory.id) ? <Widget {...props} /> : null;
+  if (!isDrawn(props.field, setAdFormVars().subcategory.id)) return null;
+  const Widget = widgets[props.field.type as DrawnType];
+  return <Widget {...props} />;
 });
