@@ -13,8 +13,8 @@ type Props = {
 };
 
 /** How a number is shown in a list of one's own. */
-export const phoneName = ({ countryCode, nationalNumber }: AccountPhone) =>
-  `+${countryCode} ${nationalNumber}`;
+export const phoneName = ({ phoneNumber, countryCode, nationalNumber }: AccountPhone) =>
+  `+${countryCode && nationalNumber ? `${countryCode} ${nationalNumber}` : phoneNumber}`;
 
 export function PhoneRow({ phone, onConfirm, children }: Props) {
   const { t } = useTranslation();

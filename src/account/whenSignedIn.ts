@@ -1,12 +1,6 @@
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { currentSession } from '@/platform/account/session';
-import { navigationRef } from '@/routes/navigationRef';
 import { openRoute } from '@/routes/openRoute';
-
-/** The account switcher leaves by itself on most roads, but stays open after a sign-up. */
-const leaveSwitcher = () => {
-  if (navigationRef.getCurrentRoute()?.name === ScreenNamesEnum.MULTI_ACCOUNTING) navigationRef.goBack();
-};
 
 /**
  * Runs the action at once, or after a sign-in with the same screen in front again. Whoever leaves the sign-in resumes
@@ -17,11 +11,7 @@ export function whenSignedIn(action: () => unknown) {
     action();
     return;
   }
-  const onCompleted = () => {
-    leaveSwitcher();
-    return action();
-  };
-  openRoute(ScreenNamesEnum.MULTI_ACCOUNTING, { onCompleted });
+  openRoute(ScreenNamesEnum.MULTI_ACCOUNTING, { onCompleted: action });
 }
 
 /** For what nobody wants to find done after a sign-in: they are back where they were, and press again. */

@@ -25,6 +25,7 @@ it.each([
   ['ro', 0, 'eur', ''],
   ['ro', undefined, 'eur', ''],
   ['ro', { value: 0 }, undefined, ''],
+  ['ro', Number.POSITIVE_INFINITY, 'MDL', ''],
 ])('in %s the price %s %s reads "%s"', async (language, amount, currency, text) => {
   const format = await formatterIn(language);
   expect(plain(format(amount, currency))).toBe(text);
@@ -75,6 +76,7 @@ it.each([
   [0, 'mdl', '0 Lei'],
   [1500, 'MDL', 'Preț negociabil'],
   [1500, '', 'Preț negociabil'],
+  [Number.POSITIVE_INFINITY, 'mdl', 'Preț negociabil'],
 ])('outside of cards %s in "%s" reads "%s"', (price, currency, text) => {
   const t = (key: string) => ({ lei: ' Lei', negotiable: 'Preț negociabil' })[key] ?? key;
   expect(formatPrice({ price, currency, t })).toBe(text);

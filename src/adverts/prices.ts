@@ -3,7 +3,7 @@ import { useMemo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { FEATURES } from '@/config/adverts';
 import { PriceMode } from '@/config/schemaTypes';
-import { readPrice } from '@/graphql/featureValues';
+import { readNumber, readPrice } from '@/graphql/featureValues';
 import { i18n, numberFormat } from '@/i18n/i18n';
 import { textOf } from '@/i18n/textOf';
 import type { ListItem } from './cards/rest/listItem';
@@ -33,6 +33,7 @@ type Price = {
 
 /** A price outside of cards. */
 export function formatPrice({ price, currency, t }: Price) {
+  if (readNumber(price) === undefined) return t('negotiable');
   switch (currency) {
     case 'eur':
       return `${numberFormat(price)} €`;
@@ -61,7 +62,7 @@ export function usePriceFormat(): [format: PriceFormat] {
         : signs[currency ?? ''];
 
     const format: PriceFormat = (value, currency) => {
-      const amount = typeof value === 'number' || typeof value === 'string' ? Number(value) : 0;
+      const amount = readNumber(value);
       if (amount === -1) return t('negotiable');
       if (!amount) return '';
       const name = currencyName(amount, currency);
@@ -80,7 +81,8 @@ export function secondPriceText(item: ListItem, t: TFunction, format: PriceForma
   if (payment?.value) return `${t('first_payment')} ${format(payment.value, payment.unit || currency)}`;
 
   const mileage = item.features?.[FEATURES.CARS_MILEAGE] ?? item.mileage;
-  if (mileage?.value) return `${numberFormat(mileage.value)} ${mileage.unit ?? ''}`;
+  const distance = readNumber(mileage?.value);
+  if (distance) return `${numberFormat(distance)} ${mileage?.unit ?? ''}`;
   if (perMeter?.value)
     return `${numberFormat(perMeter.value)} ${perMeter.price_unit ?? ''}/${perMeter.area_unit ?? ''}`;
   return '';

@@ -10,3 +10,7 @@ export type TextKey = {
  * itself shows. It also takes keys from tables: `t` would look up the type of every text that may be meant.
  */
 export const textOf = (t: TFunction, key: string) => (t as unknown as (key: string) => string)(key);
+
+/** The whole word for a unit of measurement; a few have only their sign. */
+export const unitName = (t: TFunction, unit: string) =>
+  (t as unknown as (keys: string[]) => string)([unit.toLowerCase(), unit]);

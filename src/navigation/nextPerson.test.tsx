@@ -40,19 +40,16 @@ function Screens({ always, signedIn = [] }: TabRoutes) {
 const holdersOf = (person: string) =>
   screen.queryAllByText(new RegExp(` of ${person}$`)).map((text) => text.textContent?.split(' ')[0]);
 
-const search = ['filters-modal-options', 'filters-modal-and', 'filters-modal-or'];
-const searchInTabs = ['filters', 'all-categories', 'filters-select-subcategory', 'search-results'];
-
 it.each<[string, TabRoutes, string[]]>([
   [
     'over the tabs',
     { always: publicRoutes, signedIn: signedInRoutes },
-    [...search, 'login', 'multi-accounting', 'session-expired', 'multi-accounting-modal'],
+    ['login', 'multi-accounting', 'session-expired', 'multi-accounting-modal'],
   ],
-  ['home', tabRoutes['home-tab'], ['home', ...searchInTabs, 'select-subcategory', 'map-cluster']],
+  ['home', tabRoutes['home-tab'], ['home']],
   ['messages', tabRoutes['messages-tab'], []],
   ['notifications', tabRoutes['notifications-tab'], []],
-  ['profile', tabRoutes['profile-tab'], [...searchInTabs, 'map-cluster']],
+  ['profile', tabRoutes['profile-tab'], []],
 ])('leaves nothing of one person on open screens for the next: %s', async (_place, routes, passedOn) => {
   await signIn('ana');
   render(<Screens {...routes} />, { navigation });

@@ -49,11 +49,11 @@ const overlay: Options = {
  */
 const ownDrags: Options = { fullScreenGestureEnabled: false };
 
-/** Of everybody's routes those that are about something of one person. */
+/** Of everybody's routes those that are about something of one person, such as their search. */
 const closes = { atNextPerson: 'closes' } as const;
 /** Of signed-in people's routes those that show anybody their own, whatever they were opened with. */
 const beginsAnew = { atNextPerson: 'beginsAnew' } as const;
-/** The way from one person to the next, and the search. */
+/** The way from one person to the next. */
 const stays = { atNextPerson: 'stays' } as const;
 
 /** Over the main tabs. */
@@ -70,9 +70,9 @@ export const publicRoutes = [
   { name: Route.AD_PREMODERATE, ...closes },
   { name: Route.SUBCATEGORY_AD_PHOTO, options: { ...overlay, ...lightStatusBar } },
   Route.PROJECT_POLICY_PAGE,
-  { name: Route.FILTERS_MODAL_OPTIONS, options: filterModal, ...stays },
-  { name: Route.FILTERS_MODAL_AND, options: filterModal, ...stays },
-  { name: Route.FILTERS_MODAL_OR, options: filterModal, ...stays },
+  { name: Route.FILTERS_MODAL_OPTIONS, options: filterModal, ...closes },
+  { name: Route.FILTERS_MODAL_AND, options: filterModal, ...closes },
+  { name: Route.FILTERS_MODAL_OR, options: filterModal, ...closes },
   {
     name: Route.STORIES_SLIDER,
     options: {
@@ -155,12 +155,12 @@ export const tabRoutes = {
       Route.SELLER_PROFILE,
       Route.COMPANY_PAGE,
       // what the covering screens do to the search would draw it again and again
-      { name: Route.FILTERS, options: { freezeOnBlur: true }, ...stays },
-      { name: Route.ALL_CATEGORIES, ...stays },
-      { name: Route.FILTERS_SELECT_SUBCATEGORY, ...stays },
-      { name: Route.SEARCH_RESULTS, ...stays },
-      { name: Route.SELECT_SUBCATEGORY, ...stays },
-      { name: Route.MAP_CLUSTER, options: ownDrags, ...stays },
+      { name: Route.FILTERS, options: { freezeOnBlur: true }, ...closes },
+      { name: Route.ALL_CATEGORIES, ...closes },
+      { name: Route.FILTERS_SELECT_SUBCATEGORY, ...closes },
+      { name: Route.SEARCH_RESULTS, ...closes },
+      { name: Route.SELECT_SUBCATEGORY, ...closes },
+      { name: Route.MAP_CLUSTER, options: ownDrags, ...closes },
       Route.BLOG_ELEMENT,
       Route.SUBCATEGORY_AD_WITHOUT_LANG,
       Route.SUPER_APPS_SCREEN,
@@ -199,11 +199,11 @@ export const tabRoutes = {
       Route.COMPANY_PAGE,
       Route.BLOG,
       Route.BLOG_ELEMENT,
-      { name: Route.FILTERS, ...stays },
-      { name: Route.SEARCH_RESULTS, ...stays },
-      { name: Route.MAP_CLUSTER, options: ownDrags, ...stays },
-      { name: Route.ALL_CATEGORIES, ...stays },
-      { name: Route.FILTERS_SELECT_SUBCATEGORY, ...stays },
+      { name: Route.FILTERS, ...closes },
+      { name: Route.SEARCH_RESULTS, ...closes },
+      { name: Route.MAP_CLUSTER, options: ownDrags, ...closes },
+      { name: Route.ALL_CATEGORIES, ...closes },
+      { name: Route.FILTERS_SELECT_SUBCATEGORY, ...closes },
       Route.SUPER_APPS_SCREEN,
     ],
     signedIn: [

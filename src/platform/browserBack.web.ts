@@ -1,4 +1,8 @@
-export const hasOpenWindow = () => !!document.querySelector('[role="dialog"], dialog[open]');
+/** The one in front comes last. What lies on a covered screen isn't open now. */
+export const openWindows = () =>
+  Array.from(document.querySelectorAll('[role="dialog"], dialog[open]')).filter(
+    (window) => window.checkVisibility?.() ?? true,
+  );
 
 /**
  * The browser's back button plays the phone's: it closes an open window, else it goes back in the app, and leaves
@@ -9,7 +13,7 @@ export function onBrowserBack(goBack: () => boolean) {
   const keepEntry = () => history.pushState(null, '');
 
   const onPop = () => {
-    if (hasOpenWindow()) document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape' }));
+    if (openWindows().length) document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape' }));
     else if (!goBack()) {
       removeEventListener('popstate', onPop);
       history.back();

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { hasOpenWindow } from './browserBack.web';
+import { openWindows } from './browserBack.web';
 import { useEffectEvent } from './useEffectEvent';
 
 /** For a screen that stands for a window: it closes like one. */
@@ -8,7 +8,7 @@ export function useEscapeKey(close: () => void) {
 
   useEffect(() => {
     const listen = ({ key }: KeyboardEvent) => {
-      if (key === 'Escape' && !hasOpenWindow()) onEscape();
+      if (key === 'Escape' && !openWindows().length) onEscape();
     };
     document.addEventListener('keyup', listen);
     return () => document.removeEventListener('keyup', listen);

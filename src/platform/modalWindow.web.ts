@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
+import { openWindows } from './browserBack.web';
 import { giveFocus, regainFocus } from './keptFocus.web';
 import type { ModalWindow } from './modalWindow';
 import { useEffectEvent } from './useEffectEvent';
 
-const isOnTop = (element: HTMLElement) =>
-  Array.from(document.querySelectorAll('[role="dialog"], dialog[open]')).at(-1) === element;
+const isOnTop = (element: HTMLElement) => openWindows().at(-1) === element;
 
 /** What the browser's own windows do: Escape closes it, the focus stays in it and goes back afterwards. */
 export function useModalWindow({ window, isOpen, isBlocking, close }: ModalWindow) {

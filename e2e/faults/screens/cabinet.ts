@@ -68,6 +68,7 @@ export const cabinetScreens: Screen[] = [
     person: 'ion',
     act: ({ phone }) => phone.open('my-reviews'),
     success: (page) => page.getByText('fermierul'),
-    requests: ['ReviewsTopic', 'ReviewsList'],
+    requests: ['ReviewsList'],
+    extras: ['ReviewsTopic'],
   },
 ];

@@ -12,10 +12,12 @@ import { Subtitle1 } from '../text/Typography';
 import { ScreenName } from './ScreenName';
 
 type Props = {
-  /** A translation key, or a text that is shown as it stands. */
+  /** A translation key, or the app's own text. */
   pageTitle?: string;
   /** Where no title is shown: what whoever hears the screen knows it by. */
   name?: string;
+  /** In place of `pageTitle` for what somebody calls themselves: it may be a translation key as well. */
+  personName?: string;
   onTitlePress?: () => void;
   withBack?: boolean;
   backBtnCustomAction?: () => void;
@@ -31,13 +33,12 @@ type Props = {
 const ROW_HEIGHT = 50;
 
 function Title({ title, onTitlePress }: { title: string; onTitlePress?: () => void }) {
-  const { t } = useTranslation();
   const { isSmall } = useDimensionScreen();
 
   return (
     <TitleArea onPress={onTitlePress}>
       <TitleText role="heading" weight="medium" numberOfLines={1} $isSmall={isSmall}>
-        {textOf(t, title)}
+        {title}
       </TitleText>
     </TitleArea>
   );
@@ -64,6 +65,7 @@ function BackButton({ withBg = false, customAction }: { withBg?: boolean; custom
 export default function Header({
   pageTitle,
   name,
+  personName,
   onTitlePress,
   withBack = true,
   backBtnCustomAction,
@@ -74,7 +76,9 @@ export default function Header({
   badgeComponent,
   children,
 }: Props) {
+  const { t } = useTranslation();
   const { shadow } = useTheme();
+  const title = personName ?? (pageTitle && textOf(t, pageTitle));
   const shadowStyle = IS_IOS ? { boxShadow: shadow.shadow4px } : shadow.shadowButtonAndroid;
   const back = withBack && <BackButton withBg={transparent} customAction={backBtnCustomAction} />;
 
@@ -82,14 +86,14 @@ export default function Header({
     <Bar
       testID="header-wrapper"
       $transparent={transparent}
-      $fixed={!tabsComponent && !(pageTitle && searchComponent)}
+      $fixed={!tabsComponent && !(title && searchComponent)}
       style={transparent ? undefined : shadowStyle}
     >
       {!!name && <ScreenName>{name}</ScreenName>}
-      {pageTitle ? (
+      {title ? (
         <TitleRow>
           {back}
-          <Title title={pageTitle} onTitlePress={onTitlePress} />
+          <Title title={title} onTitlePress={onTitlePress} />
           {badgeComponent && <BadgeSlot>{badgeComponent}</BadgeSlot>}
           {rightComponent}
         </TitleRow>

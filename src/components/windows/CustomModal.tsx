@@ -43,6 +43,7 @@ export default function CustomModal({
   const { bottom } = useSafeAreaInsets();
   const { shield } = useDoublePressGuard(modalVisibility);
 
+  const canClose = !!(setModalVisibility ?? onCloseAction);
   const close = () => {
     setModalVisibility?.(false);
     onCloseAction?.();
@@ -82,7 +83,12 @@ export default function CustomModal({
           {children}
         </Card>
         {/* after the card, which the focus enters first */}
-        <Backdrop pressedOpacity={1} accessible={!withCloseButton} aria-label={t('close')} onPress={close} />
+        <Backdrop
+          pressedOpacity={1}
+          accessible={canClose && !withCloseButton}
+          aria-label={t('close')}
+          onPress={close}
+        />
       </Frame>
     </Modal>
   );

@@ -1,5 +1,6 @@
 import { useWindowDimensions, View } from 'react-native';
 import styled from 'styled-components/native';
+import { isAbsent } from '@/api/client/neededLink';
 import { ShareButton } from '@/components/buttons/ShareButton';
 import { RemoteImage } from '@/components/pictures/RemoteImage';
 import Header from '@/components/screen/Header';
@@ -31,7 +32,11 @@ export function BlogElementPage() {
     return (
       <SafeAreaViewContainer>
         <Header pageTitle="blog" />
-        {error ? <ErrorPage error={error} refetch={refetch} /> : <EmptyPage text="error" maxWidth={120} />}
+        {error && !isAbsent(error) ? (
+          <ErrorPage error={error} refetch={refetch} />
+        ) : (
+          <EmptyPage text="error" maxWidth={120} />
+        )}
       </SafeAreaViewContainer>
     );
 

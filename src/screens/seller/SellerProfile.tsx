@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import styled from 'styled-components/native';
 import { AdListItem } from '@/adverts/cards/gateway/AdListItem';
 import { AnalyticsLocationsEnum } from '@/analytics/events';
+import { isAbsent } from '@/api/client/neededLink';
 import { PagedList } from '@/components/list/PagedList';
 import Header from '@/components/screen/Header';
 import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
@@ -55,7 +56,11 @@ export function SellerProfile() {
     return (
       <SafeAreaViewContainer bottomInsetsRemove>
         <Header pageTitle="profile" />
-        {error ? <ErrorPage error={error} refetch={profile.refreshAccount} /> : <EmptyPage text="error" />}
+        {error && !isAbsent(error) ? (
+          <ErrorPage error={error} refetch={profile.refreshAccount} />
+        ) : (
+          <EmptyPage text="error" />
+        )}
       </SafeAreaViewContainer>
     );
   }

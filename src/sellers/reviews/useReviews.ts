@@ -73,7 +73,7 @@ export function useReviews({ reviewsVariables }: { reviewsVariables: Reviews_Lis
     hasMoreReviews,
     /** Only until the first answer after the opening: what was typed stays in sight when the topic is asked again. */
     topicLoading: topic.loading,
-    /** Why nothing is known about the person. */
+    /** Why nothing is known about the person; the reviews may have come all the same. */
     topicError: topic.data ? undefined : topic.error,
     reviewsLoading: list.loading,
     /** Why there are no reviews. */

@@ -6,7 +6,6 @@ import { typePolicies } from '@/api/client/cachePolicies';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { languageReady } from '@/i18n/i18n';
 import { showAlert } from '@/platform/alert';
-import { navigationRef } from '@/routes/navigationRef';
 import { openRoute } from '@/routes/openRoute';
 import { favoritesStorageLocal } from '@/state/favorites';
 import { render } from '@/testing/render';
@@ -201,25 +200,18 @@ describe('a press on the heart', () => {
     expect(showAlert).toHaveBeenCalledWith(title, 'Prea multe cereri');
   });
 
-  it.each([
-    [ScreenNamesEnum.MULTI_ACCOUNTING, 1],
-    [ScreenNamesEnum.HOME, 0],
-  ])('signed out, waits for the sign-in and then leaves only the switcher: from "%s"', (route, steps) => {
+  it('signed out, waits for the sign-in', () => {
     storeFavorites(['7']);
     const { sent } = show(false);
     expect(marks()).toEqual(['inactive', 'inactive']);
     pressHeart();
     expect(sent).toEqual([]);
 
-    jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue({ key: '', name: route });
-    const goBack = jest.spyOn(navigationRef, 'goBack').mockReturnValue();
-    goBack.mockClear();
     const [name, params] = jest.mocked(openRoute).mock.calls[0]!;
     expect(name).toBe(ScreenNamesEnum.MULTI_ACCOUNTING);
     // the card still knows nobody signed in
     act(() => (params as { onCompleted(): void }).onCompleted());
     expect(sent).toEqual([['UpsertFavorite', { adId: '7', note: '' }]]);
     expect(openRoute).toHaveBeenCalledTimes(1);
-    expect(goBack).toHaveBeenCalledTimes(steps);
   });
 });

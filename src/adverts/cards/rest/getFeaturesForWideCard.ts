@@ -14,6 +14,9 @@ const regionParts = [
   FEATURES.HOUSE_NUMBER,
 ];
 
+/** What is neither a text nor a number has no words of its own. */
+const isShown = (value: unknown) => !!value && typeof value !== 'object';
+
 /** The features by which people choose in a subcategory, in the order in which a wide card shows them. */
 export function getFeaturesForWideCard(
   subcategoryId: string | null | undefined,
@@ -52,11 +55,11 @@ export function getFeaturesForWideCard(
     ],
   };
   const found = entries[subcategoryId ?? '']?.() ?? [];
-  return found.filter((feature) => Object.values(feature)[0]?.value);
+  return found.filter((feature) => isShown(Object.values(feature)[0]?.value));
 }
 
 export const getRegion = (features?: Features | null) =>
   regionParts
     .map((id) => features?.[id]?.value)
-    .filter(Boolean)
+    .filter(isShown)
     .join(', ');

@@ -22,7 +22,8 @@ export function useContent(onCompleted?: () => void) {
     isMoreAccountsAllowed: connectedAccounts.length < CONNECTED_ACCOUNTS_MAX_AMOUNT,
     handleDelete: setModalAccountLogin,
     handleAddAccount: () => openRoute(ScreenNamesEnum.LOGIN, { onCompleted: leave }),
-    handleCreateNewAccount: () => openRoute(ScreenNamesEnum.LOGIN, { onCompleted, registration: true }),
+    handleCreateNewAccount: () =>
+      openRoute(ScreenNamesEnum.LOGIN, { onCompleted: leave, registration: true }),
     handleTerms: () =>
       openRoute(ScreenNamesEnum.PROJECT_POLICY_PAGE, { path: 'terms-of-use', title: 'terms_of_use' }),
     handlePolicy: () =>

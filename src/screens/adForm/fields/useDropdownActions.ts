@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { alertWhenOffline } from '@/api/alertWhenOffline';
 import type { AdFormOption, ChosenOption } from '@/config/adFormTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';
-import { textOf } from '@/i18n/textOf';
+import { unitName } from '@/i18n/textOf';
 import { openRoute } from '@/routes/openRoute';
 import type { FieldProps } from '../types';
 import { useCreationDependentOptions } from './useCreationDependentOptions';
@@ -41,7 +41,7 @@ export function useDropdownActions({ field, form, setValue, customFieldName }: D
     selectedFeatureId: chosenId,
     selectedValue: customFieldName
       ? chosenId
-        ? textOf(t, String(chosenId).toLowerCase())
+        ? unitName(t, String(chosenId))
         : ''
       : titleOf(value, options),
     // a price's own error stands beside its number

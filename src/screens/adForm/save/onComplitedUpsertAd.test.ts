@@ -20,10 +20,11 @@ type Case = {
   before?: Ad_State;
   chosen?: string;
   stopFails?: boolean;
+  reportFails?: boolean;
 };
 
 /** Everything that happens after the save, in its order. */
-async function stepsAfter({ state, packageState, before, chosen = '', stopFails }: Case) {
+async function stepsAfter({ state, packageState, before, chosen = '', stopFails, reportFails }: Case) {
   const steps: string[] = [];
   const note = (step: string) => () => {
     steps.push(step);
@@ -41,7 +42,10 @@ async function stepsAfter({ state, packageState, before, chosen = '', stopFails 
     chosenPackage: { id: chosen, autoRenew: false },
     analytics: {
       saveDraft: note('draft reported'),
-      sendCreationSuccess: note('success reported'),
+      sendCreationSuccess: () => {
+        if (reportFails) throw new Error('odd advert');
+        steps.push('success reported');
+      },
       addPayLocation: note('from payment'),
       addDraftLocation: note('from draft'),
     } as never,
@@ -60,6 +64,7 @@ async function stepsAfter({ state, packageState, before, chosen = '', stopFails 
 
 test.each<[string, Case, string[]]>([
   ['a new public advert', { state: AdStatePublic }, ['success reported', 'left', 'my-ads', 'services']],
+  ['one whose success can’t be reported', { state: AdStatePublic, reportFails: true }, ['left', 'my-ads']],
   ['a changed advert', { state: AdStatePublic, before: AdStatePublic }, ['left', 'services']],
   ['a new draft', { state: AdStateDraft }, ['draft reported', 'left', 'my-ads']],
   ['a reopened draft', { state: AdStateDraft, before: AdStateDraft }, ['left']],

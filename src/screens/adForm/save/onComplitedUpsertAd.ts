@@ -11,6 +11,7 @@ import { ScreenNamesEnum } from '@/config/screenNames';
 import { getCategories } from '@/config/utils/getCategories';
 import { readOption } from '@/graphql/featureValues';
 import type { UpsertAdMutation } from '@/graphql/generated';
+import { captureException } from '@/platform/errorReporter';
 import { openRoute } from '@/routes/openRoute';
 import { selectAdverts, setTrackingAdSuccess } from '@/state/paidServices';
 import type { OfferedPackage } from '../load/fetchForm';
@@ -63,8 +64,8 @@ const isPutAway = (state?: Ad_State | null) =>
 
 /** Leads on from a saved advert: to its check, its payment, or the services that can be bought for it. */
 export async function onComplitedUpsertAd(saved: Saved) {
-  const { ad, variables, analytics, stopPackage, leaveForm, offerServices } = saved;
-  const { editAdId, adState: stateBefore } = variables.edit;
+  const { ad, variables, stopPackage, leaveForm } = saved;
+  const { editAdId } = variables.edit;
   const adId = ad.id ?? '';
   const { next, stopsPackage, opensMyAdverts } = decide(saved);
 
@@ -83,6 +84,20 @@ export async function onComplitedUpsertAd(saved: Saved) {
     return;
   }
 
+  try {
+    leadOn(saved, next, goOn);
+  } catch (error) {
+    // the advert is there all the same
+    captureException(error as Error);
+    goOn(undefined, true);
+  }
+}
+
+type GoOn = (open?: () => void) => void;
+
+function leadOn(saved: Saved, next: Decision['next'], goOn: GoOn) {
+  const { ad, variables, analytics, offerServices } = saved;
+  const { editAdId, adState: stateBefore } = variables.edit;
   const { category, subcategory } = ad.subCategory ? getCategories(ad.subCategory) : variables;
   const place = { category: category.id, subcategory: subcategory.id };
 
@@ -100,7 +115,7 @@ export async function onComplitedUpsertAd(saved: Saved) {
       break;
     case 'services':
       if (!editAdId && ad.state === Ad_State.AdStatePublic)
-        analytics.sendCreationSuccess(adId, {
+        analytics.sendCreationSuccess(ad.id ?? '', {
           ...place,
           ...(stateBefore === Ad_State.AdStateDraft && { location: AnalyticsLocationsEnum.DRAFT }),
         });

@@ -29,7 +29,7 @@ function displayValue({
     const { value: amount, unit } = readAmount(value);
     return `${amount ?? ''} ${(unit && unitsText[unit]) ?? ''}`;
   }
-  if (Array.isArray(value)) return value.join(', ');
+  if (Array.isArray(value)) return value.filter((part) => typeof part !== 'object').join(', ');
   if (plainTypes.includes(type) && typeof value !== 'object') return value as string | number | true;
   return readOption(value).title ?? '';
 }

@@ -11,7 +11,7 @@ import { DEFAULT_PAGE_SIZE } from '@/config/limits';
 import { useHeldPlace } from '@/hooks/useHeldPlace';
 import { useAuth } from '@/platform/account/auth';
 import { readingOrder } from '@/platform/readingOrder';
-import { DateSeparator } from './bubbles/DateSeparator';
+import { DateSeparator, FirstTopic } from './bubbles/DateSeparator';
 import { MessageItem } from './bubbles/MessageItem';
 import { UserIsTyping } from './bubbles/UserIsTyping';
 import type { ConversationRow } from './rows';
@@ -30,7 +30,7 @@ const keyOf = ({ message }: ConversationRow) => String(message.id);
 
 /** Drawn from the bottom up: the first row is the newest message. */
 export function MessageList({ contact, conversation, rows, listRef, distanceToEnd, foundId, litId }: Props) {
-  const { title, userIcon, isTyping, gotToProfile } = contact;
+  const { title, userIcon, firstTopic, isTyping, gotToProfile } = contact;
   const { isLoading, firstMessageId, older, loadOlder, loadNewer, isWhole, isFollowing } = conversation;
   const { colors } = useTheme();
   const [isRefreshing, setIsRefreshing] = useState(false);
@@ -120,7 +120,12 @@ export function MessageList({ contact, conversation, rows, listRef, distanceToEn
         <RefreshControl refreshing={isRefreshing} onRefresh={refresh} tintColor={colors.labelColor1} />
       }
       ListHeaderComponent={<UserIsTyping {...{ isTyping, userIcon, gotToProfile }} />}
-      ListFooterComponent={<OlderMessages state={isLoading ? 'loading' : older} retry={loadOlder} />}
+      ListFooterComponent={
+        <>
+          <OlderMessages state={isLoading ? 'loading' : older} retry={loadOlder} />
+          {firstTopic && <FirstTopic topic={firstTopic} />}
+        </>
+      }
       testID="conversation"
     />
   );

@@ -32,7 +32,7 @@ function Conversation() {
     <SafeAreaViewContainer>
       {!isHeaderHidden && (
         <Header
-          pageTitle={contact.title}
+          personName={contact.title}
           onTitlePress={contact.gotToProfile}
           badgeComponent={contact.isOnline && <OnlineDot title={contact.title} />}
         />

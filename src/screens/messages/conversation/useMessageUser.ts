@@ -79,6 +79,9 @@ export function useMessageUser() {
     contact: {
       title,
       userIcon,
+      /** The advert that the first message of all will be about. */
+      firstTopic:
+        isLoaded && !messages.length && topic ? { id: topic.topicId, title: topic.topicTitle } : undefined,
       isTyping,
       isOnline: useIsOnline(token, contactUserId),
       gotToProfile: useCallback(

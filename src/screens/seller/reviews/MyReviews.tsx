@@ -6,6 +6,7 @@ import { PageArea } from '@/components/screen/PageArea';
 import { RefreshControl } from '@/components/screen/RefreshControl';
 import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
 import ErrorPage from '@/components/states/ErrorPage';
+import { FailedBlock } from '@/components/states/FailedBlock';
 import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 import { useAuth } from '@/platform/account/auth';
 import { MoreReviews } from '@/sellers/reviews/MoreReviews';
@@ -34,7 +35,6 @@ function Reviews({ topicId }: { topicId: string }) {
   const { reviewsArray, reviewsLoading, topicError, reviewsError, repeat, refetchReviews } = reviews;
 
   if (reviewsLoading && !reviewsArray.length) return <LoadingIndicator size="small" />;
-  if (topicError) return <ErrorPage error={topicError} refetch={repeat} />;
   return (
     <Page
       refreshControl={
@@ -46,6 +46,7 @@ function Reviews({ topicId }: { topicId: string }) {
         />
       }
     >
+      {topicError && !reviewsError && <FailedBlock margin={0} error={topicError} retry={repeat} />}
       <UserReviews stats={reviews.reviewsStats} reviews={reviewsArray} refetch={refetchReviews} />
       {reviewsError ? (
         <PageArea>

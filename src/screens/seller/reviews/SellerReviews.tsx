@@ -5,6 +5,7 @@ import SimpleButton from '@/components/buttons/SimpleButton';
 import NotificationCard from '@/components/rows/NotificationCard';
 import { PageArea } from '@/components/screen/PageArea';
 import ErrorPage from '@/components/states/ErrorPage';
+import { FailedBlock } from '@/components/states/FailedBlock';
 import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 import { Body1, Body2 } from '@/components/text/Typography';
 import Alert from '@/components/windows/Alert';
@@ -31,17 +32,14 @@ export function SellerReviews({ user, scrollToTop, scrollViewRef, draft }: Props
   const { isMyProfile, reviewsDeactivation, isMyAccountBlocked, commentingIsDisabled } = reviews;
 
   if (reviews.topicLoading) return <LoadingIndicator size="small" style={atTabStart} />;
-  // without it nobody can write, nor learn why
-  if (reviews.topicError)
-    return (
-      <PageArea>
-        <ErrorPage error={reviews.topicError} refetch={reviews.repeat} />
-      </PageArea>
-    );
 
   return (
     <>
-      <ReviewResponseRules reviews={reviews} />
+      {!reviews.topicError && <ReviewResponseRules reviews={reviews} />}
+      {/* without it nobody can write, nor learn why */}
+      {reviews.topicError && !reviews.reviewsError && (
+        <FailedBlock error={reviews.topicError} retry={reviews.repeat} />
+      )}
       <Content>
         {!isMyProfile && <Notices reviews={reviews} />}
         {reviews.userCanReview && (

@@ -71,6 +71,14 @@ describe('the picker', () => {
     press('Gata');
     expect(onChange).toHaveBeenLastCalledWith({ startDate: '2026-03-04', endDate: '2026-03-04' });
     expect(field()).toBe('Perioada: 4 mar 2026');
+
+    // the same day once more, which begins nothing for later
+    open();
+    tap(/, 4 martie 2026/);
+    press('Gata');
+    open();
+    tap(/, 6 martie 2026/);
+    expect(marked()).toBe(1);
   });
 
   it('offers only the days between the earliest and the latest, also those of the months beside', () => {

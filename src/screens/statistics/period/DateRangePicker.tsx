@@ -117,8 +117,11 @@ function usePeriodField({ startDate, endDate, onChange }: Period & Pick<Props, '
   };
 
   const saveDays = () => {
+    const period = periodOf(markedDates);
     setIsOpen(false);
-    onChange(periodOf(markedDates));
+    setMarked(period);
+    setStartDatePicked('');
+    onChange(period);
   };
 
   return { isOpen, setIsOpen, markedDates, onDayPress, saveDays };

@@ -6,7 +6,7 @@ import { FieldError, InputBox, LabelText, PlainInput, Star } from '@/components/
 import { Pressable } from '@/components/Pressable';
 import { Subtitle2 } from '@/components/text/Typography';
 import type { Unit } from '@/config/schemaTypes';
-import { textOf } from '@/i18n/textOf';
+import { textOf, unitName } from '@/i18n/textOf';
 import { describedBy } from '@/platform/fieldError';
 import type { FormScroll } from '../../types';
 import { useFieldInput } from '../useFieldInput';
@@ -72,7 +72,7 @@ export function NumberBox({
               key={unit}
               role="radio"
               aria-checked={unit === selectedUnit}
-              aria-label={textOf(t, unit.toLowerCase())}
+              aria-label={unitName(t, unit)}
               onPress={() => onSelectUnit?.(unit)}
               $isSelected={unit === selectedUnit}
             >

@@ -3,7 +3,7 @@ import { useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import type { AdFormControl } from '@/config/adFormTypes';
 import { FeatureType } from '@/config/schemaTypes';
-import { textOf } from '@/i18n/textOf';
+import { unitName } from '@/i18n/textOf';
 import type { FieldProps } from '../../types';
 import { CreationDropDown } from '../CreationDropDown';
 
@@ -25,7 +25,7 @@ export const PriceMeasurement = memo(function PriceMeasurement({ field, form, se
         parentId: null,
         options: field.measurements.map((unit) => ({
           id: unit,
-          title: { translated: textOf(t, unit.toLowerCase()) },
+          title: { translated: unitName(t, unit) },
         })),
       },
     }),

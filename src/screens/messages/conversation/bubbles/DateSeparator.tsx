@@ -40,6 +40,14 @@ export const DateSeparator = memo(function DateSeparator({
   );
 });
 
+/** Over a conversation that is only about to begin. */
+export const FirstTopic = ({ topic }: { topic: ChatTopic }) => (
+  <Line>
+    <Day />
+    <Topic topic={topic} />
+  </Line>
+);
+
 const Topic = ({ topic }: { topic: ChatTopic }) => (
   <TopicTitle
     {...reachedByKeyboard}
