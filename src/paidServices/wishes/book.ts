@@ -11,7 +11,7 @@ import { isConnected } from '@/platform/reachability';
 import { openRoute } from '@/routes/openRoute';
 import { notePayments } from '../payments';
 import { refreshOffers } from '../refreshOffers';
-import { follow } from './follow';
+import { follow, untilHere } from './follow';
 import { type Kind, kinds, type Product } from './kinds';
 import { type Ended, isAbout, type Wish } from './wish';
 
@@ -127,6 +127,8 @@ export type Wanted<Wished extends Kind, Answer> = Pick<
 > & {
   /** An answer without a result doesn't say that it has worked. */
   send: (context: PaymentContext) => Promise<Answer | null | undefined>;
+  /** Rejects when what the screen shows doesn't hold any more, as after another phone's payment: then nothing is sent. */
+  check?: () => Promise<unknown>;
   /** Events, and what the cache doesn't learn by itself: wherever the person is. No `answer` when it got lost. */
   onDone?: (answer?: Answer) => void;
 };
@@ -134,8 +136,9 @@ export type Wanted<Wished extends Kind, Answer> = Pick<
 const offline = () => new ApolloError({ networkError: new TypeError(NETWORK_FAILED) });
 
 /** A request leaves once the phone has kept what its end is told by. Nobody needs to look for one that has never left. */
-async function prepare(client: Client, wish: Wish): Promise<Wish> {
+async function prepare(client: Client, wish: Wish, check?: () => Promise<unknown>): Promise<Wish> {
   if (!(await isConnected())) throw offline();
+  await check?.();
   const noted = kinds[wish.kind].isSeenInWallet ? await notePayments(client) : undefined;
   mark(wish.key, { noted });
   await keep(wish.personId);
@@ -145,7 +148,7 @@ async function prepare(client: Client, wish: Wish): Promise<Wish> {
 /** Sends a wish, unless another one for the same is on its way. */
 export async function makeWish<Wished extends Kind, Answer>(
   client: Client,
-  { send, onDone, ...wanted }: Wanted<Wished, Answer>,
+  { send, check, onDone, ...wanted }: Wanted<Wished, Answer>,
 ) {
   const { product } = kinds[wanted.kind];
   const personId = personNow();
@@ -163,9 +166,13 @@ export async function makeWish<Wished extends Kind, Answer>(
   }
 
   const timer = setTimeout(() => mark(key, { isLate: true }), REQUEST_LIMIT / 4);
-  const ended = await prepare(client, wish).then(
-    (ready) => follow(client, ready, send(patient)),
-    (error): Ended => ({ wish, done: [], error }),
+  const ended = await prepare(client, wish, check).then(
+    // nobody pays with the next person's sign-in
+    (ready) => follow(client, ready, personNow() === personId ? send(patient) : undefined),
+    async (error): Promise<Ended> => {
+      await untilHere(personId);
+      return { wish, done: [], error };
+    },
   );
   clearTimeout(timer);
   try {

@@ -9,7 +9,7 @@ import type { Ended, Wish } from './wish';
 const pause = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms));
 
 /** Nobody else hears of a person's wishes, and the servers tell nobody else how they ended. */
-const untilHere = (personId: string) =>
+export const untilHere = (personId: string) =>
   new Promise<void>((resolve) => {
     const look = () => {
       if (personNow() !== personId) return;

@@ -1,5 +1,6 @@
 import { type ApolloClient, ApolloError } from '@apollo/client';
 import { act } from '@testing-library/react';
+import { refusal } from '@/api/alertWhenOffline';
 import { changeSignIns } from '@/platform/account/session';
 import { showAlert } from '@/platform/alert';
 import { NETWORK_FAILED, PAYMENT_LIMIT, REQUEST_LIMIT } from '@/platform/fetch';
@@ -52,7 +53,7 @@ function Screen({
 }
 
 /** One of the screens that publish the advert. */
-function openScreen(send: () => Promise<object> = async () => ({})) {
+function openScreen(send: () => Promise<object> = async () => ({}), check?: () => Promise<unknown>) {
   const shown: { wishes?: Wishes } = {};
   const [next, readAnew] = [jest.fn(), jest.fn(async () => {})];
   const { unmount } = render(<Screen shown={shown} next={next} readAnew={readAnew} />, { client });
@@ -64,6 +65,7 @@ function openScreen(send: () => Promise<object> = async () => ({})) {
         before: undefined,
         news: 'thanks',
         send,
+        check,
       };
       shown.wishes?.wish(wanted);
       shown.wishes?.wish(wanted);
@@ -118,6 +120,18 @@ it('lets press again what has failed only when the screen knows how things stand
   expect(screen.readAnew).toHaveBeenCalledTimes(1);
   expect(screen.isBusy()).toBe(false);
   expect(showAlert).toHaveBeenCalledTimes(1);
+});
+
+it('sends nothing that no longer holds, nor with the next person’s sign-in', async () => {
+  const send = jest.fn(async () => ({}));
+  const outdated = openScreen(send, () => Promise.reject(refusal('thanks')));
+  await outdated.press();
+  expect(showAlert).toHaveBeenCalledWith('Vă mulțumim!', '', expect.anything());
+  outdated.leave();
+  await openScreen(send, async () => signIn('ion')).press();
+  act(() => signIn('ana'));
+  await pass(2 * PAYMENT_LIMIT);
+  expect(send).not.toHaveBeenCalled();
 });
 
 it('tells the end to who has left, and to nobody else', async () => {

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useNavigateAdvertiseNotEnabledServices } from '@/adverts/afterPublication/useNavigateAdvertiseNotEnabledServices';
 import { showReviewPopup } from '@/analytics/storeReview';
-import { unanswered } from '@/api/alertWhenOffline';
+import { refusal, unanswered } from '@/api/alertWhenOffline';
 import { TrackingAdSuccessFrom } from '@/config/adForm';
 import { PackageTypeByAlias } from '@/config/adverts';
 import type { FinishedAdvert, OfferedProducts } from '@/config/finishedAdvert';
@@ -66,12 +66,23 @@ export function usePayAdActions(adId: string, params: PaymentParams) {
   const alias = chosenAlias(params);
   const allowPackageChange = canChangePackage(kind, params);
 
-  const readAnew = async () => {
+  const news = allowPackageChange ? 'package_updated_successfully' : 'success_add_ad_Tavlo';
+
+  /** The advert by now, and whether it was paid for on another screen, or on another phone. */
+  const askAdvert = async () => {
     const [now] = await askAdverts(client, [adId]);
     if (!now) throw unanswered();
     const isThere = { package: isRunning(now.package), publication: isPublished(now), republication: false };
-    // paid for on another screen, or on another phone
-    if (isThere[wished]) {
+    return { now, isPaid: isThere[wished] };
+  };
+
+  const checkUnpaid = async () => {
+    if ((await askAdvert()).isPaid) throw refusal(news);
+  };
+
+  const readAnew = async () => {
+    const { now, isPaid } = await askAdvert();
+    if (isPaid) {
       leaveScreen();
       return false;
     }
@@ -108,7 +119,8 @@ export function usePayAdActions(adId: string, params: PaymentParams) {
     const { reseted } = shown.advert;
     const purchase = {
       ids: [adId],
-      news: allowPackageChange ? 'package_updated_successfully' : 'success_add_ad_Tavlo',
+      news,
+      check: checkUnpaid,
       send: (context) => sendPayment({ ...shown, params }, context),
       onDone: (answer) => answer && reportPayment(adId, answer, params, kind === PUBLISH),
     } satisfies Partial<Wanted<'package', PaidAnswer>>;

@@ -88,10 +88,8 @@ export function useEditPackages() {
       ids: [ad.id],
       before: { alias: name, renew: isRenewed },
       news: isRenewed ? 'renew_automatically_saved' : 'renew_automatically_removed',
-      send: async (context) => {
-        await checkRunning(client, ad.id, name);
-        return (await upsertPackage({ variables: { input }, context })).data?.upsertPackage;
-      },
+      check: () => checkRunning(client, ad.id, name),
+      send: async (context) => (await upsertPackage({ variables: { input }, context })).data?.upsertPackage,
     });
   };
 
