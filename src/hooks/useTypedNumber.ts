@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { readTypedNumber, typedPart } from '@/config/utils/typedNumber';
+import { isUncounted, readTypedNumber, typedPart } from '@/config/utils/typedNumber';
 
 type Props = {
   value?: number | null;
@@ -14,14 +14,19 @@ type Props = {
  */
 export function useTypedNumber({ value, onChange, decimals = 0 }: Props) {
   const [typed, setTyped] = useState<string>();
-  const isTyped =
-    decimals > 0 && typed !== undefined && readTypedNumber(typed, decimals) === (value ?? undefined);
+  const isTyped = typed !== undefined && readTypedNumber(typed, decimals) === (value ?? undefined);
+  const counted = value ? String(value) : '';
+
+  /** Typed figure by figure, "99.99" and "5.000" are what they are when pasted: neither 9999 nor 5. */
+  const withUncounted = (text: string) =>
+    isTyped && isUncounted(typed) && text.startsWith(counted) ? typed + text.slice(counted.length) : text;
 
   return {
-    value: isTyped ? typed : value ? String(value) : '',
+    value: isTyped && decimals > 0 ? typed : counted,
     onChangeText: (text: string) => {
-      setTyped(typedPart(text, decimals));
-      onChange(readTypedNumber(text, decimals));
+      const whole = decimals > 0 ? text : withUncounted(text);
+      setTyped(typedPart(whole, decimals));
+      onChange(readTypedNumber(whole, decimals));
     },
     onBlur: () => setTyped(undefined),
     keyboardType: decimals > 0 ? ('decimal-pad' as const) : ('number-pad' as const),

@@ -99,6 +99,7 @@ export const paymentsScreens: Screen[] = [
     success: (page) => page.getByText('Republicarea automată a fost activată'),
     requests: ['StartAutoRepublishAds'],
     once: true,
+    isWish: true,
   },
   {
     name: 'end of automatic republication',

@@ -45,6 +45,7 @@ export const promotionScreens: Screen[] = [
     success: (page) => page.getByText('Boosterul a fost activat'),
     requests: ['UpsertBoosters'],
     once: true,
+    isWish: true,
   },
   {
     name: 'end of a booster',
@@ -79,6 +80,7 @@ export const promotionScreens: Screen[] = [
     success: (page) => page.getByText('Evidențierea a fost activată'),
     requests: ['BuyAdProduct'],
     once: true,
+    isWish: true,
   },
   {
     name: 'end of a highlight',
@@ -109,6 +111,8 @@ export const promotionScreens: Screen[] = [
     success: (page) => page.getByText('Eticheta a fost schimbată'),
     requests: ['BuyAdProduct'],
     once: true,
+    isWish: true,
+    end: ({ sandbox }) => sandbox.state({ adverts: { [labelledId]: { label: null } } }),
   },
   {
     name: 'wide card',
@@ -125,6 +129,7 @@ export const promotionScreens: Screen[] = [
     success: (page) => page.getByText('Cardul extins a fost activat'),
     requests: [`/user/ads/${ownId}/product`],
     once: true,
+    isWish: true,
   },
   {
     name: 'subscription without advertising',
@@ -145,5 +150,6 @@ export const promotionScreens: Screen[] = [
     success: (page) => page.getByText('Abonamentul „Fără publicitate” a fost actualizat'),
     requests: ['/user/third-party-adv'],
     once: true,
+    isWish: true,
   },
 ];

@@ -16,3 +16,7 @@ export function readTypedNumber(text: string, decimals = 0) {
   const thousands = typed.match(/^\d{1,3}([.,])\d{3}(\1\d{3})*(?!\d)/)?.[0];
   return Number.parseInt(thousands?.replace(/\D/g, '') ?? typed, 10);
 }
+
+/** Whether a whole number's text has a mark behind which nothing counts, or not yet. */
+export const isUncounted = (typed: string) =>
+  /[.,]$/.test(typed) || (/[.,]/.test(typed) && typed.replace(/\D/g, '') !== String(readTypedNumber(typed)));
