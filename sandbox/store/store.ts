@@ -4,7 +4,15 @@ import { prepareSearch } from './search.ts';
 import type { State } from './types.ts';
 
 /** Parts of the state that the control interface shows and changes. */
-const openParts = ['flags', 'experiments', 'remoteConfig', 'versions', 'wallets', 'adverts'] as const;
+const openParts = [
+  'flags',
+  'experiments',
+  'remoteConfig',
+  'versions',
+  'wallets',
+  'adverts',
+  'adFree',
+] as const;
 type OpenPart = (typeof openParts)[number];
 
 const isRecord = (value: unknown): value is Record<string, unknown> =>

@@ -1,5 +1,5 @@
 import type { GestureResponderEvent } from 'react-native';
-import { DOUBLE_PRESS_MS } from '@/hooks/useDoublePressGuard';
+import { SERIES_MS } from '@/hooks/useDoublePressGuard';
 
 type Press = { x: number; y: number };
 
@@ -18,11 +18,11 @@ export const notePress = ({ nativeEvent }: Pick<Partial<GestureResponderEvent>, 
 };
 
 /** Where in the window the press was that has just opened something; a keyboard's has no place. */
-export const recentPress = (): Press | undefined =>
-  Date.now() - last.at < EFFECT && (last.x || last.y) ? last : undefined;
+export const recentPress = (effect = EFFECT): Press | undefined =>
+  Date.now() - last.at < effect && (last.x || last.y) ? last : undefined;
 
 /** For a button that lies beside one of another screen: whether the press just noted is the second half of a double one. */
 export const isSecondHalf = () =>
-  last.at - previous.at < DOUBLE_PRESS_MS &&
+  last.at - previous.at < SERIES_MS &&
   Math.abs(last.x - previous.x) < REACH &&
   Math.abs(last.y - previous.y) < REACH;

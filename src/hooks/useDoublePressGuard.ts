@@ -1,35 +1,36 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 
-/** No second press of one finger comes later, and nobody aims at something new sooner. */
+/** Few second presses of one finger come later, and few people aim at something new sooner. */
 export const DOUBLE_PRESS_MS = 350;
 /** Who presses on and on looks at nothing, and takes more time between two presses. */
-const SERIES_MS = 500;
+export const SERIES_MS = 500;
 
 /**
  * For the content of a window that a press opens, or of a screen that it leads back to: the second half of a double
  * press mustn't hit what has just come under the finger, like the button that confirms a deletion. Each press that is
  * swallowed begins the time anew, or four quick ones would go through two screens that nobody has seen.
  *
- * While it is up, `shield` belongs to the view that the presses shall meet in place of the content.
+ * While it is up, `shield` belongs to the view that the presses shall meet in place of the content. Where people go on
+ * quickly and can come back, `ms` may be less.
  */
-export function useDoublePressGuard(isOpen: boolean) {
+export function useDoublePressGuard(isOpen: boolean, ms = SERIES_MS) {
   const [isUp, setIsUp] = useState(true);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
-  const putUp = useCallback((ms: number) => {
+  const putUp = useCallback((time: number) => {
     clearTimeout(timer.current);
     setIsUp(true);
-    timer.current = setTimeout(() => setIsUp(false), ms);
+    timer.current = setTimeout(() => setIsUp(false), time);
   }, []);
 
   useEffect(() => {
     if (!isOpen) return;
-    putUp(DOUBLE_PRESS_MS);
+    putUp(ms);
     return () => {
       clearTimeout(timer.current);
       setIsUp(true);
     };
-  }, [isOpen, putUp]);
+  }, [isOpen, ms, putUp]);
 
   const swallow = () => {
     putUp(SERIES_MS);

@@ -1,8 +1,7 @@
 import { type ComponentProps, type ReactNode, type Ref, useState } from 'react';
-import type { GestureResponderEvent, ScrollView } from 'react-native';
+import type { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
-import { notePress } from '@/components/lastPress';
 import { columnStyle } from '@/components/screen/Column';
 import { FixedFooterWrapper } from '@/components/screen/FixedFooterWrapper';
 import Header from '@/components/screen/Header';
@@ -10,7 +9,7 @@ import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
 import { ScreenPressGuard } from '@/components/screen/ScreenPressGuard';
 import ErrorPage from '@/components/states/ErrorPage';
 import { ErrorText } from '@/components/states/ErrorText';
-import { LoadingIndicator } from '@/components/states/LoadingIndicator';
+import { PaidLoading } from './PaidLoading';
 import { LateNote } from './wishes/LateNote';
 
 export type PaidScreenProps = Pick<ComponentProps<typeof ErrorPage>, 'error' | 'refetch'> & {
@@ -52,16 +51,10 @@ export function PaidScreen({
   const { bottom } = useSafeAreaInsets();
 
   const content = () => {
-    if (loading)
-      return (
-        <Waiting onStartShouldSetResponder={noteTouch}>
-          <LoadingIndicator size="large" />
-          {isLate && <LateNote />}
-        </Waiting>
-      );
+    if (loading) return <PaidLoading isLate={isLate} />;
     if (error || isEmpty) return <ErrorPage error={error} refetch={refetch} />;
     return (
-      <ScreenPressGuard>
+      <ScreenPressGuard isPaid>
         <Content
           ref={scrollRef}
           contentContainerStyle={{
@@ -94,15 +87,6 @@ export function PaidScreen({
     </SafeAreaViewContainer>
   );
 }
-
-const noteTouch = (event: GestureResponderEvent) => {
-  notePress(event);
-  return false;
-};
-
-const Waiting = styled.View`
-  flex: 1;
-`;
 
 const Page = styled.View`
   flex: 1;

@@ -3,14 +3,19 @@ import { unanswered } from '@/api/alertWhenOffline';
 import { GET_BLOCK_ADS_INFO } from '@/api/rest/adFree';
 import { i18n } from '@/i18n/i18n';
 
-/** Whether the person's subscription without advertising is renewed. */
-export async function isAdFree(client: ApolloClient<object>) {
+/** The person's subscription without advertising, as long as its days last. */
+export async function askAdFree(client: ApolloClient<object>) {
   const { data } = await client.query({
     query: GET_BLOCK_ADS_INFO,
     variables: { lang: i18n.language },
     fetchPolicy: 'no-cache',
   });
   if (!data.blockAdsInfo?.productInfo) throw unanswered();
-  const { subscription } = data.blockAdsInfo;
+  return data.blockAdsInfo.subscription;
+}
+
+/** Whether it is renewed. */
+export async function isAdFree(client: ApolloClient<object>) {
+  const subscription = await askAdFree(client);
   return !!subscription && !subscription.isCanceled;
 }

@@ -1,10 +1,21 @@
 import { chooseInMenu, ownId } from '../../ownAdvert.ts';
+import type { Sandbox } from '../../sandboxClient.ts';
+import { walletOf } from '../../wallet.ts';
 import { button, type Screen, type Walker } from './screen.ts';
 
 /** Ana's: one without any service, one with a highlight, one with a label. */
 const plainId = '90100097';
 const highlightedId = '90100134';
 const labelledId = '90100196';
+
+/** Ana's subscription without advertising, cancelled, with so many days left. */
+async function cancelAdFree(sandbox: Sandbox, days: number) {
+  const { id } = await walletOf(sandbox);
+  const now = Math.round(Date.now() / 1000);
+  await sandbox.state({
+    adFree: { [id]: { from: now - 86_400, until: now + days * 86_400, canceled: true } },
+  });
+}
 
 const press =
   (testId: string) =>
@@ -151,5 +162,17 @@ export const promotionScreens: Screen[] = [
     requests: ['/user/third-party-adv'],
     once: true,
     isWish: true,
+  },
+  {
+    name: 'resumed subscription without advertising',
+    person: 'ana',
+    arrive: async ({ phone, sandbox }) => {
+      await cancelAdFree(sandbox, 10);
+      await phone.open('block-ads');
+    },
+    act: ({ page }) => button(page, 'Reia').click(),
+    success: (page) => page.getByText('Abonamentul „Fără publicitate” a fost actualizat'),
+    requests: ['/user/third-party-adv'],
+    end: ({ sandbox }) => cancelAdFree(sandbox, -1),
   },
 ];

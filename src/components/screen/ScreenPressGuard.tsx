@@ -2,21 +2,26 @@ import { useIsFocused } from '@react-navigation/native';
 import { type PropsWithChildren, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import styled from 'styled-components/native';
-import { useDoublePressGuard } from '@/hooks/useDoublePressGuard';
+import { DOUBLE_PRESS_MS, SERIES_MS, useDoublePressGuard } from '@/hooks/useDoublePressGuard';
 import { REACH, recentPress } from '../lastPress';
 
 type Props = PropsWithChildren<{
   /** Whoever comes back goes on at once, as from one advert of a list to the next. */
   isReadyOnReturn?: boolean;
+  /** Something here takes money: however late it comes up under a finger, it waits until the finger has stopped. */
+  isPaid?: boolean;
 }>;
 
 /**
  * For a screen that a press brings to the front with something else under the same finger: the second half of a double
  * press would choose an option that nobody has seen. Elsewhere the screen takes presses at once.
  */
-export function ScreenPressGuard({ isReadyOnReturn = false, children }: Props) {
+export function ScreenPressGuard({ isReadyOnReturn = false, isPaid = false, children }: Props) {
   const isFocused = useIsFocused();
-  const { isUp, shield } = useDoublePressGuard(isReadyOnReturn || isFocused);
+  const { isUp, shield } = useDoublePressGuard(
+    isReadyOnReturn || isFocused,
+    isPaid ? SERIES_MS : DOUBLE_PRESS_MS,
+  );
   const content = useRef<View>(null);
   // everywhere until the screen knows where it stands, each time
   const [place, setPlace] = useState<ViewStyle | undefined>(StyleSheet.absoluteFill);
@@ -27,7 +32,7 @@ export function ScreenPressGuard({ isReadyOnReturn = false, children }: Props) {
       setPlace(StyleSheet.absoluteFill);
       return;
     }
-    const press = recentPress();
+    const press = recentPress(isPaid ? Number.POSITIVE_INFINITY : undefined);
     if (!press) {
       setPlace(undefined);
       return;
@@ -41,7 +46,7 @@ export function ScreenPressGuard({ isReadyOnReturn = false, children }: Props) {
         height: 2 * REACH,
       }),
     );
-  }, [isUp, isFocused]);
+  }, [isUp, isFocused, isPaid]);
 
   return (
     <Content ref={content}>

@@ -8,6 +8,7 @@ import Icon from '@/components/Icon';
 import { Column } from '@/components/screen/Column';
 import Header from '@/components/screen/Header';
 import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
+import { ScreenPressGuard } from '@/components/screen/ScreenPressGuard';
 import { Body1, Body2, Subtitle1 } from '@/components/text/Typography';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { textOf } from '@/i18n/textOf';
@@ -37,19 +38,22 @@ export function SuccesPage() {
     <SafeAreaViewContainer>
       <Page>
         <Header pageTitle={headerTitle} withBack={!noBack} />
-        <Content>
-          {type === 'success' && <Icon name="confirm" size={24} color={colors.green} />}
-          <Title weight="bold">{textOf(t, pageTitle)}</Title>
-          <Description role="status">{textOf(t, pageDescription)}</Description>
-          {cardAmount !== undefined && (
-            <Amount role="status" weight="bold">{`${t('by')} ${leiText(t, cardAmount)}`}</Amount>
-          )}
-          <Footer>
-            <ButtonRow>
-              <SimpleButton type="primary" text={textOf(t, buttonText)} onPress={finish} />
-            </ButtonRow>
-          </Footer>
-        </Content>
+        {/* what has been paid for is read before a finger that presses on leaves it */}
+        <ScreenPressGuard isPaid>
+          <Content>
+            {type === 'success' && <Icon name="confirm" size={24} color={colors.green} />}
+            <Title weight="bold">{textOf(t, pageTitle)}</Title>
+            <Description role="status">{textOf(t, pageDescription)}</Description>
+            {cardAmount !== undefined && (
+              <Amount role="status" weight="bold">{`${t('by')} ${leiText(t, cardAmount)}`}</Amount>
+            )}
+            <Footer>
+              <ButtonRow>
+                <SimpleButton type="primary" text={textOf(t, buttonText)} onPress={finish} />
+              </ButtonRow>
+            </Footer>
+          </Content>
+        </ScreenPressGuard>
       </Page>
     </SafeAreaViewContainer>
   );

@@ -9,13 +9,13 @@ import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
 import { ScreenPressGuard } from '@/components/screen/ScreenPressGuard';
 import EmptyPage from '@/components/states/EmptyPage';
 import ErrorPage from '@/components/states/ErrorPage';
-import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 import { Caption2, Subtitle1, Subtitle2 } from '@/components/text/Typography';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { useDimensionScreen } from '@/hooks/useDimensionScreen';
 import { BoughtCadastrIcon } from '@/illustrations/BoughtCadastrIcon';
 import { BuyErrorIcon } from '@/illustrations/BuyErrorIcon';
 import { BuyIcon } from '@/illustrations/BuyIcon';
+import { PaidLoading } from '@/paidServices/PaidLoading';
 import { LateNote } from '@/paidServices/wishes/LateNote';
 import { openRoute } from '@/routes/openRoute';
 import { useCadastralBuyInfo } from './useCadastralBuyInfo';
@@ -29,13 +29,11 @@ export function CadastralBuyInfo() {
   return (
     <SafeAreaViewContainer bottomInsetsRemove={false}>
       <Header pageTitle="cadastr_buy" />
-      <ScreenPressGuard>
-        <Page>
-          <Area style={columnStyle}>
-            <Content {...report} />
-          </Area>
-        </Page>
-      </ScreenPressGuard>
+      <Page>
+        <Area style={columnStyle}>
+          <Content {...report} />
+        </Area>
+      </Page>
     </SafeAreaViewContainer>
   );
 }
@@ -45,16 +43,16 @@ function Content(report: Report) {
   const { error, loading, info, refetch, isBought } = report;
 
   if (error) return <ErrorPage error={error} refetch={refetch} />;
-  if (loading) return <LoadingIndicator size="large" />;
+  if (loading) return <PaidLoading />;
   if (!info) return <EmptyPage text="error" />;
   return (
-    <>
+    <ScreenPressGuard isPaid>
       <Outcome contentContainerStyle={{ alignItems: 'center', paddingTop: isLandscape ? 0 : 56 }}>
         <StatusLine {...report} />
         <Picture {...report} />
       </Outcome>
       {isBought ? <BoughtBlock {...report} /> : <BuyBlock {...report} />}
-    </>
+    </ScreenPressGuard>
   );
 }
 

@@ -42,12 +42,13 @@ export function List({ blockAdsInfo, readAnew }: Props) {
   const button = () => {
     if (isIntro) return <Button text={t('turn_on')} onPress={() => setIsIntro(false)} />;
     if (subscription?.isCanceled)
-      return <Button text={t('resume')} loading={isBusy} onPress={() => change(true)} />;
-    if (subscription) return <Button text={t('disable')} loading={isBusy} onPress={() => change(false)} />;
+      return <Button text={t('resume')} loading={isBusy} onPress={() => change('resume')} />;
+    if (subscription)
+      return <Button text={t('disable')} loading={isBusy} onPress={() => change('disable')} />;
     return debt > 0 ? (
       <Button text={t('replenish_account')} onPress={() => openRoute(ScreenNamesEnum.MY_CREDIT_CARDS)} />
     ) : (
-      <Button text={t('pay')} isActive={hasAccepted} loading={isBusy} onPress={() => change(true)} />
+      <Button text={t('pay')} isActive={hasAccepted} loading={isBusy} onPress={() => change('buy')} />
     );
   };
 

@@ -1,11 +1,15 @@
 import { useApolloClient, useMutation } from '@apollo/client';
 import { useTranslation } from 'react-i18next';
+import { unanswered } from '@/api/alertWhenOffline';
 import { BUY_BLOCK_ADS_STATUS, REMOVE_BLOCK_ADS_STATUS } from '@/api/rest/adFree';
 import { GET_AD } from '@/api/rest/ads';
 import { ScreenNamesEnum } from '@/config/screenNames';
+import { askAdFree } from '@/paidServices/adFree';
 import { useWishes } from '@/paidServices/wishes/useWishes';
 import { useAuth } from '@/platform/account/auth';
 import { useScreenParams } from '@/routes/useScreenParams';
+
+type Change = 'buy' | 'resume' | 'disable';
 
 /** Buys or resumes the subscription, or disables it; the screen stays, and reads what stands then. */
 export function useAdFreeChange(readAnew: () => Promise<unknown>) {
@@ -19,15 +23,17 @@ export function useAdFreeChange(readAnew: () => Promise<unknown>) {
   const ids = [useAuth().currentUser?.id ?? ''];
   const { wish, isBusy, isLate } = useWishes({ product: 'adFree', ids, readAnew });
 
-  const change = (isWanted: boolean) =>
+  const change = (wanted: Change) =>
     wish({
-      kind: isWanted ? 'adFree' : 'adFreeEnd',
+      kind: wanted === 'disable' ? 'adFreeEnd' : 'adFree',
       ids,
       before: undefined,
       news: 'changed_ads_block_status',
       send: async (context) => {
-        if (isWanted) return (await buy({ context })).data?.buyBlockAdsStatus.success;
-        return (await remove({ context })).data?.removeBlockAdsStatus.success;
+        if (wanted === 'disable') return (await remove({ context })).data?.removeBlockAdsStatus.success;
+        // its days may have run out since: then the same request would buy new ones unasked
+        if (wanted === 'resume' && !(await askAdFree(client).catch(() => null))) throw unanswered();
+        return (await buy({ context })).data?.buyBlockAdsStatus.success;
       },
       onDone: () => {
         if (!id) return;

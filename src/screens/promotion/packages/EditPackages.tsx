@@ -5,10 +5,11 @@ import SimpleButton from '@/components/buttons/SimpleButton';
 import { Column, columnStyle } from '@/components/screen/Column';
 import Header from '@/components/screen/Header';
 import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
+import { ScreenPressGuard } from '@/components/screen/ScreenPressGuard';
 import EmptyPage from '@/components/states/EmptyPage';
 import ErrorPage from '@/components/states/ErrorPage';
-import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 import { BASIC_PACKAGE_ID } from '@/config/adForm';
+import { PaidLoading } from '@/paidServices/PaidLoading';
 import { AutoRenewal } from '@/paidServices/packages/AutoRenewal';
 import { Packages } from '@/paidServices/packages/Packages';
 import { PackagesConfirmModal } from '@/paidServices/packages/PackagesConfirmModal';
@@ -21,7 +22,7 @@ export function EditPackages() {
 
   const content = () => {
     if (error) return <ErrorPage error={error} refetch={refetch} />;
-    if (loading) return <LoadingIndicator size="large" />;
+    if (loading) return <PaidLoading />;
     return ad ? <PackageChoice {...choice} adId={ad.id} /> : <EmptyPage text="error" />;
   };
 
@@ -60,7 +61,7 @@ function PackageChoice({
   const buttonTitle = isRunning ? 'disable' : isActiveBtn ? 'change_package' : 'selected';
 
   return (
-    <>
+    <ScreenPressGuard isPaid>
       <Cards>
         <Packages
           packages={formattedPackages}
@@ -103,7 +104,7 @@ function PackageChoice({
         primarySelectedPackage={activePkg}
         onStopped={handleStopped}
       />
-    </>
+    </ScreenPressGuard>
   );
 }
 

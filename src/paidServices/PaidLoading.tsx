@@ -1,0 +1,22 @@
+import type { GestureResponderEvent } from 'react-native';
+import styled from 'styled-components/native';
+import { notePress } from '@/components/lastPress';
+import { LoadingIndicator } from '@/components/states/LoadingIndicator';
+import { LateNote } from './wishes/LateNote';
+
+/** Notes where a finger presses on while prices take their time: what comes up there is guarded. */
+export const PaidLoading = ({ isLate = false }: { isLate?: boolean }) => (
+  <Waiting onStartShouldSetResponder={noteTouch}>
+    <LoadingIndicator size="large" />
+    {isLate && <LateNote />}
+  </Waiting>
+);
+
+const noteTouch = (event: GestureResponderEvent) => {
+  notePress(event);
+  return false;
+};
+
+const Waiting = styled.View`
+  flex: 1;
+`;
