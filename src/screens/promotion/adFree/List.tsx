@@ -48,7 +48,12 @@ export function List({ blockAdsInfo, readAnew }: Props) {
     return debt > 0 ? (
       <Button text={t('replenish_account')} onPress={() => openRoute(ScreenNamesEnum.MY_CREDIT_CARDS)} />
     ) : (
-      <Button text={t('pay')} isActive={hasAccepted} loading={isBusy} onPress={() => change('buy')} />
+      <Button
+        text={t('pay')}
+        isActive={hasAccepted && price > 0}
+        loading={isBusy}
+        onPress={() => change('buy')}
+      />
     );
   };
 
