@@ -12,6 +12,7 @@ import { firstDrawing } from '@/platform/firstDrawing';
 import { giveFocus, isField, type KeptFocus, keepFocus } from '@/platform/keptFocus.web';
 import { ScreenHeading } from '@/platform/screenHeading';
 import { uncover } from '@/platform/uncover.web';
+import { navigationRef } from '@/routes/navigationRef';
 
 /** Frames. */
 const PATIENCE = 30;
@@ -27,6 +28,8 @@ const nameOf = (heading?: HTMLElement) => (heading ? `${heading.textContent}, Ta
 
 /** The screen of the tabs holds others, which name the page. */
 const holdsScreens = (area: HTMLElement | null) => !!area?.querySelector('[data-screen]');
+
+const frontNow = () => navigationRef.current?.getCurrentRoute()?.key;
 
 const isBefore = (one: HTMLElement, other: HTMLElement) =>
   !!(one.compareDocumentPosition(other) & Node.DOCUMENT_POSITION_FOLLOWING);
@@ -48,8 +51,11 @@ export function ScreenFocus({ children }: { children: ReactNode }) {
   const kept = useRef<KeptFocus>(undefined);
   const heading = useRef<HTMLElement>(undefined);
   const isInFront = useRef(false);
+  const frontAtFocus = useRef<string>(undefined);
 
   const begin = useCallback(() => {
+    // the tab bar has the keyboard again only below the screen that it was left with: another one begins by itself
+    if (holdsScreens(area.current) && frontAtFocus.current !== frontNow()) return true;
     const start = kept.current?.last() ?? heading.current;
     if (start && isStartOver && area.current && isLeftBehind(area.current)) giveFocus(start);
     return !!area.current?.contains(document.activeElement);
@@ -97,7 +103,15 @@ export function ScreenFocus({ children }: { children: ReactNode }) {
   };
 
   return (
-    <div ref={area} data-screen="" style={noBox} onKeyUp={reveal}>
+    <div
+      ref={area}
+      data-screen=""
+      style={noBox}
+      onFocus={() => {
+        frontAtFocus.current = frontNow();
+      }}
+      onKeyUp={reveal}
+    >
       <ScreenHeading value={meet}>{children}</ScreenHeading>
     </div>
   );

@@ -1,4 +1,5 @@
-import { useEffect } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect } from 'react';
 import { AccessibilityInfo } from 'react-native';
 
 /** Tells a screen reader what has changed without being in focus. */
@@ -9,7 +10,16 @@ export function announce(text: string) {
 
 /** For a text with the role "alert" or "status", which phones don't read out by themselves. */
 export function useTold(words: string) {
+  const screen = use(NavigationContext);
+
   useEffect(() => {
-    if (words) announce(words);
-  }, [words]);
+    if (!words) return;
+    if (!screen || screen.isFocused()) return announce(words);
+    // tabs are drawn before anybody opens them, and screens below go on: they wait until somebody is there
+    const stop = screen.addListener('focus', () => {
+      stop();
+      announce(words);
+    });
+    return stop;
+  }, [screen, words]);
 }

@@ -1,8 +1,11 @@
 /** Milliseconds in which a screen reader has taken the text; later it would come upon it as a part of the page. */
 const TIME_TO_READ = 1000;
 
+/** Until the screen reader knows the speaker, whose first text it would miss. */
+const TIME_TO_MEET = 100;
+
 let speaker: HTMLElement | undefined;
-let silence: ReturnType<typeof setTimeout>;
+let next: ReturnType<typeof setTimeout>;
 
 function createSpeaker() {
   const element = document.createElement('div');
@@ -14,10 +17,14 @@ function createSpeaker() {
 
 /** Browsers read out only what changes in the page. */
 export function announce(text: string) {
-  speaker ??= createSpeaker();
-  speaker.textContent = text;
-  clearTimeout(silence);
-  silence = setTimeout(() => speaker?.replaceChildren(), TIME_TO_READ);
+  const say = () => {
+    speaker!.textContent = text;
+    next = setTimeout(() => speaker!.replaceChildren(), TIME_TO_READ);
+  };
+  clearTimeout(next);
+  if (speaker) return say();
+  speaker = createSpeaker();
+  next = setTimeout(say, TIME_TO_MEET);
 }
 
 /** Browsers read out texts of these roles by themselves. */

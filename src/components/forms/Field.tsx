@@ -1,4 +1,4 @@
-import { useEffect, useId, useState } from 'react';
+import { useEffect, useId, useRef, useState } from 'react';
 import {
   type Control,
   type FieldValues,
@@ -7,8 +7,9 @@ import {
   useController,
 } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
-import type { TextInputProps } from 'react-native';
+import type { TextInput, TextInputProps } from 'react-native';
 import styled from 'styled-components/native';
+import { announce } from '@/platform/announce';
 import { describedBy } from '@/platform/fieldError';
 import { keepScreenOutOfReports } from '@/platform/secretScreen';
 import Icon from '../Icon';
@@ -47,6 +48,11 @@ export function Field<Values extends FieldValues>({
   });
   const error = fieldState.error?.message;
   const errorId = useId();
+  const typedIn = useRef<TextInput>(null);
+  // whoever comes to the field hears it there; who has never left it wouldn't
+  useEffect(() => {
+    if (error && typedIn.current?.isFocused()) announce(error);
+  }, [error]);
   const errorColor = theme.requirementsErrorColor;
   const isSecretSeen = secureTextEntry && !isHidden;
   useEffect(() => (isSecretSeen ? keepScreenOutOfReports() : undefined), [isSecretSeen]);
@@ -64,7 +70,10 @@ export function Field<Values extends FieldValues>({
           autoCorrect={false}
           returnKeyType="next"
           {...input}
-          ref={field.ref}
+          ref={(input) => {
+            typedIn.current = input;
+            field.ref(input);
+          }}
           value={field.value}
           onChangeText={field.onChange}
           onBlur={field.onBlur}

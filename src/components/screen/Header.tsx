@@ -34,13 +34,16 @@ const ROW_HEIGHT = 50;
 
 function Title({ title, onTitlePress }: { title: string; onTitlePress?: () => void }) {
   const { isSmall } = useDimensionScreen();
+  const text = (
+    <TitleText role="heading" weight="medium" numberOfLines={1} $isSmall={isSmall}>
+      {title}
+    </TitleText>
+  );
 
-  return (
-    <TitleArea onPress={onTitlePress}>
-      <TitleText role="heading" weight="medium" numberOfLines={1} $isSmall={isSmall}>
-        {title}
-      </TitleText>
-    </TitleArea>
+  return onTitlePress ? (
+    <TitleButton onPress={onTitlePress}>{text}</TitleButton>
+  ) : (
+    <TitleArea>{text}</TitleArea>
   );
 }
 
@@ -135,13 +138,21 @@ const TitleRow = styled.View`
   padding-right: 16px;
 `;
 
-const TitleArea = styled(Pressable)`
+const titlePlace = css`
   position: absolute;
   left: 0;
   right: 0;
   height: ${ROW_HEIGHT}px;
   align-items: center;
   justify-content: center;
+`;
+
+const TitleArea = styled.View`
+  ${titlePlace}
+`;
+
+const TitleButton = styled(Pressable)`
+  ${titlePlace}
 `;
 
 const TitleText = styled(Subtitle1)<{ $isSmall: boolean }>`

@@ -1,3 +1,4 @@
+import { useId } from 'react';
 import { useTranslation } from 'react-i18next';
 import styled, { useTheme } from 'styled-components/native';
 import { MainButton } from '@/components/buttons/MainButtons';
@@ -12,6 +13,7 @@ import ErrorPage from '@/components/states/ErrorPage';
 import { Body2, Subtitle1, Subtitle2 } from '@/components/text/Typography';
 import { formatMoney } from '@/config/utils/formatMoney';
 import { useDimensionScreen } from '@/hooks/useDimensionScreen';
+import { describedBy } from '@/platform/fieldError';
 import { PaymentEmailConfirmation } from './PaymentEmailConfirmation';
 import { MIN_AMOUNT } from './topUpAmount';
 import { useCardReplenishment } from './useCardReplenishment';
@@ -54,6 +56,8 @@ function CardReplenishmentView({
   const { colors } = useTheme();
   const { isSmall } = useDimensionScreen();
   const minimum = `${t('min_replenish_amount')} ${MIN_AMOUNT} MDL`;
+  const error = isEnough ? undefined : minimum;
+  const errorId = useId();
 
   return (
     <Page>
@@ -69,6 +73,7 @@ function CardReplenishmentView({
             value={sum}
             onChangeText={onChangeText}
             hasError={!isEnough}
+            {...describedBy(errorId, error)}
           />
           <Cross
             aria-label={`${t('remove')}: ${sum}`}
@@ -78,7 +83,9 @@ function CardReplenishmentView({
             <Icon name="close" size={14} color={colors.labelColor1} />
           </Cross>
         </Field>
-        <Failure role="alert">{isEnough ? '' : minimum}</Failure>
+        <Failure id={errorId} role="alert">
+          {error}
+        </Failure>
         <Amounts>
           {PRESETS.map((preset) => (
             <AmountButton key={preset} onPress={() => onChangeText(preset)}>

@@ -1,4 +1,5 @@
 import { useFeatureValue } from '@growthbook/growthbook-react';
+import { useId } from 'react';
 import { useTranslation } from 'react-i18next';
 import styled, { useTheme } from 'styled-components/native';
 import { GrowthbookFeatureName } from '@/analytics/growthbook';
@@ -6,6 +7,7 @@ import Button from '@/components/buttons/Button';
 import StyledTextInput from '@/components/forms/StyledTextInput';
 import { Body2 } from '@/components/text/Typography';
 import CustomModal from '@/components/windows/CustomModal';
+import { describedBy } from '@/platform/fieldError';
 import { isReceiptEmail } from './topUpAmount';
 
 type Props = {
@@ -27,6 +29,8 @@ export function PaymentEmailConfirmation({
   const { colors } = useTheme();
   const isPaynetOn = useFeatureValue<boolean>(GrowthbookFeatureName.paynet, false);
   const isValid = isReceiptEmail(email);
+  const errorId = useId();
+  const error = isValid ? undefined : t('invalid_email_error');
   const advice = isPaynetOn ? '' : t('test_transaction_email_info');
 
   const confirm = () => {
@@ -55,9 +59,10 @@ export function PaymentEmailConfirmation({
           autoCapitalize="none"
           autoCorrect={false}
           hasError={!isValid}
+          {...describedBy(errorId, error)}
         />
-        <Message role={isValid ? undefined : 'alert'} $isValid={isValid}>
-          {isValid ? advice : t('invalid_email_error')}
+        <Message id={errorId} role={error && 'alert'} $isValid={isValid}>
+          {error ?? advice}
         </Message>
         <Button text={t('agree')} isActive={isValid} onPress={confirm} />
         <Refusal

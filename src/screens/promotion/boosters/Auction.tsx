@@ -5,6 +5,7 @@ import { UniqTestIdEnum } from '@/components/testIds';
 import { Body1, Caption3, Headline6, Subtitle1 } from '@/components/text/Typography';
 import { AuctionActionsEnum } from '@/config/adverts';
 import { BoosterDiagram } from '@/illustrations/BoosterDiagram';
+import { announce } from '@/platform/announce';
 import { type BoosterLimits, countOfClickPrice, stepClickPrice } from './boosterForm';
 
 const { DECREASE_CLICK_PRICE, INCREASE_CLICK_PRICE } = UniqTestIdEnum.BOOSTER;
@@ -16,6 +17,11 @@ export function Auction({ values: price, setValues, boosterSettings }: Props) {
   const { t } = useTranslation();
   const { minClickPrice: min, maxClickPrice: max } = boosterSettings;
   const legend = [min, (min * 100 + max * 100) / 200, max];
+  const step = (direction: 1 | -1) => {
+    const next = stepClickPrice(price, direction);
+    setValues(next);
+    announce(`${next.toFixed(2)} ${t('lei').trim()}`);
+  };
 
   return (
     <Block>
@@ -25,17 +31,15 @@ export function Auction({ values: price, setValues, boosterSettings }: Props) {
           text={AuctionActionsEnum.DECREASE}
           name={`${t('price_click')} −`}
           isDisabled={price <= min}
-          onPress={() => setValues(stepClickPrice(price, -1))}
+          onPress={() => step(-1)}
           testID={DECREASE_CLICK_PRICE}
         />
-        <Price weight="bold" role="status">
-          {price.toFixed(2)}
-        </Price>
+        <Price weight="bold">{price.toFixed(2)}</Price>
         <Step
           text={AuctionActionsEnum.INCREASE}
           name={`${t('price_click')} +`}
           isDisabled={price >= max}
-          onPress={() => setValues(stepClickPrice(price, 1))}
+          onPress={() => step(1)}
           testID={INCREASE_CLICK_PRICE}
         />
       </Stepper>

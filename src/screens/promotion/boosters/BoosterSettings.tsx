@@ -34,9 +34,10 @@ export function BoosterSettings() {
   const isBelowClick = dailyLimit < clickPrice;
   const hintId = useId();
 
+  const isAtMost = dailyLimit === BOOSTER_MAX_DAILY_LIMIT;
   const hint = () => {
     if (isBelowClick) return t('booster_budget_error');
-    return dailyLimit === BOOSTER_MAX_DAILY_LIMIT
+    return isAtMost
       ? `${t('booster_max')}${BOOSTER_MAX_DAILY_LIMIT} MDL`
       : `${t('booster_min')}${limits.minDailyLimit} MDL`;
   };
@@ -66,11 +67,11 @@ export function BoosterSettings() {
           error={isBudgetWrong ? hint() : undefined}
           errorId={hintId}
         />
-        {/* told anew when it turns into a reason */}
+        {/* told when it turns into a reason, or stops what is typed; else a good budget would sound refused */}
         <Hint
           key={`${isBudgetWrong}`}
           id={hintId}
-          role={isBudgetWrong ? 'alert' : 'status'}
+          role={isBudgetWrong ? 'alert' : isAtMost ? 'status' : undefined}
           $isWrong={isBelowClick || isBudgetWrong}
         >
           {hint()}
