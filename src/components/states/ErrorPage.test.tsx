@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { i18n } from '@/i18n/i18n';
 import { render } from '@/testing/render';
 import ErrorPage from './ErrorPage';
@@ -13,7 +13,7 @@ it.each([
   expect(screen.queryByTestId('error-page-repeat-button')).toBeNull();
 });
 
-it('shows that it is trying again until the answer is there', async () => {
+it('shows that it is trying again until the answer is there, and says when that was in vain', async () => {
   let fail = () => {};
   const refetch = () => new Promise((_, reject) => (fail = () => reject(new Error())));
   render(<ErrorPage refetch={refetch} />);
@@ -22,4 +22,5 @@ it('shows that it is trying again until the answer is there', async () => {
   expect(button.textContent).toBe('');
   await act(async () => fail());
   expect(button.textContent).toBe(i18n.t('repeat'));
+  await waitFor(() => expect(screen.getAllByText(i18n.t('error'))).toHaveLength(2));
 });

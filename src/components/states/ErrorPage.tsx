@@ -1,8 +1,9 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import styled, { useTheme } from 'styled-components/native';
 import { useAskAgain } from '@/hooks/useAskAgain';
 import { serviceWords } from '@/i18n/getErrorMessageUser';
+import { announce } from '@/platform/announce';
 import { isOffline } from '@/platform/fetch';
 import SimpleButton from '../buttons/SimpleButton';
 import Icon from '../Icon';
@@ -18,11 +19,16 @@ type Props = {
   loading?: boolean;
 };
 
+/** Milliseconds in which a repeat that has helped takes the page away. */
+const TIME_TO_LEAVE = 300;
+
 export default function ErrorPage({ error, refetch, mt, loading }: Props) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const [repeatedBy, setRepeatedBy] = useState<'button' | 'pull'>();
+  const [repeats, setRepeats] = useState(0);
   const isNetworkFailure = isOffline(error);
+  const title = t(isNetworkFailure ? 'no_network' : 'error');
   const words = error && serviceWords(error);
   const description = isNetworkFailure ? t('network_failed') : words && t('error_happened') + words;
 
@@ -32,7 +38,15 @@ export default function ErrorPage({ error, refetch, mt, loading }: Props) {
     // the screen passes the new error on its own
     await refetch().catch(() => {});
     setRepeatedBy(undefined);
+    setRepeats((ended) => ended + 1);
   };
+
+  // the same words in the same place say nothing to whoever only hears them
+  useEffect(() => {
+    if (!repeats) return;
+    const timer = setTimeout(() => announce(title), TIME_TO_LEAVE);
+    return () => clearTimeout(timer);
+  }, [repeats, title]);
 
   useAskAgain(!!error, refetch && (() => refetch().catch(() => {})));
 
@@ -50,7 +64,7 @@ export default function ErrorPage({ error, refetch, mt, loading }: Props) {
     >
       <Icon name="warning" size={40} color={colors.red} />
       <Title role="alert" weight="medium">
-        {t(isNetworkFailure ? 'no_network' : 'error')}
+        {title}
       </Title>
       {!!description && <Description role="alert">{description}</Description>}
       {refetch && (

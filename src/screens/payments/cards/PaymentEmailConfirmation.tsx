@@ -61,7 +61,7 @@ export function PaymentEmailConfirmation({
           hasError={!isValid}
           {...describedBy(errorId, error)}
         />
-        <Message id={errorId} role={error && 'alert'} $isValid={isValid}>
+        <Message id={errorId} role={error ? 'alert' : undefined} $isValid={isValid}>
           {error ?? advice}
         </Message>
         <Button text={t('agree')} isActive={isValid} onPress={confirm} />
