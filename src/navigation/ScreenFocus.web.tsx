@@ -34,10 +34,13 @@ const frontNow = () => navigationRef.current?.getCurrentRoute()?.key;
 const isBefore = (one: HTMLElement, other: HTMLElement) =>
   !!(one.compareDocumentPosition(other) & Node.DOCUMENT_POSITION_FOLLOWING);
 
-/** Whether the keyboard is nowhere, or on another screen: not on this one, a window or a bar round all screens. */
+/**
+ * Whether the keyboard is nowhere, on a page that was turned away or on another screen: not on this one, a window or a bar
+ * round all screens.
+ */
 function isLeftBehind(screen: HTMLElement) {
   const focused = document.activeElement;
-  if (!focused || focused === document.body) return true;
+  if (!focused || focused === document.body || focused.closest('[inert]')) return true;
   const other = focused.closest('[data-screen]');
   return !!other && !other.contains(screen);
 }

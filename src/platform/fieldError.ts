@@ -1,8 +1,10 @@
 import { AccessibilityInfo, type View } from 'react-native';
 import { announce } from './announce';
 
-/** For a control whose error stands below it, under `errorId`: whoever comes to the control hears it. */
-export const describedBy = (_errorId: string, error?: string) => ({ accessibilityHint: error });
+/** For a control whose error, or else a hint, stands below it under this id: whoever comes to the control hears it. */
+export const describedBy = (_id: string, error?: string, hint?: string) => ({
+  accessibilityHint: error || hint,
+});
 
 /** Leads to what is wrong in a part of a form; the part itself has scrolled into sight. */
 export function focusWrong(part: View | null | undefined, reason?: string) {

@@ -1,8 +1,8 @@
 import type { View } from 'react-native';
 
-export const describedBy = (errorId: string, error?: string) => ({
+export const describedBy = (id: string, error?: string, hint?: string) => ({
   'aria-invalid': !!error,
-  'aria-describedby': error ? errorId : undefined,
+  'aria-describedby': error || hint ? id : undefined,
 });
 
 const reachable = 'input:not([tabindex="-1"]), textarea, button:not(:disabled), [tabindex="0"]';

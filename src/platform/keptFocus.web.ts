@@ -132,8 +132,8 @@ export function keepFocus(area: HTMLElement) {
   area.addEventListener('focusout', noteLeaving);
 
   const kept = {
-    /** What has the focus, or had it when the area was left. */
-    last: () => (last?.isConnected && !isField(last) ? last : undefined),
+    /** What has the focus, or had it when the area was left; a page that was turned away doesn't count. */
+    last: () => (last?.isConnected && !isField(last) && !last.closest('[inert]') ? last : undefined),
     regain,
     /** The one that the keyboard is in now. */
     come() {

@@ -47,7 +47,7 @@ export function Field<Values extends FieldValues>({
     rules: { required: t('sign_in_errors.empty'), ...rules } as any,
   });
   const error = fieldState.error?.message;
-  const errorId = useId();
+  const descriptionId = useId();
   const typedIn = useRef<TextInput>(null);
   // whoever comes to the field hears it there; who has never left it wouldn't
   useEffect(() => {
@@ -65,7 +65,7 @@ export function Field<Values extends FieldValues>({
         <Input
           aria-label={label}
           aria-required={rules?.required !== false}
-          {...describedBy(errorId, error)}
+          {...describedBy(descriptionId, error, hint)}
           autoCapitalize="none"
           autoCorrect={false}
           returnKeyType="next"
@@ -92,7 +92,11 @@ export function Field<Values extends FieldValues>({
           </Eye>
         )}
       </Row>
-      {error ? <FieldError id={errorId}>{error}</FieldError> : !!hint && <Hint>{hint}</Hint>}
+      {error ? (
+        <FieldError id={descriptionId}>{error}</FieldError>
+      ) : (
+        !!hint && <Hint id={descriptionId}>{hint}</Hint>
+      )}
     </Box>
   );
 }

@@ -40,10 +40,13 @@ function Title({ title, onTitlePress }: { title: string; onTitlePress?: () => vo
     </TitleText>
   );
 
+  // in something that can't be pressed just now the heading would be called unavailable
   return onTitlePress ? (
-    <TitleButton onPress={onTitlePress}>{text}</TitleButton>
+    <TitleArea as={Pressable} onPress={onTitlePress}>
+      {text}
+    </TitleArea>
   ) : (
-    <TitleArea>{text}</TitleArea>
+    <TitleArea pointerEvents="box-none">{text}</TitleArea>
   );
 }
 
@@ -138,21 +141,13 @@ const TitleRow = styled.View`
   padding-right: 16px;
 `;
 
-const titlePlace = css`
+const TitleArea = styled.View`
   position: absolute;
   left: 0;
   right: 0;
   height: ${ROW_HEIGHT}px;
   align-items: center;
   justify-content: center;
-`;
-
-const TitleArea = styled.View`
-  ${titlePlace}
-`;
-
-const TitleButton = styled(Pressable)`
-  ${titlePlace}
 `;
 
 const TitleText = styled(Subtitle1)<{ $isSmall: boolean }>`

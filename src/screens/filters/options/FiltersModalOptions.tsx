@@ -13,6 +13,9 @@ import { useFiltersTabs } from './useFiltersTabs';
 
 const Tab = createMaterialTopTabNavigator<LevelParams>();
 
+/** The option whose children a page shows. */
+const openedIn = (page?: { params?: object }) => (page?.params as LevelParams['Tab2'])?.item;
+
 /** The options of one filter, a page for each level. */
 export function FiltersModalOptions() {
   const { filter } = useScreenParams(ScreenNamesEnum.FILTERS_MODAL_OPTIONS);
@@ -25,9 +28,9 @@ export function FiltersModalOptions() {
           backBehavior="order"
           screenLayout={tabPageLayout}
           screenOptions={{ swipeEnabled: false, sceneStyle: { backgroundColor: 'transparent' } }}
-          tabBar={({ state: { index }, navigation }) => (
+          tabBar={({ state: { index, routes }, navigation }) => (
             <EditorHeader
-              title={filter?.title?.translated}
+              title={(openedIn(routes[index]) ?? filter)?.title?.translated}
               leftText={index === 0 ? 'close' : 'back'}
               onLeftPress={() => handleBack(index, navigation.goBack)}
               onActivate={handleApplyFilters}
