@@ -58,7 +58,9 @@ export function WebView({
         onLoad={() => setIsLoading(false)}
         {...(isPrivate && { credentialless: '' })}
       />
-      {isLoading && !!address && <ActivityIndicator style={StyleSheet.absoluteFill} size="large" />}
+      {isLoading && !!address && (
+        <ActivityIndicator aria-label={title} style={StyleSheet.absoluteFill} size="large" />
+      )}
     </View>
   );
 }

@@ -24,7 +24,7 @@ export function RemoteImage({ source, onError, ...image }: Props) {
         key={tries}
         recyclingKey={source}
         // what it shows is told beside it
-        alt=""
+        accessibilityLabel=""
         {...image}
         source={source}
         onError={(event) => {

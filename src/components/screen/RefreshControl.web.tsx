@@ -1,4 +1,5 @@
 import { type CSSProperties, type ReactNode, useEffect, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, type RefreshControlProps } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { useEffectEvent } from '@/platform/useEffectEvent';
@@ -43,6 +44,7 @@ const isInverted = (list: Element | null) => !!list && getComputedStyle(list).tr
 
 /** The web renderer's own one never refreshes. A scroll view wraps itself into this one. */
 export function RefreshControl({ refreshing, onRefresh, tintColor, enabled = true, children }: Props) {
+  const { t } = useTranslation();
   const { colors } = useTheme();
   const boxRef = useRef<HTMLDivElement>(null);
   const [pulled, setPulled] = useState(0);
@@ -117,7 +119,7 @@ export function RefreshControl({ refreshing, onRefresh, tintColor, enabled = tru
           }}
         >
           <div style={{ ...disc, backgroundColor: colors.cardBackground }}>
-            <ActivityIndicator color={tintColor} />
+            <ActivityIndicator aria-label={t('loading')} color={tintColor} />
           </div>
         </div>
       )}

@@ -1,15 +1,17 @@
 import { memo } from 'react';
+import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, type ColorValue, type StyleProp, type ViewStyle } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 
 type Props = { color?: ColorValue; size?: 'small' | 'large'; style?: StyleProp<ViewStyle> };
 
 export const LoadingIndicator = memo(function LoadingIndicator({ color, size, style }: Props) {
+  const { t } = useTranslation();
   const { colors } = useTheme();
 
   return (
     <Fill style={style} testID="loading-indicator">
-      <ActivityIndicator color={color ?? colors.labelColor2} size={size} />
+      <ActivityIndicator accessibilityLabel={t('loading')} color={color ?? colors.labelColor2} size={size} />
     </Fill>
   );
 });

@@ -102,6 +102,7 @@ export const common = {
   error_happened: 'A fost comisă o eroare: ',
   error_no_internet: 'Conexiunea a fost întreruptă',
   list_empty: 'Lista este goală',
+  loading: 'Se încarcă',
   network_failed: 'Controlați accesul la internet și mai repetați conexiunea',
   no_messages_found: 'Nimic nu a fost găsit',
   slow_network: 'Rețeaua e lentă, încă așteptăm…',

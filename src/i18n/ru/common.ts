@@ -103,6 +103,7 @@ export const common: typeof ro = {
   error_happened: 'Произошла ошибка : ',
   error_no_internet: 'Интернет соединение прервано',
   list_empty: 'Список пуст',
+  loading: 'Загрузка',
   network_failed: 'Проверьте подключение к Интернету и повторите попытку.',
   no_messages_found: 'Ничего не найдено',
   slow_network: 'Сеть медленная, еще ждем…',

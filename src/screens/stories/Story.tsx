@@ -36,7 +36,11 @@ export function Story({ height, close, ...props }: StoryProps & { height: number
   const { colors } = useTheme();
   const story = useStoryParams(props);
   const { currentImage, currentImageIndex, onHold, onLetGo } = story;
-  const picture = { source: `${UPLOAD_URI_PATH}${currentImage}`, cachePolicy: 'memory-disk' } as const;
+  const picture = {
+    accessibilityLabel: '',
+    source: `${UPLOAD_URI_PATH}${currentImage}`,
+    cachePolicy: 'memory-disk',
+  } as const;
   // an advert without pictures has its time as well
   const timedImages = story.images.length ? story.images : [''];
 

@@ -22,7 +22,7 @@ export function AdActionIcon({ adActionButton, title, cardType }: AdActionIconPr
       // without a glyph there is nothing to find
       accessible={isHeart}
       aria-label={isHeart ? actionOn(t('favorites'), title) : undefined}
-      aria-pressed={isActive}
+      aria-pressed={isHeart ? isActive : undefined}
       hitSlop={15}
       onPress={action}
     >

@@ -87,7 +87,9 @@ function Search(props: AddressSearchProps) {
           renderItem={({ item: { key, title, pick } }) => (
             <Entry testID="adress-search-list-item" disabled={!!search.pickedKey} onPress={pick}>
               <Name numberOfLines={1}>{capitalizeFirstLetter(title)}</Name>
-              {search.pickedKey === key && <ActivityIndicator color={colors.labelColor2} />}
+              {search.pickedKey === key && (
+                <ActivityIndicator accessibilityLabel={t('loading')} color={colors.labelColor2} />
+              )}
             </Entry>
           )}
         />
