@@ -5,10 +5,10 @@ import { ScreenNamesEnum as Route } from '@/config/screenNames';
 import { openByName } from '@/navigation/openByName';
 import { signIn } from '@/platform/account/signIn';
 import { navigationRef } from '@/routes/navigationRef';
-import { everyRoute } from '../everyRoute';
+import { everyRoute, paramsOf } from '../everyRoute';
 import { refusalsIn } from './refusals';
 import { areRequestsSettled, QUIET_TIME } from './requests';
-import { leftOut, paramsOf, partsOfForms } from './visits';
+import { leftOut, partsOfForms } from './visits';
 
 const PATIENCE = 20_000;
 
@@ -69,7 +69,7 @@ test('every screen is drawn without a fault', async () => {
   await visit('sign-in', () => signIn('ana', 'parola123'));
   const openedElsewhere = [...leftOut, ...partsOfForms.map(({ page }) => page)];
   for (const name of everyRoute.filter((route) => !openedElsewhere.includes(route))) {
-    await visit(name, () => openByName(name, paramsOf[name as keyof typeof paramsOf]));
+    await visit(name, () => openByName(name, paramsOf[name]));
     await visit(`home after ${name}`, () => openByName(Route.HOME));
   }
   for (const { page, openForm, button } of partsOfForms) {

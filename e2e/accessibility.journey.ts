@@ -1,0 +1,196 @@
+import { createRequire } from 'node:module';
+import type { Page } from '@playwright/test';
+import { formOf } from './adForm.ts';
+import { expect, type Tools, test } from './fixtures.ts';
+import { chooseInMenu } from './ownAdvert.ts';
+import { button } from './phone.ts';
+
+const require = createRequire(import.meta.url);
+// the runner can't see what an app's file exports when it is imported
+const { everyRoute, paramsOf } =
+  require('../src/testing/everyRoute.ts') as typeof import('../src/testing/everyRoute.ts');
+const { lightTheme, darkTheme } =
+  require('../src/theme/themes.ts') as typeof import('../src/theme/themes.ts');
+
+type Walker = Pick<Tools, 'phone'> & { page: Page };
+
+const openForm = async ({ page }: Walker, category: string, subcategory: string, part?: string) => {
+  await formOf(page).begin(category, subcategory);
+  if (part) await page.getByRole('button', { name: new RegExp(`^${part}`) }).click();
+};
+
+const openFilter = async ({ page }: Walker, category: string, subcategory: string, ...buttons: string[]) => {
+  await page.getByText(category, { exact: true }).first().click();
+  await page.getByTestId(`category-item-${subcategory}`).click();
+  for (const name of buttons) await button(page, name).last().click();
+};
+
+/** To screens that are nothing without the one before. */
+const ways: Record<string, (walker: Walker) => Promise<unknown>> = {
+  'ad-form-all-steps': (walker) => openForm(walker, '658', '659'),
+  'creation-drop-down-page': (walker) => openForm(walker, '658', '659', 'Marca'),
+  'creation-features-page': (walker) => openForm(walker, '658', '659', 'Dotări'),
+  map: (walker) => openForm(walker, '270', '1404', 'Adaugă adresa'),
+  'filters-modal-options': (walker) => openFilter(walker, 'Transport', '659', 'Marca și modelul'),
+  'filters-modal-and': (walker) => openFilter(walker, 'Transport', '659', 'Mai multe', 'Dotări'),
+  'filters-modal-or': (walker) => openFilter(walker, 'Imobiliare', '1404', 'Mai multe', 'Facilități'),
+  pay_ad: (walker) => chooseInMenu(walker, 'publish', '90100076'),
+  labels: (walker) => chooseInMenu(walker, 'label'),
+  'highlight-ad': (walker) => chooseInMenu(walker, 'highlight'),
+  'my-ad-booster-main': (walker) => chooseInMenu(walker, 'booster'),
+  republication: async (walker) => {
+    await chooseInMenu(walker, 'republish');
+    await walker.page.getByTestId('modal-close-button').last().click();
+  },
+};
+
+/** By rule and element. */
+const known: [rule: string, element: RegExp, reason: string][] = [
+  ['aria-required-children', /^<div role="tablist"/, 'the button to publish stands among the tabs'],
+  ['link-in-text-block', /^<span role="link"/, 'links in a sentence are blue, and nothing else'],
+  ['scrollable-region-focusable', /^<div/, 'browsers let the keys scroll a list without buttons'],
+  ['nested-interactive', /aria-label="(Strada|Numărul casei)/, 'a hidden input shows the text in the button'],
+  ['label-content-name-mismatch', /aria-label="Perioada: /, 'two texts in a row are taken for one word'],
+  [
+    'label-content-name-mismatch',
+    /autorepublish-day-button/,
+    'days are shown by two letters, and told whole',
+  ],
+];
+
+/**
+ * What is hard to read in colours that were chosen so: texts, and what they stand on, from the upper layer down to the one
+ * that hides the rest.
+ */
+const knownContrast: { [text: string]: string[] } = {
+  // faded: blocked people, adverts that aren't public
+  labelColor1: ['pageBackground', 'cardBackground'],
+  labelColor2: [
+    'pageBackground',
+    'cardBackground',
+    'blueM',
+    'background5WithoutOpacity',
+    'systemFill3 pageBackground',
+    'background4 pageBackground',
+    'background4 background4 pageBackground',
+    'background4 cardBackground',
+  ],
+  labelColor3: ['pageBackground', 'cardBackground', 'greenM pageBackground'],
+  blue: [
+    'pageBackground',
+    'cardBackground',
+    'blue3 pageBackground',
+    'blue3 cardBackground',
+    'blueT pageBackground',
+    'blueT cardBackground',
+    'greenM pageBackground',
+    'systemFill3 pageBackground',
+  ],
+  pressableDark: ['pageBackground'],
+  red: ['pageBackground', 'cardBackground'],
+  green: ['pageBackground', 'cardBackground'],
+  // the last ones are labels of adverts, in the servers' colours
+  labelColorWhite: ['blue', 'pressableLight', 'active', 'red', 'green', '#e83e3e', '#ec821e', '#2e7dd4'],
+};
+
+type Colour = [red: number, green: number, blue: number, opacity: number];
+
+function read(colour: string): Colour {
+  const hexadecimal = colour.replace(/^#(.)(.)(.)$/, '#$1$1$2$2$3$3').match(/^#(..)(..)(..)$/);
+  const parts = hexadecimal?.slice(1).map((part) => Number.parseInt(part, 16));
+  const [red = 0, green = 0, blue = 0, opacity = 1] = parts ?? colour.match(/[\d.]+/g)!.map(Number);
+  return [red, green, blue, opacity];
+}
+
+const mix = (layers: Colour[]) =>
+  layers.reduceRight((below, [...above]) => {
+    const through = (part: number) => above[part]! * above[3] + below[part]! * (1 - above[3]);
+    return [through(0), through(1), through(2), 1];
+  });
+
+const isAlike = (one: Colour, other: Colour) =>
+  one.every((part, place) => Math.abs(part - other[place]!) < 2);
+
+function isKnownContrast({ text, ground }: Contrast, colors: Record<string, string>) {
+  const colourOf = (name: string) => read(colors[name] ?? name);
+  return Object.entries(knownContrast).some(
+    ([name, grounds]) =>
+      isAlike(colourOf(name), read(text)) &&
+      grounds.some((layers) => isAlike(mix(layers.split(' ').map(colourOf)), read(ground))),
+  );
+}
+
+/** The colour of a text as it was given, and of what is seen below it. */
+type Contrast = { text: string; ground: string };
+
+type Fault = { rule: string; html: string; contrast?: Contrast };
+
+/** Waits for the screen first. */
+const audit = (rules: string[]) => `(async () => {
+  const wait = (time) => new Promise((resolve) => setTimeout(resolve, time));
+  const isBusy = () =>
+    [...document.querySelectorAll('[role=progressbar], [data-testid^=skeleton-]')].some((one) => one.checkVisibility());
+  for (let calm = 0, tries = 0; calm < 4 && tries < 40; tries += 1) {
+    await wait(50);
+    calm = isBusy() ? 0 : calm + 1;
+  }
+  const { violations } = await axe.run({
+    iframes: false,
+    preload: false,
+    resultTypes: ['violations'],
+    runOnly: ${JSON.stringify(rules)},
+  });
+  return violations.flatMap(({ id, nodes }) => nodes.map(({ html, target, any }) => {
+    const text = document.querySelector(target[0]);
+    const ground = any[0]?.data?.bgColor;
+    return { rule: id, html, contrast: text && ground && { text: getComputedStyle(text).color, ground } };
+  }));
+})()`;
+
+const themes = [
+  { colorScheme: 'light', colors: lightTheme.colors, rules: ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa'] },
+  { colorScheme: 'dark', colors: darkTheme.colors, rules: ['color-contrast'] },
+] as const;
+
+async function faultsOn(page: Page) {
+  const faults: string[] = [];
+  for (const { colorScheme, colors, rules } of themes) {
+    await page.emulateMedia({ colorScheme });
+    for (const { rule, html, contrast } of (await page.evaluate(audit([...rules]))) as Fault[]) {
+      const isKnown = contrast
+        ? isKnownContrast(contrast, colors)
+        : known.some(([id, element]) => id === rule && element.test(html));
+      const colours = contrast ? ` ${colorScheme}, ${contrast.text} on ${contrast.ground}` : '';
+      if (!isKnown) faults.push(`${rule}${colours}: ${html.slice(0, 300)}`);
+    }
+  }
+  return faults;
+}
+
+/** They show their first page, which has a route of its own. */
+const holders =
+  /^(messages|notifications|profile)-tab$|^(wallet|contacts|history|favorites|my-ads|username-password|ad-statistic)$/;
+const screens = everyRoute.filter((route) => !holders.test(route));
+
+// side by side
+const PARTS = 8;
+for (let part = 0; part < PARTS; part += 1) {
+  test(`who hears the app or sees badly gets along on every screen, part ${part + 1}`, async ({
+    page,
+    phone,
+    signIn,
+  }) => {
+    test.setTimeout(240_000);
+    await signIn('ana');
+    await page.addScriptTag({ path: require.resolve('axe-core/axe.min.js') });
+    const found: Record<string, string[]> = {};
+    for (const route of screens.filter((_, place) => place % PARTS === part)) {
+      await phone.open('home');
+      const way = ways[route] ?? (() => phone.open(route, paramsOf[route]));
+      await way({ page, phone });
+      const faults = await faultsOn(page);
+      if (faults.length) found[route] = faults;
+    }
+    expect(found).toEqual({});
+  });
+}
