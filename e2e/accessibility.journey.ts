@@ -188,7 +188,9 @@ for (let part = 0; part < PARTS; part += 1) {
       await phone.open('home');
       const way = ways[route] ?? (() => phone.open(route, paramsOf[route]));
       await way({ page, phone });
-      const faults = await faultsOn(page);
+      let faults = await faultsOn(page);
+      // what still fades in is paler
+      if (faults.length) faults = await faultsOn(page);
       if (faults.length) found[route] = faults;
     }
     expect(found).toEqual({});
