@@ -172,7 +172,8 @@ export const promotionScreens: Screen[] = [
     },
     act: ({ page }) => button(page, 'Reia').click(),
     success: (page) => page.getByText('Abonamentul „Fără publicitate” a fost actualizat'),
-    requests: ['/user/third-party-adv'],
+    // the purchase walks them
+    requests: [],
     end: ({ sandbox }) => cancelAdFree(sandbox, -1),
   },
 ];
