@@ -2,6 +2,7 @@ import styled from 'styled-components/native';
 import PackageLabel from '@/components/labels/PackageLabel';
 import { Pressable } from '@/components/Pressable';
 import useDateFormat from '@/hooks/useDateFormat';
+import { useDimensionScreen } from '@/hooks/useDimensionScreen';
 import { dayText, unixSecondsToDate, utcClock } from '../dates';
 import { Cell, Link } from './TableTwoColumns';
 
@@ -18,14 +19,15 @@ export const DAY_PATTERN = 'EEEEEE, d LLLL uuuu';
 /** The first cell of a row of figures: the hour or the day, and the advert's package at that time. */
 export function BucketTime({ date, packageTitle, openDay }: Props) {
   const [formatDate] = useDateFormat();
+  const { isSmall } = useDimensionScreen();
   const moment = unixSecondsToDate(date);
 
   return (
     <>
       {openDay ? (
-        <Pressable role="link" hitSlop={6} onPress={() => openDay(dayText(moment))}>
-          <Link>{formatDate(moment, DAY_PATTERN)}</Link>
-        </Pressable>
+        <Day role="link" hitSlop={6} onPress={() => openDay(dayText(moment))}>
+          <Link style={isSmall && inTwoLines}>{formatDate(moment, DAY_PATTERN)}</Link>
+        </Day>
       ) : (
         <Hour>{utcClock(moment)}</Hour>
       )}
@@ -33,6 +35,12 @@ export function BucketTime({ date, packageTitle, openDay }: Props) {
     </>
   );
 }
+
+const Day = styled(Pressable)`
+  flex-shrink: 1;
+`;
+
+const inTwoLines = { fontSize: 12, lineHeight: 14 };
 
 // so that the badges stand below each other
 const Hour = styled(Cell)`

@@ -95,6 +95,7 @@ const Line = styled.View`
   flex-direction: row;
   align-items: center;
   justify-content: space-between;
+  gap: 8px;
 `;
 
 const Row = styled(Line)`
