@@ -10,7 +10,7 @@ type PagedList = {
   person?: string;
   route: string;
   params?: object;
-  /** What brings its pages: an operation of the gateway, or the other services' path. */
+  /** What a pull asks for: an operation of the gateway, or the other services' path. */
   request: string;
   /** How many rows it has, promoted ones and banners among them. */
   rows: number;
@@ -77,32 +77,68 @@ const lists: PagedList[] = [
     request: '/blacklist?',
     rows: 45,
   },
+  {
+    source: 'seller/ads/useListAds',
+    route: 'seller-profile',
+    params: { userLogin: 'casa-noua' },
+    request: 'getAccountByLogin',
+    rows: 19,
+  },
+  {
+    source: 'company/useCompany',
+    route: 'company-page',
+    params: { companyId: 'c0a70000-0000-4000-8000-000000000003' },
+    request: '/company',
+    rows: 25,
+  },
+  {
+    source: 'myAds/useOwnAdverts',
+    person: 'motors',
+    route: 'my-ads',
+    request: 'CabinetAds',
+    rows: 30,
+  },
+  {
+    source: 'history/useHistorySearchesProps',
+    person: 'vlad',
+    route: 'history-search',
+    request: 'OwnSearchQueries',
+    rows: 23,
+  },
+  {
+    source: 'favorites/searches/useSearchSubscriptions',
+    person: 'vlad',
+    route: 'subscriptions-search',
+    request: 'GetSearchSubscriptions',
+    rows: 3,
+  },
+  {
+    source: 'favorites/sellers/useSubscriptionsSellers',
+    person: 'vlad',
+    route: 'subscriptions-sellers',
+    request: 'GetUserSubscriptions',
+    rows: 3,
+  },
+  {
+    source: 'messages/contacts/useMessagesListView',
+    person: 'ana',
+    route: 'messages-list',
+    request: '/contacts?',
+    rows: 7,
+  },
 ];
 
-/** Other journeys scroll through these; this one can't pull them yet. */
-const notPulled = [
-  'search/results/useFoundAdverts',
-  'seller/ads/useListAds',
-  'company/useCompany',
-  'myAds/useOwnAdverts',
-  'history/useHistorySearchesProps',
-  'favorites/searches/useSearchSubscriptions',
-  'favorites/sellers/useSubscriptionsSellers',
-  'messages/contacts/useMessagesListView',
-];
+/** Not walked here yet: a search has to be chosen first, and its rows are mixed with promoted ones. */
+const notPulled = ['search/results/useFoundAdverts'];
 
-/** The list in front: its rows stand at their places, and it scrolls. */
+/** The list under the finger: covered screens have theirs at the same place. */
 const openList = `
-  const isInFront = (node) => {
-    const { left, width, height } = node.getBoundingClientRect();
-    return width && height && left >= 0 && left < innerWidth;
-  };
-  const holders = [...document.querySelectorAll('div')].filter((node) =>
-    node.childElementCount && isInFront(node) &&
+  let list = document.elementFromPoint(200, 600);
+  while (list && getComputedStyle(list).overflowY !== 'auto') list = list.parentElement;
+  const holders = [...(list?.querySelectorAll('div') ?? [])].filter((node) =>
+    node.childElementCount &&
     [...node.children].every(({ style }) => style?.position === 'absolute' && style.top));
   const holder = holders.sort((one, other) => other.offsetHeight - one.offsetHeight)[0];
-  let list = holder;
-  while (list && getComputedStyle(list).overflowY !== 'auto') list = list.parentElement;
   const nextFrame = () => new Promise(requestAnimationFrame);
 `;
 
@@ -110,7 +146,7 @@ const openList = `
 const countRows = (page: Page): Promise<number> =>
   page.evaluate(`(async () => {
     ${openList}
-    if (!list) return 0;
+    if (!holder) return 0;
     const places = new Set();
     list.scrollTop = 0;
     for (let last = -1; last !== list.scrollTop; list.scrollTop += 400) {
@@ -129,18 +165,23 @@ const countRows = (page: Page): Promise<number> =>
   })()`);
 
 /** By a finger, from the list's top. */
-const pull = (page: Page) =>
-  page.evaluate(`{
+async function pull(page: Page) {
+  const top = (await page.evaluate(`{
     ${openList}
     list.scrollTop = 0;
-    const touch = (type, clientY) => {
-      const touches = [new Touch({ identifier: 1, target: list, clientX: 200, clientY })];
-      list.dispatchEvent(new TouchEvent(type, { bubbles: true, touches, changedTouches: touches }));
-    };
-    touch('touchstart', 300);
-    touch('touchmove', 500);
-    touch('touchend', 500);
-  }`);
+    Math.max(0, list.getBoundingClientRect().top);
+  }`)) as number;
+  const finger = await page.context().newCDPSession(page);
+  const touch = (type: string, y?: number) =>
+    finger.send('Input.dispatchTouchEvent', {
+      type: type as 'touchMove',
+      touchPoints: y === undefined ? [] : [{ x: 200, y }],
+    });
+  await touch('touchStart', top + 100);
+  for (let way = 20; way <= 240; way += 20) await touch('touchMove', top + 100 + way);
+  await touch('touchEnd');
+  await finger.detach();
+}
 
 for (const { source, person, route, params, request, rows, more } of lists) {
   test(`every row of ${source} comes once, also after a pull`, async ({ page, sandbox, phone, signIn }) => {
