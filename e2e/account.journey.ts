@@ -180,7 +180,7 @@ test('a new person signs up with a phone, and confirms another number', async ({
   await field(page, 'Parolă').fill('secret123');
   await field(page, 'Număr de telefon').fill('+373 69 555 444');
   await button(page, 'Înregistrare').click();
-  await expect(page.getByText('Acest nume este ocupat')).toBeVisible();
+  await expect(page.getByText('Acest nume este ocupat').first()).toBeVisible();
   await picture('sign-up');
   await field(page, 'Nume de utilizator').fill('mihai');
   await button(page, 'Înregistrare').click();
