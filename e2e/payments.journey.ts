@@ -74,7 +74,8 @@ test('money that may have left is looked for before anybody can pay again', asyn
   await sandbox.clearLog();
   await openPayment();
 
-  // neither the payment nor the first look for it get an answer
+  // the look before the payment does, but neither the payment nor the first look for it
+  await sandbox.fault({ operation: 'GetSmallAdsByIds', delayMs: 1 });
   await sandbox.fault({ operation: 'PublishAd', lose: true });
   await sandbox.fault({ operation: 'GetSmallAdsByIds', drop: true });
   await button(page, 'Achită').click();
