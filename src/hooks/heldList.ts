@@ -2,6 +2,7 @@ import { type ApolloClient, ApolloError, gql, type ObservableQuery } from '@apol
 import { getMainDefinition } from '@apollo/client/utilities';
 import type { FieldNode } from 'graphql';
 import { typePolicies } from '@/api/client/cachePolicies';
+import type { Brought } from './listState';
 import { type PageVariables, pageAt, pageSizeOf } from './pageVariables';
 
 type Rows<Row> = readonly (Row | null)[] | null | undefined;
@@ -13,7 +14,7 @@ export type HeldRows<Data, Row> = {
   idOf: (row: Row) => string | number | null | undefined;
   /** How many the server counts for a row: a day of looked-at adverts is as many as it holds. */
   sizeOf?: (row: Row) => number;
-  /** For lists that say how long they are. Without it a page that brings no new row ends them. */
+  /** For lists that say how long they are. Without it a page without rows ends them. */
   hasNext?: (held: number, data: Data) => boolean;
   /** Rows that stay in sight though the server doesn't list them any more, such as an advert hidden just now. */
   hasLeft?: (row: Row) => boolean;
@@ -62,8 +63,8 @@ export const countRows = <Row>(rows: Rows<Row>, sizeOf: (row: Row) => number = (
   (rows ?? []).reduce((sum, row) => sum + (row === null ? 1 : sizeOf(row)), 0);
 
 /**
- * A list in the client's cache, and how it is asked for: each request tells whether the list ends with its answer, and
- * keeps that only while it `isWanted`.
+ * A list in the client's cache, and how it is asked for: each request tells what its answer brought, and keeps that
+ * only while it `isWanted`.
  */
 export function heldList<Data, Row>(
   client: ApolloClient<object>,
@@ -157,13 +158,13 @@ export function heldList<Data, Row>(
     });
   };
 
-  const first = async () => {
+  const first = async (): Promise<Brought> => {
     const rows = rowsOfAnswer(await observable.refetch());
-    return !rows.length || isWhole();
+    return isWhole() || !rows.length ? 'last' : 'more';
   };
 
   /** All that is held, so that nobody loses their place. It stays in sight until all of it has come. */
-  const allHeld = async (): Promise<boolean> => {
+  const allHeld = async (): Promise<Brought> => {
     await untilSettled?.();
     const listed = countListed();
     const wanted = Math.max(count(), pageSizeOf(variables));
@@ -174,31 +175,32 @@ export function heldList<Data, Row>(
       while (!isLast && count(draft) < wanted) {
         const held = count(draft);
         const answer = await ask(held, Math.min(wanted - held, MOST_ASKED));
-        if (!isWanted()) return false;
+        if (!isWanted()) return 'more';
         isLast = !answer.rows.length;
         await takeIn(answer, draft);
       }
-      if (!isWanted()) return false;
+      if (!isWanted()) return 'more';
       if (countListed() !== listed) return await allHeld();
       replaceBy(draft);
     } finally {
       client.cache.evict({ id: draft });
     }
-    return isLast || isWhole();
+    return isLast || isWhole() ? 'last' : 'more';
   };
 
-  const next = async (): Promise<boolean> => {
+  const next = async (): Promise<Brought> => {
     await untilSettled?.();
     const listed = countListed();
     const answer = await ask(listed);
     await untilSettled?.();
-    if (!isWanted()) return false;
+    if (!isWanted()) return 'more';
     // what was removed or added meanwhile has moved the others
     if (countListed() !== listed) return next();
     const known = new Set(rowsIn().map((row) => row && idOf(row)));
     const hasNews = answer.rows.some((row) => row && !known.has(idOf(row) ?? null));
     if (hasNews) await takeIn(answer);
-    return !hasNews || isWhole();
+    if (isWhole() || !answer.rows.length) return 'last';
+    return hasNews ? 'more' : 'known';
   };
 
   return { count, first, allHeld, next };

@@ -10,10 +10,11 @@ function follow(story: string) {
   for (const word of story.split(', ')) {
     const request = state.running!;
     const events: Record<string, ListEvent> = {
-      answer: { type: 'answered', request, isComplete: false },
-      'last answer': { type: 'answered', request, isComplete: true },
+      answer: { type: 'answered', request, brought: 'more' },
+      'last answer': { type: 'answered', request, brought: 'last' },
+      'known rows': { type: 'answered', request, brought: 'known' },
       failure: { type: 'failed', request, error },
-      late: { type: 'answered', request: late, isComplete: true },
+      late: { type: 'answered', request: late, brought: 'last' },
       end: { type: 'end reached' },
       pull: { type: 'pulled' },
       change: { type: 'changed elsewhere' },
@@ -44,6 +45,10 @@ it.each([
   ['answer, end, pull, late, answer', 'start next refresh next'],
   ['answer, end, change, answer', 'start next renewal next'],
   ['answer, end, failure, change, answer', 'start next renewal next'],
+  // known rows have been pushed down by new ones above, unless they come again after those are there
+  ['answer, end, known rows, answer, answer, end', 'start next renewal next next'],
+  ['answer, end, known rows, answer, known rows, end', 'start next renewal next'],
+  ['answer, end, known rows, failure, end, answer, end, known rows', 'start next renewal next next renewal'],
   // a first page that is on its way serves a pull, but may have left before a change
   ['pull, answer', 'start'],
   ['answer, pull, pull, answer', 'start refresh'],

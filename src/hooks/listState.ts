@@ -7,6 +7,9 @@ export type Step = 'start' | 'refresh' | 'renewal' | 'next';
 /** Another object each time: the answer to a former one comes too late. */
 export type Request = { step: Step };
 
+/** `known`: a further page with nothing but rows that are held, as new ones above have pushed them down. */
+export type Brought = 'more' | 'last' | 'known';
+
 export type ListState = {
   /** What is listed, and for whom. Without it nothing is asked for. */
   subject?: string;
@@ -21,6 +24,8 @@ export type ListState = {
   isEndReached: boolean;
   /** Something has changed since the first page was asked for that is on its way. */
   isOutdated: boolean;
+  /** The last further page brought known rows only. Another one like it, after a renewal, ends the list. */
+  hasMoved: boolean;
 };
 
 export type ListEvent =
@@ -31,7 +36,7 @@ export type ListEvent =
   | { type: 'changed elsewhere' }
   /** The rows are gone, but not those behind them. */
   | { type: 'emptied' }
-  | { type: 'answered'; request: Request; isComplete: boolean }
+  | { type: 'answered'; request: Request; brought: Brought }
   | { type: 'failed'; request: Request; error: Error };
 
 export const opened = (subject?: string, isHeld = false): ListState => ({
@@ -41,6 +46,7 @@ export const opened = (subject?: string, isHeld = false): ListState => ({
   isComplete: false,
   isEndReached: false,
   isOutdated: false,
+  hasMoved: false,
 });
 
 /** From the first row on. It takes the place of a further page, which is asked for after it. */
@@ -78,8 +84,16 @@ export function after(state: ListState, event: ListEvent): ListState {
       if (state.isComplete || state.isEndReached || running?.step === 'next') return state;
       return running ? { ...state, isEndReached: true } : { ...state, running: { step: 'next' } };
     case 'answered': {
-      const failure = running?.step === 'next' ? state.failure : undefined;
-      return goOn({ ...state, failure, hasFailedToLoadMore: false, isComplete: event.isComplete });
+      const isNext = running?.step === 'next';
+      const hasMoved = event.brought === 'known';
+      if (hasMoved && !state.hasMoved) return anew({ ...state, hasMoved }, 'renewal');
+      return goOn({
+        ...state,
+        failure: isNext ? state.failure : undefined,
+        hasFailedToLoadMore: false,
+        isComplete: event.brought !== 'more',
+        hasMoved: !isNext && state.hasMoved,
+      });
     }
     case 'failed':
       if (running?.step === 'next') return { ...state, running: undefined, hasFailedToLoadMore: true };

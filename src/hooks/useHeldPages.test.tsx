@@ -131,10 +131,22 @@ it('asks for one page at a time, each behind what is held, and draws each row on
 
   const before = list().rows;
   await more();
-  await last().answer('4');
+  await last().answer('');
   await more();
   expect(asked()).toBe('all 0, all 3, all 5, all 5');
   expect([list().isComplete, list().rows === before]).toEqual([true, true]);
+});
+
+it('goes on after a page of known rows, which new ones above have pushed down', async () => {
+  const { list, rows, more } = await open();
+  await last().answer('4 5 6');
+  await more();
+  await last().answer('4 5 6');
+  expect([rows(), last().asked]).toEqual(['4 5 6', 'all 0']);
+  await last().answer('1 2 3');
+  expect([rows(), last().asked]).toEqual(['1 2 3', 'all 3']);
+  await last().answer('4 5 6');
+  expect([rows(), list().isComplete]).toEqual(['1 2 3 4 5 6', false]);
 });
 
 it('opens with the first page of what is held, and replaces all of it by one answer', async () => {

@@ -56,12 +56,12 @@ export function useHeldPages<Data, Row>({ data, observable }: HeldQuery<Data>, o
       if (step === 'next') return list.next();
       const moment = currentMoment();
       try {
-        const isLast = await (step === 'renewal' ? list.allHeld() : list.first());
+        const brought = await (step === 'renewal' ? list.allHeld() : list.first());
         askedAt.current = moment;
-        return isLast;
+        return brought;
       } catch (error) {
         // nobody has asked for more than the rows that a list opens with
-        if (step === 'start' && list.count()) return false;
+        if (step === 'start' && list.count()) return 'more';
         throw error;
       }
     },

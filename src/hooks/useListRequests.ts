@@ -1,12 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
 import { useEffectEvent } from '@/platform/useEffectEvent';
-import { after, type ListEvent, opened, type Step } from './listState';
+import { after, type Brought, type ListEvent, opened, type Step } from './listState';
 
-type Send = (step: Step, isWanted: () => boolean) => Promise<boolean>;
+type Send = (step: Step, isWanted: () => boolean) => Promise<Brought>;
 
 /**
  * Sends what the state of a paged list says. `subject` names what is listed, and for whom; without it nothing is asked
- * for. `send` keeps the answer, if it is still wanted when it comes, and tells whether the list ends with it. With
+ * for. `send` keeps the answer, if it is still wanted when it comes, and tells what it brought. With
  * `isHeld` what is held is good enough to open with.
  */
 export function useListRequests(subject: string | undefined, send: Send, isHeld = false) {
@@ -26,7 +26,7 @@ export function useListRequests(subject: string | undefined, send: Send, isHeld 
     const request = now.running;
     if (request && request !== before.running)
       send(request.step, () => latest.current.running === request).then(
-        (isComplete) => tell({ type: 'answered', request, isComplete }),
+        (brought) => tell({ type: 'answered', request, brought }),
         (error) => tell({ type: 'failed', request, error }),
       );
     if (!request || request.step === 'next')

@@ -78,7 +78,7 @@ export function useAdvertPages<Page extends AdvertPage<unknown>>({
       const pages = page.rows.length || !former.length ? [...former, page] : former;
       keep({ subject: listed, pages });
     }
-    return !!page.isLast || !page.rows.length;
+    return page.isLast || !page.rows.length ? 'last' : 'more';
   });
 
   useEffect(
