@@ -10,6 +10,8 @@ type PagedList = {
   person?: string;
   route: string;
   params?: object;
+  /** Opens it, where its route alone doesn't say what is listed. */
+  link?: string;
   /** What a pull asks for: an operation of the gateway, or the other services' path. */
   request: string;
   /** How many rows it has, promoted ones and banners among them. */
@@ -19,6 +21,13 @@ type PagedList = {
 };
 
 const lists: PagedList[] = [
+  {
+    source: 'search/results/useFoundAdverts',
+    route: 'search-results',
+    link: 'https://tavlo.example/ro/list/cars?o_16_1=776',
+    request: 'GetAds',
+    rows: 48,
+  },
   {
     source: 'home/infinity/useInfinityList',
     route: 'home',
@@ -128,9 +137,6 @@ const lists: PagedList[] = [
   },
 ];
 
-/** Not walked here yet: a search has to be chosen first, and its rows are mixed with promoted ones. */
-const notPulled = ['search/results/useFoundAdverts'];
-
 /** The list under the finger: covered screens have theirs at the same place. */
 const openList = `
   let list = document.elementFromPoint(200, 600);
@@ -183,7 +189,7 @@ async function pull(page: Page) {
   await finger.detach();
 }
 
-for (const { source, person, route, params, request, rows, more } of lists) {
+for (const { source, person, route, params, link, request, rows, more } of lists) {
   test(`every row of ${source} comes once, also after a pull`, async ({ page, sandbox, phone, signIn }) => {
     const isPath = request.startsWith('/');
     const countAnswers = async () =>
@@ -200,7 +206,8 @@ for (const { source, person, route, params, request, rows, more } of lists) {
 
     if (person) await signIn(person);
     else await phone.start();
-    await phone.open(route, params);
+    if (link) await phone.link(link);
+    else await phone.open(route, params);
     await expect(async () => expect(await countRows(page)).toBeGreaterThan(0)).toPass();
 
     await sandbox.quiet();
@@ -225,5 +232,5 @@ test('no paged list is missing above', () => {
     .filter((name) => /(?<!\.test|\.gallery)\.tsx?$/.test(name))
     .filter((name) => asksForPages.test(readFileSync(join(rooms, name), 'utf8')))
     .map((name) => name.replace(/^screens\/|\.tsx?$/g, ''));
-  expect(sources.sort()).toEqual([...lists.map(({ source }) => source), ...notPulled].sort());
+  expect(sources.sort()).toEqual(lists.map(({ source }) => source).sort());
 });
