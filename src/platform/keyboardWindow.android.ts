@@ -1,3 +1,4 @@
+// biome-ignore lint/style/noRestrictedImports: Android's version is no part of the system's name
 import { Platform } from 'react-native';
 import { KeyboardController, AndroidSoftInputModes as Mode } from 'react-native-keyboard-controller';
 import type { WindowBehaviour } from './keyboardWindow';

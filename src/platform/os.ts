@@ -1,3 +1,4 @@
+// biome-ignore lint/style/noRestrictedImports: this is where it is read
 import { Platform } from 'react-native';
 
 // The browser stands in for an Android phone, or for an iPhone with `?os=ios` in the address.
