@@ -44,7 +44,7 @@ test('somebody changes all that they are called and reached by, and it stands ev
   await phone.open('username-password');
   await field(page, 'Nume de utilizator').fill('ion');
   await save(page);
-  await expect(page.getByText('Acest nume este ocupat')).toBeVisible();
+  await expect(page.getByText('Acest nume este ocupat').first()).toBeVisible();
   await field(page, 'Nume de utilizator').fill('anamaria');
   await save(page);
   await expect(saved(page)).toBeVisible();
@@ -53,7 +53,7 @@ test('somebody changes all that they are called and reached by, and it stands ev
   await field(page, 'Parola actuală').fill('parola321');
   await field(page, 'Parolă nouă').fill('secret123');
   await save(page);
-  await expect(page.getByText('Parola actuală nu este corectă')).toBeVisible();
+  await expect(page.getByText('Parola actuală nu este corectă').first()).toBeVisible();
   await picture('password');
   await field(page, 'Parola actuală').fill('parola123');
   await sandbox.fault({ path: '/user/password', lose: true });
