@@ -173,7 +173,7 @@ test('a new person signs up with a phone, and confirms another number', async ({
   await field(page, 'Parolă').fill('secret');
   await button(page, 'Înregistrare').click();
   // all that is wrong at once
-  await expect(page.getByText('Introduceți un număr din Moldova')).toBeVisible();
+  await expect(page.getByText('Introduceți un număr din Moldova').first()).toBeVisible();
   for (const name of ['Nume de utilizator', 'Parolă'])
     await expect(field(page, name)).toHaveAccessibleDescription(/./);
   await field(page, 'Nume de utilizator').fill('ana');
@@ -196,16 +196,16 @@ test('a new person signs up with a phone, and confirms another number', async ({
     await button(page, 'Continuă').click();
   };
   await confirm('1111');
-  await expect(page.getByText('Codul nu este corect')).toBeVisible();
+  await expect(page.getByText('Codul nu este corect').first()).toBeVisible();
   await picture('phone-code');
   await sandbox.fault({ path: '/registration/confirm', lose: true });
   await confirm('1234');
-  await expect(page.getByText('Controlați accesul la internet')).toBeVisible();
+  await expect(page.getByText('Controlați accesul la internet').first()).toBeVisible();
   // the code was right, though it is taken only once
   await sandbox.fault({ path: '/account/api/sign-in', drop: true });
   await confirm('1234');
   await sandbox.quiet();
-  await expect(page.getByText('Controlați accesul la internet')).toBeVisible();
+  await expect(page.getByText('Controlați accesul la internet').first()).toBeVisible();
   // the account exists by now
   await page.goBack();
   await button(page, 'Înregistrare').click();

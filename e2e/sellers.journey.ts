@@ -74,7 +74,7 @@ test('a review is written, corrected and answered, and no word gets lost or to s
   await signIn('ana');
   await sandbox.fault({ operation: 'ReviewsTopic', status: 500 });
   await phone.open('seller-profile', { userLogin: 'casa-noua', screen: 'reviews' });
-  await page.getByTestId('error-page-repeat-button').click();
+  await page.getByTestId('block-failure').getByRole('button').click();
   await page.getByTestId('review-star-4').click();
   await field(page).fill('Agent punctual');
 
