@@ -162,6 +162,9 @@ export const promotionScreens: Screen[] = [
     requests: ['/user/third-party-adv'],
     once: true,
     isWish: true,
+    known: {
+      '/user/third-party-adv is cut off': 'only this address tells whether it was bought: the app asks on',
+    },
   },
   {
     name: 'resumed subscription without advertising',
