@@ -22,6 +22,9 @@ const press =
   ({ page }: Walker) =>
     page.getByTestId(testId).last().click();
 
+/** Why a purchase has no end while this request fails. */
+const asksOn = 'only this address tells whether it was bought: the app asks on';
+
 export const promotionScreens: Screen[] = [
   {
     name: 'offer of a booster',
@@ -141,6 +144,9 @@ export const promotionScreens: Screen[] = [
     requests: [`/user/ads/${ownId}/product`],
     once: true,
     isWish: true,
+    known: {
+      [`/user/ads/${ownId}/product answers null`]: asksOn,
+    },
   },
   {
     name: 'subscription without advertising',
@@ -163,7 +169,7 @@ export const promotionScreens: Screen[] = [
     once: true,
     isWish: true,
     known: {
-      '/user/third-party-adv is cut off': 'only this address tells whether it was bought: the app asks on',
+      '/user/third-party-adv is cut off': asksOn,
     },
   },
   {
