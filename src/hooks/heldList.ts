@@ -178,6 +178,8 @@ export function heldList<Data, Row>(
         if (!isWanted()) return 'more';
         isLast = !answer.rows.length;
         await takeIn(answer, draft);
+        // what can't be read joins no list, and would be asked for again and again
+        if (count(draft) <= held) break;
       }
       if (!isWanted()) return 'more';
       if (countListed() !== listed) return await allHeld();

@@ -61,7 +61,7 @@ export function useHeldPages<Data, Row>({ data, observable }: HeldQuery<Data>, o
         return brought;
       } catch (error) {
         // nobody has asked for more than the rows that a list opens with
-        if (step === 'start' && list.count()) return 'more';
+        if (step === 'start' && heldCount) return 'more';
         throw error;
       }
     },

@@ -29,7 +29,6 @@ const layers: ShapeLayer[] = [
       'icon-anchor': 'bottom',
       'icon-allow-overlap': true,
       'icon-ignore-placement': true,
-      'icon-padding': 0,
       'text-field': ['get', 'text'],
       'text-size': ['case', isLong, 11, 14],
       'text-font': ['case', isSmall, ['literal', ['Open Sans Bold']], ['literal', ['Open Sans Regular']]],

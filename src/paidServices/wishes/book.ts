@@ -35,7 +35,7 @@ const write = (next: readonly Wish[]) => {
   for (const reader of readers) reader();
 };
 
-const mark = (key: string, marks: Partial<Pick<Wish, 'isLate' | 'isOver' | 'noted'>>) =>
+const mark = (key: string, marks: Partial<Pick<Wish, 'isLate' | 'isOver' | 'noted' | 'sentAt'>>) =>
   write(wishes.map((wish) => (wish.key === key ? { ...wish, ...marks } : wish)));
 
 const remove = (key: string) => write(wishes.filter((wish) => wish.key !== key));
@@ -140,9 +140,10 @@ async function prepare(client: Client, wish: Wish, check?: () => Promise<unknown
   if (!(await isConnected())) throw offline();
   await check?.();
   const noted = kinds[wish.kind].isSeenInWallet ? await notePayments(client) : undefined;
-  mark(wish.key, { noted });
+  const ready = { noted, sentAt: Date.now() };
+  mark(wish.key, ready);
   await keep(wish.personId);
-  return { ...wish, noted };
+  return { ...wish, ...ready };
 }
 
 /** Sends a wish, unless another one for the same is on its way. */

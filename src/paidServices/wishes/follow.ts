@@ -45,7 +45,9 @@ export async function follow(
   if (request) await wait(REQUEST_LIMIT);
   for (let ms = 1000; ; ms = Math.min(2 * ms, REQUEST_LIMIT)) {
     await untilHere(personId);
-    const done = judge({ ids, reply: heard.reply, age: 0 }) ?? (await look());
+    // a bought report comes by the answer alone
+    const needsAnswer = heard.reply === 'awaited' && !!kinds[kind].keep;
+    const done = judge({ ids, reply: heard.reply, age: 0 }) ?? (needsAnswer ? undefined : await look());
     // what was found for somebody who has signed in meanwhile says nothing about it
     if (done && personNow() === personId) return { wish, done, answer: heard.answer, error: heard.error };
     await wait(ms);

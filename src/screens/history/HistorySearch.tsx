@@ -1,3 +1,4 @@
+import { isSecondHalf } from '@/components/lastPress';
 import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 import { TestIdsEnum } from '@/components/testIds';
 import { ScreenNamesEnum } from '@/config/screenNames';
@@ -9,6 +10,8 @@ import { idOf, type Search, useHistorySearchesProps } from './useHistorySearches
 
 /** The text alone comes back, over all categories. */
 const searchAgain = (query: string) => {
+  // the screen that has opened would show the first of two searches
+  if (isSecondHalf()) return;
   beginSearch({ category: {}, subcategory: {}, filters: [], search: { query } });
   openRoute(ScreenNamesEnum.SEARCH_RESULTS);
 };

@@ -35,7 +35,6 @@ export function useNotifications({ isSeen }: { isSeen: boolean }) {
     rowsOf: ({ notificationsResponse }) =>
       notificationsResponse && (notificationsResponse.notifications ?? []),
     idOf,
-    hasNext: (held) => held % PAGE_SIZE === 0,
     skip: !isSeen,
   });
 

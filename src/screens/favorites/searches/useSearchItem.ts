@@ -1,3 +1,4 @@
+import { isSecondHalf } from '@/components/lastPress';
 import { Ads_Sort } from '@/config/schemaTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import type { SearchSubscriptionFragmentFragment } from '@/graphql/generated';
@@ -15,6 +16,8 @@ export function useSearchItem(subscription: SearchSubscriptionFragmentFragment) 
     updated: timeFromNow(dates?.updated),
     /** Nothing of the present search stays. */
     runSearch: () => {
+      // the screen that has opened would show the first of two searches
+      if (isSecondHalf()) return;
       beginSearch({
         category: { id: search?.categoryId ?? undefined },
         subcategory: { id: search?.subcategoryId ?? undefined },

@@ -46,10 +46,16 @@ export function useRepublication() {
     ids: adIds,
     readAnew,
     leaveOut: (ids) => ids.forEach(removeAdvert),
-    leadOn: ({ wish: { kind }, answer }) => {
+    leadOn: ({ wish: { kind }, done, answer }) => {
       if (kind !== 'republication') return undefined;
+      // begun for fewer adverts, on a screen that has been left
+      if (adIds.some((id) => !done.includes(id))) {
+        done.forEach(removeAdvert);
+        return undefined;
+      }
       setTrackingAdSuccess(TrackingAdSuccessFrom.REPUBLISH);
-      const [republished] = (answer as Republished[] | undefined) ?? [];
+      // a package's screen republishes as well, and answers otherwise
+      const [republished] = Array.isArray(answer) ? (answer as Republished[]) : [];
       const { subCategory } = republished?.ad ?? askedAdverts(client, adIds)[0] ?? {};
       return {
         next: () => {

@@ -16,7 +16,6 @@ export function useBlockedUsers() {
   const list = useHeldPages(query, {
     rowsOf: ({ getBlockedUsers }) => getBlockedUsers && (getBlockedUsers.blacklist ?? []),
     idOf: (user: BlockedUser) => user.userId,
-    hasNext: (held) => held > 0 && held % DEFAULT_PAGE_SIZE === 0,
     skip: !currentUser,
   });
   const pull = async () => {
