@@ -74,7 +74,7 @@ test('a review is written, corrected and answered, and no word gets lost or to s
   await signIn('ana');
   await sandbox.fault({ operation: 'ReviewsTopic', status: 500 });
   await phone.open('seller-profile', { userLogin: 'casa-noua', screen: 'reviews' });
-  await page.getByTestId('block-failure').getByRole('button').click();
+  await page.getByTestId('block-failure').getByRole('link').click();
   await page.getByTestId('review-star-4').click();
   await field(page).fill('Agent punctual');
 
@@ -110,6 +110,7 @@ test('a review is written, corrected and answered, and no word gets lost or to s
 
   await signIn('casa-noua');
   await phone.open('seller-profile', { userLogin: 'casa-noua', screen: 'reviews' });
+  await page.getByRole('tab', { name: 'Recenzii' }).click();
   await own.getByRole('button', { name: 'Răspunde' }).click();
   const answer = page.getByTestId('review-answer-text');
   await answer.fill('Vă așteptăm din nou');
@@ -127,6 +128,7 @@ test('a review is written, corrected and answered, and no word gets lost or to s
 
   await signIn('ana');
   await phone.open('seller-profile', { userLogin: 'casa-noua', screen: 'reviews' });
+  await page.getByRole('tab', { name: 'Recenzii' }).click();
   await expect(own).toContainText('Vă așteptăm din nou');
   await expect(own.getByRole('button', { name: 'Editează' })).toHaveCount(0);
 });
