@@ -15,18 +15,20 @@ type Options = {
 
 /**
  * Keeps what a screen shows true, and asks again when that fails: who reads that the wallet is still empty pays a second
- * time. Returns what asks by hand; calls that come together make one request.
+ * time. Both that it returns ask by hand: `ask` at once, and it may fail; of `askAnew` those that come together make one
+ * request.
  */
-export function useFreshAnswer(
-  ask: () => Promise<unknown>,
+export function useFreshAnswer<Answer>(
+  send: () => Promise<Answer>,
   { question, onEachReturn = false, skip = false }: Options,
 ) {
   const navigation = useNavigation();
   const askedAt = useRef(currentMoment());
-  const askAnew = useFolded(async () => {
+  const ask = () => {
     askedAt.current = currentMoment();
-    await ask();
-  });
+    return send();
+  };
+  const askAnew = useFolded(ask);
   const isOutdated = () => !!question && hasChangedSince(question, askedAt.current);
 
   useRefetchOnScreenFocus(
@@ -40,5 +42,5 @@ export function useFreshAnswer(
   // a screen that closes after its change has nothing more to ask for
   useEffect(() => onChange(() => setTimeout(follow)), []);
 
-  return askAnew;
+  return { ask, askAnew };
 }

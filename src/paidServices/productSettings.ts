@@ -1,4 +1,5 @@
 import type { ApolloClient } from '@apollo/client';
+import { isPackageActive } from '@/adverts/activePackage';
 import { unanswered } from '@/api/alertWhenOffline';
 import { Ad_ProductState, type Ad_ProductType } from '@/config/schemaTypes';
 import { GetAdProductSettingsDocument, type GetAdProductSettingsQuery } from '@/graphql/generated';
@@ -10,22 +11,25 @@ const { AdProductStateActive } = Ad_ProductState;
 export type ProductSettings = NonNullable<GetAdProductSettingsQuery['getAdProductSettings']>;
 
 export const isOfPackage = ({ ad }: ProductSettings) =>
-  ad?.package?.state === AdProductStateActive && !!ad.package.label?.enable;
+  isPackageActive(ad?.package) && !!ad?.package?.label?.enable;
 
 /** The package's label while the package runs, else the one that was bought. */
 export function runningLabel({ ad, selectedProduct }: ProductSettings) {
-  const { state, label } = ad?.package ?? {};
-  if (state === AdProductStateActive && label?.enable) return label;
+  const ofPackage = isPackageActive(ad?.package) ? ad?.package?.label : undefined;
+  if (ofPackage?.enable) return ofPackage;
   return selectedProduct?.state === AdProductStateActive ? selectedProduct : undefined;
+}
+
+/** Whether its label runs for so many milliseconds more; one without an end does. */
+export function isLabelledFor(settings: ProductSettings, ms: number) {
+  const running = runningLabel(settings);
+  return !!running && (!running.activeUntil || Number(running.activeUntil) * 1000 > Date.now() + ms);
 }
 
 /** What highlights the advert now. The settings come fresh with every opening, the advert's own record may be old. */
 export function runningHighlight({ ad, selectedProduct }: ProductSettings) {
-  const { state, animation, frame, animationAndFrame } = ad?.package ?? {};
-  const ofPackage =
-    state === AdProductStateActive
-      ? [animation, frame, animationAndFrame].find((product) => product?.enable)
-      : undefined;
+  const { animation, frame, animationAndFrame } = (isPackageActive(ad?.package) && ad?.package) || {};
+  const ofPackage = [animation, frame, animationAndFrame].find((product) => product?.enable);
   return { ofPackage, bought: selectedProduct?.state === AdProductStateActive ? selectedProduct : undefined };
 }
 

@@ -1,28 +1,31 @@
 import { useReactiveVar } from '@apollo/client';
 import { useEffect, useState } from 'react';
-import { useFolded } from '@/hooks/useFolded';
+import type { Question } from '@/api/client/changes';
 import { useFreshAnswer } from '@/hooks/useFreshAnswer';
 import { topUps } from './topUps';
+
+type Options = { question: Question; skip?: boolean };
 
 /**
  * Keeps a paid screen's answer about money fresh. `isOld` from a card's payment until the next answer: the wallet is no
  * longer as empty as it looks, and nobody may be invited to pay by card again.
  */
-export function useFreshMoney<Answer>(ask: () => Promise<Answer>, { skip = false } = {}) {
+export function useFreshMoney<Answer>(send: () => Promise<Answer>, { question, skip = false }: Options) {
   const { count, isAwaited } = useReactiveVar(topUps);
   const [known, setKnown] = useState(count);
 
-  const refetch = async () => {
-    const before = topUps().count;
-    const answer = await ask();
-    setKnown(before);
-    return answer;
-  };
-  const refetchFolded = useFolded(refetch);
-  useFreshAnswer(refetch, { skip, onEachReturn: true });
+  const { ask, askAnew } = useFreshAnswer(
+    async () => {
+      const before = topUps().count;
+      const answer = await send();
+      setKnown(before);
+      return answer;
+    },
+    { question, skip, onEachReturn: true },
+  );
   useEffect(() => {
-    if (!skip && known !== count) refetchFolded();
-  }, [skip, known, count, refetchFolded]);
+    if (!skip && known !== count) askAnew();
+  }, [skip, known, count, askAnew]);
 
-  return { refetch, isOld: !skip && (isAwaited || known !== count) };
+  return { refetch: ask, isOld: !skip && (isAwaited || known !== count) };
 }

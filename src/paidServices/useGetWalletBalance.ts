@@ -19,7 +19,7 @@ export function useGetWalletBalance({ skip = false } = {}) {
     skip,
   });
 
-  const { refetch, isOld } = useFreshMoney(ask, { skip });
+  const { refetch, isOld } = useFreshMoney(ask, { question: 'walletBalance', skip });
 
   // without an answer nobody knows what is there: it isn't nothing
   const isUnanswered = (!data || (isOld && !!error)) && !loading && !skip;

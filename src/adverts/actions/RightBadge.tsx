@@ -3,8 +3,9 @@ import { useTranslation } from 'react-i18next';
 import PackageLabel from '@/components/labels/PackageLabel';
 import { PackageAlias } from '@/config/schemaTypes';
 import useDateFormat from '@/hooks/useDateFormat';
+import { isPackageActive } from '../activePackage';
 import { Label } from './Label';
-import { isPackageActive, type MenuPackage } from './menuAdvert';
+import type { MenuPackage } from './menuAdvert';
 import { SettingsItemBadge } from './menuRows';
 
 type Props = { badge: SettingsItemBadge; currentPackage?: MenuPackage | null };

@@ -1,5 +1,6 @@
-import { Ad_ProductState, Ad_State, type PackageAlias } from '@/config/schemaTypes';
+import { type Ad_ProductState, Ad_State, type PackageAlias } from '@/config/schemaTypes';
 import type { getCategories } from '@/config/utils/getCategories';
+import { isPackageActive } from '../activePackage';
 
 type Product = { enable?: boolean | null } | null;
 
@@ -46,9 +47,6 @@ const outOfService: unknown[] = [
 ];
 
 const isOn = (...products: (Product | undefined)[]) => products.some((product) => product?.enable === true);
-
-export const isPackageActive = (bought?: MenuPackage | null) =>
-  bought?.state === Ad_ProductState.AdProductStateActive;
 
 /** A record without the field says nothing; an empty one means an advert that was never paid. */
 const isOver = (expire: MenuAdvert['expire']) => expire !== undefined && Number(expire) * 1000 < Date.now();

@@ -1,8 +1,9 @@
 import { StackActions } from '@react-navigation/native';
 import { useCallback } from 'react';
+import { isPackageActive } from '@/adverts/activePackage';
 import { getIsBoosterFromAllowedSubcategory } from '@/config/catalogue';
 import type { FinishedAdvert, OfferedProducts } from '@/config/finishedAdvert';
-import { Ad_ProductState, ProductType } from '@/config/schemaTypes';
+import { ProductType } from '@/config/schemaTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { getCategories } from '@/config/utils/getCategories';
 import { navigationRef } from '@/routes/navigationRef';
@@ -26,8 +27,7 @@ export function nextStop(
   step: Step,
   products?: OfferedProducts,
 ): NextStop {
-  const isPackaged = advert?.package?.state === Ad_ProductState.AdProductStateActive;
-  if (!advert || others.length > 0 || isPackaged) return ScreenNamesEnum.PREVIEW_FINAL;
+  if (!advert || others.length > 0 || isPackageActive(advert.package)) return ScreenNamesEnum.PREVIEW_FINAL;
 
   const canRepublish = isAvailable(products, ProductType.ProductAutorepublish);
   if (step === 0 && canRepublish && !advert.autoRepublish?.enabled)

@@ -12,9 +12,18 @@ const subscriptions = [
 ] as const;
 const reviews = ['reviewsTopic', 'reviewsList'] as const;
 const conversations = ['userMessageList', 'unreadMessagesCount'] as const;
-const wallet = ['walletResponse', 'walletBalance', 'walletTransactionsResponse'] as const;
+/** All that tells what the wallet holds. */
+const wallet = [
+  'walletResponse',
+  'walletBalance',
+  'walletTransactionsResponse',
+  'getAdProductSettings',
+  'adProductInfo',
+  'cadastrInfo',
+  'blockAdsInfo',
+] as const;
 const ownAdverts = ['cabinetAds', 'ownEvents', 'advert', 'getAdsByIds'] as const;
-const services = [...ownAdverts, 'getBoostersSettings', 'getAdProductSettings', 'adProductInfo'] as const;
+const paidServices = [...ownAdverts, 'getBoostersSettings', ...wallet] as const;
 
 /**
  * Which questions each operation outdates: servers answer them otherwise from then on. A question is the name of a
@@ -52,23 +61,23 @@ export const changes = {
   ShowAds: ownAdverts,
   DeleteAds: ownAdverts,
 
-  PublishAd: [...services, ...wallet],
-  RepublishAd: [...services, ...wallet],
-  RepublishAds: [...services, ...wallet],
-  PayPackage: [...services, ...wallet],
-  StartPackage: [...services, ...wallet],
-  StopPackage: [...services, ...wallet],
-  StartAutoRepublishAds: [...services, ...wallet],
-  StopAutoRepublishAds: [...services, ...wallet],
-  BuyAdProduct: [...services, ...wallet],
-  StopAdProduct: [...services, ...wallet],
-  updateAdProduct: [...services, ...wallet],
-  deleteAdProduct: [...services, ...wallet],
-  UpsertBoosters: [...services, ...wallet],
-  StopBoosters: [...services, ...wallet],
-  BuyCadastrReport: ['cadastrInfo', ...wallet],
-  BuyBlockAdsStatus: ['blockAdsInfo', ...wallet],
-  removeBlockAdsStatus: ['blockAdsInfo', ...wallet],
+  PublishAd: paidServices,
+  RepublishAd: paidServices,
+  RepublishAds: paidServices,
+  PayPackage: paidServices,
+  StartPackage: paidServices,
+  StopPackage: paidServices,
+  StartAutoRepublishAds: paidServices,
+  StopAutoRepublishAds: paidServices,
+  BuyAdProduct: paidServices,
+  StopAdProduct: paidServices,
+  updateAdProduct: paidServices,
+  deleteAdProduct: paidServices,
+  UpsertBoosters: paidServices,
+  StopBoosters: paidServices,
+  BuyCadastrReport: wallet,
+  BuyBlockAdsStatus: wallet,
+  removeBlockAdsStatus: wallet,
   deleteCardToken: ['getPaymentTokens'],
 
   SendUserMessage: conversations,

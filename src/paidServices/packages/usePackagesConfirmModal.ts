@@ -1,3 +1,4 @@
+import { packageNews } from '@/adverts/activePackage';
 import { addAnalyticsEvent } from '@/analytics/analytics';
 import { AnalyticsActionsEnum, AnalyticsEventsEnum } from '@/analytics/events';
 import { packageParams } from '@/analytics/packageParams';
@@ -8,7 +9,6 @@ import { setAdFormVars } from '@/state/adForm';
 import { useAdFormChangeVars } from '@/state/useAdFormChangeVars';
 import { useWishes } from '../wishes/useWishes';
 import type { AdPackage } from './packageList';
-import { packageNews } from './runningPackage';
 
 export type StopPackageOptions = {
   /** "" for an advert that doesn't exist yet. */

@@ -10,7 +10,6 @@ import { NETWORK_FAILED, PAYMENT_LIMIT, REQUEST_LIMIT } from '@/platform/fetch';
 import { isConnected } from '@/platform/reachability';
 import { openRoute } from '@/routes/openRoute';
 import { notePayments } from '../payments';
-import { refreshOffers } from '../refreshOffers';
 import { follow, untilHere } from './follow';
 import { type Kind, kinds, type Product } from './kinds';
 import { type Ended, isAbout, type Wish } from './wish';
@@ -61,7 +60,8 @@ export const findWish = (product: Product, ids: string[], ownKey = '') =>
 const kept = keptOfPerson('paidWishes');
 
 async function keep(personId: string) {
-  const unknown = wishes.filter((wish) => wish.personId === personId && !wish.isOver);
+  // nobody needs to look for one that has never left
+  const unknown = wishes.filter((wish) => wish.personId === personId && wish.sentAt && !wish.isOver);
   try {
     await (unknown.length ? kept.write(unknown, personId) : kept.remove(personId));
   } catch (error) {
@@ -72,15 +72,16 @@ async function keep(personId: string) {
 
 /** To a person who sees none of its screens any more. */
 function tell(client: Client, { wish, done, error }: Ended) {
-  const { news, way, title = '' } = wish;
+  const { news, way, ids, title } = wish;
   if (done.length) {
+    // of several it may have worked for some
+    const titles = done.length < ids.length ? done.flatMap((id) => titleOf(client.cache, id) || []) : [title];
     const show = way && { text: i18n.t('display'), onPress: () => openRoute(way.route, way.params as never) };
     showAlert(
       i18n.t(news),
-      title,
+      titles.join('\n'),
       show ? [{ text: i18n.t('close'), style: 'cancel' }, show] : [{ text: 'OK' }],
     );
-    refreshOffers(client);
   } else alertFailure((error as ApolloError) ?? new ApolloError({ errorMessage: 'cadastr_error' }));
 }
 
@@ -135,7 +136,7 @@ export type Wanted<Wished extends Kind, Answer> = Pick<
 
 const offline = () => new ApolloError({ networkError: new TypeError(NETWORK_FAILED) });
 
-/** A request leaves once the phone has kept what its end is told by. Nobody needs to look for one that has never left. */
+/** A request leaves once the phone has kept what its end is told by. */
 async function prepare(client: Client, wish: Wish, check?: () => Promise<unknown>): Promise<Wish> {
   if (!(await isConnected())) throw offline();
   await check?.();
@@ -154,11 +155,10 @@ export async function makeWish<Wished extends Kind, Answer>(
   const { product } = kinds[wanted.kind];
   const personId = personNow();
   if (!personId || findWish(product, wanted.ids)) return;
-  const sentAt = Date.now();
-  const key = `${wanted.kind} ${wanted.ids} ${sentAt}`;
+  const key = `${wanted.kind} ${wanted.ids} ${Date.now()}`;
   const [onlyId = ''] = wanted.ids.length === 1 ? wanted.ids : [];
   const title = titleOf(client.cache, onlyId);
-  const wish = { ...wanted, title, key, personId, sentAt, isLate: false, isOver: false } as Wish;
+  const wish = { ...wanted, title, key, personId, sentAt: 0, isLate: false, isOver: false } as Wish;
   write([...wishes, wish]);
   await openBook(client);
   if (findWish(product, wanted.ids, key)) {

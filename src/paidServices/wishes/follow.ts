@@ -35,9 +35,12 @@ export async function follow(
     (answer) => Object.assign(heard, answer ? { reply: 'done', answer } : { reply: 'finished' }),
     (error) => Object.assign(heard, { reply: replyOf(error), error }),
   );
+  // a clock that is set meanwhile would end the wait, or never let it end
+  const [begun, ageThen] = [performance.now(), Math.max(0, Date.now() - sentAt)];
+  const ageNow = () => ageThen + performance.now() - begun;
   const wait = (ms: number) => (heard.reply === 'awaited' ? Promise.race([replied, pause(ms)]) : pause(ms));
   const look = async () => {
-    const age = kinds[kind].isFree ? PAYMENT_LIMIT : Date.now() - sentAt;
+    const age = kinds[kind].isFree ? PAYMENT_LIMIT : ageNow();
     const found = await kinds[kind].look(client, ids, before as never, noted).catch(() => undefined);
     return judge({ ids, reply: heard.reply, found, age });
   };

@@ -1,6 +1,8 @@
 import type { ApolloClient } from '@apollo/client';
+import { isPackageActive } from '@/adverts/activePackage';
 import { Ad_ProductState, Ad_ProductType, Ad_State } from '@/config/schemaTypes';
 import type { TextKey } from '@/i18n/textOf';
+import { captureException } from '@/platform/errorReporter';
 import type { WeekSchedule } from '@/state/autoRepublication';
 import { isAdFree } from '../adFree';
 import { askAdverts } from '../askAdverts';
@@ -8,7 +10,6 @@ import { findBegunBoosters } from '../boosters';
 import { keepReport } from '../boughtReports';
 import { findRepublished } from '../findRepublished';
 import { toCents } from '../money';
-import { isRunning } from '../packages/runningPackage';
 import { askPaidSince } from '../payments';
 import { askProductSettings, type ProductSettings, runningHighlight, runningLabel } from '../productSettings';
 import { isSameWeek, wholeWeek } from '../weekSchedule';
@@ -55,7 +56,7 @@ export const isPublished = ({ state }: Pick<Asked, 'state'>) => state !== Ad_Sta
 type WantedPackage = { alias?: string; renew?: boolean };
 
 const hasPackage = ({ package: own }: Asked, { alias, renew }: WantedPackage) =>
-  isRunning(own) && own?.name === alias && (renew === undefined || renew === !!own?.renewAutomatically);
+  isPackageActive(own) && own?.name === alias && (renew === undefined || renew === !!own?.renewAutomatically);
 
 const findPaid: Look<{ price: number }> = async (client, ids, { price }, noted) => {
   const paid = await askPaidSince(client, noted);
@@ -64,7 +65,8 @@ const findPaid: Look<{ price: number }> = async (client, ids, { price }, noted) 
 
 const keepBought: Keep = async ([adId = ''], answer) => {
   const { reportId = '' } = (answer ?? {}) as { reportId?: string };
-  await keepReport(adId, reportId);
+  // a full storage mustn't keep the wish from its end
+  await keepReport(adId, reportId).catch(captureException);
   return reportId ? undefined : 'cadastr_no_report';
 };
 
@@ -98,7 +100,7 @@ export const kinds = {
   renewal: kind('placement', whichAdverts(hasPackage)),
   packageEnd: end(
     'placement',
-    whichAdverts(({ package: own }) => !isRunning(own)),
+    whichAdverts(({ package: own }) => !isPackageActive(own)),
   ),
   report: { ...kind('report', findPaid, keepBought), isSeenInWallet: true },
   booster: kind('booster', findBegunBoosters),

@@ -41,22 +41,28 @@ type Wishes = ReturnType<typeof useWishes>;
 
 function Screen({
   shown,
+  ids = ['7'],
   ...does
 }: {
   shown: { wishes?: Wishes };
+  ids?: string[];
   next: () => void;
   readAnew: () => Promise<void>;
 }) {
   const { next, readAnew } = does;
-  shown.wishes = useWishes({ product: 'placement', ids: ['7'], readAnew, leadOn: () => ({ next }) });
+  shown.wishes = useWishes({ product: 'placement', ids, readAnew, leadOn: () => ({ next }) });
   return null;
 }
 
 /** One of the screens that publish the advert. */
-function openScreen(send: () => Promise<object> = async () => ({}), check?: () => Promise<unknown>) {
+function openScreen(
+  send: () => Promise<object> = async () => ({}),
+  check?: () => Promise<unknown>,
+  ids?: string[],
+) {
   const shown: { wishes?: Wishes } = {};
   const [next, readAnew] = [jest.fn(), jest.fn(async () => {})];
-  const { unmount } = render(<Screen shown={shown} next={next} readAnew={readAnew} />, { client });
+  const { unmount } = render(<Screen shown={shown} ids={ids} next={next} readAnew={readAnew} />, { client });
   const press = () =>
     act(async () => {
       const wanted: Wanted<'publication', object> = {
@@ -95,7 +101,20 @@ it('sends one wish of all screens, and leads the open one on when it has worked'
   await pass(5000);
   expect(send).toHaveBeenCalledTimes(1);
   expect(reopened.next).toHaveBeenCalledTimes(1);
+  expect(reopened.readAnew).not.toHaveBeenCalled();
   expect(showAlert).not.toHaveBeenCalled();
+});
+
+it('keeps a screen for more adverts than those that the wish was for', async () => {
+  const first = openScreen(() => new Promise((resolve) => setTimeout(resolve, 5000, {})));
+  await first.press();
+  first.leave();
+  const both = openScreen(undefined, undefined, ['7', '8']);
+  expect(both.isBusy()).toBe(true);
+  await pass(5000);
+  expect(both.next).not.toHaveBeenCalled();
+  expect(both.readAnew).toHaveBeenCalledTimes(1);
+  expect(showAlert).toHaveBeenCalledWith('Vă mulțumim!', 'Ford Focus', expect.anything());
 });
 
 it('waits for a slow service, which may still take the money', async () => {

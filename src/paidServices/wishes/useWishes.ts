@@ -29,7 +29,9 @@ type Options = {
    * stays too, and an alert tells the news.
    */
   leadOn?: (ended: Ended) => { screens?: number; next: () => void } | undefined;
-  /** Of several adverts only these have it: they leave the flow, and the rest waits for another press. */
+  /** What has to be done before it leads on, where that aren't all `ids`: a wish may be for fewer, or work for fewer. */
+  awaited?: string[];
+  /** These are done: they leave the flow, and the rest waits for another press. */
   leaveOut?: (ids: string[]) => void;
   /** The screen draws `failure`; otherwise an alert tells it, too. */
   hasFailureLine?: boolean;
@@ -45,6 +47,7 @@ export function useWishes({
   readAnew,
   endsAt = 0,
   leadOn,
+  awaited = ids,
   leaveOut,
   hasFailureLine = false,
 }: Options) {
@@ -59,7 +62,8 @@ export function useWishes({
   /** What the screen shows may no longer be so. */
   const isOutdated = useRef(false);
   const readAt = useRef(Date.now());
-  const untold = useRef<Wish>(undefined);
+  /** It leaves, at the latest when it comes to the front again. */
+  const leaving = useRef<{ wish: Wish; isTold: boolean }>(undefined);
   const [isBuyerHere] = useState(notePerson);
 
   const read = async () => {
@@ -75,7 +79,7 @@ export function useWishes({
     }
   };
   const readIfSeen = useEffectEvent(async () => {
-    if (isOutdated.current && isFocused && isInFront && !isOver) await read().catch(() => {});
+    if (isOutdated.current && isFocused && isInFront && !leaving.current) await read().catch(() => {});
   });
 
   const take = useEffectEvent((ended: Ended) => {
@@ -84,20 +88,21 @@ export function useWishes({
       setFailure(error ? failureText(error as ApolloError) : i18n.t('error'));
       return hasFailureLine && isFocused;
     }
-    if (done.length < wish.ids.length) {
+    const way = leadOn?.(ended);
+    if (!way) return false;
+    if ([...wish.ids, ...awaited].some((id) => !done.includes(id))) {
       leaveOut?.(done);
       return false;
     }
-    const way = leadOn?.(ended);
-    if (!way) return false;
     if (way.screens === 0) {
       if (isFocused) way.next();
       return isFocused;
     }
     setIsOver(true);
-    untold.current = wish;
+    const left = { wish, isTold: false };
+    leaving.current = left;
     leaveScreen(() => {
-      untold.current = undefined;
+      left.isTold = true;
       way.next();
     }, way.screens);
     return true;
@@ -116,8 +121,9 @@ export function useWishes({
     return () => {
       leave();
       // covered by another screen, this one can go without ever coming to the front again
-      const { news, title = '' } = untold.current ?? {};
-      if (news && isBuyerHere()) showAlert(i18n.t(news), title, [{ text: 'OK' }]);
+      if (!leaving.current || leaving.current.isTold || !isBuyerHere()) return;
+      const { news, title } = leaving.current.wish;
+      showAlert(i18n.t(news), title, [{ text: 'OK' }]);
     };
   }, [isBuyerHere]);
 
@@ -137,7 +143,7 @@ export function useWishes({
     // whoever presses what no longer stands sees first what does
     if (isOutdated.current || hasEnded)
       read().then((holds) => {
-        if (holds) makeWish(client, wanted);
+        if (holds && isBuyerHere()) makeWish(client, wanted);
       }, alertFailure);
     else makeWish(client, wanted);
   };

@@ -19,7 +19,7 @@ export type Wish<Wished extends Kind = Kind> = {
   /** Where the news lead, when nothing else does. */
   way?: { route: ScreenNamesEnum; params: object };
   personId: string;
-  /** Milliseconds since 1970. */
+  /** Milliseconds since 1970; 0 until then. */
   sentAt: number;
   /** By now people want to know what is going on. */
   isLate: boolean;

@@ -1,9 +1,9 @@
 import { useReactiveVar } from '@apollo/client';
 import { memo, useCallback, useState } from 'react';
+import { isPackageActive } from '@/adverts/activePackage';
 import { AnalyticsLocationsEnum } from '@/analytics/events';
 import { BASIC_PACKAGE_ID, basicPackage } from '@/config/adForm';
 import type { PackageForm } from '@/config/adFormTypes';
-import { Ad_ProductState } from '@/config/schemaTypes';
 import { AutoRenewal } from '@/paidServices/packages/AutoRenewal';
 import { Packages } from '@/paidServices/packages/Packages';
 import { PackagesConfirmModal } from '@/paidServices/packages/PackagesConfirmModal';
@@ -21,7 +21,7 @@ export const CreationPackages = memo(function CreationPackages({ packages, packa
     packageForm,
     packages,
   );
-  const isRunning = selectedPackage.state === Ad_ProductState.AdProductStateActive;
+  const isRunning = isPackageActive(selectedPackage);
 
   const handleSelectPackage = useCallback(
     (card: AdPackage) => (isRunning ? setModalVisibility(true) : choosePackage(card)),

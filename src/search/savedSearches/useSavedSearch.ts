@@ -15,7 +15,10 @@ export function useSavedSearch(search: Omit<Subscriptions_ExistsRequestInput, 't
     notifyOnNetworkStatusChange: true,
     skip: !isLogined,
   });
-  const checkAgain = useFreshAnswer(check.refetch, { question: 'subscriptionExists', skip: !isLogined });
+  const { askAnew: checkAgain } = useFreshAnswer(check.refetch, {
+    question: 'subscriptionExists',
+    skip: !isLogined,
+  });
   // until the answer for exactly this search is there, nothing may be renamed or deleted
   const answer = check.loading ? undefined : check.data?.subscriptionExists;
   const [lastSaved, setLastSaved] = useState<{ search: string; subscription: typeof answer }>();

@@ -1,9 +1,10 @@
 import { useApolloClient } from '@apollo/client';
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { isPackageActive } from '@/adverts/activePackage';
 import { readDraftOf } from '@/adverts/draft/localDraft';
 import { type AdFormVars, BASIC_PACKAGE_ID } from '@/config/adForm';
 import type { AdForm, AdFormGroup, PackageForm } from '@/config/adFormTypes';
-import { Ad_ProductState, Ad_State } from '@/config/schemaTypes';
+import { Ad_State } from '@/config/schemaTypes';
 import { fetchForm, type OfferedPackage } from './fetchForm';
 import { getFormatData, type RequiredFeatures } from './getFormatData';
 
@@ -77,10 +78,9 @@ export function useApi({ variables, changeVariables, form, packageForm, onLoaded
 
 /** The consent and the package with which an edited advert is published already. */
 function packageOf({ edit, selectedPackage }: AdFormVars, packages: OfferedPackage[]) {
-  const running =
-    selectedPackage.state === Ad_ProductState.AdProductStateActive
-      ? packages.find(({ alias }) => alias === selectedPackage.alias)
-      : undefined;
+  const running = isPackageActive(selectedPackage)
+    ? packages.find(({ alias }) => alias === selectedPackage.alias)
+    : undefined;
   return {
     agreement: edit.adState !== Ad_State.AdStateDraft,
     package: { id: running?.id ?? BASIC_PACKAGE_ID, autoRenew: selectedPackage.renew },

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import styled, { useTheme } from 'styled-components/native';
-import { isPackageActive } from '@/adverts/actions/menuAdvert';
+import { isPackageActive } from '@/adverts/activePackage';
 import { BuyedLabel } from '@/adverts/cards/gateway/BuyedLabel';
 import { Card } from '@/adverts/cards/gateway/Card';
 import { FIXED_IMAGE_WIDTH } from '@/adverts/cards/gateway/constants';

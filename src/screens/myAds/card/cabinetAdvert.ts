@@ -1,4 +1,4 @@
-import { isPackageActive } from '@/adverts/actions/menuAdvert';
+import { isPackageActive } from '@/adverts/activePackage';
 import type { IconName } from '@/components/iconName';
 import { WORK_CATEGORY_URL } from '@/config/catalogue';
 import { Ad_BoosterState, Ad_State } from '@/config/schemaTypes';

@@ -1,6 +1,7 @@
 import { useApolloClient } from '@apollo/client';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { isPackageActive } from '@/adverts/activePackage';
 import { useNavigateAdvertiseNotEnabledServices } from '@/adverts/afterPublication/useNavigateAdvertiseNotEnabledServices';
 import { showReviewPopup } from '@/analytics/storeReview';
 import { refusal, unanswered } from '@/api/alertWhenOffline';
@@ -14,11 +15,10 @@ import { api } from '@/graphql/api';
 import { useLeaveScreen } from '@/hooks/useLeaveScreen';
 import { askAdverts, askedAdverts } from '@/paidServices/askAdverts';
 import { shortageOf } from '@/paidServices/money';
-import { isRunning } from '@/paidServices/packages/runningPackage';
 import { type PaidAdvert, useGetCachedData } from '@/paidServices/useGetCachedData';
 import { useGetWalletBalance } from '@/paidServices/useGetWalletBalance';
 import type { Wanted } from '@/paidServices/wishes/book';
-import { isPublished } from '@/paidServices/wishes/kinds';
+import { type Before, isPublished } from '@/paidServices/wishes/kinds';
 import { useWishes } from '@/paidServices/wishes/useWishes';
 import { openRoute } from '@/routes/openRoute';
 import { useOpenOrReturn } from '@/routes/useRouteBelow';
@@ -72,7 +72,11 @@ export function usePayAdActions(adId: string, params: PaymentParams) {
   const askAdvert = async () => {
     const [now] = await askAdverts(client, [adId]);
     if (!now) throw unanswered();
-    const isThere = { package: isRunning(now.package), publication: isPublished(now), republication: false };
+    const isThere = {
+      package: isPackageActive(now.package),
+      publication: isPublished(now),
+      republication: false,
+    };
     return { now, isPaid: isThere[wished] };
   };
 
@@ -101,6 +105,8 @@ export function usePayAdActions(adId: string, params: PaymentParams) {
     readAnew,
     leadOn: ({ wish: done, answer }) => {
       if (done.kind !== wished || !shown) return undefined;
+      // another package than this screen's: it has been left for this one
+      if (isPackage && (done.before as Before<'package'>).alias !== alias) return undefined;
       const found = askedAdverts(client, [adId])[0] ?? shown.advert;
       const paid: FinishedAdvert = (answer as PaidAnswer | undefined)?.ad ?? found;
       return {

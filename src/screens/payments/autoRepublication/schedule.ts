@@ -1,6 +1,7 @@
 import type { TFunction } from 'i18next';
+import { isPackageActive } from '@/adverts/activePackage';
 import { STATUSES_ALLOWED_FOR_REPUBLICATION, WEEK_DAYS } from '@/config/adverts';
-import { Ad_ProductState, Ad_State } from '@/config/schemaTypes';
+import { Ad_State } from '@/config/schemaTypes';
 import { sumOfLei, timesLei } from '@/paidServices/money';
 import type { PaidAdvert } from '@/paidServices/useGetCachedData';
 import type { AdsPrices } from '@/paidServices/useMultiActionData';
@@ -31,9 +32,6 @@ export function getCurrentAdsPrice({ adId, adsPrices }: Priced) {
 export const getCurrentAdsAvailable = ({ adId, adsPrices }: Priced) =>
   adsPrices[adId ?? '']?.available ?? true;
 
-export const hasActivePackage = ({ package: chosen }: PaidAdvert) =>
-  chosen?.state === Ad_ProductState.AdProductStateActive;
-
 /** Among several adverts those with a package are left to their package. */
 export const getIsAllowedAutoRepublicationAd = (
   advert: PaidAdvert,
@@ -43,7 +41,7 @@ export const getIsAllowedAutoRepublicationAd = (
   !!advert.state &&
   STATUSES_ALLOWED_FOR_REPUBLICATION.includes(advert.state) &&
   getCurrentAdsAvailable({ adId: advert.id, adsPrices }) &&
-  !(isSeveral && hasActivePackage(advert));
+  !(isSeveral && isPackageActive(advert.package));
 
 /** How an advert stands on the confirmation. */
 export function cardOf(advert: PaidAdvert, isSeveral: boolean, adsPrices: AdsPrices) {
@@ -53,7 +51,7 @@ export function cardOf(advert: PaidAdvert, isSeveral: boolean, adsPrices: AdsPri
     price,
     isAvailable: price > 0 && getIsAllowedAutoRepublicationAd(advert, isSeveral, adsPrices),
     blockedText: price > 0 ? whyNot : 'autorepublication_disabled_for_category',
-    isLeftToPackage: isSeveral && hasActivePackage(advert),
+    isLeftToPackage: isSeveral && isPackageActive(advert.package),
   } as const;
 }
 

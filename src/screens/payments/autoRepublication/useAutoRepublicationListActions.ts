@@ -8,7 +8,8 @@ import { api } from '@/graphql/api';
 import { timesLei } from '@/paidServices/money';
 import { openSuccessPage } from '@/paidServices/openSuccessPage';
 import { useConfirmedAdverts } from '@/paidServices/useConfirmedAdverts';
-import { wholeWeek } from '@/paidServices/weekSchedule';
+import { isSameWeek, wholeWeek } from '@/paidServices/weekSchedule';
+import type { Before } from '@/paidServices/wishes/kinds';
 import { useWishes } from '@/paidServices/wishes/useWishes';
 import { useRouteBelow } from '@/routes/useRouteBelow';
 import { useScreenParams } from '@/routes/useScreenParams';
@@ -55,8 +56,9 @@ export function useAutoRepublicationListActions() {
     ids: paidIds,
     readAnew: data.readAnew,
     hasFailureLine: true,
-    leadOn: ({ wish: { kind, news } }) =>
-      kind === 'schedule'
+    // the end of an earlier wish for another week is none of this one
+    leadOn: ({ wish: { kind, news, before } }) =>
+      kind === 'schedule' && isSameWeek((before as Before<'schedule'>).week, week)
         ? { screens: SCREENS, next: () => (isOffered ? offerNextService(paidAds) : openSuccessPage(news)) }
         : undefined,
   });

@@ -5,8 +5,8 @@ import { addAnalyticsEvent } from '@/analytics/analytics';
 import { AnalyticsActionsEnum, AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
 import { BUY_CADASTR_REPORT, GET_CADASTR_INFO } from '@/api/rest/cadastre';
 import { ScreenNamesEnum } from '@/config/screenNames';
-import { useFreshAnswer } from '@/hooks/useFreshAnswer';
 import { readReport } from '@/paidServices/boughtReports';
+import { useFreshMoney } from '@/paidServices/useFreshMoney';
 import type { PaymentContext } from '@/paidServices/wishes/book';
 import { useWishes } from '@/paidServices/wishes/useWishes';
 import { showAlert } from '@/platform/alert';
@@ -16,12 +16,17 @@ import { useReportFile } from './useReportFile';
 export function useCadastralBuyInfo() {
   const { id: adId = '', report = '' } = useScreenParams(ScreenNamesEnum.CADASTRAL_BUY);
   const { t, i18n } = useTranslation();
-  const { data, error, loading, refetch } = useQuery(GET_CADASTR_INFO, {
+  const {
+    data,
+    error,
+    loading,
+    refetch: ask,
+  } = useQuery(GET_CADASTR_INFO, {
     variables: { adId, lang: i18n.language },
     context: { needs: 'cadastrInfo' },
     fetchPolicy: 'cache-and-network',
   });
-  useFreshAnswer(refetch, { onEachReturn: true });
+  const { refetch, isOld } = useFreshMoney(ask, { question: 'cadastrInfo' });
   const info = data?.cadastrInfo;
   const { cash, product } = info ?? {};
   const price = product?.price ?? 0;
@@ -92,7 +97,7 @@ export function useCadastralBuyInfo() {
     adId,
     info,
     error: data ? undefined : error,
-    loading: loading && !data,
+    loading: (loading && !data) || (isOld && !error),
     refetch,
     price,
     note: isLost ? t('cadastr_no_report') : (product?.note ?? ''),

@@ -32,7 +32,7 @@ export function useCreditCards() {
   const selected = cards.find(({ id }) => id === selectedId);
 
   // a failure leaves the rows as they are
-  const askAnew = useFreshAnswer(refetch, {
+  const { askAnew } = useFreshAnswer(refetch, {
     question: 'getPaymentTokens',
     onEachReturn: true,
     skip: !currentUser,

@@ -46,19 +46,14 @@ export function useRepublication() {
     ids: adIds,
     readAnew,
     leaveOut: (ids) => ids.forEach(removeAdvert),
-    leadOn: ({ wish: { kind }, done, answer }) => {
+    leadOn: ({ wish: { kind }, answer }) => {
       if (kind !== 'republication') return undefined;
-      // begun for fewer adverts, on a screen that has been left
-      if (adIds.some((id) => !done.includes(id))) {
-        done.forEach(removeAdvert);
-        return undefined;
-      }
-      setTrackingAdSuccess(TrackingAdSuccessFrom.REPUBLISH);
       // a package's screen republishes as well, and answers otherwise
       const [republished] = Array.isArray(answer) ? (answer as Republished[]) : [];
       const { subCategory } = republished?.ad ?? askedAdverts(client, adIds)[0] ?? {};
       return {
         next: () => {
+          setTrackingAdSuccess(TrackingAdSuccessFrom.REPUBLISH);
           if (ads.length === 1) offerNextService(ads, subCategory?.products ?? []);
           else openSuccessPage('republication_activate');
         },

@@ -18,7 +18,7 @@ export function BlockAds() {
     fetchPolicy: 'network-only',
     context: { needs: 'blockAdsInfo.productInfo' },
   });
-  const { refetch, isOld } = useFreshMoney(ask);
+  const { refetch, isOld } = useFreshMoney(ask, { question: 'blockAdsInfo' });
   const info = data?.blockAdsInfo?.productInfo ? data.blockAdsInfo : undefined;
 
   return (

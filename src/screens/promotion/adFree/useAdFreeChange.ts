@@ -1,6 +1,6 @@
 import { useApolloClient, useMutation } from '@apollo/client';
 import { useTranslation } from 'react-i18next';
-import { unanswered } from '@/api/alertWhenOffline';
+import { refusal } from '@/api/alertWhenOffline';
 import { BUY_BLOCK_ADS_STATUS, REMOVE_BLOCK_ADS_STATUS } from '@/api/rest/adFree';
 import { GET_AD } from '@/api/rest/ads';
 import { ScreenNamesEnum } from '@/config/screenNames';
@@ -29,10 +29,12 @@ export function useAdFreeChange(readAnew: () => Promise<unknown>) {
       ids,
       before: undefined,
       news: 'changed_ads_block_status',
+      check: async () => {
+        // its days may have run out since: then the same request would buy new ones unasked
+        if (wanted === 'resume' && !(await askAdFree(client))) throw refusal('third_party_adv_unsubscribe');
+      },
       send: async (context) => {
         if (wanted === 'disable') return (await remove({ context })).data?.removeBlockAdsStatus.success;
-        // its days may have run out since: then the same request would buy new ones unasked
-        if (wanted === 'resume' && !(await askAdFree(client).catch(() => null))) throw unanswered();
         return (await buy({ context })).data?.buyBlockAdsStatus.success;
       },
       onDone: () => {

@@ -1,4 +1,5 @@
 import { useTranslation } from 'react-i18next';
+import { isPackageActive } from '@/adverts/activePackage';
 import { MainButton } from '@/components/buttons/MainButtons';
 import PackageLabel from '@/components/labels/PackageLabel';
 import { InfoRowAmount } from '@/components/rows/InfoRowAmount';
@@ -14,7 +15,7 @@ import { shortageOf } from '@/paidServices/money';
 import { NotEnoughMoneyWarning } from '@/paidServices/NotEnoughMoneyWarning';
 import { PaidScreen } from '@/paidServices/PaidScreen';
 import { openRoute } from '@/routes/openRoute';
-import { isBoosterAvailable, isPackaged } from './boosterTotal';
+import { isBoosterAvailable } from './boosterTotal';
 import { useBoosterConfirmActions } from './useBoosterConfirmActions';
 
 /** Picks the many-form of "lei a click" for every price. */
@@ -76,7 +77,7 @@ export function BoosterConfirm() {
           isAvailable={isBoosterAvailable(ad)}
           blockedText={t(ad.state === Ad_State.AdStateDraft ? 'not_completed' : 'not_active')}
           BlockedIcon={
-            isPackaged(ad) && (
+            isPackageActive(ad.package) && (
               <PackageLabel
                 packageTitle={PackageTypeByAlias[ad.package?.name ?? PackageAlias.PackageAliasBasic]}
               />

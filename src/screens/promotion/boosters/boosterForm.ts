@@ -1,4 +1,4 @@
-import { Ad_ProductState } from '@/config/schemaTypes';
+import { isPackageActive } from '@/adverts/activePackage';
 import { formatCents } from '@/config/utils/formatCents';
 import type { BoosterEntry } from '@/paidServices/boosters';
 import type { PaidAdvert } from '@/paidServices/useGetCachedData';
@@ -71,4 +71,4 @@ export const findBoosted = (ads: PaidAdvert[]) =>
   ads.filter((ad) => ad.booster?.enable && !ad.package?.booster?.enable).flatMap(({ id }) => id ?? []);
 
 export const hasPackageBooster = ([ad]: PaidAdvert[]) =>
-  ad?.package?.state === Ad_ProductState.AdProductStateActive && !!ad.package.booster?.enable;
+  isPackageActive(ad?.package) && !!ad?.package?.booster?.enable;

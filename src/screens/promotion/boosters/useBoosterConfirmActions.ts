@@ -1,4 +1,5 @@
 import { useApolloClient } from '@apollo/client';
+import { equal } from '@wry/equality';
 import { useNavigateAdvertiseNotEnabledServices } from '@/adverts/afterPublication/useNavigateAdvertiseNotEnabledServices';
 import { AnalyticsActionsEnum } from '@/analytics/events';
 import { TrackingAdSuccessFrom } from '@/config/adForm';
@@ -8,6 +9,7 @@ import { api } from '@/graphql/api';
 import { toCents } from '@/paidServices/money';
 import { openSuccessPage } from '@/paidServices/openSuccessPage';
 import { useConfirmedAdverts } from '@/paidServices/useConfirmedAdverts';
+import type { Before } from '@/paidServices/wishes/kinds';
 import { useWishes } from '@/paidServices/wishes/useWishes';
 import { useRouteBelow } from '@/routes/useRouteBelow';
 import { useScreenParams } from '@/routes/useScreenParams';
@@ -35,6 +37,7 @@ export function useBoosterConfirmActions() {
   const isOffered = useRouteBelow(SCREENS) === ScreenNamesEnum.BOOSTER_PREVIEW;
   const endOffers = useNavigateAdvertiseNotEnabledServices(2);
 
+  const wanted = { period, republish, dailyLimit: toCents(dailyLimit), clickPrice: toCents(clickPrice) };
   // those whose cards are red are sent along: their boosters wait until they can be shown
   const adIds = ads.flatMap(({ id }) => id ?? []);
   const { wish, isBusy, isLate, failure } = useWishes({
@@ -42,15 +45,15 @@ export function useBoosterConfirmActions() {
     ids: adIds,
     readAnew: data.readAnew,
     hasFailureLine: true,
-    leadOn: ({ wish: { kind, news } }) =>
-      kind === 'booster'
+    // the end of an earlier wish with other settings is none of these
+    leadOn: ({ wish: { kind, news, before } }) =>
+      kind === 'booster' && equal((before as Before<'booster'>).wanted, wanted)
         ? { screens: SCREENS, next: () => (isOffered ? endOffers(ads) : openSuccessPage(news)) }
         : undefined,
   });
 
   const handleBuyBooster = () => {
     const allowedIds = ads.filter(isBoosterAllowed).flatMap(({ id }) => id ?? []);
-    const wanted = { period, republish, dailyLimit: toCents(dailyLimit), clickPrice: toCents(clickPrice) };
     wish({
       kind: 'booster',
       ids: adIds,

@@ -61,6 +61,8 @@ export function useBoosterSettingsActions() {
     product: 'booster',
     ids,
     readAnew: () => Promise.all([data.readAnew(), settings.refetch()]),
+    // until the settings have come nobody knows which run
+    awaited: runningIds.length > 0 ? runningIds : ids,
     leadOn: ({ wish: { kind, news } }) =>
       kind === 'boosterEnd' ? { next: () => openSuccessPage(news) } : undefined,
   });

@@ -1,5 +1,6 @@
 import { type ApolloClient, useApolloClient } from '@apollo/client';
 import { useState } from 'react';
+import { endOf, isPackageActive, packageNews } from '@/adverts/activePackage';
 import { AnalyticsActionsEnum, AnalyticsEventsEnum } from '@/analytics/events';
 import { startAnalyticsEventForAdServices } from '@/analytics/funnels';
 import { packageParams } from '@/analytics/packageParams';
@@ -12,7 +13,6 @@ import { getCategories } from '@/config/utils/getCategories';
 import { api } from '@/graphql/api';
 import { askAdverts } from '@/paidServices/askAdverts';
 import type { AdPackage } from '@/paidServices/packages/packageList';
-import { endOf, isRunning, packageNews } from '@/paidServices/packages/runningPackage';
 import { usePackageChoice } from '@/paidServices/packages/usePackageChoice';
 import { usePackageForm } from '@/paidServices/packages/usePackageForm';
 import { useWishes } from '@/paidServices/wishes/useWishes';
@@ -29,7 +29,7 @@ const NO_PACKAGES: AdPackage[] = [];
 async function checkRunning(client: ApolloClient<object>, adId: string, alias: PackageAlias) {
   const [{ package: own } = {}] = await askAdverts(client, [adId]);
   if (own?.name === alias && endOf(own) > Date.now() + PAYMENT_LIMIT) return;
-  throw refusal(packageNews(isRunning(own) ? 'expire' : 'cancel', alias));
+  throw refusal(packageNews(isPackageActive(own) ? 'expire' : 'cancel', alias));
 }
 
 export function useEditPackages() {
@@ -56,7 +56,7 @@ export function useEditPackages() {
 
   // What the opener knew of the package is as old as its list: the loaded advert says what runs, until it is given up.
   const { name, state, renewAutomatically } = ad?.package ?? {};
-  const hasRunning = isRunning(ad?.package);
+  const hasRunning = isPackageActive(ad?.package);
   const isSettled = !state || hasRunning || state === Ad_ProductState.AdProductStateUnpaid;
   const { formattedPackages, choosePackage, setRenew, ...choice } = usePackageChoice(
     usePackageForm(),

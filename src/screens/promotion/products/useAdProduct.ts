@@ -1,13 +1,14 @@
 import { useApolloClient } from '@apollo/client';
-import { unanswered } from '@/api/alertWhenOffline';
+import { refusal } from '@/api/alertWhenOffline';
 import { Ad_ProductType } from '@/config/schemaTypes';
 import { api } from '@/graphql/api';
 import type { BuyAdProductMutation } from '@/graphql/generated';
 import { openSuccessPage } from '@/paidServices/openSuccessPage';
-import { askProductSettings, runningLabel } from '@/paidServices/productSettings';
+import { askProductSettings, isLabelledFor } from '@/paidServices/productSettings';
 import type { PaymentContext } from '@/paidServices/wishes/book';
-import type { Kind } from '@/paidServices/wishes/kinds';
 import { useWishes } from '@/paidServices/wishes/useWishes';
+import type { Wish } from '@/paidServices/wishes/wish';
+import { PAYMENT_LIMIT } from '@/platform/fetch';
 
 type Wanted = { productId: string; labelId?: number | null; duration: number };
 
@@ -20,13 +21,13 @@ type Options = {
   readAnew: () => Promise<unknown>;
   /** When the running product ends, in milliseconds since 1970. */
   endsAt?: number;
-  /** These lead on to the success page, and this many screens close with them. */
-  ownKinds: Kind[];
+  /** Which wishes lead on to the success page; this many screens close with them. */
+  isOwn: (wish: Wish) => boolean;
   screens?: number;
 };
 
 /** Buys, changes and stops labels and highlights. */
-export function useAdProduct({ adId, productsType, readAnew, endsAt, ownKinds, screens }: Options) {
+export function useAdProduct({ adId, productsType, readAnew, endsAt, isOwn, screens }: Options) {
   const client = useApolloClient();
   const { mutate: buyAdProduct } = api.ad_product_info.BuyAdProduct();
   const { mutate: stopAdProduct } = api.ad_product_info.StopAdProduct();
@@ -39,8 +40,8 @@ export function useAdProduct({ adId, productsType, readAnew, endsAt, ownKinds, s
     readAnew,
     endsAt,
     hasFailureLine: true,
-    leadOn: ({ wish: { kind, news } }) =>
-      ownKinds.includes(kind) ? { screens, next: () => openSuccessPage(news) } : undefined,
+    leadOn: ({ wish: ended }) =>
+      isOwn(ended) ? { screens, next: () => openSuccessPage(ended.news) } : undefined,
   });
 
   const send = async ({ productId, labelId, duration }: Wanted, context: PaymentContext) => {
@@ -65,12 +66,12 @@ export function useAdProduct({ adId, productsType, readAnew, endsAt, ownKinds, s
         ids,
         before: { labelId: wanted.labelId },
         news: 'change_label',
-        send: async (context) => {
-          // a change is free only while a label runs: after its end the same request would buy a new one unasked
-          const now = await askProductSettings(client, adId, productsType).catch(() => undefined);
-          if (!now || !runningLabel(now)) throw unanswered();
-          return send(wanted, context);
+        check: async () => {
+          // after its end, which may come while the request is late, a change would buy a new one unasked
+          const now = await askProductSettings(client, adId, productsType);
+          if (!isLabelledFor(now, PAYMENT_LIMIT)) throw refusal('labels_deactivate');
         },
+        send: (context) => send(wanted, context),
       }),
     stop: (productId: string, onDone: () => void) =>
       wish({

@@ -31,7 +31,7 @@ export function useHighlightActions() {
     productsType: AdProductTypeListHighlighting,
     readAnew: data.refetch,
     endsAt: activeUntil,
-    ownKinds: ['highlightEnd'],
+    isOwn: ({ kind }) => kind === 'highlightEnd',
   });
   const [edited, setEdited] = useState<Highlight>();
   const enabled = !!(ofPackage ?? bought);

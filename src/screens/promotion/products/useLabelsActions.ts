@@ -27,8 +27,8 @@ export function useLabelsActions() {
   const choice = edited ?? (settings ? initialLabel(settings) : { number: 0, days: 0 });
   const running = settings && runningLabel(settings);
   const { number } = choice;
-  // the days of a label that has ended while the screen was open may not be on sale
-  const days = running ? choice.days : daysOnSale(choice.days);
+  // those of the label that runs; after it has ended they may not be on sale
+  const days = running ? running.duration || choice.days : daysOnSale(choice.days);
   const selected = products.find(({ labelProductData }) => labelProductData?.label === number);
   const sum = timesPrice(selected?.price, days);
   const debt = shortageOf(sum, cash);
@@ -38,7 +38,7 @@ export function useLabelsActions() {
     productsType: AdProductTypeLabel,
     readAnew: data.refetch,
     endsAt: activeUntil,
-    ownKinds: ['labelChange', 'labelEnd'],
+    isOwn: ({ kind }) => kind === 'labelChange' || kind === 'labelEnd',
   });
   // a label that has ended stays named
   const isSameSelected = number === (running ?? settings?.selectedProduct)?.labelId;

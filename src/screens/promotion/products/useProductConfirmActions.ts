@@ -1,3 +1,4 @@
+import { equal } from '@wry/equality';
 import { AnalyticsActionsEnum, AnalyticsEventsEnum } from '@/analytics/events';
 import { finishAnalyticsEventForAdServices } from '@/analytics/funnels';
 import { Ad_ProductType } from '@/config/schemaTypes';
@@ -21,18 +22,22 @@ export function useProductConfirmActions() {
     selectedProductAlias,
     ...flow
   } = useScreenParams(ScreenNamesEnum.PRODUCT_CONFIRM);
+  const isLabel = productType === Ad_ProductType.AdProductTypeLabel;
   const data = useProductSettings(productType, flow);
   const { adId, settings, products, cash } = data;
   const { buy, isBusy, isLate, failure } = useAdProduct({
     adId,
     productsType: productType,
     readAnew: data.refetch,
-    ownKinds: ['label', 'highlight'],
+    // the end of an earlier wish for another product is none of this one
+    isOwn: ({ kind, before }) =>
+      isLabel
+        ? kind === 'label' && equal(before, { labelId })
+        : kind === 'highlight' && equal(before, { productId }),
     screens: SCREENS,
   });
   const leaveScreen = useLeaveScreen();
 
-  const isLabel = productType === Ad_ProductType.AdProductTypeLabel;
   // all labels are one product
   const product = products.find((offered) =>
     isLabel ? offered?.labelProductData?.label === labelId : offered?.productId === productId,

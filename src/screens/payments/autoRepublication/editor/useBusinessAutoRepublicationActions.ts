@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { isPackageActive } from '@/adverts/activePackage';
 import { AnalyticsActionsEnum } from '@/analytics/events';
 import { PackageTypeByAlias, WeekDaysEnum } from '@/config/adverts';
 import { PackageAlias } from '@/config/schemaTypes';
@@ -12,7 +13,7 @@ import { useWishes } from '@/paidServices/wishes/useWishes';
 import { openRoute } from '@/routes/openRoute';
 import { setBusinessAutorepubSettings, type WeekSchedule } from '@/state/autoRepublication';
 import { finishFunnel } from '../finishFunnel';
-import { costOf, countPublications, hasActivePackage } from '../schedule';
+import { costOf, countPublications } from '../schedule';
 import { addTime, changeDay, chooseInterval, everyDayLike, removeTime, switchDay } from './weekEditing';
 
 type Options = {
@@ -29,7 +30,7 @@ const noTimes = wholeWeek({});
 
 /** A package brings publications of its own. Among several adverts they aren't shown. */
 function packageOf([ad, ...others]: PaidAdvert[]) {
-  if (!ad || others.length > 0 || !hasActivePackage(ad)) return undefined;
+  if (!ad || others.length > 0 || !isPackageActive(ad.package)) return undefined;
   return {
     title: PackageTypeByAlias[ad.package?.name ?? PackageAlias.PackageAliasBasic] ?? '',
     week: wholeWeek(ad.package?.autoRepublish?.schedule ?? {}),
@@ -46,10 +47,12 @@ export function useBusinessAutoRepublicationActions({
 }: Options) {
   const [activeDay, setActiveDay] = useState(WeekDaysEnum.MONDAY);
   const { mutate } = api.ad_republish.StopAutoRepublishAds();
+  const runningIds = ads.flatMap(({ id, autoRepublish }) => (id && autoRepublish?.enabled ? id : []));
   const { wish, isBusy, isLate, failure } = useWishes({
     product: 'schedule',
     ids: ads.flatMap(({ id }) => id ?? []),
     readAnew,
+    awaited: runningIds,
     hasFailureLine: true,
     leadOn: ({ wish: { kind, news } }) =>
       kind === 'scheduleEnd' ? { next: () => openSuccessPage(news) } : undefined,
@@ -60,7 +63,6 @@ export function useBusinessAutoRepublicationActions({
   const packageWeek = adPackage?.week ?? noTimes;
   const packageDay = packageWeek[activeDay];
   const publications = countPublications(week);
-  const runningIds = ads.flatMap(({ id, autoRepublish }) => (id && autoRepublish?.enabled ? id : []));
 
   const change = (step: Parameters<typeof changeDay>[2]) => setWeek(changeDay(week, activeDay, step));
 

@@ -12,11 +12,12 @@ type OwnPackage = {
   duration?: number | null;
 };
 
-export const isRunning = (own?: OwnPackage | null) => own?.state === Ad_ProductState.AdProductStateActive;
+export const isPackageActive = (own?: OwnPackage | null) =>
+  own?.state === Ad_ProductState.AdProductStateActive;
 
-/** In milliseconds since 1970; 0 for one that doesn't run. */
+/** In milliseconds since 1970; 0 for one that isn't active. */
 export const endOf = (own?: OwnPackage | null) =>
-  own && isRunning(own) ? addDays(Number(own.startedAt) * 1000, own.duration ?? 0).getTime() : 0;
+  own && isPackageActive(own) ? addDays(Number(own.startedAt) * 1000, own.duration ?? 0).getTime() : 0;
 
 /** What an advert's history says of it, too. */
 export const packageNews = (event: 'cancel' | 'expire', alias?: PackageAlias | null) =>
