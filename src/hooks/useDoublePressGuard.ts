@@ -4,6 +4,8 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 export const DOUBLE_PRESS_MS = 350;
 /** Who presses on and on looks at nothing, and takes more time between two presses. */
 export const SERIES_MS = 500;
+/** While the app draws it hears no press: however long that takes, no more than this of it counts. */
+const STEP_MS = 50;
 
 /**
  * For the content of a window that a press opens, or of a screen that it leads back to: the second half of a double
@@ -20,7 +22,11 @@ export function useDoublePressGuard(isOpen: boolean, ms = SERIES_MS) {
   const putUp = useCallback((time: number) => {
     clearTimeout(timer.current);
     setIsUp(true);
-    timer.current = setTimeout(() => setIsUp(false), time);
+    const wait = (left: number) => {
+      const next = () => (left > STEP_MS ? wait(left - STEP_MS) : setIsUp(false));
+      timer.current = setTimeout(next, Math.min(left, STEP_MS));
+    };
+    wait(time);
   }, []);
 
   useEffect(() => {

@@ -1,0 +1,14 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { DOUBLE_PRESS_MS, useDoublePressGuard } from './useDoublePressGuard';
+
+const wait = (ms: number) => act(() => new Promise((resolve) => setTimeout(resolve, ms)));
+
+it('stays up for presses that the app hears only after it has drawn', async () => {
+  const { result } = renderHook(() => useDoublePressGuard(true, DOUBLE_PRESS_MS));
+  const begun = Date.now();
+  while (Date.now() - begun < DOUBLE_PRESS_MS);
+  await wait(1);
+  expect(result.current.isUp).toBe(true);
+  await wait(2 * DOUBLE_PRESS_MS);
+  expect(result.current.isUp).toBe(false);
+});
