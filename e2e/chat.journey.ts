@@ -88,10 +88,11 @@ test('a message whose answer is lost stands once, and the socket comes back by i
 
   // in a tunnel nobody can look whether it has arrived: the next press does
   await sandbox.fault({ path: '/chat/ajax/messages', lose: true });
-  await sandbox.fault({ path: '/chat/ajax/messages?', drop: true });
+  await sandbox.fault({ path: '/chat/ajax/messages?', drop: true, times: 99 });
   await write(page, 'Ies din tunel');
   await page.getByRole('button', { name: 'OK' }).click();
   await expect(field(page)).toHaveValue('Ies din tunel');
+  await sandbox.clearFaults();
   await page.getByTestId('chat-send').click();
   await expect(bubbles(page).first()).toContainText('Ies din tunel');
   await expect(field(page)).toHaveValue('');

@@ -69,6 +69,8 @@ test('notifications take their badge along, and each link opens one screen', asy
   await expect.poll(() => hasAskedFor('/contacts?')).toBe(true);
   expect(await hasAskedFor('/apps/notifications?')).toBe(false);
   await expect(bell, 'nobody has looked at them').toContainText('3');
+  await bell.click();
+  await expect(bell, 'what has been seen is read').not.toContainText(/\d/);
 
   await signIn('vlad');
   await bell.click();

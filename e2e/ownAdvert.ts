@@ -15,11 +15,12 @@ export async function chooseInMenu({ page, phone }: { page: Page; phone: Phone }
   await page.getByTestId(`multiaction-${row}`).last().click();
 }
 
-/** The first ones of the open list of one's own adverts. */
+/** So many of the open list of one's own adverts. */
 export async function chooseSeveral(page: Page, count: number) {
-  const boxes = page.getByTestId('select_item_button').filter({ visible: true });
+  // a press may scroll the list, which then puts its cells into another order
+  const boxes = page.getByTestId('select_item_button').and(page.getByRole('checkbox', { checked: false }));
   await page.getByTestId('settings_button').click();
-  for (let row = 0; row < count; row += 1) await boxes.nth(row).click();
+  for (let row = 0; row < count; row += 1) await boxes.filter({ visible: true }).first().click();
 }
 
 /** What the menu offers for the chosen adverts. */

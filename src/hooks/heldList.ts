@@ -159,8 +159,9 @@ export function heldList<Data, Row>(
   };
 
   const first = async (): Promise<Brought> => {
-    const rows = rowsOfAnswer(await observable.refetch());
-    return isWhole() || !rows.length ? 'last' : 'more';
+    rowsOfAnswer(await observable.refetch());
+    // nothing can follow rows that nobody can read
+    return isWhole() || !count() ? 'last' : 'more';
   };
 
   /** All that is held, so that nobody loses their place. It stays in sight until all of it has come. */

@@ -3,14 +3,16 @@ import {
   ApolloLink,
   ApolloProvider,
   from,
+  fromPromise,
   gql,
   InMemoryCache,
   Observable,
   useQuery,
+  type WatchQueryFetchPolicy,
 } from '@apollo/client';
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, renderHook } from '@testing-library/react';
+import { act, renderHook, waitFor } from '@testing-library/react';
 import type { PropsWithChildren } from 'react';
 import { typePolicies } from '@/api/client/cachePolicies';
 import { changesLink } from '@/api/client/changes';
@@ -69,9 +71,14 @@ const wrapper = ({ children }: PropsWithChildren) => (
   </ApolloProvider>
 );
 
-const useOwnAdverts = ({ tab, opensAsHeld = false }: { tab: string; opensAsHeld?: boolean }) =>
+type Props = { tab: string; opensAsHeld?: boolean; fetchPolicy?: WatchQueryFetchPolicy };
+
+const useOwnAdverts = ({ tab, opensAsHeld = false, fetchPolicy }: Props) =>
   useHeldPages(
-    useQuery<Answer>(OWN_ADVERTS, { variables: { input: { tab, pagination: { skip: 0, limit: SIZE } } } }),
+    useQuery<Answer>(OWN_ADVERTS, {
+      variables: { input: { tab, pagination: { skip: 0, limit: SIZE } } },
+      fetchPolicy,
+    }),
     {
       rowsOf: ({ cabinetAds }) => cabinetAds?.ads,
       idOf: ({ id }) => id,
@@ -80,7 +87,7 @@ const useOwnAdverts = ({ tab, opensAsHeld = false }: { tab: string; opensAsHeld?
     },
   );
 
-const open = async (initialProps: Parameters<typeof useOwnAdverts>[0] = { tab: 'all' }) => {
+const open = async (initialProps: Props = { tab: 'all' }) => {
   const { result, rerender, unmount } = renderHook(useOwnAdverts, { initialProps, wrapper });
   await act(async () => {});
   return {
@@ -267,6 +274,50 @@ it('keeps the rows when a refresh fails, and takes an answer without a list for 
   expect([rows(), list().error, list().failure?.message]).toEqual(['1', undefined, 'down']);
 });
 
+it('fails once when what is held may not be shown', async () => {
+  const first = await open();
+  await last().answer('1 2 3');
+  first.close();
+
+  const { rows, list } = await open({ tab: 'all', fetchPolicy: 'network-only' });
+  await last().fail();
+  expect([rows(), list().error?.message, asked()]).toEqual(['', 'down', 'all 0, all 0']);
+});
+
+it('asks once for rows that nobody can read', async () => {
+  let notifications: (string | null)[] = ['1', '2', '3'];
+  let asked = 0;
+  const service = async () => {
+    asked += 1;
+    return { data: { notificationsResponse: { __typename: 'List', notifications } } };
+  };
+  client.setLink(new ApolloLink(() => fromPromise(service())));
+  const query = gql`
+    query Notifications($skip: Int, $limit: Int) {
+      notificationsResponse(skip: $skip, limit: $limit) {
+        notifications
+      }
+    }
+  `;
+  const variables = { skip: 0, limit: SIZE };
+  const { result } = renderHook(
+    () =>
+      useHeldPages(useQuery<{ notificationsResponse?: { notifications: string[] } }>(query, { variables }), {
+        rowsOf: ({ notificationsResponse }) => notificationsResponse?.notifications,
+        idOf: (id) => id,
+      }),
+    { wrapper },
+  );
+  await waitFor(() => expect([result.current.isIdle, result.current.rows]).toEqual([true, ['1', '2', '3']]));
+
+  notifications = [null, null];
+  asked = 0;
+  await act(async () => void result.current.renew());
+  await waitFor(() => expect(result.current.isComplete).toBe(true));
+  // the renewal, and the first page of what is empty now
+  expect([result.current.rows, asked]).toEqual([[], 2]);
+});
+
 it('asks for all that it holds when it comes back to the front after a change', async () => {
   const { rows, more } = await open();
   await last().answer('1 2 3');
@@ -291,7 +342,7 @@ it('asks for all that it holds when it comes back to the front after a change', 
   await leaveAndReturn(publish);
   expect(last().asked).toBe('all 0 to 5');
   await last().answer('0 1 2 3 4');
-  expect(rows()).toBe('0 1 2 3 4');
+  await waitFor(() => expect(rows()).toBe('0 1 2 3 4'));
   await leaveAndReturn();
   expect(questions).toHaveLength(3);
 });

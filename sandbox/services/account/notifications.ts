@@ -4,7 +4,6 @@ import { unauthorized, whoAsks } from './access.ts';
 
 // the only application that has notifications here
 const appId = '70c4e9b2a1f84d36b5e02c9a8d4f1b63';
-const READING_MS = 5000;
 const wrongApp = { status: 404, json: { error_message: 'Unknown application' } };
 
 export const notificationRoutes: Parameters<typeof restService>[1] = {
@@ -30,10 +29,7 @@ export const notificationRoutes: Parameters<typeof restService>[1] = {
         unread_counter: own.filter(({ unread }) => unread).length,
       },
     };
-    // whoever was shown them has read them a little later: the app asks for the list and for the badge at once
-    setTimeout(() => {
-      for (const notification of listed) notification.unread = false;
-    }, READING_MS).unref();
+    for (const notification of listed) notification.unread = false;
     return reply;
   },
 

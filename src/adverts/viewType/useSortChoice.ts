@@ -11,7 +11,7 @@ export type SearchedCategory = {
   subcategoryId?: number | string | null;
 };
 
-/** The order of the search that is applied everywhere. */
+/** The order of the results that the screen shows. */
 export function useSortChoice({ categoryId, subcategoryId }: SearchedCategory) {
   const { sort, search } = useShownSearch();
 

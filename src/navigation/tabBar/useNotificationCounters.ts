@@ -18,6 +18,8 @@ export function useNotificationCounters() {
   };
   const notifications = useQuery(GET_UNREAD_NOTIFICATIONS_COUNT, options);
   const messages = useQuery(GET_UNREAD_MESSAGES_COUNT, options);
+  // what has been listed counts as read
+  useFreshAnswer(notifications.refetch, { question: 'unreadNotificationsCount', skip: !isLogined });
   useFreshAnswer(messages.refetch, { question: 'unreadMessagesCount', skip: !isLogined });
 
   return {

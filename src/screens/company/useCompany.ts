@@ -7,7 +7,7 @@ import { useEffectEvent } from '@/platform/useEffectEvent';
 
 const PAGE_SIZE = 10;
 
-type CompanyPage = AdvertPage<CompanyAd> & { response: CompanyResponse };
+type CompanyPage = AdvertPage<CompanyAd> & { number: number; response: CompanyResponse };
 
 const NOBODY: CompanyResponse = {
   company: null,
@@ -26,27 +26,34 @@ export function useCompany(companyId: string) {
   const isFound = useRef(false);
   const [isPulled, setIsPulled] = useState(false);
 
+  const ask = async (page: number) => {
+    const variables = { companyId, pageSize: PAGE_SIZE, page };
+    const response = await client.query({ query: GET_COMPANY, variables, fetchPolicy: 'no-cache' }).then(
+      ({ data }) => data?.companyResponse,
+      (error: ApolloError) => {
+        if (isUnknown(error)) return NOBODY;
+        throw error;
+      },
+    );
+    // an answer without the company isn't about one that stands on the screen
+    if (!response || (isFound.current && !response.company)) throw new Error();
+    isFound.current = !!response.company;
+    return response;
+  };
+
   const list = useAdvertPages<CompanyPage>({
     subject: companyId,
     skip: !companyId,
     askPage: async (held) => {
-      const variables = { companyId, pageSize: PAGE_SIZE, page: held.length + 1 };
-      const response = await client.query({ query: GET_COMPANY, variables, fetchPolicy: 'no-cache' }).then(
-        ({ data }) => data?.companyResponse,
-        (error: ApolloError) => {
-          if (isUnknown(error)) return NOBODY;
-          throw error;
-        },
-      );
-      // an answer without the company isn't about one that stands on the screen
-      if (!response || (isFound.current && !response.company)) throw new Error();
-      isFound.current = !!response.company;
-      const { ads, totalCounter } = response.company?.ads ?? {};
       const known = new Set(held.flatMap((page) => page.rows.map(({ id }) => id)));
-      // adverts move on to the next page while somebody reads
-      const rows = (ads ?? []).filter((ad) => ad && !known.has(ad.id));
-      const received = held.length * PAGE_SIZE + (ads?.length ?? 0);
-      return { rows, isLast: received >= (totalCounter ?? 0), response };
+      for (let number = (held.at(-1)?.number ?? 0) + 1; ; number += 1) {
+        const response = await ask(number);
+        const { ads, totalCounter } = response.company?.ads ?? {};
+        const isLast = !ads?.length || number * PAGE_SIZE >= (totalCounter ?? 0);
+        // new adverts push the others on to the next page while somebody reads
+        const rows = (ads ?? []).filter((ad) => ad && !known.has(ad.id));
+        if (rows.length || isLast) return { rows, isLast, number, response };
+      }
     },
   });
 

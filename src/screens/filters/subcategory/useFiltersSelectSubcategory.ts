@@ -23,6 +23,8 @@ export function useFiltersSelectSubcategory() {
   });
 
   const handleNavigate = (node: CategoryChoice) => {
+    // the second half of a double press
+    if (!navigation.isFocused()) return;
     const below = navigation.getState()?.routes.at(-2);
     const isFromFilters = below?.name === ScreenNamesEnum.FILTERS && showSameSearch(below.key, route.key);
     const open = isFromFilters ? StackActions.popTo : StackActions.push;

@@ -17,7 +17,7 @@ const keyOf = ({ userId }: BlockedUser) => userId;
 
 export function BlockedUsers() {
   const { t } = useTranslation();
-  const { list, isPulled, pull } = useBlockedUsers();
+  const list = useBlockedUsers();
   const { renew } = list;
   const [hasFailed, setHasFailed] = useState(false);
   const openRow = useOpenRow();
@@ -51,8 +51,6 @@ export function BlockedUsers() {
           emptyTextWidth={320}
           showsErrorOverRows
           bottomRoom={8}
-          refreshing={isPulled}
-          onRefresh={pull}
         />
       </ScreenPressGuard>
       <CustomModal

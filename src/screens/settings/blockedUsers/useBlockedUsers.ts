@@ -1,5 +1,4 @@
 import { useQuery } from '@apollo/client';
-import { useState } from 'react';
 import { type BlockedUser, GET_BLOCKED_USERS } from '@/api/rest/chat';
 import { DEFAULT_PAGE_SIZE } from '@/config/limits';
 import { useHeldPages } from '@/hooks/useHeldPages';
@@ -7,22 +6,13 @@ import { useAuth } from '@/platform/account/auth';
 
 export function useBlockedUsers() {
   const { currentUser } = useAuth();
-  const [isPulled, setIsPulled] = useState(false);
-
   const query = useQuery(GET_BLOCKED_USERS, {
     variables: { token: currentUser?.token ?? '', skip: 0, take: DEFAULT_PAGE_SIZE },
     skip: !currentUser,
   });
-  const list = useHeldPages(query, {
+  return useHeldPages(query, {
     rowsOf: ({ getBlockedUsers }) => getBlockedUsers && (getBlockedUsers.blacklist ?? []),
     idOf: (user: BlockedUser) => user.userId,
     skip: !currentUser,
   });
-  const pull = async () => {
-    setIsPulled(true);
-    await list.refresh();
-    setIsPulled(false);
-  };
-
-  return { list, isPulled, pull };
 }
