@@ -51,7 +51,11 @@ const whichAdverts =
   async (client, ids, before) =>
     (await askAdverts(client, ids)).flatMap((advert) => (isDone(advert, before) ? advert.id : []));
 
-export const isPublished = ({ state }: Pick<Asked, 'state'>) => state !== Ad_State.AdStateNeedPay;
+const { AdStateNeedPay, AdStateDraft, AdStateRemoved, AdStateUnspecified } = Ad_State;
+
+/** One that is deleted while it is being paid for never gets there. */
+export const isPublished = ({ state }: Pick<Asked, 'state'>) =>
+  !!state && ![AdStateNeedPay, AdStateDraft, AdStateRemoved, AdStateUnspecified].includes(state);
 
 type WantedPackage = { alias?: string; renew?: boolean };
 

@@ -127,6 +127,17 @@ it('waits for a slow service, which may still take the money', async () => {
   expect(screen.next).toHaveBeenCalledTimes(1);
 });
 
+it('tells no success of an advert that was deleted meanwhile', async () => {
+  const screen = openScreen(async () => {
+    state = 'AD_STATE_REMOVED';
+    throw new ApolloError({ graphQLErrors: [{ message: 'error' } as never] });
+  });
+  await screen.press();
+  await pass(0);
+  expect(screen.next).not.toHaveBeenCalled();
+  expect(screen.isBusy()).toBe(false);
+});
+
 it('lets press again what has failed only when the screen knows how things stand', async () => {
   const screen = openScreen(() => Promise.reject(lost));
   await screen.press();

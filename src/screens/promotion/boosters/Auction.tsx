@@ -132,7 +132,8 @@ const Diagram = styled.View`
 const Line = styled.View`
   flex-flow: row wrap;
   justify-content: space-between;
-  gap: 4px 8px;
+  row-gap: 4px;
+  column-gap: 8px;
 `;
 
 const Text = styled(Caption3)`

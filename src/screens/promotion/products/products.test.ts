@@ -1,6 +1,11 @@
 import { AdProductType } from '@/config/adverts';
 import { Ad_ProductState } from '@/config/schemaTypes';
-import { type ProductSettings, runningHighlight, runningLabel } from '@/paidServices/productSettings';
+import {
+  isLabelledFor,
+  type ProductSettings,
+  runningHighlight,
+  runningLabel,
+} from '@/paidServices/productSettings';
 import { initialHighlight } from './highlight';
 import { initialLabel } from './labelProducts';
 
@@ -87,4 +92,13 @@ test.each<[string, object, object, boolean]>([
   const settings = answer({ availableProducts: labels, ...members });
   expect(initialLabel(settings)).toEqual(chosen);
   expect(!!runningLabel(settings)).toBe(isRunning);
+});
+
+it('changes a label only while it runs on for longer than the change may take', () => {
+  const runsOn = (seconds?: number) => {
+    const activeUntil = seconds && Date.now() / 1000 + seconds;
+    return isLabelledFor(answer({ selectedProduct: { ...own, activeUntil } }), 60_000);
+  };
+  expect([runsOn(), runsOn(90), runsOn(30), runsOn(-1)]).toEqual([true, true, false, false]);
+  expect(isLabelledFor(answer({}), 60_000)).toBe(false);
 });
