@@ -79,15 +79,18 @@ test('a review is written, corrected and answered, and no word gets lost or to s
   await field(page).fill('Agent punctual');
 
   // a link opens another profile in the same place
-  await phone.open('seller-profile', { userLogin: 'gadget-md' });
+  await phone.open('seller-profile', { userLogin: 'gadget-md', screen: 'reviews' });
   await expect(page.getByRole('heading', { name: 'gadget-md' })).toBeVisible();
   await expect(field(page)).toHaveValue('');
   await phone.open('seller-profile', { userLogin: 'casa-noua' });
-  await expect(page.getByRole('heading', { name: 'casa-noua' })).toBeVisible();
-  await expect(field(page)).toHaveValue('');
+  await expect(page.getByRole('tab', { name: 'Anunțuri' })).toHaveAttribute('aria-selected', 'true');
 
-  await page.getByTestId('review-star-4').click();
-  await field(page).fill('Agent punctual');
+  // nor does another person on this phone find it
+  await signIn('ion');
+  await page.getByRole('tab', { name: 'Recenzii' }).click();
+  await expect(field(page)).toHaveValue('');
+  await signIn('ana');
+  await expect(field(page)).toHaveValue('Agent punctual');
   await sandbox.fault({ operation: 'UpsertReview', drop: true });
   await page.getByTestId('review-send').click();
   await expect(page.getByText('Ceva nu a mers bine')).toBeVisible();
@@ -110,7 +113,6 @@ test('a review is written, corrected and answered, and no word gets lost or to s
 
   await signIn('casa-noua');
   await phone.open('seller-profile', { userLogin: 'casa-noua', screen: 'reviews' });
-  await page.getByRole('tab', { name: 'Recenzii' }).click();
   await own.getByRole('button', { name: 'Răspunde' }).click();
   const answer = page.getByTestId('review-answer-text');
   await answer.fill('Vă așteptăm din nou');
@@ -128,7 +130,6 @@ test('a review is written, corrected and answered, and no word gets lost or to s
 
   await signIn('ana');
   await phone.open('seller-profile', { userLogin: 'casa-noua', screen: 'reviews' });
-  await page.getByRole('tab', { name: 'Recenzii' }).click();
   await expect(own).toContainText('Vă așteptăm din nou');
   await expect(own.getByRole('button', { name: 'Editează' })).toHaveCount(0);
 });

@@ -1,4 +1,3 @@
-import { useMemo } from 'react';
 import { View } from 'react-native';
 import styled from 'styled-components/native';
 import { AdListItem } from '@/adverts/cards/gateway/AdListItem';
@@ -20,7 +19,6 @@ import { HeaderProfile } from './header/HeaderProfile';
 import { UserInfo } from './header/UserInfo';
 import { useSellerFollowing } from './header/useSellerFollowing';
 import { SellerReviews } from './reviews/SellerReviews';
-import type { ReviewDraft } from './reviews/useReviewsActions';
 import { SellerTabs } from './SellerTabs';
 import { useProfileContent } from './useProfileContent';
 import { useWriter } from './useWriter';
@@ -46,10 +44,7 @@ export function SellerProfile() {
   const { profileData: user, loading, error, isOwnAd, focusedMenu } = profile;
   const list = useListAds(user, focusedMenu === 'ads');
   const following = useSellerFollowing(user);
-  // what is typed belongs to one seller and one writer
-  const reviewKey = `${user?.id} ${useWriter()}`;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: it begins anew with each of them
-  const reviewDraft = useMemo<ReviewDraft>(() => ({}), [reviewKey]);
+  const writer = useWriter();
   const { height } = useDimensionScreen();
 
   if (!user && !loading) {
@@ -94,8 +89,9 @@ export function SellerProfile() {
                       {focusedMenu === 'reviews' && (
                         <BlockBoundary place="reviews of a seller">
                           <SellerReviews
-                            key={reviewKey}
-                            draft={reviewDraft}
+                            // what is typed belongs to one seller and one writer
+                            key={`${user.id} ${writer}`}
+                            writer={writer}
                             user={user}
                             scrollToTop={profile.scrollToTop}
                             scrollViewRef={profile.scrollViewRef}

@@ -1,6 +1,7 @@
 import { useApolloClient } from '@apollo/client';
+import { useNavigation } from '@react-navigation/native';
 import type { FlashListRef } from '@shopify/flash-list';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import { addAnalyticsEvent } from '@/analytics/analytics';
 import { AnalyticsEventsEnum } from '@/analytics/events';
@@ -14,10 +15,12 @@ import type { ProfileRow } from './ads/profileRows';
 import type { ProfileTab } from './SellerTabs';
 
 export function useProfileContent() {
-  const { userLogin, screen } = useScreenParams(ScreenNamesEnum.SELLER_PROFILE);
+  const navigation = useNavigation();
+  // opened once more in the same place, the page shows the tab that was asked for
+  const { userLogin, screen: focusedMenu = 'ads' } = useScreenParams(ScreenNamesEnum.SELLER_PROFILE);
+  const setFocusedMenu = (screen: ProfileTab) => navigation.setParams({ screen } as never);
   const client = useApolloClient();
   const { currentUser } = useAuth();
-  const [focusedMenu, setFocusedMenu] = useState<ProfileTab>(screen ?? 'ads');
   const scrollViewRef = useRef<FlashListRef<ProfileRow>>(null);
   const tabsOffset = useRef(0);
 

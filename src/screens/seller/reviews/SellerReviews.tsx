@@ -17,17 +17,18 @@ import { atTabStart } from '../SellerTabs';
 import { ReviewForm } from './ReviewForm';
 import { ReviewResponseRules } from './ReviewResponseRules';
 import { type PageScroll, useKeyboardBehaviour } from './useKeyboardBehaviour';
-import { type ReviewDraft, type ReviewsActions, useReviewsActions } from './useReviewsActions';
+import { type ReviewsActions, useReviewsActions } from './useReviewsActions';
 
 type Props = {
   user: AccountFragmentFragment;
   scrollToTop: () => void;
   scrollViewRef: RefObject<PageScroll | null>;
-  draft: ReviewDraft;
+  /** Whose review it will be. */
+  writer?: string;
 };
 
-export function SellerReviews({ user, scrollToTop, scrollViewRef, draft }: Props) {
-  const reviews = useReviewsActions({ userId: user.id, draft });
+export function SellerReviews({ user, scrollToTop, scrollViewRef, writer }: Props) {
+  const reviews = useReviewsActions({ userId: user.id, writer });
   const { reviewInputRef, reviewInputWrapperRef } = useKeyboardBehaviour(scrollViewRef);
   const { isMyProfile, reviewsDeactivation, isMyAccountBlocked, commentingIsDisabled } = reviews;
 

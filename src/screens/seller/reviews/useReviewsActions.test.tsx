@@ -33,12 +33,13 @@ test('a double press calls no review sent that is still on its way', async () =>
   expect(result.current).toMatchObject({ addReviewLoading: true, isResultShown: false });
 });
 
-test('a review that is being written is there again after a look at another tab', () => {
-  const draft = {};
-  const open = () => renderHook(() => useReviewsActions({ userId: 'seller', draft }), { wrapper });
-  const first = open();
+test('a review that is being written waits for its writer alone', () => {
+  const open = (writer: string) =>
+    renderHook(() => useReviewsActions({ userId: 'seller', writer }), { wrapper });
+  const first = open('me');
   act(() => first.result.current.setGrade(4));
   act(() => first.result.current.setReviewText('Punctual'));
   first.unmount();
-  expect(open().result.current).toMatchObject({ grade: 4, reviewText: 'Punctual' });
+  expect(open('somebody else').result.current).toMatchObject({ grade: 0, reviewText: '' });
+  expect(open('me').result.current).toMatchObject({ grade: 4, reviewText: 'Punctual' });
 });

@@ -7,6 +7,7 @@ import { api } from '@/graphql/api';
 import { ReviewsListDocument } from '@/graphql/generated';
 import { useOneRequest } from '@/hooks/useOneRequest';
 import { useAuth } from '@/platform/account/auth';
+import { ofPerson } from '@/platform/account/own';
 import { openRoute } from '@/routes/openRoute';
 import { DEFAULT_PER_PAGE, type Review, sortBy, topicOf } from '@/sellers/reviews/reviewModel';
 import { useReviews } from '@/sellers/reviews/useReviews';
@@ -16,13 +17,13 @@ const NOTICE_DELAY = 500;
 
 const nothingWritten = { grade: 0, reviewText: '', editMode: false };
 
-/** Keeps what is written while another tab takes the form's place. */
-export type ReviewDraft = { form?: typeof nothingWritten };
+/** What is being written about each seller waits for its writer, whatever takes the form's place. */
+const drafts = ofPerson(() => new Map<string, typeof nothingWritten>());
 
-type Props = { userId: string; draft?: ReviewDraft };
+type Props = { userId: string; writer?: string };
 
 /** The form for a review about one seller, and everything that keeps somebody from writing. */
-export function useReviewsActions({ userId, draft }: Props) {
+export function useReviewsActions({ userId, writer = '' }: Props) {
   const { currentUser } = useAuth();
   const topic = topicOf(userId);
   const reviews = useReviews({
@@ -30,10 +31,12 @@ export function useReviewsActions({ userId, draft }: Props) {
   });
   const { mutate: upsertReview } = api.reviews.UpsertReview();
 
-  const [form, setForm] = useState(draft?.form ?? nothingWritten);
+  const kept = drafts(writer);
+  const [form, setForm] = useState(kept.get(userId) ?? nothingWritten);
   useEffect(() => {
-    if (draft) draft.form = form;
-  }, [draft, form]);
+    if (form.grade || form.reviewText) kept.set(userId, form);
+    else kept.delete(userId);
+  }, [kept, userId, form]);
   const { run, isRunning, failure } = useOneRequest(userId);
   const [isResultShown, setIsResultShown] = useState(false);
   // an empty form would invite to write over the review until the next answer about the seller tells of it
@@ -67,7 +70,7 @@ export function useReviewsActions({ userId, draft }: Props) {
     setForm(nothingWritten);
     setIsSent(true);
     // the form may have gone meanwhile
-    if (draft) draft.form = undefined;
+    kept.delete(userId);
     setIsResultShown(true);
   };
   // nothing was sent by a second press, nor is told to who has been signed out: neither is a result
