@@ -1,5 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
-import { AndroidConfig, withAndroidManifest } from 'expo/config-plugins';
+import { AndroidConfig, withAndroidManifest, withMainActivity } from 'expo/config-plugins';
 
 const siteHost = process.env.EXPO_PUBLIC_SITE_HOST || 'tavlo.example';
 const campaignLinks = process.env.EXPO_PUBLIC_DYNAMIC_LINKS_URL;
@@ -116,16 +116,55 @@ const dispensable = ['telephony', 'camera', 'camera.autofocus', 'location'];
  */
 const unusedProvider = 'com.reactnativedocumentviewer.DocumentViewerFileProvider';
 
-export default withAndroidManifest(config, (project) => {
-  const { manifest } = AndroidConfig.Manifest.ensureToolsAvailable(project.modResults);
-  const application = AndroidConfig.Manifest.getMainApplicationOrThrow(project.modResults);
-  Object.assign(manifest, {
-    'uses-feature': dispensable.map((part) => ({
-      $: { 'android:name': `android.hardware.${part}`, 'android:required': 'false' },
-    })),
+const withLeanManifest = (expoConfig: ExpoConfig) =>
+  withAndroidManifest(expoConfig, (project) => {
+    const { manifest } = AndroidConfig.Manifest.ensureToolsAvailable(project.modResults);
+    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(project.modResults);
+    Object.assign(manifest, {
+      'uses-feature': dispensable.map((part) => ({
+        $: { 'android:name': `android.hardware.${part}`, 'android:required': 'false' },
+      })),
+    });
+    Object.assign(application, {
+      provider: [{ $: { 'android:name': unusedProvider, 'tools:node': 'remove' } }],
+    });
+    return project;
   });
-  Object.assign(application, {
-    provider: [{ $: { 'android:name': unusedProvider, 'tools:node': 'remove' } }],
+
+/**
+ * Android starts an app that it has ended with what had opened it long ago, a link or a push, and hands over what opens
+ * it now before anybody listens. The activity forgets the one and keeps the other.
+ */
+const changesOfActivity = [
+  [
+    'class MainActivity : ReactActivity() {\n',
+    `  override fun onNewIntent(intent: android.content.Intent) {
+    setIntent(intent)
+    super.onNewIntent(intent)
+  }
+
+`,
+  ],
+  [
+    'override fun onCreate(savedInstanceState: Bundle?) {\n',
+    `    val isFromRecents = (intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0
+    if (savedInstanceState != null || isFromRecents) {
+      intent = android.content.Intent(android.content.Intent.ACTION_MAIN)
+    }
+`,
+  ],
+] as const;
+
+const withPresentIntent = (expoConfig: ExpoConfig) =>
+  withMainActivity(expoConfig, (project) => {
+    for (const [place, code] of changesOfActivity) {
+      const { contents } = project.modResults;
+      // the folder may be there already
+      if (contents.includes(code)) continue;
+      if (!contents.includes(place)) throw new Error(`The activity has no "${place.trim()}"`);
+      project.modResults.contents = contents.replace(place, place + code);
+    }
+    return project;
   });
-  return project;
-});
+
+export default withPresentIntent(withLeanManifest(config));

@@ -1,4 +1,5 @@
-import { Fragment, type ReactElement } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { Fragment, type ReactElement, useState } from 'react';
 import Header from '@/components/screen/Header';
 import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
 import { ErrorBoundary } from '@/components/states/ErrorBoundary';
@@ -6,6 +7,7 @@ import ErrorPage from '@/components/states/ErrorPage';
 import { useFreshRetry } from '@/components/states/useFreshRetry';
 import { useTurn } from '@/platform/account/turn';
 import { SearchOfScreen } from '@/state/shownSearch';
+import { isUnderOverlay } from './isUnderOverlay';
 import { searchRoutes } from './routes';
 import { ScreenFocus } from './ScreenFocus';
 
@@ -26,9 +28,20 @@ export const screenLayout = ({ route, children }: LayoutProps) => (
 
 /** For a screen that begins anew when somebody else takes over the phone. */
 export const layoutOfTurn = ({ route, children }: LayoutProps) =>
-  screenLayout({ route, children: <OfTurn>{children}</OfTurn> });
+  screenLayout({ route, children: <OfTurn routeKey={route.key}>{children}</OfTurn> });
 
-const OfTurn = ({ children }: { children: ReactElement }) => <Fragment key={useTurn()}>{children}</Fragment>;
+/** A covered screen waits until it is seen: it would ask in the next person's name for what the former one had opened. */
+function OfTurn({ routeKey, children }: { routeKey: string; children: ReactElement }) {
+  const turn = useTurn();
+  const [drawnTurn, setDrawnTurn] = useState(turn);
+  const isFocused = useIsFocused();
+
+  if (drawnTurn !== turn) {
+    if (isFocused || isUnderOverlay(routeKey)) setDrawnTurn(turn);
+    return null;
+  }
+  return <Fragment key={turn}>{children}</Fragment>;
+}
 
 function ScreenFailure({ retry }: { retry: () => void }) {
   const retryAfresh = useFreshRetry(retry);

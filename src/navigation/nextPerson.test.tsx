@@ -1,4 +1,4 @@
-import { CommonActions, createNavigationContainerRef } from '@react-navigation/native';
+import { CommonActions, createNavigationContainerRef, type ParamListBase } from '@react-navigation/native';
 import { act, screen } from '@testing-library/react';
 import { useState } from 'react';
 import { Text } from 'react-native';
@@ -25,7 +25,7 @@ const signIn = (currentId?: string, held: Record<string, string | undefined> = t
   });
 
 const Stack = createStack();
-const navigation = createNavigationContainerRef();
+const navigation = createNavigationContainerRef<ParamListBase>();
 
 function Screens({ always, signedIn = [] }: TabRoutes) {
   const turn = useTurn();
@@ -64,4 +64,7 @@ it.each<[string, TabRoutes, string[]]>([
 
   await signIn('ion');
   expect(holdersOf('ana').sort()).toEqual(passedOn.sort());
+  // what is covered asks for nothing in the name of somebody who hasn't seen it
+  const shown = navigation.getCurrentRoute()?.name ?? '';
+  expect(holdersOf('ion')).toEqual([shown].filter((name) => !passedOn.includes(name)));
 });

@@ -1,6 +1,7 @@
 import { whenSignedIn } from '@/account/whenSignedIn';
-import { navigationContainerLinking, stateFromLink } from '@/config/linking';
+import { isSitePage, navigationContainerLinking, stateFromLink } from '@/config/linking';
 import { whenNavigationReady } from '@/routes/navigationRef';
+import { openExternal } from '@/routes/openExternal';
 import { openPath } from '@/routes/openRoute';
 import { screenOfState } from '@/routes/screenOfState';
 import { provideSignInGate } from '@/routes/signInGate';
@@ -14,10 +15,11 @@ const openBehindSignIn = (path: readonly string[], open: () => void) => {
   else open();
 };
 
-/** Opens the screen that the site's or the app's own address stands for, if there is one. */
+/** Opens the screen that the site's or the app's own address stands for, or a page that only the site has. */
 export function openLink(url: string) {
   const screen = screenOfState(stateFromLink(url));
   if (screen) openBehindSignIn(screen.path, () => openPath(screen.path, screen.params, screen.linkPath));
+  else if (isSitePage(url)) openExternal(url);
 }
 
 /**

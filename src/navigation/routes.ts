@@ -133,6 +133,11 @@ export const signedInRoutes = [
   { name: Route.SUBSCRIPTION_MODAL, options: overlay },
 ] as const satisfies readonly AppRoute[];
 
+/** Over the tabs, with what lies below in sight. */
+export const overlayRoutes: readonly string[] = [...publicRoutes, ...signedInRoutes]
+  .filter((route) => typeof route !== 'string' && 'options' in route && route.options === overlay)
+  .map((route) => nameOf<Route>(route));
+
 /** What shows or edits a search has one of its own. */
 export const searchRoutes: readonly string[] = [
   Route.SEARCH_RESULTS,

@@ -1,4 +1,4 @@
-import { type ReactElement, type Ref, useEffect, useImperativeHandle, useRef } from 'react';
+import { type ReactElement, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
 import { clearCookies } from './cookies';
@@ -23,8 +23,8 @@ export type WebViewProps = {
   /** Appended to the name that the browser gives itself. */
   userAgentSuffix?: string;
   onNavigate?: (page: WebPageState) => void;
-  /** Stands in for a page that didn't come; a browser doesn't tell. */
-  renderFailure: (repeat: () => void) => ReactElement;
+  /** Stands in for a page that didn't come, or that the system has ended; a browser doesn't tell. */
+  renderFailure: (repeat: () => void, isOffline: boolean) => ReactElement;
   testID?: string;
   ref?: Ref<WebViewHandle>;
 };
@@ -58,19 +58,34 @@ export function WebView({
     };
   }, [isPrivate]);
 
+  // what is left of it loads nothing any more
+  const [hasEnded, setHasEnded] = useState(false);
+  const end = () => {
+    setHasEnded(true);
+    onNavigate?.({ url: address, canGoBack: false });
+  };
+
+  if (hasEnded)
+    return <View style={StyleSheet.absoluteFill}>{renderFailure(() => setHasEnded(false), false)}</View>;
+
   return (
     <NativeWebView
       ref={view}
       testID={testID}
-      source={{ uri: address, headers: cookie ? { Cookie: cookie } : undefined }}
+      // in small letters iPhones give it to the page's own requests too
+      source={{ uri: address, headers: cookie ? { cookie } : undefined }}
       injectedJavaScriptBeforeContentLoaded={script}
       incognito={isPrivate}
       sharedCookiesEnabled={sharesCookies}
       applicationNameForUserAgent={userAgentSuffix}
       startInLoadingState
       renderError={() => (
-        <View style={StyleSheet.absoluteFill}>{renderFailure(() => view.current?.reload())}</View>
+        <View style={StyleSheet.absoluteFill}>{renderFailure(() => view.current?.reload(), true)}</View>
       )}
+      onRenderProcessGone={end}
+      onContentProcessDidTerminate={end}
+      // Android would open a link's new window where nobody sees it
+      setSupportMultipleWindows={false}
       originWhitelist={['*']}
       // phone numbers and other apps' links: the library asks first who could open them, and phones don't tell
       onShouldStartLoadWithRequest={({ url }) => {

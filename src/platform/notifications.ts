@@ -1,3 +1,4 @@
+import { requireNativeModule } from 'expo';
 import * as Notifications from 'expo-notifications';
 import { OS } from './os';
 
@@ -21,8 +22,17 @@ export async function hasNotificationPermission() {
   return granted || ios?.status === Notifications.IosAuthorizationStatus.PROVISIONAL;
 }
 
-/** Where the notification service finds this phone. */
-export const getPushToken = async (): Promise<string> => (await Notifications.getDevicePushTokenAsync()).data;
+/** Where the notification service finds this phone. The library's own function keeps a failure until the next start. */
+export const getPushToken = () =>
+  requireNativeModule<{ getDevicePushTokenAsync(): Promise<string> }>(
+    'ExpoPushTokenManager',
+  ).getDevicePushTokenAsync();
+
+/** Tells of each token, also of one that was asked for. */
+export const onPushToken = (listener: (token: string) => void) => {
+  const subscription = Notifications.addPushTokenListener(({ data }) => listener(data));
+  return () => subscription.remove();
+};
 
 const dataOf = ({ content, trigger }: Notifications.NotificationRequest): PushData => ({
   // what a sender adds stands beside the system's own fields on iOS
@@ -33,10 +43,11 @@ const dataOf = ({ content, trigger }: Notifications.NotificationRequest): PushDa
 /** Hands over each notification that is tapped, and first the one that started the app, if one did. */
 export function onNotificationOpened(listener: (data: PushData) => void) {
   const handled = new Set<string>();
-  const open = ({ notification: { request } }: Notifications.NotificationResponse) => {
-    // the one that started the app can arrive both ways
-    if (handled.has(request.identifier)) return;
-    handled.add(request.identifier);
+  const open = ({ notification: { date, request } }: Notifications.NotificationResponse) => {
+    // the one that started the app can arrive both ways; a newer one may take the name of the one that it replaces
+    const key = `${date} ${request.identifier}`;
+    if (handled.has(key)) return;
+    handled.add(key);
     listener(dataOf(request));
   };
 

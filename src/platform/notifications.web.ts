@@ -7,6 +7,8 @@ export const hasNotificationPermission = async () => true;
 
 export const getPushToken = async () => 'browser';
 
+export const onPushToken = () => () => {};
+
 /** `?push=` in the page's address, with the data as JSON, starts the app as a tapped notification would. */
 export function onNotificationOpened(listener: (data: PushData) => void) {
   const first = new URLSearchParams(location.search).get('push');

@@ -17,8 +17,11 @@ export function WebPage({ title = '', ...props }: Props) {
     <WebView
       {...props}
       title={textOf(t, title)}
-      renderFailure={(repeat) => (
-        <ErrorPage error={{ message: NETWORK_FAILED }} refetch={async () => repeat()} />
+      renderFailure={(repeat, isOffline) => (
+        <ErrorPage
+          error={isOffline ? { message: NETWORK_FAILED } : undefined}
+          refetch={async () => repeat()}
+        />
       )}
     />
   );

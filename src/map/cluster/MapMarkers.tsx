@@ -22,7 +22,7 @@ const layers: ShapeLayer[] = [
     layout: {
       'icon-image': [
         'concat',
-        ['case', ['get', 'isSelected'], 'BubbleImageOrange', 'BubbleImageBlue'],
+        ['case', ['==', ['get', 'isSelected'], true], 'BubbleImageOrange', 'BubbleImageBlue'],
         ['get', 'size'],
       ],
       'icon-size': 0.9,

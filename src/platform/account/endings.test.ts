@@ -1,7 +1,5 @@
 import { secureStorage } from '@/platform/secureStorage';
 
-const signIn = (id: string, token = `token-of-${id}`) => ({ token, user: { id } });
-
 const kept: Record<string, string> = {};
 const service = { signOut: jest.fn(async (_token: string): Promise<unknown> => ({})) };
 
@@ -28,13 +26,13 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-it('ends on the server what was left without network, also after the app was closed, but nobody who is back', async () => {
+it('ends on the server what was left without network, also after the app was closed, but no token that is used again', async () => {
   service.signOut.mockRejectedValue(new TypeError('Network request failed'));
   const { endSignIn, keepSignedIn } = open();
-  endSignIn(signIn('ana'));
-  endSignIn(signIn('ion'));
+  endSignIn({ token: 'token-of-ana' });
+  endSignIn({ token: 'token-of-ion' });
   await rest();
-  await keepSignedIn('ion');
+  await keepSignedIn('token-of-ion');
 
   service.signOut.mockReset().mockResolvedValue({});
   await open().endLeftSignIns();

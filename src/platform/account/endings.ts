@@ -3,8 +3,8 @@ import { untilDone } from '@/platform/untilDone';
 import { keepOutOfReports } from '@/platform/withoutSecrets';
 import { accountService, isWorthRepeating } from './service';
 
-/** Sign-ins that this phone has left, and that the service may not know to be over: whose each token is. */
-const waiting = new Map<string, string>();
+/** Tokens of sign-ins that this phone has left, and that the service may not know to be over. */
+const waiting = new Set<string>();
 
 const KEY = 'LEFT_SIGN_INS';
 
@@ -12,9 +12,9 @@ const store = () => secureStorage.setItem(KEY, JSON.stringify([...waiting])).cat
 
 const readKept = async () => {
   const kept = JSON.parse((await secureStorage.getItem(KEY)) ?? '[]');
-  for (const [token, id] of kept as [string, string][]) {
+  for (const token of kept as string[]) {
     keepOutOfReports(token);
-    waiting.set(token, id);
+    waiting.add(token);
   }
 };
 
@@ -38,7 +38,7 @@ let giveUp = () => {};
 const endAll = () => {
   giveUp();
   giveUp = untilDone(async () => {
-    await Promise.allSettled([...waiting.keys()].map(endOne));
+    await Promise.allSettled([...waiting].map(endOne));
     await store();
     if (waiting.size) throw new Error('Some are still open');
   });
@@ -51,19 +51,17 @@ export const endLeftSignIns = () =>
   });
 
 /** Leaving works at once, also offline; the service hears of it as soon as it can. */
-export const endSignIn = ({ token, user }: { token?: string; user: { id: string } }) => {
+export const endSignIn = ({ token }: { token?: string }) => {
   if (!token) return;
   next(async () => {
-    waiting.set(token, user.id);
+    waiting.add(token);
     await store();
     endAll();
   });
 };
 
-/** Somebody has signed in again: nothing that is said late may end that. */
-export const keepSignedIn = (id: string) =>
+/** A service may give somebody who is back the same token once more: nothing that is said late may end that. */
+export const keepSignedIn = (token: string) =>
   next(async () => {
-    const left = [...waiting].filter(([, person]) => person === id);
-    for (const [token] of left) waiting.delete(token);
-    if (left.length) await store();
+    if (waiting.delete(token)) await store();
   });

@@ -140,7 +140,7 @@ export async function acceptSignIn(answer: SignInAnswer, isWanted = () => true) 
   await restoreSession().catch(() => {});
   guardSecrets(answer);
   const { id } = answer.user;
-  keepSignedIn(id);
+  keepSignedIn(answer.token);
   const connected = clientSettings.enableMultiAccounting ? [...session.connected] : [];
   const known = connected.findIndex(({ user }) => user.id === id);
   if (known < 0) makeRoom(connected);

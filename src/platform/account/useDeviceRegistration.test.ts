@@ -3,6 +3,16 @@ import { accountService } from './service';
 import { useDeviceRegistration } from './useDeviceRegistration';
 
 jest.mock('@/platform/firstDrawing', () => ({ firstDrawing: Promise.resolve() }));
+const mockPhone = { token: 'first', tell: (_token: string) => {} };
+jest.mock('@/platform/notifications', () => ({
+  getPushToken: async () => mockPhone.token,
+  onPushToken: (listener: (token: string) => void) => {
+    mockPhone.tell = listener;
+    return () => {};
+  },
+}));
+
+const settings = { appId: 'tavlo', projectId: 'tavlo', ignoreUserToken: false };
 
 it('leaves the phone with who signed in last, however slow the request before is', async () => {
   const settle: (() => void)[] = [];
@@ -10,8 +20,6 @@ it('leaves the phone with who signed in last, however slow the request before is
     .spyOn(accountService, 'registerDevice')
     .mockImplementation(() => new Promise((resolve) => settle.push(() => resolve({}))));
   const owners = () => register.mock.calls.map(([, owner]) => owner);
-  const settings = { appId: 'tavlo', projectId: 'tavlo', ignoreUserToken: false };
-
   const { rerender } = renderHook(({ token }) => useDeviceRegistration(settings, token), {
     initialProps: { token: 'ana' },
   });
@@ -23,4 +31,14 @@ it('leaves the phone with who signed in last, however slow the request before is
 
   await act(async () => settle[0]?.());
   expect(owners()).toEqual(['ana', 'vlad']);
+  await act(async () => settle[1]?.());
+});
+
+it('tells of another token of the phone, once', async () => {
+  const register = jest.spyOn(accountService, 'registerDevice').mockReset().mockResolvedValue({});
+  renderHook(() => useDeviceRegistration(settings, 'ana'));
+  await act(async () => {});
+  mockPhone.token = 'second';
+  for (const token of ['first', 'second', 'second']) await act(async () => mockPhone.tell(token));
+  expect(register.mock.calls.map(([{ deviceToken }]) => deviceToken)).toEqual(['first', 'second']);
 });

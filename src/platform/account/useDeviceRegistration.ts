@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { firstDrawing } from '@/platform/firstDrawing';
-import { getPushToken } from '@/platform/notifications';
+import { getPushToken, onPushToken } from '@/platform/notifications';
 import { OS } from '@/platform/os';
 import { untilDone } from '@/platform/untilDone';
 import { accountService, isWorthRepeating } from './service';
@@ -25,21 +25,29 @@ export function useDeviceRegistration(
     if (!isReady) return;
     let isOwner = true;
     let giveUp = () => {};
+    let known = '';
     const register = async (deviceToken: string) => {
       if (isOwner) await accountService.registerDevice({ appId, deviceToken, platform: OS }, owner);
     };
     const registerNext = async () => {
-      const deviceToken = await getPushToken();
-      lastRequest = lastRequest.catch(() => {}).then(() => register(deviceToken));
+      known = await getPushToken();
+      lastRequest = lastRequest.catch(() => {}).then(() => register(known));
       await lastRequest.catch((error) => {
         if (isWorthRepeating(error)) throw error;
       });
     };
-    firstDrawing.then(() => {
+    const begin = () => {
+      giveUp();
       if (isOwner) giveUp = untilDone(registerNext);
+    };
+    firstDrawing.then(begin);
+    // the system may give the phone another one while the app runs
+    const stopListening = onPushToken((token) => {
+      if (known && token !== known) begin();
     });
     return () => {
       isOwner = false;
+      stopListening();
       giveUp();
     };
   }, [appId, owner, isReady]);

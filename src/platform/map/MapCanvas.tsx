@@ -1,5 +1,5 @@
 import { type MapRef, Map as NativeMap, type ViewStateChangeEvent } from '@maplibre/maplibre-react-native';
-import { useImperativeHandle, useRef } from 'react';
+import { useImperativeHandle, useRef, useState } from 'react';
 import type { MapCanvasProps, Region } from './types';
 
 const regionOf = ({ zoom, bearing, bounds, userInteraction }: ViewStateChangeEvent): Region => {
@@ -29,6 +29,8 @@ export function MapCanvas({
 }: MapCanvasProps) {
   const map = useRef<MapRef>(null);
   const isStyleNew = useRef(false);
+  // Android loses all that is drawn on a map whose style changes before it has ever had one
+  const [firstStyle, setFirstStyle] = useState<string | undefined>(styleUrl);
 
   useImperativeHandle(ref, () => ({
     getZoom: async () => map.current?.getZoom().catch(() => undefined),
@@ -39,7 +41,7 @@ export function MapCanvas({
     <NativeMap
       ref={map}
       accessibilityLabel={label}
-      mapStyle={styleUrl}
+      mapStyle={firstStyle ?? styleUrl}
       logo={false}
       compass={false}
       attribution={false}
@@ -55,6 +57,7 @@ export function MapCanvas({
       onRegionDidChange={({ nativeEvent }) => onRegionDidChange?.(regionOf(nativeEvent))}
       onDidFinishLoadingStyle={() => {
         isStyleNew.current = true;
+        setFirstStyle(undefined);
       }}
       // comes after every change of what is drawn
       onDidFinishRenderingMapFully={() => {

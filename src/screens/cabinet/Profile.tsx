@@ -73,6 +73,8 @@ export function Profile() {
           <>
             <UserLogin />
             <ErrorPage error={offline} refetch={refresh} loading={refreshing} />
+            {currentUser && <LogOutRow />}
+            <Gap />
           </>
         )}
       </ProfileWrapper>

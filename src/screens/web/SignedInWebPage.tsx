@@ -40,6 +40,8 @@ export function SignedInWebPage({
           <LoadingIndicator size="large" />
         ) : (
           <WebPage
+            // a sign-in loads it anew
+            key={autoLoginFunctionStringified}
             ref={webView}
             title={pageTitle}
             address={address}

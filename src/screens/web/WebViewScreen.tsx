@@ -11,6 +11,7 @@ import { useSecureCookie } from './useSuperAppScreen';
 export function WebViewScreen() {
   const { url = '', title, withSignIn = false } = useScreenParams(ScreenNamesEnum.WEB_VIEW);
   const secureCookie = useSecureCookie();
+  const script = withSignIn ? signInScript(secureCookie, url) : undefined;
   const isWaiting = !url || (withSignIn && secureCookie === undefined);
 
   return (
@@ -21,10 +22,12 @@ export function WebViewScreen() {
           <LoadingIndicator size="small" />
         ) : (
           <WebPage
+            // a sign-in loads it anew
+            key={script}
             testID="web-view"
             title={title}
             address={url}
-            script={withSignIn ? signInScript(secureCookie, url) : undefined}
+            script={script}
             // the next person on this phone would still be signed in there
             isPrivate={withSignIn}
           />

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { capitalizeFirstLetter } from '@/config/utils/capitalizeFirstLetter';
-import { getUserSecureCookie } from '@/platform/account/auth';
+import { getUserSecureCookie, useAuth } from '@/platform/account/auth';
 import { signInScript } from './signInScript';
 
 type Arguments = {
@@ -23,16 +23,19 @@ export function useSuperAppScreen({ appName = '', cookieProps, address }: Argume
   };
 }
 
-/** The account client's cookie text: nothing while it is read, empty when there is none. */
+/**
+ * The account client's cookie text: nothing while it is read, empty when there is none. A visitor's page is signed in once
+ * they are; what somebody reads after a sign-in stays as it is when they have to sign in again.
+ */
 export function useSecureCookie() {
+  const personId = useAuth().currentUser?.id;
   const [secureCookie, setSecureCookie] = useState<string>();
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each person has a cookie of their own
   useEffect(() => {
-    getUserSecureCookie().then(
-      (cookie) => setSecureCookie(cookie ?? ''),
-      () => setSecureCookie(''),
-    );
-  }, []);
+    const take = (cookie = '') => setSecureCookie((held) => held || cookie);
+    getUserSecureCookie().then(take, () => take());
+  }, [personId]);
 
   return secureCookie;
 }

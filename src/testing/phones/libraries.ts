@@ -50,7 +50,7 @@ jest.mock('expo-notifications', () => ({
   setNotificationChannelAsync: async () => null,
   requestPermissionsAsync: async () => ({ granted: true }),
   getPermissionsAsync: async () => ({ granted: true }),
-  getDevicePushTokenAsync: async () => ({ data: 'push-token' }),
+  addPushTokenListener: mockListener,
   getLastNotificationResponse: () => null,
   addNotificationResponseReceivedListener: mockListener,
   setBadgeCountAsync: async () => true,
