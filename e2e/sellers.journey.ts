@@ -145,11 +145,12 @@ test('whoever takes no reviews writes none', async ({ page, sandbox, phone, sign
   await off.click();
   await expect(page.getByText('Recenziile sunt dezactivate')).toBeVisible();
 
-  await phone.open('seller-profile', { userLogin: 'casa-noua' });
+  await phone.open('seller-profile', { userLogin: 'casa-noua', screen: 'reviews' });
   await expect(page.getByRole('heading', { name: 'casa-noua' })).toBeVisible();
   await expect(page.getByTestId('review-form')).toHaveCount(0);
   await page.getByRole('link', { name: 'activați recenziile' }).click();
   await expect(page.getByRole('heading', { name: 'ana' })).toBeVisible();
+  await expect(off).toBeVisible();
 });
 
 test('a company keeps its page through a sign-in, and its switch never lies', async ({

@@ -23,14 +23,14 @@ test('links, pushes and quick actions wait for their screens', async ({ page, sa
   }
   await phone.quickAction('LOGIN');
   await phone.arrivesAt('multi-accounting');
-  await phone.push({ category: 'blog' });
-  await phone.arrivesAt('blog');
-  await phone.link('https://tavlo.example/ro/cabinet');
-  await phone.arrivesAt('profile');
   // these pages are the site's alone
   const pages = ['https://tavlo.example/ro/booking/1', 'https://tavlo.example/ro/help'];
   for (const address of pages) await phone.link(address);
   await expect.poll(phone.openedUrls).toEqual(pages);
+  await phone.push({ category: 'blog' });
+  await phone.arrivesAt('blog');
+  await phone.link('https://tavlo.example/ro/cabinet');
+  await phone.arrivesAt('profile');
 
   // whatever else the address says, it can't run anything after the sign-in
   await phone.link('https://tavlo.example/user/login?onCompleted=x');

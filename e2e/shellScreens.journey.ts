@@ -145,8 +145,10 @@ test('a sibling site knows who is signed in, and back goes through its pages fir
     .getByTestId('header-wrapper')
     .filter({ hasText: 'Quenta' })
     .getByTestId('header.back_button');
-  await signIn('ana');
+  await phone.start();
   await phone.open('super-apps-screen', { appName: 'quenta' });
+  await expect(frame.getByText('Mai departe')).toBeVisible();
+  await signIn('ana');
   await expect(frame.getByText(/^auth="[^"]+"/)).toBeVisible();
   await picture('sibling site');
   await frame.getByText('Mai departe').click();

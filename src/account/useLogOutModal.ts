@@ -4,13 +4,12 @@ import { BOTTOM_SHEET_ANIMATION_DURATION } from '@/components/sheet/CustomBottom
 import { IS_IOS } from '@/config/device';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { useAuth } from '@/platform/account/auth';
-import { dismissNotifications, setBadge } from '@/platform/notifications';
+import { setBadge } from '@/platform/notifications';
 import { openRoute } from '@/routes/openRoute';
 import { useTrackingId } from './useTrackingId';
 
 const showSignedOut = () => {
   if (IS_IOS) setBadge(0);
-  else dismissNotifications();
   openRoute(ScreenNamesEnum.MULTI_ACCOUNTING);
 };
 

@@ -2,8 +2,14 @@ import { useEffect } from 'react';
 import { analyticsFirebase } from '@/analytics/analytics';
 import { AnalyticsItemListNameEnum } from '@/analytics/events';
 import { ScreenNamesEnum } from '@/config/screenNames';
+import { onNextPerson } from '@/platform/account/session';
 import { firstDrawing } from '@/platform/firstDrawing';
-import { hasNotificationPermission, onNotificationOpened, type PushData } from '@/platform/notifications';
+import {
+  dismissNotifications,
+  hasNotificationPermission,
+  onNotificationOpened,
+  type PushData,
+} from '@/platform/notifications';
 import { openRoute } from '@/routes/openRoute';
 import { openWhenSignedIn } from './openLink';
 
@@ -44,8 +50,11 @@ function openNotification({ category, ad_id, user_id }: PushData) {
   }
 }
 
-/** From the start on: one can be tapped before the screens exist. */
-export const listenToNotifications = () => onNotificationOpened(openNotification);
+/** From the start on: one can be tapped before the screens exist. Those in the phone's own list go with their person. */
+export const listenToNotifications = () => {
+  onNextPerson(dismissNotifications);
+  return onNotificationOpened(openNotification);
+};
 
 export function NotificationsContainer() {
   // it may have been given in the system's settings meanwhile

@@ -3,7 +3,7 @@ import { IS_ANDROID, IS_IOS } from '@/config/device';
 import { ScreenNamesEnum as Route } from '@/config/screenNames';
 
 /** Without sheets: an iPhone's begin below the status bar, for which every screen leaves room by itself. */
-type Options = Omit<NativeStackNavigationOptions, 'presentation'> & {
+export type AppOptions = Omit<NativeStackNavigationOptions, 'presentation'> & {
   presentation?: 'fullScreenModal' | 'transparentModal';
 };
 
@@ -12,7 +12,7 @@ export type AppRoute =
   | Route
   | {
       name: Route;
-      options?: Options;
+      options?: AppOptions;
       /** The safe-area container keeps the bottom inset only where this is false. */
       bottomInsetsRemove?: boolean;
       /** What becomes of the open screen when somebody else takes over the phone, if not what most of its kind do. */
@@ -26,16 +26,16 @@ export const nameOf = <Name extends Route>(route: Name | { name: Name }) =>
   typeof route === 'string' ? route : route.name;
 
 const transparent = { backgroundColor: 'transparent' };
-const lightStatusBar: Options = IS_ANDROID ? { statusBarAnimation: 'none', statusBarStyle: 'light' } : {};
+const lightStatusBar: AppOptions = IS_ANDROID ? { statusBarAnimation: 'none', statusBarStyle: 'light' } : {};
 
-const modal: Options = { presentation: 'fullScreenModal', animation: 'default' };
-const filterModal: Options = {
+const modal: AppOptions = { presentation: 'fullScreenModal', animation: 'default' };
+const filterModal: AppOptions = {
   presentation: 'fullScreenModal',
   orientation: 'default',
   animation: IS_IOS ? 'default' : 'none',
 };
 /** Over the screen below, which stays in sight. */
-const overlay: Options = {
+const overlay: AppOptions = {
   presentation: 'transparentModal',
   orientation: 'default',
   animation: 'none',
@@ -47,7 +47,7 @@ const overlay: Options = {
  * A finger that drags a map or draws on it, or turns the stories, must not swipe an iPhone's whole screen away: only the
  * edge does.
  */
-const ownDrags: Options = { fullScreenGestureEnabled: false };
+const ownDrags: AppOptions = { fullScreenGestureEnabled: false };
 
 /** Of everybody's routes those that are about something of one person, such as their search. */
 const closes = { atNextPerson: 'closes' } as const;
@@ -132,11 +132,6 @@ export const signedInRoutes = [
   { name: Route.MULTI_ACCOUNTING_MODAL, options: overlay, ...stays },
   { name: Route.SUBSCRIPTION_MODAL, options: overlay },
 ] as const satisfies readonly AppRoute[];
-
-/** Over the tabs, with what lies below in sight. */
-export const overlayRoutes: readonly string[] = [...publicRoutes, ...signedInRoutes]
-  .filter((route) => typeof route !== 'string' && 'options' in route && route.options === overlay)
-  .map((route) => nameOf<Route>(route));
 
 /** What shows or edits a search has one of its own. */
 export const searchRoutes: readonly string[] = [
@@ -256,6 +251,23 @@ export type StackRoute = InStack extends infer Entry
   : never;
 
 const tabs: TabRoutes[] = Object.values(tabRoutes);
+
+const presentedAs = (...wanted: AppOptions['presentation'][]): readonly string[] =>
+  [
+    ...publicRoutes,
+    ...signedInRoutes,
+    ...tabs.flatMap(({ always, signedIn = [] }) => [...always, ...signedIn]),
+  ].flatMap((route: AppRoute) =>
+    typeof route !== 'string' && route.options?.presentation && wanted.includes(route.options.presentation)
+      ? [route.name]
+      : [],
+  );
+
+/** What lies below them stays in sight. */
+export const overlayRoutes = presentedAs('transparentModal');
+/** An iPhone shows them over the rest of their stack. */
+export const windowRoutes = presentedAs('transparentModal', 'fullScreenModal');
+
 const routesForAll = [...publicRoutes, ...tabs.flatMap(({ always }) => always)].map(nameOf);
 const routesWithSignIn = [...signedInRoutes, ...tabs.flatMap(({ signedIn = [] }) => signedIn)].map(nameOf);
 

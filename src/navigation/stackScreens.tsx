@@ -5,7 +5,7 @@ import {
 } from '@react-navigation/native-stack';
 import { useTheme } from 'styled-components/native';
 import { ScreenNamesEnum as Route } from '@/config/screenNames';
-import type { AppRoute, AtNextPerson } from './routes';
+import { type AppOptions, type AppRoute, type AtNextPerson, windowRoutes } from './routes';
 import { layoutOfTurn, screenLayout } from './ScreenBoundary';
 import { screenOf } from './screenOf';
 import { ANIMATION_DURATION, DEFAULT_STACK_ANIMATION } from './transitions';
@@ -49,6 +49,31 @@ const idOf = (name: Route) => {
   return pagesOfOneThing.includes(name) ? idOfOpening : undefined;
 };
 
+type Place = {
+  route: { key: string };
+  navigation: { getState(): { routes: { key: string; name: string }[] } };
+};
+
+/**
+ * What is opened over a window is one itself. By default an iPhone makes it a sheet, which begins below the status bar, for
+ * which every screen leaves room by itself.
+ */
+const withinWindows = (options: AppOptions = {}) =>
+  options.presentation
+    ? options
+    : ({ route, navigation }: Place): AppOptions => {
+        const { routes } = navigation.getState();
+        const below = routes.slice(
+          0,
+          Math.max(
+            0,
+            routes.findIndex(({ key }) => key === route.key),
+          ),
+        );
+        const isOverWindow = below.some(({ name }) => windowRoutes.includes(name));
+        return { ...options, presentation: isOverWindow ? 'fullScreenModal' : undefined };
+      };
+
 /** `turn` is the present person's, and `kind` what becomes of these screens at the next one's. */
 export const stackScreens = (
   { Screen }: Stack,
@@ -69,7 +94,7 @@ export const stackScreens = (
         navigationKey={atNextPerson === 'closes' ? turn : undefined}
         name={name}
         getComponent={screenOf(name)}
-        options={options}
+        options={withinWindows(options)}
         layout={atNextPerson === 'beginsAnew' ? layoutOfTurn : screenLayout}
         getId={idOf(name)}
         initialParams={bottomInsetsRemove === undefined ? undefined : { bottomInsetsRemove }}

@@ -1,7 +1,6 @@
-import type { ApolloClient, Operation } from '@apollo/client';
+import type { ApolloClient, ObservableQuery, Operation } from '@apollo/client';
 import { currentLanguage } from '@/i18n/i18n';
 import { getInMemoryUser } from '@/platform/account/auth';
-import { currentSession } from '@/platform/account/session';
 import { sendWaitingAnew } from './waitingQueries';
 
 type Client = ApolloClient<object>;
@@ -21,14 +20,15 @@ const correctWaiting = async () => {
 // a query that fails again shows its own error
 const askActive = (client: Client) => void client.reFetchObservableQueries().catch(() => {});
 
-/**
- * A screen out of sight holds the former person's token until it begins anew. Emptying the cache would make it ask once
- * more, and the answer would count as seen by them, and be kept as the next person's.
- */
-const letFormerPersonsRest = (client: Client) => {
-  const token = currentSession().currentUser?.token;
-  for (const { options } of client.getObservableQueries().values())
-    if (options.variables?.token && options.variables.token !== token) options.fetchPolicy = 'standby';
+/** What rests asks for nothing, even if the cache loses its data. Returns what wakes it. */
+const rest = (client: Client, isMeant: (query: ObservableQuery) => boolean = () => true) => {
+  const resting = [...client.getObservableQueries().values()]
+    .filter(isMeant)
+    .map(({ options }) => ({ options, fetchPolicy: options.fetchPolicy }));
+  for (const { options } of resting) options.fetchPolicy = 'standby';
+  return () => {
+    for (const { options, fetchPolicy } of resting) options.fetchPolicy = fetchPolicy;
+  };
 };
 
 /**
@@ -36,12 +36,9 @@ const letFormerPersonsRest = (client: Client) => {
  * mark one of them has to find it again.
  */
 const askWithoutLots = (client: Client) => {
-  const lots = [...client.getObservableQueries().values()]
-    .filter(({ options }) => options.context?.isByLot)
-    .map(({ options }) => ({ options, fetchPolicy: options.fetchPolicy }));
-  for (const { options } of lots) options.fetchPolicy = 'standby';
+  const wake = rest(client, ({ options }) => options.context?.isByLot);
   askActive(client);
-  for (const { options, fetchPolicy } of lots) options.fetchPolicy = fetchPolicy;
+  wake();
 };
 
 /** The client's own `resetStore` would make every request that is on its way look failed. */
@@ -52,10 +49,11 @@ const forgetEverything = async (client: Client) => {
 
 /** For when somebody else is signed in: the former person's data leaves the screens at once. */
 export async function startAfresh(client: Client) {
-  letFormerPersonsRest(client);
+  // screens that close or begin anew with the former person let go of their queries a moment later
+  const wake = rest(client);
   await forgetEverything(client);
-  // screens that close with the former person let go of their queries a moment later, which would be asked for once more
   await new Promise((resolve) => setTimeout(resolve));
+  wake();
   askWithoutLots(client);
   // biome-ignore lint/complexity/useLiteralKeys: private, but nothing else tells screens that a query lost its data
   for (const query of client.getObservableQueries().values()) query['observe']();

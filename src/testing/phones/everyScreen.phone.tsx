@@ -80,6 +80,7 @@ test('every screen is drawn without a fault', async () => {
       await settle();
       if (navigationRef.getCurrentRoute()?.name !== page) throw new Error(`"${button}" doesn't lead there`);
     });
+    await visit(`a link over ${page}`, () => openByName(Route.LOGIN));
     await visit(`home after ${page}`, () => openByName(Route.HOME));
   }
   unmount();

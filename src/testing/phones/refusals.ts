@@ -38,10 +38,19 @@ const holdsText = (type: string) => type.endsWith('Text') || type.endsWith('TSpa
 const silentRoles = ({ type, props }: ReactTestRendererJSON) =>
   !holdsText(type) && ['alert', 'status'].includes(props.role) ? [`${type} with the role ${props.role}`] : [];
 
+/** An iPhone's sheets begin below the status bar, for which every screen leaves room by itself. */
+const sheets = ({ type, props }: ReactTestRendererJSON) =>
+  type === 'RNSScreen' && props.stackPresentation === 'modal' ? ['a screen as a sheet'] : [];
+
 /** What browsers draw and phones refuse: texts outside of a `Text`, and styles and roles that they don't know. */
 export function refusalsIn(drawn: Drawn | Drawn[] | null, parent = 'nothing'): string[] {
   if (drawn === null) return [];
   if (Array.isArray(drawn)) return drawn.flatMap((part) => refusalsIn(part, parent));
   if (typeof drawn === 'string') return holdsText(parent) ? [] : [`the text "${drawn}" in a ${parent}`];
-  return [...refusedStyles(drawn), ...silentRoles(drawn), ...refusalsIn(drawn.children, drawn.type)];
+  return [
+    ...refusedStyles(drawn),
+    ...silentRoles(drawn),
+    ...sheets(drawn),
+    ...refusalsIn(drawn.children, drawn.type),
+  ];
 }

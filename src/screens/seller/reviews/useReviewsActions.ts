@@ -115,8 +115,9 @@ export function useReviewsActions({ userId, writer = '' }: Props) {
     addReviewLoading: isRunning,
     signIn: askToSignIn,
     onPhoneConfirm: () => openRoute(ScreenNamesEnum.PHONE_CONFIRMATION, { step: 1 }),
+    /** To where they take reviews again. */
     navigateToOwnProfile: () =>
-      openRoute(ScreenNamesEnum.SELLER_PROFILE, { userLogin: currentUser?.login ?? '' }),
+      openRoute(ScreenNamesEnum.SELLER_PROFILE, { userLogin: currentUser?.login ?? '', screen: 'reviews' }),
     failure,
     isResultShown,
     /** What was written stays after a failure. */
