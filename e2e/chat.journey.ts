@@ -113,7 +113,6 @@ test('a sent message is followed by one reload, whoever tells of it', async ({
   signIn,
   sandbox,
 }) => {
-  await phone.start();
   await signIn('ana');
   await openChat(page, 'ion');
   const reloadsAfter = async (text: string) => {

@@ -5,8 +5,8 @@ import { appPort, sandboxPort } from '../tools/ports.ts';
 import { serveApp } from '../tools/serveApp.ts';
 import { buildFolder, webBuildFolder } from '../tools/webBuild.ts';
 import { isLive } from './live.ts';
-import { fillSignIn, type Phone, phoneOf } from './phone.ts';
-import { type Sandbox, sandboxClient } from './sandboxClient.ts';
+import { fillSignIn, PASSWORD, type Phone, phoneOf } from './phone.ts';
+import { type Sandbox, type SignIn, sandboxClient } from './sandboxClient.ts';
 import { startSandboxProcess } from './sandboxProcess.ts';
 
 export { expect };
@@ -23,7 +23,7 @@ type Settings = {
 export type Tools = {
   sandbox: Sandbox;
   phone: Phone;
-  /** Starts the app first, where it doesn't run yet. */
+  /** By the form, or where the app doesn't run yet, by starting it as it was left: signed in. */
   signIn: (login: string) => Promise<void>;
   /** Saves a picture under dist/screenshots when SCREENSHOTS is set. */
   picture: (name: string) => Promise<void>;
@@ -43,6 +43,16 @@ export const toursSeen = `
     return getItem.call(this, key) ?? (key.startsWith('onboarding_') ? '{"isViewed":true}' : null);
   };
 `;
+
+/** What a phone keeps of a sign-in, unless it has kept something since. */
+const keepSignIn = (signIn: SignIn) => {
+  const { id } = signIn.user;
+  const kept = {
+    'secure:ACCOUNTS': JSON.stringify({ ids: [id], currentId: id }),
+    [`secure:ACCOUNT.${id}`]: JSON.stringify(signIn),
+  };
+  return `if (window === top && !localStorage['secure:ACCOUNTS']) Object.assign(localStorage, ${JSON.stringify(kept)});`;
+};
 
 const changeAppSettings = (changes: Record<string, string>) => `
   let given;
@@ -128,9 +138,12 @@ export const test = base.extend<Settings & Tools, { place: Place }>({
     expect(errors.filter((text) => !expectedErrors?.test(text))).toEqual([]);
   },
   phone: ({ page }, use) => use(phoneOf(page)),
-  signIn: ({ page, phone }, use) =>
+  signIn: ({ page, phone, sandbox }, use) =>
     use(async (login) => {
-      if (page.url() === 'about:blank') await phone.start();
+      if (page.url() === 'about:blank') {
+        await page.addInitScript(keepSignIn(await sandbox.signIn(login, PASSWORD)));
+        return phone.start();
+      }
       await phone.open('login');
       await fillSignIn(page, login);
       await phone.leaves('login');

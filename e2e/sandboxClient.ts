@@ -15,6 +15,8 @@ export type LogEntry = {
   isDone: boolean;
 };
 
+export type SignIn = { token: string; secureCookie: string; user: { id: string } };
+
 /** How long no request may come before the app counts as quiet. */
 const QUIET_MS = 500;
 
@@ -42,6 +44,15 @@ export function sandboxClient(url: string) {
     fault: (fault: Record<string, unknown>) => call('POST', '/faults', fault),
     clearFaults: () => call('DELETE', '/faults'),
     state: (change: Record<string, unknown>) => call('PATCH', '/state', change),
+    signIn: async (login: string, password: string): Promise<SignIn> => {
+      const response = await fetch(`${url}/account/api/sign-in`, {
+        method: 'POST',
+        headers: { 'content-type': 'application/json' },
+        body: JSON.stringify({ login, password }),
+      });
+      if (!response.ok) throw new Error(`${login} can't sign in: ${response.status}`);
+      return response.json();
+    },
     revoke: (login: string) => call('POST', '/revoke', { login }),
     /** The chat's open sockets, and what the app has said over them. */
     sockets: (): Promise<{

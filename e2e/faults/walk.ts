@@ -77,8 +77,8 @@ function walk(screen: Screen, request: string, failure: FailureName, isShort: bo
     details,
     async ({ page, sandbox, phone, signIn, picture }) => {
       const walker = { page, sandbox, phone, signIn, picture };
-      await phone.start();
       if (person) await signIn(person);
+      else await phone.start();
       await arrive?.(walker);
       await sandbox.quiet();
       const typed = await typedOn(page);
@@ -131,7 +131,6 @@ function wishTwice(screen: Screen, request: string, isShort: boolean) {
     details,
     async ({ page, sandbox, phone, signIn, picture }) => {
       const walker = { page, sandbox, phone, signIn, picture };
-      await phone.start();
       await signIn(person);
       await arrive?.(walker);
       await sandbox.clearLog();
@@ -161,7 +160,6 @@ function changeEnded({ name, person = '', arrive, act, end }: Screen, isShort: b
     picture,
   }) => {
     const walker = { page, sandbox, phone, signIn, picture };
-    await phone.start();
     await signIn(person);
     await arrive?.(walker);
     await end?.(walker);

@@ -21,7 +21,7 @@ export const chatScreens: Screen[] = [
     again: ({ page }) => pressRetry(page),
     success: (page) => page.getByTestId('conversation').getByText('A fost în accident?'),
     requests: ['/chat/ajax/messages?'],
-    extras: ['/read', '/chat/ajax/contacts?', '/chat/ajax/unread_counter'],
+    extras: ['/read', '/chat/ajax/contacts?'],
   },
   {
     name: 'message',

@@ -24,7 +24,8 @@ export const favoritesScreens: Screen[] = [
     },
     act: ({ page }) => button(page, 'Șterge').last().click(),
     success: (page) => page.getByTestId('empty-page-component'),
-    requests: ['DeleteFavorites', 'Favorites'],
+    requests: ['DeleteFavorites'],
+    extras: ['Favorites'],
   },
   {
     name: 'saved searches',

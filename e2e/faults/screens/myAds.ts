@@ -30,6 +30,6 @@ export const myAdsScreens: Screen[] = [
       await page.getByTestId('modal-activate-button').click();
     },
     success: (page) => page.getByText('Încă nu sunt anunțuri'),
-    requests: ['DeleteAds', 'CabinetAds'],
+    requests: ['DeleteAds'],
   },
 ];

@@ -58,7 +58,6 @@ export const settingsScreens: Screen[] = [
     success: (page) => page.getByText('Cererea dvs. a fost primită'),
     requests: ['deleteAccount'],
     once: true,
-    extras: ['deletionAccountRequest'],
   },
   {
     name: 'chat bot',

@@ -80,7 +80,12 @@ export function useReviews({ reviewsVariables }: { reviewsVariables: Reviews_Lis
     reviewsError: reviewsArray.length ? undefined : list.error,
     /** After a failure; what else is known of the person may be missing too. */
     repeat: () => Promise.all([topic.refetch(), list.refetch()]),
-    refetchReviews: () => list.refetch().catch(() => {}),
+    /** Comes to the latest ones. */
+    refetchReviews: () =>
+      list.refetch().then(
+        ({ data }) => data.reviewsList?.reviews,
+        () => undefined,
+      ),
     loadMoreReviews,
     reviewsStats: about?.reviewsStats,
     isRecipientDisabled: !!about?.isDisabled,

@@ -59,13 +59,24 @@ export function useReviewsActions({ userId, writer = '' }: Props) {
   };
 
   const send = async () => {
-    const sent = await run(async () => {
+    const written = { rating: form.grade, text: form.reviewText };
+    const request = async () => {
       const { data } = await upsertReview({
-        variables: { input: { ...topic, rating: form.grade, text: form.reviewText } },
+        variables: { input: { ...topic, ...written } },
         refetchQueries: [ReviewsListDocument],
       });
       return data?.upsertReview;
-    });
+    };
+    let reviewsNow: Awaited<ReturnType<typeof reviews.refetchReviews>>;
+    const catchUp = async () => {
+      reviewsNow = await reviews.refetchReviews();
+    };
+    const isDone = () =>
+      !!reviewsNow?.some(
+        ({ userId: authorId, rating, text }) =>
+          authorId === currentUser?.id && rating === written.rating && text === written.text,
+      );
+    const sent = await run(request, { check: { catchUp, isDone } });
     if (!sent) return;
     setForm(nothingWritten);
     setIsSent(true);
