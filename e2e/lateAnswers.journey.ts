@@ -14,7 +14,7 @@ const changes = [
     login: 'vlad',
     route: 'subscriptions-sellers',
     list: 'GetUserSubscriptions',
-    before: (page: Page) => expect(bell(page)).not.toBeChecked({ timeout: 2000 }),
+    before: (page: Page) => expect(bell(page)).not.toBeChecked(),
     change: (page: Page) => bell(page).click(),
     after: (page: Page) => expect(bell(page)).toBeChecked(),
   },
