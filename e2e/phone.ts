@@ -4,6 +4,7 @@ import { expect, type Locator, type Page } from '@playwright/test';
 type PhoneFunctions = {
   open(route: string, params?: object): void;
   route(): string | undefined;
+  openScreens(): number;
   push(payload: object): void;
   link(url: string): void;
   quickAction(type: string): void;
@@ -37,6 +38,7 @@ export function phoneOf(page: Page) {
     },
     quickAction: (type: string) => call('quickAction', type),
     openedUrls: () => call('openedUrls'),
+    openScreens: () => call('openScreens'),
     arrivesAt: (route: string) =>
       expect(async () => expect(await call('route'), 'the open screen').toBe(route)).toPass(),
     leaves: (route: string) =>

@@ -57,9 +57,12 @@ test('a double press opens one screen only, all the way from home to an advert',
   phone,
 }) => {
   const pressTwice = async (target: Locator, route: string) => {
+    await expect(target).toBeVisible();
+    const before = await phone.openScreens();
     // slow enough for something else to come under the finger
     await target.dblclick({ delay: 100 });
     await phone.arrivesAt(route);
+    expect(await phone.openScreens()).toBe(before + 1);
   };
 
   await phone.start();

@@ -8,9 +8,17 @@ import { extendPhone } from '@/platform/phone.web';
 import { navigationRef } from '@/routes/navigationRef';
 import { App } from './App';
 
+type Stacked = { routes: { state?: object }[] };
+
+/** Of a route that has no stack of its own: one. */
+const countScreens = (stack?: Stacked): number =>
+  stack ? stack.routes.reduce((count, { state }) => count + countScreens(state as Stacked), 0) : 1;
+
 extendPhone({
   open: openByName,
   route: () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined),
+  /** In all stacks together. */
+  openScreens: () => countScreens(navigationRef.getRootState()),
 });
 
 provideLoader(() => import('./later'));
