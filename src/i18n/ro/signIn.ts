@@ -1,5 +1,6 @@
 /** The forms for signing in and up, and for confirming a phone. */
 export const signIn = {
+  signed_in: 'Ați intrat în cont',
   sign_in_no_account: 'Nu aveți cont?',
   sign_up: 'Înregistrare',
   sign_up_has_account: 'Aveți deja cont?',

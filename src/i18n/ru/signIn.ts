@@ -1,6 +1,7 @@
 import type { signIn as ro } from '@/i18n/ro/signIn';
 
 export const signIn: typeof ro = {
+  signed_in: 'Вы вошли в аккаунт',
   sign_in_no_account: 'Нет аккаунта?',
   sign_up: 'Регистрация',
   sign_up_has_account: 'Уже есть аккаунт?',

@@ -3,13 +3,17 @@ import { AppsFlyerLogEvent } from '@/analytics/attribution';
 import { AnalyticsEventsEnum } from '@/analytics/events';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { useLeaveScreen } from '@/hooks/useLeaveScreen';
+import { tellDone } from '@/i18n/tellDone';
 import { openRoute } from '@/routes/openRoute';
 import { openRules } from '@/routes/openRules';
 
 export function useLogin(afterCallback?: () => void) {
   const leaveScreen = useLeaveScreen();
 
-  const onSuccess = () => leaveScreen(afterCallback);
+  const onSuccess = () => {
+    tellDone('signed_in');
+    leaveScreen(afterCallback);
+  };
 
   const onPressSignUpRules = () => openRules();
   const onPressConfidentialRules = () =>

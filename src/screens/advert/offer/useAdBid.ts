@@ -11,6 +11,7 @@ import { useChatListUpdater } from '@/chat/useChatListUpdater';
 import { advertAddress } from '@/config/advertAddress';
 import { avatarUri } from '@/config/pictures';
 import { useOneRequest } from '@/hooks/useOneRequest';
+import { tellDone } from '@/i18n/tellDone';
 import { useAuth } from '@/platform/account/auth';
 import type { AdvertPageData } from '../data/useAdViewData';
 import { sendOfferOnce } from './sendOfferOnce';
@@ -119,6 +120,7 @@ export function useAdBid({
       sendOfferOnce({ key, send: () => send(price), find: () => isInConversation(price) }),
     );
     underWay.delete(key);
+    if (outcome) tellDone('message_sent');
     return !!outcome;
   };
 
