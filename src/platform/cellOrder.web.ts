@@ -71,11 +71,13 @@ function withoutGaps(cells: Cell[], seen: Cell) {
   return cells.slice(first, last + 1);
 }
 
-/** The focus goes with its row to another cell, or to the nearest row. */
+const controlIn = ({ element }: Cell) => element.querySelector<HTMLElement>(controls);
+
+/** The focus goes with its row to another cell, or to the nearest row that has something to press. */
 function focusRow(cells: Cell[], { key }: Row, nearest: number) {
-  const cell = cells.find((one) => one.key === key) ?? cells.find(({ index }) => index === nearest);
-  const control = cell?.element.querySelector<HTMLElement>(controls);
-  if (control) control.focus({ preventScroll: true });
+  const distance = (cell: Cell) => (cell.key === key ? -1 : Math.abs(cell.index - nearest));
+  const [cell] = cells.filter(controlIn).sort((one, other) => distance(one) - distance(other));
+  if (cell) controlIn(cell)!.focus({ preventScroll: true });
   else (document.activeElement as HTMLElement).blur();
   return cell;
 }

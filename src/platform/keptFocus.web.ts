@@ -41,15 +41,19 @@ function placeOf({ target, previousSibling, nextSibling }: MutationRecord) {
   return place;
 }
 
-/** The next thing, or else the last one before, in the smallest part of the page that has any. */
-function neighbourOf(place: Range, area: HTMLElement) {
+/**
+ * The next thing, or else the last one before, in the smallest part of the page that has any. A failure may have stood
+ * below the list that comes at last: that is begun with its first row.
+ */
+function neighbourOf(place: Range, area: HTMLElement, wasFailure: boolean) {
   for (
     let part = place.startContainer as HTMLElement | null;
     part && area.contains(part);
     part = part.parentElement
   ) {
     const there = Array.from(part.querySelectorAll<HTMLElement>(REACHABLE)).filter(isShown);
-    const neighbour = there.find((element) => place.comparePoint(element, 0) >= 0) ?? there.at(-1);
+    const neighbour =
+      there.find((element) => place.comparePoint(element, 0) >= 0) ?? there.at(wasFailure ? 0 : -1);
     if (neighbour) return neighbour;
   }
   return undefined;
@@ -63,7 +67,11 @@ function heirOf(lost: HTMLElement, records: MutationRecord[], area: HTMLElement)
   const removal = records.find(({ removedNodes }) => Array.from(removedNodes).some(holdsIt));
   // a screen that has closed leaves the keyboard to the one below
   const isWithScreen = !!lost.closest('[data-screen]');
-  return removal && !isWithScreen ? (neighbourOf(placeOf(removal), area) ?? windowOf(area)) : undefined;
+  if (!removal || isWithScreen) return undefined;
+  const wasFailure = Array.from(removal.removedNodes).some(
+    (node) => holdsIt(node) && !!(node as HTMLElement).querySelector('[role="alert"]'),
+  );
+  return neighbourOf(placeOf(removal), area, wasFailure) ?? windowOf(area);
 }
 
 /** What a key is held on. */

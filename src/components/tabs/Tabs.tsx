@@ -12,6 +12,7 @@ import { Pressable } from '../Pressable';
 import { Caption2, Subtitle2 } from '../text/Typography';
 import { pressTab } from './pressTab';
 import { useTabInView } from './useTabInView';
+import { useToldTab } from './useToldTab';
 
 type TabsProps = Pick<MaterialTopTabBarProps, 'state' | 'descriptors' | 'navigation'> & {
   /** Only the focused tab shows its title. */
@@ -57,6 +58,11 @@ export function Tabs({
   const { colors } = useTheme();
   const { isWide, isSmall } = useDimensionScreen();
   const { strip, onTabLayout } = useTabInView(state.index);
+  const titleOf = (position: number) => {
+    const { key, name } = state.routes[position]!;
+    return descriptors[key]?.options.title ?? name;
+  };
+  const notePress = useToldTab(state.index, textOf(t, titleOf(state.index)));
 
   return (
     <Centre>
@@ -71,7 +77,7 @@ export function Tabs({
         {state.routes.map((route, position) => {
           const isFocused = position === state.index;
           const options = descriptors[route.key]?.options;
-          const titleKey = options?.title ?? route.name;
+          const titleKey = titleOf(position);
           const icon = (route.params as { icon?: IconName } | undefined)?.icon;
           const color = isFocused ? colors.blue : colors.labelColor2;
           const badge = badgeCounter?.[titleKey];
@@ -84,7 +90,10 @@ export function Tabs({
               aria-label={[textOf(t, titleKey), badge, count].filter(Boolean).join(', ')}
               aria-selected={isFocused}
               testID={options?.tabBarButtonTestID}
-              onPress={() => pressTab(navigation, route, isFocused)}
+              onPress={() => {
+                notePress(position);
+                pressTab(navigation, route, isFocused);
+              }}
               onLayout={(event) => onTabLayout(position, event)}
               $isFocused={isFocused}
               $isWide={isWide}

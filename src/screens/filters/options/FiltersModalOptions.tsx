@@ -39,10 +39,14 @@ export function FiltersModalOptions() {
         >
           <Tab.Screen name="Tab1">{() => <Level1 editor={editor} />}</Tab.Screen>
           <Tab.Screen name="Tab2">
-            {({ route: { params } }) => params && <Level2 editor={editor} item={params.item} />}
+            {({ route: { params } }) =>
+              params && <Level2 key={params.item.id} editor={editor} item={params.item} />
+            }
           </Tab.Screen>
           <Tab.Screen name="Tab3">
-            {({ route: { params } }) => params && <Level3 editor={editor} item={params.item} />}
+            {({ route: { params } }) =>
+              params && <Level3 key={params.item.id} editor={editor} item={params.item} />
+            }
           </Tab.Screen>
         </Tab.Navigator>
       </Page>

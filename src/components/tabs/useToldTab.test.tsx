@@ -1,0 +1,16 @@
+import { renderHook } from '@testing-library/react';
+import { announce } from '@/platform/announce';
+import { useToldTab } from './useToldTab';
+
+jest.mock('@/platform/announce', () => ({ announce: jest.fn() }));
+
+it('tells of a tab that a link has opened, and leaves a pressed one to tell of itself', () => {
+  const { result, rerender } = renderHook(({ place }) => useToldTab(place, `tab ${place}`), {
+    initialProps: { place: 0 },
+  });
+  rerender({ place: 1 });
+  result.current(2);
+  rerender({ place: 2 });
+  rerender({ place: 0 });
+  expect(jest.mocked(announce).mock.calls.flat()).toEqual(['tab 1', 'tab 0']);
+});
