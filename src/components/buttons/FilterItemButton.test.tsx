@@ -27,3 +27,13 @@ it('puts the value of a region in the place of its title', () => {
   expect(screen.getByTestId('row').textContent).toContain('Chișinău');
   expect(screen.queryByText('Brand')).toBeNull();
 });
+
+it.each([
+  ['chosen', { isSelected: true, isChildrenChecked: true }, 'true'],
+  ['partly chosen', { isSelected: false, isChildrenChecked: true }, 'mixed'],
+  ['free', { isSelected: false, expandable: false }, 'false'],
+  ['no choice itself', {}, null],
+])('tells who hears it that a row is %s', (_, props, told) => {
+  show({ action: () => {}, ...props });
+  expect(screen.getByRole('button').getAttribute('aria-pressed')).toBe(told);
+});

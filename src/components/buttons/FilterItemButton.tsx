@@ -67,6 +67,9 @@ export const FilterItemButton = memo(function FilterItemButton({
       />
     </ArrowBox>
   );
+  const partlyOn = isChildrenChecked ? 'mixed' : undefined;
+  // an arrow leads to the choice, and is no switch itself
+  const isOn = isSelected || partlyOn || (expandable ? undefined : isSelected);
   const errorId = useId();
   const hasCaption = !isRegion && Boolean(selectedItems);
   const hasMark = isLoading || (expandable && !expandOption);
@@ -77,8 +80,7 @@ export const FilterItemButton = memo(function FilterItemButton({
         <Row
           // the switch does the same
           accessible={!switcherAction}
-          // an arrow leads to the choice
-          aria-pressed={expandable ? isSelected || undefined : isSelected}
+          aria-pressed={isOn}
           {...describedBy(errorId, error)}
           disabled={disabled}
           onPress={action && (() => action())}
