@@ -5,6 +5,7 @@ import { type TextKey, textOf } from '@/i18n/textOf';
 import { openRoute } from '@/routes/openRoute';
 import SimpleButton from '../buttons/SimpleButton';
 import type { IconName } from '../iconName';
+import { Column } from '../screen/Column';
 import { UniqTestIdEnum } from '../testIds';
 import { Body1, Body2 } from '../text/Typography';
 import CustomModal from './CustomModal';
@@ -88,7 +89,7 @@ const Link = styled(SecondLine)`
   color: ${({ theme }) => theme.colors.blue};
 `;
 
-const Buttons = styled.View`
+const Buttons = styled(Column)`
   flex-direction: row;
   margin-top: 24px;
 `;

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import type { TextStyle } from 'react-native';
 import styled from 'styled-components/native';
+import { Column } from '../screen/Column';
 import { Body1, Subtitle1, type TextWeight } from '../text/Typography';
 import { CardWindow } from './CardWindow';
 
@@ -53,7 +54,7 @@ const Description = styled(Body1)`
   color: ${({ theme }) => theme.colors.labelColor1};
 `;
 
-const ButtonRow = styled.View`
+const ButtonRow = styled(Column)`
   flex-direction: row;
   height: 40px;
 `;

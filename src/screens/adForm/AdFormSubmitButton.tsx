@@ -2,9 +2,16 @@ import { useTranslation } from 'react-i18next';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import styled, { useTheme } from 'styled-components/native';
 import SimpleButton from '@/components/buttons/SimpleButton';
+import { COLUMN_WIDTH, columnStyle } from '@/components/screen/Column';
 
 const HEIGHT = 85;
 const PADDING = 16;
+
+const asWideAsFields = {
+  ...columnStyle,
+  maxWidth: COLUMN_WIDTH - 2 * PADDING,
+  paddingHorizontal: 0,
+} as const;
 
 type Props = { active: boolean; checkFormLoading: boolean; onPress: () => void };
 
@@ -17,6 +24,7 @@ export function AdFormSubmitButton({ active, checkFormLoading, onPress }: Props)
     <Bar style={{ height: HEIGHT - PADDING + foot, paddingBottom: foot, boxShadow: shadow.shadow4px }}>
       <SimpleButton
         type="primary"
+        style={asWideAsFields}
         text={t('next')}
         isActive={active && !checkFormLoading}
         loading={checkFormLoading}

@@ -1,6 +1,7 @@
 import { memo, startTransition, useEffect, useMemo, useRef, useState } from 'react';
 import { type ScrollView, View } from 'react-native';
 import styled from 'styled-components/native';
+import { columnStyle } from '@/components/screen/Column';
 import { ErrorText } from '@/components/states/ErrorText';
 import type { AdFormControl, AdFormGroup } from '@/config/adFormTypes';
 import { IS_IOS, KEYBOARD_BEHAVIOR } from '@/config/device';
@@ -139,7 +140,12 @@ const AboveKeyboard = styled.KeyboardAvoidingView`
 `;
 
 const Scroll = styled.ScrollView.attrs({
-  contentContainerStyle: { paddingTop: SPACE_ABOVE, paddingHorizontal: 16, paddingBottom: 150 },
+  contentContainerStyle: {
+    ...columnStyle,
+    paddingTop: SPACE_ABOVE,
+    paddingHorizontal: 16,
+    paddingBottom: 150,
+  },
 })`
   flex: 1;
 `;

@@ -9,6 +9,7 @@ import { AnalyticsActionsEnum, AnalyticsEventsEnum, AnalyticsLocationsEnum } fro
 import SimpleButton from '@/components/buttons/SimpleButton';
 import { BadgeComponent } from '@/components/labels/BadgeComponent';
 import SettingsItem from '@/components/rows/SettingsItem';
+import { Column } from '@/components/screen/Column';
 import CustomModal from '@/components/windows/CustomModal';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { useUpdateChecker } from '@/hooks/useUpdateChecker';
@@ -166,7 +167,7 @@ export function LogOutRow() {
   );
 }
 
-const CreateRow = styled.View`
+const CreateRow = styled(Column)`
   flex-direction: row;
   height: 40px;
 `;

@@ -48,6 +48,7 @@ const Place = styled.View`
 const Bar = styled(Animated.View)`
   flex-direction: row;
   width: 100%;
+  height: 64px;
   padding: 8px 12px;
   background-color: ${({ theme }) => theme.colors.background2};
 `;

@@ -17,6 +17,9 @@ import { useDoublePressGuard } from '@/hooks/useDoublePressGuard';
 import { CardRow } from './CardRow';
 import { useCreditCards } from './useCreditCards';
 
+/** With the gap below it. */
+const CARD_ROW = 80;
+
 /** The cards that the person has saved: one of them, or a new one, pays into the wallet. */
 export function CreditCards() {
   const { t } = useTranslation();
@@ -36,7 +39,7 @@ export function CreditCards() {
             <RefreshControl refreshing={isRefreshing} onRefresh={refresh} tintColor={colors.labelColor1} />
           }
         >
-          {isLoading && <LoadingIndicator size="large" />}
+          {isLoading && <Awaited size="large" />}
           {failure && <FailedBlock error={failure} retry={retry} />}
           <View {...shield}>
             {cards.map((card) => (
@@ -71,6 +74,12 @@ const List = styled.ScrollView.attrs({
 })`
   flex: 1;
   background-color: ${({ theme }) => theme.colors.pageBackground};
+`;
+
+// as high as a card, which most people have one of: the row below stays where it is
+const Awaited = styled(LoadingIndicator)`
+  flex: none;
+  height: ${CARD_ROW}px;
 `;
 
 const NewCard = styled(Pressable)`
