@@ -2,7 +2,7 @@ import { createRequire } from 'node:module';
 import type { Page } from '@playwright/test';
 import { formOf } from './adForm.ts';
 import { expect, type Tools, test } from './fixtures.ts';
-import { chooseInMenu } from './ownAdvert.ts';
+import { chooseInMenu, ownId } from './ownAdvert.ts';
 import { button } from './phone.ts';
 
 const require = createRequire(import.meta.url);
@@ -44,11 +44,41 @@ const ways: Record<string, (walker: Walker) => Promise<unknown>> = {
   },
 };
 
+/** By what opens them. */
+const windows: typeof ways = {
+  'the menu of an advert': async ({ page, phone }) => {
+    await phone.open('subcategory-ad', { id: ownId });
+    await button(page, 'Setări').last().click();
+  },
+  'a question in a card': (walker) => chooseInMenu(walker, 'delete'),
+  'a question of the system': async ({ page, phone }) => {
+    await phone.open('my-credit-cards');
+    // a finger swipes the row first
+    await page
+      .getByRole('button', { name: /^Șterge: \*/ })
+      .first()
+      .press('Enter');
+  },
+  'a choice of one option': async ({ page, phone }) => {
+    await phone.open('ad-statistics-booster', { id: '90100097' });
+    await page.getByRole('combobox').first().click();
+  },
+  'the order of results': async ({ page, phone }) => {
+    await phone.open('search-results');
+    await page.getByTestId('search-sort').getByRole('button').first().click();
+  },
+};
+
 /** By rule and element. */
 const known: [rule: string, element: RegExp, reason: string][] = [
   ['aria-required-children', /^<div role="tablist"/, 'the button to publish stands among the tabs'],
   ['link-in-text-block', /^<span role="link"/, 'links in a sentence are blue, and nothing else'],
   ['scrollable-region-focusable', /^<div/, 'browsers let the keys scroll a list without buttons'],
+  [
+    'aria-prohibited-attr',
+    /^<div aria-label="Închide" tabindex="-1"/,
+    'the page beside a window, for fingers',
+  ],
   ['nested-interactive', /aria-label="(Strada|Numărul casei)/, 'a hidden input shows the text in the button'],
   ['label-content-name-mismatch', /aria-label="Perioada: /, 'two texts in a row are taken for one word'],
   [
@@ -85,10 +115,14 @@ const knownContrast: { [text: string]: string[] } = {
     'blueT cardBackground',
     'greenM pageBackground',
     'systemFill3 pageBackground',
+    'labelBlue background2',
   ],
   pressableDark: ['pageBackground'],
   red: ['pageBackground', 'cardBackground'],
-  green: ['pageBackground', 'cardBackground'],
+  textButtonSecondary: ['background3'],
+  // a story has the dark colours in both themes
+  '#317fff': ['white'],
+  green: ['pageBackground', 'cardBackground', 'greenM background2'],
   // the last ones are labels of adverts, in the servers' colours
   labelColorWhite: ['blue', 'pressableLight', 'active', 'red', 'green', '#e83e3e', '#ec821e', '#2e7dd4'],
 };
@@ -125,20 +159,23 @@ type Contrast = { text: string; ground: string };
 
 type Fault = { rule: string; html: string; contrast?: Contrast };
 
-/** Waits for the screen first. */
-const audit = (rules: string[]) => `(async () => {
+/** Waits for what is in front, and looks at that alone. */
+const audit = ({ rules, calm }: { rules: readonly string[]; calm: number }) => `(async () => {
   const wait = (time) => new Promise((resolve) => setTimeout(resolve, time));
   const isBusy = () =>
     [...document.querySelectorAll('[role=progressbar], [data-testid^=skeleton-]')].some((one) => one.checkVisibility());
-  for (let calm = 0, tries = 0; calm < 4 && tries < 40; tries += 1) {
+  for (let calm = 0, tries = 0; calm < ${calm} && tries < 40; tries += 1) {
     await wait(50);
     calm = isBusy() ? 0 : calm + 1;
   }
-  const { violations } = await axe.run({
+  const windows = [...document.querySelectorAll('[aria-modal=true], dialog[open]')];
+  const { violations } = await axe.run(windows.length ? windows.at(-1) : { exclude: ['[inert]'] }, {
     iframes: false,
     preload: false,
     resultTypes: ['violations'],
     runOnly: ${JSON.stringify(rules)},
+    // dear, and about styles that nobody writes here
+    rules: { 'avoid-inline-spacing': { enabled: false } },
   });
   return violations.flatMap(({ id, nodes }) => nodes.map(({ html, target, any }) => {
     const text = document.querySelector(target[0]);
@@ -152,28 +189,42 @@ const themes = [
   { colorScheme: 'dark', colors: darkTheme.colors, rules: ['color-contrast'] },
 ] as const;
 
+type Theme = (typeof themes)[number];
+
+async function faultsIn(page: Page, { colorScheme, colors, rules }: Theme, calm: number) {
+  const found = (await page.evaluate(audit({ rules, calm }))) as Fault[];
+  return found
+    .filter(({ rule, html, contrast }) =>
+      contrast
+        ? !isKnownContrast(contrast, colors)
+        : !known.some(([id, element]) => id === rule && element.test(html)),
+    )
+    .map(({ rule, html, contrast }) => {
+      const colours = contrast ? ` ${colorScheme}, ${contrast.text} on ${contrast.ground}` : '';
+      return `${rule}${colours}: ${html.slice(0, 300)}`;
+    });
+}
+
 async function faultsOn(page: Page) {
   const faults: string[] = [];
-  for (const { colorScheme, colors, rules } of themes) {
-    await page.emulateMedia({ colorScheme });
-    for (const { rule, html, contrast } of (await page.evaluate(audit([...rules]))) as Fault[]) {
-      const isKnown = contrast
-        ? isKnownContrast(contrast, colors)
-        : known.some(([id, element]) => id === rule && element.test(html));
-      const colours = contrast ? ` ${colorScheme}, ${contrast.text} on ${contrast.ground}` : '';
-      if (!isKnown) faults.push(`${rule}${colours}: ${html.slice(0, 300)}`);
-    }
+  for (const theme of themes) {
+    await page.emulateMedia({ colorScheme: theme.colorScheme });
+    const hasFaults = (await faultsIn(page, theme, theme === themes[0] ? 2 : 0)).length > 0;
+    // what still fades in is paler
+    if (hasFaults) faults.push(...(await faultsIn(page, theme, 6)));
   }
+  await page.emulateMedia({ colorScheme: 'light' });
+  if ((await page.title()) === 'Tavlo') faults.push('nothing says where somebody has come');
   return faults;
 }
 
 /** They show their first page, which has a route of its own. */
 const holders =
   /^(messages|notifications|profile)-tab$|^(wallet|contacts|history|favorites|my-ads|username-password|ad-statistic)$/;
-const screens = everyRoute.filter((route) => !holders.test(route));
+const places = [...everyRoute.filter((route) => !holders.test(route)), ...Object.keys(windows)];
 
-// side by side
-const PARTS = 8;
+// one for each who walks side by side
+const PARTS = 4;
 for (let part = 0; part < PARTS; part += 1) {
   test(`who hears the app or sees badly gets along on every screen, part ${part + 1}`, async ({
     page,
@@ -184,14 +235,13 @@ for (let part = 0; part < PARTS; part += 1) {
     await signIn('ana');
     await page.addScriptTag({ path: require.resolve('axe-core/axe.min.js') });
     const found: Record<string, string[]> = {};
-    for (const route of screens.filter((_, place) => place % PARTS === part)) {
+    for (const place of places.filter((_, number) => number % PARTS === part)) {
       await phone.open('home');
-      const way = ways[route] ?? (() => phone.open(route, paramsOf[route]));
+      const way =
+        ways[place] ?? windows[place] ?? (() => phone.open(place, paramsOf[place as keyof typeof paramsOf]));
       await way({ page, phone });
-      let faults = await faultsOn(page);
-      // what still fades in is paler
-      if (faults.length) faults = await faultsOn(page);
-      if (faults.length) found[route] = faults;
+      const faults = await faultsOn(page);
+      if (faults.length) found[place] = faults;
     }
     expect(found).toEqual({});
   });

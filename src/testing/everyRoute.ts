@@ -12,6 +12,9 @@ const adIds = [ownId];
 
 /** What screens need to show more than that they were opened with nothing. */
 export const paramsOf: Partial<Record<Route, { [name: string]: unknown }>> = {
+  [Route.MESSAGE_USER]: { contactUserId: 'casa-noua', title: 'casa-noua' },
+  [Route.HISTORY_EVENT_DETAILS]: { eventTitle: 'event_details' },
+  [Route.HISTORY_EVENT]: { eventTitle: 'event_details', date: '01/15/2026, 10:00:00' },
   [Route.SUBCATEGORY_AD]: { id: '90100145' },
   [Route.SUBCATEGORY_AD_PHOTO]: { imageItems: ['a.jpg', 'b.jpg'], sliderIndex: 1 },
   [Route.PHONES_TO_CALL_MODAL]: { phones: ['37369555447'] },
@@ -21,6 +24,7 @@ export const paramsOf: Partial<Record<Route, { [name: string]: unknown }>> = {
   [Route.SELECT_SUBCATEGORY]: { categoryUrl: 'transport' },
   [Route.SUPER_APPS_SCREEN]: { appName: 'quenta' },
   [Route.BUSINESS_TARIFFS]: { appName: 'business-tariffs' },
+  [Route.WEB_VIEW]: { url: 'about:blank', title: 'rules' },
   [Route.BLOG_ELEMENT]: { itemId: '23' },
   [Route.PROJECT_POLICY_PAGE]: { path: 'rules', title: 'rules' },
   [Route.CADASTRAL_BUY]: { id: '90100179' },

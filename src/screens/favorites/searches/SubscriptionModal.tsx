@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
 import SimpleButton from '@/components/buttons/SimpleButton';
 import SettingsItem from '@/components/rows/SettingsItem';
+import { ScreenName } from '@/components/screen/ScreenName';
 import CustomBottomSheet from '@/components/sheet/CustomBottomSheet';
 import { SheetCancel } from '@/components/sheet/SheetCancel';
 import { Body1 } from '@/components/text/Typography';
@@ -31,11 +32,13 @@ export function SubscriptionModal() {
 const noSubscription: Subscriptions_SubscriptionTavlo = { id: 0 };
 
 function Content({ subscription }: { subscription: Subscriptions_SubscriptionTavlo }) {
+  const { t } = useTranslation();
   const { close } = useBottomSheet();
   const sheet = useSubscriptionModal(subscription, close);
 
   return (
     <Body>
+      <ScreenName>{t('edit_subscription_option')}</ScreenName>
       {sheet.view === 'options' && <Options setView={sheet.setView} />}
       {sheet.view === 'edit' && <EditSubscription sheet={sheet} close={close} />}
       {sheet.view === 'delete' && <DeleteSubscription sheet={sheet} close={close} />}
