@@ -1,13 +1,11 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import type { Page } from '@playwright/test';
+import type { Page, Request, Route } from '@playwright/test';
 import { expect, test } from './fixtures.ts';
 
 type PagedList = {
   /** The file whose hook asks for the pages. */
   source: string;
-  /** Without one, a guest looks at it. */
-  person?: string;
   route: string;
   params?: object;
   /** Opens it, where its route alone doesn't say what is listed. */
@@ -20,127 +18,127 @@ type PagedList = {
   more?: string;
 };
 
-const lists: PagedList[] = [
-  {
-    source: 'search/results/useFoundAdverts',
-    route: 'search-results',
-    link: 'https://tavlo.example/ro/list/cars?o_16_1=776',
-    request: 'GetAds',
-    rows: 48,
-  },
-  {
-    source: 'home/infinity/useInfinityList',
-    route: 'home',
-    request: 'GetInfinityScrollAds',
-    rows: 30,
-    more: 'home-show-more',
-  },
-  { source: 'content/BlogPage', route: 'blog', request: 'getBlogList', rows: 45 },
-  {
-    source: 'statistics/events/AdEventsHistory',
-    person: 'ana',
-    route: 'ad-event-history',
-    params: { id: '90100097' },
-    request: 'OwnEvents',
-    rows: 45,
-  },
-  {
-    source: 'history/events/useEventsProps',
-    person: 'ana',
-    route: 'history-events',
-    request: 'OwnEvents',
-    rows: 84,
-  },
-  {
-    source: 'history/useHistoryAdsProps',
-    person: 'vlad',
-    route: 'history-ads',
-    request: 'UserViews',
-    rows: 60,
-  },
-  {
-    source: 'favorites/ads/useFavoritesProps',
-    person: 'vlad',
-    route: 'favorite-ads',
-    request: 'Favorites',
-    rows: 30,
-  },
-  {
-    source: 'notifications/useNotifications',
-    person: 'ana',
-    route: 'notifications-list',
-    request: '/notifications?',
-    rows: 23,
-  },
-  {
-    source: 'settings/wallet/useTransactions',
-    person: 'motors',
-    route: 'outgoing-transactions',
-    request: '/get_transactions?',
-    rows: 64,
-  },
-  {
-    source: 'settings/blockedUsers/useBlockedUsers',
-    person: 'casa-noua',
-    route: 'blocked-users',
-    request: '/blacklist?',
-    rows: 45,
-  },
-  {
-    source: 'seller/ads/useListAds',
-    route: 'seller-profile',
-    params: { userLogin: 'casa-noua' },
-    request: 'getAccountByLogin',
-    rows: 19,
-  },
-  {
-    source: 'company/useCompany',
-    route: 'company-page',
-    params: { companyId: 'c0a70000-0000-4000-8000-000000000003' },
-    request: '/company',
-    rows: 25,
-  },
-  {
-    source: 'myAds/useOwnAdverts',
-    person: 'motors',
-    route: 'my-ads',
-    request: 'CabinetAds',
-    rows: 30,
-  },
-  {
-    source: 'history/useHistorySearchesProps',
-    person: 'vlad',
-    route: 'history-search',
-    request: 'OwnSearchQueries',
-    rows: 23,
-  },
-  {
-    source: 'favorites/searches/useSearchSubscriptions',
-    person: 'vlad',
-    route: 'subscriptions-search',
-    request: 'GetSearchSubscriptions',
-    rows: 3,
-  },
-  {
-    source: 'favorites/sellers/useSubscriptionsSellers',
-    person: 'vlad',
-    route: 'subscriptions-sellers',
-    request: 'GetUserSubscriptions',
-    rows: 3,
-  },
-  {
-    source: 'messages/contacts/useMessagesListView',
-    person: 'ana',
-    route: 'messages-list',
-    request: '/contacts?',
-    rows: 7,
-  },
-];
+/** By who looks at them, since a sign-in takes longer than a list. */
+const lists: Record<string, PagedList[]> = {
+  guest: [
+    {
+      source: 'search/results/useFoundAdverts',
+      route: 'search-results',
+      link: 'https://tavlo.example/ro/list/cars?o_16_1=776',
+      request: 'GetAds',
+      rows: 48,
+    },
+    {
+      source: 'home/infinity/useInfinityList',
+      route: 'home',
+      request: 'GetInfinityScrollAds',
+      rows: 30,
+      more: 'home-show-more',
+    },
+    { source: 'content/BlogPage', route: 'blog', request: 'getBlogList', rows: 45 },
+    {
+      source: 'seller/ads/useListAds',
+      route: 'seller-profile',
+      params: { userLogin: 'casa-noua' },
+      request: 'getAccountByLogin',
+      rows: 19,
+    },
+    {
+      source: 'company/useCompany',
+      route: 'company-page',
+      params: { companyId: 'c0a70000-0000-4000-8000-000000000003' },
+      request: '/company',
+      rows: 25,
+    },
+  ],
+  ana: [
+    {
+      source: 'statistics/events/AdEventsHistory',
+      route: 'ad-event-history',
+      params: { id: '90100097' },
+      request: 'OwnEvents',
+      rows: 45,
+    },
+    {
+      source: 'history/events/useEventsProps',
+      route: 'history-events',
+      request: 'OwnEvents',
+      rows: 84,
+    },
+    {
+      source: 'notifications/useNotifications',
+      route: 'notifications-list',
+      request: '/notifications?',
+      rows: 23,
+    },
+    {
+      source: 'messages/contacts/useMessagesListView',
+      route: 'messages-list',
+      request: '/contacts?',
+      rows: 7,
+    },
+  ],
+  vlad: [
+    {
+      source: 'history/useHistoryAdsProps',
+      route: 'history-ads',
+      request: 'UserViews',
+      rows: 60,
+    },
+    {
+      source: 'favorites/ads/useFavoritesProps',
+      route: 'favorite-ads',
+      request: 'Favorites',
+      rows: 30,
+    },
+    {
+      source: 'history/useHistorySearchesProps',
+      route: 'history-search',
+      request: 'OwnSearchQueries',
+      rows: 23,
+    },
+    {
+      source: 'favorites/searches/useSearchSubscriptions',
+      route: 'subscriptions-search',
+      request: 'GetSearchSubscriptions',
+      rows: 3,
+    },
+    {
+      source: 'favorites/sellers/useSubscriptionsSellers',
+      route: 'subscriptions-sellers',
+      request: 'GetUserSubscriptions',
+      rows: 3,
+    },
+  ],
+  motors: [
+    {
+      source: 'settings/wallet/useTransactions',
+      route: 'outgoing-transactions',
+      request: '/get_transactions?',
+      rows: 64,
+    },
+    {
+      source: 'myAds/useOwnAdverts',
+      route: 'my-ads-all',
+      request: 'CabinetAds',
+      rows: 30,
+    },
+  ],
+  'casa-noua': [
+    {
+      source: 'settings/blockedUsers/useBlockedUsers',
+      route: 'blocked-users',
+      request: '/blacklist?',
+      rows: 45,
+    },
+  ],
+};
 
-/** The list under the finger: covered screens have theirs at the same place. */
+/** The list under the finger: covered screens have theirs at the same place, and a page that still slides in is none. */
 const openList = `
   let list = document.elementFromPoint(200, 600);
   while (list && getComputedStyle(list).overflowY !== 'auto') list = list.parentElement;
+  if (list?.getBoundingClientRect().left) list = null;
   const holders = [...(list?.querySelectorAll('div') ?? [])].filter((node) =>
     node.childElementCount &&
     [...node.children].every(({ style }) => style?.position === 'absolute' && style.top));
@@ -148,26 +146,41 @@ const openList = `
   const nextFrame = () => new Promise(requestAnimationFrame);
 `;
 
-/** Counts the rows that come into sight on the way from the list's top to its end. */
+/**
+ * Counts the rows that come into sight on the way from the list's top to its end; none while it is refreshed. The Tab key
+ * goes by the document, so the rows have to stand there as they are seen, and none may be out of reach.
+ */
 const countRows = (page: Page): Promise<number> =>
   page.evaluate(`(async () => {
     ${openList}
-    if (!holder) return 0;
+    const isRefreshing = () => !!list.nextElementSibling;
+    if (!holder || isRefreshing()) return 0;
+    const rowsInSight = () => {
+      const { top, bottom } = list.getBoundingClientRect();
+      return [...holder.children].filter((row) => {
+        const place = row.getBoundingClientRect();
+        return place.height && place.bottom > top && place.top < bottom;
+      });
+    };
+    const isBefore = (one, other) =>
+      one.offsetTop < other.offsetTop || (one.offsetTop === other.offsetTop && one.offsetLeft < other.offsetLeft);
+    const isInOrder = () => rowsInSight().every((row, i, rows) => !row.inert && (!i || isBefore(rows[i - 1], row)));
+
     const places = new Set();
     list.scrollTop = 0;
-    for (let last = -1; last !== list.scrollTop; list.scrollTop += 400) {
+    for (let last = -1; last !== list.scrollTop; list.scrollTop += list.clientHeight / 2) {
       last = list.scrollTop;
       await nextFrame();
       await nextFrame();
-      const { top, bottom } = list.getBoundingClientRect();
-      for (const row of holder.children) {
-        const place = row.getBoundingClientRect();
-        if (place.height && place.bottom > top && place.top < bottom)
-          places.add(Math.round(row.offsetTop) + ' ' + Math.round(row.offsetLeft));
+      // new rows are measured first
+      for (let frames = 0; !isInOrder(); frames += 1) {
+        if (frames > 60) throw new Error('The Tab key loses its way among the rows at ' + list.scrollTop);
+        await nextFrame();
       }
-      if (list.scrollTop + list.clientHeight >= list.scrollHeight - 1) break;
+      for (const row of rowsInSight()) places.add(Math.round(row.offsetTop) + ' ' + Math.round(row.offsetLeft));
+      if (last + list.clientHeight >= list.scrollHeight - 1) break;
     }
-    return places.size;
+    return isRefreshing() ? 0 : places.size;
   })()`);
 
 /** By a finger, from the list's top. */
@@ -189,39 +202,71 @@ async function pull(page: Page) {
   await finger.detach();
 }
 
-for (const { source, person, route, params, link, request, rows, more } of lists) {
-  test(`every row of ${source} comes once, also after a pull`, async ({ page, sandbox, phone, signIn }) => {
-    const isPath = request.startsWith('/');
-    const countAnswers = async () =>
-      (await sandbox.log()).filter(
-        ({ operation, path, isDone }) => isDone && (isPath ? path.includes(request) : operation === request),
-      ).length;
-    const expectAllRows = async () => {
-      await expect(async () => {
-        const count = await countRows(page);
-        if (more && count < rows) await page.getByTestId(more).click();
-        expect(count).toBe(rows);
-      }).toPass({ timeout: 30_000 });
-    };
+const reachEnd = (page: Page) =>
+  page.evaluate(`(async () => {
+    ${openList}
+    for (let frames = 0; frames < 5; frames += 1) {
+      list.scrollTop = list.scrollHeight;
+      await nextFrame();
+    }
+  })()`);
 
-    if (person) await signIn(person);
-    else await phone.start();
-    if (link) await phone.link(link);
-    else await phone.open(route, params);
-    await expect(async () => expect(await countRows(page)).toBeGreaterThan(0)).toPass();
+/** Keeps the next such request back. Returns what waits until it has been sent. */
+async function holdNext(page: Page, isMeant: (request: Request) => boolean) {
+  let hold: ((route: Route) => void) | undefined;
+  const held = new Promise<Route>((resolve) => {
+    hold = resolve;
+  });
+  await page.route('**', (route) => {
+    if (!hold || !isMeant(route.request())) return route.continue();
+    hold(route);
+    hold = undefined;
+  });
+  return () => held;
+}
 
-    await sandbox.quiet();
-    const before = await countAnswers();
-    await pull(page);
-    await expect(async () => expect(await countAnswers()).toBeGreaterThan(before)).toPass();
-    await expectAllRows();
+for (const [person, theirs] of Object.entries(lists)) {
+  test(`every row of the lists of ${person} comes once, also after a pull`, async ({
+    page,
+    phone,
+    signIn,
+  }) => {
+    if (person === 'guest') await phone.start();
+    else await signIn(person);
 
-    // the end is reached before the answer
-    await sandbox.fault({ ...(isPath ? { path: request } : { operation: request }), delayMs: 3000 });
-    await pull(page);
-    await countRows(page);
-    await sandbox.quiet();
-    await expectAllRows();
+    for (const { source, route, params, link, request, rows, more } of theirs) {
+      const isMeant = (sent: Request) =>
+        request.startsWith('/')
+          ? sent.url().includes(request)
+          : !!sent.postData()?.includes(`"operationName":"${request}"`);
+      const expectAllRows = () =>
+        expect(async () => {
+          const count = await countRows(page);
+          if (more && count < rows) await page.getByTestId(more).click();
+          expect(count).toBe(rows);
+        }).toPass({ timeout: 30_000 });
+
+      await test.step(source, async () => {
+        if (link) await phone.link(link);
+        else await phone.open(route, params);
+        await phone.arrivesAt(route);
+        await expect(async () => expect(await countRows(page)).toBeGreaterThan(0)).toPass();
+
+        const asked = page.waitForRequest(isMeant);
+        await pull(page);
+        await asked;
+        await expectAllRows();
+
+        // the end is reached before the answer
+        const untilHeld = await holdNext(page, isMeant);
+        await pull(page);
+        const first = await untilHeld();
+        await reachEnd(page);
+        await first.continue();
+        await page.unroute('**');
+        await expectAllRows();
+      });
+    }
   });
 }
 
@@ -232,5 +277,10 @@ test('no paged list is missing above', () => {
     .filter((name) => /(?<!\.test|\.gallery)\.tsx?$/.test(name))
     .filter((name) => asksForPages.test(readFileSync(join(rooms, name), 'utf8')))
     .map((name) => name.replace(/^screens\/|\.tsx?$/g, ''));
-  expect(sources.sort()).toEqual(lists.map(({ source }) => source).sort());
+  expect(sources.sort()).toEqual(
+    Object.values(lists)
+      .flat()
+      .map(({ source }) => source)
+      .sort(),
+  );
 });

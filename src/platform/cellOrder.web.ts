@@ -45,20 +45,26 @@ function putInOrder(list: Element, { startIndex, endIndex }: Sight) {
   const cells = Array.from(list.children as HTMLCollectionOf<HTMLElement>)
     .map((element) => ({ element, ...rows.get(element)! }))
     .sort((one, other) => one.index - other.index);
-  const seen = cells.find(({ index }) => index >= startIndex && index <= endIndex);
-  // nobody sees a covered list
-  if (!seen) return;
+  const inSight = cells.filter(({ index }) => index >= startIndex && index <= endIndex);
+  const first = inSight[0] ?? cells[0];
+  const last = inSight.at(-1) ?? first;
+  if (!first || !last) return;
 
-  // what waits far away to be used again would be the next stop after a gap
-  const reachable = withoutGaps(cells, seen);
-  for (const cell of cells) cell.element.inert = !reachable.includes(cell);
+  // what waits far away to be used again would be the next stop after a gap; the rows of a list below the screen may
+  // come into sight without another word
+  const reachable = inSight.length ? withoutGaps(cells, first) : cells;
+  for (const cell of cells) {
+    const isInert = !reachable.includes(cell);
+    // browsers style a whole cell anew for each word of it
+    if (cell.element.inert !== isInert) cell.element.inert = isInert;
+  }
 
   const focused = cells.find(({ element }) => element.contains(document.activeElement));
   const left = lost ?? (focused && !reachable.includes(focused) ? focused : undefined);
   const holder = left
-    ? focusRow(reachable, left, Math.min(Math.max(left.index, startIndex), endIndex))
+    ? focusRow(reachable, left, Math.min(Math.max(left.index, first.index), last.index))
     : focused;
-  sortAround(cells, holder ?? seen);
+  sortAround(cells, holder ?? first);
 }
 
 const isNext = (one?: Cell, other?: Cell) => !!one && !!other && other.index - one.index <= 1;

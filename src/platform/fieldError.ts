@@ -6,9 +6,13 @@ export const describedBy = (_id: string, error?: string, hint?: string) => ({
   accessibilityHint: error || hint,
 });
 
+/** Leads whoever hears the app, or uses the keyboard, to the first thing of a part of the screen. */
+export function focusPart(part: View | null | undefined) {
+  if (part) AccessibilityInfo.sendAccessibilityEvent(part, 'focus');
+}
+
 /** Leads to what is wrong in a part of a form; the part itself has scrolled into sight. */
 export function focusWrong(part: View | null | undefined, reason?: string) {
-  if (!part) return;
-  AccessibilityInfo.sendAccessibilityEvent(part, 'focus');
-  if (reason) announce(reason);
+  focusPart(part);
+  if (part && reason) announce(reason);
 }

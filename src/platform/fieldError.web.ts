@@ -7,9 +7,14 @@ export const describedBy = (id: string, error?: string, hint?: string) => ({
 
 const reachable = 'input:not([tabindex="-1"]), textarea, button:not(:disabled), [tabindex="0"]';
 
-/** A browser's screen reader reads the error with the control that it describes. */
-export function focusWrong(part: View | null | undefined, _reason?: string) {
+const focusFirst = (part: View | null | undefined, selectors: string[]) => {
   const element = part as unknown as HTMLElement | null | undefined;
-  const control = element?.querySelector<HTMLElement>('[aria-invalid="true"]');
-  (control ?? element?.querySelector<HTMLElement>(reachable))?.focus({ preventScroll: true });
-}
+  const control = selectors.map((selector) => element?.querySelector<HTMLElement>(selector)).find(Boolean);
+  control?.focus({ preventScroll: true });
+};
+
+export const focusPart = (part: View | null | undefined) => focusFirst(part, [reachable]);
+
+/** A browser's screen reader reads the error with the control that it describes. */
+export const focusWrong = (part: View | null | undefined, _reason?: string) =>
+  focusFirst(part, ['[aria-invalid="true"]', reachable]);

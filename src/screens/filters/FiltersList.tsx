@@ -1,4 +1,6 @@
+import { useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
+import type { View } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
 import { Pressable } from '@/components/Pressable';
@@ -10,6 +12,7 @@ import { UniqTestIdEnum } from '@/components/testIds';
 import { Body2 } from '@/components/text/Typography';
 import { minFiltersForExpand } from '@/config/catalogue';
 import { ScreenNamesEnum } from '@/config/screenNames';
+import { focusPart } from '@/platform/fieldError';
 import { openRoute } from '@/routes/openRoute';
 import { FiltersSelector } from './FiltersSelector';
 import type { useFilters } from './useFilters';
@@ -26,6 +29,12 @@ type Props = Pick<
 export function FiltersList({ filters, totalFilters, expanded, error, refetch, category, toggle }: Props) {
   const { t } = useTranslation();
   const { colors } = useTheme();
+  const firstAdded = useRef<View>(null);
+
+  // they come above the button that was pressed
+  useEffect(() => {
+    if (expanded) focusPart(firstAdded.current);
+  }, [expanded]);
 
   if (error) {
     return (
@@ -46,8 +55,12 @@ export function FiltersList({ filters, totalFilters, expanded, error, refetch, c
           <EmptyPage text="no-filters-structure" maxWidth="100%" />
         </PageArea>
       )}
-      {filters.map((item) => (
-        <FiltersSelector key={item.id} item={item} />
+      {filters.map((item, place) => (
+        <FiltersSelector
+          key={item.id}
+          item={item}
+          ref={place === minFiltersForExpand ? firstAdded : undefined}
+        />
       ))}
       {totalFilters.length > minFiltersForExpand && (
         <ExpandButton testID={UniqTestIdEnum.FILTERS.EXPAND_BUTTON} aria-expanded={expanded} onPress={toggle}>

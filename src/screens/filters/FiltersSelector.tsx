@@ -1,4 +1,5 @@
-import { memo } from 'react';
+import { memo, type Ref } from 'react';
+import type { View } from 'react-native';
 import styled from 'styled-components/native';
 import { FilterItemButton } from '@/components/buttons/FilterItemButton';
 import { UniqTestIdEnum } from '@/components/testIds';
@@ -19,14 +20,20 @@ const editors = {
 
 type Editor = (typeof editors)[keyof typeof editors];
 
-export const FiltersSelector = memo(function FiltersSelector({ item }: { item: Filter }) {
+type Props = { item: Filter; ref?: Ref<View> };
+
+export const FiltersSelector = memo(function FiltersSelector({ item, ref }: Props) {
   const row = () => {
     if (item.type === FilterType.FilterTypeRange) return <FilterRange item={item} />;
     const editor = editors[item.type as keyof typeof editors];
     return editor && <EditedRow item={item} editor={editor} />;
   };
 
-  return <Place testID={UniqTestIdEnum.FILTERS.FILTER + item.id}>{row()}</Place>;
+  return (
+    <Place ref={ref} testID={UniqTestIdEnum.FILTERS.FILTER + item.id}>
+      {row()}
+    </Place>
+  );
 });
 
 function EditedRow({ item, editor }: { item: Filter; editor: Editor }) {
