@@ -1,6 +1,7 @@
 import type { ApolloClient, ObservableQuery, Operation } from '@apollo/client';
 import { currentLanguage } from '@/i18n/i18n';
 import { getInMemoryUser } from '@/platform/account/auth';
+import { currentSession } from '@/platform/account/session';
 import { sendWaitingAnew } from './waitingQueries';
 
 type Client = ApolloClient<object>;
@@ -19,6 +20,16 @@ const correctWaiting = async () => {
 
 // a query that fails again shows its own error
 const askActive = (client: Client) => void client.reFetchObservableQueries().catch(() => {});
+
+/**
+ * What is out of sight may hold the former person's token for a while: its answer would count as seen by them, and be kept
+ * as the next person's.
+ */
+const letFormerPersonsRest = (client: Client) => {
+  const token = currentSession().currentUser?.token;
+  for (const { options } of client.getObservableQueries().values())
+    if (options.variables?.token && options.variables.token !== token) options.fetchPolicy = 'standby';
+};
 
 /** What rests asks for nothing, even if the cache loses its data. Returns what wakes it. */
 const rest = (client: Client, isMeant: (query: ObservableQuery) => boolean = () => true) => {
@@ -49,6 +60,7 @@ const forgetEverything = async (client: Client) => {
 
 /** For when somebody else is signed in: the former person's data leaves the screens at once. */
 export async function startAfresh(client: Client) {
+  letFormerPersonsRest(client);
   // screens that close or begin anew with the former person let go of their queries a moment later
   const wake = rest(client);
   await forgetEverything(client);
