@@ -160,7 +160,7 @@ type Contrast = { text: string; ground: string };
 type Fault = { rule: string; html: string; contrast?: Contrast };
 
 /** Waits for what is in front, and looks at that alone. */
-const audit = ({ rules, calm }: { rules: readonly string[]; calm: number }) => `(async () => {
+const audit = ({ rules, calm }: { rules: string[]; calm: number }) => `(async () => {
   const wait = (time) => new Promise((resolve) => setTimeout(resolve, time));
   const isBusy = () =>
     [...document.querySelectorAll('[role=progressbar], [data-testid^=skeleton-]')].some((one) => one.checkVisibility());
@@ -168,8 +168,11 @@ const audit = ({ rules, calm }: { rules: readonly string[]; calm: number }) => `
     await wait(50);
     calm = isBusy() ? 0 : calm + 1;
   }
-  const windows = [...document.querySelectorAll('[aria-modal=true], dialog[open]')];
-  const { violations } = await axe.run(windows.length ? windows.at(-1) : { exclude: ['[inert]'] }, {
+  const isSeen = (screen) => !screen.closest('[inert]') && screen.firstElementChild?.checkVisibility();
+  const window = [...document.querySelectorAll('[aria-modal=true], dialog[open]')].at(-1);
+  const screen = [...document.querySelectorAll('[data-screen]')].findLast(isSeen);
+  const include = window ? [window] : [screen, ...document.querySelectorAll('[data-testid^=bottom_nav]')];
+  const { violations } = await axe.run({ include }, {
     iframes: false,
     preload: false,
     resultTypes: ['violations'],
@@ -184,36 +187,35 @@ const audit = ({ rules, calm }: { rules: readonly string[]; calm: number }) => `
   }));
 })()`;
 
-const themes = [
-  { colorScheme: 'light', colors: lightTheme.colors, rules: ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa'] },
-  { colorScheme: 'dark', colors: darkTheme.colors, rules: ['color-contrast'] },
-] as const;
+const themes = { light: lightTheme.colors, dark: darkTheme.colors };
+const allRules = ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa'];
 
-type Theme = (typeof themes)[number];
+type Look = { theme: keyof typeof themes; rules: string[]; calm: number };
 
-async function faultsIn(page: Page, { colorScheme, colors, rules }: Theme, calm: number) {
-  const found = (await page.evaluate(audit({ rules, calm }))) as Fault[];
+async function faultsIn(page: Page, { theme, ...look }: Look) {
+  const found = (await page.evaluate(audit(look))) as Fault[];
   return found
     .filter(({ rule, html, contrast }) =>
       contrast
-        ? !isKnownContrast(contrast, colors)
+        ? !isKnownContrast(contrast, themes[theme])
         : !known.some(([id, element]) => id === rule && element.test(html)),
     )
     .map(({ rule, html, contrast }) => {
-      const colours = contrast ? ` ${colorScheme}, ${contrast.text} on ${contrast.ground}` : '';
+      const colours = contrast ? ` ${theme}, ${contrast.text} on ${contrast.ground}` : '';
       return `${rule}${colours}: ${html.slice(0, 300)}`;
     });
 }
 
-async function faultsOn(page: Page) {
+/** In the present theme and then in the other, which stays: to change it is dear. */
+async function faultsOn(page: Page, order: Look['theme'][]) {
   const faults: string[] = [];
-  for (const theme of themes) {
-    await page.emulateMedia({ colorScheme: theme.colorScheme });
-    const hasFaults = (await faultsIn(page, theme, theme === themes[0] ? 2 : 0)).length > 0;
+  for (const [turn, theme] of order.entries()) {
+    if (turn) await page.emulateMedia({ colorScheme: theme });
+    const rules = turn ? ['color-contrast'] : allRules;
+    const hasFaults = (await faultsIn(page, { theme, rules, calm: turn ? 0 : 2 })).length > 0;
     // what still fades in is paler
-    if (hasFaults) faults.push(...(await faultsIn(page, theme, 6)));
+    if (hasFaults) faults.push(...(await faultsIn(page, { theme, rules, calm: 6 })));
   }
-  await page.emulateMedia({ colorScheme: 'light' });
   if ((await page.title()) === 'Tavlo') faults.push('nothing says where somebody has come');
   return faults;
 }
@@ -235,12 +237,14 @@ for (let part = 0; part < PARTS; part += 1) {
     await signIn('ana');
     await page.addScriptTag({ path: require.resolve('axe-core/axe.min.js') });
     const found: Record<string, string[]> = {};
+    const order: Look['theme'][] = ['light', 'dark'];
     for (const place of places.filter((_, number) => number % PARTS === part)) {
       await phone.open('home');
       const way =
         ways[place] ?? windows[place] ?? (() => phone.open(place, paramsOf[place as keyof typeof paramsOf]));
       await way({ page, phone });
-      const faults = await faultsOn(page);
+      const faults = await faultsOn(page, order);
+      order.reverse();
       if (faults.length) found[place] = faults;
     }
     expect(found).toEqual({});
