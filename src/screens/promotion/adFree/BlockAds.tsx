@@ -1,4 +1,5 @@
 import { useQuery } from '@apollo/client';
+import { equal } from '@wry/equality';
 import { useTranslation } from 'react-i18next';
 import { GET_BLOCK_ADS_INFO } from '@/api/rest/adFree';
 import { PaidScreen } from '@/paidServices/PaidScreen';
@@ -29,7 +30,7 @@ export function BlockAds() {
       refetch={refetch}
       isEmpty={!info}
     >
-      {info && <List blockAdsInfo={info} readAnew={refetch} />}
+      {info && <List blockAdsInfo={info} readAnew={async () => equal((await refetch()).data, data)} />}
     </PaidScreen>
   );
 }

@@ -28,7 +28,7 @@ export function useProductConfirmActions() {
   const { buy, isBusy, isLate, failure } = useAdProduct({
     adId,
     productsType: productType,
-    readAnew: data.refetch,
+    readAnew: data.readAnew,
     // the end of an earlier wish for another product is none of this one
     isOwn: ({ kind, before }) =>
       isLabel

@@ -1,3 +1,4 @@
+import { equal } from '@wry/equality';
 import { useState } from 'react';
 import type { Ad_ProductType } from '@/config/schemaTypes';
 import type { FlowParams } from '@/config/screenParams';
@@ -38,6 +39,8 @@ export function useProductSettings(productsType: Ad_ProductType, flow?: FlowPara
     loading: loading || advert.loading || (isOld && !error),
     error: settings && !isOld ? advert.error : error,
     isEmpty: !settings || !ad,
+    /** Tells whether all is as it was shown. */
+    readAnew: async () => equal((await refetch()).data, data),
     refetch: () => Promise.all([!!adId && refetch(), advert.error && advert.refetch()]),
   };
 }

@@ -1,4 +1,5 @@
 import { useApolloClient, useMutation, useQuery } from '@apollo/client';
+import { equal } from '@wry/equality';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { ListItem } from '@/adverts/cards/rest/listItem';
@@ -40,7 +41,7 @@ export function useWideCard() {
   const { wish, isBusy, isLate, failure } = useWishes({
     product: 'highlight',
     ids,
-    readAnew: refetch,
+    readAnew: async () => equal((await refetch()).data, data),
     hasFailureLine: true,
     leadOn: ({ wish: { kind, news } }) =>
       kind === 'wideCard' || kind === 'wideCardEnd' ? { next: () => openSuccessPage(news) } : undefined,
