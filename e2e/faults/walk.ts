@@ -61,7 +61,7 @@ async function tryAgain(walker: Walker, screen: Screen) {
 }
 
 function walk(screen: Screen, request: string, failure: FailureName, isShort: boolean) {
-  const { person, arrive, act, success, requests, once, known } = screen;
+  const { person, arrive, act, success, requests, once, isWish, known } = screen;
   const { fault, restFault = fault, success: hope = 'none' } = failureOf(failure);
   const isNeeded = requests.includes(request);
   const chance = isNeeded ? hope : 'certain';
@@ -86,7 +86,8 @@ function walk(screen: Screen, request: string, failure: FailureName, isShort: bo
       const asked = watch(page, request);
       await sandbox.fault(
         isPath(request)
-          ? { path: request, ...restFault, times: 1000 }
+          ? // the same address tells how a wish has ended
+            { path: request, method: isWish && isNeeded ? 'POST' : undefined, ...restFault, times: 1000 }
           : { operation: request, ...fault, times: 1000 },
       );
       await act(walker);
@@ -136,7 +137,9 @@ function wishTwice(screen: Screen, request: string, isShort: boolean) {
       await sandbox.clearLog();
       // longer than any other request may take
       const fault = { delayMs: (REQUEST_LIMIT + PAYMENT_LIMIT) / 2 };
-      await sandbox.fault(isPath(request) ? { path: request, ...fault } : { operation: request, ...fault });
+      await sandbox.fault(
+        isPath(request) ? { path: request, method: 'POST', ...fault } : { operation: request, ...fault },
+      );
       await act(walker);
       await page.getByTestId('header.back_button').filter({ visible: true }).last().click();
       page.setDefaultTimeout(2000);
@@ -180,6 +183,7 @@ for (const screen of screens) {
   for (const request of [...screen.requests, ...(screen.extras ?? [])]) {
     const chosen = failureNames[turn % failureNames.length];
     turn += 1;
-    for (const failure of failureNames) walk(screen, request, failure, failure === chosen);
+    for (const failure of failureNames)
+      walk(screen, request, failure, failure === chosen && !screen.isLongOnly);
   }
 }

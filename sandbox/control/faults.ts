@@ -4,6 +4,8 @@ import type { Socket } from 'node:net';
 export type Fault = {
   operation?: string;
   path?: string;
+  /** Of that path only these requests, as "POST": REST services also tell there how things stand. */
+  method?: string;
   times?: number;
   status?: number;
   body?: unknown;
@@ -35,9 +37,11 @@ export const faults = {
   /** Browsers quietly repeat a request when a connection that served them before breaks; a new one they don't. */
   needNewConnections: () => pending.some(({ drop, lose, hang }) => drop || lose || hang),
   /** A fault names an operation, or a part of the path. */
-  take(operation: string | undefined, path: string): Fault | undefined {
+  take(operation: string | undefined, path: string, method?: string): Fault | undefined {
     const fits = (fault: Fault) =>
-      fault.operation ? fault.operation === operation : !!fault.path && path.includes(fault.path);
+      fault.operation
+        ? fault.operation === operation
+        : !!fault.path && path.includes(fault.path) && (!fault.method || fault.method === method);
     const found = pending.find(fits);
     if (!found) return undefined;
     found.left -= 1;

@@ -102,7 +102,7 @@ async function answer(server: Server, request: IncomingMessage, response: Server
     body,
   });
 
-  const fault = faults.take(operationName, url.pathname + url.search);
+  const fault = faults.take(operationName, url.pathname + url.search, request.method);
   if (fault?.delayMs) await wait(fault.delayMs);
   if (fault?.hang) {
     faults.hold(request.socket);

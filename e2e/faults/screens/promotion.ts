@@ -22,9 +22,6 @@ const press =
   ({ page }: Walker) =>
     page.getByTestId(testId).last().click();
 
-/** Why a purchase has no end while this request fails. */
-const asksOn = 'only this address tells whether it was bought: the app asks on';
-
 export const promotionScreens: Screen[] = [
   {
     name: 'offer of a booster',
@@ -144,9 +141,7 @@ export const promotionScreens: Screen[] = [
     requests: [`/user/ads/${ownId}/product`],
     once: true,
     isWish: true,
-    known: {
-      [`/user/ads/${ownId}/product answers null`]: asksOn,
-    },
+    isLongOnly: true,
   },
   {
     name: 'subscription without advertising',
@@ -168,9 +163,7 @@ export const promotionScreens: Screen[] = [
     requests: ['/user/third-party-adv'],
     once: true,
     isWish: true,
-    known: {
-      '/user/third-party-adv is cut off': asksOn,
-    },
+    isLongOnly: true,
   },
   {
     name: 'resumed subscription without advertising',

@@ -23,6 +23,8 @@ export type Screen = {
   once?: true;
   /** It goes through the app's book of wishes: opened again, the screen knows what is still on its way. */
   isWish?: true;
+  /** The short form leaves it out: other wishes prove the same. */
+  isLongOnly?: true;
   /** Ends, on another phone, what the main action changes. */
   end?: (walker: Walker) => Promise<unknown>;
   /** Requests that may fail without a loss. */
