@@ -2,6 +2,7 @@ import { useApolloClient } from '@apollo/client';
 import { useEffect, useRef } from 'react';
 import { refreshAnswers, startAfresh } from '@/api/client/startAfresh';
 import { useAuth } from '@/platform/account/auth';
+import { onNextPerson } from '@/platform/account/session';
 import { renameOpenProfiles } from './renameOpenProfiles';
 
 /** Nobody who signs in finds what belonged to the person before, and a new login or picture stands everywhere at once. */
@@ -9,6 +10,15 @@ export function PersonWatcher() {
   const client = useApolloClient();
   const { id, login, avatar } = useAuth().currentUser ?? {};
   const known = useRef({ id, login, avatar });
+
+  // a screen that begins anew would take up what the former person has read
+  useEffect(
+    () =>
+      onNextPerson(() => {
+        client.cache.reset({ discardWatches: false });
+      }),
+    [client],
+  );
 
   useEffect(() => {
     const former = known.current;

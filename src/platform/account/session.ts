@@ -29,9 +29,12 @@ export const subscribe = (listener: () => void) => {
 
 const beforeNextPerson = new Set<() => void>();
 
-/** Runs for the app's whole life whenever somebody else takes over the phone, before any screen shows it. */
+/** Runs whenever somebody else takes over the phone, before any screen shows it. */
 export const onNextPerson = (forget: () => void) => {
   beforeNextPerson.add(forget);
+  return () => {
+    beforeNextPerson.delete(forget);
+  };
 };
 
 export const currentSignIn = () => session.connected.find(({ user }) => user.id === session.currentId);
