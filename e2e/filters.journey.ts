@@ -48,6 +48,8 @@ test('a buyer narrows the search step by step, and finds it as it was left', asy
   await expect(page.getByTestId('filter-item-6')).toContainText('pîna la 10000 €');
 
   await page.getByTestId('filter-expand-button').click();
+  const [, , , , , firstAdded] = await page.getByTestId(/^filter-item-/).all();
+  await expect(firstAdded!.getByRole('button')).toBeFocused();
   await row(page, 'Regiunea').click();
   await row(page, 'Chișinău mun.').click({ delay: 700 });
   await apply(page);
