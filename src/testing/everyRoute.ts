@@ -7,7 +7,8 @@ const passages = [Route.NOT_FOUND_BY_LINKS, Route.DEEPLINK_NAVIGATION];
 /** All that opens over the home screen. */
 export const everyRoute = Object.values(Route).filter((name) => ![...homes, ...passages].includes(name));
 
-const ownId = '90100097';
+/** Ana's, without any service. */
+export const ownId = '90100097';
 const adIds = [ownId];
 
 /** What screens need to show more than that they were opened with nothing. */

@@ -5,7 +5,8 @@ import { ScreenNamesEnum as Route } from '@/config/screenNames';
 import { openByName } from '@/navigation/openByName';
 import { signIn } from '@/platform/account/signIn';
 import { navigationRef } from '@/routes/navigationRef';
-import { everyRoute, paramsOf } from '../everyRoute';
+import { selectAdverts } from '@/state/paidServices';
+import { everyRoute, ownId, paramsOf } from '../everyRoute';
 import { refusalsIn } from './refusals';
 import { areRequestsSettled, QUIET_TIME } from './requests';
 import { leftOut, partsOfForms } from './visits';
@@ -69,7 +70,11 @@ test('every screen is drawn without a fault', async () => {
   await visit('sign-in', () => signIn('ana', 'parola123'));
   const openedElsewhere = [...leftOut, ...partsOfForms.map(({ page }) => page)];
   for (const name of everyRoute.filter((route) => !openedElsewhere.includes(route))) {
-    await visit(name, () => openByName(name, paramsOf[name]));
+    await visit(name, () => {
+      // the paid screens show those that were chosen last
+      selectAdverts([ownId]);
+      openByName(name, paramsOf[name]);
+    });
     await visit(`home after ${name}`, () => openByName(Route.HOME));
   }
   for (const { page, openForm, button } of partsOfForms) {
