@@ -7,17 +7,24 @@ const campaignLinks = process.env.EXPO_PUBLIC_DYNAMIC_LINKS_URL;
 /** Their addresses open the app instead of the browser. */
 const linkedHosts = [siteHost, `m.${siteHost}`, ...(campaignLinks ? [new URL(campaignLinks).host] : [])];
 
-/** What iPhones say when they ask for a permission. */
+/**
+ * What iPhones say when they ask for a permission. They end an app that has no words for it, also when a web page in it
+ * keeps a picture or films.
+ */
 const reasons = {
   ro: {
     NSCameraUsageDescription: 'Cu camera faceți fotografii pentru anunțuri, mesaje și profil.',
+    NSMicrophoneUsageDescription: 'Microfonul înregistrează sunetul când filmați pentru o pagină web.',
     NSPhotoLibraryUsageDescription: 'De aici alegeți fotografii pentru anunțuri, mesaje și profil.',
+    NSPhotoLibraryAddUsageDescription: 'Aici se salvează imaginile pe care le păstrați din paginile web.',
     NSLocationWhenInUseUsageDescription: 'Tavlo arată pe hartă locul în care vă aflați.',
     NSUserTrackingUsageDescription: 'Datele ne ajută să vă arătăm anunțuri și reclame potrivite.',
   },
   ru: {
     NSCameraUsageDescription: 'Камера нужна, чтобы снимать фото для объявлений, сообщений и профиля.',
+    NSMicrophoneUsageDescription: 'Микрофон записывает звук, когда вы снимаете видео для веб-страницы.',
     NSPhotoLibraryUsageDescription: 'Отсюда вы выбираете фото для объявлений, сообщений и профиля.',
+    NSPhotoLibraryAddUsageDescription: 'Сюда сохраняются картинки, которые вы берёте с веб-страниц.',
     NSLocationWhenInUseUsageDescription: 'Tavlo показывает на карте, где вы находитесь.',
     NSUserTrackingUsageDescription: 'Данные помогают показывать вам подходящие объявления и рекламу.',
   },
@@ -62,6 +69,7 @@ const config: ExpoConfig = {
     blockedPermissions: [
       'android.permission.ACCESS_WIFI_STATE',
       'android.permission.RECEIVE_BOOT_COMPLETED',
+      'android.permission.RECORD_AUDIO',
       'android.permission.SYSTEM_ALERT_WINDOW',
       'com.google.android.gms.permission.AD_ID',
     ],
@@ -92,7 +100,7 @@ const config: ExpoConfig = {
         dark: { image: './assets/splash.png', backgroundColor: '#1C1C1E' },
       },
     ],
-    ['expo-image-picker', { microphonePermission: false }],
+    'expo-image-picker',
     'expo-tracking-transparency',
     // the app's own colour lies under the system's buttons, not a veil
     ['expo-navigation-bar', { enforceContrast: false }],

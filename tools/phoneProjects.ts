@@ -42,11 +42,18 @@ function excessOnAndroid(manifest: string, libraries: string[]) {
     });
 }
 
-/** Libraries bring English reasons for what they could do. */
-const excessOnIPhones = (settings: string) =>
-  [...settings.matchAll(/<key>(NS\w+UsageDescription)<\/key>\s*<string>[^<]*\$\(PRODUCT_NAME\)/g)].map(
+/** What any web page may lead to: a photo or a video for it, a picture that is kept. */
+const reasonsForPages = ['Camera', 'Microphone', 'PhotoLibraryAdd'];
+
+/** Libraries bring English reasons for what they could do, and a missing one ends the app. */
+const wrongOnIPhones = (settings: string) => [
+  ...[...settings.matchAll(/<key>(NS\w+UsageDescription)<\/key>\s*<string>[^<]*\$\(PRODUCT_NAME\)/g)].map(
     ([, name]) => `iPhones: ${name} is a library's own text`,
-  );
+  ),
+  ...reasonsForPages
+    .filter((reason) => !settings.includes(`<key>NS${reason}UsageDescription</key>`))
+    .map((reason) => `iPhones: a web page can end the app, which gives no reason for ${reason}`),
+];
 
 /**
  * Generates the phone projects, and reads what they ask for. In a copy, so that a developer's own `android/` and `ios/`
@@ -68,17 +75,17 @@ export async function checkPhoneProjects(): Promise<Finished> {
 
     const inLibrary = 'android/src/main/AndroidManifest.xml';
     const { dependencies } = JSON.parse(read('package.json'));
-    const excess = [
+    const faults = [
       ...excessOnAndroid(
         read(join(copy, 'android/app/src/main/AndroidManifest.xml')),
         Object.keys(dependencies).map((name) => read(join('node_modules', name, inLibrary))),
       ),
-      ...excessOnIPhones(read(join(copy, 'ios/Tavlo/Info.plist'))),
+      ...wrongOnIPhones(read(join(copy, 'ios/Tavlo/Info.plist'))),
     ];
     return {
       ...result,
-      ok: result.ok && complete && !excess.length,
-      output: [result.output, ...excess].join('\n'),
+      ok: result.ok && complete && !faults.length,
+      output: [result.output, ...faults].join('\n'),
     };
   } finally {
     rmSync(copy, { recursive: true, force: true });
