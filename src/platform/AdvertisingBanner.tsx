@@ -27,8 +27,11 @@ export function AdvertisingBanner({ config, onFailure }: AdvertisingBannerProps)
       }}
       onError={fail}
       onHttpError={fail}
-      // what a pressed banner leads to isn't the app's business; the network itself may lead on to its banner
-      onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
+      // Android would open a link's new window where nobody sees it
+      setSupportMultipleWindows={false}
+      // what a pressed banner leads to isn't the app's business; the network itself may lead on to its banner. Android asks
+      // about whole pages only, and doesn't say so
+      onShouldStartLoadWithRequest={({ url, isTopFrame = true }) => {
         if (!isDrawn.current || !isTopFrame || url === address || url === 'about:blank') return true;
         if (/^https?:/i.test(url)) openUrl(url).catch(() => {});
         return false;

@@ -1,0 +1,30 @@
+import { render } from '@testing-library/react';
+import type { WebViewProps } from 'react-native-webview';
+import { openUrl } from './links';
+
+const mockView: { props?: WebViewProps } = {};
+jest.mock('react-native-webview', () => ({
+  WebView: (props: WebViewProps) => {
+    mockView.props = props;
+    return null;
+  },
+}));
+jest.mock('./links', () => ({ openUrl: jest.fn(async () => {}) }));
+
+// the browser has a file of its own
+const { AdvertisingBanner } = jest.requireActual('./AdvertisingBanner.tsx');
+
+it('leaves what a pressed banner leads to to the browser, but not what stands in its frames', () => {
+  render(<AdvertisingBanner config={{ zoneId: 'top', sizes: [] }} title="" onFailure={() => {}} />);
+  const mayOpen = (request: object) => mockView.props?.onShouldStartLoadWithRequest?.(request as never);
+  mockView.props?.onLoad?.({} as never);
+
+  expect(mayOpen({ url: 'https://frame.example', isTopFrame: false })).toBe(true);
+  expect(mayOpen({ url: 'https://shop.example/iphone', isTopFrame: true })).toBe(false);
+  // Android doesn't name the frame
+  expect(mayOpen({ url: 'https://shop.example/android' })).toBe(false);
+  expect(jest.mocked(openUrl).mock.calls.flat()).toEqual([
+    'https://shop.example/iphone',
+    'https://shop.example/android',
+  ]);
+});
