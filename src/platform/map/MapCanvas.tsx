@@ -32,9 +32,13 @@ export function MapCanvas({
   // Android loses all that is drawn on a map whose style changes before it has ever had one
   const [firstStyle, setFirstStyle] = useState<string | undefined>(styleUrl);
 
+  // asked before that, Android's map ends the app
+  const ask = async <Answer,>(question: (drawn: MapRef) => Promise<Answer>) =>
+    map.current && !firstStyle ? question(map.current).catch(() => undefined) : undefined;
+
   useImperativeHandle(ref, () => ({
-    getZoom: async () => map.current?.getZoom().catch(() => undefined),
-    getPosition: async ({ x, y }) => map.current?.unproject([x, y]).catch(() => undefined),
+    getZoom: () => ask((drawn) => drawn.getZoom()),
+    getPosition: ({ x, y }) => ask((drawn) => drawn.unproject([x, y])),
   }));
 
   return (
