@@ -68,3 +68,18 @@ it.each<[string, TabRoutes, string[]]>([
   const shown = navigation.getCurrentRoute()?.name ?? '';
   expect(holdersOf('ion')).toEqual([shown].filter((name) => !passedOn.includes(name)));
 });
+
+it('leaves a window one when what lay below it closes: an iPhone could not make a page of it', async () => {
+  await signIn('ana');
+  render(<Screens always={publicRoutes} />, { navigation });
+  const open = (...names: string[]) =>
+    act(() => navigation.dispatch(CommonActions.reset({ routes: names.map((name) => ({ name })) })));
+  const shownAs = () => (navigation.getCurrentOptions() as { presentation?: string }).presentation;
+
+  open('seller-profile', 'login');
+  expect(shownAs()).toBeUndefined();
+  open('seller-profile', 'map', 'login');
+  await signIn('ion');
+  expect(navigation.getRootState()?.routes.map(({ name }) => name)).toEqual(['seller-profile', 'login']);
+  expect(shownAs()).toBe('fullScreenModal');
+});

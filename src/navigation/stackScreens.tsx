@@ -54,6 +54,9 @@ type Place = {
   navigation: { getState(): { routes: { key: string; name: string }[] } };
 };
 
+/** For good: an iPhone can't make a page of an open window when what lies below it closes, as for the next person. */
+const openedOverWindows = new Set<string>();
+
 /**
  * What is opened over a window is one itself. By default an iPhone makes it a sheet, which begins below the status bar, for
  * which every screen leaves room by itself.
@@ -70,8 +73,8 @@ const withinWindows = (options: AppOptions = {}) =>
             routes.findIndex(({ key }) => key === route.key),
           ),
         );
-        const isOverWindow = below.some(({ name }) => windowRoutes.includes(name));
-        return { ...options, presentation: isOverWindow ? 'fullScreenModal' : undefined };
+        if (below.some(({ name }) => windowRoutes.includes(name))) openedOverWindows.add(route.key);
+        return { ...options, presentation: openedOverWindows.has(route.key) ? 'fullScreenModal' : undefined };
       };
 
 /** `turn` is the present person's, and `kind` what becomes of these screens at the next one's. */
