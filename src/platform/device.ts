@@ -19,8 +19,8 @@ export const device = {
   get model() {
     return modelName ?? '';
   },
-  /** "Android", "iOS" or "iPadOS". */
-  systemName: (!isWeb && osName) || (OS === 'ios' ? 'iOS' : 'Android'),
+  /** "Android", "iOS" or "iPadOS". Many Android phones call themselves by a long text about their own build. */
+  systemName: OS === 'android' ? 'Android' : (!isWeb && osName) || 'iOS',
   get systemVersion() {
     return osVersion ?? '';
   },
