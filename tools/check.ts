@@ -61,12 +61,12 @@ await Promise.all([
     { name: 'production web build', check: buildWeb },
     { name: 'phone bundles', check: buildPhoneBundles },
     { name: 'development server', check: () => run('tsx', ['e2e/run.ts', '--project=development']) },
+    {
+      name: 'journeys and faults in the browser',
+      check: () => run('tsx', ['e2e/run.ts', '--project=journeys', '--project=faults']),
+    },
   ]),
 ]);
-await step({
-  name: 'journeys and faults in the browser',
-  check: () => run('tsx', ['e2e/run.ts', '--project=journeys', '--project=faults']),
-});
 
 const failed = results.filter((ok) => !ok).length;
 console.log(`\n${results.length - failed} passed, ${failed} failed`);

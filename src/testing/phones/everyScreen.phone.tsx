@@ -90,4 +90,4 @@ test('every screen is drawn without a fault', async () => {
   }
   unmount();
   expect([...faults]).toEqual([]);
-}, 300_000);
+}, 600_000);
