@@ -1,6 +1,6 @@
 import { useApolloClient } from '@apollo/client';
 import { useEffect, useRef } from 'react';
-import { refreshAnswers, startAfresh } from '@/api/client/startAfresh';
+import { forgetFormerPerson, refreshAnswers, startAfresh } from '@/api/client/startAfresh';
 import { useAuth } from '@/platform/account/auth';
 import { onNextPerson } from '@/platform/account/session';
 import { renameOpenProfiles } from './renameOpenProfiles';
@@ -12,13 +12,7 @@ export function PersonWatcher() {
   const known = useRef({ id, login, avatar });
 
   // a screen that begins anew would take up what the former person has read
-  useEffect(
-    () =>
-      onNextPerson(() => {
-        client.cache.reset({ discardWatches: false });
-      }),
-    [client],
-  );
+  useEffect(() => onNextPerson(() => forgetFormerPerson(client)), [client]);
 
   useEffect(() => {
     const former = known.current;

@@ -31,6 +31,12 @@ const letFormerPersonsRest = (client: Client) => {
     if (options.variables?.token && options.variables.token !== token) options.fetchPolicy = 'standby';
 };
 
+/** At once when a person leaves or somebody else signs in, while the former person's screens are still there. */
+export const forgetFormerPerson = (client: Client) => {
+  letFormerPersonsRest(client);
+  client.cache.reset({ discardWatches: false });
+};
+
 /** What rests asks for nothing, even if the cache loses its data. Returns what wakes it. */
 const rest = (client: Client, isMeant: (query: ObservableQuery) => boolean = () => true) => {
   const resting = [...client.getObservableQueries().values()]

@@ -10,7 +10,7 @@ import {
 } from '@apollo/client';
 import { act, render } from '@testing-library/react';
 import { getInMemoryUser } from '@/platform/account/auth';
-import { refreshAnswers, startAfresh } from './startAfresh';
+import { forgetFormerPerson, refreshAnswers, startAfresh } from './startAfresh';
 import { lateQueries, sendWaitingAnew, waitingLink } from './waitingQueries';
 
 jest.mock('@/platform/account/auth');
@@ -182,6 +182,9 @@ it("lets a screen out of sight rest that still holds the former person's token",
   const query = gql`query Contacts($token: String!) { name(token: $token) }`;
   const hidden = client.watchQuery({ query, variables: { token: 'ana' } }).subscribe({});
   for (const request of requests) await request.answer();
+  // after a log-out there is nobody for a while
+  forgetFormerPerson(client);
+  await act(() => new Promise((resolve) => setTimeout(resolve, 10)));
   signInAs('ion');
   await act(() => startAfresh(client));
   await act(() => refreshAnswers(client));
