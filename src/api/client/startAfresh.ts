@@ -1,6 +1,7 @@
 import type { ApolloClient, ObservableQuery, Operation } from '@apollo/client';
 import { currentLanguage } from '@/i18n/i18n';
 import { getInMemoryUser } from '@/platform/account/auth';
+import { personNow } from '@/platform/account/own';
 import { currentSession } from '@/platform/account/session';
 import { sendWaitingAnew } from './waitingQueries';
 
@@ -10,7 +11,9 @@ type Client = ApolloClient<object>;
 const correctWaiting = async () => {
   const token = (await getInMemoryUser())?.token;
   sendWaitingAnew((operation: Operation) => {
-    const { headers } = operation.getContext();
+    const { headers, asker } = operation.getContext();
+    // a visitor's questions become theirs who sign in
+    if (asker && asker !== personNow()) return false;
     if (!headers || (headers.auth === token && headers.lang === currentLanguage())) return false;
     // the chat is told by an argument whose conversations it is asked for
     if (operation.variables.token) operation.variables = { ...operation.variables, token };

@@ -10,6 +10,8 @@ import {
 } from '@apollo/client';
 import { act, render } from '@testing-library/react';
 import { getInMemoryUser } from '@/platform/account/auth';
+import { changeSignIns } from '@/platform/account/session';
+import { mindLateAnswers } from './mindLateAnswers';
 import { forgetFormerPerson, refreshAnswers, startAfresh } from './startAfresh';
 import { lateQueries, sendWaitingAnew, waitingLink } from './waitingQueries';
 
@@ -176,6 +178,24 @@ it("doesn't ask for the former person's messages once more", async () => {
     ['ana', 'ana'],
     ['ion', 'ion'],
   ]);
+});
+
+it.each([
+  ['somebody', 'ana', ['ana']],
+  ['a visitor, whose things become the next person’s', '', ['ana', 'ion']],
+])('sends a search again in the name of nobody but its asker: %s', async (_, asker, senders) => {
+  const signInHere = (id: string) =>
+    changeSignIns({ currentId: id, connected: id ? [{ token: id, user: { id } } as never] : [] });
+  signInHere(asker);
+  const query = gql`query Search { name }`;
+  mindLateAnswers(client)
+    .query({ query, fetchPolicy: 'no-cache' })
+    .catch(() => {});
+
+  signInAs('ion');
+  signInHere('ion');
+  await act(() => startAfresh(client));
+  expect(requests.filter(({ name }) => name === 'Search').map((request) => request.token)).toEqual(senders);
 });
 
 it("lets a screen out of sight rest that still holds the former person's token", async () => {
