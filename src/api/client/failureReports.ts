@@ -36,10 +36,12 @@ export const getDataFromOperation = (
   };
 };
 
-/** What people write in their conversations, and look for in them, by operation. */
+/** What people write in their conversations and complaints, and look for in them, by operation. */
 const privateVariables: Record<string, string[]> = {
   SendUserMessage: ['text'],
   GetSearchMessages: ['query'],
+  AddComplaint: ['description'],
+  AdComplain: ['description'],
 };
 
 const describe = (operation: Operation, errorType: 'network-error' | 'graphql-error') => {
