@@ -151,4 +151,13 @@ test('whoever hears the app knows where they are, what they are asked, and wheth
   await expect(page.getByRole('status').filter({ hasText: 'Șters' })).toBeAttached();
   await expect(cards).toHaveCount(1);
   await expect(page.getByRole('checkbox', { name: /^MasterCard/ })).toBeFocused();
+
+  // the cell of the deleted row goes on with one from below the screen
+  await phone.open('my-ads');
+  await press(page, page.getByRole('button', { name: 'Șterge: Ford Focus' }));
+  await press(
+    page,
+    page.getByRole('alertdialog').or(page.getByRole('dialog')).getByRole('button', { name: 'Șterge' }),
+  );
+  await expect(page.getByRole('button', { name: /^Ascuns.*Renault Kangoo/ })).toBeFocused();
 });

@@ -67,6 +67,26 @@ function putInOrder(list: Element, { startIndex, endIndex }: Sight) {
   sortAround(cells, holder ?? first);
 }
 
+export type RowPlace = Row & { cell: Element };
+
+/** The row of a list that an element stands in. */
+export function rowAround(element: Element): RowPlace | undefined {
+  for (let cell: Element | null = element; cell; cell = cell.parentElement) {
+    const row = rows.get(cell);
+    if (row) return { ...row, cell };
+  }
+  return undefined;
+}
+
+/** Of a list whose cell shows another row by now: the row that follows the former one, or else the last. */
+export function nextRow({ cell, key, index }: RowPlace): HTMLElement | undefined {
+  const list = cell.parentElement;
+  if (!list || rows.get(cell)?.key === key) return undefined;
+  const distance = (other: Element) => Math.abs(rows.get(other)!.index - index);
+  const others = Array.from(list.children as HTMLCollectionOf<HTMLElement>);
+  return others.sort((one, other) => distance(one) - distance(other))[0];
+}
+
 const isNext = (one?: Cell, other?: Cell) => !!one && !!other && other.index - one.index <= 1;
 
 function withoutGaps(cells: Cell[], seen: Cell) {

@@ -1,3 +1,4 @@
+import { nextRow, type RowPlace, rowAround } from './cellOrder.web';
 import { scrollerOf } from './uncover.web';
 
 /** What can take the focus without opening a phone's keyboard. Headings take it from scripts alone. */
@@ -59,10 +60,16 @@ function neighbourOf(place: Range, area: HTMLElement, wasFailure: boolean) {
   return undefined;
 }
 
+/** The cell of a deleted row may show one from far below by now. */
+function heirInList(row: RowPlace | undefined) {
+  const cell = row && nextRow(row);
+  return cell && Array.from(cell.querySelectorAll<HTMLElement>(REACHABLE)).find(isShown);
+}
+
 /** What the keyboard may not leave. */
 const windowOf = (area: HTMLElement) => (area.role === 'dialog' ? area : undefined);
 
-function heirOf(lost: HTMLElement, records: MutationRecord[], area: HTMLElement) {
+function heirOf(lost: HTMLElement, row: RowPlace | undefined, records: MutationRecord[], area: HTMLElement) {
   const holdsIt = (node: Node) => node.contains(lost);
   const removal = records.find(({ removedNodes }) => Array.from(removedNodes).some(holdsIt));
   // a screen that has closed leaves the keyboard to the one below
@@ -71,7 +78,7 @@ function heirOf(lost: HTMLElement, records: MutationRecord[], area: HTMLElement)
   const wasFailure = Array.from(removal.removedNodes).some(
     (node) => holdsIt(node) && !!(node as HTMLElement).querySelector('[role="alert"]'),
   );
-  return neighbourOf(placeOf(removal), area, wasFailure) ?? windowOf(area);
+  return heirInList(row) ?? neighbourOf(placeOf(removal), area, wasFailure) ?? windowOf(area);
 }
 
 /** What a key is held on. */
@@ -94,8 +101,15 @@ export type KeptFocus = ReturnType<typeof keepFocus>;
 /** In the order in which they came to the front: screens, and the windows over them. */
 const areas: KeptFocus[] = [];
 
+/** Frames for which a closed window may still hold the focus. */
+const PATIENCE = 10;
+
 /** For whoever closes a window of their own: what it gives the focus back to may be gone by now. */
-export const regainFocus = () => requestAnimationFrame(() => areas.at(-1)?.regain());
+export function regainFocus(framesLeft = PATIENCE) {
+  requestAnimationFrame(() => {
+    if (!areas.at(-1)?.regain() && framesLeft) regainFocus(framesLeft - 1);
+  });
+}
 
 /**
  * Remembers where the keyboard is in a part of the page. Nobody is told when the focused element goes away, as with a
@@ -103,20 +117,24 @@ export const regainFocus = () => requestAnimationFrame(() => areas.at(-1)?.regai
  */
 export function keepFocus(area: HTMLElement) {
   let last: HTMLElement | undefined;
+  let row: RowPlace | undefined;
   let isLeft = false;
 
+  /** Tells whether the focus is in the area then. */
   const regain = () => {
     if (last && !isField(last) && !isLeft && isFocusNowhere() && isShown(last)) giveFocus(last);
+    return area.contains(document.activeElement);
   };
 
   const changes = new MutationObserver((records) => {
     if (!last) return;
-    if (!last.isConnected) follow(heirOf(last, records, area));
+    if (!last.isConnected) follow(heirOf(last, row, records, area));
     regain();
   });
 
   function follow(element: HTMLElement | undefined) {
     last = element;
+    row = element && rowAround(element);
     changes.disconnect();
     if (!element) return;
     // a button that waits for an answer can't keep the focus, and takes it again afterwards

@@ -96,6 +96,7 @@ export function ComplaintForm<Id extends string | number>(props: Props<Id>) {
         multiline
         value={description}
         placeholder={t('write_description')}
+        aria-required={!!reason?.descriptionRequired}
         hasError={lacksDescription}
         onChangeText={setDescription}
         onLayout={({ nativeEvent }) => {

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
 import type { UploadedFile } from '@/api/uploadFile';
+import { announce } from '@/platform/announce';
 import { useEffectEvent } from '@/platform/useEffectEvent';
 import SimpleButton from '../buttons/SimpleButton';
 import { LoadingIndicator } from '../states/LoadingIndicator';
@@ -37,6 +38,7 @@ export default function ImageUploadModal({
     onUploaded: (files) => {
       onImageUpload(files);
       setModalVisibility(false);
+      announce(`${t('photo')}: ${files.length}`);
     },
   });
 
@@ -47,6 +49,7 @@ export default function ImageUploadModal({
 
   return (
     <CustomModal
+      name={t('photo')}
       withCloseButton
       modalVisibility={modalVisibility}
       setModalVisibility={setModalVisibility}
@@ -56,7 +59,7 @@ export default function ImageUploadModal({
         {view === 'uploading' && <LoadingIndicator size="small" />}
         {view === 'error' && (
           <>
-            <ErrorText>{t('error')}</ErrorText>
+            <ErrorText role="alert">{t('error')}</ErrorText>
             <ButtonRow>
               <SimpleButton type="primary" text={t('retry')} onPress={retry} />
             </ButtonRow>

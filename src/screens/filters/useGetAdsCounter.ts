@@ -1,7 +1,9 @@
+import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { api } from '@/graphql/api';
 import { useAskAgain } from '@/hooks/useAskAgain';
+import { announce } from '@/platform/announce';
 import { openRoute } from '@/routes/openRoute';
 import { useShownSearch } from '@/state/shownSearch';
 
@@ -18,12 +20,17 @@ export function useGetAdsCounter(analyticsLocation?: string) {
   });
   useAskAgain(!!error, () => refetch().catch(() => {}));
   const count = data?.searchAds?.count ?? 0;
+  const found = `${count} ${t('search_interval', { count: count % 10, postProcess: 'interval' })}`;
+  const isKnown = !loading && !error;
+
+  // whoever hears the app has changed a filter far above the button
+  useEffect(() => {
+    if (isKnown) announce(found);
+  }, [isKnown, found]);
 
   return {
     // nobody knows how many there are before an answer has come
-    adsCount: error
-      ? t('see_all')
-      : `${count} ${t('search_interval', { count: count % 10, postProcess: 'interval' })}`,
+    adsCount: error ? t('see_all') : found,
     counterLoading: loading,
     handleNavigateToAds: () => openRoute(ScreenNamesEnum.SEARCH_RESULTS, { analyticsLocation }),
   };

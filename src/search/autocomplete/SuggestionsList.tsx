@@ -1,11 +1,10 @@
 import { memo, useDeferredValue } from 'react';
-import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
 import EmptyPage from '@/components/states/EmptyPage';
 import { FailedBlock } from '@/components/states/FailedBlock';
 import { LoadingIndicator } from '@/components/states/LoadingIndicator';
-import { Unseen } from '@/components/text/Unseen';
 import { Boosters } from './Boosters';
+import { HitCount } from './HitCount';
 import { SuggestionInSubcategories } from './SuggestionInSubcategories';
 import { Suggestions, Users } from './Suggestions';
 import { SuggestionsSubcategories } from './SuggestionsSubcategories';
@@ -55,8 +54,6 @@ function Hits({
   failure,
   repeat,
 }: Omit<SuggestionsListProps, 'history'>) {
-  const { t } = useTranslation();
-
   if (failure) return <FailedBlock error={failure} retry={repeat} />;
   if (emptyState) {
     return (
@@ -71,7 +68,7 @@ function Hits({
 
   return (
     <>
-      <Unseen role="status">{`${count} ${t('suggestion_interval', { postProcess: 'interval', count })}`}</Unseen>
+      <HitCount count={count} />
       {subcategories && (
         <SuggestionsSubcategories subcategories={subcategories} handleSearch={handleSelectSuggestion} />
       )}

@@ -14,6 +14,7 @@ import { AUTOCOMPLETE } from '@/config/adForm';
 import { IS_IOS, SUPPORTED_ORIENTATIONS } from '@/config/device';
 import useCloseModalOnScreenBlur from '@/hooks/useCloseModalOnScreenBlur';
 import { Modal } from '@/platform/Modal';
+import { HitCount } from '@/search/autocomplete/HitCount';
 import { AutocompleteItem } from './AutocompleteItem';
 import type { useAutocomplete } from './useAutocomplete';
 
@@ -46,6 +47,7 @@ export function CreationAutocompleteModal({
   const { t } = useTranslation();
   const { colors } = useTheme();
   const input = useRef<TextInput>(null);
+  const count = inSubcategories.length + subcategories.length;
   // it would lie over what a notification opens
   useCloseModalOnScreenBlur(hideModal);
 
@@ -91,6 +93,7 @@ export function CreationAutocompleteModal({
             {failure && <FailedBlock margin={0} error={failure} retry={repeat} />}
             {isAwaited && <LoadingIndicator size="small" />}
             {isNotFound && <EmptyPage text={notFoundText} maxWidth={300} />}
+            {!!count && <HitCount count={count} />}
             <Rows>
               {inSubcategories.map((hit, position) => (
                 <AutocompleteItem
