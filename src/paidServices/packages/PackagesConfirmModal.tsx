@@ -26,7 +26,8 @@ export function PackagesConfirmModal({ modalVisibility, ...options }: Props) {
         <Buttons>
           <SimpleButton
             type="secondary"
-            text={t('cancel')}
+            // what is on its way can't be taken back
+            text={t(loading ? 'close' : 'cancel')}
             textColor={colors.blue}
             onPress={() => setModalVisibility(false)}
           />

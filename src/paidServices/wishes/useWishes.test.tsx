@@ -180,17 +180,15 @@ it('tells the end to who has left, and to nobody else', async () => {
   expect(showAlert).toHaveBeenCalledWith('Vă mulțumim!', 'Ford Focus', expect.anything());
 });
 
-it.each([
-  ['ana', 1],
-  ['ion', 0],
-])('tells what a covered screen had no time to tell to its own person: %s', async (person, times) => {
+it('tells at once what a covered screen can’t lead on from', async () => {
   mockIsCovered = true;
   const screen = openScreen();
   await screen.press();
   await pass(0);
-  act(() => signIn(person));
+  expect(screen.next).not.toHaveBeenCalled();
+  expect(showAlert).toHaveBeenCalledTimes(1);
   screen.leave();
-  expect(showAlert).toHaveBeenCalledTimes(times);
+  expect(showAlert).toHaveBeenCalledTimes(1);
 });
 
 it('takes no answer that was meant for somebody else', async () => {

@@ -5,13 +5,12 @@ import { alertFailure, failureText } from '@/api/alertWhenOffline';
 import { useLeaveScreen } from '@/hooks/useLeaveScreen';
 import { i18n } from '@/i18n/i18n';
 import { notePerson } from '@/platform/account/session';
-import { showAlert } from '@/platform/alert';
 import { useIsInFront } from '@/platform/appState';
 import { onNetwork } from '@/platform/reachability';
 import { useEffectEvent } from '@/platform/useEffectEvent';
 import { enterScreen, findWish, makeWish, type Wanted, watchBook } from './book';
 import type { Kind, Product } from './kinds';
-import { type Ended, isAbout, type Wish } from './wish';
+import { type Ended, isAbout } from './wish';
 
 type Options = {
   product: Product;
@@ -62,8 +61,8 @@ export function useWishes({
   /** What the screen shows may no longer be so. */
   const isOutdated = useRef(false);
   const readAt = useRef(Date.now());
-  /** It leaves, at the latest when it comes to the front again. */
-  const leaving = useRef<{ wish: Wish; isTold: boolean }>(undefined);
+  /** It closes, at the latest when it comes to the front again. */
+  const isLeaving = useRef(false);
   const [isBuyerHere] = useState(notePerson);
 
   const read = async () => {
@@ -79,7 +78,7 @@ export function useWishes({
     }
   };
   const readIfSeen = useEffectEvent(async () => {
-    if (isOutdated.current && isFocused && isInFront && !leaving.current) await read().catch(() => {});
+    if (isOutdated.current && isFocused && isInFront && !isLeaving.current) await read().catch(() => {});
   });
 
   const take = useEffectEvent((ended: Ended) => {
@@ -99,13 +98,16 @@ export function useWishes({
       return isFocused;
     }
     setIsOver(true);
-    const left = { wish, isTold: false };
-    leaving.current = left;
+    isLeaving.current = true;
+    let [isNow, hasLedOn] = [true, false];
     leaveScreen(() => {
-      left.isTold = true;
+      if (!isNow) return;
+      hasLedOn = true;
       way.next();
     }, way.screens);
-    return true;
+    isNow = false;
+    // whoever reads something else hears of it there, before they pay for the same on another screen
+    return hasLedOn;
   });
   const shows = useEffectEvent((wish: Ended['wish']) => isAbout(wish, product, ids));
 
@@ -118,14 +120,8 @@ export function useWishes({
         return readIfSeen();
       },
     });
-    return () => {
-      leave();
-      // covered by another screen, this one can go without ever coming to the front again
-      if (!leaving.current || leaving.current.isTold || !isBuyerHere()) return;
-      const { news, title } = leaving.current.wish;
-      showAlert(i18n.t(news), title, [{ text: 'OK' }]);
-    };
-  }, [isBuyerHere]);
+    return leave;
+  }, []);
 
   useEffect(() => {
     if (!isInFront) isOutdated.current = true;

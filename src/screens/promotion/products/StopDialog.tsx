@@ -11,6 +11,8 @@ type Props = {
   description: TextKey;
   onStop: () => void;
   isStopping: boolean;
+  /** Stopping takes long. */
+  isLate: boolean;
   /** Why it runs on; the dialog covers all else that could tell. */
   failure: string;
   testIDs?: { cancel: string; stop: string };
@@ -24,6 +26,7 @@ export function StopDialog({
   description,
   onStop,
   isStopping,
+  isLate,
   failure,
   testIDs,
 }: Props) {
@@ -44,10 +47,16 @@ export function StopDialog({
       open={open}
       onClose={onClose}
       title={t(title)}
-      description={(isAnswered && failure) || t(description)}
+      description={(isAnswered && (failure || (isLate && t('slow_network')))) || t(description)}
       renderButtons={() => (
         <>
-          <SimpleButton type="light" text={t('cancel')} onPress={onClose} testID={testIDs?.cancel} />
+          {/* what is on its way can't be taken back */}
+          <SimpleButton
+            type="light"
+            text={t(isStopping ? 'close' : 'cancel')}
+            onPress={onClose}
+            testID={testIDs?.cancel}
+          />
           <SimpleButton
             type="primary"
             text={t('remove_money')}

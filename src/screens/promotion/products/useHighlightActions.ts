@@ -102,6 +102,7 @@ export function useHighlightActions() {
       open: dialog.open && !!bought,
       onStop: deactivateHighlight,
       isStopping: isBusy,
+      isLate,
       failure,
     },
     openDialog,

@@ -107,7 +107,14 @@ export function useLabelsActions() {
     isBusy,
     isLate,
     failure,
-    dialog: { ...dialog, open: dialog.open && !!running, onStop: deactivate, isStopping: isBusy, failure },
+    dialog: {
+      ...dialog,
+      open: dialog.open && !!running,
+      onStop: deactivate,
+      isStopping: isBusy,
+      isLate,
+      failure,
+    },
     openDialog,
   };
 }

@@ -125,7 +125,14 @@ export function useWideCard() {
     isLate,
     failure,
     activate,
-    dialog: { ...dialog, open: dialog.open && isActive, onStop: deactivate, isStopping: isBusy, failure },
+    dialog: {
+      ...dialog,
+      open: dialog.open && isActive,
+      onStop: deactivate,
+      isStopping: isBusy,
+      isLate,
+      failure,
+    },
     openDialog,
   };
 }
