@@ -1,13 +1,19 @@
 import styled from 'styled-components/native';
 import { Subtitle2 } from '../text/Typography';
 
-type InfoRowAmountProps = { title: string; amount: string; mt?: number };
+type InfoRowAmountProps = {
+  title: string;
+  amount: string;
+  mt?: number;
+  /** Follows what is chosen above it: whoever hears the app is told. */
+  isCounted?: boolean;
+};
 
-export function InfoRowAmount({ title, amount, mt = 8 }: InfoRowAmountProps) {
+export function InfoRowAmount({ title, amount, mt = 8, isCounted = false }: InfoRowAmountProps) {
   return (
     <Row style={{ marginTop: mt }}>
       <Title numberOfLines={1}>{title}</Title>
-      <Amount weight="bold" numberOfLines={1}>
+      <Amount role={isCounted ? 'status' : undefined} weight="bold" numberOfLines={1}>
         {amount}
       </Amount>
     </Row>

@@ -28,7 +28,7 @@ export function HighlightAd() {
   const purchase = (
     <>
       {debt > 0 && <NotEnoughMoneyWarning debt={debt} />}
-      <InfoRowAmount title={t('total')} amount={leiText(t, sum)} />
+      <InfoRowAmount title={t('total')} amount={leiText(t, sum)} isCounted />
       <MainButton
         text={t(debt > 0 ? 'replenish_account' : 'activate')}
         isActive={sum !== 0 && !highlight.isBusy}

@@ -27,7 +27,7 @@ export function Labels() {
 
   const purchase = (
     <>
-      <InfoRowAmount title={t('total')} amount={leiText(t, sum)} />
+      <InfoRowAmount title={t('total')} amount={leiText(t, sum)} isCounted />
       {debt > 0 && <NotEnoughMoneyWarning debt={debt} mt={8} />}
       <MainButton
         text={t(debt > 0 ? 'replenish_account' : 'activate')}

@@ -58,7 +58,7 @@ export function WideCard() {
       footer={
         <>
           {!isActive && notice()}
-          <InfoRowAmount title={t('total')} amount={leiText(t, budget)} />
+          <InfoRowAmount title={t('total')} amount={leiText(t, budget)} isCounted />
           {buttons}
         </>
       }

@@ -29,6 +29,8 @@ const tabs: TabScreen[] = [
   { route: Route.PHONE_NUMBERS, title: 'phone', screen: PhoneNumbers, params: { editMode: false } },
 ];
 
-const TabBar = (bar: MaterialTopTabBarProps) => <SettingsTabsComponent {...bar} withEditMode />;
+const TabBar = (bar: MaterialTopTabBarProps) => (
+  <SettingsTabsComponent {...bar} name="contacts" withEditMode />
+);
 
 export const ContactsTabs = () => <TabScreens tabs={tabs} TabBar={TabBar} />;

@@ -1,3 +1,4 @@
+import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
 import { type TabScreen, TabScreens } from '@/components/tabs/TabScreens';
 import { ScreenNamesEnum as Route } from '@/config/screenNames';
 import { useBackButton } from '@/hooks/useBackButton';
@@ -13,4 +14,6 @@ const tabs: TabScreen[] = [
   { route: Route.PASSWORD_SETTINGS, title: 'password', screen: Password },
 ];
 
-export const LoginPasswordTabs = () => <TabScreens tabs={tabs} TabBar={SettingsTabsComponent} />;
+const TabBar = (bar: MaterialTopTabBarProps) => <SettingsTabsComponent {...bar} name="login_password" />;
+
+export const LoginPasswordTabs = () => <TabScreens tabs={tabs} TabBar={TabBar} />;

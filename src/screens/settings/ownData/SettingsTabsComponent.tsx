@@ -5,14 +5,19 @@ import { useTranslation } from 'react-i18next';
 import Header from '@/components/screen/Header';
 import { RightButton } from '@/components/screen/RightButton';
 import { Tabs } from '@/components/tabs/Tabs';
+import type { TextKey } from '@/i18n/textOf';
 
 /** Of this header, for the forms below it. */
 export const HEIGHT_WITH_TABS = 100;
 
-type Props = MaterialTopTabBarProps & { withEditMode?: boolean };
+type Props = MaterialTopTabBarProps & {
+  /** Each of these screens shows the title of the list that leads to it. */
+  name: TextKey;
+  withEditMode?: boolean;
+};
 
 /** The header of one's own data in tabs. Its edit mode is that of whichever tab shows. */
-export function SettingsTabsComponent({ withEditMode = false, ...bar }: Props) {
+export function SettingsTabsComponent({ name, withEditMode = false, ...bar }: Props) {
   const { t } = useTranslation();
   const [isEditing, setIsEditing] = useState(false);
   const { state, navigation } = bar;
@@ -26,6 +31,7 @@ export function SettingsTabsComponent({ withEditMode = false, ...bar }: Props) {
 
   return (
     <Header
+      name={t(name)}
       pageTitle="settings"
       tabsComponent={<Tabs {...bar} />}
       rightComponent={

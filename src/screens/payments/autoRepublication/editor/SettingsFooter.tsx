@@ -21,7 +21,7 @@ export function SettingsFooter({
 
   return (
     <>
-      <InfoRowAmount title={t('total_week')} amount={leiText(t, total)} />
+      <InfoRowAmount title={t('total_week')} amount={leiText(t, total)} isCounted />
       {isRunning ? (
         <ButtonRow>
           <SimpleButton
