@@ -7,7 +7,7 @@ export function AccountDeletionStatus() {
 
   return (
     <DeletionPage picture={<DeletionRequested />}>
-      <DeletionText>{t('account_deletion_text_3')}</DeletionText>
+      <DeletionText role="status">{t('account_deletion_text_3')}</DeletionText>
     </DeletionPage>
   );
 }
