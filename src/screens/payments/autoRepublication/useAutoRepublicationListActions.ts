@@ -1,3 +1,4 @@
+import { useApolloClient } from '@apollo/client';
 import { useState } from 'react';
 import { useNavigateAdvertiseNotEnabledServices } from '@/adverts/afterPublication/useNavigateAdvertiseNotEnabledServices';
 import { AnalyticsActionsEnum } from '@/analytics/events';
@@ -9,7 +10,7 @@ import { timesLei } from '@/paidServices/money';
 import { openSuccessPage } from '@/paidServices/openSuccessPage';
 import { useConfirmedAdverts } from '@/paidServices/useConfirmedAdverts';
 import { isSameWeek, wholeWeek } from '@/paidServices/weekSchedule';
-import type { Before } from '@/paidServices/wishes/kinds';
+import { type Before, kinds } from '@/paidServices/wishes/kinds';
 import { useWishes } from '@/paidServices/wishes/useWishes';
 import { useRouteBelow } from '@/routes/useRouteBelow';
 import { useScreenParams } from '@/routes/useScreenParams';
@@ -30,6 +31,7 @@ const successSource = (before: TrackingAdSuccessFrom | null) => {
 const SCREENS = 2;
 
 export function useAutoRepublicationListActions() {
+  const client = useApolloClient();
   const { business, ...flow } = useScreenParams(ScreenNamesEnum.AUTO_REPUBLICATION_LIST);
   // above this screen another advert's week may be edited
   const [week] = useState(() =>
@@ -63,13 +65,20 @@ export function useAutoRepublicationListActions() {
         : undefined,
   });
 
-  const activate = () =>
+  const activate = () => {
+    let hasBegun = false;
     wish({
       kind: 'schedule',
       ids: paidIds,
       before: { week },
       news: 'auto_republication_success',
+      // sent once more, a week that runs already would look done at once, and a lost request could begin it after its end
+      check: async () => {
+        const running = await kinds.schedule.look(client, paidIds, { week }, []);
+        hasBegun = running.length === paidIds.length;
+      },
       send: async (context) => {
+        if (hasBegun) return paidIds;
         const input = { ids: paidIds, autoRepublishSchedule: week };
         const { data: answer } = await mutate({ variables: { input }, context });
         return answer?.startAutoRepublishAds?.ads?.[0]?.autoRepublish && answer;
@@ -82,6 +91,7 @@ export function useAutoRepublicationListActions() {
         });
       },
     });
+  };
 
   return {
     ...data,
