@@ -1,10 +1,10 @@
 import { useTranslation } from 'react-i18next';
 import { Unseen } from '@/components/text/Unseen';
+import { getNumberIntervalCount } from '@/i18n/intervals';
 
 /** How much has been found for the typed text. */
 export function HitCount({ count }: { count: number }) {
   const { t } = useTranslation();
-  return (
-    <Unseen role="status">{`${count} ${t('suggestion_interval', { postProcess: 'interval', count })}`}</Unseen>
-  );
+  const word = t('suggestion_interval', { postProcess: 'interval', count: getNumberIntervalCount(count) });
+  return <Unseen role="status">{`${count} ${word}`}</Unseen>;
 }

@@ -11,6 +11,7 @@ import { Subscriptions_SubscriptionStatus, Subscriptions_SubscriptionType } from
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { api } from '@/graphql/api';
 import { useOneRequest } from '@/hooks/useOneRequest';
+import { tellDone } from '@/i18n/tellDone';
 import { useAuth } from '@/platform/account/auth';
 import { notePerson } from '@/platform/account/session';
 import type { FiltersLocalState } from '@/state/filters';
@@ -124,10 +125,12 @@ export function useSubscriptions() {
       await checked;
     };
     const outcome = await run(send, { check: { catchUp, isDone }, showFailure });
-    if (outcome) changeThisOpening({ visibility: false });
+    if (!outcome) return;
+    changeThisOpening({ visibility: false });
+    tellDone('subscription_create_search_query');
   };
 
-  const deleteSaved = (id: number) => {
+  const deleteSaved = async (id: number) => {
     const send = async () => {
       setStep('delete');
       await remove({
@@ -147,7 +150,7 @@ export function useSubscriptions() {
       const isGone = now !== undefined && now?.id !== id;
       if (!isGone && isAskerHere()) alertFailure(error);
     };
-    return run(send, { showFailure });
+    if (await run(send, { showFailure })) tellDone('subscription_remove_search_query');
   };
 
   const forSignedIn = (action: () => void) => () => {
