@@ -162,4 +162,11 @@ test('what was typed waits for its person: through an expired sign-in, and behin
   await signIn('ana');
   await phone.open('password-settings');
   await expect(password).toHaveValue('');
+  const signInPassword = field(page, 'Parolă');
+  await phone.open('login');
+  await signInPassword.fill('parola123');
+  await phone.open('multi-accounting-modal');
+  await page.getByRole('radio', { name: 'ion' }).click();
+  await phone.arrivesAt('login');
+  await expect(signInPassword).toHaveValue('');
 });

@@ -7,6 +7,7 @@ import { useAuth } from '@/platform/account/auth';
 import { signIn } from '@/platform/account/signIn';
 import { useEffectEvent } from '@/platform/useEffectEvent';
 import { QuestionLink } from './QuestionLink';
+import { useForgetTyped } from './useForgetTyped';
 
 type Props = {
   /** As soon as the person is the current user. */
@@ -18,7 +19,7 @@ type Props = {
 
 export function SignInForm({ onSignIn, onSignedIn, onSignUp }: Props) {
   const { t } = useTranslation();
-  const { control, setFocus, submit, isTouched, isSubmitting, failure } = useAccountForm(
+  const form = useAccountForm(
     { login: '', password: '' },
     async ({ login, password }) => {
       await signIn(login.trim(), password);
@@ -26,6 +27,8 @@ export function SignInForm({ onSignIn, onSignedIn, onSignUp }: Props) {
     },
     onSignedIn,
   );
+  const { control, setFocus, submit, isTouched, isSubmitting, failure } = form;
+  useForgetTyped(form);
 
   const personId = useAuth().currentUser?.id;
   const formerPersonId = useRef(personId);

@@ -7,6 +7,7 @@ import type { Registration } from '@/platform/account/service';
 import { PhoneField } from './PhoneField';
 import { readPhone } from './phoneNumbers';
 import { QuestionLink } from './QuestionLink';
+import { useForgetTyped } from './useForgetTyped';
 import type { useRegistration } from './useRegistration';
 
 type Props = {
@@ -35,7 +36,7 @@ export function SignUpForm({
   onPressConfidentialRules,
 }: Props) {
   const { t } = useTranslation();
-  const { control, setFocus, submit, isSubmitting, failure } = useAccountForm(
+  const form = useAccountForm(
     initial ?? { login: '', phone: '', password: '' },
     async (values) => {
       const data = { ...values, login: values.login.trim(), phone: readPhone(values.phone) ?? '' };
@@ -43,6 +44,8 @@ export function SignUpForm({
     },
     ({ data, typed, id }) => (id ? onCodeSent(id, data, typed) : onSignedUp()),
   );
+  const { control, setFocus, submit, isSubmitting, failure } = form;
+  useForgetTyped(form);
 
   return (
     <>
