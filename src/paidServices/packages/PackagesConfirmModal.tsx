@@ -11,7 +11,7 @@ type Props = StopPackageOptions & { modalVisibility: boolean };
 export function PackagesConfirmModal({ modalVisibility, ...options }: Props) {
   const { t } = useTranslation();
   const { colors } = useTheme();
-  const { loading, onConfirm } = usePackagesConfirmModal(options);
+  const { loading, isLate, onConfirm } = usePackagesConfirmModal(options);
   const { setModalVisibility } = options;
 
   return (
@@ -22,7 +22,7 @@ export function PackagesConfirmModal({ modalVisibility, ...options }: Props) {
     >
       <Content>
         <Title weight="bold">{t('reject_package')}</Title>
-        <Text>{t('reject_package_info')}</Text>
+        <Text>{t(isLate ? 'slow_network' : 'reject_package_info')}</Text>
         <Buttons>
           <SimpleButton
             type="secondary"

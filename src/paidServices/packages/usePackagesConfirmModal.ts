@@ -52,7 +52,7 @@ export function usePackagesConfirmModal({
     onStopped();
   };
 
-  const { wish, isBusy } = useWishes({
+  const { wish, isBusy, isLate } = useWishes({
     product: 'placement',
     ids: [adId],
     // the screen below shows what runs, and asks for it
@@ -82,5 +82,5 @@ export function usePackagesConfirmModal({
     });
   };
 
-  return { loading: isBusy, onConfirm };
+  return { loading: isBusy, isLate, onConfirm };
 }
