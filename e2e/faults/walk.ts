@@ -80,6 +80,7 @@ function walk(screen: Screen, request: string, failure: FailureName, isShort: bo
       if (person) await signIn(person);
       else await phone.start();
       await arrive?.(walker);
+      await expect(busy(page), 'what still loads').toHaveCount(0);
       await sandbox.quiet();
       const typed = await typedOn(page);
       await sandbox.clearLog();

@@ -58,7 +58,11 @@ export const sellersScreens: Screen[] = [
   {
     name: 'deletion of a review',
     person: 'ana',
-    arrive: (walker) => openReviews(walker, 'motors'),
+    arrive: async (walker) => {
+      await openReviews(walker, 'motors');
+      // who may write is known with the numbers
+      await walker.page.getByText(/^\d+ recenzi/).waitFor();
+    },
     act: (walker) => deleteBy(walker, 'Șterge: Recenzia dvs.'),
     success: (page) => page.getByTestId('review-form'),
     requests: ['DeleteReview'],

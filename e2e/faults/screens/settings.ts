@@ -26,7 +26,8 @@ export const settingsScreens: Screen[] = [
       await button(page, 'Șterge: maxim_s').click();
     },
     success: (page) => page.getByText('Nu aveți utilizatori blocați'),
-    requests: ['/chat/ajax/blacklist/', '/chat/ajax/blacklist?'],
+    requests: ['/chat/ajax/blacklist/'],
+    extras: ['/chat/ajax/blacklist?'],
   },
   {
     name: 'business account',

@@ -3,6 +3,7 @@ import {
   type ChatBid,
   type ChatContact,
   type ChatMessage,
+  GET_BLOCKED_USERS,
   GET_USER_MESSAGE,
   GET_USER_MESSAGE_LIST,
   type RebidMessage,
@@ -144,9 +145,16 @@ export const findContact = (cache: Cache, contactUserId: string) =>
 export const removeContact = (cache: Cache, contactUserId: string) =>
   changeContacts(cache, (contacts) => contacts.filter((contact) => contact.contactUserId !== contactUserId));
 
-export const setContactBlocked = (cache: Cache, contactUserId: string, isBlocked: boolean) =>
+/** The list of blocked people can only lose somebody here: whom it gains, only the service describes. */
+export function setContactBlocked(cache: Cache, contactUserId: string, isBlocked: boolean) {
   changeContacts(cache, (contacts) =>
     contacts.map((contact) =>
       contact.contactUserId === contactUserId ? { ...contact, isBlocked } : contact,
     ),
   );
+  if (isBlocked) return;
+  cache.updateQuery({ query: GET_BLOCKED_USERS, variables: { token } }, (data) => {
+    const blacklist = data?.getBlockedUsers?.blacklist?.filter(({ userId }) => userId !== contactUserId);
+    return blacklist && { getBlockedUsers: { ...data!.getBlockedUsers, blacklist } };
+  });
+}

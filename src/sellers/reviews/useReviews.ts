@@ -10,7 +10,11 @@ export function useReviews({ reviewsVariables }: { reviewsVariables: Reviews_Lis
   const { topicId, pagination } = reviewsVariables;
   const topicVariables = { input: { topicId, projectTitle } };
 
-  const topic = api.reviews.ReviewsTopic({ variables: topicVariables, fetchPolicy: 'cache-and-network' });
+  const topic = api.reviews.ReviewsTopic({
+    variables: topicVariables,
+    fetchPolicy: 'cache-and-network',
+    context: { needs: 'reviewsTopic' },
+  });
   useFreshAnswer(topic.refetch, { question: 'reviewsTopic' });
   const list = api.reviews.ReviewsList({
     variables: { input: reviewsVariables },
