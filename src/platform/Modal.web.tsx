@@ -51,9 +51,16 @@ function useKeptFocus(isOpen: boolean) {
   useEffect(() => {
     if (!isOpen || !window) return;
     tieTexts(window);
+    // a question may go on with its answer in the same window
+    const changes = new MutationObserver(() => {
+      const name = window.getAttribute('aria-labelledby');
+      if (name && !document.getElementById(name)) tieTexts(window);
+    });
+    changes.observe(window, { childList: true, subtree: true });
     const kept = keepFocus(window);
     kept.come();
     return () => {
+      changes.disconnect();
       kept.end();
       regainFocus();
     };

@@ -21,4 +21,5 @@ export function tieTexts(window: HTMLElement) {
   if (!window.ariaLabel) window.setAttribute('aria-labelledby', texts.splice(0, 1).map(idOf).join());
   const others = texts.filter(({ textContent }) => textContent !== window.ariaLabel);
   if (others.length) window.setAttribute('aria-describedby', others.map(idOf).join(' '));
+  else window.removeAttribute('aria-describedby');
 }
