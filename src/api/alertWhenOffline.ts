@@ -3,6 +3,7 @@ import type { GraphQLFormattedError } from 'graphql';
 import { serviceWords } from '@/i18n/getErrorMessageUser';
 import { i18n } from '@/i18n/i18n';
 import { type TextKey, textOf } from '@/i18n/textOf';
+import { notePerson } from '@/platform/account/session';
 import { showAlert } from '@/platform/alert';
 import { isOffline } from '@/platform/fetch';
 
@@ -31,4 +32,12 @@ export const failureText = (error: ApolloError) => {
 export const alertFailure = (error: ApolloError) => {
   if (isOffline(error)) alertNoNetwork();
   else showAlert(failureText(error), '', [{ text: 'OK' }]);
+};
+
+/** The same for what is asked for now: who has taken over the phone by the time of the failure isn't told. */
+export const failureForAsker = () => {
+  const isAskerHere = notePerson();
+  return (error: ApolloError) => {
+    if (isAskerHere()) alertFailure(error);
+  };
 };

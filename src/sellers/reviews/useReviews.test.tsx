@@ -2,6 +2,7 @@ import { ApolloClient, ApolloLink, ApolloProvider, InMemoryCache, Observable } f
 import { act, renderHook } from '@testing-library/react';
 import type { PropsWithChildren } from 'react';
 import { typePolicies } from '@/api/client/cachePolicies';
+import { changeSignIns } from '@/platform/account/session';
 import { showAlert } from '@/platform/alert';
 import { sortBy, topicOf } from './reviewModel';
 import { useReviews } from './useReviews';
@@ -120,4 +121,13 @@ test('the switch moves when the server has confirmed', async () => {
   failing = 'ReviewsTopic';
   await run(({ handleReviewSwitcher }) => handleReviewSwitcher());
   expect(reviews().reviewsDeactivation).toBe(true);
+
+  jest.mocked(showAlert).mockClear();
+  failing = 'UpdateUserPolicy';
+  await run(({ handleReviewSwitcher }) => {
+    handleReviewSwitcher();
+    changeSignIns({ currentId: 'next', connected: [{ token: 'next', user: { id: 'next' } } as never] });
+  });
+  // nothing is told to the next person
+  expect(showAlert).not.toHaveBeenCalled();
 });

@@ -1,4 +1,4 @@
-import { alertFailure } from '@/api/alertWhenOffline';
+import { failureForAsker } from '@/api/alertWhenOffline';
 import type { Reviews_ListRequestInput } from '@/config/schemaTypes';
 import { api } from '@/graphql/api';
 import { ReviewsTopicDocument } from '@/graphql/generated';
@@ -46,7 +46,7 @@ export function useReviews({ reviewsVariables }: { reviewsVariables: Reviews_Lis
           return { reviewsList: { ...held.reviewsList!, reviews: [...before, ...further] } };
         },
       })
-      .catch(alertFailure);
+      .catch(failureForAsker());
   };
 
   /** Whether the signed-in person receives and writes reviews: changes when the server has confirmed it. */
@@ -68,7 +68,7 @@ export function useReviews({ reviewsVariables }: { reviewsVariables: Reviews_Lis
             : held,
         );
       },
-    }).catch(alertFailure);
+    }).catch(failureForAsker());
   };
 
   return {

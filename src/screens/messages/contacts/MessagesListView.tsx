@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
 import { useTranslation } from 'react-i18next';
-import { alertFailure } from '@/api/alertWhenOffline';
+import { failureForAsker } from '@/api/alertWhenOffline';
 import type { ChatContact } from '@/api/rest/chat';
 import { PagedList } from '@/components/list/PagedList';
 import EmptyPage from '@/components/states/EmptyPage';
@@ -79,7 +79,7 @@ function Contacts({ view, scrollRef }: ContentProps) {
         topRoom={8}
         bottomRoom={20}
         foot={<LoadingIndicator size="small" />}
-        onRefresh={() => list.refresh().catch(alertFailure)}
+        onRefresh={() => list.refresh().catch(failureForAsker())}
         scrollRef={scrollRef}
         testID="chat-contacts"
       />
