@@ -81,6 +81,8 @@ function walk(screen: Screen, request: string, failure: FailureName, isShort: bo
       else await phone.start();
       await arrive?.(walker);
       await expect(busy(page), 'what still loads').toHaveCount(0);
+      // on a busy machine a screen may take longer to be drawn than requests pause
+      await page.evaluate('new Promise((resolve) => requestIdleCallback(() => resolve()))');
       await sandbox.quiet();
       const typed = await typedOn(page);
       await sandbox.clearLog();

@@ -16,7 +16,10 @@ export const chatScreens: Screen[] = [
   {
     name: 'conversation',
     person: 'ana',
-    arrive: ({ phone }) => phone.open('messages-list'),
+    arrive: async ({ page, phone }) => {
+      await phone.open('messages-list');
+      await page.getByTestId('chat-motors').waitFor();
+    },
     act: ({ page }) => page.getByTestId('chat-motors').click(),
     again: ({ page }) => pressRetry(page),
     success: (page) => page.getByTestId('conversation').getByText('A fost în accident?'),
