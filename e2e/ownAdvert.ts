@@ -17,10 +17,10 @@ export async function chooseInMenu({ page, phone }: { page: Page; phone: Phone }
 
 /** So many of the open list of one's own adverts. */
 export async function chooseSeveral(page: Page, count: number) {
-  // a press may scroll the list, which then puts its cells into another order
   const boxes = page.getByTestId('select_item_button').and(page.getByRole('checkbox', { checked: false }));
   await page.getByTestId('settings_button').click();
-  for (let row = 0; row < count; row += 1) await boxes.filter({ visible: true }).first().click();
+  // the first ones lie above the screen: scrolled there, the list would use their cells for other rows
+  for (let row = 0; row < count; row += 1) await boxes.first().dispatchEvent('click');
 }
 
 /** What the menu offers for the chosen adverts. */
