@@ -1,18 +1,16 @@
 import type { ApolloClient } from '@apollo/client';
-import { personNow } from '@/platform/account/own';
 import { notePerson } from '@/platform/account/session';
 
 /**
  * An answer that comes when somebody else has signed in changes nothing of what they see. What somebody asks past the cache
- * is for them alone, as a search: it names its `asker`, and never leaves once more in the next person's name, who would
- * find it in their history.
+ * is for them alone, as a search: it never leaves once more in the next person's name, who would find it in their history.
  */
 export function mindLateAnswers<Cache>(client: ApolloClient<Cache>) {
   const { mutate, query } = client;
   client.query = (options) =>
     query(
       options.fetchPolicy === 'no-cache'
-        ? { ...options, context: { asker: personNow(), ...options.context } }
+        ? { ...options, context: { staysWithAsker: true, ...options.context } }
         : options,
     );
   client.mutate = (options) => {

@@ -3,17 +3,20 @@ import { currentLanguage } from '@/i18n/i18n';
 import { getInMemoryUser } from '@/platform/account/auth';
 import { personNow } from '@/platform/account/own';
 import { currentSession } from '@/platform/account/session';
-import { sendWaitingAnew } from './waitingQueries';
+import { holdWaiting } from './waitingQueries';
 
 type Client = ApolloClient<object>;
 
-/** Queries that are on their way for the former person, or in the former language, leave once more. */
-const correctWaiting = async () => {
+/**
+ * Queries that are on their way for the former person, or in the former language, are given up. Returns what sends them
+ * once more.
+ */
+const holdOutdated = async () => {
   const token = (await getInMemoryUser())?.token;
-  sendWaitingAnew((operation: Operation) => {
-    const { headers, asker } = operation.getContext();
+  return holdWaiting((operation: Operation) => {
+    const { headers, asker, staysWithAsker } = operation.getContext();
     // a visitor's questions become theirs who sign in
-    if (asker && asker !== personNow()) return false;
+    if (staysWithAsker && asker && asker !== personNow()) return false;
     if (!headers || (headers.auth === token && headers.lang === currentLanguage())) return false;
     // the chat is told by an argument whose conversations it is asked for
     if (operation.variables.token) operation.variables = { ...operation.variables, token };
@@ -64,16 +67,22 @@ const askWithoutLots = (client: Client) => {
 /** The client's own `resetStore` would make every request that is on its way look failed. */
 const forgetEverything = async (client: Client) => {
   await client.cache.reset({ discardWatches: false });
-  await correctWaiting();
+  return holdOutdated();
+};
+
+/** Closed screens let go of a query, the client then of its answer, and at last of its request: each a moment later. */
+const untilLetGo = async () => {
+  for (let moment = 0; moment < 3; moment += 1) await new Promise((resolve) => setTimeout(resolve));
 };
 
 /** For when somebody else is signed in: the former person's data leaves the screens at once. */
 export async function startAfresh(client: Client) {
   letFormerPersonsRest(client);
-  // screens that close or begin anew with the former person let go of their queries a moment later
   const wake = rest(client);
-  await forgetEverything(client);
-  await new Promise((resolve) => setTimeout(resolve));
+  const sendAnew = await forgetEverything(client);
+  // what was typed on a screen that has closed mustn't leave in the next person's name
+  await untilLetGo();
+  sendAnew();
   wake();
   askWithoutLots(client);
   // biome-ignore lint/complexity/useLiteralKeys: private, but nothing else tells screens that a query lost its data
@@ -82,6 +91,7 @@ export async function startAfresh(client: Client) {
 
 /** For when the language, or something of the person, is another: what the screens show stays until it is answered anew. */
 export async function refreshAnswers(client: Client) {
-  await forgetEverything(client);
+  const sendAnew = await forgetEverything(client);
+  sendAnew();
   askActive(client);
 }

@@ -6,9 +6,12 @@ import {
   gql,
   InMemoryCache,
   Observable,
+  useLazyQuery,
   useQuery,
 } from '@apollo/client';
-import { act, render } from '@testing-library/react';
+import { act, render, renderHook } from '@testing-library/react';
+import { type PropsWithChildren, useEffect } from 'react';
+import { createLazyQuery } from '@/graphql/repository';
 import { getInMemoryUser } from '@/platform/account/auth';
 import { changeSignIns } from '@/platform/account/session';
 import { mindLateAnswers } from './mindLateAnswers';
@@ -32,6 +35,9 @@ const signInAs = (name: string) => {
   token = name;
   jest.mocked(getInMemoryUser).mockResolvedValue({ token } as never);
 };
+
+const signInHere = (id: string) =>
+  changeSignIns({ currentId: id, connected: id ? [{ token: id, user: { id } } as never] : [] });
 
 /** Every request waits until the test answers it, with the name of who sent it. */
 const server = new ApolloLink((operation) => {
@@ -60,6 +66,10 @@ const server = new ApolloLink((operation) => {
 let client: ApolloClient<object>;
 let shown: string | undefined;
 
+const wrapper = ({ children }: PropsWithChildren) => (
+  <ApolloProvider client={client}>{children}</ApolloProvider>
+);
+
 function Screen() {
   const { data, error } = useQuery(gql`query Name { name }`);
   shown = [data?.name, error?.message].filter(Boolean).join(': ');
@@ -70,11 +80,7 @@ beforeEach(() => {
   requests = [];
   signInAs('ana');
   client = new ApolloClient({ cache: new InMemoryCache(), link: from([waitingLink, server]) });
-  render(
-    <ApolloProvider client={client}>
-      <Screen />
-    </ApolloProvider>,
-  );
+  render(<Screen />, { wrapper });
 });
 afterEach(() => jest.useRealTimers());
 
@@ -156,6 +162,30 @@ it('sends a query anew that gets no answer, and never a mutation', async () => {
   expect(requests).toHaveLength(4);
 });
 
+const searchByText = gql`query Search { name }`;
+const useTypedSearch = createLazyQuery({ hook: (options?: object) => useLazyQuery(searchByText, options) });
+
+it.each([
+  ['at once', () => void useQuery(searchByText)],
+  [
+    'by a call',
+    () => {
+      const { execute } = useTypedSearch();
+      useEffect(() => void execute(), [execute]);
+    },
+  ],
+])("doesn't repeat what was asked %s on a screen that closes at the switch", async (_, useSearch) => {
+  signInHere('ana');
+  const search = renderHook(useSearch, { wrapper });
+  signInAs('ion');
+  signInHere('ion');
+  await act(async () => {
+    search.unmount();
+    await startAfresh(client);
+  });
+  expect(requests.filter(({ name }) => name === 'Search').map((request) => request.token)).toEqual(['ana']);
+});
+
 it('names the queries that take long, as long as they do', async () => {
   jest.useFakeTimers();
   const query = client.query({ query: gql`query Slow { slow }` });
@@ -184,8 +214,6 @@ it.each([
   ['somebody', 'ana', ['ana']],
   ['a visitor, whose things become the next person’s', '', ['ana', 'ion']],
 ])('sends a search again in the name of nobody but its asker: %s', async (_, asker, senders) => {
-  const signInHere = (id: string) =>
-    changeSignIns({ currentId: id, connected: id ? [{ token: id, user: { id } } as never] : [] });
   signInHere(asker);
   const query = gql`query Search { name }`;
   mindLateAnswers(client)

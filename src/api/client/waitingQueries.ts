@@ -1,12 +1,13 @@
 import { ApolloLink, type FetchResult, Observable, type Operation } from '@apollo/client';
 import { getMainDefinition } from '@apollo/client/utilities';
+import { personNow } from '@/platform/account/own';
 import { REQUEST_LIMIT } from '@/platform/fetch';
 import { phoneVar } from '@/state/kept';
 
 /** After that long without an answer a person wants to know what is going on. */
 const PATIENCE = REQUEST_LIMIT / 4;
 
-type Waiting = { operation: Operation; isLate: boolean; send(): void };
+type Waiting = { operation: Operation; isLate: boolean; send(): void; forget(): void };
 
 const waiting = new Set<Waiting>();
 
@@ -18,22 +19,32 @@ const noteLateQueries = () => {
   if (names.length || lateQueries().length) lateQueries(names);
 };
 
+type IsMeant = (operation: Operation) => boolean;
+
+/** Forgets the requests of queries that have no answer yet. Returns what sends those once more that are still awaited then. */
+export const holdWaiting = (isMeant: IsMeant = () => true) => {
+  const held = [...waiting].filter(({ operation }) => isMeant(operation));
+  for (const query of held) query.forget();
+  return () => {
+    for (const query of held) if (waiting.has(query)) query.send();
+  };
+};
+
 /**
  * Sends queries once more that have no answer yet, and forgets their first requests. Who asks the same now would
  * otherwise join a request that may never be answered, or that was sent for somebody else.
  */
-export const sendWaitingAnew = (isMeant: (operation: Operation) => boolean = () => true) => {
-  for (const query of waiting) if (isMeant(query.operation)) query.send();
-};
+export const sendWaitingAnew = (isMeant?: IsMeant) => holdWaiting(isMeant)();
 
 const isQuery = ({ query }: Operation) => {
   const definition = getMainDefinition(query);
   return definition.kind === 'OperationDefinition' && definition.operation === 'query';
 };
 
-/** Keeps the queries that are on their way. A mutation is never sent twice: its first request may have worked. */
+/** Keeps the queries that are on their way, and notes who asks. A mutation is never sent twice: its first request may have worked. */
 export const waitingLink = new ApolloLink((operation, forward) => {
   if (!isQuery(operation)) return forward(operation);
+  operation.setContext({ asker: personNow() });
 
   return new Observable<FetchResult>((observer) => {
     let subscription: { unsubscribe(): void } | undefined;
@@ -47,8 +58,9 @@ export const waitingLink = new ApolloLink((operation, forward) => {
     const query: Waiting = {
       operation,
       isLate: false,
+      forget: () => subscription?.unsubscribe(),
       send() {
-        subscription?.unsubscribe();
+        query.forget();
         subscription = forward(operation).subscribe({
           next: (result) => observer.next(result),
           error: (error) => {
