@@ -1,10 +1,10 @@
 import { CommonActions, createNavigationContainerRef, type ParamListBase } from '@react-navigation/native';
 import { act, screen } from '@testing-library/react';
-import { useState } from 'react';
+import { useContext, useState } from 'react';
 import { Text } from 'react-native';
 import { personNow } from '@/platform/account/own';
 import { changeSignIns } from '@/platform/account/session';
-import { useTurn } from '@/platform/account/turn';
+import { IsTakenOver, useTurn } from '@/platform/account/turn';
 import { render } from '@/testing/render';
 import { type AppRoute, nameOf, publicRoutes, signedInRoutes, type TabRoutes, tabRoutes } from './routes';
 import { createStack, stackScreens } from './stackScreens';
@@ -12,7 +12,8 @@ import { createStack, stackScreens } from './stackScreens';
 /** Stands for all that a screen holds: what was typed there, or read once. */
 function Held({ route }: { route: { name: string } }) {
   const [holder] = useState(personNow);
-  return <Text>{`${route.name} of ${holder}`}</Text>;
+  const origin = useContext(IsTakenOver) ? ' taken over' : '';
+  return <Text>{`${route.name}${origin} of ${holder}`}</Text>;
 }
 const mockScreen = Held;
 jest.mock('./screenOf', () => ({ screenOf: () => () => mockScreen }));
@@ -67,6 +68,16 @@ it.each<[string, TabRoutes, string[]]>([
   // what is covered asks for nothing in the name of somebody who hasn't seen it
   const shown = navigation.getCurrentRoute()?.name ?? '';
   expect(holdersOf('ion')).toEqual([shown].filter((name) => !passedOn.includes(name)));
+});
+
+it('tells a page that the next person finds open from one that they open', async () => {
+  await signIn('ana');
+  render(<Screens always={publicRoutes} />, { navigation });
+  act(() => navigation.dispatch(CommonActions.reset({ routes: [{ name: 'seller-profile' }] })));
+  await signIn('ion');
+  expect(screen.getByText('seller-profile taken over of ion')).toBeTruthy();
+  act(() => navigation.dispatch(CommonActions.navigate('seller-profile', { userLogin: 'vlad' })));
+  expect(screen.getByText('seller-profile of ion')).toBeTruthy();
 });
 
 it('leaves a window one when what lay below it closes: an iPhone could not make a page of it', async () => {

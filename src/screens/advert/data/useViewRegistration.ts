@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useContext, useEffect, useRef, useState } from 'react';
 import { addAnalyticsEvent } from '@/analytics/analytics';
 import { AnalyticsEventsEnum, AnalyticsItemListNameEnum } from '@/analytics/events';
 import { getCategoriesInfo } from '@/config/features';
@@ -9,6 +9,7 @@ import { api } from '@/graphql/api';
 import { readOption, readPrice } from '@/graphql/featureValues';
 import type { UpsertViewMutation } from '@/graphql/generated';
 import { useAuth } from '@/platform/account/auth';
+import { IsTakenOver } from '@/platform/account/turn';
 import { readUserTrackingId } from '@/state/trackingId';
 import type { FullAdvert } from './fullAdvert';
 
@@ -17,9 +18,13 @@ export type AdvertParams = ScreenParams[ScreenNamesEnum.SUBCATEGORY_AD];
 // nobody waits for these or learns how they went, so the page isn't drawn again for them
 const unattended = { ignoreResults: true, onError: () => {} };
 
-/** Returns a function that counts this opening of the advert as one view, and puts it into the viewer's history. */
+/**
+ * Returns a function that counts this opening of the advert as one view, and puts it into the viewer's history. Whoever
+ * takes over the phone with the page open hasn't opened it.
+ */
 export function useViewRegistration(pageId: string, { externalId, index, analyticsLocation }: AdvertParams) {
   const { isLogined } = useAuth();
+  const isTakenOver = useContext(IsTakenOver);
   const [userTrackingId, setUserTrackingId] = useState('');
   const isCounted = useRef(false);
   const { mutate: upsertView } = api.ad_page.UpsertView(unattended);
@@ -59,6 +64,7 @@ export function useViewRegistration(pageId: string, { externalId, index, analyti
   };
 
   return (ad: FullAdvert) => {
+    if (isTakenOver) return;
     countView(ad);
     if (!isLogined && !userTrackingId) return;
 
