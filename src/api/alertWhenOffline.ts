@@ -10,10 +10,20 @@ import { isOffline } from '@/platform/fetch';
 export const alertNoNetwork = () =>
   showAlert(i18n.t('no_network'), i18n.t('network_failed'), [{ text: 'OK' }]);
 
-/** Tells the user when a request reached no server; other failures are the caller's to show. */
-export const alertWhenOffline = (error: Error) => {
+/** For what is asked for now: who has taken over the phone by the time of the failure isn't told. */
+const forAsker =
+  <Failure>(tell: (error: Failure) => void) =>
+  () => {
+    const isAskerHere = notePerson();
+    return (error: Failure) => {
+      if (isAskerHere()) tell(error);
+    };
+  };
+
+/** Returns what tells the asker when the request reaches no server; other failures are the caller's to show. */
+export const offlineForAsker = forAsker((error: Error) => {
   if (isOffline(error)) alertNoNetwork();
-};
+});
 
 /** For an answer that says neither that it has worked nor why not. */
 export const unanswered = () => new ApolloError({ errorMessage: 'error' });
@@ -28,16 +38,11 @@ export const failureText = (error: ApolloError) => {
   return textOf(i18n.t, serviceWords(error) || 'error');
 };
 
-/** Tells somebody that what they asked for hasn't happened. */
+/** Tells somebody that what they asked for hasn't happened. Who asked is the caller's to check: see `failureForAsker`. */
 export const alertFailure = (error: ApolloError) => {
   if (isOffline(error)) alertNoNetwork();
   else showAlert(failureText(error), '', [{ text: 'OK' }]);
 };
 
-/** The same for what is asked for now: who has taken over the phone by the time of the failure isn't told. */
-export const failureForAsker = () => {
-  const isAskerHere = notePerson();
-  return (error: ApolloError) => {
-    if (isAskerHere()) alertFailure(error);
-  };
-};
+/** Returns what tells the asker of any failure. */
+export const failureForAsker = forAsker(alertFailure);

@@ -11,6 +11,7 @@ import { renderHook } from '@testing-library/react';
 import type { FieldNode } from 'graphql';
 import type { PropsWithChildren } from 'react';
 import { typePolicies } from '@/api/client/cachePolicies';
+import { changeSignIns } from '@/platform/account/session';
 import { showAlert } from '@/platform/alert';
 import { openRoute } from '@/routes/openRoute';
 import { AD_FAVORITE_FRAGMENT, GET_AD } from './ads';
@@ -115,6 +116,15 @@ describe('company subscription', () => {
       ['ChangeSubscriptionStatus', { subscription_id: '5', input: { topbar_enabled: false } }],
       ['CreateNewSubscription', expect.objectContaining(created)],
     ]);
+  });
+
+  test("the next person isn't told of the former one's failure", async () => {
+    failure = new Error('Network request failed');
+    const { result } = renderHook(useFavoritesChanger, { wrapper });
+    const sendings = [use().handleSubscription(null, input), result.current({ id: '7', isFavorite: false })];
+    changeSignIns({ currentId: 'next', connected: [{ token: 'next', user: { id: 'next' } } as never] });
+    await Promise.all(sendings);
+    expect(showAlert).not.toHaveBeenCalled();
   });
 
   test('a second press begins no second subscription', async () => {

@@ -5,7 +5,7 @@ import {
   useApolloClient,
 } from '@apollo/client';
 import { useCallback } from 'react';
-import { alertWhenOffline } from '@/api/alertWhenOffline';
+import { offlineForAsker } from '@/api/alertWhenOffline';
 import { adListItemId } from '@/api/client/cachePolicies';
 import { currentLanguage, type Languages } from '@/i18n/i18n';
 import { notePerson } from '@/platform/account/session';
@@ -54,6 +54,7 @@ export function useFavoritesChanger() {
     async ({ id, isFavorite }: FavoriteAd, { update, onCompleted, onError }: Options = {}) => {
       const lang = currentLanguage();
       const isPresserHere = notePerson();
+      const tellOffline = offlineForAsker();
       writeFavorite(client, id, lang, !isFavorite);
 
       const request = isFavorite
@@ -69,7 +70,7 @@ export function useFavoritesChanger() {
         ({ data }) => onCompleted?.(data),
         (error: ApolloError) => {
           onError?.(error);
-          alertWhenOffline(error);
+          tellOffline(error);
           if (isPresserHere()) writeFavorite(client, id, lang, isFavorite);
         },
       );

@@ -5,9 +5,11 @@ import {
   useApolloClient,
 } from '@apollo/client';
 import { useMemo } from 'react';
-import { alertWhenOffline } from '@/api/alertWhenOffline';
+import { alertNoNetwork } from '@/api/alertWhenOffline';
 import { openLimitSheet } from '@/api/openLimitSheet';
 import { currentLanguage } from '@/i18n/i18n';
+import { notePerson } from '@/platform/account/session';
+import { isOffline } from '@/platform/fetch';
 import { lightImpact } from '@/platform/haptics';
 import {
   CHANGE_SUBSCRIPTION_STATUS,
@@ -42,15 +44,18 @@ export function useSubscriptions({ location }: { location: string }) {
       // biome-ignore lint/suspicious/noExplicitAny: the documents type their own variables
       request: MutationOptions<any, any>,
       { onError, update, onCompleted }: Options,
-    ) =>
-      client.mutate({ ...request, update }).then(
+    ) => {
+      const isAskerHere = notePerson();
+      return client.mutate({ ...request, update }).then(
         ({ data }) => onCompleted?.(data),
         (error: ApolloError) => {
+          if (!isAskerHere()) return;
           onError?.(error);
           openLimitSheet(error, location);
-          alertWhenOffline(error);
+          if (isOffline(error)) alertNoNetwork();
         },
       );
+    };
 
     const create = (input: SubscriptionInput, lang?: string) => {
       const { type, ...rest } = input;

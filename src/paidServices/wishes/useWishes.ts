@@ -1,7 +1,7 @@
 import { type ApolloError, useApolloClient } from '@apollo/client';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
-import { alertFailure, failureText } from '@/api/alertWhenOffline';
+import { failureForAsker, failureText } from '@/api/alertWhenOffline';
 import { useLeaveScreen } from '@/hooks/useLeaveScreen';
 import { i18n } from '@/i18n/i18n';
 import { notePerson } from '@/platform/account/session';
@@ -140,7 +140,7 @@ export function useWishes({
     if (isOutdated.current || hasEnded)
       read().then((holds) => {
         if (holds && isBuyerHere()) makeWish(client, wanted);
-      }, alertFailure);
+      }, failureForAsker());
     else makeWish(client, wanted);
   };
 

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { alertWhenOffline } from '@/api/alertWhenOffline';
+import { offlineForAsker } from '@/api/alertWhenOffline';
 import type { AdFormOption, ChosenOption } from '@/config/adFormTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { unitName } from '@/i18n/textOf';
@@ -51,7 +51,7 @@ export function useDropdownActions({ field, form, setValue, customFieldName }: D
     isLoading: loading && !hasOptions,
     handleExpand: () => {
       pressRow();
-      if (!hasOptions && !loading) refetch().catch(alertWhenOffline);
+      if (!hasOptions && !loading) refetch().catch(offlineForAsker());
     },
   };
 }

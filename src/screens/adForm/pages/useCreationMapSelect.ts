@@ -1,6 +1,6 @@
 import { type ApolloError, useApolloClient } from '@apollo/client';
 import { useRef, useState } from 'react';
-import { alertFailure } from '@/api/alertWhenOffline';
+import { failureForAsker } from '@/api/alertWhenOffline';
 import { MAP_REVERSE_GEO, type NearestAddress } from '@/api/rest/addresses';
 import { FeatureTypeId } from '@/config/adForm';
 import type { MapLocation } from '@/config/adFormTypes';
@@ -53,6 +53,7 @@ export function useCreationMapSelect() {
     const chosen: Place = { center: [lon, lat], zoom: zoomLevel };
     setPlace(chosen);
     const isLatest = beginPlaceChange();
+    const tellFailure = failureForAsker();
     try {
       const { data } = await client.query({
         query: MAP_REVERSE_GEO,
@@ -64,7 +65,7 @@ export function useCreationMapSelect() {
     } catch (error) {
       if (!isLatest()) return;
       setPlace(savedPlace.current);
-      alertFailure(error as ApolloError);
+      tellFailure(error as ApolloError);
     }
   };
 
