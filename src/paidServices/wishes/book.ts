@@ -10,7 +10,7 @@ import { NETWORK_FAILED, PAYMENT_LIMIT, REQUEST_LIMIT } from '@/platform/fetch';
 import { isConnected } from '@/platform/reachability';
 import { openRoute } from '@/routes/openRoute';
 import { notePayments } from '../payments';
-import { follow, untilHere } from './follow';
+import { follow, until, untilHere } from './follow';
 import { type Kind, kinds, type Product } from './kinds';
 import { type Ended, isAbout, type Wish } from './wish';
 
@@ -55,7 +55,10 @@ export const enterScreen = (screen: Screen) => {
 
 /** The wish that isn't over, whichever screen has sent it. */
 export const findWish = (product: Product, ids: string[], ownKey = '') =>
-  wishes.find((wish) => wish.key !== ownKey && isAbout(wish, product, ids));
+  wishes.find((wish) => wish.key !== ownKey && !wish.isStray && isAbout(wish, product, ids));
+
+const hasStray = ({ kind, ids, personId }: Wish) =>
+  wishes.some((wish) => wish.isStray && isAbout(wish, kinds[kind].product, ids, personId));
 
 const kept = keptOfPerson('paidWishes');
 
@@ -68,6 +71,24 @@ async function keep(personId: string) {
     // they hold until the app ends
     captureException(error as Error);
   }
+}
+
+/** It can't arrive later than a payment. */
+function forgetInTime({ key, personId, sentAt }: Wish) {
+  const age = Math.max(0, Date.now() - sentAt);
+  setTimeout(() => {
+    remove(key);
+    keep(personId);
+  }, PAYMENT_LIMIT - age);
+}
+
+/** Where an earlier stop is astray, that one may have done what this one was sent for. */
+function noteStray({ wish, done, isUnanswered }: Ended) {
+  const isDone = done.length === wish.ids.length && !hasStray(wish);
+  if (!kinds[wish.kind].isFree || !isUnanswered || isDone) return;
+  const stray = { ...wish, key: `${wish.key} stray`, isStray: true };
+  write([...wishes, stray]);
+  forgetInTime(stray);
 }
 
 /** To a person who sees none of its screens any more. */
@@ -92,6 +113,7 @@ async function finish(client: Client, { wish, ...end }: Ended) {
   const ended = { ...end, wish: { ...wish, news } };
   // a service that worked late has changed more since its answer was given up
   if (end.done.length && !end.answer) outdate(outdatedBy('StartPackage'));
+  noteStray(ended);
   mark(key, { isOver: true });
   keep(personId);
   const concerned = [...screens].reverse().filter((screen) => screen.shows(wish));
@@ -106,7 +128,10 @@ async function takeUp(client: Client, personId: string) {
   const stored = ((await kept.read(personId)) ?? []) as Wish[];
   const known = stored.filter(({ kind }) => kind in kinds).map((wish) => ({ ...wish, isLate: true }));
   write([...wishes, ...known]);
-  for (const wish of known) follow(client, wish).then((ended) => finish(client, ended));
+  for (const wish of known) {
+    if (wish.isStray) forgetInTime(wish);
+    else follow(client, wish).then((ended) => finish(client, ended));
+  }
 }
 
 /** Finds out what became of what the person had wished for when the app was closed. */
@@ -136,9 +161,10 @@ export type Wanted<Wished extends Kind, Answer> = Pick<
 
 const offline = () => new ApolloError({ networkError: new TypeError(NETWORK_FAILED) });
 
-/** A request leaves once the phone has kept what its end is told by. */
+/** A request leaves once no stray stop can end what it asks for, and the phone has kept what its end is told by. */
 async function prepare(client: Client, wish: Wish, check?: () => Promise<unknown>): Promise<Wish> {
   if (!(await isConnected())) throw offline();
+  if (kinds[wish.kind].isStoppable) await until(watchBook, () => !hasStray(wish));
   await check?.();
   const noted = kinds[wish.kind].isSeenInWallet ? await notePayments(client) : undefined;
   const ready = { noted, sentAt: Date.now() };

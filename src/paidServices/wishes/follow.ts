@@ -8,17 +8,19 @@ import type { Ended, Wish } from './wish';
 
 const pause = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms));
 
-/** Nobody else hears of a person's wishes, and the servers tell nobody else how they ended. */
-export const untilHere = (personId: string) =>
+export const until = (watch: (look: () => void) => () => void, isSo: () => boolean) =>
   new Promise<void>((resolve) => {
     const look = () => {
-      if (personNow() !== personId) return;
+      if (!isSo()) return;
       stop();
       resolve();
     };
-    const stop = subscribe(look);
+    const stop = watch(look);
     look();
   });
+
+/** Nobody else hears of a person's wishes, and the servers tell nobody else how they ended. */
+export const untilHere = (personId: string) => until(subscribe, () => personNow() === personId);
 
 /**
  * Waits for the answer. When it takes long, or none can come any more, the servers are asked again and again what stands
@@ -52,7 +54,10 @@ export async function follow(
     const needsAnswer = heard.reply === 'awaited' && !!kinds[kind].keep;
     const done = judge({ ids, reply: heard.reply, age: 0 }) ?? (needsAnswer ? undefined : await look());
     // what was found for somebody who has signed in meanwhile says nothing about it
-    if (done && personNow() === personId) return { wish, done, answer: heard.answer, error: heard.error };
+    if (done && personNow() === personId) {
+      const { reply, answer, error } = heard;
+      return { wish, done, answer, error, isUnanswered: reply === 'awaited' || reply === 'none' };
+    }
     await wait(ms);
   }
 }

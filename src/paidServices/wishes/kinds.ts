@@ -37,12 +37,21 @@ const kind = <Before = undefined>(product: Product, look: Look<Before>, keep?: K
   look,
   keep,
   isFree: false,
+  /** A stop that comes late would end it, too. */
+  isStoppable: true,
   /** Only the wallet tells that it was paid for: `noted` are the payments that stood there before. */
   isSeenInWallet: false,
 });
 
-/** Ends a service. Asked for twice it does no harm: who has lost the network needn't wait until it can't come any more. */
-const end = (product: Product, look: Look<undefined>) => ({ ...kind(product, look), isFree: true });
+/**
+ * Ends a service. Asked for twice it does no harm: who has lost the network needn't wait until it can't come any more.
+ * Only what it would end waits.
+ */
+const end = (product: Product, look: Look<undefined>) => ({
+  ...kind(product, look),
+  isFree: true,
+  isStoppable: false,
+});
 
 type Asked = Awaited<ReturnType<typeof askAdverts>>[number];
 
@@ -98,8 +107,8 @@ const hasWeek = ({ autoRepublish }: Pick<Asked, 'autoRepublish'>, { week }: { we
   !!autoRepublish?.enabled && isSameWeek(wholeWeek(autoRepublish.schedule ?? {}), week);
 
 export const kinds = {
-  publication: kind('placement', whichAdverts(isPublished)),
-  republication: { ...kind('placement', findRepublished), isSeenInWallet: true },
+  publication: { ...kind('placement', whichAdverts(isPublished)), isStoppable: false },
+  republication: { ...kind('placement', findRepublished), isSeenInWallet: true, isStoppable: false },
   package: kind('placement', whichAdverts(hasPackage)),
   renewal: kind('placement', whichAdverts(hasPackage)),
   packageEnd: end(

@@ -23,11 +23,12 @@ const lost = new ApolloError({ networkError: new TypeError(NETWORK_FAILED) });
 const WAITS = 'AD_STATE_NEED_PAY';
 /** Of the advert, as the servers know it. */
 let state: string;
+let ownPackage: object | undefined;
 let isOnline: boolean;
 
 const query = async () => {
   if (!isOnline) throw lost;
-  return { data: { getAdsByIds: { ads: [{ id: '7', state }] } } };
+  return { data: { getAdsByIds: { ads: [{ id: '7', state, package: ownPackage }] } } };
 };
 const cache = { identify: () => 'Advert:7', readFragment: () => ({ title: 'Ford Focus' }) };
 const client = { query, cache, refetchQueries: () => [] } as unknown as ApolloClient<object>;
@@ -63,12 +64,12 @@ function openScreen(
   const shown: { wishes?: Wishes } = {};
   const [next, readAnew] = [jest.fn(), jest.fn(async () => {})];
   const { unmount } = render(<Screen shown={shown} ids={ids} next={next} readAnew={readAnew} />, { client });
-  const press = () =>
+  const press = (kind: 'publication' | 'package' | 'packageEnd' = 'publication') =>
     act(async () => {
-      const wanted: Wanted<'publication', object> = {
-        kind: 'publication',
+      const wanted: Wanted<typeof kind, object> = {
+        kind,
         ids: ['7'],
-        before: undefined,
+        before: undefined as never,
         news: 'thanks',
         send,
         check,
@@ -86,6 +87,7 @@ beforeEach(() => {
   jest.mocked(showAlert).mockClear();
   mockIsCovered = false;
   state = WAITS;
+  ownPackage = undefined;
   isOnline = true;
   signIn('ana');
 });
@@ -127,10 +129,42 @@ it('waits for a slow service, which may still take the money', async () => {
   expect(screen.next).toHaveBeenCalledTimes(1);
 });
 
+const outOfOrder = new ApolloError({ graphQLErrors: [{ message: 'error' } as never] });
+const loseAnswer = async () => {
+  ownPackage = undefined;
+  throw lost;
+};
+const half = PAYMENT_LIMIT / 2;
+
+it.each<[string, (() => Promise<object>)[], number]>([
+  ['got lost', [() => Promise.reject(lost)], PAYMENT_LIMIT],
+  ['has failed', [() => Promise.reject(outOfOrder)], 0],
+  ['has worked, though its answer got lost', [loseAnswer], 0],
+  ['got lost, and another one has worked', [() => Promise.reject(lost), async () => ({})], half],
+  ['got lost like the next one, and one has worked', [() => Promise.reject(lost), loseAnswer], PAYMENT_LIMIT],
+])('buys nothing that a stop may still end: it %s', async (_, stops, wait) => {
+  ownPackage = { state: 'AD_PRODUCT_STATE_ACTIVE' };
+  for (const [i, stop] of stops.entries()) {
+    if (i > 0) await pass(half);
+    const settings = openScreen(stop);
+    await settings.press('packageEnd');
+    await pass(0);
+    settings.leave();
+  }
+  const send = jest.fn(async () => ({}));
+  const payment = openScreen(send);
+  expect(payment.isBusy()).toBe(false);
+  await payment.press('package');
+  await pass(Math.max(0, wait - 1000));
+  expect(send).toHaveBeenCalledTimes(wait ? 0 : 1);
+  await pass(2000);
+  expect(send).toHaveBeenCalledTimes(1);
+});
+
 it('tells no success of an advert that was deleted meanwhile', async () => {
   const screen = openScreen(async () => {
     state = 'AD_STATE_REMOVED';
-    throw new ApolloError({ graphQLErrors: [{ message: 'error' } as never] });
+    throw outOfOrder;
   });
   await screen.press();
   await pass(0);
@@ -211,7 +245,8 @@ it('takes no answer that was meant for somebody else', async () => {
 
 it('finds out what became of a wish that was sent before the app was closed', async () => {
   const wish = { key: 'k', kind: 'publication', ids: ['7'], news: 'thanks', personId: 'ion', sentAt: 0 };
-  await phoneStorage.setItem('paidWishes.ion', JSON.stringify([wish]));
+  const stray = { ...wish, key: 's', kind: 'packageEnd', ids: ['8'], sentAt: Date.now(), isStray: true };
+  await phoneStorage.setItem('paidWishes.ion', JSON.stringify([wish, stray]));
   signIn('ion');
   isOnline = false;
   await act(() => openBook(client));
@@ -222,5 +257,7 @@ it('finds out what became of a wish that was sent before the app was closed', as
   isOnline = true;
   await pass(REQUEST_LIMIT);
   expect(showAlert).toHaveBeenCalledWith('Vă mulțumim!', '', expect.anything());
+  await pass(PAYMENT_LIMIT);
+  expect(showAlert).toHaveBeenCalledTimes(1);
   expect(await phoneStorage.getItem('paidWishes.ion')).toBeNull();
 });

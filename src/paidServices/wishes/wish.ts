@@ -25,6 +25,8 @@ export type Wish<Wished extends Kind = Kind> = {
   isLate: boolean;
   /** The end is known, and the screens read what stands by now. */
   isOver: boolean;
+  /** A stop that was told as failed, but may still arrive: what it would end isn't bought or changed before that. */
+  isStray?: boolean;
 };
 
 export type Ended = {
@@ -34,7 +36,13 @@ export type Ended = {
   /** Missing when it got lost. */
   answer?: unknown;
   error?: Error;
+  /** The service hasn't said that it is through with it. */
+  isUnanswered?: boolean;
 };
 
-export const isAbout = ({ personId, kind, ids }: Wish, product: Product, others: string[]) =>
-  personId === personNow() && kinds[kind].product === product && ids.some((id) => others.includes(id));
+export const isAbout = (
+  { personId, kind, ids }: Wish,
+  product: Product,
+  others: string[],
+  person = personNow(),
+) => personId === person && kinds[kind].product === product && ids.some((id) => others.includes(id));
