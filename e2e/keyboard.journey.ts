@@ -160,4 +160,12 @@ test('whoever hears the app knows where they are, what they are asked, and wheth
     page.getByRole('alertdialog').or(page.getByRole('dialog')).getByRole('button', { name: 'Șterge' }),
   );
   await expect(page.getByRole('button', { name: /^Ascuns.*Renault Kangoo/ })).toBeFocused();
+
+  // a page that didn't come is called by its failure
+  await page.context().setOffline(true);
+  await phone.open('subcategory-ad', { id: '90100006' });
+  await expect(page.getByRole('heading', { name: 'Nu există conexiune' })).toBeFocused();
+  await expect(page).toHaveTitle('Nu există conexiune, Tavlo');
+  await page.context().setOffline(false);
+  await expect(page.getByRole('heading', { name: 'BMW Seria 3' })).toBeFocused();
 });

@@ -54,9 +54,11 @@ function ScreenFailure({ retry }: { retry: () => void }) {
   const retryAfresh = useFreshRetry(retry);
 
   return (
-    <SafeAreaViewContainer>
-      <Header />
-      <ErrorPage refetch={retryAfresh} />
-    </SafeAreaViewContainer>
+    <ScreenFocus>
+      <SafeAreaViewContainer>
+        <Header />
+        <ErrorPage refetch={retryAfresh} />
+      </SafeAreaViewContainer>
+    </ScreenFocus>
   );
 }

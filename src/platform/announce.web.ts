@@ -27,5 +27,8 @@ export function announce(text: string) {
   next = setTimeout(say, TIME_TO_MEET);
 }
 
+/** Of a failure's title: a screen that shows no other heading is called by it. */
+export const failureRole = 'heading';
+
 /** Browsers read out texts of these roles by themselves. */
 export const useTold = (_words: string) => {};

@@ -74,7 +74,9 @@ function heirOf(lost: HTMLElement, row: RowPlace | undefined, records: MutationR
   const removal = records.find(({ removedNodes }) => Array.from(removedNodes).some(holdsIt));
   // a screen that has closed leaves the keyboard to the one below
   const isWithScreen = !!lost.closest('[data-screen]');
-  if (!removal || isWithScreen) return undefined;
+  // and the title of a failure to that of what comes instead
+  const wasFailureTitle = !!lost.closest('[role="alert"]');
+  if (!removal || isWithScreen || wasFailureTitle) return undefined;
   const wasFailure = Array.from(removal.removedNodes).some(
     (node) => holdsIt(node) && !!(node as HTMLElement).querySelector('[role="alert"]'),
   );

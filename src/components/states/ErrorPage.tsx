@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import styled, { useTheme } from 'styled-components/native';
 import { useAskAgain } from '@/hooks/useAskAgain';
 import { serviceWords } from '@/i18n/getErrorMessageUser';
-import { announce } from '@/platform/announce';
+import { announce, failureRole } from '@/platform/announce';
 import { isOffline } from '@/platform/fetch';
 import SimpleButton from '../buttons/SimpleButton';
 import Icon from '../Icon';
@@ -63,8 +63,10 @@ export default function ErrorPage({ error, refetch, mt, loading }: Props) {
       }
     >
       <Icon name="warning" size={40} color={colors.red} />
-      <Title role="alert" weight="medium">
-        {title}
+      <Title role="alert">
+        <Subtitle2 role={failureRole} weight="medium">
+          {title}
+        </Subtitle2>
       </Title>
       {!!description && <Description role="alert">{description}</Description>}
       {refetch && (
