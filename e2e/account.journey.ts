@@ -19,6 +19,7 @@ test('a sign-in says what is wrong, and then leads where the person wanted to go
   await field(page, 'Parolă').fill('gresit');
   await field(page, 'Parolă').press('Enter');
   await expect(page.getByText('Numele de utilizator sau parola nu sunt corecte')).toBeVisible();
+  await expect(field(page, 'Parolă')).toBeFocused();
 
   await field(page, 'Parolă').fill(PASSWORD);
   await page.context().setOffline(true);

@@ -26,6 +26,9 @@ export const isKeyboardFocus = (_event: object) => true;
 /** For a button that a text field's keyboard shall outlast. */
 export const keepsKeyboard = {};
 
+/** For a text field that Enter doesn't lead away from; a phone's key for that closes the keyboard. */
+export const outlastsEnter = {};
+
 /** For a text that can be pressed. */
 export const reachedByKeyboard = {};
 

@@ -25,6 +25,9 @@ export const isKeyboardFocus = (event: object) =>
 /** In a browser a pressed button takes the focus from the field. */
 export const keepsKeyboard = { onMouseDown: (event: MouseEvent) => event.preventDefault() };
 
+/** Whoever types goes on where they were. */
+export const outlastsEnter = { blurOnSubmit: false };
+
 export const clickOn =
   (...keys: string[]) =>
   (event: KeyboardEvent) => {

@@ -11,6 +11,7 @@ import type { TextInput, TextInputProps } from 'react-native';
 import styled from 'styled-components/native';
 import { announce } from '@/platform/announce';
 import { describedBy } from '@/platform/fieldError';
+import { outlastsEnter } from '@/platform/keyboard';
 import { keepScreenOutOfReports } from '@/platform/secretScreen';
 import Icon from '../Icon';
 import { Pressable } from '../Pressable';
@@ -69,6 +70,7 @@ export function Field<Values extends FieldValues>({
           autoCapitalize="none"
           autoCorrect={false}
           returnKeyType="next"
+          {...outlastsEnter}
           {...input}
           ref={(input) => {
             typedIn.current = input;

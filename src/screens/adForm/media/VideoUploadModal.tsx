@@ -7,6 +7,7 @@ import { Body2 } from '@/components/text/Typography';
 import CustomModal from '@/components/windows/CustomModal';
 import type { AdVideo } from '@/config/adFormTypes';
 import { VimeoLogo, YouTubeLogo } from '@/illustrations/VideoSites';
+import { outlastsEnter } from '@/platform/keyboard';
 import { readVideoLink } from './videoLinks';
 
 type Props = {
@@ -57,6 +58,7 @@ export function VideoUploadModal({ isVisible, setIsVisible, onAdd }: Props) {
           autoCapitalize="none"
           autoCorrect={false}
           returnKeyType="done"
+          {...outlastsEnter}
           onSubmitEditing={submit}
         />
         <ButtonRow>

@@ -11,6 +11,7 @@ import ErrorPage from '@/components/states/ErrorPage';
 import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 import { Body2, Subtitle2 } from '@/components/text/Typography';
 import { capitalizeFirstLetter } from '@/config/utils/capitalizeFirstLetter';
+import { outlastsEnter } from '@/platform/keyboard';
 import { type AddressSearchProps, useSearchAdress } from './useSearchAdress';
 
 type Props = AddressSearchProps & {
@@ -69,6 +70,7 @@ function Search(props: AddressSearchProps) {
     <Content testID="bottom-sheet-modal">
       <Query
         allowFontScaling={false}
+        {...outlastsEnter}
         aria-label={placeholder}
         placeholder={placeholder}
         placeholderTextColor={colors.inputPlaceholderColor}
