@@ -1,3 +1,4 @@
+import { useTranslation } from 'react-i18next';
 import styled, { useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
 import { Caption1 } from '@/components/text/Typography';
@@ -7,13 +8,16 @@ type AdViewsProps = { viewsCounter?: number | null; date?: string; clockSize?: n
 
 /** How often an own advert was looked at, and since when it has been public. */
 export function AdViews({ viewsCounter, date, clockSize = 16 }: AdViewsProps) {
+  const { t } = useTranslation();
   const { colors } = useTheme();
   const { isSmall } = useDimensionScreen();
 
   return (
     <Line $isNarrow={isSmall}>
       <Icon name="eye_hidden_visible" size={16} color={colors.labelColor2} />
-      <Views $isNarrow={isSmall}>{viewsCounter ?? 0}</Views>
+      <Views role="img" aria-label={`${t('as_option_views')}: ${viewsCounter ?? 0}`} $isNarrow={isSmall}>
+        {viewsCounter ?? 0}
+      </Views>
       {!!date && (
         <>
           <Icon name="clock_watch" size={clockSize} color={colors.labelColor2} />

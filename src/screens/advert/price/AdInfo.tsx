@@ -21,6 +21,7 @@ export function AdInfo({ advert, prices }: Props) {
   const { colors } = useTheme();
   const [formatDate] = useDateFormat();
   const views = useAdViews(advert.ad?.id);
+  const viewed = `${views.total} (${t('today')} ${views.today})`;
   const { ad, offerType, title, price, currency, downPayment, categoryId } = advert;
 
   return (
@@ -29,9 +30,9 @@ export function AdInfo({ advert, prices }: Props) {
         {!!offerType && <Fact numberOfLines={1}>{offerType}</Fact>}
         {!!ad?.reseted && <Moment>{formatDate(Number(ad.reseted) * 1000, 'dd MMM HH:mm')}</Moment>}
         {views.total > 0 && views.today > 0 && (
-          <Views>
+          <Views accessible role="img" aria-label={`${t('as_option_views')}: ${viewed}`}>
             <Icon name="eye_hidden_visible" size={16} color={colors.labelColor2} />
-            <Fact>{`${views.total} (${t('today')} ${views.today})`}</Fact>
+            <Fact>{viewed}</Fact>
           </Views>
         )}
       </Facts>
