@@ -4,23 +4,47 @@ import {
   FlashList as LibraryList,
   useFlashListContext,
 } from '@shopify/flash-list';
-import { type Ref, type RefObject, useLayoutEffect } from 'react';
+import { type Ref, type RefObject, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import { View, type ViewProps } from 'react-native';
 import { showsRow } from './cellOrder.web';
 
-type CellProps = ViewProps & { index: number; ref: RefObject<View | null> };
+type Size = Pick<Element, 'clientWidth' | 'clientHeight'>;
+
+/** What the list measures. A covered screen has no size: its rows keep theirs, or somebody would lose their place. */
+function sizeOf(cell: Element): Size {
+  let size: Size = { clientWidth: 0, clientHeight: 0 };
+  const measure = () => {
+    const { clientWidth, clientHeight } = cell;
+    if (clientWidth) size = { clientWidth, clientHeight };
+    return size;
+  };
+  return {
+    get clientWidth() {
+      return measure().clientWidth;
+    },
+    get clientHeight() {
+      return measure().clientHeight;
+    },
+  };
+}
+
+const elementIn = (view: RefObject<View | null>) => view.current as unknown as Element;
+
+type CellProps = ViewProps & { index: number; ref: RefObject<Size | null> };
 
 function Cell({ index, ref, ...props }: CellProps) {
   const list = useFlashListContext()?.getRef();
+  const view = useRef<View>(null);
+  useImperativeHandle(ref, () => sizeOf(elementIn(view)), []);
 
   useLayoutEffect(() => {
     if (!list) return;
     const { data, keyExtractor } = list.props;
     const key = keyExtractor?.(data![index], index) ?? String(index);
-    showsRow(ref.current as unknown as Element, { index, key }, () => list.computeVisibleIndices());
+    showsRow(elementIn(view), { index, key }, () => list.computeVisibleIndices());
   });
 
-  return <View {...props} ref={ref} />;
+  return <View {...props} ref={view} />;
 }
 
 type Props<Row> = FlashListProps<Row> & { ref?: Ref<FlashListRef<Row>> };
