@@ -18,7 +18,7 @@ export default defineConfig({
   fullyParallel: true,
   forbidOnly: !!process.env.CI,
   // a running app has one sandbox
-  workers: isLive ? 1 : 4,
+  workers: isLive ? 1 : 5,
   // what only a busy machine upsets is reported as flaky
   retries: 1,
   timeout: 90_000,
