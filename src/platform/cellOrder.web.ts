@@ -4,30 +4,61 @@ type Cell = Row & { element: HTMLElement };
 
 const rows = new WeakMap<Element, Row>();
 
-/** Lists that are about to be put in order; with the row that had the focus, if its cell shows another one now. */
-const waiting = new Map<Element, Row | undefined>();
+type Changes = {
+  inSight: () => Sight;
+  /** The row that had the focus, if its cell shows another one now. */
+  lost?: Row;
+};
+
+/** Lists whose cells may stand in another order than their rows. */
+const changed = new Map<Element, Changes>();
+
+/** A list is at rest when no cell has taken another row for so long. */
+const REST_MS = 100;
+let rest: ReturnType<typeof setTimeout> | undefined;
 
 const NOWHERE: Sight = { startIndex: -1, endIndex: -2 };
 
 const controls = 'input:not([tabindex="-1"]), textarea, button:not(:disabled), a[href], [tabindex="0"]';
 
-/** Tells which row a cell shows. Once all cells of a list have done so, they are put in order. */
+/** Tells which row a cell shows. */
 export function showsRow(cell: Element, row: Row, inSight: () => Sight) {
   const former = rows.get(cell);
   rows.set(cell, row);
   if (former?.key === row.key && former.index === row.index) return;
 
   const list = cell.parentElement!;
-  if (!waiting.has(list)) {
-    waiting.set(list, undefined);
-    queueMicrotask(() => {
-      const sight = measured(inSight);
-      if (sight) putInOrder(list, sight);
-      // the measures of new rows come with the next drawing
-      else requestAnimationFrame(() => putInOrder(list, measured(inSight) ?? NOWHERE));
-    });
+  const changes = changed.get(list) ?? begin(list, inSight);
+  if (former && former.key !== row.key && cell.contains(document.activeElement) && !changes.lost) {
+    changes.lost = former;
+    queueMicrotask(putAllInOrder);
   }
-  if (former && former.key !== row.key && cell.contains(document.activeElement)) waiting.set(list, former);
+  clearTimeout(rest);
+  rest = setTimeout(putAllInOrder, REST_MS);
+}
+
+/** Each of its cells may come into sight while the list moves, and be pressed. */
+function begin(list: Element, inSight: () => Sight) {
+  const changes: Changes = { inSight };
+  changed.set(list, changes);
+  for (const cell of Array.from(list.children as HTMLCollectionOf<HTMLElement>))
+    if (cell.inert) cell.inert = false;
+  return changes;
+}
+
+// a fling would stutter if its rows were sorted on the way; whoever goes on by the keyboard needs them at once
+document.addEventListener('keydown', putAllInOrder, true);
+
+function putAllInOrder() {
+  clearTimeout(rest);
+  const lists = [...changed];
+  changed.clear();
+  for (const [list, { inSight, lost }] of lists) {
+    const sight = measured(inSight);
+    if (sight) putInOrder(list, sight, lost);
+    // the measures of new rows come with the next drawing
+    else requestAnimationFrame(() => putInOrder(list, measured(inSight) ?? NOWHERE, lost));
+  }
 }
 
 /** The library refuses to tell while its measures are behind its rows. */
@@ -39,9 +70,7 @@ function measured(inSight: () => Sight) {
   }
 }
 
-function putInOrder(list: Element, { startIndex, endIndex }: Sight) {
-  const lost = waiting.get(list);
-  waiting.delete(list);
+function putInOrder(list: Element, { startIndex, endIndex }: Sight, lost?: Row) {
   const cells = Array.from(list.children as HTMLCollectionOf<HTMLElement>)
     .map((element) => ({ element, ...rows.get(element)! }))
     .sort((one, other) => one.index - other.index);
