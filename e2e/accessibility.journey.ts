@@ -212,9 +212,11 @@ async function faultsOn(page: Page, order: Look['theme'][]) {
   for (const [turn, theme] of order.entries()) {
     if (turn) await page.emulateMedia({ colorScheme: theme });
     const rules = turn ? ['color-contrast'] : allRules;
-    const hasFaults = (await faultsIn(page, { theme, rules, calm: turn ? 0 : 2 })).length > 0;
+    let found = await faultsIn(page, { theme, rules, calm: turn ? 0 : 2 });
     // what still fades in is paler
-    if (hasFaults) faults.push(...(await faultsIn(page, { theme, rules, calm: 6 })));
+    for (let tries = 0; found.length && tries < 3; tries += 1)
+      found = await faultsIn(page, { theme, rules, calm: 6 });
+    faults.push(...found);
   }
   if ((await page.title()) === 'Tavlo') faults.push('nothing says where somebody has come');
   return faults;

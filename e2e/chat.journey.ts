@@ -239,7 +239,7 @@ test('what becomes of a message is told to its writer wherever they are, and to 
   await signIn('ana');
   const writeAndLeave = async (answer: { delayMs: number; status?: number }) => {
     await openChat(page, 'ion');
-    await sandbox.fault({ path: '/chat/ajax/messages', ...answer });
+    await sandbox.fault({ path: '/chat/ajax/messages', method: 'POST', ...answer });
     await write(page, 'Mai e valabil?');
     await page.getByTestId('header.back_button').click();
   };

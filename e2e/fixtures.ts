@@ -135,7 +135,11 @@ export const test = base.extend<Settings & Tools, { place: Place }>({
     errors.push(
       ...(await refusedDocuments(sandbox)).map(({ operation }) => `refused by the gateway: ${operation}`),
     );
-    expect(errors.filter((text) => !expectedErrors?.test(text))).toEqual([]);
+    const unexpected = errors.filter((text) => !expectedErrors?.test(text));
+    // the next journey begins in the same window
+    await page.context().setOffline(false);
+    await page.goto('about:blank');
+    expect(unexpected).toEqual([]);
   },
   phone: ({ page }, use) => use(phoneOf(page)),
   signIn: ({ page, phone, sandbox }, use) =>

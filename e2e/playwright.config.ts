@@ -9,7 +9,7 @@ const patience = 15_000;
 export default defineConfig({
   projects: [
     { name: 'journeys', testMatch: '*.journey.ts' },
-    { name: 'faults', testMatch: 'faults/walk.ts', grep: /@short/ },
+    { name: 'short', testMatch: ['*.journey.ts', 'faults/walk.ts'], grep: /\.journey\.ts|@short/ },
     { name: 'every-fault', testMatch: 'faults/walk.ts' },
     { name: 'development', testMatch: 'development.ts', use: { locale: 'ro-RO' } },
   ],
@@ -18,18 +18,22 @@ export default defineConfig({
   fullyParallel: true,
   forbidOnly: !!process.env.CI,
   // a running app has one sandbox
-  workers: isLive ? 1 : 5,
+  workers: isLive ? 1 : 8,
   // what only a busy machine upsets is reported as flaky
   retries: 1,
   timeout: 90_000,
   expect: { timeout: patience, toPass: { timeout: patience, intervals: [20, 50, 100, 250] } },
   use: {
     // maps are drawn without a graphics card
-    launchOptions: { executablePath: findBrowser(), args: ['--enable-unsafe-swiftshader'] },
+    launchOptions: {
+      executablePath: findBrowser(),
+      args: ['--enable-unsafe-swiftshader', '--js-flags=--single-threaded'],
+    },
+    reuseContext: true,
     actionTimeout: patience,
     navigationTimeout: patience,
     // a film of every journey would take three times as long
-    trace: { mode: 'retain-on-failure', screenshots: false, snapshots: true },
+    trace: { mode: 'on-first-retry', screenshots: false, snapshots: true },
     screenshot: 'only-on-failure',
   },
 });

@@ -45,6 +45,14 @@ try {
 }
 
 await Promise.all([
+  // the longest first: everything else is done meanwhile
+  inOrder([
+    { name: 'production web build', check: buildWeb },
+    {
+      name: 'journeys and faults in the browser',
+      check: () => run('tsx', ['e2e/run.ts', '--project=short']),
+    },
+  ]),
   inOrder([
     { name: 'generated code is up to date', check: () => run('tsx', ['tools/codegen.ts', '--check']) },
     { name: 'lint and format', check: () => run('biome', ['ci', '--diagnostic-level=error']) },
@@ -52,18 +60,11 @@ await Promise.all([
     { name: 'types of the app', check: () => run('tsc', ['--noEmit', '-p', 'tsconfig.json']) },
     { name: 'types of sandbox, tools and journeys', check: () => run('tsc', ['-p', 'tsconfig.node.json']) },
     { name: 'unit tests', check: () => run('jest', ['--maxWorkers=4']) },
-    {
-      name: 'phone projects, and every screen on Android and iPhones',
-      check: () => run('tsx', ['e2e/phones.ts']),
-    },
-  ]),
-  inOrder([
-    { name: 'production web build', check: buildWeb },
     { name: 'phone bundles', check: buildPhoneBundles },
     { name: 'development server', check: () => run('tsx', ['e2e/run.ts', '--project=development']) },
     {
-      name: 'journeys and faults in the browser',
-      check: () => run('tsx', ['e2e/run.ts', '--project=journeys', '--project=faults']),
+      name: 'phone projects, and every screen on Android and iPhones',
+      check: () => run('tsx', ['e2e/phones.ts']),
     },
   ]),
 ]);
