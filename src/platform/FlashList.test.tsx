@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { Pressable, Text } from 'react-native';
 import { FlashList } from './FlashList';
 
@@ -60,6 +60,7 @@ it('keeps the cells of its rows in order, and the focus out of cells that become
     [20, 'Row 28'],
   ] as const) {
     await scrollTo(place);
+    await act(async () => fireEvent.keyDown(document.body, { key: 'Tab' }));
     isInOrder(rows);
     expect(focused()).toBe(row);
   }
@@ -67,11 +68,11 @@ it('keeps the cells of its rows in order, and the focus out of cells that become
   await focus('Row 25');
   const withNewOnes = ['New 1', 'New 2', ...rows];
   await act(async () => rerender(drawList(withNewOnes)));
-  isInOrder(withNewOnes);
+  await waitFor(() => isInOrder(withNewOnes));
   expect(focused()).toBe('Row 25');
 
   const withoutIt = withNewOnes.filter((row) => row !== 'Row 25');
   await act(async () => rerender(drawList(withoutIt)));
-  isInOrder(withoutIt);
+  await waitFor(() => isInOrder(withoutIt));
   expect(focused()).toBe('Row 26');
 });
