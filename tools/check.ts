@@ -1,4 +1,4 @@
-// Everything that `npm test` proves, cheapest first; steps that don't wait for each other run side by side.
+// Everything that `npm test` proves; steps that don't wait for each other run side by side.
 import { existsSync, readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { findBrowser } from './browser.ts';
@@ -45,7 +45,7 @@ try {
 }
 
 await Promise.all([
-  // the longest first: everything else is done meanwhile
+  // the longest: everything else is done meanwhile
   inOrder([
     { name: 'production web build', check: buildWeb },
     {
@@ -60,6 +60,8 @@ await Promise.all([
     { name: 'types of the app', check: () => run('tsc', ['--noEmit', '-p', 'tsconfig.json']) },
     { name: 'types of sandbox, tools and journeys', check: () => run('tsc', ['-p', 'tsconfig.node.json']) },
     { name: 'unit tests', check: () => run('jest', ['--maxWorkers=4']) },
+  ]),
+  inOrder([
     { name: 'phone bundles', check: buildPhoneBundles },
     { name: 'development server', check: () => run('tsx', ['e2e/run.ts', '--project=development']) },
     {
