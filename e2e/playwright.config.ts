@@ -9,6 +9,7 @@ const patience = 15_000;
 export default defineConfig({
   projects: [
     { name: 'journeys', testMatch: '*.journey.ts' },
+    // what `npm test` walks: its workers go on from the journeys to the faults
     { name: 'short', testMatch: ['*.journey.ts', 'faults/walk.ts'], grep: /\.journey\.ts|@short/ },
     { name: 'every-fault', testMatch: 'faults/walk.ts' },
     { name: 'development', testMatch: 'development.ts', use: { locale: 'ro-RO' } },
@@ -18,15 +19,15 @@ export default defineConfig({
   fullyParallel: true,
   forbidOnly: !!process.env.CI,
   // a running app has one sandbox
-  workers: isLive ? 1 : 8,
+  workers: isLive ? 1 : '100%',
   // what only a busy machine upsets is reported as flaky
   retries: 1,
   timeout: 90_000,
   expect: { timeout: patience, toPass: { timeout: patience, intervals: [20, 50, 100, 250] } },
   use: {
-    // maps are drawn without a graphics card
     launchOptions: {
       executablePath: findBrowser(),
+      // maps are drawn without a graphics card; threads of the engine's own would take a fifth of the processor more
       args: ['--enable-unsafe-swiftshader', '--js-flags=--single-threaded'],
     },
     reuseContext: true,
