@@ -54,7 +54,9 @@ it.each([
       ),
   );
   expect(!!screen.queryByText(address)).toBe(isAddressShown);
-  expect(!!standInMap.shapes.lineShape1).toBe(!isAddressShown);
+  expect(standInMap.shapes.lineShape1?.data).toEqual(
+    isAddressShown ? undefined : { type: 'Polygon', coordinates: [[...ring, place]] },
+  );
 });
 
 it('reports a picked place with the zoom that the map has last told', async () => {

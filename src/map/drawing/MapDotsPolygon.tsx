@@ -2,6 +2,7 @@ import styled from 'styled-components/native';
 import { Pin } from '@/platform/map/Pin';
 import { Shape } from '@/platform/map/Shape';
 import type { Position, ShapeLayer } from '@/platform/map/types';
+import { areaOf } from '../areaOf';
 
 const color = '#fbb03b';
 const line = { 'line-width': 1, 'line-dasharray': [1, 1], 'line-color': color };
@@ -25,9 +26,7 @@ export const MapDotsPolygon = ({ polygonCoords }: { polygonCoords: Position[] })
     {polygonCoords.length === 2 && (
       <Shape id="line1" data={{ type: 'LineString', coordinates: polygonCoords }} layers={segmentLayers} />
     )}
-    {polygonCoords.length > 0 && (
-      <Shape id="lineShape" data={{ type: 'Polygon', coordinates: [polygonCoords] }} layers={areaLayers} />
-    )}
+    {polygonCoords.length > 0 && <Shape id="lineShape" data={areaOf(polygonCoords)} layers={areaLayers} />}
   </>
 );
 

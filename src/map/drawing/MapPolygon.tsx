@@ -1,5 +1,6 @@
 import { Shape } from '@/platform/map/Shape';
 import type { Position, ShapeLayer } from '@/platform/map/types';
+import { areaOf } from '../areaOf';
 
 type Props = { polygonCoords: Position[]; showFillLayer: boolean };
 
@@ -25,7 +26,7 @@ export const MapPolygon = ({ polygonCoords, showFillLayer }: Props) =>
   polygonCoords.length < MIN_CORNERS ? null : (
     <Shape
       id="lineShape"
-      data={{ type: 'Polygon', coordinates: [polygonCoords] }}
+      data={showFillLayer ? areaOf(polygonCoords) : { type: 'LineString', coordinates: polygonCoords }}
       layers={showFillLayer ? area : outline}
     />
   );

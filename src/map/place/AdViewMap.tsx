@@ -1,5 +1,6 @@
 import { Shape } from '@/platform/map/Shape';
 import type { Position, Region, ShapeLayer } from '@/platform/map/types';
+import { areaOf } from '../areaOf';
 import { MapCamera } from '../MapCamera';
 import { MapView, type MapViewType } from '../MapView';
 import { MapTooltip } from './MapTooltip';
@@ -35,11 +36,7 @@ export function AdViewMap({
     <MapView mapViewType={mapViewType} onRegionIsChanging={handleMapMove}>
       <MapCamera initial={{ center: mapCentroid, zoom: 15.5 }} center={mapCentroid} zoom={17.5} />
       {polygonCoordinates.length ? (
-        <Shape
-          id="lineShape1"
-          data={{ type: 'Polygon', coordinates: [polygonCoordinates] }}
-          layers={areaLayers}
-        />
+        <Shape id="lineShape1" data={areaOf(polygonCoordinates)} layers={areaLayers} />
       ) : (
         <MapTooltip coordinates={mapCentroid} text={tooltipText} />
       )}
