@@ -210,6 +210,11 @@ test('only what is still listed counts as chosen, and a question goes with the c
   await phone.open('subscriptions-search');
   await page.getByTestId('settings_button').click();
   await page.getByRole('checkbox').first().click();
+  // a row that was dragged and has come back neither opens nor turns the page
+  await page.getByTestId('subscriptions.item').first().hover();
+  await page.mouse.down();
+  for (const x of [200, 140, 100, 140, 200]) await page.mouse.move(x, 160, { steps: 3 });
+  await page.mouse.up();
   await page.getByTestId('bottom-bar').first().click();
   await expect(page.getByRole('dialog')).toBeVisible();
   await phone.open('history');

@@ -32,7 +32,7 @@ const disc: CSSProperties = {
   boxShadow: '0 1px 6px rgba(0, 0, 0, 0.25)',
 };
 
-/** However far the mouse has gone, up or down, a browser takes its release for a press on the row under it. */
+/** However far the mouse has gone, and be it back, a browser takes its release for a press on the row under it. */
 const forgetPress = () => {
   const stop = (event: Event) => event.stopPropagation();
   window.addEventListener('click', stop, { capture: true, once: true });
@@ -56,7 +56,8 @@ export function RefreshControl({ refreshing, onRefresh, tintColor, enabled = tru
     if (!element || !enabled) return;
     let start: number | undefined;
     let distance = 0;
-    let pressedAt: number | undefined;
+    let pressedAt: { x: number; y: number } | undefined;
+    let isDragged = false;
     const direction = isInverted(element.firstElementChild) ? -1 : 1;
     setEdge(direction < 0 ? 'bottom' : 'top');
 
@@ -84,17 +85,26 @@ export function RefreshControl({ refreshing, onRefresh, tintColor, enabled = tru
     element.addEventListener('touchcancel', end, options);
     element.addEventListener(
       'mousedown',
-      ({ clientY }) => {
-        pressedAt = clientY;
+      ({ clientX, clientY }) => {
+        pressedAt = { x: clientX, y: clientY };
+        isDragged = false;
         begin(clientY);
       },
       options,
     );
-    window.addEventListener('mousemove', (event) => event.buttons === 1 && move(event.clientY), options);
+    window.addEventListener(
+      'mousemove',
+      ({ buttons, clientX, clientY }) => {
+        if (buttons !== 1) return;
+        isDragged ||= !!pressedAt && Math.hypot(clientX - pressedAt.x, clientY - pressedAt.y) > STILL;
+        move(clientY);
+      },
+      options,
+    );
     window.addEventListener(
       'mouseup',
-      ({ clientY }) => {
-        if (pressedAt !== undefined && Math.abs(clientY - pressedAt) > STILL) forgetPress();
+      () => {
+        if (pressedAt && isDragged) forgetPress();
         pressedAt = undefined;
         end();
       },

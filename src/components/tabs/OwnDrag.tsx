@@ -1,6 +1,6 @@
 import { createContext, type ReactNode, useContext } from 'react';
 import { View } from 'react-native';
-import { whileMouseIsDown } from '@/platform/mouse';
+import { isIdleDragPress, whileMouseIsDown } from '@/platform/mouse';
 
 /** Told by whatever has a sideways drag of its own when a finger is on it: the page must not turn meanwhile. */
 export const PageHold = createContext<(isHeld: boolean) => void>(() => {});
@@ -13,7 +13,8 @@ export function OwnDrag({ children, isOff = false, onTouch }: Props) {
 
   const begin = () => {
     onTouch?.();
-    if (!isOff) holdPage(true);
+    // the browser's pager turns the page, too, when a finger has come back
+    if (!isOff || !isIdleDragPress) holdPage(true);
   };
   const end = () => holdPage(false);
 
