@@ -62,6 +62,7 @@ it('closes the ring where the finger is lifted, without places that are found la
 it.each<[string, Position[]]>([
   ['a mere tap', []],
   ['a press that slips', square.map(([x, y]) => [x / 10, y / 10])],
+  ['a swipe that would move the map', square.map(([x, y], i) => [x + 60 * i, 100 + y / 10])],
   ['a stroke too short to be drawn', square.slice(0, 3)],
 ])('takes %s for no area', async (_, stroke) => {
   const { drawing, drawn, press, move, lift } = open();

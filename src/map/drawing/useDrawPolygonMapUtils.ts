@@ -9,15 +9,26 @@ type Point = { x: number; y: number; position: Position };
 const always = () => true;
 
 /** Pixels. */
-const FINGERTIP = 24;
+const FINGERTIP = 16;
 
 const reach = (values: number[]) => Math.max(...values) - Math.min(...values);
 
-/** A press that slips draws no area: in one as small as that there is nothing to be found. */
+/** What the stroke encloses, spread over its length. */
+function breadthOf(stroke: Point[]) {
+  const length = Math.max(reach(stroke.map(({ x }) => x)), reach(stroke.map(({ y }) => y)));
+  const doubled = stroke.reduce((sum, { x, y }, i) => {
+    const next = stroke[(i + 1) % stroke.length]!;
+    return sum + x * next.y - next.x * y;
+  }, 0);
+  return length && Math.abs(doubled) / 2 / length;
+}
+
+/**
+ * A press that slips draws no area, and neither does a finger that wants to move the map: in one as narrow as that there
+ * is nothing to be found.
+ */
 function ringOf(stroke: Point[]): Position[] {
-  const isArea =
-    stroke.length >= MIN_CORNERS &&
-    Math.max(reach(stroke.map(({ x }) => x)), reach(stroke.map(({ y }) => y))) >= FINGERTIP;
+  const isArea = stroke.length >= MIN_CORNERS && breadthOf(stroke) >= FINGERTIP;
   return isArea ? [...stroke, ...stroke.slice(0, 1)].map(({ position }) => position) : [];
 }
 
