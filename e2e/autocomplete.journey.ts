@@ -72,7 +72,7 @@ test('a typed text or a former one becomes a search', async ({
   await expect.poll(() => searches(sandbox)).toEqual(['query_in_category', 'history', 'main']);
 });
 
-test('a slow search says so, and a lost one is repeated in place of what another text has found', async ({
+test('a slow search says so, and a lost one is repeated above what was found before', async ({
   page,
   sandbox,
   phone,
@@ -92,9 +92,10 @@ test('a slow search says so, and a lost one is repeated in place of what another
   await page.keyboard.type('a');
   const repeat = page.getByRole('link', { name: 'Încearcă din nou' }).last();
   await expect(repeat).toBeVisible();
-  await expect(suggestion).toHaveCount(0);
+  await expect(suggestion).toBeVisible();
   await sandbox.clearFaults();
   await repeat.click();
+  await expect(repeat).toHaveCount(0);
   await expect(suggestion).toBeVisible();
 
   await page.getByTestId('autocomplete-clear-query').click();

@@ -54,8 +54,10 @@ function Hits({
   failure,
   repeat,
 }: Omit<SuggestionsListProps, 'history'>) {
-  if (failure) return <FailedBlock error={failure} retry={repeat} />;
+  // what was found before stays under it
+  const notice = failure && <FailedBlock error={failure} retry={repeat} />;
   if (emptyState) {
+    if (notice) return notice;
     return (
       <EmptyArea>
         {emptyState === 'loading' ? <LoadingIndicator /> : <EmptyPage text="no_messages_found" />}
@@ -68,6 +70,7 @@ function Hits({
 
   return (
     <>
+      {notice}
       <HitCount count={count} />
       {subcategories && (
         <SuggestionsSubcategories subcategories={subcategories} handleSearch={handleSelectSuggestion} />

@@ -82,7 +82,7 @@ export function useSuggestions(inputValue: string) {
     boosterChunks,
     askAfterPause,
     emptyState: hasRows ? undefined : isAnswered ? ('nothing' as const) : ('loading' as const),
-    /** What was found for the former text is no answer to this one. */
+    /** Why there is no answer to this text. */
     failure: isAbout && !result.loading ? result.error : undefined,
     repeat: async () => {
       askForPromoted(inputValue);
