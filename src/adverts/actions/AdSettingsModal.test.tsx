@@ -122,7 +122,7 @@ it('keeps the last of several wishes for an advert, each once the one before has
   await act(async () => {});
   expect(sent).toEqual(['HideAds']);
   await act(async () => release());
-  await Promise.all(ends);
+  expect(await Promise.all(ends)).toEqual([true, true, true, true]);
   expect(sent.filter((name) => name.endsWith('Ads'))).toEqual(['HideAds', 'ShowAds']);
   expect(storedState()).toBe(Ad_State.AdStatePublic);
 });

@@ -159,7 +159,8 @@ export function useAdvertStates() {
   /** A press that comes while the opposite is on its way waits for it; of several the last one counts. */
   const change = async (wanted: string[], state: Ad_State, send: Send) => {
     const ids = wanted.filter((id) => wishes.get(id)?.state !== state);
-    if (!ids.length) return false;
+    // whoever asks for the same once more waits for the same answer
+    if (!ids.length) return (await Promise.all(wanted.map((id) => wishes.get(id)?.end))).every(Boolean);
     const sender = currentSession().currentUser?.id;
     const earlier = ids.flatMap((id) => wishes.get(id)?.end ?? []);
     const isLast = (id: string) => wishes.get(id) === wish;
