@@ -37,7 +37,7 @@ test.each([
   ['a refusal with a text', { networkError: { result: { error_message: 'Blocat' } } }, 'Blocat'],
   ['a message for developers', {}, ''],
   ['a fault of the server', { message: "Cannot read properties of undefined (reading 'id')" }, ''],
-  ['a refusal in English', { message: 'You cannot write to this user' }, 'You cannot write to this user'],
+  ['a refusal in English', { message: 'You cannot post in this section' }, 'You cannot post in this section'],
   [
     'the first of two errors',
     {

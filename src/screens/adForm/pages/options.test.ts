@@ -15,7 +15,7 @@ it.each([
   ['eleven options', options(11, 3), '', [3, 8], true, true],
   ['only popular ones', options(11, 11), '', [11, 0], true, false],
   ['popular ones found', options(11, 3), 'OPȚIUNEA 2', [1, 0], true, false],
-  ['found without diacritics', options(11, 3), 'optiunea 2', [1, 0], true, false],
+  ['found without diacritics', options(11, 3), 'optiunea 2 ', [1, 0], true, false],
   ['nothing found', options(11, 3), 'x', [0, 0], true, false],
   ['one without a title', [...options(10, 3), { id: 11, title: null }], '', [3, 7], true, true],
 ])('%s', (_, offered, searchText, [popular, others], isSearchable, isTitled) => {

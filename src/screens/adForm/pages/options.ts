@@ -10,7 +10,8 @@ const plain = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toL
 
 /** What the page lists for a search text. Long lists have a search, and titles over popular and other options. */
 export function listOptions(options: AdFormOption[], searchText: string) {
-  const wanted = plain(searchText);
+  // a phone's keyboard ends each word that it offers with a blank
+  const wanted = plain(searchText.trim());
   const found = options.filter(({ title }) => title?.translated && plain(title.translated).includes(wanted));
   const popular = found.filter(({ isTop }) => isTop);
   const others = found.filter(({ isTop }) => !isTop);
