@@ -63,6 +63,10 @@ it.each([
   [{ unit: Unit.UnitEur }, undefined],
   [{ ...euro, mode: PriceMode.PmFixed }, '1 234 567 €'],
   [{ ...euro, mode: PriceMode.PmFrom, measurement: Unit.UnitMeterSquare }, 'de la 1 234 567 € / m2'],
+  [
+    { ...euro, mode: PriceMode.PmFrom, measurement: Unit.Unit_1000Characters },
+    'de la 1 234 567 € / 1000 de caractere',
+  ],
 ])('a gateway card writes %j as "%s"', async (value, text) => {
   await i18n.changeLanguage('ro');
   expect(getAdPrice({ price: { value } })?.replace(/\s/g, ' ')).toBe(text);

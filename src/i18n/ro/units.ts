@@ -1,5 +1,6 @@
 export const units = {
   // Short unit names, shown behind a number or a price
+  UNIT_1000_CHARACTERS: '1000 de caractere',
   UNIT_AMPERE: 'A',
   UNIT_ARE: 'ar',
   UNIT_BAL: 'puncte',

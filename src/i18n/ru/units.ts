@@ -2,6 +2,7 @@ import type { units as ro } from '@/i18n/ro/units';
 
 export const units: typeof ro = {
   // Short unit names, shown behind a number or a price
+  UNIT_1000_CHARACTERS: '1000 знаков',
   UNIT_AMPERE: 'А',
   UNIT_ARE: 'сот.',
   UNIT_BAL: 'баллов',
