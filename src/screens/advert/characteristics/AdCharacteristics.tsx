@@ -30,10 +30,14 @@ function AdCharacteristicGroup({ group: { title, controls } }: { group: DisplayG
         <Icon name={isExpanded ? 'arow_up_2p' : 'arow_down_2p'} size={24} color={colors.labelColor2} />
       </Toggle>
       {isExpanded &&
-        controls.map(({ id, title: label, featureValue, unit }) => (
+        controls.map(({ id, title: label, featureValue, amount }) => (
           <Row key={id}>
             <Label>{label}</Label>
-            {featureValue !== true && <Value>{`${featureValue}${unit ? textOf(t, unit) : ''}`.trim()}</Value>}
+            {featureValue !== true && (
+              <Value>
+                {amount ? `${amount.value ?? ''} ${textOf(t, amount.unit)}`.trim() : featureValue}
+              </Value>
+            )}
           </Row>
         ))}
     </Card>

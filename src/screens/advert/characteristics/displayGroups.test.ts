@@ -33,7 +33,7 @@ it('writes every kind of characteristic, and leaves out what an advert has not',
   const [power] = useGroupsFeatures([
     groupOf([[Type.FeatureIntUnit, { value: 209, unit: 'UNIT_HORSEPOWER' }]]),
   ]).finalGroups[0]!.controls;
-  expect(power).toMatchObject({ featureValue: '209 ', unit: 'UNIT_HORSEPOWER' });
+  expect(power).toMatchObject({ featureValue: '209 ', amount: { value: 209, unit: 'UNIT_HORSEPOWER' } });
   expect(
     shown(
       [Type.FeatureBoolean, false],

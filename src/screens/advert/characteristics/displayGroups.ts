@@ -9,8 +9,8 @@ export type CharacteristicRow = {
   title: string | null;
   /** True for what an advert has or hasn't: the title says it all. */
   featureValue: string | number | true;
-  /** For the page alone: promoted adverts are asked for by `featureValue`, which knows no sign of some units. */
-  unit?: Unit;
+  /** For the page, in its language: promoted adverts are asked for by `featureValue`, whose units have none. */
+  amount?: { value: number | undefined; unit: Unit };
 };
 
 export type DisplayGroup = { title: string | null; controls: CharacteristicRow[] };
@@ -34,10 +34,10 @@ function displayValue({
   return readOption(value).title ?? '';
 }
 
-function unitWithoutSign({ feature: { type, value } }: CharacteristicControl) {
+function shownAmount({ feature: { type, value } }: CharacteristicControl): CharacteristicRow['amount'] {
   if (type !== FeatureType.FeatureIntUnit && type !== FeatureType.FeatureFloatUnit) return undefined;
-  const { unit } = readAmount(value);
-  return unit && unit !== Unit.UnitUnspecified && !unitsText[unit] ? unit : undefined;
+  const { value: amount, unit } = readAmount(value);
+  return unit && unit !== Unit.UnitUnspecified ? { value: amount, unit } : undefined;
 }
 
 /** Characteristics as rows of texts. What an advert hasn't makes no row, while an amount of zero does. */
@@ -50,7 +50,7 @@ export const useGroupsFeatures = (groups: CharacteristicGroup[]): { finalGroups:
         id: control.feature.id,
         title: control.title,
         featureValue: displayValue(control),
-        unit: unitWithoutSign(control),
+        amount: shownAmount(control),
       })),
   })),
 });
