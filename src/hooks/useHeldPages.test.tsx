@@ -15,7 +15,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, renderHook, waitFor } from '@testing-library/react';
 import type { PropsWithChildren } from 'react';
 import { typePolicies } from '@/api/client/cachePolicies';
-import { changesLink } from '@/api/client/changes';
+import { changesLink, outdate } from '@/api/client/changes';
 import { useHeldPages } from './useHeldPages';
 
 type Answer = { cabinetAds?: { ads: { id: string }[] | null } };
@@ -71,9 +71,9 @@ const wrapper = ({ children }: PropsWithChildren) => (
   </ApolloProvider>
 );
 
-type Props = { tab: string; opensAsHeld?: boolean; fetchPolicy?: WatchQueryFetchPolicy };
+type Props = { tab: string; staysAsHeld?: boolean; fetchPolicy?: WatchQueryFetchPolicy };
 
-const useOwnAdverts = ({ tab, opensAsHeld = false, fetchPolicy }: Props) =>
+const useOwnAdverts = ({ tab, staysAsHeld = false, fetchPolicy }: Props) =>
   useHeldPages(
     useQuery<Answer>(OWN_ADVERTS, {
       variables: { input: { tab, pagination: { skip: 0, limit: SIZE } } },
@@ -83,7 +83,7 @@ const useOwnAdverts = ({ tab, opensAsHeld = false, fetchPolicy }: Props) =>
       rowsOf: ({ cabinetAds }) => cabinetAds?.ads,
       idOf: ({ id }) => id,
       hasLeft: ({ id }) => gone.includes(id),
-      opensAsHeld,
+      staysAsHeld,
     },
   );
 
@@ -171,12 +171,15 @@ it('opens with the first page of what is held, and replaces all of it by one ans
   expect(last().asked).toBe('all 3');
 });
 
-it('may open without asking; an empty list asks all the same', async () => {
+it('may open and come back without asking; an empty list asks all the same', async () => {
   const first = await open();
   await last().answer('1 2 3');
   first.close();
 
-  const { rows } = await open({ tab: 'all', opensAsHeld: true });
+  const { rows } = await open({ tab: 'all', staysAsHeld: true });
+  await act(async () => navigation.navigate('Advert'));
+  outdate(['cabinetAds']);
+  await act(async () => navigation.goBack());
   expect([rows(), asked()]).toEqual(['1 2 3', 'all 0']);
   await remove('1', '2', '3');
   expect([rows(), asked()]).toEqual(['', 'all 0, all 0']);

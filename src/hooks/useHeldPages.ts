@@ -15,8 +15,8 @@ type HeldQuery<Data> = {
 };
 
 type Options<Data, Row> = HeldRows<Data, Row> & {
-  /** What is held is good enough to open with; nothing is asked for then. */
-  opensAsHeld?: boolean;
+  /** What is held stays as it is, when the list opens and when it comes back to the front: nothing is asked for then. */
+  staysAsHeld?: boolean;
   /** Nothing is asked for yet; the query is skipped as well. */
   skip?: boolean;
   /** Whether what was asked for at that moment is to be renewed, for lists that follow some changes themselves. */
@@ -39,13 +39,14 @@ type Options<Data, Row> = HeldRows<Data, Row> & {
  * (`src/api/client/changes.ts`) the list is renewed as soon as it comes back to the front.
  */
 export function useHeldPages<Data, Row>({ data, observable }: HeldQuery<Data>, options: Options<Data, Row>) {
-  const { rowsOf, idOf, sizeOf = () => 1, hasNext, opensAsHeld = false, skip = false } = options;
+  const { rowsOf, idOf, sizeOf = () => 1, hasNext, staysAsHeld = false, skip = false } = options;
   const question = questionOf(observable);
   const { isOutdated = (moment) => hasChangedSince(question, moment) } = options;
   const client = useApolloClient();
   const personId = useAuth().currentUser?.id;
   const variables: PageVariables = observable.variables ?? {};
   const subject = JSON.stringify([personId, variables]);
+  const isKept = staysAsHeld && !!data;
   /** When the first page was last asked for. */
   const askedAt = useRef(currentMoment());
 
@@ -65,7 +66,7 @@ export function useHeldPages<Data, Row>({ data, observable }: HeldQuery<Data>, o
         throw error;
       }
     },
-    opensAsHeld && !!data,
+    isKept,
   );
   const { tell, renew, isStarting, isIdle, failure } = requests;
 
@@ -80,7 +81,7 @@ export function useHeldPages<Data, Row>({ data, observable }: HeldQuery<Data>, o
 
   useRefetchOnScreenFocus(
     useEffectEvent(() => {
-      if (!skip && isOutdated(askedAt.current)) renew();
+      if (!skip && !isKept && isOutdated(askedAt.current)) renew();
     }),
   );
 

@@ -21,7 +21,7 @@ export function useSearchSubscriptions() {
     idOf: ({ id }: SearchSubscriptionFragmentFragment) => id,
     hasNext: (held, { subscriptions }) => held < (subscriptions?.count ?? 0),
     // a search that was switched off can be switched on again until the list is loaded anew
-    opensAsHeld: query.data?.subscriptions?.subscriptions?.some(
+    staysAsHeld: query.data?.subscriptions?.subscriptions?.some(
       ({ status }) => status !== Subscriptions_SubscriptionStatus.StatusActive,
     ),
   });
