@@ -11,7 +11,7 @@ import {
   type Subscriptions_SubscriptionType,
   type Subscriptions_UserAds,
 } from '@/config/schemaTypes';
-import { forgetSavedSearch } from '@/search/savedSearches/savedSearchesCache';
+import { forgetSubscription } from '@/graphql/forgetSubscription';
 import { keepFollowing } from '@/sellers/following/useFollowing';
 
 /** A saved search or a followed seller. */
@@ -52,6 +52,6 @@ export const reportSubscription = (action: AnalyticsActionsEnum, { id, search }:
 export function forgetSubscriptions(cache: ApolloCache<unknown>, subscriptions: readonly Subscription[]) {
   for (const { id, userAds } of subscriptions) {
     if (userAds?.subjectUserId) keepFollowing(cache, userAds.subjectUserId, null);
-    forgetSavedSearch(cache, id);
+    forgetSubscription(cache, id);
   }
 }

@@ -8,6 +8,3 @@ export const dropSavedSearches = (cache: ApolloCache<unknown>) =>
         storeFieldName === 'subscriptions:TYPE_SEARCH' ? DELETE : list,
     },
   });
-
-export const forgetSavedSearch = (cache: ApolloCache<unknown>, id: number) =>
-  cache.evict({ id: cache.identify({ __typename: 'Subscriptions_SubscriptionTavlo', id }) });

@@ -10,13 +10,14 @@ import { alertFailure } from '@/api/alertWhenOffline';
 import { Subscriptions_SubscriptionStatus, Subscriptions_SubscriptionType } from '@/config/schemaTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { api } from '@/graphql/api';
+import { forgetSubscription } from '@/graphql/forgetSubscription';
 import { useOneRequest } from '@/hooks/useOneRequest';
 import { tellDone } from '@/i18n/tellDone';
 import { useAuth } from '@/platform/account/auth';
 import { notePerson } from '@/platform/account/session';
 import type { FiltersLocalState } from '@/state/filters';
 import { useShownSearch } from '@/state/shownSearch';
-import { dropSavedSearches, forgetSavedSearch } from './savedSearchesCache';
+import { dropSavedSearches } from './savedSearchesCache';
 import { useNamingWindow } from './useNamingWindow';
 import { useSavedSearch } from './useSavedSearch';
 
@@ -135,7 +136,7 @@ export function useSubscriptions() {
       setStep('delete');
       await remove({
         variables: { input: { id } },
-        update: (cache) => forgetSavedSearch(cache, id),
+        update: (cache) => forgetSubscription(cache, id),
       });
       keep();
       checkAgain();

@@ -52,7 +52,3 @@ export const checkFollowing = (client: ApolloClient<object>, sellerId: string) =
       ({ data }) => followingOf(data.subscriptionExists),
       () => undefined,
     );
-
-/** The list of followed sellers is asked for anew where it is shown. */
-export const forgetFollowedSellers = (cache: ApolloCache<unknown>) =>
-  cache.evict({ id: 'ROOT_QUERY', fieldName: 'subscriptions', args: { input: { types: [type] } } });

@@ -1,5 +1,5 @@
 import { ApolloClient, ApolloLink, ApolloProvider, from, InMemoryCache, Observable } from '@apollo/client';
-import { act, renderHook, waitFor } from '@testing-library/react';
+import { act, renderHook } from '@testing-library/react';
 import type { PropsWithChildren } from 'react';
 import { addAnalyticsEvent } from '@/analytics/analytics';
 import { typePolicies } from '@/api/client/cachePolicies';
@@ -51,7 +51,7 @@ const link = new ApolloLink(({ operationName, variables: { input } }) => {
       subscriptionExists: held,
       upsertSubscription: record(input.noNotifications),
       deleteSubscription: true,
-      subscriptions: { subscriptions: [], count: 0 },
+      subscriptions: { subscriptions: [record(false), { ...record(false), id: 8 }], count: 2 },
     };
     setTimeout(() => {
       observer.next({ data });
@@ -206,10 +206,11 @@ test('whoever signs in before the answer follows nobody by it', async () => {
   expect(seller.current.subscriptionId).toBeNull();
 });
 
-test('the list of followed sellers is asked for anew', async () => {
+test('who is no longer followed leaves the list of followed sellers, and the others stay', async () => {
+  held = record(false);
   const query = { query: GetUserSubscriptionsDocument, variables: { input: { types: [type] } } };
   await client.query(query);
   const seller = await open();
-  await act(() => seller.current.handleSubscription(null, { type }));
-  await waitFor(() => expect(client.readQuery(query)).toBeNull());
+  await act(() => seller.current.handleSubscription(7, { type }));
+  expect(client.readQuery(query)?.subscriptions?.subscriptions).toMatchObject([{ id: 8 }]);
 });

@@ -9,9 +9,10 @@ import {
   type Subscriptions_UpsertRequestInput,
 } from '@/config/schemaTypes';
 import { api } from '@/graphql/api';
+import { forgetSubscription } from '@/graphql/forgetSubscription';
 import { useOneRequest } from '@/hooks/useOneRequest';
 import { lightImpact } from '@/platform/haptics';
-import { checkFollowing, forgetFollowedSellers, keepFollowing } from './useFollowing';
+import { checkFollowing, keepFollowing } from './useFollowing';
 
 type FollowingState = NonNullable<Awaited<ReturnType<typeof checkFollowing>>>;
 
@@ -76,11 +77,10 @@ export function useSubscriptions({
       onError?.();
       if (!openLimitSheet(error, location)) alertFailure(error);
     };
-    const outcome = await run(() => request(userId).then(() => true), {
+    await run(() => request(userId).then(() => true), {
       check: { catchUp, isDone: () => !!now && isAsAsked(now) },
       showFailure,
     });
-    if (outcome && !outcome.answer) forgetFollowedSellers(client.cache);
   };
 
   const unfollow = async (sellerId: string, id: number) => {
@@ -89,7 +89,7 @@ export function useSubscriptions({
       update: (cache, answer) => {
         if (answer.data?.deleteSubscription == null) return;
         keepFollowing(cache, sellerId, null);
-        forgetFollowedSellers(cache);
+        forgetSubscription(cache, id);
       },
     });
     if (data?.deleteSubscription == null) throw unanswered();
@@ -116,9 +116,7 @@ export function useSubscriptions({
         },
       },
       update: (cache, { data }) => {
-        if (!data?.upsertSubscription) return;
-        keepFollowing(cache, sellerId, data.upsertSubscription);
-        if (!change.id) forgetFollowedSellers(cache);
+        if (data?.upsertSubscription) keepFollowing(cache, sellerId, data.upsertSubscription);
       },
     });
     lightImpact();
