@@ -59,6 +59,7 @@ export function useMessagesListView({
   const contacts = held?.contacts ?? none;
   const endReached = !!held?.endReached;
   const isReloading = loadingMessages || reloading.includes(list.networkStatus);
+  const isBusy = isReloading || list.networkStatus === NetworkStatus.fetchMore;
   const hasWaited = useHasLasted(isReloading);
 
   const { typingId, showTyping } = useTypingContact();
@@ -90,7 +91,7 @@ export function useMessagesListView({
 
   const [hasFailedToLoadMore, setHasFailedToLoadMore] = useState(false);
   const loadMore = async () => {
-    if (endReached || isReloading || list.networkStatus === NetworkStatus.fetchMore) return;
+    if (endReached || isBusy) return;
     setHasFailedToLoadMore(false);
     try {
       await list.fetchMore({ variables: { token, skip: contacts.length } });
@@ -108,7 +109,8 @@ export function useMessagesListView({
     isFormer: false,
     isLoading: false,
     isRefreshing: false,
-    isLoadingMore: list.networkStatus === NetworkStatus.fetchMore,
+    // who comes to the end during a reload is heard after it
+    isLoadingMore: isBusy && !endReached,
     hasFailedToLoadMore,
     isComplete: endReached,
     loadMore,
