@@ -8,6 +8,7 @@ import { useDimensionScreen } from '@/hooks/useDimensionScreen';
 import { useDoublePressGuard } from '@/hooks/useDoublePressGuard';
 import { Modal } from '@/platform/Modal';
 import { Pressable } from '../Pressable';
+import { COLUMN_WIDTH } from '../screen/Column';
 import { UniqTestIdEnum } from '../testIds';
 import { Body2 } from '../text/Typography';
 
@@ -39,7 +40,7 @@ export default function CustomModal({
   children,
 }: Props) {
   const { t } = useTranslation();
-  const { isLandscape, isSmall } = useDimensionScreen();
+  const { width, isLandscape, isSmall } = useDimensionScreen();
   const { bottom } = useSafeAreaInsets();
   const { shield } = useDoublePressGuard(modalVisibility);
 
@@ -63,10 +64,12 @@ export default function CustomModal({
     >
       <Frame {...shield} onAccessibilityEscape={close}>
         <Card
-          $isLandscape={isLandscape}
           $isSmall={isSmall}
-          // Android's own buttons may lie over the window
-          style={{ paddingBottom: Math.max(FOOT, bottom) }}
+          style={{
+            paddingHorizontal: Math.max(isLandscape ? 32 : 0, (width - COLUMN_WIDTH) / 2),
+            // Android's own buttons may lie over the window
+            paddingBottom: Math.max(FOOT, bottom),
+          }}
         >
           <TopRow>
             {withCloseButton && (
@@ -106,12 +109,11 @@ const Backdrop = styled(Pressable)`
   background-color: ${({ theme }) => (IS_IOS ? theme.colors.modalOverlay : theme.colors.modalOverlayAndroid)};
 `;
 
-const Card = styled.View<{ $isLandscape: boolean; $isSmall: boolean }>`
+const Card = styled.View<{ $isSmall: boolean }>`
   z-index: 1;
   width: 100%;
   min-height: 140px;
   max-height: ${({ $isSmall }) => ($isSmall ? 97 : 90)}%;
-  padding: 0 ${({ $isLandscape }) => ($isLandscape ? 32 : 0)}px;
   border-top-left-radius: 16px;
   border-top-right-radius: 16px;
   background-color: ${({ theme }) => theme.colors.background2};

@@ -6,6 +6,7 @@ import { FieldError, FieldLabel } from '@/components/forms/FieldParts';
 import Icon from '@/components/Icon';
 import { Pressable } from '@/components/Pressable';
 import { ImageThumbnail, LONG_PRESS } from '@/components/pictures/ImageThumbnail';
+import { COLUMN_WIDTH } from '@/components/screen/Column';
 import { Body2, Caption1 } from '@/components/text/Typography';
 import Alert from '@/components/windows/Alert';
 import { BUSINESS_URL } from '@/config/backends';
@@ -99,7 +100,7 @@ export function MediaDraggableList({
       <Sortable.Grid
         data={hasRoom ? [...tiles, ADD_TILE] : tiles}
         keyExtractor={({ key }) => key}
-        columns={Math.max(1, Math.floor(width / TILE_WIDTH))}
+        columns={Math.max(1, Math.floor(Math.min(width, COLUMN_WIDTH) / TILE_WIDTH))}
         rowGap={8}
         columnGap={COLUMN_GAP}
         dragActivationDelay={LONG_PRESS}
