@@ -62,7 +62,7 @@ it('picks the word for a count', async () => {
   const words = (lng: string, key: keyof Dictionary & `${string}_interval`, counts: number[]) =>
     counts.map((count) => i18n.t(key, { lng, count, postProcess: 'interval' }));
 
-  expect(words('ru', 'mdl_interval', [0, 1, 3, 12])).toEqual(['леев', 'лей', 'лея', 'леев']);
+  expect(words('ru', 'mdl_interval', [0, 1, 3, 12, 12.5])).toEqual(['леев', 'лей', 'лея', 'леев', 'лея']);
   expect(words('ro', 'views_interval', [1, 2])).toEqual([' ori', ' ori']);
   // no range holds these
   expect(words('ro', 'bani_interval', [2, 3.2])).toEqual(['lei/click', 'lei/click']);

@@ -2,14 +2,18 @@ import type { PostProcessorModule } from 'i18next';
 
 const INTERVAL = /\((\d+)(?:-(\d+|inf))?\)\[([^\]]*)\];/g;
 
-/** Picks the word for a count out of a text like "(0)[lei];(1)[leu];(2-inf)[lei];". */
-export function pickInterval(text: string, count: number): string {
+/** Russian has a part, "12.5 лея", take the word of a few. */
+const A_FEW = 2;
+
+/** Picks the word for a number out of a text like "(0)[lei];(1)[leu];(2-inf)[lei];". */
+export function pickInterval(text: string, number: number): string {
+  const count = Number.isInteger(number) ? number : A_FEW;
   const intervals = [...text.matchAll(INTERVAL)];
   const match = intervals.find(([, from, to = from]) => {
     return count >= Number(from) && (to === 'inf' || count <= Number(to));
   });
 
-  // a fraction or a gap between the ranges still needs a word
+  // a gap between the ranges still needs a word
   return (match ?? intervals.at(-1))?.[3] ?? text;
 }
 

@@ -26,13 +26,6 @@ export const shortageOf = (total: number, cash: number) => Math.max(0, toCents(t
 
 type CountedLei = 'mdl_interval' | 'mdl_per_day_interval' | 'mdl_per_week_interval';
 
-/** Russian has a part of a leu take the word of a few. */
-const countOf = (amount: number) => (Number.isInteger(amount) ? amount : 2);
-
 /** An amount in lei with its word, "12.5 lei"; `count` picks the word where it isn't the amount itself. */
-export const leiText = (
-  t: TFunction,
-  amount: number,
-  word: CountedLei = 'mdl_interval',
-  count = countOf(amount),
-) => `${amount} ${t(word, { count, postProcess: 'interval' })}`;
+export const leiText = (t: TFunction, amount: number, word: CountedLei = 'mdl_interval', count = amount) =>
+  `${amount} ${t(word, { count, postProcess: 'interval' })}`;
