@@ -38,11 +38,16 @@ export const failureText = (error: ApolloError) => {
   return textOf(i18n.t, serviceWords(error) || 'error');
 };
 
-/** Tells somebody that what they asked for hasn't happened. Who asked is the caller's to check: see `failureForAsker`. */
-export const alertFailure = (error: ApolloError) => {
-  if (isOffline(error)) alertNoNetwork();
-  else showAlert(failureText(error), '', [{ text: 'OK' }]);
+/**
+ * Tells somebody that what they asked for hasn't happened, and for what, where they may have gone on to something else.
+ * Who asked is the caller's to check: see `failureForAsker`.
+ */
+export const alertFailure = (error: ApolloError, subject = '') => {
+  const [title, reason] = isOffline(error)
+    ? [i18n.t('no_network'), failureText(error)]
+    : [failureText(error)];
+  showAlert(title, [subject, reason].filter(Boolean).join('\n\n'), [{ text: 'OK' }]);
 };
 
 /** Returns what tells the asker of any failure. */
-export const failureForAsker = forAsker(alertFailure);
+export const failureForAsker = forAsker((error: ApolloError) => alertFailure(error));

@@ -103,7 +103,7 @@ function tell(client: Client, { wish, done, error }: Ended) {
       titles.join('\n'),
       show ? [{ text: i18n.t('close'), style: 'cancel' }, show] : [{ text: 'OK' }],
     );
-  } else alertFailure((error as ApolloError) ?? new ApolloError({ errorMessage: 'cadastr_error' }));
+  } else alertFailure((error as ApolloError) ?? new ApolloError({ errorMessage: 'cadastr_error' }), title);
 }
 
 /** Its screens lead on, or read what stands by now: only then can they be pressed again. */

@@ -190,7 +190,7 @@ it('sends nothing that no longer holds, nor with the next person’s sign-in', a
   const send = jest.fn(async () => ({}));
   const outdated = openScreen(send, () => Promise.reject(refusal('thanks')));
   await outdated.press();
-  expect(showAlert).toHaveBeenCalledWith('Vă mulțumim!', '', expect.anything());
+  expect(showAlert).toHaveBeenCalledWith('Vă mulțumim!', 'Ford Focus', expect.anything());
   outdated.leave();
   await openScreen(send, async () => signIn('ion')).press();
   act(() => signIn('ana'));

@@ -39,27 +39,25 @@ export function Labels() {
     </>
   );
   const change = (
-    <>
-      <ButtonRow>
+    <ButtonRow>
+      <SimpleButton
+        type="primary"
+        text={t('change')}
+        isActive={!!selected && !isSameSelected && !label.isBusy}
+        loading={label.isBusy && !label.dialog.open}
+        onPress={label.change}
+        testID={CHANGE_BUTTON}
+      />
+      {!label.isPackageLabel && (
         <SimpleButton
-          type="primary"
-          text={t('change')}
-          isActive={!!selected && !isSameSelected && !label.isBusy}
-          loading={label.isBusy && !label.dialog.open}
-          onPress={label.change}
-          testID={CHANGE_BUTTON}
+          type="secondary"
+          text={t('disable')}
+          isActive={!label.isBusy}
+          onPress={label.openDialog}
+          testID={DISABLE_BUTTON}
         />
-        {!label.isPackageLabel && (
-          <SimpleButton
-            type="secondary"
-            text={t('disable')}
-            isActive={!label.isBusy}
-            onPress={label.openDialog}
-            testID={DISABLE_BUTTON}
-          />
-        )}
-      </ButtonRow>
-    </>
+      )}
+    </ButtonRow>
   );
 
   return (
