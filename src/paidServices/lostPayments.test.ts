@@ -8,14 +8,21 @@ import { kinds } from './wishes/kinds';
 const advert = (id: string, reseted: number) => ({ id, reseted }) as { id: string };
 const shown = ['1', '2'].map((id) => ({ id, reseted: 100, price: 5 }));
 
+/** So many payments are told at a time. */
+const PAGE = 2;
+
 /** A wallet that has paid these amounts since the one that was noted. */
 function clientWith(paid: number[], ads: object[] = []) {
   const since = paid.map((amount, i) => ({ id: `new ${i}`, amount }));
   const transactions = [...since, { id: 'noted', amount: 35 }];
-  const query = async ({ variables }: { variables: { input?: object } }) => ({
-    data: variables.input
+  const query = async ({
+    variables: { input, skip = 0 },
+  }: {
+    variables: { input?: object; skip?: number };
+  }) => ({
+    data: input
       ? { getAdsByIds: { ads } }
-      : { walletTransactionsResponse: { response: { transactions } } },
+      : { walletTransactionsResponse: { response: { transactions: transactions.slice(skip, skip + PAGE) } } },
   });
   return { query } as unknown as ApolloClient<object>;
 }
@@ -25,6 +32,7 @@ test.each<[string, { id: string }[], number[], string[]]>([
   ['not paid', [advert('1', 100), advert('2', 100)], [], []],
   ['paid in part', [advert('1', 200), advert('2', 100)], [5], ['1']],
   ['raised by a schedule, or on another phone', [advert('1', 200), advert('2', 100)], [], []],
+  ['paid on more pages than one', [advert('1', 200), advert('2', 200)], [5, 1, 1, 1, 2], ['1', '2']],
   ['paid one by one, whatever was bought before', [advert('1', 200), advert('2', 200)], [5, 5], ['1', '2']],
 ])('adverts are found to be %s', async (_, ads, paid, ids) => {
   expect(await findRepublished(clientWith(paid, ads), ['1', '2'], { adverts: shown }, ['noted'])).toEqual(
