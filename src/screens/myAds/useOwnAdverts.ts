@@ -5,6 +5,7 @@ import { untilAdvertsSettle } from '@/adverts/actions/useAdvertStates';
 import { currentMoment } from '@/api/client/changes';
 import { DEFAULT_PAGE_SIZE } from '@/config/limits';
 import { Ad_State, Ads_Sort } from '@/config/schemaTypes';
+import { listedSince } from '@/config/utils/listedSince';
 import { api } from '@/graphql/api';
 import { AdsViewsDocument, type AdsViewsQuery } from '@/graphql/generated';
 import { gql } from '@/graphql/gql';
@@ -23,8 +24,12 @@ const PLACE = gql`
   fragment OwnAdvertPlace on Advert {
     state
     isExpired
+    posted(input: { timezone: "Europe/Chisinau", getDiff: false })
+    reseted(input: { timezone: "Europe/Chisinau", getDiff: false })
   }
 `;
+
+type Place = Partial<Pick<CabinetAdvert, 'state' | 'isExpired' | 'posted' | 'reseted'>>;
 
 /**
  * The adverts of one tab. What leaves the tab while somebody looks, as a hidden advert "active", stays in sight, marked,
@@ -49,11 +54,13 @@ export function useOwnAdverts({ tab, counter }: OwnTab, isShown: boolean) {
     errorPolicy: 'all',
   });
 
+  /** As much of it as is held. */
   const placeOf = (id: string) =>
-    client.cache.readFragment<{ state: Ad_State; isExpired: boolean }>({
+    client.cache.readFragment<Place>({
       id: client.cache.identify({ __typename: 'Advert', id }),
       fragment: PLACE,
-    });
+      returnPartialData: true,
+    }) ?? {};
 
   const askForViews = async (adverts: readonly CabinetAdvert[]) => {
     const adIds = adverts.map(({ id }) => id);
@@ -79,6 +86,26 @@ export function useOwnAdverts({ tab, counter }: OwnTab, isShown: boolean) {
     isOutdated: (moment) => joinedAt.current > moment,
   });
 
+  const changeList = (change: (held: StoredAdverts, idOf: (advert: Reference) => string) => StoredAdverts) =>
+    client.cache.modify<Record<string, StoredAdverts>>({
+      fields: {
+        [`cabinetAds:${tab}`]: (held, { readField }) =>
+          change(held, (advert) => readField<string>('id', advert) ?? ''),
+      },
+    });
+
+  /** At once: rows that move when the renewed list comes would do so under the finger of whoever is back by then. */
+  const putRaisedFirst = (ids: readonly string[]) => {
+    const raisedAt = (id = '') => listedSince(placeOf(id));
+    const raised = ids.filter((id) => raisedAt(id) > raisedAt(list.rows[0]?.id));
+    if (!raised.length) return;
+    changeList((held, idOf) => {
+      const isRaised = (advert: Reference) => raised.includes(idOf(advert));
+      const others = held.ads.filter((advert: Reference) => !isRaised(advert));
+      return { ...held, ads: [...held.ads.filter(isRaised), ...others] };
+    });
+  };
+
   const follow = useEffectEvent(({ ids, state, areRenewed }: OwnAdvertsChange) => {
     if (state === Ad_State.AdStateRemoved) return;
     const held = new Set(list.rows.map(({ id }) => id));
@@ -86,7 +113,9 @@ export function useOwnAdverts({ tab, counter }: OwnTab, isShown: boolean) {
     for (const id of ids) changed.current.add(id);
     // what was answered is written into the cache after this
     setTimeout(() => {
-      if (!moved.some((id) => isListedIn(tab, placeOf(id) ?? { state }))) return;
+      const listed = moved.filter((id) => isListedIn(tab, { state, ...placeOf(id) }));
+      if (!listed.length) return;
+      putRaisedFirst(listed);
       joinedAt.current = currentMoment();
       if (navigation.isFocused()) list.renew();
     });
@@ -96,19 +125,13 @@ export function useOwnAdverts({ tab, counter }: OwnTab, isShown: boolean) {
   const dropLeft = useEffectEvent(async () => {
     // one that could not be hidden stays
     await untilAdvertsSettle();
-    const left = new Set([...changed.current].filter((id) => !isListedIn(tab, placeOf(id) ?? {})));
+    const left = new Set([...changed.current].filter((id) => !isListedIn(tab, placeOf(id))));
     if (!list.rows.some(({ id }) => left.has(id))) return;
-    client.cache.modify<Record<string, StoredAdverts>>({
-      fields: {
-        [`cabinetAds:${tab}`]: (held, { readField }) => {
-          const ads = held.ads.filter(
-            (advert: Reference) => !left.has(readField<string>('id', advert) ?? ''),
-          );
-          const { counters } = held;
-          const count = Math.max(0, (counters?.[counter] ?? 0) - (held.ads.length - ads.length));
-          return { ...held, ads, counters: counters && { ...counters, [counter]: count } };
-        },
-      },
+    changeList((held, idOf) => {
+      const ads = held.ads.filter((advert: Reference) => !left.has(idOf(advert)));
+      const { counters } = held;
+      const count = Math.max(0, (counters?.[counter] ?? 0) - (held.ads.length - ads.length));
+      return { ...held, ads, counters: counters && { ...counters, [counter]: count } };
     });
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: both when the tab is left and when it comes back

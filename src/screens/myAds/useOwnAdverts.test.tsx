@@ -1,0 +1,73 @@
+import {
+  ApolloClient,
+  ApolloLink,
+  ApolloProvider,
+  InMemoryCache,
+  Observable,
+  type Reference,
+} from '@apollo/client';
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, renderHook, waitFor } from '@testing-library/react';
+import type { PropsWithChildren } from 'react';
+import { typePolicies } from '@/api/client/cachePolicies';
+import { Ad_State } from '@/config/schemaTypes';
+import { announceOwnAdverts } from '@/state/ownAdverts';
+import { ownTabs } from './ownTabs';
+import { useOwnAdverts } from './useOwnAdverts';
+
+const state = Ad_State.AdStatePublic;
+const advert = (id: string, reseted: number) => ({
+  __typename: 'Advert',
+  id,
+  state,
+  isExpired: false,
+  reseted,
+});
+
+it('puts a raised advert first before the list is renewed, and leaves the others where they are', async () => {
+  // the cache complains of each field that isn't answered here
+  jest.spyOn(console, 'error').mockImplementation();
+  let asked = 0;
+  const ads = [advert('3', 300), advert('2', 200), advert('1', 100)];
+  const client = new ApolloClient({
+    cache: new InMemoryCache({ typePolicies }),
+    link: new ApolloLink(({ operationName }) => {
+      if (operationName !== 'CabinetAds') return Observable.of({ data: null });
+      asked += 1;
+      return asked === 1
+        ? Observable.of({ data: { cabinetAds: { __typename: 'Ads_CabinetAds', ads, counters: null } } })
+        : new Observable(() => {});
+    }),
+  });
+  const Stack = createNativeStackNavigator();
+  const wrapper = ({ children }: PropsWithChildren) => (
+    <ApolloProvider client={client}>
+      <NavigationContainer>
+        <Stack.Navigator>
+          <Stack.Screen name="List">{() => children}</Stack.Screen>
+        </Stack.Navigator>
+      </NavigationContainer>
+    </ApolloProvider>
+  );
+  renderHook(() => useOwnAdverts(ownTabs[0]!, true), { wrapper });
+  const rows = () => {
+    const held = client.cache.extract() as {
+      ROOT_QUERY?: { 'cabinetAds:CABINET_TAB_ALL'?: { ads: Reference[] } };
+    };
+    return held.ROOT_QUERY?.['cabinetAds:CABINET_TAB_ALL']?.ads
+      .map(({ __ref }) => __ref.replace('Advert:', ''))
+      .join(' ');
+  };
+  await waitFor(() => expect(rows()).toBe('3 2 1'));
+
+  // a look for a lost answer tells of those that weren't raised, too
+  await act(async () => {
+    client.cache.modify({
+      id: 'Advert:1',
+      fields: (value, { fieldName }) => (fieldName === 'reseted' ? 400 : value),
+    });
+    for (const id of ['2', '1']) announceOwnAdverts({ ids: [id], state, areRenewed: true });
+  });
+  await waitFor(() => expect(rows()).toBe('1 3 2'));
+});
