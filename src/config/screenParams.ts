@@ -126,6 +126,8 @@ export interface ScreenParams {
     field: AdFormControl;
     /** "" without a choice. */
     selectedValue: string | number;
+    /** The advert isn't on the map: its town couldn't be looked up. */
+    lacksPlace?: boolean;
     onFieldChange: (choice: ChosenOption | '') => void;
     setValue: AdForm['setValue'];
   };

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { offlineForAsker } from '@/api/alertWhenOffline';
+import { FeatureTypeId } from '@/config/adForm';
 import type { AdFormOption, ChosenOption } from '@/config/adFormTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { unitName } from '@/i18n/textOf';
@@ -32,6 +33,7 @@ export function useDropdownActions({ field, form, setValue, customFieldName }: D
     openRoute(ScreenNamesEnum.CREATION_DROP_DOWN_PAGE, {
       field: { ...field, feature: { ...field.feature, options } },
       selectedValue: chosenId,
+      lacksPlace: form.getValues(`${FeatureTypeId.MAP}.value`) === null,
       onFieldChange: (choice) => onFormFieldChange(customFieldName && choice ? String(choice.value) : choice),
       setValue,
     }),

@@ -41,7 +41,7 @@ const setValue = (path: string, value: unknown) => {
 const chisinau = { id: 12, title: { translated: 'Chișinău' } };
 const balti = { id: 13, title: { translated: 'Bălți' } };
 
-const openTowns = (selectedValue: number | string = '') => {
+const openTowns = (selectedValue: number | string = '', lacksPlace = false) => {
   const onFieldChange = jest.fn();
   mockParams = {
     field: {
@@ -50,6 +50,7 @@ const openTowns = (selectedValue: number | string = '') => {
       feature: { id: FeatureTypeId.LOCALITY, type: FeatureType.FeatureOptions, options: [chisinau, balti] },
     },
     selectedValue,
+    lacksPlace,
     onFieldChange,
     setValue,
   };
@@ -104,6 +105,15 @@ it('takes the former town back after a failed look-up', async () => {
     await act(async () => mockAnswers.pop()?.reject(new Error('Network request failed')));
   }
   expect(onFieldChange).toHaveBeenLastCalledWith({ translated: 'Chișinău', value: 12 });
+});
+
+it('looks the chosen town up again when the advert still has no place', async () => {
+  const { result } = openTowns(balti.id, true);
+  await act(async () => void result.current.handlePress(balti));
+  await act(async () =>
+    mockAnswers[0]?.resolve({ citiesListResponse: [{ centroid: { lat: 47.7, lon: 27.9 } }] }),
+  );
+  expect(address['3.value']).toMatchObject({ lat: 47.7, lon: 27.9 });
 });
 
 it('saves the last point with its own address, also after the map has closed', async () => {

@@ -14,12 +14,12 @@ import { useAdFormChangeVars } from '@/state/useAdFormChangeVars';
 import { choose, listOptions } from './options';
 import { beginPlaceChange } from './placeLookup';
 
-const { STREET, NUMBER_STREET, MAP } = FeatureTypeId;
+const { LOCALITY, STREET, NUMBER_STREET, MAP } = FeatureTypeId;
 
 const TOWN_ZOOM = 11;
 
 export function useDropDownPage() {
-  const { field, selectedValue, onFieldChange, setValue } = useScreenParams(
+  const { field, selectedValue, lacksPlace, onFieldChange, setValue } = useScreenParams(
     ScreenNamesEnum.CREATION_DROP_DOWN_PAGE,
   );
   const { options } = field.feature;
@@ -31,7 +31,9 @@ export function useDropDownPage() {
   const [searchText, setSearchText] = useState('');
   const [shownChoice, setShownChoice] = useState(selectedValue);
   /** What a press is judged by. A choice that has failed can be made again, and so can the one before it. */
-  const [settledChoice, setSettledChoice] = useState(selectedValue);
+  const [settledChoice, setSettledChoice] = useState(
+    lacksPlace && field.feature.id === LOCALITY ? '' : selectedValue,
+  );
   const [isLocating, setIsLocating] = useState(false);
   // a second press would close the form as well
   const isTaken = useRef(false);
