@@ -11,5 +11,7 @@ export function openSuccessPage(pageDescription: string) {
     pageTitle: 'thanks',
     pageDescription,
     buttonText: isSetFromAdScreen() ? 'go_to_ad' : 'my_ads',
+    // a wallet that is filled on the way has a success of its own, and must not end this flow
+    onCompleted: () => isSetFromAdScreen(false),
   });
 }

@@ -15,7 +15,7 @@ import { textOf } from '@/i18n/textOf';
 import { leiText } from '@/paidServices/money';
 import { lightImpact } from '@/platform/haptics';
 import { useScreenParams } from '@/routes/useScreenParams';
-import { isSetFromAdScreen, multiactionState } from '@/state/paidServices';
+import { multiactionState } from '@/state/paidServices';
 
 /** The end of every paid flow; what lies beneath is where the flow began. */
 export function SuccesPage() {
@@ -31,7 +31,6 @@ export function SuccesPage() {
     multiactionState(false);
     navigation.goBack();
     onCompleted?.();
-    isSetFromAdScreen(false);
   };
 
   return (
