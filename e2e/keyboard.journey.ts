@@ -117,6 +117,8 @@ test('the Tab key passes all results in their order, and a page further Enter op
     await page.keyboard.press('PageDown');
     await page.waitForTimeout(300);
   }
+  // Enter waits until somebody can have seen where the focus is
+  await page.waitForTimeout(300);
   expect(await placeOf()).toBeGreaterThan(30);
   const name = await focused().textContent();
   await page.keyboard.press('Enter');

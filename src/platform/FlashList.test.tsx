@@ -75,4 +75,10 @@ it('keeps the cells of its rows in order, and the focus out of cells that become
   await act(async () => rerender(drawList(withoutIt)));
   await waitFor(() => isInOrder(withoutIt));
   expect(focused()).toBe('Row 26');
+
+  // Enter is meant for the row that had the focus, until somebody can have seen where it went
+  const isPressed = () => fireEvent.keyDown(document.activeElement!, { key: 'Enter' });
+  await scrollTo(70);
+  expect(isPressed()).toBe(false);
+  await waitFor(() => expect(isPressed()).toBe(true));
 });

@@ -46,8 +46,23 @@ function begin(list: Element, inSight: () => Sight) {
   return changes;
 }
 
+/** Nobody has chosen the row that the focus went to by itself, and it takes a moment to see it there. */
+const SEEN_MS = 200;
+let heir: { control: Element; since: number } | undefined;
+
+const isUnseen = (control: Element | null) =>
+  !!heir && heir.control === control && performance.now() - heir.since < SEEN_MS;
+
 // a fling would stutter if its rows were sorted on the way; whoever goes on by the keyboard needs them at once
-document.addEventListener('keydown', putAllInOrder, true);
+function mindKey(event: KeyboardEvent) {
+  putAllInOrder();
+  if (!['Enter', ' '].includes(event.key) || !isUnseen(document.activeElement)) return;
+  event.preventDefault();
+  event.stopImmediatePropagation();
+}
+document.addEventListener('keydown', mindKey, true);
+// by which browsers press a button, and which may come after another scroll
+document.addEventListener('keypress', mindKey, true);
 
 function putAllInOrder() {
   clearTimeout(rest);
@@ -132,8 +147,11 @@ const controlIn = ({ element }: Cell) => element.querySelector<HTMLElement>(cont
 function focusRow(cells: Cell[], { key }: Row, nearest: number) {
   const distance = (cell: Cell) => (cell.key === key ? -1 : Math.abs(cell.index - nearest));
   const [cell] = cells.filter(controlIn).sort((one, other) => distance(one) - distance(other));
-  if (cell) controlIn(cell)!.focus({ preventScroll: true });
-  else (document.activeElement as HTMLElement).blur();
+  const control = cell && controlIn(cell);
+  if (control) {
+    control.focus({ preventScroll: true });
+    heir = { control, since: performance.now() };
+  } else (document.activeElement as HTMLElement).blur();
   return cell;
 }
 
