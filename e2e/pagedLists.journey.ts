@@ -71,12 +71,6 @@ const lists: Record<string, PagedList[]> = {
       request: '/notifications?',
       rows: 23,
     },
-    {
-      source: 'messages/contacts/useMessagesListView',
-      route: 'messages-list',
-      request: '/contacts?',
-      rows: 7,
-    },
   ],
   vlad: [
     {
@@ -111,6 +105,12 @@ const lists: Record<string, PagedList[]> = {
     },
   ],
   motors: [
+    {
+      source: 'messages/contacts/useMessagesListView',
+      route: 'messages-list',
+      request: '/contacts?',
+      rows: 48,
+    },
     {
       source: 'settings/wallet/useTransactions',
       route: 'outgoing-transactions',
