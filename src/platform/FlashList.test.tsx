@@ -38,7 +38,14 @@ const isInOrder = (list: string[]) => {
   expect(places).toEqual(places.map((_, i) => places[0]! + i));
 };
 
+/** How many rows wait below and above depends on how fast the list was scrolled: a busy machine would change it. */
+const BETWEEN_SCROLLS = 50;
+
+beforeEach(() => void jest.useFakeTimers());
+afterEach(() => void jest.useRealTimers());
+
 async function scrollTo(place: number) {
+  await act(async () => void jest.advanceTimersByTime(BETWEEN_SCROLLS));
   const list = screen.getByTestId('list');
   list.scrollTop = place * mockRow;
   await act(async () => fireEvent.scroll(list));
