@@ -7,8 +7,10 @@ import { notePerson } from '@/platform/account/session';
 import { showAlert } from '@/platform/alert';
 import { isOffline } from '@/platform/fetch';
 
-export const alertNoNetwork = () =>
-  showAlert(i18n.t('no_network'), i18n.t('network_failed'), [{ text: 'OK' }]);
+export const alertNoNetwork = (subject = '') =>
+  showAlert(i18n.t('no_network'), [subject, i18n.t('network_failed')].filter(Boolean).join('\n\n'), [
+    { text: 'OK' },
+  ]);
 
 /** For what is asked for now: who has taken over the phone by the time of the failure isn't told. */
 const forAsker =

@@ -16,7 +16,7 @@ import { currentSession } from '@/platform/account/session';
 import { showAlert } from '@/platform/alert';
 import { ownVar } from '@/state/kept';
 import { announceOwnAdverts } from '@/state/ownAdverts';
-import { titleOf } from '../titleOf';
+import { namesOf } from '../titleOf';
 
 type Cache = ApolloCache<object>;
 
@@ -69,14 +69,11 @@ const outcomes: Partial<Record<Ad_State, Parameters<typeof tellDone>[0]>> = {
   [Ad_State.AdStateRemoved]: 'deleted',
 };
 
-const MOST_NAMED = 3;
-
 /** Says what hasn't happened, and to which adverts. */
 const tellFailure = (cache: Cache, ids: string[], state: Ad_State, error: ApolloError) => {
-  const titles = ids.slice(0, MOST_NAMED).map((id) => `„${titleOf(cache, id) || id}”`);
-  const others = ids.length - titles.length;
-  const names = titles.join(', ') + (others ? ` ${i18n.t('and_others', { others })}` : '');
-  showAlert(i18n.t(failures[state] ?? 'error'), `${names}\n\n${failureText(error)}`, [{ text: 'OK' }]);
+  showAlert(i18n.t(failures[state] ?? 'error'), `${namesOf(cache, ids)}\n\n${failureText(error)}`, [
+    { text: 'OK' },
+  ]);
 };
 
 type Wish = { state: Ad_State; end: Promise<boolean> };

@@ -1,5 +1,5 @@
 import { type ApolloClient, ApolloError } from '@apollo/client';
-import { titleOf } from '@/adverts/titleOf';
+import { namesOf, titleOf } from '@/adverts/titleOf';
 import { alertFailure } from '@/api/alertWhenOffline';
 import { outdate, outdatedBy } from '@/api/client/changes';
 import { i18n } from '@/i18n/i18n';
@@ -94,16 +94,17 @@ function noteStray({ wish, done, isUnanswered }: Ended) {
 /** To a person who sees none of its screens any more. */
 function tell(client: Client, { wish, done, error }: Ended) {
   const { news, way, ids, title } = wish;
+  const isForAll = done.length === ids.length;
+  // of several it may have worked for some
+  const names = isForAll || ids.length === 1 ? title : namesOf(client.cache, done.length ? done : ids);
   if (done.length) {
-    // of several it may have worked for some
-    const titles = done.length < ids.length ? done.flatMap((id) => titleOf(client.cache, id) || []) : [title];
     const show = way && { text: i18n.t('display'), onPress: () => openRoute(way.route, way.params as never) };
     showAlert(
       i18n.t(news),
-      titles.join('\n'),
+      names ?? '',
       show ? [{ text: i18n.t('close'), style: 'cancel' }, show] : [{ text: 'OK' }],
     );
-  } else alertFailure((error as ApolloError) ?? new ApolloError({ errorMessage: 'cadastr_error' }), title);
+  } else alertFailure((error as ApolloError) ?? new ApolloError({ errorMessage: 'cadastr_error' }), names);
 }
 
 /** Its screens lead on, or read what stands by now: only then can they be pressed again. */

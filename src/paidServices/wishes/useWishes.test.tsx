@@ -161,6 +161,14 @@ it.each<[string, (() => Promise<object>)[], number]>([
   expect(send).toHaveBeenCalledTimes(1);
 });
 
+it('names the advert of a failure to whoever has gone on to another', async () => {
+  const screen = openScreen(() => new Promise((_, reject) => setTimeout(reject, 1000, outOfOrder)));
+  await screen.press();
+  screen.leave();
+  await pass(1000);
+  expect(showAlert).toHaveBeenCalledWith(expect.any(String), 'Ford Focus', expect.anything());
+});
+
 it('tells no success of an advert that was deleted meanwhile', async () => {
   const screen = openScreen(async () => {
     state = 'AD_STATE_REMOVED';
