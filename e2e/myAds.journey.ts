@@ -53,10 +53,17 @@ test('a draft is taken up as it was left, and an edited advert stands changed in
   const form = formOf(page);
   const title = page.getByRole('textbox', { name: 'Titlu în română', exact: true });
   await signIn('ana');
-  await phone.open('my-ads');
-  await settingsOf(page, 'HP Pavilion 15 pentru studii').click();
-  await page.getByTestId('multiaction-edit').click();
+  const edit = async () => {
+    await phone.open('my-ads');
+    await settingsOf(page, 'HP Pavilion 15 pentru studii').click();
+    await page.getByTestId('multiaction-edit').click();
+  };
+  await edit();
   await form.fill('Preț', '6100');
+  await phone.push({ category: 'notification', ad_id: '90100012' });
+  await phone.arrivesAt('subcategory-ad');
+  await edit();
+  await expect(page.getByRole('textbox', { name: 'Preț', exact: true })).toHaveValue(/6.?100/);
   await form.send();
   await phone.leaves('ad-form-all-steps');
   await phone.open('my-ads');

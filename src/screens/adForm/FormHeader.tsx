@@ -22,7 +22,7 @@ type Props = {
 export function FormHeader({ isEdit, hasFailed, draft, saveDraftAd, isSaving }: Props) {
   const { t } = useTranslation();
   const { colors } = useTheme();
-  const exit = useExitForm({ draft, saveDraftAd });
+  const exit = useExitForm({ isEdit, draft, saveDraftAd });
 
   return (
     <>

@@ -7,10 +7,13 @@ import type { KeptDraft } from './useKeptDraft';
 /** The form, and the choice of category and subcategory before it. */
 const SCREENS_OF_CREATION = 3;
 
-type Options = { draft: KeptDraft; saveDraftAd: () => Promise<unknown> };
+/** Of the back buttons, and of a swipe. */
+const LEAVING = ['GO_BACK', 'POP'];
+
+type Options = { isEdit: boolean; draft: KeptDraft; saveDraftAd: () => Promise<unknown> };
 
 /** Whoever leaves a form with much in it is asked what becomes of that. */
-export function useExitForm({ draft, saveDraftAd }: Options) {
+export function useExitForm({ isEdit, draft, saveDraftAd }: Options) {
   const navigation = useNavigation();
   const isOpen = useIsMounted();
   const [modalVisibility, setModalVisibility] = useState(false);
@@ -23,12 +26,14 @@ export function useExitForm({ draft, saveDraftAd }: Options) {
   useEffect(
     () =>
       navigation.addListener('beforeRemove', (event) => {
+        // who leaves an edited advert wants it as it was
+        if (isEdit && LEAVING.includes(event.data.action.type)) draft.close();
         // the phone's own back button; everything else either has asked, or takes the form away for a reason
         if (event.data.action.type !== 'GO_BACK' || !draft.isWorthKeeping()) return;
         event.preventDefault();
         setModalVisibility(true);
       }),
-    [navigation, draft],
+    [navigation, draft, isEdit],
   );
 
   return {

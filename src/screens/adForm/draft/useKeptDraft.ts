@@ -1,3 +1,4 @@
+import { equal } from '@wry/equality';
 import { useEffect, useRef } from 'react';
 import { removeDraftOf, storeDraft } from '@/adverts/draft/localDraft';
 import type { AdFormVars } from '@/config/adForm';
@@ -8,11 +9,12 @@ import { onLeavingApp } from '@/platform/leavingApp';
 import { handleUncaughtErrors } from '@/platform/uncaughtErrors';
 import type { RequiredFeatures } from '../load/getFormatData';
 import { isWorthKeeping } from './getRequiredFields';
+import { keepEdits, takeEdits } from './typedEdits';
 
 export type KeptDraft = {
   isWorthKeeping: () => boolean;
   store: () => Promise<void>;
-  /** For an advert that the server has: from now on nothing of it is kept on the phone. */
+  /** For an advert that the server has as it should be: from now on nothing of it is kept on the phone. */
   close: () => void;
 };
 
@@ -20,7 +22,7 @@ type Options = { variables: AdFormVars; form: AdForm; requiredFeatures: Required
 
 /**
  * Keeps a new advert on the phone whenever the form may be lost: the app is put away or fails, or something other than
- * the seller takes the screen away, such as an expired sign-in or a link.
+ * the seller takes the screen away, such as an expired sign-in or a link. Then the changes of an older one are kept, too.
  */
 export function useKeptDraft({ variables, form, requiredFeatures }: Options): KeptDraft {
   const latest = useRef({ variables, requiredFeatures });
@@ -42,6 +44,8 @@ export function useKeptDraft({ variables, form, requiredFeatures }: Options): Ke
     },
     close: () => {
       isClosed.current = true;
+      // it may have been saved after a link had closed the form
+      takeEdits(latest.current.variables.edit.editAdId, person);
       removeDraftOf(latest.current.variables, isOpen.current, person);
     },
   }).current;
@@ -51,12 +55,20 @@ export function useKeptDraft({ variables, form, requiredFeatures }: Options): Ke
       // there is nobody left to tell of a full storage
       if (draft.isWorthKeeping()) draft.store().catch(() => {});
     };
+    const keepChanges = () => {
+      const { editAdId } = latest.current.variables.edit;
+      if (!editAdId || isClosed.current) return;
+      const started = form.formState.defaultValues;
+      const changed = Object.entries(form.getValues()).filter(([id, value]) => !equal(value, started?.[id]));
+      if (changed.length) keepEdits(person, editAdId, Object.fromEntries(changed));
+    };
     const stops = [onLeavingApp(keep), handleUncaughtErrors(keep)];
     return () => {
       for (const stop of stops) stop();
       keep();
+      keepChanges();
     };
-  }, [draft]);
+  }, [draft, form, person]);
 
   return draft;
 }

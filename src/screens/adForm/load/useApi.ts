@@ -5,6 +5,7 @@ import { readDraftOf } from '@/adverts/draft/localDraft';
 import { type AdFormVars, BASIC_PACKAGE_ID } from '@/config/adForm';
 import type { AdForm, AdFormGroup, PackageForm } from '@/config/adFormTypes';
 import { Ad_State } from '@/config/schemaTypes';
+import { takeEdits } from '../draft/typedEdits';
 import { fetchForm, type OfferedPackage } from './fetchForm';
 import { getFormatData, type RequiredFeatures } from './getFormatData';
 
@@ -48,13 +49,15 @@ export function useApi({ variables, changeVariables, form, packageForm, onLoaded
 
       // what was sent before belongs to the draft's advert; an empty form is about another one
       changeVariables(hasLoaded ? found : { ...found, unheard: draft?.unheard ?? [] });
+      const described = { groups, phones, offerType: advert.offerType };
+      const typedBefore = isEdit ? takeEdits(advert.edit.editAdId) : draft?.features;
       const { formFields, requiredFields } = getFormatData({
-        groups,
-        phones,
-        offerType: advert.offerType,
-        typed: hasLoaded ? form.getValues() : draft?.features,
+        ...described,
+        typed: hasLoaded ? form.getValues() : typedBefore,
       });
-      form.reset(formFields);
+      // what differs from the advert as it stands are the changes
+      if (isEdit && !hasLoaded) form.reset(getFormatData(described).formFields);
+      form.reset(formFields, { keepDefaultValues: isEdit });
       if (isEdit && !hasLoaded) packageForm.reset(packageOf(advert, packages));
       latest.current.hasLoaded = true;
       onLoaded({ groups, packages, requiredFeatures: requiredFields });
