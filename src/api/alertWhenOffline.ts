@@ -45,10 +45,8 @@ export const failureText = (error: ApolloError) => {
  * Who asked is the caller's to check: see `failureForAsker`.
  */
 export const alertFailure = (error: ApolloError, subject = '') => {
-  const [title, reason] = isOffline(error)
-    ? [i18n.t('no_network'), failureText(error)]
-    : [failureText(error)];
-  showAlert(title, [subject, reason].filter(Boolean).join('\n\n'), [{ text: 'OK' }]);
+  if (isOffline(error)) alertNoNetwork(subject);
+  else showAlert(failureText(error), subject, [{ text: 'OK' }]);
 };
 
 /** Returns what tells the asker of any failure. */
