@@ -18,7 +18,7 @@ it.each([
   ['ro', 1500, 'eur', '1 500 €'],
   ['ro', 1500, 'usd', '1 500 $'],
   ['ro', 1500, 'mdl', '1 500 MDL'],
-  ['ro', 21, 'MDL', '21 leu'],
+  ['ro', 21, 'MDL', '21 lei'],
   ['ru', 5, 'MDL', '5 леев'],
   ['ro', -1, 'eur', 'Negociabil'],
   ['ro', 1500, 'gbp', 'Negociabil'],

@@ -58,7 +58,7 @@ export function usePriceFormat(): [format: PriceFormat] {
   return useMemo(() => {
     const currencyName = (amount: number, currency?: string | null) =>
       currency === 'MDL'
-        ? t('mdl_interval', { count: amount % 10, postProcess: 'interval' })
+        ? t('mdl_interval', { count: amount, postProcess: 'interval' })
         : signs[currency ?? ''];
 
     const format: PriceFormat = (value, currency) => {

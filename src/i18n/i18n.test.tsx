@@ -63,6 +63,9 @@ it('picks the word for a count', async () => {
     counts.map((count) => i18n.t(key, { lng, count, postProcess: 'interval' }));
 
   expect(words('ru', 'mdl_interval', [0, 1, 3, 12, 12.5])).toEqual(['леев', 'лей', 'лея', 'леев', 'лея']);
+  expect(words('ru', 'day_interval', [20, 21, 111, 122])).toEqual(['дней', 'день', 'дней', 'дня']);
+  expect(words('ro', 'day_interval', [1, 21, 101])).toEqual(['zi', 'zile', 'zile']);
+  expect(i18n.t('times_on_day', { lng: 'ru', count: 15, postProcess: 'interval' })).toBe('15 раз в день');
   expect(words('ro', 'views_interval', [1, 2])).toEqual([' ori', ' ori']);
   // no range holds these
   expect(words('ro', 'bani_interval', [2, 3.2])).toEqual(['lei/click', 'lei/click']);

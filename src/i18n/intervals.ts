@@ -2,26 +2,32 @@ import type { PostProcessorModule } from 'i18next';
 
 const INTERVAL = /\((\d+)(?:-(\d+|inf))?\)\[([^\]]*)\];/g;
 
-/** Russian has a part, "12.5 лея", take the word of a few. */
 const A_FEW = 2;
+const MANY = 10;
+
+/** Russian counts by the last digits: "21 день", but "11 дней". Romanian has one word for all from 2 on: "21 zile". */
+function countIn(language: string | undefined, number: number) {
+  // Russian has a part, "12.5 лея", take the word of a few
+  if (!Number.isInteger(number)) return A_FEW;
+  if (language !== 'ru') return number;
+  return (number % 100 <= 14 ? number % 100 : number % 10) || MANY;
+}
 
 /** Picks the word for a number out of a text like "(0)[lei];(1)[leu];(2-inf)[lei];". */
-export function pickInterval(text: string, number: number): string {
-  const count = Number.isInteger(number) ? number : A_FEW;
+export function pickInterval(text: string, number: number, language?: string): string {
+  const count = countIn(language, number);
   const intervals = [...text.matchAll(INTERVAL)];
-  const match = intervals.find(([, from, to = from]) => {
-    return count >= Number(from) && (to === 'inf' || count <= Number(to));
-  });
+  const match =
+    intervals.find(([, only, to]) => !to && Number(only) === number) ??
+    intervals.find(([, from, to = from]) => count >= Number(from) && (to === 'inf' || count <= Number(to)));
 
   // a gap between the ranges still needs a word
   return (match ?? intervals.at(-1))?.[3] ?? text;
 }
 
-/** The count that picks the word for a number: 21 takes the singular, 12 keeps a plural of its own. */
-export const getNumberIntervalCount = (n: number) => (n % 100 <= 14 ? n % 100 : n % 10);
-
 export const intervalPostProcessor: PostProcessorModule = {
   type: 'postProcessor',
   name: 'interval',
-  process: (value, _key, options) => pickInterval(value, Number(options.count)),
+  process: (value, _key, options, { language }) =>
+    pickInterval(value, Number(options.count), options.lng ?? language),
 };

@@ -2,7 +2,6 @@ import { useTranslation } from 'react-i18next';
 import NotificationCard, { InfoCardText } from '@/components/rows/NotificationCard';
 import { UniqTestIdEnum } from '@/components/testIds';
 import { Caption3 } from '@/components/text/Typography';
-import { getNumberIntervalCount } from '@/i18n/intervals';
 import { leiText } from './money';
 
 type Props = {
@@ -20,7 +19,7 @@ export function NotEnoughMoneyWarning({ debt, mt, mb }: Props) {
     <NotificationCard type="error" mt={mt} mb={mb} testID={UniqTestIdEnum.NOTIFICATION_CARD.NOT_ENOUGH_MONEY}>
       <InfoCardText error>
         {`${t('not_enough_money')}.\n${t('need_to_replenish')} `}
-        <Caption3 weight="medium">{leiText(t, debt, 'mdl_interval', getNumberIntervalCount(debt))}</Caption3>
+        <Caption3 weight="medium">{leiText(t, debt)}</Caption3>
       </InfoCardText>
     </NotificationCard>
   );

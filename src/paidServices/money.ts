@@ -26,6 +26,6 @@ export const shortageOf = (total: number, cash: number) => Math.max(0, toCents(t
 
 type CountedLei = 'mdl_interval' | 'mdl_per_day_interval' | 'mdl_per_week_interval';
 
-/** An amount in lei with its word, "12.5 lei"; `count` picks the word where it isn't the amount itself. */
-export const leiText = (t: TFunction, amount: number, word: CountedLei = 'mdl_interval', count = amount) =>
-  `${amount} ${t(word, { count, postProcess: 'interval' })}`;
+/** An amount in lei with its word, "12.5 lei". */
+export const leiText = (t: TFunction, amount: number, word: CountedLei = 'mdl_interval') =>
+  `${amount} ${t(word, { count: amount, postProcess: 'interval' })}`;

@@ -8,8 +8,8 @@ import { Body2, Headline5, Subtitle1 } from '@/components/text/Typography';
 import { webDomainPrefixes } from '@/config/linking';
 import { formatCents } from '@/config/utils/formatCents';
 import { currentLanguage } from '@/i18n/i18n';
-import { getNumberIntervalCount } from '@/i18n/intervals';
 import { openExternal } from '@/routes/openExternal';
+import { leiText } from '../money';
 import type { AdPackage } from './packageList';
 
 type Props = {
@@ -52,11 +52,10 @@ function usePackageCard({ price, duration }: AdPackage) {
   const { t } = useTranslation();
   const days = duration ?? 0;
   const lei = formatCents(price);
-  const count = getNumberIntervalCount(lei);
 
   return {
     termText: `${t('term')}${days} ${t('day_interval', { count: days, postProcess: 'interval' })}`,
-    priceText: lei ? `${lei} ${t('mdl_interval', { count, postProcess: 'interval' })}` : t('free'),
+    priceText: lei ? leiText(t, lei) : t('free'),
   };
 }
 

@@ -20,7 +20,7 @@ export function useGetAdsCounter(analyticsLocation?: string) {
   });
   useAskAgain(!!error, () => refetch().catch(() => {}));
   const count = data?.searchAds?.count ?? 0;
-  const found = `${count} ${t('search_interval', { count: count % 10, postProcess: 'interval' })}`;
+  const found = `${count} ${t('search_interval', { count, postProcess: 'interval' })}`;
   const isKnown = !loading && !error;
 
   // whoever hears the app has changed a filter far above the button

@@ -1,10 +1,9 @@
 import { useTranslation } from 'react-i18next';
 import { Unseen } from '@/components/text/Unseen';
-import { getNumberIntervalCount } from '@/i18n/intervals';
 
 /** How much has been found for the typed text. */
 export function HitCount({ count }: { count: number }) {
   const { t } = useTranslation();
-  const word = t('suggestion_interval', { postProcess: 'interval', count: getNumberIntervalCount(count) });
+  const word = t('suggestion_interval', { postProcess: 'interval', count });
   return <Unseen role="status">{`${count} ${word}`}</Unseen>;
 }

@@ -31,7 +31,7 @@ test.each([
 });
 
 test('the median, and the number of reviews with its word', () => {
-  expect(show({ median: 4, count: 21 })?.summary).toMatch(/4\.0.*21 recenzie$/);
+  expect(show({ median: 4, count: 21 })?.summary).toMatch(/4\.0.*21 recenzii$/);
   expect(show({ median: null })).toBeNull();
 });
 

@@ -29,7 +29,7 @@ export function ReviewsStats({ stats }: { stats: Stats | undefined }) {
         <Summary>
           <Median weight="bold">{median.toFixed(1)}</Median>
           <ReviewStars grade={median} size={20} />
-          <Count>{`${count}${t('review_interval', { count: count % 10, postProcess: 'interval' })}`}</Count>
+          <Count>{`${count}${t('review_interval', { count, postProcess: 'interval' })}`}</Count>
         </Summary>
         <Shares>
           {rows.map(({ star, share }) => (

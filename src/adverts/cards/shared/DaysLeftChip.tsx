@@ -1,11 +1,10 @@
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
 import { Caption1 } from '@/components/text/Typography';
-import { getNumberIntervalCount } from '@/i18n/intervals';
 
 export function DaysLeftChip({ days }: { days: number }) {
   const { t } = useTranslation();
-  const word = t('day_interval', { count: getNumberIntervalCount(days), postProcess: 'interval' });
+  const word = t('day_interval', { count: days, postProcess: 'interval' });
 
   return (
     <Chip>

@@ -36,10 +36,9 @@ export function BoosterConfirm() {
   const canActivate = totalSum > 0 && isEnough;
   const rows = [
     { title: t('price_per_click'), value: `${clickPrice.toFixed(2)} ${words('bani_interval', MANY)}` },
-    { title: t('booster_budget'), value: `${dailyLimit} ${words('mdl_interval', dailyLimit % 10)}` },
+    { title: t('booster_budget'), value: `${dailyLimit} ${words('mdl_interval', dailyLimit)}` },
   ];
-  const total =
-    totalSum > 0 && `${totalSum.toFixed(2)} ${words('mdl_per_day_interval', Math.floor(totalSum) % 10)}`;
+  const total = totalSum > 0 && `${totalSum.toFixed(2)} ${words('mdl_per_day_interval', totalSum)}`;
 
   return (
     <PaidScreen
@@ -56,7 +55,7 @@ export function BoosterConfirm() {
           <InfoRowAmount title={t('total')} amount={total || ''} />
           <InfoRowAmount
             title={t('money_remain')}
-            amount={`${formatMoney(cash)} ${words('mdl_interval', cash % 10)}`}
+            amount={`${formatMoney(cash)} ${words('mdl_interval', cash)}`}
           />
           {!isEnough && !isBusy && <NotEnoughMoneyWarning debt={shortageOf(totalSum, cash)} mt={8} />}
           <MainButton

@@ -8,7 +8,6 @@ import { UniqTestIdEnum } from '@/components/testIds';
 import { Body2, Caption3, Subtitle1 } from '@/components/text/Typography';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { useDimensionScreen } from '@/hooks/useDimensionScreen';
-import { getNumberIntervalCount } from '@/i18n/intervals';
 import { BoosterIcon } from '@/illustrations/BoosterIcon';
 import { PaidScreen } from '@/paidServices/PaidScreen';
 import { openRoute } from '@/routes/openRoute';
@@ -41,7 +40,7 @@ export function BoosterSettings() {
       ? `${t('booster_max')}${BOOSTER_MAX_DAILY_LIMIT} MDL`
       : `${t('booster_min')}${limits.minDailyLimit} MDL`;
   };
-  const days = t('day_interval', { count: getNumberIntervalCount(period), postProcess: 'interval' });
+  const days = t('day_interval', { count: period, postProcess: 'interval' });
   const periodText = period === NO_LIMIT ? t('buster_no_limit') : `${period} ${days}`;
   const canChange = booster.isActive && !booster.hasPackageBooster;
 
