@@ -5,6 +5,7 @@ import styled from 'styled-components/native';
 import SimpleButton from '@/components/buttons/SimpleButton';
 import StyledTextInput from '@/components/forms/StyledTextInput';
 import { Pressable } from '@/components/Pressable';
+import { Column } from '@/components/screen/Column';
 import { Caption3, Subtitle1 } from '@/components/text/Typography';
 import { ReviewStars } from '@/sellers/reviews/ReviewStars';
 import { MAX_REVIEW_LENGTH } from '@/sellers/reviews/reviewModel';
@@ -61,7 +62,7 @@ export function ReviewForm({ reviews, inputRef, wrapperRef }: Props) {
   );
 }
 
-const Form = styled.View`
+const Form = styled(Column)`
   gap: 12px;
 `;
 
