@@ -25,8 +25,10 @@ export async function askAdverts(client: ApolloClient<object>, ids: string[]) {
   // an empty answer doesn't say that nothing has changed
   if (!data.getAdsByIds?.ads) throw unanswered();
   const adverts = data.getAdsByIds.ads.flatMap((advert) => advert ?? []);
-  for (const { id, state } of adverts) {
-    if (id && state) announceOwnAdverts({ ids: [id], state, areRenewed: true });
+  // together: each announcement has the lists ordered and asked for anew, and there may be hundreds of adverts
+  for (const state of new Set(adverts.map((advert) => advert.state))) {
+    const ids = adverts.flatMap((advert) => (advert.id && advert.state === state ? advert.id : []));
+    if (state && ids.length) announceOwnAdverts({ ids, state, areRenewed: true });
   }
   return adverts;
 }

@@ -48,13 +48,13 @@ test.each<[string, number[], string[]]>([
 });
 
 it('tells the lists of own adverts what a lost answer would have told them', async () => {
-  const ads = [{ id: '1', state: Ad_State.AdStatePublic }];
+  const ads = ['1', '2'].map((id) => ({ id, state: Ad_State.AdStatePublic }));
   const client = {
     query: async () => ({ data: { getAdsByIds: { ads } } }),
   } as unknown as ApolloClient<object>;
   const listen = jest.fn();
   const stop = onOwnAdvertsChange(listen);
-  await askAdverts(client, ['1']);
+  await askAdverts(client, ['1', '2']);
   stop();
-  expect(listen).toHaveBeenCalledWith({ ids: ['1'], state: Ad_State.AdStatePublic, areRenewed: true });
+  expect(listen.mock.calls).toEqual([[{ ids: ['1', '2'], state: Ad_State.AdStatePublic, areRenewed: true }]]);
 });

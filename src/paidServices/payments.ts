@@ -1,5 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
 import { unanswered } from '@/api/alertWhenOffline';
+import { readPages } from '@/api/readPages';
 import { GET_USER_TRANSACTIONS } from '@/api/rest/wallet';
 import { currentLanguage } from '@/i18n/i18n';
 import { currentSession } from '@/platform/account/session';
@@ -26,13 +27,11 @@ export const notePayments = async (client: ApolloClient<object>) =>
  * it meanwhile, or it was older than it looked.
  */
 export async function askPaidSince(client: ApolloClient<object>, noted: string[]) {
-  const paid = new Map<string, number>();
+  const isNoted = ({ id }: { id: unknown }) => noted.includes(`${id}`);
   // many adverts that are paid for together are a payment each, and more than a page
-  for (let skip = 0; ; ) {
-    const page = await askPayments(client, skip);
-    const since = page.filter(({ id }) => !noted.includes(`${id}`));
-    for (const { id, amount } of since) paid.set(`${id}`, amount);
-    if (!page.length || since.length < page.length) return [...paid.values()];
-    skip += page.length;
-  }
+  const payments = await readPages((skip) => askPayments(client, skip), {
+    idOf: ({ id }) => `${id}`,
+    isEnough: (page) => page.some(isNoted),
+  });
+  return payments.flatMap((payment) => (isNoted(payment) ? [] : payment.amount));
 }

@@ -1,5 +1,6 @@
 import { type ApolloError, useApolloClient } from '@apollo/client';
 import { alertFailure } from '@/api/alertWhenOffline';
+import { readPages } from '@/api/readPages';
 import { GET_BLOCKED_USERS } from '@/api/rest/chat';
 import { setContactBlocked } from '@/api/rest/chatCache';
 import { unblockUser } from '@/chat/blocking';
@@ -8,8 +9,7 @@ import { useOneRequest } from '@/hooks/useOneRequest';
 import { tellDone } from '@/i18n/tellDone';
 import { useAuth } from '@/platform/account/auth';
 
-/** More than anybody blocks. */
-const ALL = 1000;
+const AT_ONCE = 100;
 
 type Listeners = { onUnblocked: () => void; onFailed: () => void };
 
@@ -22,14 +22,21 @@ export function useUnblocking(userId: string, { onUnblocked, onFailed }: Listene
   const unblock = async () => {
     let isBlocked = true;
     const catchUp = async () => {
-      const variables = { token, skip: 0, take: ALL };
-      const { data } = await client.query({
-        query: GET_BLOCKED_USERS,
-        variables,
-        context: { needs: 'getBlockedUsers.blacklist' },
-        fetchPolicy: 'no-cache',
+      const askFrom = async (skip: number) => {
+        const { data } = await client.query({
+          query: GET_BLOCKED_USERS,
+          variables: { token, skip, take: AT_ONCE },
+          context: { needs: 'getBlockedUsers.blacklist' },
+          fetchPolicy: 'no-cache',
+        });
+        return data.getBlockedUsers.blacklist ?? [];
+      };
+      const isThisOne = (user: { userId: string }) => user.userId === userId;
+      const blocked = await readPages(askFrom, {
+        idOf: (user) => user.userId,
+        isEnough: (page) => page.some(isThisOne),
       });
-      isBlocked = !!data.getBlockedUsers.blacklist?.some((user) => user.userId === userId);
+      isBlocked = blocked.some(isThisOne);
     };
     // who has gone on would take it for done
     const showFailure = (error: ApolloError) => (isMounted.current ? onFailed() : alertFailure(error));
