@@ -76,7 +76,7 @@ export type SentAdvert = {
   photos: string[];
   /** Own adverts that were there before: none of them was made of this one. */
   earlierIds?: string[];
-  /** When the newest of them was published, by the server's clock: the phone's may be hours ahead. */
+  /** When the last of them was published or raised, by the server's clock: the phone's may be hours ahead. */
   earlierPosted?: number;
 };
 

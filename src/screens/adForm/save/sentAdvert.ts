@@ -1,4 +1,5 @@
 import { FeatureTypeId, type SentAdvert } from '@/config/adForm';
+import { listedSince } from '@/config/utils/listedSince';
 import { readAmount, readMembers, readTexts } from '@/graphql/featureValues';
 import type { CabinetAdvertFragmentFragment as OwnAdvert } from '@/graphql/generated';
 import type { SentFeature } from './formatFeaturesNew';
@@ -16,8 +17,13 @@ export function describeSent(subcategoryId: number, features: SentFeature[]): Se
 
 export const describeEarlier = (adverts: readonly OwnAdvert[]) => ({
   earlierIds: adverts.map(({ id }) => id),
-  earlierPosted: Math.max(0, ...adverts.map(({ posted }) => Number(posted) || 0)),
+  // by what they are listed by: one further down the list may have been published after all that were raised
+  earlierPosted: Math.max(0, ...adverts.map((advert) => listedSince(advert) / 1000 || 0)),
 });
+
+/** Whether an advert, and so all that are listed after it, was there before this one was sent. */
+export const isOlderThan = ({ earlierIds, earlierPosted = 0 }: SentAdvert, advert?: OwnAdvert) =>
+  !earlierIds || !advert || listedSince(advert) / 1000 < earlierPosted;
 
 /** Whether the server made this advert of what was sent. A doubtful one doesn't count: it would be overwritten. */
 export const isMadeOf = (

@@ -28,7 +28,9 @@ const gateway = new ApolloLink(
       if (operationName === 'CabinetAds') {
         lostLooks -= 1;
         if (lostLooks >= 0) return observer.error(new Error('Network request failed'));
-        observer.next({ data: { cabinetAds: { ads: adverts.map(listed) } } });
+        const { skip, limit } = variables.input.pagination;
+        const page = adverts.toReversed().slice(skip, skip + limit);
+        observer.next({ data: { cabinetAds: { ads: page.map(listed) } } });
         return observer.complete();
       }
       if (connection === 'is cut') return observer.error(new Error('Network request failed'));
@@ -142,4 +144,16 @@ it('makes no second advert when its draft is changed, and that answer gets lost 
   expect(await act(() => publish(200))).toBe('failed');
   expect(await act(() => publish(200))).toMatchObject({ id: '6' });
   expect(adverts).toEqual([...others, { id: '6', saves: 3 }]);
+});
+
+it('finds an advert that got no answer under pages of others that were published since', async () => {
+  const others = Array.from({ length: 45 }, (_, i) => ({ id: `other ${i}`, saves: 1 }));
+  adverts = others.slice(0, 10);
+  const { publish } = await openForm();
+  connection = 'loses the answer';
+  lostLooks = 1;
+  expect(await act(() => publish(300))).toBe('failed');
+  adverts.push(...others.slice(10));
+  expect(await act(() => publish(300))).toMatchObject({ id: '11' });
+  expect(adverts).toHaveLength(others.length + 1);
 });

@@ -2,6 +2,7 @@ import { useApolloClient } from '@apollo/client';
 import { useEffect, useRef } from 'react';
 import { unanswered } from '@/api/alertWhenOffline';
 import { findInTime, isRefusal } from '@/api/lostAnswers';
+import { readPages } from '@/api/readPages';
 import type { SentAdvert } from '@/config/adForm';
 import { DEFAULT_PAGE_SIZE } from '@/config/limits';
 import { type Ad_AdInput, Ads_CabinetTab } from '@/config/schemaTypes';
@@ -18,20 +19,23 @@ import { isOffline } from '@/platform/fetch';
 import { useEffectEvent } from '@/platform/useEffectEvent';
 import type { useFormVariables } from '../useFormVariables';
 import type { SentFeature } from './formatFeaturesNew';
-import { describeEarlier, describeSent, isMadeOf } from './sentAdvert';
+import { describeEarlier, describeSent, isMadeOf, isOlderThan } from './sentAdvert';
 
 export enum AdUpsertType {
   Draft = 'draft',
   Public = 'public',
 }
 
-/** The first page of all own adverts, the newest first. */
-export const newestOwnAdverts = onGateway({
-  query: CabinetAdsDocument,
-  variables: {
-    input: { tab: Ads_CabinetTab.CabinetTabAll, pagination: { limit: DEFAULT_PAGE_SIZE, skip: 0 } },
-  },
-});
+const ownAdvertsFrom = (skip: number) =>
+  onGateway({
+    query: CabinetAdsDocument,
+    variables: {
+      input: { tab: Ads_CabinetTab.CabinetTabAll, pagination: { limit: DEFAULT_PAGE_SIZE, skip } },
+    },
+  });
+
+/** The first page of all own adverts, those first that were published or raised last. */
+export const newestOwnAdverts = ownAdvertsFrom(0);
 
 /**
  * What came of each new advert that was sent since the app began, by the moment of sending: whoever leaves the form
@@ -56,8 +60,11 @@ export function useUpsertOnce({ variables, changeVariables }: Options) {
   const { mutate: upsertDraftAd } = api.ad_form.UpsertDraftAd();
   const isOpen = useIsMounted();
 
-  const listOwn = async () => {
-    const { data } = await client.query<CabinetAdsQuery>({ ...newestOwnAdverts, fetchPolicy: 'no-cache' });
+  const listOwn = async (skip = 0) => {
+    const { data } = await client.query<CabinetAdsQuery>({
+      ...ownAdvertsFrom(skip),
+      fetchPolicy: 'no-cache',
+    });
     return data.cabinetAds?.ads ?? [];
   };
 
@@ -92,7 +99,12 @@ export function useUpsertOnce({ variables, changeVariables }: Options) {
     if (unheard.length === 0) return undefined;
     const isMade = (advert: OwnAdvert) =>
       !answered.has(advert.id) && unheard.some((sent) => isMadeOf(sent, advert));
-    return (await listOwn()).find(isMade)?.id;
+    // a dealer may have published or raised pages of others since
+    const listed = await readPages(listOwn, {
+      idOf: ({ id }) => id,
+      isEnough: (page) => page.some(isMade) || unheard.every((sent) => isOlderThan(sent, page.at(-1))),
+    });
+    return listed.find(isMade)?.id;
   };
 
   return async (input: Input, type: AdUpsertType) => {
