@@ -1,8 +1,8 @@
-import { useApolloClient } from '@apollo/client';
+import { type ApolloCache, useApolloClient } from '@apollo/client';
 import { useContext, useState } from 'react';
 import type { SuggestedPrice } from '@/adverts/offers/useBidModalContent';
 import { ACCEPT_BID, type AnswerBidInput, REBID_BID, REFUSE_BID } from '@/api/rest/bids';
-import type { ChatBid, ChatMessage } from '@/api/rest/chat';
+import { type ChatBid, type ChatMessage, GET_USER_MESSAGE } from '@/api/rest/chat';
 import { addSentMessage, answerOffer } from '@/api/rest/chatCache';
 import { useOneRequest } from '@/hooks/useOneRequest';
 import { useAuth } from '@/platform/account/auth';
@@ -18,6 +18,13 @@ type Settled = Partial<Record<'acceptBid' | 'refuseBid', { message: unknown } | 
 const replyIn = (data?: Settled) => (data?.acceptBid ?? data?.refuseBid)?.message;
 
 type Props = { bid: ChatBid; message: ChatMessage };
+
+type Sought = {
+  /** Without one it is among the newest messages. */
+  aroundMsgId?: number;
+  isIt: (message: ChatMessage) => boolean;
+  onFound?: () => void;
+};
 
 export function useBidWrapper({ bid, message }: Props) {
   const { showFailure, goToEnd, catchUp, readHeld } = useContext(ConversationActionsContext);
@@ -37,30 +44,49 @@ export function useBidWrapper({ bid, message }: Props) {
     message_id: message.id,
   };
 
-  /** One answer at a time: an offer can't be accepted and refused. Comes to whether it has arrived. */
-  const answer = async (kind: typeof pending, send: () => Promise<unknown>, isDone: () => boolean) => {
+  /**
+   * One answer at a time: an offer can't be accepted and refused. Comes to whether it has arrived. With a lost answer it is
+   * sought at the service: the offer may stand far above the newest messages, and they may not be held.
+   */
+  const answer = async (kind: typeof pending, send: () => Promise<unknown>, sought: Sought) => {
     const start = () => {
       setPending(kind);
       return send();
     };
-    return !!(await run(start, { check: { catchUp, isDone }, showFailure }));
+    let isFound = false;
+    const seek = async () => {
+      const { data } = await client.query({
+        query: GET_USER_MESSAGE,
+        variables: { token: input.token, contactUserId, aroundMsgId: sought.aroundMsgId },
+        context: { needs: 'userMessage.messages' },
+        fetchPolicy: 'no-cache',
+      });
+      isFound = !!data.userMessage.messages?.some(sought.isIt);
+      if (isFound) sought.onFound?.();
+    };
+    const check = { catchUp: () => Promise.allSettled([seek(), catchUp()]), isDone: () => isFound };
+    return !!(await run(start, { check, showFailure }));
   };
 
   const settle = (kind: 'accept' | 'refuse') => () => {
     const { mutation, status } = answers[kind];
+    const show = (cache: ApolloCache<unknown>) =>
+      answerOffer(cache, contactUserId, message, { status, owner: side });
     const send = async () => {
       const { data } = await client.mutate({
         mutation,
         variables: { input },
         update: (cache, settled) => {
-          if (replyIn(settled.data)) answerOffer(cache, contactUserId, message, { status, owner: side });
+          if (replyIn(settled.data)) show(cache);
         },
       });
       return replyIn(data);
     };
-    return answer(kind, send, () =>
-      readHeld().some((held) => held.id === message.id && held.bid?.status === status),
-    );
+    return answer(kind, send, {
+      aroundMsgId: message.id,
+      isIt: ({ id, bid: now }) => id === message.id && now?.status === status,
+      onFound: () => show(client.cache),
+    });
   };
 
   const suggest = ({ amount, currency }: SuggestedPrice) => {
@@ -78,9 +104,14 @@ export function useBidWrapper({ bid, message }: Props) {
       goToEnd();
       return data?.rebidBid?.message;
     };
-    return answer('rebid', send, () =>
-      readHeld().some((held) => held.id > lastId && held.direction === 'outgoing' && held.bid?.id === bid.id),
-    );
+    return answer('rebid', send, {
+      isIt: ({ id, direction, bid: now }) =>
+        id > lastId &&
+        direction === 'outgoing' &&
+        now?.id === bid.id &&
+        Number(now.price) === Number(amount) &&
+        now.currency === currency,
+    });
   };
 
   return {
