@@ -5,12 +5,15 @@ const INTERVAL = /\((\d+)(?:-(\d+|inf))?\)\[([^\]]*)\];/g;
 const A_FEW = 2;
 const MANY = 10;
 
-/** Russian counts by the last digits: "21 день", but "11 дней". Romanian has one word for all from 2 on: "21 zile". */
+/** The count that picks the word for a number: 21 takes the singular, 12 keeps a plural of its own. */
+const getNumberIntervalCount = (n: number) => (n % 100 <= 14 ? n % 100 : n % 10);
+
+/** Russian counts by the last digits. Romanian has one word for all from 2 on: "21 zile". */
 function countIn(language: string | undefined, number: number) {
   // Russian has a part, "12.5 лея", take the word of a few
   if (!Number.isInteger(number)) return A_FEW;
   if (language !== 'ru') return number;
-  return (number % 100 <= 14 ? number % 100 : number % 10) || MANY;
+  return getNumberIntervalCount(number) || MANY;
 }
 
 /** Picks the word for a number out of a text like "(0)[lei];(1)[leu];(2-inf)[lei];". */
