@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { Pressable, Text } from 'react-native';
 import { FlashList } from './FlashList';
+import { Modal } from './Modal';
 
 const mockRow = 100;
 const mockWindow = { x: 0, y: 0, width: 390, height: 800 };
@@ -12,6 +13,8 @@ jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => ({
   measureFirstChildLayout: () => mockWindow,
   measureItemLayout: () => ({ x: 0, y: 0, width: 390, height: mockRow }),
 }));
+
+Element.prototype.checkVisibility = () => true;
 
 const drawRow = ({ item }: { item: string }) => (
   <Pressable role="button">
@@ -88,4 +91,25 @@ it('keeps the cells of its rows in order, and the focus out of cells that become
   await scrollTo(70);
   expect(isPressed()).toBe(false);
   await waitFor(() => expect(isPressed()).toBe(true));
+});
+
+it('leads from the window that has deleted a row to the next one', async () => {
+  const draw = (list: string[], isOpen: boolean) => (
+    <>
+      {drawList(list)}
+      <Modal visible={isOpen}>
+        <Pressable role="button">
+          <Text>Delete</Text>
+        </Pressable>
+      </Modal>
+    </>
+  );
+  const { rerender } = render(draw(rows, false));
+  await act(async () => {});
+  await focus('Row 3');
+  await act(async () => rerender(draw(rows, true)));
+  await focus('Delete');
+  const withoutIt = rows.filter((row) => row !== 'Row 3');
+  await act(async () => rerender(draw(withoutIt, false)));
+  await waitFor(() => expect(focused()).toBe('Row 4'));
 });

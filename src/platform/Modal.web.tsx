@@ -1,7 +1,8 @@
 import { type Ref, useEffect, useRef, useState } from 'react';
 import { createPortal } from 'react-dom';
 import { Modal as BrowserModal, type ModalProps, type View } from 'react-native';
-import { keepFocus, regainFocus } from './keptFocus.web';
+import { rowAround } from './cellOrder.web';
+import { giveFocus, heirOfOpener, keepFocus, regainFocus } from './keptFocus.web';
 import { tieTexts } from './windowTexts.web';
 
 /** No second press of one finger comes later, nor further away. */
@@ -14,6 +15,7 @@ const DOUBLE_PRESS = { milliseconds: 350, pixels: 24 };
 export function Modal({ visible = true, animationType, ...props }: ModalProps) {
   const lastPress = useLastPress(visible);
   const window = useKeptFocus(visible);
+  useKeptPlaceOfOpener(visible);
   // React Native for the browser puts a place for each window into the page, open or not, and leaves it there when the
   // drawing is given up: a long visit would fill the memory with them
   const hasOpened = useRef(false);
@@ -67,6 +69,24 @@ function useKeptFocus(isOpen: boolean) {
   }, [isOpen, window]);
 
   return setWindow as unknown as Ref<View>;
+}
+
+/**
+ * React Native for the browser gives the focus back by itself, and scrolls there: after a deletion that was some rows
+ * further down.
+ */
+function useKeptPlaceOfOpener(isOpen: boolean) {
+  useEffect(() => {
+    const opener = document.activeElement as HTMLElement | null;
+    if (!isOpen || !opener || !rowAround(opener)) return;
+    const heir = heirOfOpener(opener);
+    opener.focus = (options) => {
+      Reflect.deleteProperty(opener, 'focus');
+      // our own calls never scroll
+      if (options) opener.focus(options);
+      else giveFocus(heir());
+    };
+  }, [isOpen]);
 }
 
 /** The press that has just closed the window. */

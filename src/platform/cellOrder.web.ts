@@ -122,11 +122,12 @@ export function rowAround(element: Element): RowPlace | undefined {
   return undefined;
 }
 
-/** Of a list whose cell shows another row by now: the row that follows the former one, or else the last. */
+/** Of a list whose cell shows another row by now: where the former one is, or the row that follows it, or else the last. */
 export function nextRow({ cell, key, index }: RowPlace): HTMLElement | undefined {
   const list = cell.parentElement;
   if (!list || rows.get(cell)?.key === key) return undefined;
-  const distance = (other: Element) => Math.abs(rows.get(other)!.index - index);
+  const distance = (other: Element) =>
+    rows.get(other)!.key === key ? -1 : Math.abs(rows.get(other)!.index - index);
   const others = Array.from(list.children as HTMLCollectionOf<HTMLElement>);
   return others.sort((one, other) => distance(one) - distance(other))[0];
 }

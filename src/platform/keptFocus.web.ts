@@ -66,6 +66,12 @@ function heirInList(row: RowPlace | undefined) {
   return cell && Array.from(cell.querySelectorAll<HTMLElement>(REACHABLE)).find(isShown);
 }
 
+/** Tells who gets the focus back from a window: in a list, the cell of what has opened it may show another row by then. */
+export function heirOfOpener(opener: HTMLElement) {
+  const row = rowAround(opener);
+  return () => heirInList(row) ?? opener;
+}
+
 /** What the keyboard may not leave. */
 const windowOf = (area: HTMLElement) => (area.role === 'dialog' ? area : undefined);
 
