@@ -94,9 +94,8 @@ function noteStray({ wish, done, isUnanswered }: Ended) {
 /** To a person who sees none of its screens any more. */
 function tell(client: Client, { wish, done, error }: Ended) {
   const { news, way, ids, title } = wish;
-  const isForAll = done.length === ids.length;
   // of several it may have worked for some
-  const names = isForAll || ids.length === 1 ? title : namesOf(client.cache, done.length ? done : ids);
+  const names = ids.length === 1 ? title : namesOf(client.cache, done.length ? done : ids);
   if (done.length) {
     const show = way && { text: i18n.t('display'), onPress: () => openRoute(way.route, way.params as never) };
     showAlert(
