@@ -395,6 +395,9 @@ test('the list finds messages, pages through contacts, loses a conversation and 
     await page.getByTestId('header.back_button').click();
     await phone.arrivesAt('messages-list');
   }
+  // one that was left lying while pages of others wrote
+  await phone.push({ category: 'chat', user_id: (await contact(sandbox.url, 'tudor.p')).id });
+  await phone.arrivesAt('message-user');
 });
 
 test('a list that left the service before something changed neither hides nor brings back anybody', async ({

@@ -137,11 +137,6 @@ export const moveContactToTop = (cache: Cache, message: KnownMessage, details: C
     return [moved, ...contacts.filter((contact) => contact !== held)];
   });
 
-export const findContact = (cache: Cache, contactUserId: string) =>
-  cache
-    .readQuery({ query: GET_USER_MESSAGE_LIST, variables: { token } })
-    ?.userMessageList?.contacts?.find((contact) => contact.contactUserId === contactUserId);
-
 export const removeContact = (cache: Cache, contactUserId: string) =>
   changeContacts(cache, (contacts) => contacts.filter((contact) => contact.contactUserId !== contactUserId));
 

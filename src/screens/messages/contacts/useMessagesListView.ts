@@ -16,7 +16,7 @@ import { useFolded } from '@/hooks/useFolded';
 import { useEffectEvent } from '@/platform/useEffectEvent';
 import { openRoute } from '@/routes/openRoute';
 import { useScreenParams } from '@/routes/useScreenParams';
-import { needsContacts, refreshContacts } from '../refreshContacts';
+import { askContact, needsContacts, refreshContacts } from '../refreshContacts';
 import { isAbout, isAuthorized } from '../socket/frames';
 import { useChatFrames } from '../socket/useChatFrames';
 import { useTypingContact } from '../socket/useTypingContact';
@@ -87,7 +87,7 @@ export function useMessagesListView({
     }
   });
 
-  useOpeningFromPush(list.refetch);
+  useOpeningFromPush(token, list.refetch);
 
   const [hasFailedToLoadMore, setHasFailedToLoadMore] = useState(false);
   const loadMore = async () => {
@@ -146,13 +146,20 @@ function useHasLasted(isLoading: boolean) {
 }
 
 /** A pressed push leads on to the conversation with the person who wrote. */
-function useOpeningFromPush(refetch: () => Promise<{ data?: { userMessageList?: UserMessageList | null } }>) {
+function useOpeningFromPush(
+  token: string,
+  refetch: () => Promise<{ data?: { userMessageList?: UserMessageList | null } }>,
+) {
+  const client = useApolloClient();
   const navigation = useNavigation();
   const { chatNotification } = useScreenParams(ScreenNamesEnum.MESSAGES_LIST);
 
   const openConversation = async (userId: string) => {
     const { data } = await refetch();
-    const contact = data?.userMessageList?.contacts?.find(({ contactUserId }) => contactUserId === userId);
+    const contact =
+      data?.userMessageList?.contacts?.find(({ contactUserId }) => contactUserId === userId) ??
+      // many others may have written since the push came
+      (await askContact(client, token, userId));
     // who has gone on meanwhile stays where they are
     if (!contact || !navigation.isFocused()) return;
     const { contactLogin, channelId, contactUserId, avatar, id, lastMessage } = contact;

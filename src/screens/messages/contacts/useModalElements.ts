@@ -3,12 +3,12 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { ChatContact } from '@/api/rest/chat';
 import { REMOVE_USER_CHAT } from '@/api/rest/chatActions';
-import { findContact, removeContact } from '@/api/rest/chatCache';
+import { removeContact } from '@/api/rest/chatCache';
 import { blockUser, unblockUser } from '@/chat/blocking';
 import type { OpenRowRef } from '@/components/rows/SwipedRow';
 import { useOneRequest } from '@/hooks/useOneRequest';
 import { useAuth } from '@/platform/account/auth';
-import { refreshContacts } from '../refreshContacts';
+import { askContact, refreshContacts } from '../refreshContacts';
 import { actionTexts, type ChatAction } from './chatActions';
 
 type Props = { actionType: ChatAction; prevRef: OpenRowRef };
@@ -43,10 +43,15 @@ export function useModalElements({ actionType: { type, id }, prevRef }: Props) {
 
   const confirm = async () => {
     const { send, isDone: isDoneFor } = requests[type];
+    // the list that is held may end before them
+    let isFoundDone = false;
+    const seek = async () => {
+      isFoundDone = isDoneFor(await askContact(client, token, id));
+    };
     const running = run<unknown>(send, {
       check: {
-        catchUp: () => refreshContacts(client, token),
-        isDone: () => isDoneFor(findContact(client.cache, id)),
+        catchUp: () => Promise.allSettled([seek(), refreshContacts(client, token)]),
+        isDone: () => isFoundDone,
       },
     });
     prevRef.current.close();
