@@ -2,7 +2,7 @@ import type { FlashListRef } from '@shopify/flash-list';
 import { type RefObject, useEffect } from 'react';
 
 /** How long a list may take to grow again, in milliseconds. */
-const TIME_TO_GROW = 1000;
+const TIME_TO_GROW = 5000;
 
 /** A covered screen has no size in the browser: its list collapses, and comes back scrolled to somewhere else. */
 export function useKeptPlace<Item>(listRef: RefObject<FlashListRef<Item> | null>) {
@@ -12,9 +12,13 @@ export function useKeptPlace<Item>(listRef: RefObject<FlashListRef<Item> | null>
     let place = 0;
     let isCollapsed = false;
     let timer: ReturnType<typeof setTimeout> | undefined;
+    const stopTimer = () => {
+      clearTimeout(timer);
+      timer = undefined;
+    };
     const settle = () => {
       isCollapsed = false;
-      timer = undefined;
+      stopTimer();
     };
 
     const keepPlace = () => {
@@ -23,26 +27,31 @@ export function useKeptPlace<Item>(listRef: RefObject<FlashListRef<Item> | null>
     const returnToPlace = () => {
       if (!list.clientHeight) {
         isCollapsed = true;
+        // covered once more before it has grown, it waits anew
+        stopTimer();
         return;
       }
       if (!isCollapsed) return;
       timer ??= setTimeout(settle, TIME_TO_GROW);
       if (list.scrollHeight - list.clientHeight < place) return;
       list.scrollTop = place;
-      clearTimeout(timer);
       settle();
       // covered right after a movement, the list was told that it is at its start; the browser says nothing of the return
       list.dispatchEvent(new Event('scroll'));
     };
 
+    // whoever scrolls on from where they are needs no former place
+    const hands = ['wheel', 'touchstart', 'mousedown'] as const;
+    for (const hand of hands) list.addEventListener(hand, settle, { passive: true });
     list.addEventListener('scroll', keepPlace, { passive: true });
     const observer = new ResizeObserver(returnToPlace);
     observer.observe(list);
     observer.observe(list.firstElementChild);
     return () => {
+      for (const hand of hands) list.removeEventListener(hand, settle);
       list.removeEventListener('scroll', keepPlace);
       observer.disconnect();
-      clearTimeout(timer);
+      stopTimer();
     };
   }, [listRef]);
 }
