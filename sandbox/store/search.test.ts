@@ -100,9 +100,10 @@ it('searches ten thousand adverts at once', () => {
     hideDuplicates: true,
   };
   searchAdverts(crowded, search);
-  const started = performance.now();
+  const before = process.cpuUsage();
   const found = [search, {}, { sort: 'SORT_ADS_PRICE_ASC' }].map((one) => searchAdverts(crowded, one).length);
-  // three searches; far above what they take, for busy machines
-  expect(performance.now() - started).toBeLessThan(500);
+  const { user, system } = process.cpuUsage(before);
+  // three searches; far above what they take, and by the processor's time, for busy machines
+  expect((user + system) / 1000).toBeLessThan(1000);
   expect(Math.min(...found)).toBeGreaterThan(0);
 });
