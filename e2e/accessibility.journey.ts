@@ -209,6 +209,11 @@ async function faultsIn(page: Page, { theme, ...look }: Look) {
 /** In the present theme and then in the other, which stays: to change it is dear. */
 async function faultsOn(page: Page, order: Look['theme'][]) {
   const faults: string[] = [];
+  // a screen that comes late has no name before
+  const isNamed = () => document.title !== 'Tavlo';
+  await page.waitForFunction(isNamed, null, { timeout: 5000 }).catch(() => {
+    faults.push('nothing says where somebody has come');
+  });
   for (const [turn, theme] of order.entries()) {
     if (turn) await page.emulateMedia({ colorScheme: theme });
     const rules = turn ? ['color-contrast'] : allRules;
@@ -218,7 +223,6 @@ async function faultsOn(page: Page, order: Look['theme'][]) {
       found = await faultsIn(page, { theme, rules, calm: 6 });
     faults.push(...found);
   }
-  if ((await page.title()) === 'Tavlo') faults.push('nothing says where somebody has come');
   return faults;
 }
 

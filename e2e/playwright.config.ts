@@ -1,20 +1,26 @@
 import { resolve } from 'node:path';
-import { defineConfig } from '@playwright/test';
+import { defineConfig, type Project } from '@playwright/test';
 import { findBrowser } from '../tools/browser.ts';
 import { buildFolder } from '../tools/webBuild.ts';
 import { isLive } from './live.ts';
 
 const patience = 15_000;
 
+/** A run empties its folder at the start, and two of them may run at once. */
+const project = (name: string, settings: Project): Project => ({
+  name,
+  outputDir: resolve(buildFolder, 'failures', name),
+  ...settings,
+});
+
 export default defineConfig({
   projects: [
-    { name: 'journeys', testMatch: '*.journey.ts' },
+    project('journeys', { testMatch: '*.journey.ts' }),
     // what `npm test` walks: its workers go on from the journeys to the faults
-    { name: 'short', testMatch: ['*.journey.ts', 'faults/walk.ts'], grep: /\.journey\.ts|@short/ },
-    { name: 'every-fault', testMatch: 'faults/walk.ts' },
-    { name: 'development', testMatch: 'development.ts', use: { locale: 'ro-RO' } },
+    project('short', { testMatch: ['*.journey.ts', 'faults/walk.ts'], grep: /\.journey\.ts|@short/ }),
+    project('every-fault', { testMatch: 'faults/walk.ts' }),
+    project('development', { testMatch: 'development.ts', use: { locale: 'ro-RO' } }),
   ],
-  outputDir: resolve(buildFolder, 'failures'),
   reporter: 'list',
   fullyParallel: true,
   forbidOnly: !!process.env.CI,
