@@ -9,12 +9,13 @@ type Options<Row> = {
  * Ends with a page that brings nothing new, as the one after the last, or the same one again.
  */
 export async function readPages<Row>(
-  askFrom: (skip: number) => Promise<readonly Row[]>,
+  askNext: (skip: number, former: readonly Row[]) => Promise<readonly Row[]>,
   { idOf, isEnough = () => false }: Options<Row>,
 ): Promise<Row[]> {
   const rows = new Map<unknown, Row>();
+  let page: readonly Row[] = [];
   for (let skip = 0; ; ) {
-    const page = await askFrom(skip);
+    page = await askNext(skip, page);
     const known = rows.size;
     for (const row of page) rows.set(idOf(row), row);
     if (rows.size === known || isEnough(page)) return [...rows.values()];

@@ -6,20 +6,24 @@ type Offer = {
   /** Who offers what for which advert. */
   key: string;
   send: () => Promise<unknown>;
-  /** Whether it stands in the conversation with the seller. */
-  find: () => Promise<boolean>;
+  /** Whether it stands in the conversation with the seller, where one from before that moment is another one. */
+  find: (sentAfter: number) => Promise<boolean>;
 };
 
-/** Nobody knows whether these have arrived. They outlive their pages: whoever comes back would send them once more. */
-const inDoubt = new Set<string>();
+/**
+ * Nobody knows whether these have arrived, which were first sent at that moment. They outlive their pages: whoever comes
+ * back would send them once more.
+ */
+const inDoubt = new Map<string, number>();
 
 /**
  * Sends an offer, or finds that it has arrived before, though its answer got lost. Rejects when it hasn't arrived, and
  * when nobody can tell: then the next press looks before it sends.
  */
 export async function sendOfferOnce({ key, send, find }: Offer) {
+  const firstSentAt = inDoubt.get(key) ?? Date.now();
   const hasArrived = async () => {
-    const isThere = await findInTime(find);
+    const isThere = await findInTime(() => find(firstSentAt));
     if (isThere === undefined) throw new ApolloError({ errorMessage: 'offer_in_doubt' });
     if (isThere) inDoubt.delete(key);
     return isThere;
@@ -32,7 +36,7 @@ export async function sendOfferOnce({ key, send, find }: Offer) {
     return true;
   } catch (error) {
     if (isRefusal(error)) throw error;
-    inDoubt.add(key);
+    inDoubt.set(key, firstSentAt);
     if (await hasArrived()) return true;
     throw error;
   }

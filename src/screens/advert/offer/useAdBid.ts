@@ -6,7 +6,7 @@ import type { SuggestedPrice } from '@/adverts/offers/useBidModalContent';
 import { AnalyticsActionsEnum, AnalyticsEventsEnum } from '@/analytics/events';
 import { finishAnalyticsEventForAdServices, startAnalyticsEventForAdServices } from '@/analytics/funnels';
 import { START_CHAT_BID } from '@/api/rest/bids';
-import { GET_USER_MESSAGE } from '@/api/rest/chat';
+import { isInConversation } from '@/chat/isInConversation';
 import { useChatListUpdater } from '@/chat/useChatListUpdater';
 import { advertAddress } from '@/config/advertAddress';
 import { avatarUri } from '@/config/pictures';
@@ -22,6 +22,9 @@ export type BidAdvert = Pick<
 >;
 
 const currencies: { [sign: string]: OfferCurrency | undefined } = { '€': 'eur', $: 'usd', MDL: 'mdl' };
+
+/** Milliseconds by which a phone's clock may differ from the service's. */
+const CLOCK_TOLERANCE = 24 * 3600 * 1000;
 
 /** Offers on their way, by what they say. */
 const underWay = new Map<string, Promise<boolean>>();
@@ -65,22 +68,18 @@ export function useAdBid({
     ]);
   };
 
-  const isInConversation = async ({ amount, currency: bidCurrency }: SuggestedPrice) => {
-    const { data } = await client.query({
-      query: GET_USER_MESSAGE,
-      variables: { token, contactUserId },
-      fetchPolicy: 'no-cache',
-      context: { needs: 'userMessage.messages' },
-    });
-    return !!data.userMessage.messages?.some(
-      ({ direction, bid }) =>
+  const hasArrived = ({ amount, currency: bidCurrency }: SuggestedPrice, sentAfter: number) =>
+    isInConversation(client, {
+      token,
+      contactUserId,
+      isNew: ({ sentAt }) => sentAt * 1000 > sentAfter - CLOCK_TOLERANCE,
+      isIt: ({ direction, bid }) =>
         direction === 'outgoing' &&
         bid?.id === id &&
-        bid.active &&
+        (bid.active || bid.status === 'ACCEPTED_BID') &&
         Number(bid.price) === Number(amount) &&
         bid.currency === bidCurrency,
-    );
-  };
+    });
 
   const send = async ({ amount, currency: bidCurrency }: SuggestedPrice) => {
     const { data } = await startBid({
@@ -117,7 +116,7 @@ export function useAdBid({
   const sendInTurn = async (key: string, price: SuggestedPrice) => {
     await last.current;
     const outcome = await run(() =>
-      sendOfferOnce({ key, send: () => send(price), find: () => isInConversation(price) }),
+      sendOfferOnce({ key, send: () => send(price), find: (sentAfter) => hasArrived(price, sentAfter) }),
     );
     underWay.delete(key);
     if (outcome) tellDone('message_sent');

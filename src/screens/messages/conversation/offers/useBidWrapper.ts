@@ -4,6 +4,7 @@ import type { SuggestedPrice } from '@/adverts/offers/useBidModalContent';
 import { ACCEPT_BID, type AnswerBidInput, REBID_BID, REFUSE_BID } from '@/api/rest/bids';
 import { type ChatBid, type ChatMessage, GET_USER_MESSAGE } from '@/api/rest/chat';
 import { addSentMessage, answerOffer } from '@/api/rest/chatCache';
+import { isInConversation } from '@/chat/isInConversation';
 import { useOneRequest } from '@/hooks/useOneRequest';
 import { useAuth } from '@/platform/account/auth';
 import { sideOf } from '../../bids';
@@ -18,13 +19,6 @@ type Settled = Partial<Record<'acceptBid' | 'refuseBid', { message: unknown } | 
 const replyIn = (data?: Settled) => (data?.acceptBid ?? data?.refuseBid)?.message;
 
 type Props = { bid: ChatBid; message: ChatMessage };
-
-type Sought = {
-  /** Without one it is among the newest messages. */
-  aroundMsgId?: number;
-  isIt: (message: ChatMessage) => boolean;
-  onFound?: () => void;
-};
 
 export function useBidWrapper({ bid, message }: Props) {
   const { showFailure, goToEnd, catchUp, readHeld } = useContext(ConversationActionsContext);
@@ -48,21 +42,18 @@ export function useBidWrapper({ bid, message }: Props) {
    * One answer at a time: an offer can't be accepted and refused. Comes to whether it has arrived. With a lost answer it is
    * sought at the service: the offer may stand far above the newest messages, and they may not be held.
    */
-  const answer = async (kind: typeof pending, send: () => Promise<unknown>, sought: Sought) => {
+  const answer = async (
+    kind: typeof pending,
+    send: () => Promise<unknown>,
+    hasArrived: () => Promise<boolean>,
+  ) => {
     const start = () => {
       setPending(kind);
       return send();
     };
     let isFound = false;
     const seek = async () => {
-      const { data } = await client.query({
-        query: GET_USER_MESSAGE,
-        variables: { token: input.token, contactUserId, aroundMsgId: sought.aroundMsgId },
-        context: { needs: 'userMessage.messages' },
-        fetchPolicy: 'no-cache',
-      });
-      isFound = !!data.userMessage.messages?.some(sought.isIt);
-      if (isFound) sought.onFound?.();
+      isFound = await hasArrived();
     };
     const check = { catchUp: () => Promise.allSettled([seek(), catchUp()]), isDone: () => isFound };
     return !!(await run(start, { check, showFailure }));
@@ -82,11 +73,19 @@ export function useBidWrapper({ bid, message }: Props) {
       });
       return replyIn(data);
     };
-    return answer(kind, send, {
-      aroundMsgId: message.id,
-      isIt: ({ id, bid: now }) => id === message.id && now?.status === status,
-      onFound: () => show(client.cache),
-    });
+    const isSettled = async () => {
+      const { data } = await client.query({
+        query: GET_USER_MESSAGE,
+        variables: { token: input.token, contactUserId, aroundMsgId: message.id },
+        context: { needs: 'userMessage.messages' },
+        fetchPolicy: 'no-cache',
+      });
+      const now = data.userMessage.messages?.find(({ id }) => id === message.id);
+      if (now?.bid?.status !== status) return false;
+      show(client.cache);
+      return true;
+    };
+    return answer(kind, send, isSettled);
   };
 
   const suggest = ({ amount, currency }: SuggestedPrice) => {
@@ -104,14 +103,18 @@ export function useBidWrapper({ bid, message }: Props) {
       goToEnd();
       return data?.rebidBid?.message;
     };
-    return answer('rebid', send, {
-      isIt: ({ id, direction, bid: now }) =>
-        id > lastId &&
-        direction === 'outgoing' &&
-        now?.id === bid.id &&
-        Number(now.price) === Number(amount) &&
-        now.currency === currency,
-    });
+    const hasArrived = () =>
+      isInConversation(client, {
+        token: input.token,
+        contactUserId,
+        isNew: ({ id }) => id > lastId,
+        isIt: ({ direction, bid: now }) =>
+          direction === 'outgoing' &&
+          now?.id === bid.id &&
+          Number(now.price) === Number(amount) &&
+          now.currency === currency,
+      });
+    return answer('rebid', send, hasArrived);
   };
 
   return {
