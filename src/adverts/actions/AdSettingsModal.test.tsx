@@ -15,7 +15,7 @@ import { isSetFromAdScreen, setPromoteVar } from '@/state/paidServices';
 import { render } from '@/testing/render';
 import { AdSettingsModal } from './AdSettingsModal';
 import type { MenuAdvert } from './menuAdvert';
-import { useAdvertStates } from './useAdvertStates';
+import { advertsBeingDeleted, useAdvertStates } from './useAdvertStates';
 
 jest.mock('@/routes/openRoute', () => ({ openRoute: jest.fn() }));
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
@@ -113,18 +113,50 @@ function Wisher() {
   return null;
 }
 
-it('keeps the last of several wishes for an advert, each once the one before has ended', async () => {
+it('shows the last of several wishes for an advert, and sends it once the one before has ended', async () => {
   render(<Wisher />, { client: client(), user: { userId: 'ana' } });
   held = 'HideAds';
   answers.HideAds = { hideAds: { ads: [] } };
   answers.ShowAds = { showAds: { ads: [] } };
-  const ends = [states.hide(['7']), states.remove(['7']), states.show(['7']), states.show(['7'])];
-  await act(async () => {});
+  const ends = await act(async () => [
+    states.hide(['7']),
+    states.remove(['7']),
+    states.show(['7']),
+    states.show(['7']),
+  ]);
   expect(sent).toEqual(['HideAds']);
+  expect(storedState()).toBe(Ad_State.AdStatePublic);
   await act(async () => release());
   expect(await Promise.all(ends)).toEqual([true, true, true, true]);
   expect(sent.filter((name) => name.endsWith('Ads'))).toEqual(['HideAds', 'ShowAds']);
   expect(storedState()).toBe(Ad_State.AdStatePublic);
+});
+
+it('leads back to what an earlier wish has come to, and sends none for an advert that is gone', async () => {
+  render(<Wisher />, { client: client(), user: { userId: 'ana' } });
+  held = 'HideAds';
+  // the answer gets lost, but it has worked
+  Object.assign(answers, {
+    HideAds: new Error('connection reset'),
+    ShowAds: new Error('refused'),
+    GetSmallAdsByIds: statesAre(Ad_State.AdStateHidden),
+  });
+  const ends = await act(async () => [states.hide(['7']), states.show(['7'])]);
+  await act(async () => release());
+  expect(await Promise.all(ends)).toEqual([true, false]);
+  expect(storedState()).toBe(Ad_State.AdStateHidden);
+
+  held = 'DeleteAds';
+  answers.DeleteAds = { deleteAds: true };
+  sent = [];
+  await act(async () => {
+    states.remove(['7']);
+    states.show(['7']);
+  });
+  expect(advertsBeingDeleted()).toEqual(['7']);
+  await act(async () => release());
+  expect(sent).toEqual(['DeleteAds']);
+  expect(advertsBeingDeleted()).toEqual([]);
 });
 
 it('names the adverts that were not hidden; those whose answer alone got lost stay hidden', async () => {

@@ -30,6 +30,9 @@ const stateIn = (cache: Cache, id: string) => ({
   fragment: AdvertStateFragmentFragmentDoc,
 });
 
+const readState = (cache: Cache, id: string) =>
+  cache.readFragment<{ state: Ad_State | null }>(stateIn(cache, id))?.state ?? null;
+
 /** In one go: each change alone would have every list read all of its adverts again. */
 const writeStates = (cache: Cache, states: Map<string, Ad_State | null>) =>
   cache.batch({
@@ -37,6 +40,11 @@ const writeStates = (cache: Cache, states: Map<string, Ad_State | null>) =>
       for (const [id, state] of states) store.writeFragment({ ...stateIn(store, id), data: { state } });
     },
   });
+
+/** Before the server has answered; a deleted advert only fades until then. */
+const showAtOnce = (cache: Cache, ids: string[], state: Ad_State) => {
+  if (state !== Ad_State.AdStateRemoved) writeStates(cache, new Map(ids.map((id) => [id, state])));
+};
 
 const putFirstAmongHidden = (cache: Cache, ids: string[]) =>
   cache.modify<Record<string, StoredList>>({
@@ -90,11 +98,6 @@ export const untilAdvertsSettle = () => Promise.all([...wishes.values()].map(({ 
 /** Their rows stay, faded, until the server has answered. */
 export const advertsBeingDeleted = ownVar<readonly string[]>([]);
 
-const noteDeletions = () =>
-  advertsBeingDeleted(
-    [...wishes].filter(([, { state }]) => state === Ad_State.AdStateRemoved).map(([id]) => id),
-  );
-
 type Send = (ids: string[], update: (cache: Cache) => void) => Promise<unknown>;
 
 /**
@@ -127,11 +130,8 @@ export function useAdvertStates() {
   const changeAll = async (ids: string[], state: Ad_State, send: Send) => {
     const { cache } = client;
     const sender = currentSession().currentUser?.id;
-    const readState = (id: string) =>
-      cache.readFragment<{ state: Ad_State | null }>(stateIn(cache, id))?.state ?? null;
-    const former = new Map(ids.map((id) => [id, readState(id)]));
-    const isSeenAtOnce = state !== Ad_State.AdStateRemoved;
-    if (isSeenAtOnce) writeStates(cache, new Map(ids.map((id) => [id, state])));
+    const former = new Map(ids.map((id) => [id, readState(cache, id)]));
+    showAtOnce(cache, ids, state);
 
     let unchanged: string[] = [];
     try {
@@ -141,9 +141,11 @@ export function useAdvertStates() {
       if (currentSession().currentUser?.id === sender) {
         const changed = ids.filter((id) => !unchanged.includes(id));
         // somebody may have changed an advert again while the answer was awaited
-        const undone = unchanged.filter((id) => isSeenAtOnce && readState(id) === state);
+        const undone = unchanged.filter((id) => readState(cache, id) === state);
         if (unchanged.length) tellFailure(cache, unchanged, state, error as ApolloError);
         writeStates(cache, new Map(undone.map((id) => [id, former.get(id) ?? null])));
+        // a later wish is drawn by now, and leads back to this if it fails
+        showAtOnce(cache, changed, state);
         cache.batch({ update: (store) => settle(store, changed, state) });
         if (changed.length) announceOwnAdverts({ ids: changed, state });
       }
@@ -153,7 +155,7 @@ export function useAdvertStates() {
     return !unchanged.length;
   };
 
-  /** A press that comes while the opposite is on its way waits for it; of several the last one counts. */
+  /** A press that comes while the opposite is on its way is seen, and waits for it: of several the last one counts. */
   const change = async (wanted: string[], state: Ad_State, send: Send) => {
     const ids = wanted.filter((id) => wishes.get(id)?.state !== state);
     // whoever asks for the same once more waits for the same answer
@@ -162,19 +164,23 @@ export function useAdvertStates() {
     const earlier = ids.flatMap((id) => wishes.get(id)?.end ?? []);
     const isLast = (id: string) => wishes.get(id) === wish;
     const changeLater = async () => {
+      const { cache } = client;
+      showAtOnce(cache, ids, state);
       await Promise.all(earlier);
-      const last = ids.filter(isLast);
+      // one that has been deleted meanwhile is gone
+      const last = ids.filter((id) => isLast(id) && readState(cache, id));
       const isSenderHere = currentSession().currentUser?.id === sender;
       return !last.length || !isSenderHere || changeAll(last, state, send);
     };
     const wish: Wish = { state, end: earlier.length ? changeLater() : changeAll(ids, state, send) };
     for (const id of ids) wishes.set(id, wish);
-    noteDeletions();
+    const isDeletion = state === Ad_State.AdStateRemoved;
+    if (isDeletion) advertsBeingDeleted([...advertsBeingDeleted(), ...ids]);
     try {
       return await wish.end;
     } finally {
       for (const id of ids.filter(isLast)) wishes.delete(id);
-      noteDeletions();
+      if (isDeletion) advertsBeingDeleted(advertsBeingDeleted().filter((id) => !ids.includes(id)));
     }
   };
 
