@@ -57,6 +57,7 @@ export const logNative = (eventName: string, params: object) =>
 /** What these events say in place of null when nobody is signed in. */
 const signedOut: { [name in AnalyticsEventsEnum]?: '' | undefined } = {
   [AnalyticsEventsEnum.SHOW_MORE]: '',
+  [AnalyticsEventsEnum.SEARCH]: undefined,
   [AnalyticsEventsEnum.BOOSTER_AD_CLICK]: undefined,
   [AnalyticsEventsEnum.SIGN_IN]: undefined,
   [AnalyticsEventsEnum.SIGN_UP]: undefined,

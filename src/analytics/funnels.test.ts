@@ -21,7 +21,7 @@ const sent = () =>
 const { BOOST_PACK, ADD_LABEL } = AnalyticsEventsEnum;
 
 it.each([
-  [AnalyticsEventsEnum.SEARCH, { custom_user_id: null }, { custom_user_id: '7' }],
+  [AnalyticsEventsEnum.STORIES, { custom_user_id: null }, { custom_user_id: '7' }],
   [AnalyticsEventsEnum.SHOW_MORE, { custom_user_id: '' }, { custom_user_id: '7' }],
   [AnalyticsEventsEnum.SIGN_IN, {}, { custom_user_id: '7' }],
   [AnalyticsEventsEnum.CADASTRAL_REPORT, {}, {}],

@@ -98,7 +98,7 @@ export const adverts = {
 
   // Vehicle report
   ads_history: `Istoricul anunțurilor pe ${settings.SITE_HOST}`,
-  arrests_bans: 'Arestări și interdicții',
+  arrests_bans: 'Arrestări și interdicții',
   auto_report: 'Raport auto',
   averave_cost_estimate: 'Evaluare medie a costului',
   characteristics: 'Caracteristici',
