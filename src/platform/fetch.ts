@@ -41,7 +41,8 @@ export const appFetch = async (
       throw caller?.aborted ? error : noNetwork();
     });
 
-  const response = await settle(fetch(input, { ...init, signal: controller.signal }));
+  // phones would send the cookies of web pages along, maybe of somebody who was signed in before
+  const response = await settle(fetch(input, { credentials: 'omit', ...init, signal: controller.signal }));
   // an answer may begin and never end, or be the sign-in page of a hotel
   const { text, json } = response;
   response.text = () => settle(text.call(response));

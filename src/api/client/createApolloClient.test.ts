@@ -78,8 +78,9 @@ describe('backends', () => {
   ])('%s', async (_, variables, context, address, tokens) => {
     await run(AD, variables, { headers: { source: 'desktop' }, ...context });
 
-    const { url, headers, body } = sent();
+    const { url, headers, body, credentials } = sent();
     expect(url.endsWith(address)).toBe(true);
+    expect(credentials).toBe('omit');
     expect(headers).toMatchObject({
       source: 'android',
       lang: 'ro',
