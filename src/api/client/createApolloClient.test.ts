@@ -275,16 +275,26 @@ describe('REST documents', () => {
   });
 
   test('the answer comes under the names of the document, whole where nothing is selected', async () => {
-    answer({ chunks: [{ boosters: [{ _id: '7', is_booster: true, ad: { user_id: 1 } }] }], extra: 1 });
+    answer({
+      chunks: [{ boosters: [{ _id: '7', is_booster: true, ad: { user_id: 1 }, empty: '' }] }],
+      extra: 1,
+    });
     const query = gql`
       query Boosters {
         result @rest(path: "/boosters", type: "Booster") {
-          chunks { boosters { ...Item ad missing { id } } }
+          chunks { boosters { ...Item ad missing { id } empty { id } } }
         }
       }
       fragment Item on AdListItem { id: _id isBooster: is_booster }
     `;
-    const item = { __typename: 'AdListItem', id: '7', isBooster: true, ad: { user_id: 1 }, missing: null };
+    const item = {
+      __typename: 'AdListItem',
+      id: '7',
+      isBooster: true,
+      ad: { user_id: 1 },
+      missing: null,
+      empty: null,
+    };
 
     const { data } = await client.query({ query });
 

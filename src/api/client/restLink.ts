@@ -98,7 +98,9 @@ const select = (
   fragments: FragmentMap,
 ): unknown => {
   if (Array.isArray(value)) return value.map((item) => select(item, selectionSet, fragments));
-  if (!selectionSet || typeof value !== 'object' || value === null) return value ?? null;
+  if (!selectionSet) return value ?? null;
+  // older services write "" or false where an object is missing, which the cache couldn't read back
+  if (typeof value !== 'object' || value === null) return null;
 
   const selected: Json = {};
   for (const selection of selectionSet.selections) {
