@@ -3,13 +3,14 @@ import { useTranslation } from 'react-i18next';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
 import { SUPPORTED_ORIENTATIONS } from '@/config/device';
+import useCloseModalOnScreenBlur from '@/hooks/useCloseModalOnScreenBlur';
 import { useDoublePressGuard } from '@/hooks/useDoublePressGuard';
 import { Modal } from '@/platform/Modal';
 import { Pressable } from '../Pressable';
 
 type Props = {
   open: boolean;
-  /** A press beside the card, or the system's back button. */
+  /** A press beside the card, the system's back button, or another screen that comes to the front. */
   onClose: () => void;
   /** Waits for an answer: the back button doesn't close it, but a mere touch beside the card does. */
   isOffer?: boolean;
@@ -24,6 +25,10 @@ export function CardWindow({ open, onClose, isOffer = false, testID, children }:
   const { bottom } = useSafeAreaInsets();
   const { shield } = useDoublePressGuard(open);
   const leave = isOffer ? undefined : onClose;
+  // it would ask about something else than what is to be seen
+  useCloseModalOnScreenBlur(() => {
+    if (open) onClose();
+  });
 
   return (
     <Modal

@@ -7,7 +7,7 @@ import { CardWindow } from './CardWindow';
 
 type Props = {
   open: boolean;
-  /** A press beside the card, or the system's back button. */
+  /** A press beside the card, the system's back button, or another screen that comes to the front. */
   onClose: () => void;
   title?: ReactNode;
   description?: ReactNode;

@@ -6,6 +6,7 @@ import { TextInput } from 'react-native';
 import { i18n } from '@/i18n/i18n';
 import { render } from '@/testing/render';
 import ConfirmModal from './ConfirmModal';
+import ConfirmSimpleModal from './ConfirmSimpleModal';
 import CustomModal from './CustomModal';
 import { SelectOption } from './SelectOption';
 
@@ -100,6 +101,13 @@ it('shows a text alone once, and waits for its caller after a confirmation', () 
   expect(setVisibility).not.toHaveBeenCalled();
   fireEvent.click(screen.getByText(i18n.t('cancel')));
   expect(setVisibility).toHaveBeenCalledWith(false);
+});
+
+it.each([true, false])('asks nobody on another screen (open: %s)', (isOpen) => {
+  const onClose = jest.fn();
+  showOnScreen(<ConfirmSimpleModal open={isOpen} onClose={onClose} renderButtons={() => null} />);
+  act(() => navigation.navigate('Other'));
+  expect(onClose).toHaveBeenCalledTimes(isOpen ? 1 : 0);
 });
 
 it('reports a choice only when it is accepted, and counts shown options only', () => {

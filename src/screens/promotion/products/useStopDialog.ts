@@ -1,11 +1,8 @@
 import { useState } from 'react';
-import useCloseModalOnScreenBlur from '@/hooks/useCloseModalOnScreenBlur';
 
-/** Whether it is asked if a product shall end; nobody is asked on another screen. */
+/** Whether it is asked if a product shall end. */
 export function useStopDialog() {
   const [open, setOpen] = useState(false);
-  const onClose = () => setOpen(false);
-  useCloseModalOnScreenBlur(onClose);
 
-  return { open, openDialog: () => setOpen(true), onClose };
+  return { open, openDialog: () => setOpen(true), onClose: () => setOpen(false) };
 }
