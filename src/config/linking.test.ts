@@ -87,6 +87,8 @@ test.each([
   ['/add?category=658', 'main-tabs, ad-creation-select-category', { category: '658' }],
   ['/info/rules#prices', 'main-tabs, project-policy-page', {}],
   ['/info/rules?title=Win&path=..&anchor=a&anchor=b', 'main-tabs, project-policy-page', { anchor: 'a' }],
+  ['', 'main-tabs > home-tab > home', {}],
+  ['/?utm_source=mail', 'main-tabs > home-tab > home', { utm_source: 'mail' }],
   ['/ro', 'main-tabs > home-tab > home', {}],
   ['/ru/?utm_source=mail', 'main-tabs > home-tab > home', { utm_source: 'mail' }],
 ])('%s opens its screen above the initial routes', (path, opens, params) => {
@@ -125,6 +127,8 @@ test('only links of the app are handled, and those to missing parts of the site 
     'https://tavlo.example/ro/rentals',
     'https://tavlo.example/ro/booking/1',
     'https://tavlo.example/ro/cabinet/payments',
+    // only brings the app to the front
+    'reactNativeAppTavlo://',
   ]) {
     expect(stateFromLink(url)).toBeUndefined();
   }

@@ -36,7 +36,7 @@ const screens: PathTable = {
           // adverts have numbers: any other word there names a page of the site
           [ScreenNamesEnum.SUBCATEGORY_AD]: ':lang/:externalId(\\d.*)',
           [ScreenNamesEnum.SUBCATEGORY_AD_WITHOUT_LANG]: ':id(\\d.*)',
-          [ScreenNamesEnum.HOME]: { path: 'cabinet/subscriptions', alias: ['ro', 'ru'] },
+          [ScreenNamesEnum.HOME]: { path: 'cabinet/subscriptions', alias: ['', 'ro', 'ru'] },
           [ScreenNamesEnum.DEEPLINK_NAVIGATION]: ':lang/category/:categoryFullUrl',
           [ScreenNamesEnum.NOT_FOUND_BY_LINKS]: '*',
         },
@@ -152,7 +152,9 @@ function pathAfter(prefixes: string[], url: string) {
   if (prefix === undefined) return undefined;
 
   const path = url.slice(prefix.length);
-  const endsInsideHost = prefix !== appDomainPrefix && /^[^/?#]/.test(path);
+  // the scheme alone only brings the app to the front, as a bank's page does after a payment
+  if (prefix === appDomainPrefix) return path || undefined;
+  const endsInsideHost = /^[^/?#]/.test(path);
   return endsInsideHost ? undefined : path;
 }
 

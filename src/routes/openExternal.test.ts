@@ -15,6 +15,7 @@ test.each([
   ['tel:+37369555444', 'tel:+37369555444'],
   ['MAILTO:help@tavlo.example', 'MAILTO:help@tavlo.example'],
   ['market://details?id=tavlo', 'market://details?id=tavlo'],
+  ['itms-appss://apps.example/app/id1', 'itms-appss://apps.example/app/id1'],
   ['viber://pa/info?uri=tavlo', 'viber://pa/info?uri=tavlo'],
   ['javascript:alert(1)', undefined],
   ['intent://scan/#Intent;end', undefined],

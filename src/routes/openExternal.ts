@@ -3,7 +3,7 @@ import { ScreenNamesEnum } from '@/config/screenNames';
 import { openUrl, returnsOwnLinks } from '@/platform/links';
 import { openRoute } from './openRoute';
 
-const allowed = /^(https?|tel|sms|mailto|market|itms-apps|viber):/i;
+const allowed = /^(https?|tel|sms|mailto|market|itms-appss?|viber):/i;
 // a host's port follows a colon too
 const otherScheme = /^[a-z][a-z0-9+.-]*:(?!\d+(?:[/?#]|$))/i;
 
