@@ -23,10 +23,11 @@ test('links, pushes and quick actions wait for their screens', async ({ page, sa
   }
   await phone.quickAction('LOGIN');
   await phone.arrivesAt('multi-accounting');
-  // these pages are the site's alone
+  // these pages are the site's alone, and leave the open screen
   const pages = ['https://tavlo.example/ro/booking/1', 'https://tavlo.example/ro/help'];
   for (const address of pages) await phone.link(address);
   await expect.poll(phone.openedUrls).toEqual(pages);
+  await phone.arrivesAt('multi-accounting');
   await phone.push({ category: 'blog' });
   await phone.arrivesAt('blog');
   await phone.link('https://tavlo.example/ro/cabinet');
