@@ -1,7 +1,7 @@
 import { type ReactElement, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
-import { clearCookies } from './cookies';
+import { clearCookies, keepCookies } from './cookies';
 import { openUrl } from './links';
 import { OS } from './os';
 
@@ -51,10 +51,11 @@ export function WebView({
   }));
 
   useEffect(() => {
-    // Android's private pages share all cookies with the others and with the app, which would stay signed in by them
-    if (!isPrivate || OS !== 'android') return;
+    const close = keepCookies();
     return () => {
-      clearCookies();
+      close();
+      // Android's private pages share all cookies with the others, which would stay signed in by them
+      if (isPrivate && OS === 'android') clearCookies();
     };
   }, [isPrivate]);
 
