@@ -2,7 +2,7 @@ import { renderHook } from '@testing-library/react';
 import { PriceMode, Unit } from '@/config/schemaTypes';
 import { i18n, languageReady } from '@/i18n/i18n';
 import type { ListItem } from './cards/rest/listItem';
-import { formatPrice, getAdPrice, secondPriceText, usePriceFormat } from './prices';
+import { findSecondPrice, formatPrice, getAdPrice, usePriceFormat } from './prices';
 
 beforeAll(() => languageReady);
 
@@ -31,11 +31,11 @@ it.each([
   expect(plain(format(amount, currency))).toBe(text);
 });
 
-it.each<[string, ListItem, string]>([
+it.each<[string, ListItem, [start: string, end: string]?]>([
   [
     'a first payment',
     { firstPayment: 5000, currency: 'eur', mileage: { value: 1, unit: 'km' } },
-    'Prima rată:  5 000 €',
+    ['Prima rată: ', '5 000 €'],
   ],
   [
     'the mileage of the features when the first payment is zero',
@@ -44,14 +44,15 @@ it.each<[string, ListItem, string]>([
       features: { 104: { value: 100000, unit: 'km' } },
       mileage: { value: 7, unit: 'km' },
     },
-    '100 000 km',
+    ['', '100 000 km'],
   ],
-  ['the price per area', { perMeter: { value: 650, price_unit: '€', area_unit: 'm²' } }, '650 €/m²'],
-  ['nothing for an own advert', { state: 'public', firstPayment: 5000, currency: 'eur' }, ''],
-  ['nothing without any of them', {}, ''],
-])('the second line shows %s', async (_, item, text) => {
+  ['the price per area', { perMeter: { value: 650, price_unit: '€', area_unit: 'm²' } }, ['', '650 €/m²']],
+  ['nothing for an own advert', { state: 'public', firstPayment: 5000, currency: 'eur' }, undefined],
+  ['nothing without any of them', {}, undefined],
+])('the second line shows %s', async (_, item, texts) => {
   const format = await formatterIn('ro');
-  expect(plain(secondPriceText(item, i18n.t, format))).toBe(text);
+  const price = findSecondPrice(item, i18n.t, format);
+  expect(price && [price.start, plain(price.end)]).toEqual(texts);
 });
 
 const euro = { value: 1234567, unit: Unit.UnitEur };

@@ -72,18 +72,21 @@ export function usePriceFormat(): [format: PriceFormat] {
   }, [t]);
 }
 
+type SecondPrice = { start: string; end: string };
+
 /** First payment, mileage or price per area of a REST advert that isn't one's own; nothing when it has none. */
-export function secondPriceText(item: ListItem, t: TFunction, format: PriceFormat): string {
+export function findSecondPrice(item: ListItem, t: TFunction, format: PriceFormat): SecondPrice | undefined {
   const { state, firstPayment, currency, perMeter } = item;
-  if (state) return '';
+  if (state) return undefined;
 
   const payment = typeof firstPayment === 'object' ? firstPayment : { value: firstPayment };
-  if (payment?.value) return `${t('first_payment')} ${format(payment.value, payment.unit || currency)}`;
+  if (payment?.value)
+    return { start: t('first_payment'), end: format(payment.value, payment.unit || currency) };
 
   const mileage = item.features?.[FEATURES.CARS_MILEAGE] ?? item.mileage;
   const distance = readNumber(mileage?.value);
-  if (distance) return `${numberFormat(distance)} ${mileage?.unit ?? ''}`;
-  if (perMeter?.value)
-    return `${numberFormat(perMeter.value)} ${perMeter.price_unit ?? ''}/${perMeter.area_unit ?? ''}`;
-  return '';
+  if (distance) return { start: '', end: `${numberFormat(distance)} ${mileage?.unit ?? ''}` };
+  if (!perMeter?.value) return undefined;
+  const { value, price_unit: currencySign, area_unit: area } = perMeter;
+  return { start: '', end: `${numberFormat(value)} ${currencySign ?? ''}/${area ?? ''}` };
 }

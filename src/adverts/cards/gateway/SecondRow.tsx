@@ -4,6 +4,7 @@ import styled from 'styled-components/native';
 import { Caption1 } from '@/components/text/Typography';
 import { Unit } from '@/config/schemaTypes';
 import { textOf } from '@/i18n/textOf';
+import { KeptEnd } from '../shared/KeptEnd';
 import type { SecondRowRecord } from './findSecondRow';
 
 type SecondRowProps = { secondRow?: SecondRowRecord; noMargin?: boolean };
@@ -15,18 +16,18 @@ export const SecondRow = memo(function SecondRow({ secondRow = {}, noMargin = fa
   if (isEmpty) return <Block $noMargin={noMargin} />;
 
   const amount = `${value ?? 0} ${unit && unit !== Unit.UnitUnspecified ? textOf(t, unit) : ''}`;
-  const texts = {
-    mileage: () => `${t('mileage')}: ${amount}`,
-    pricePerMeter: () => `${amount}/${t(Unit.UnitMeterSquare)}`,
-    firstPayment: () => `${t('first_payment')}${amount}`,
+  const lines = {
+    mileage: { start: `${t('mileage')}:`, end: amount },
+    pricePerMeter: { start: '', end: `${amount}/${t(Unit.UnitMeterSquare)}` },
+    firstPayment: { start: t('first_payment').trimEnd(), end: amount },
   };
-  const writeText = type && texts[type];
-  if (!writeText) return null;
+  const line = type && lines[type];
+  if (!line) return null;
 
   return (
     <Block $noMargin={noMargin}>
       <Chip>
-        <Text numberOfLines={1}>{writeText()}</Text>
+        <KeptEnd Words={Text} {...line} />
       </Chip>
     </Block>
   );
@@ -41,6 +42,8 @@ const Block = styled.View<{ $noMargin: boolean }>`
 `;
 
 const Chip = styled.View`
+  flex-direction: row;
+  align-items: flex-start;
   max-width: 100%;
   padding: 0 4px;
   border-radius: 12px;
@@ -49,7 +52,6 @@ const Chip = styled.View`
 
 // the padding keeps the lowest parts of letters inside the box, which cuts off what doesn't fit
 const Text = styled(Caption1)`
-  flex-shrink: 0;
   padding-bottom: 2px;
   line-height: 11px;
   letter-spacing: 0.4px;

@@ -4,6 +4,7 @@ import Icon from '@/components/Icon';
 import { Caption2 } from '@/components/text/Typography';
 import { Ad_State } from '@/config/schemaTypes';
 import { type TextKey, textOf } from '@/i18n/textOf';
+import { KeptEnd } from '../shared/KeptEnd';
 
 const reasons: Partial<Record<Ad_State, TextKey>> = {
   [Ad_State.AdStateBlocked]: 'ad_is_blocked',
@@ -14,12 +15,14 @@ const reasons: Partial<Record<Ad_State, TextKey>> = {
 export function UnavailableAdReason({ state }: { state?: Ad_State | null }) {
   const { t } = useTranslation();
   const { colors } = useTheme();
+  const words = textOf(t, (state && reasons[state]) ?? 'ad_expired').split(' ');
 
   return (
     <Line>
       <Glyph name="warning" size={16} color={colors.red} />
-      <Reason weight="medium" numberOfLines={1}>
-        {textOf(t, (state && reasons[state]) ?? 'ad_expired')}
+      {/* "Anunțul este …" would tell nothing */}
+      <Reason>
+        <KeptEnd Words={Word} start={words.slice(0, -1).join(' ')} end={words.at(-1) ?? ''} />
       </Reason>
     </Line>
   );
@@ -34,7 +37,11 @@ const Glyph = styled(Icon)`
   margin-right: 4px;
 `;
 
-const Reason = styled(Caption2)`
+const Reason = styled.View`
   flex-shrink: 1;
+  flex-direction: row;
+`;
+
+const Word = styled(Caption2).attrs({ weight: 'medium' })`
   color: ${({ theme }) => theme.colors.red};
 `;

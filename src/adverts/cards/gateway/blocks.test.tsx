@@ -9,7 +9,8 @@ import { UnavailableAdReason } from './UnavailableAdReason';
 beforeAll(() => languageReady);
 
 const feature = (value: unknown) => ({ id: 1, type: null, value });
-const textOf = (element: React.ReactElement) => render(element).container.textContent;
+const textOf = (element: React.ReactElement) =>
+  render(element).container.textContent?.replaceAll('\u00a0', ' ');
 
 const euro = { value: 1234567, unit: Unit.UnitEur };
 

@@ -1,8 +1,9 @@
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
-import { secondPriceText, usePriceFormat } from '@/adverts/prices';
+import { findSecondPrice, usePriceFormat } from '@/adverts/prices';
 import { Caption2 } from '@/components/text/Typography';
 import { useDimensionScreen } from '@/hooks/useDimensionScreen';
+import { KeptEnd } from '../shared/KeptEnd';
 import type { ListItem } from './listItem';
 
 type SecondPriceBlockProps = { item: ListItem; isWide?: boolean };
@@ -11,20 +12,21 @@ export function SecondPriceBlock({ item, isWide = false }: SecondPriceBlockProps
   const { t } = useTranslation();
   const { isSmall } = useDimensionScreen();
   const [formatPrice] = usePriceFormat();
-  const text = secondPriceText(item, t, formatPrice);
-  if (!text) return null;
+  const price = findSecondPrice(item, t, formatPrice);
+  if (!price) return null;
+  const fontSize = isSmall ? (isWide ? 11 : 9) : 12;
 
   return (
     <Pill $isWide={isWide}>
-      <Text $size={isSmall ? (isWide ? 11 : 9) : 12} numberOfLines={1}>
-        {text}
-      </Text>
+      <KeptEnd Words={Text} style={{ fontSize, lineHeight: fontSize + 1 }} {...price} />
     </Pill>
   );
 }
 
 const Pill = styled.View<{ $isWide: boolean }>`
   flex-shrink: 1;
+  flex-direction: row;
+  align-items: flex-start;
   align-self: flex-start;
   max-width: 100%;
   height: 16px;
@@ -35,10 +37,7 @@ const Pill = styled.View<{ $isWide: boolean }>`
 `;
 
 // the padding keeps the lowest parts of letters inside the box, which cuts off what doesn't fit
-const Text = styled(Caption2)<{ $size: number }>`
-  flex-shrink: 0;
+const Text = styled(Caption2)`
   padding-bottom: 2px;
-  font-size: ${({ $size }) => $size}px;
-  line-height: ${({ $size }) => $size + 1}px;
   color: ${({ theme }) => theme.colors.blue};
 `;
