@@ -6,7 +6,7 @@ import {
   Observable,
   type Reference,
 } from '@apollo/client';
-import { NavigationContainer } from '@react-navigation/native';
+import { createNavigationContainerRef, NavigationContainer, StackActions } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, renderHook, waitFor } from '@testing-library/react';
 import type { PropsWithChildren } from 'react';
@@ -25,7 +25,7 @@ const advert = (id: string, reseted: number) => ({
   reseted,
 });
 
-it('puts a raised advert first before the list is renewed, and leaves the others where they are', async () => {
+it('puts a raised advert first as soon as nobody looks, and leaves the others where they are', async () => {
   // the cache complains of each field that isn't answered here
   jest.spyOn(console, 'error').mockImplementation();
   let asked = 0;
@@ -40,12 +40,14 @@ it('puts a raised advert first before the list is renewed, and leaves the others
         : new Observable(() => {});
     }),
   });
+  const navigation = createNavigationContainerRef();
   const Stack = createNativeStackNavigator();
   const wrapper = ({ children }: PropsWithChildren) => (
     <ApolloProvider client={client}>
-      <NavigationContainer>
+      <NavigationContainer ref={navigation}>
         <Stack.Navigator>
           <Stack.Screen name="List">{() => children}</Stack.Screen>
+          <Stack.Screen name="Advert">{() => null}</Stack.Screen>
         </Stack.Navigator>
       </NavigationContainer>
     </ApolloProvider>
@@ -68,6 +70,9 @@ it('puts a raised advert first before the list is renewed, and leaves the others
       fields: (value, { fieldName }) => (fieldName === 'reseted' ? 400 : value),
     });
     for (const id of ['2', '1']) announceOwnAdverts({ ids: [id], state, areRenewed: true });
+    await new Promise((resolve) => setTimeout(resolve));
   });
-  await waitFor(() => expect(rows()).toBe('1 3 2'));
+  expect(rows()).toBe('3 2 1');
+  act(() => navigation.dispatch(StackActions.push('Advert')));
+  expect(rows()).toBe('1 3 2');
 });

@@ -1,6 +1,6 @@
 import { type Reference, useApolloClient } from '@apollo/client';
-import { useNavigation } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect, useRef } from 'react';
 import { untilAdvertsSettle } from '@/adverts/actions/useAdvertStates';
 import { currentMoment } from '@/api/client/changes';
 import { DEFAULT_PAGE_SIZE } from '@/config/limits';
@@ -33,14 +33,15 @@ type Place = Partial<Pick<CabinetAdvert, 'state' | 'isExpired' | 'posted' | 'res
 
 /**
  * The adverts of one tab. What leaves the tab while somebody looks, as a hidden advert "active", stays in sight, marked,
- * until another tab is shown. What joins it out of sight, such as a published one, or moves up in it, has the tab do so:
- * at once when it is in front, else when it comes there.
+ * until another tab is shown. What joins it, such as a published one, comes at once when the tab is in front, else when
+ * it comes there. What moves up in it does so out of sight: nobody's finger finds another row than it is meant for.
  */
 export function useOwnAdverts({ tab, counter }: OwnTab, isShown: boolean) {
   const client = useApolloClient();
   const navigation = useNavigation();
   const changed = useRef(new Set<string>());
   const joinedAt = useRef(0);
+  const raised = useRef(new Set<string>());
 
   const query = api.my_ads.AdsList({
     variables: {
@@ -94,17 +95,19 @@ export function useOwnAdverts({ tab, counter }: OwnTab, isShown: boolean) {
       },
     });
 
-  /** At once: rows that move when the renewed list comes would do so under the finger of whoever is back by then. */
-  const putRaisedFirst = (ids: readonly string[]) => {
+  const putRaisedFirst = useEffectEvent(() => {
     const raisedAt = (id = '') => listedSince(placeOf(id));
-    const raised = ids.filter((id) => raisedAt(id) > raisedAt(list.rows[0]?.id));
-    if (!raised.length) return;
+    const newest = raisedAt(list.rows[0]?.id);
+    const ids = new Set([...raised.current].filter((id) => raisedAt(id) > newest));
+    raised.current.clear();
+    if (!ids.size) return;
     changeList((held, idOf) => {
-      const isRaised = (advert: Reference) => raised.includes(idOf(advert));
+      const isRaised = (advert: Reference) => ids.has(idOf(advert));
       const others = held.ads.filter((advert: Reference) => !isRaised(advert));
       return { ...held, ads: [...held.ads.filter(isRaised), ...others] };
     });
-  };
+  });
+  useFocusEffect(useCallback(() => putRaisedFirst, []));
 
   const follow = useEffectEvent(({ ids, state, areRenewed }: OwnAdvertsChange) => {
     if (state === Ad_State.AdStateRemoved) return;
@@ -115,9 +118,10 @@ export function useOwnAdverts({ tab, counter }: OwnTab, isShown: boolean) {
     setTimeout(() => {
       const listed = moved.filter((id) => isListedIn(tab, { state, ...placeOf(id) }));
       if (!listed.length) return;
-      putRaisedFirst(listed);
       joinedAt.current = currentMoment();
-      if (navigation.isFocused()) list.renew();
+      for (const id of listed) raised.current.add(id);
+      if (!navigation.isFocused()) putRaisedFirst();
+      else if (listed.some((id) => !held.has(id))) list.renew();
     });
   });
   useEffect(() => onOwnAdvertsChange(follow), []);
