@@ -100,6 +100,7 @@ export function Republication() {
       )}
       {ads.map(({ id, title, state, subCategory, reseted, posted, expire }) => {
         const price = adsPrices[id]?.price ?? 0;
+        const timeLeft = formatDateToNow(Number(expire) * 1000);
         return (
           <ConfirmAdCard
             key={id}
@@ -108,7 +109,7 @@ export function Republication() {
             rows={[
               { title: t('category'), value: getCategories(subCategory).category.title ?? '' },
               { title: t('publication_price'), value: leiText(t, price) },
-              { title: t('remain'), value: formatDateToNow(Number(expire) * 1000) },
+              ...(timeLeft ? [{ title: t('remain'), value: timeLeft }] : []),
             ]}
             isAvailable={price > 0 && !!state && STATUSES_ALLOWED_FOR_REPUBLICATION.includes(state)}
             blockedText={t(state === Ad_State.AdStateDraft ? 'not_completed' : 'not_active')}
