@@ -9,28 +9,39 @@ const isShown = (element: HTMLElement) =>
   element.checkVisibility({ visibilityProperty: true }) && !element.closest('[inert], [aria-hidden="true"]');
 const isFocusNowhere = () => !document.activeElement || document.activeElement === document.body;
 
-/** A strip may have been turned since, as by the gallery that one of its pictures has opened. */
-function inSight(element: HTMLElement) {
-  const strip = scrollerOf(element, 'X');
-  if (!strip) return element;
-  const edges = strip.getBoundingClientRect();
+/** The element, or the first one that shows of what it is scrolled in. */
+function inSight(element: HTMLElement, axis: 'X' | 'Y') {
+  const scroller = scrollerOf(element, axis);
+  if (!scroller) return element;
+  const edgesOf = (other: Element) => {
+    const { left, right, top, bottom } = other.getBoundingClientRect();
+    return axis === 'X' ? [left, right] : [top, bottom];
+  };
+  const [start = 0, end = 0] = edgesOf(scroller);
   const isThere = (other: Element) => {
-    const { left, right } = other.getBoundingClientRect();
-    const middle = (left + right) / 2;
-    return middle > edges.left && middle < edges.right;
+    const [from = 0, to = 0] = edgesOf(other);
+    const middle = (from + to) / 2;
+    return middle > start && middle < end;
   };
   if (isThere(element)) return element;
-  return Array.from(strip.querySelectorAll<HTMLElement>(REACHABLE)).find(isThere) ?? element;
+  return Array.from(scroller.querySelectorAll<HTMLElement>(REACHABLE)).find(isThere) ?? element;
 }
 
 /** Without a scroll, and to a heading without a ring: it can't be pressed. */
 export function giveFocus(wanted: HTMLElement) {
-  const element = inSight(wanted);
+  // a strip may have been turned since, as by the gallery that one of its pictures has opened
+  const element = inSight(wanted, 'X');
   if (!element.matches('a[href], button, input, textarea, [tabindex]')) {
     element.tabIndex = -1;
     element.style.outline = 'none';
   }
   element.focus({ preventScroll: true });
+}
+
+/** For a list that has come back to its place: the row that had the focus may have moved meanwhile. */
+export function keepFocusInSight(list: HTMLElement) {
+  const focused = document.activeElement as HTMLElement | null;
+  if (focused && list.contains(focused)) giveFocus(inSight(focused, 'Y'));
 }
 
 /** Where something has been taken out of the page; what has come in its place follows. */

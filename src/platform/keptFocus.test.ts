@@ -1,0 +1,29 @@
+import { keepFocusInSight } from './keptFocus.web';
+
+/** Rows of 100 pixels in a list that shows two of them. */
+function listOf(tops: number[]) {
+  const list = document.createElement('div');
+  list.style.overflowY = 'auto';
+  const standsAt = (element: Element, top: number, bottom: number) => {
+    element.getBoundingClientRect = () => ({ top, bottom }) as DOMRect;
+  };
+  Object.defineProperties(list, { scrollHeight: { value: 900 }, clientHeight: { value: 200 } });
+  standsAt(list, 0, 200);
+  for (const top of tops) {
+    const row = document.createElement('button');
+    standsAt(row, top, top + 100);
+    list.append(row);
+  }
+  document.body.replaceChildren(list);
+  return { list, rows: Array.from(list.children) as HTMLElement[] };
+}
+
+it.each([
+  ['a row that has moved away from under it', [-300, 0, 100], 0, 1],
+  ['a row that still shows', [-300, 0, 100], 2, 2],
+])('has the focus in sight after %s', (_, tops, focused, expected) => {
+  const { list, rows } = listOf(tops);
+  rows[focused]?.focus();
+  keepFocusInSight(list);
+  expect(document.activeElement).toBe(rows[expected]);
+});
