@@ -17,7 +17,7 @@ test.each([
   const sought = {
     token: '',
     contactUserId: '2',
-    isNew: ({ id }: { id: number }) => id >= newFrom,
+    isTooOld: ({ id }: { id: number }) => id < newFrom,
     isIt: ({ id }: { id: number }) => id === soughtId,
   };
   expect(await isInConversation(client, sought)).toBe(isFound);

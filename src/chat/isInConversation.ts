@@ -7,15 +7,15 @@ const AT_ONCE = 100;
 type Sought = {
   token: string;
   contactUserId: string;
-  /** Nothing is looked for before a message that is not. */
-  isNew: (message: ChatMessage) => boolean;
   isIt: (message: ChatMessage) => boolean;
+  /** Whether it can't stand before that message: no older page is asked for. */
+  isTooOld: (message: ChatMessage) => boolean;
 };
 
-/** Whether a new message stands in a conversation, however many others have come after it. */
+/** Whether a message stands in a conversation, however many others have come after it. */
 export async function isInConversation(
   client: ApolloClient<object>,
-  { token, contactUserId, isNew, isIt }: Sought,
+  { token, contactUserId, isIt, isTooOld }: Sought,
 ) {
   const askBefore = async (_: number, [oldest]: readonly ChatMessage[]) => {
     const { data } = await client.query({
@@ -28,7 +28,7 @@ export async function isInConversation(
   };
   const messages = await readPages(askBefore, {
     idOf: ({ id }) => id,
-    isEnough: (page) => page.some((message) => !isNew(message) || isIt(message)),
+    isEnough: (page) => page.some((message) => isIt(message) || isTooOld(message)),
   });
-  return messages.some((message) => isNew(message) && isIt(message));
+  return messages.some(isIt);
 }

@@ -6,7 +6,7 @@ type Offer = {
   /** Who offers what for which advert. */
   key: string;
   send: () => Promise<unknown>;
-  /** Whether it stands in the conversation with the seller, where one from before that moment is another one. */
+  /** Whether it stands in the conversation with the seller, where it can't stand before that moment. */
   find: (sentAfter: number) => Promise<boolean>;
 };
 

@@ -72,13 +72,13 @@ export function useAdBid({
     isInConversation(client, {
       token,
       contactUserId,
-      isNew: ({ sentAt }) => sentAt * 1000 > sentAfter - CLOCK_TOLERANCE,
       isIt: ({ direction, bid }) =>
         direction === 'outgoing' &&
         bid?.id === id &&
         (bid.active || bid.status === 'ACCEPTED_BID') &&
         Number(bid.price) === Number(amount) &&
         bid.currency === bidCurrency,
+      isTooOld: ({ sentAt }) => sentAt * 1000 < sentAfter - CLOCK_TOLERANCE,
     });
 
   const send = async ({ amount, currency: bidCurrency }: SuggestedPrice) => {

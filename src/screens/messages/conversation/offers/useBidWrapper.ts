@@ -107,12 +107,13 @@ export function useBidWrapper({ bid, message }: Props) {
       isInConversation(client, {
         token: input.token,
         contactUserId,
-        isNew: ({ id }) => id > lastId,
-        isIt: ({ direction, bid: now }) =>
+        isIt: ({ id, direction, bid: now }) =>
+          id > lastId &&
           direction === 'outgoing' &&
           now?.id === bid.id &&
           Number(now.price) === Number(amount) &&
           now.currency === currency,
+        isTooOld: ({ id }) => id <= lastId,
       });
     return answer('rebid', send, hasArrived);
   };
