@@ -6,7 +6,14 @@ const nothing = () => {};
 
 function Cases() {
   const { t } = useTranslation();
-  const form = { loading: false, isSent: false, repeat: async () => {}, onSend: nothing, onClose: nothing };
+  const form = {
+    name: '',
+    loading: false,
+    isSent: false,
+    repeat: async () => {},
+    onSend: nothing,
+    onClose: nothing,
+  };
   const reasons = [
     'Preț greșit',
     'Înșelătorie: vânzătorul cere bani înainte și nu mai răspunde la telefon',

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { LayoutRectangle, ScrollView } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
@@ -10,6 +10,7 @@ import { FailedBlock } from '@/components/states/FailedBlock';
 import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 import { Body1, Body2 } from '@/components/text/Typography';
 import { useIsKeyboardVisible } from '@/hooks/useIsKeyboardVisible';
+import { useTypedState } from '@/hooks/useTypedState';
 import { AdComplaintFiles } from './AdComplaintFiles';
 
 export type ComplaintReason<Id> = {
@@ -24,6 +25,8 @@ export type ComplaintReason<Id> = {
 export type Complaint<Id> = { reasonId: Id; description: string; files: string[] };
 
 type Props<Id> = {
+  /** What it is about, and where its reasons come from. */
+  name: string;
   reasons: ComplaintReason<Id>[];
   /** Of the reasons. */
   loading: boolean;
@@ -37,17 +40,32 @@ type Props<Id> = {
   onClose: () => void;
 };
 
+type Typed<Id> = { reason?: ComplaintReason<Id>; description: string; files: string[] };
+
+const nothingTyped = { description: '', files: [] };
+
 /** How far below the screen's top the description ends while someone writes it. */
 const ROOM_ABOVE_KEYBOARD = 500;
 
 /** Reason, description and proof of a complaint; what somebody has filled in stays until it is sent. */
 export function ComplaintForm<Id extends string | number>(props: Props<Id>) {
-  const { reasons, loading, error, repeat, isSent, isSending = false, failure, onSend, onClose } = props;
+  const {
+    name,
+    reasons,
+    loading,
+    error,
+    repeat,
+    isSent,
+    isSending = false,
+    failure,
+    onSend,
+    onClose,
+  } = props;
   const { t } = useTranslation();
   const { colors } = useTheme();
-  const [reason, setReason] = useState<ComplaintReason<Id>>();
-  const [description, setDescription] = useState('');
-  const [files, setFiles] = useState<string[]>([]);
+  const [typed, setTyped] = useTypedState<Typed<Id>>(`complaint ${name}`, nothingTyped);
+  const { reason, description, files } = typed;
+  const change = (part: Partial<Typed<Id>>) => setTyped((held) => ({ ...held, ...part }));
   const scroll = useRef<ScrollView>(null);
   const field = useRef<LayoutRectangle>(undefined);
   const isKeyboardVisible = useIsKeyboardVisible();
@@ -84,7 +102,7 @@ export function ComplaintForm<Id extends string | number>(props: Props<Id>) {
               key={item.id}
               role="radio"
               aria-checked={item.id === reason?.id}
-              onPress={() => setReason(item)}
+              onPress={() => change({ reason: item })}
             >
               <CheckMark isChecked={item.id === reason?.id} />
               <ReasonTitle $isChosen={item.id === reason?.id}>{item.title}</ReasonTitle>
@@ -98,13 +116,17 @@ export function ComplaintForm<Id extends string | number>(props: Props<Id>) {
         placeholder={t('write_description')}
         aria-required={!!reason?.descriptionRequired}
         hasError={lacksDescription}
-        onChangeText={setDescription}
+        onChangeText={(text) => change({ description: text })}
         onLayout={({ nativeEvent }) => {
           field.current = nativeEvent.layout;
         }}
       />
       {reason?.allowedFiles && (
-        <AdComplaintFiles files={files} setFiles={setFiles} requiredFiles={!!reason.requiredFiles} />
+        <AdComplaintFiles
+          files={files}
+          setFiles={(chosen) => change({ files: chosen })}
+          requiredFiles={!!reason.requiredFiles}
+        />
       )}
       {!!failure && <Failure role="alert">{failure}</Failure>}
       <Button

@@ -12,6 +12,7 @@ test('an offer takes a number in the chosen currency, and starts again from noth
   const onSubmitPrice = jest.fn();
   render(
     <BidModal
+      name="7"
       modalVisibility
       setModalVisibility={() => {}}
       defaultCurrency="usd"
@@ -41,7 +42,7 @@ test('an offer takes a number in the chosen currency, and starts again from noth
 test('an amount that did not arrive comes back, unless another was typed meanwhile', async () => {
   let answer: (isSent: boolean) => void = () => {};
   const onSubmitPrice = () => new Promise<boolean>((resolve) => (answer = resolve));
-  render(<BidModal modalVisibility setModalVisibility={() => {}} onSubmitPrice={onSubmitPrice} />);
+  render(<BidModal name="7" modalVisibility setModalVisibility={() => {}} onSubmitPrice={onSubmitPrice} />);
   const send = () => fireEvent.click(screen.getByRole('button', { name: 'Trimiteți propunerea' }));
 
   type('150');

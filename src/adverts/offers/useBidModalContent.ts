@@ -1,5 +1,5 @@
-import { useState } from 'react';
 import { useTypedNumber } from '@/hooks/useTypedNumber';
+import { useTypedState } from '@/hooks/useTypedState';
 import type { OfferCurrency } from './PriceUnitSwitcher';
 
 export const UNITS: readonly OfferCurrency[] = ['eur', 'usd', 'mdl'];
@@ -8,31 +8,38 @@ const LARGEST_AMOUNT = 99_999_999;
 export type SuggestedPrice = { amount: string; currency: OfferCurrency };
 
 export type Offer = {
+  /** What it is an answer to, or about. */
+  name: string;
   /** Closes the window as well. An offer that comes to `false` has failed, and its amount returns to the field. */
   onSubmitPrice: (price: SuggestedPrice) => unknown;
   defaultCurrency?: OfferCurrency;
 };
 
-export function useBidModalContent({ onSubmitPrice, defaultCurrency = 'mdl' }: Offer) {
-  const [selectedUnit, selectUnit] = useState(defaultCurrency);
-  const [suggestedPrice, setSuggestedPrice] = useState<number>();
+type Typed = { price?: number; currency: OfferCurrency };
+
+export function useBidModalContent({ name, onSubmitPrice, defaultCurrency = 'mdl' }: Offer) {
+  const [{ price, currency }, setTyped] = useTypedState<Typed>(`offer ${name}`, {
+    currency: defaultCurrency,
+  });
+  const setPrice = (change: (typed?: number) => number | undefined) =>
+    setTyped((held) => ({ ...held, price: change(held.price) }));
   const priceField = useTypedNumber({
-    value: suggestedPrice,
-    onChange: (price) => {
-      if (price !== 0 && (price ?? 0) <= LARGEST_AMOUNT) setSuggestedPrice(price);
+    value: price,
+    onChange: (typed) => {
+      if (typed !== 0 && (typed ?? 0) <= LARGEST_AMOUNT) setPrice(() => typed);
     },
   });
 
   return {
-    selectedUnit,
-    selectUnit,
-    suggestedPrice,
+    selectedUnit: currency,
+    selectUnit: (unit: OfferCurrency) => setTyped((held) => ({ ...held, currency: unit })),
+    suggestedPrice: price,
     priceField,
     sendSuggestion: async () => {
-      if (!suggestedPrice) return;
-      const answer = onSubmitPrice({ amount: String(suggestedPrice), currency: selectedUnit });
-      setSuggestedPrice(undefined);
-      if ((await answer) === false) setSuggestedPrice((typedSince) => typedSince ?? suggestedPrice);
+      if (!price) return;
+      const answer = onSubmitPrice({ amount: String(price), currency });
+      setPrice(() => undefined);
+      if ((await answer) === false) setPrice((typedSince) => typedSince ?? price);
     },
   };
 }

@@ -1,4 +1,5 @@
-import { ofPerson } from '@/platform/account/own';
+import { ofPerson, personNow } from './own';
+import { currentSession } from './session';
 
 const typedForms = ofPerson(() => new Map<string, object>());
 
@@ -13,3 +14,7 @@ export function takeTyped(person: string, form: string) {
   typed.delete(form);
   return values;
 }
+
+/** Whether they are to come back: somebody else has taken over meanwhile, or they have to sign in again. */
+export const isAway = (person: string) =>
+  personNow() !== person && currentSession().connected.some(({ user }) => user.id === person);

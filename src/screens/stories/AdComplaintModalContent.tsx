@@ -57,6 +57,7 @@ export function AdComplaintModalContent({
 
   return (
     <ComplaintForm
+      name={`story ${adId}`}
       reasons={complaintReasons}
       loading={loading}
       error={error}

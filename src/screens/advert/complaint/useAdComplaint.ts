@@ -54,6 +54,7 @@ export function useAdComplaint(adId: string) {
     complaintSent,
     onComplainButtonPress,
     form: {
+      name: adId,
       reasons: complaintReasons(answer?.reasons ?? [], i18n.language),
       loading: reasons.loading,
       error: reasons.error ?? (reasons.called && !reasons.loading && !answer ? unanswered() : undefined),

@@ -22,7 +22,7 @@ export function AdBid({ advert }: { advert: BidAdvert }) {
         onPress={onPressBurgain}
         testID="ad-bargain"
       />
-      <BidModal {...visibility} defaultCurrency={adCurrency} onSubmitPrice={onPressSubmit} />
+      <BidModal name={advert.id} {...visibility} defaultCurrency={adCurrency} onSubmitPrice={onPressSubmit} />
     </ButtonBox>
   );
 }

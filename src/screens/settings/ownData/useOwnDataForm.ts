@@ -8,10 +8,10 @@ import { authActions } from '@/platform/account/auth';
 import { personNow } from '@/platform/account/own';
 import { isExpired } from '@/platform/account/service';
 import { currentSession, notePerson } from '@/platform/account/session';
+import { isAway, keepTyped, takeTyped } from '@/platform/account/typedBefore';
 import type { AccountUser } from '@/platform/account/types';
 import { showAlert } from '@/platform/alert';
 import { useEffectEvent } from '@/platform/useEffectEvent';
-import { keepTyped, takeTyped } from './typedBefore';
 
 type Options<Values> = {
   /**
@@ -79,9 +79,7 @@ export function useOwnDataForm<Values extends FieldValues>({ name, stored, save,
   useEffect(() => reset(known.current, { keepDirtyValues: true, keepErrors: true }), [storedText, reset]);
 
   const keep = useEffectEvent(() => {
-    const { connected } = currentSession();
-    const isAway = personNow() !== person && connected.some(({ user }) => user.id === person);
-    if (name && isAway && form.isTouched) keepTyped(person, name, getValues());
+    if (name && form.isTouched && isAway(person)) keepTyped(person, name, getValues());
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the form opens
   useEffect(() => {

@@ -96,6 +96,7 @@ export function BidWrapper({ bid, message }: Props) {
       {bid.status === 'REFUSED_BID' && bid.active && <Buttons>{suggestButton}</Buttons>}
 
       <BidModal
+        name={`for message ${message.id}`}
         modalVisibility={isAsking}
         setModalVisibility={setIsAsking}
         onSubmitPrice={suggest}
