@@ -6,6 +6,7 @@ test.each([
   ['tavlo.example/ru/list/cars', '/ru/list/cars'],
   ['https://m.tavlo.example/ro/12345', '/ro/12345'],
   ['https://tavlo.example/robots', '/robots'],
+  ['reactNativeAppTavlo://ro/12345', '/ro/12345'],
   ['https://tavlo.example/ro', undefined],
   ['https://tavlo.example/ru/', undefined],
   ['https://tavlo.example', undefined],

@@ -1,4 +1,4 @@
-import { stateFromPath } from '@/config/linking';
+import { appDomainPrefix, stateFromPath } from '@/config/linking';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { settings } from '@/platform/settings';
 import { navigationRef } from './navigationRef';
@@ -8,7 +8,10 @@ import { screenOfState } from './screenOfState';
 import { passSignInGate } from './signInGate';
 
 const ownHost = settings.SITE_HOST.replaceAll('.', '\\.');
-const ownSite = new RegExp(`^(?:https?://)?(?:m\\.)?${ownHost}(/.*)$`, 'i');
+const ownSite = new RegExp(
+  `^(?:(?:https?://)?(?:m\\.)?${ownHost}|${appDomainPrefix.slice(0, -1)})(/.*)$`,
+  'i',
+);
 // the language may be left out, and alone it says nothing about a page
 const language = /^\/(?:ro|ru)(?=\/|$)/;
 
