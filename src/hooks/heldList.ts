@@ -38,7 +38,8 @@ const NOTHING = gql`query Nothing { __typename }`;
 
 const nextFrame = () => new Promise(requestAnimationFrame);
 
-type Answer<Data, Row> = { data: Data; rows: readonly (Row | null)[] };
+/** `size`: how many rows it was asked for. */
+type Answer<Data, Row> = { data: Data; rows: readonly (Row | null)[]; size: number };
 
 /** The same answer with other rows. */
 function withRows<Data>(answer: Data, rows: unknown, others: unknown): Data {
@@ -92,9 +93,9 @@ export function heldList<Data, Row>(
       rowsIn().filter((row) => row === null || !hasLeft(row)),
       sizeOf,
     );
-  const isWhole = () => {
-    const data = read();
-    return !!data && hasNext?.(count(), data) === false;
+  const isWhole = (place = LIST) => {
+    const data = read(place);
+    return !!data && hasNext?.(count(place), data) === false;
   };
 
   const rowsOfAnswer = (answer: { data?: unknown; error?: Error; errors?: readonly object[] }) => {
@@ -106,7 +107,7 @@ export function heldList<Data, Row>(
   };
 
   /** Past the cache, which would join the answer to a list that may have changed since. */
-  const ask = async (skip: number, size?: number) => {
+  const ask = async (skip: number, size = pageSizeOf(variables)) => {
     const { context, errorPolicy } = observable.options;
     const asked = pageAt(variables, skip, size);
     const answer = await client.query({
@@ -116,18 +117,19 @@ export function heldList<Data, Row>(
       errorPolicy,
       fetchPolicy: 'no-cache',
     });
-    return { data: answer.data as Data, rows: rowsOfAnswer(answer) };
+    return { data: answer.data as Data, rows: rowsOfAnswer(answer), size };
   };
 
   /** Adds the rows of an answer by portions: writing, reading and drawing have a frame each. */
-  const takeIn = async ({ data, rows }: Answer<Data, Row>, place = LIST) => {
+  const takeIn = async ({ data, rows, size }: Answer<Data, Row>, place = LIST) => {
     for (let start = 0; ; start += PORTION) {
       const portion = rows.slice(start, start + PORTION);
+      const isLast = start + PORTION >= rows.length;
       client.writeQuery({
         id: place,
         query,
-        // it joins only where the held rows end
-        variables: pageAt(variables, count(place)),
+        // it joins only where the held rows end, and an answer with fewer rows than asked for may end the list
+        variables: pageAt(variables, count(place), isLast ? size - start : PORTION),
         data: { ...withRows(data, rows, portion), __typename: 'Query' } as never,
         broadcast: false,
       });
@@ -136,7 +138,7 @@ export function heldList<Data, Row>(
       read(place);
       await nextFrame();
       if (place === LIST) showWritten();
-      if (start + PORTION >= rows.length) return;
+      if (isLast) return;
       await nextFrame();
       // the list may have been dropped together with its person
       if (!isWanted() || !count(place)) return;
@@ -177,8 +179,8 @@ export function heldList<Data, Row>(
         const held = count(draft);
         const answer = await ask(held, Math.min(wanted - held, MOST_ASKED));
         if (!isWanted()) return 'more';
-        isLast = !answer.rows.length;
         await takeIn(answer, draft);
+        isLast = !answer.rows.length || isWhole(draft);
         // what can't be read joins no list, and would be asked for again and again
         if (count(draft) <= held) break;
       }
@@ -188,7 +190,7 @@ export function heldList<Data, Row>(
     } finally {
       client.cache.evict({ id: draft });
     }
-    return isLast || isWhole() ? 'last' : 'more';
+    return isLast ? 'last' : 'more';
   };
 
   const next = async (): Promise<Brought> => {

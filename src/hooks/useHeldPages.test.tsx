@@ -321,6 +321,47 @@ it('asks once for rows that nobody can read', async () => {
   expect([result.current.rows, asked]).toEqual([[], 2]);
 });
 
+it('asks for nothing behind a page that was shorter than asked for, where that ends the list', async () => {
+  let total = 48;
+  const asked: string[] = [];
+  const service = async ({ skip, limit }: { skip: number; limit: number }) => {
+    asked.push(`${skip} to ${limit}`);
+    const contacts = Array.from({ length: Math.min(limit, total - skip) }, (_, i) => ({
+      contact_user_id: `${skip + i}`,
+    }));
+    return { data: { userMessageList: { __typename: 'UserMessageList', contacts, endReached: null } } };
+  };
+  client.setLink(new ApolloLink(({ variables }) => fromPromise(service(variables as never))));
+  const query = gql`
+    query Conversations($skip: Int, $limit: Int) {
+      userMessageList(skip: $skip, limit: $limit) {
+        contacts
+        endReached
+      }
+    }
+  `;
+  type Conversations = {
+    userMessageList?: { contacts: { contact_user_id: string }[]; endReached: boolean | null };
+  };
+  const { result } = renderHook(
+    () =>
+      useHeldPages(useQuery<Conversations>(query, { variables: { skip: 0, limit: 20 } }), {
+        rowsOf: ({ userMessageList }) => userMessageList?.contacts,
+        idOf: ({ contact_user_id }) => contact_user_id,
+        hasNext: (_, { userMessageList }) => !userMessageList?.endReached,
+      }),
+    { wrapper },
+  );
+  for (const held of [20, 40, 48]) {
+    await waitFor(() => expect([result.current.isIdle, result.current.rows.length]).toEqual([true, held]));
+    await act(async () => result.current.loadMore());
+  }
+  total = 7;
+  await act(async () => void result.current.renew());
+  await waitFor(() => expect([result.current.isIdle, result.current.rows.length]).toEqual([true, 7]));
+  expect(asked).toEqual(['0 to 20', '20 to 20', '40 to 20', '0 to 48']);
+});
+
 it('asks for all that it holds when it comes back to the front after a change', async () => {
   const { rows, more } = await open();
   await last().answer('1 2 3');

@@ -30,7 +30,7 @@ export function useListRequests(subject: string | undefined, send: Send, isHeld 
         (error) => tell({ type: 'failed', request, error }),
       );
     if (!request || request.step === 'next')
-      for (const settle of waiting.current.splice(0)) settle(now.failure);
+      for (const settle of waiting.current.splice(0)) settle('error' in event ? event.error : undefined);
   });
 
   const open = useEffectEvent(() => tell({ type: 'opened', subject, isHeld }));
@@ -56,7 +56,7 @@ export function useListRequests(subject: string | undefined, send: Send, isHeld 
     tell,
     /** By the person's wish. Settles with the failure, if there was one. */
     refresh: useEffectEvent(() => askAnew('pulled')),
-    /** Without a word, all that is held, after a change. */
+    /** Without a word, all that is held, after a change. Settles likewise. */
     renew: useEffectEvent(() => askAnew('changed elsewhere')),
   };
 }

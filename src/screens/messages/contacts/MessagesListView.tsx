@@ -1,3 +1,4 @@
+import type { ApolloError } from '@apollo/client';
 import { useCallback } from 'react';
 import { useTranslation } from 'react-i18next';
 import { failureForAsker } from '@/api/alertWhenOffline';
@@ -38,8 +39,8 @@ function Content({ view, ...props }: ContentProps) {
 
   if (view.isLoading) return <LoadingIndicator size="large" />;
   if (!view.list.rows.length)
-    return view.error ? (
-      <ErrorPage error={view.error} refetch={view.list.refresh} />
+    return view.list.error ? (
+      <ErrorPage error={view.list.error} refetch={view.list.refresh} loading={view.list.isRefreshing} />
     ) : (
       <EmptyPage text="no_messages" />
     );
@@ -51,6 +52,12 @@ function Content({ view, ...props }: ContentProps) {
 function Contacts({ view, scrollRef }: ContentProps) {
   const { t } = useTranslation();
   const { list, typingId, openRow, setAction, setIsAsking } = view;
+
+  const pull = async () => {
+    const tellFailure = failureForAsker();
+    const failure = await list.refresh();
+    if (failure) tellFailure(failure as ApolloError);
+  };
 
   const renderRow = useCallback(
     (contact: ChatContact) => (
@@ -79,7 +86,8 @@ function Contacts({ view, scrollRef }: ContentProps) {
         topRoom={8}
         bottomRoom={20}
         foot={<LoadingIndicator size="small" />}
-        onRefresh={() => list.refresh().catch(failureForAsker())}
+        refreshing={false}
+        onRefresh={pull}
         scrollRef={scrollRef}
         testID="chat-contacts"
       />

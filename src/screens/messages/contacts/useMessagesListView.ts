@@ -1,22 +1,17 @@
-import { NetworkStatus, useApolloClient, useQuery } from '@apollo/client';
+import { useApolloClient, useQuery } from '@apollo/client';
 import { useNavigation } from '@react-navigation/native';
 import type { FlashListRef } from '@shopify/flash-list';
 import { type RefObject, useEffect, useRef, useState } from 'react';
 import { outdate } from '@/api/client/changes';
-import {
-  type ChatContact,
-  type ChatSearchHit,
-  GET_USER_MESSAGE_LIST,
-  type UserMessageList,
-} from '@/api/rest/chat';
-import type { Pages } from '@/components/list/PagedList';
+import { type ChatContact, type ChatSearchHit, GET_USER_MESSAGE_LIST } from '@/api/rest/chat';
 import { useOpenRow } from '@/components/rows/SwipedRow';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { useFolded } from '@/hooks/useFolded';
+import { useHeldPages } from '@/hooks/useHeldPages';
 import { useEffectEvent } from '@/platform/useEffectEvent';
 import { openRoute } from '@/routes/openRoute';
 import { useScreenParams } from '@/routes/useScreenParams';
-import { askContact, needsContacts, refreshContacts } from '../refreshContacts';
+import { askContact, needsContacts } from '../refreshContacts';
 import { isAbout, isAuthorized } from '../socket/frames';
 import { useChatFrames } from '../socket/useChatFrames';
 import { useTypingContact } from '../socket/useTypingContact';
@@ -39,43 +34,39 @@ const CONNECTED_TIME = 1500;
 /** A quick answer comes before anybody has to be told that something loads. */
 const PATIENCE = 300;
 
-const none: ChatContact[] = [];
-
-const reloading = [NetworkStatus.loading, NetworkStatus.setVariables, NetworkStatus.refetch];
-
 export function useMessagesListView({
   token,
   loadingMessages,
   refetchSearch,
   scrollRef,
 }: MessagesListViewProps) {
-  const client = useApolloClient();
-  const list = useQuery(GET_USER_MESSAGE_LIST, {
-    variables: { token },
-    context: needsContacts,
-    notifyOnNetworkStatusChange: true,
+  const query = useQuery(GET_USER_MESSAGE_LIST, { variables: { token }, context: needsContacts });
+  const list = useHeldPages(query, {
+    rowsOf: ({ userMessageList }) => userMessageList?.contacts,
+    idOf: ({ contactUserId }: ChatContact) => contactUserId,
+    hasNext: (_, { userMessageList }) => !userMessageList?.endReached,
+    // whatever changes comes by the socket, and each connection asks for what was missed
+    staysAsHeld: true,
   });
-  const held = list.data?.userMessageList;
-  const contacts = held?.contacts ?? none;
-  const endReached = !!held?.endReached;
-  const isReloading = loadingMessages || reloading.includes(list.networkStatus);
-  const isBusy = isReloading || list.networkStatus === NetworkStatus.fetchMore;
+  const isReloading = loadingMessages || list.isStarting || list.isRefreshing;
   const hasWaited = useHasLasted(isReloading);
 
   const { typingId, showTyping } = useTypingContact();
   const [isConnecting, setIsConnecting] = useState(true);
   const takeNews = useFolded(async () => {
     outdate(['userMessageList', 'unreadMessagesCount']);
-    await Promise.all([list.refetch(), refetchSearch()]);
+    const [failure] = await Promise.all([list.refresh(), refetchSearch()]);
+    if (failure) throw failure;
     scrollRef.current?.scrollToOffset({ offset: 0, animated: true });
   });
   const listenedFor = useRef('');
   // what came while nobody listened; the first connection stands soon after the badge was asked for
-  const takeMissed = useFolded(() => {
+  const takeMissed = useFolded(async () => {
     const isBack = listenedFor.current === token;
     listenedFor.current = token;
     if (isBack) outdate(['unreadMessagesCount']);
-    return refreshContacts(client, token);
+    const failure = await list.renew();
+    if (failure) throw failure;
   });
 
   useChatFrames(token, (frame) => {
@@ -87,42 +78,15 @@ export function useMessagesListView({
     }
   });
 
-  useOpeningFromPush(token, list.refetch);
-
-  const [hasFailedToLoadMore, setHasFailedToLoadMore] = useState(false);
-  const loadMore = async () => {
-    if (endReached || isBusy) return;
-    setHasFailedToLoadMore(false);
-    try {
-      await list.fetchMore({ variables: { token, skip: contacts.length } });
-    } catch {
-      setHasFailedToLoadMore(true);
-    }
-  };
+  useOpeningFromPush(token);
 
   const openRow = useOpenRow();
   const [action, setAction] = useState<ChatAction>({ type: 'remove', id: '' });
   const [isAsking, setIsAsking] = useState(false);
 
-  const pages: Pages<ChatContact> = {
-    rows: contacts,
-    isFormer: false,
-    isLoading: false,
-    isRefreshing: false,
-    // who comes to the end during a reload is heard after it
-    isLoadingMore: isBusy && !endReached,
-    hasFailedToLoadMore,
-    isComplete: endReached,
-    loadMore,
-    /** Rejects when the contacts don't come. */
-    refresh: () => list.refetch(),
-  };
-
   return {
-    list: pages,
-    /** Not to be taken for somebody who has no conversations. */
-    error: list.error,
-    isLoading: isReloading && (hasWaited || !list.data),
+    list,
+    isLoading: list.isLoading || (isReloading && hasWaited),
     typingId,
     isConnecting,
     openRow,
@@ -146,20 +110,14 @@ function useHasLasted(isLoading: boolean) {
 }
 
 /** A pressed push leads on to the conversation with the person who wrote. */
-function useOpeningFromPush(
-  token: string,
-  refetch: () => Promise<{ data?: { userMessageList?: UserMessageList | null } }>,
-) {
+function useOpeningFromPush(token: string) {
   const client = useApolloClient();
   const navigation = useNavigation();
   const { chatNotification } = useScreenParams(ScreenNamesEnum.MESSAGES_LIST);
 
   const openConversation = async (userId: string) => {
-    const { data } = await refetch();
-    const contact =
-      data?.userMessageList?.contacts?.find(({ contactUserId }) => contactUserId === userId) ??
-      // many others may have written since the push came
-      (await askContact(client, token, userId));
+    // many others may have written since the push came
+    const contact = await askContact(client, token, userId);
     // who has gone on meanwhile stays where they are
     if (!contact || !navigation.isFocused()) return;
     const { contactLogin, channelId, contactUserId, avatar, id, lastMessage } = contact;
