@@ -3,10 +3,10 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useFonts } from 'expo-font';
 import { useEffect, useState } from 'react';
-import { ScrollView } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import styled, { ThemeProvider } from 'styled-components/native';
+import { PageBackgroundScrollView } from '@/components/screen/PageBackgroundScrollView';
 import { Headline6 } from '@/components/text/Typography';
 import { i18n, languageReady } from '@/i18n/i18n';
 import { styleNavigationBar } from '@/platform/navigationBar';
@@ -65,20 +65,16 @@ export function Gallery({ entries = [] }: { entries?: GalleryEntry[] }) {
 
 function Entries({ entries }: { entries: GalleryEntry[] }) {
   return (
-    <Page>
+    <PageBackgroundScrollView>
       {entries.map(({ title, Cases }) => (
         <Section key={title} testID={`gallery-${title}`}>
           <Title weight="bold">{title}</Title>
           <Cases />
         </Section>
       ))}
-    </Page>
+    </PageBackgroundScrollView>
   );
 }
-
-const Page = styled(ScrollView)`
-  background-color: ${({ theme }) => theme.colors.pageBackground};
-`;
 
 const Section = styled.View`
   padding: 16px;

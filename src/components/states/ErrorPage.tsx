@@ -7,6 +7,7 @@ import { announce, failureRole } from '@/platform/announce';
 import { isOffline } from '@/platform/fetch';
 import SimpleButton from '../buttons/SimpleButton';
 import Icon from '../Icon';
+import { PageBackgroundScrollView } from '../screen/PageBackgroundScrollView';
 import { RefreshControl } from '../screen/RefreshControl';
 import { UniqTestIdEnum } from '../testIds';
 import { Body1, Subtitle2 } from '../text/Typography';
@@ -84,7 +85,7 @@ export default function ErrorPage({ error, refetch, mt, loading }: Props) {
   );
 }
 
-const Page = styled.ScrollView.attrs({
+const Page = styled(PageBackgroundScrollView).attrs({
   contentContainerStyle: {
     flexGrow: 1,
     alignItems: 'center',
@@ -92,10 +93,7 @@ const Page = styled.ScrollView.attrs({
     padding: 14,
     paddingTop: 40,
   },
-})`
-  flex: 1;
-  background-color: ${({ theme }) => theme.colors.pageBackground};
-`;
+})``;
 
 const Title = styled(Subtitle2)`
   margin-top: 10px;

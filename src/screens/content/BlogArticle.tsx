@@ -5,6 +5,7 @@ import { ShareButton } from '@/components/buttons/ShareButton';
 import { RemoteImage } from '@/components/pictures/RemoteImage';
 import Header from '@/components/screen/Header';
 import { HeaderLayer } from '@/components/screen/HeaderLayer';
+import { PageBackgroundScrollView } from '@/components/screen/PageBackgroundScrollView';
 import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
 import EmptyPage from '@/components/states/EmptyPage';
 import ErrorPage from '@/components/states/ErrorPage';
@@ -47,7 +48,12 @@ export function BlogElementPage() {
           <ShareButton icon="share" withBg onPress={article.share} />
         </Header>
       </HeaderLayer>
-      <Page ref={scroll} onScroll={onScroll} scrollEventThrottle={200} testID="blog-article">
+      <PageBackgroundScrollView
+        ref={scroll}
+        onScroll={onScroll}
+        scrollEventThrottle={200}
+        testID="blog-article"
+      >
         <View ref={content}>
           <Cover source={article.cover} contentFit="cover" />
           <Text>
@@ -66,15 +72,10 @@ export function BlogElementPage() {
             </AnchorsContext.Provider>
           </Text>
         </View>
-      </Page>
+      </PageBackgroundScrollView>
     </SafeAreaViewContainer>
   );
 }
-
-const Page = styled.ScrollView`
-  flex: 1;
-  background-color: ${({ theme }) => theme.colors.pageBackground};
-`;
 
 const Cover = styled(RemoteImage)`
   width: 100%;

@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import type { ScrollView } from 'react-native';
 import styled from 'styled-components/native';
+import { PageBackgroundScrollView } from '@/components/screen/PageBackgroundScrollView';
 import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
 import { ScreenPressGuard } from '@/components/screen/ScreenPressGuard';
 import { LoadingIndicator } from '@/components/states/LoadingIndicator';
@@ -60,7 +61,4 @@ export function FiltersView({
   );
 }
 
-const Page = styled.ScrollView.attrs({ showsVerticalScrollIndicator: false })`
-  flex: 1;
-  background-color: ${({ theme }) => theme.colors.pageBackground};
-`;
+const Page = styled(PageBackgroundScrollView).attrs({ showsVerticalScrollIndicator: false })``;

@@ -1,5 +1,6 @@
 import { Trans, useTranslation } from 'react-i18next';
 import styled, { useTheme } from 'styled-components/native';
+import { PageBackgroundScrollView } from '@/components/screen/PageBackgroundScrollView';
 import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
 import { Headline5, Subtitle1 } from '@/components/text/Typography';
 import { supportPhone } from '@/config/services';
@@ -39,12 +40,9 @@ export function MaintenanceWorks() {
 }
 
 // scrolls on a small phone that lies on its side
-const Page = styled.ScrollView.attrs({
+const Page = styled(PageBackgroundScrollView).attrs({
   contentContainerStyle: { alignItems: 'center', padding: 16, paddingTop: 32 },
-})`
-  flex: 1;
-  background-color: ${({ theme }) => theme.colors.pageBackground};
-`;
+})``;
 
 const LogoBox = styled.View`
   width: 70px;

@@ -5,6 +5,7 @@ import { usePageViewAnalytics } from '@/analytics/usePageViewAnalytics';
 import Button from '@/components/buttons/Button';
 import SettingsItem from '@/components/rows/SettingsItem';
 import Header from '@/components/screen/Header';
+import { PageBackgroundScrollView } from '@/components/screen/PageBackgroundScrollView';
 import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
 import { Body2 } from '@/components/text/Typography';
 import { ScreenNamesEnum } from '@/config/screenNames';
@@ -84,10 +85,7 @@ function ScreenItem({ title, screen }: { title: TextKey; screen: ScreenNamesEnum
   return <SettingsItem title={t(title)} rightArrow handlePress={() => openRoute(screen)} />;
 }
 
-const List = styled.ScrollView.attrs({ contentContainerStyle: { padding: 16 } })`
-  flex: 1;
-  background-color: ${({ theme }) => theme.colors.pageBackground};
-`;
+const List = styled(PageBackgroundScrollView).attrs({ contentContainerStyle: { padding: 16 } })``;
 
 const UpdateButton = styled(Button)`
   height: 50px;

@@ -6,6 +6,7 @@ import { Buttons } from '@/components/buttons/Buttons';
 import Icon from '@/components/Icon';
 import type { IconName } from '@/components/iconName';
 import Header from '@/components/screen/Header';
+import { PageBackgroundScrollView } from '@/components/screen/PageBackgroundScrollView';
 import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
 import { ScreenPressGuard } from '@/components/screen/ScreenPressGuard';
 import { Subtitle1 } from '@/components/text/Typography';
@@ -67,12 +68,9 @@ function Contact({ icon, text }: { icon: IconName; text: string }) {
   );
 }
 
-const Page = styled.ScrollView.attrs({
+const Page = styled(PageBackgroundScrollView).attrs({
   contentContainerStyle: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 16 },
-})`
-  flex: 1;
-  background-color: ${({ theme }) => theme.colors.pageBackground};
-`;
+})``;
 
 const Question = styled(Subtitle1)`
   max-width: 283px;

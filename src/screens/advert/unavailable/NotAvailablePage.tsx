@@ -2,6 +2,7 @@ import { Trans, useTranslation } from 'react-i18next';
 import Svg, { Path } from 'react-native-svg';
 import styled from 'styled-components/native';
 import Header from '@/components/screen/Header';
+import { PageBackgroundScrollView } from '@/components/screen/PageBackgroundScrollView';
 import { Body2, Headline6, Subtitle2 } from '@/components/text/Typography';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { openRoute } from '@/routes/openRoute';
@@ -49,12 +50,9 @@ const NotAvailableIcon = () => (
   </IconBox>
 );
 
-const Page = styled.ScrollView.attrs({
+const Page = styled(PageBackgroundScrollView).attrs({
   contentContainerStyle: { alignItems: 'center', paddingHorizontal: 16, paddingBottom: 24 },
-})`
-  flex: 1;
-  background-color: ${({ theme }) => theme.colors.pageBackground};
-`;
+})``;
 
 const IconBox = styled.View`
   margin: 72px 0;

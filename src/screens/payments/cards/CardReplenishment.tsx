@@ -7,6 +7,7 @@ import Icon from '@/components/Icon';
 import { Pressable } from '@/components/Pressable';
 import { columnStyle } from '@/components/screen/Column';
 import Header from '@/components/screen/Header';
+import { PageBackgroundScrollView } from '@/components/screen/PageBackgroundScrollView';
 import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
 import { ScreenPressGuard } from '@/components/screen/ScreenPressGuard';
 import ErrorPage from '@/components/states/ErrorPage';
@@ -115,7 +116,7 @@ function CardReplenishmentView({
   );
 }
 
-const Page = styled.ScrollView.attrs({
+const Page = styled(PageBackgroundScrollView).attrs({
   showsVerticalScrollIndicator: false,
   keyboardShouldPersistTaps: 'handled',
   contentContainerStyle: {
@@ -127,9 +128,7 @@ const Page = styled.ScrollView.attrs({
     paddingHorizontal: 18,
     paddingBottom: 8,
   },
-})`
-  background-color: ${({ theme }) => theme.colors.pageBackground};
-`;
+})``;
 
 const Content = styled.View``;
 

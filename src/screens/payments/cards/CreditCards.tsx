@@ -7,6 +7,7 @@ import { Pressable } from '@/components/Pressable';
 import { useOpenRow } from '@/components/rows/SwipedRow';
 import { Column, columnStyle } from '@/components/screen/Column';
 import Header from '@/components/screen/Header';
+import { PageBackgroundScrollView } from '@/components/screen/PageBackgroundScrollView';
 import { RefreshControl } from '@/components/screen/RefreshControl';
 import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
 import { ScreenPressGuard } from '@/components/screen/ScreenPressGuard';
@@ -68,13 +69,10 @@ export function CreditCards() {
   );
 }
 
-const List = styled.ScrollView.attrs({
+const List = styled(PageBackgroundScrollView).attrs({
   showsVerticalScrollIndicator: false,
   contentContainerStyle: { ...columnStyle, paddingTop: 16, paddingBottom: 16 },
-})`
-  flex: 1;
-  background-color: ${({ theme }) => theme.colors.pageBackground};
-`;
+})``;
 
 // as high as a card, which most people have one of: the row below stays where it is
 const Awaited = styled(LoadingIndicator)`

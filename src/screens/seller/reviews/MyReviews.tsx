@@ -3,6 +3,7 @@ import { AnalyticsLocationsEnum } from '@/analytics/events';
 import { usePageViewAnalytics } from '@/analytics/usePageViewAnalytics';
 import Header from '@/components/screen/Header';
 import { PageArea } from '@/components/screen/PageArea';
+import { PageBackgroundScrollView } from '@/components/screen/PageBackgroundScrollView';
 import { RefreshControl } from '@/components/screen/RefreshControl';
 import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
 import ErrorPage from '@/components/states/ErrorPage';
@@ -59,11 +60,8 @@ function Reviews({ topicId }: { topicId: string }) {
   );
 }
 
-const Page = styled.ScrollView.attrs({
+const Page = styled(PageBackgroundScrollView).attrs({
   showsVerticalScrollIndicator: false,
   keyboardShouldPersistTaps: 'handled',
   contentContainerStyle: { paddingHorizontal: 16 },
-})`
-  flex: 1;
-  background-color: ${({ theme }) => theme.colors.pageBackground};
-`;
+})``;

@@ -3,6 +3,7 @@ import { useWindowDimensions } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import { GET_BUSINESS_SUBSCRIPTIONS } from '@/api/rest/accountRequests';
 import Header from '@/components/screen/Header';
+import { PageBackgroundScrollView } from '@/components/screen/PageBackgroundScrollView';
 import { RefreshControl } from '@/components/screen/RefreshControl';
 import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
 import { ScreenPressGuard } from '@/components/screen/ScreenPressGuard';
@@ -60,7 +61,4 @@ function Content() {
   );
 }
 
-const Page = styled.ScrollView.attrs({ contentContainerStyle: { padding: 16 } })`
-  flex: 1;
-  background-color: ${({ theme }) => theme.colors.pageBackground};
-`;
+const Page = styled(PageBackgroundScrollView).attrs({ contentContainerStyle: { padding: 16 } })``;

@@ -6,6 +6,7 @@ import { ButtonRow } from '@/components/buttons/MainButtons';
 import SimpleButton from '@/components/buttons/SimpleButton';
 import { columnStyle } from '@/components/screen/Column';
 import Header from '@/components/screen/Header';
+import { PageBackgroundScrollView } from '@/components/screen/PageBackgroundScrollView';
 import { RightButton } from '@/components/screen/RightButton';
 import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
 import { ScreenPressGuard } from '@/components/screen/ScreenPressGuard';
@@ -63,12 +64,9 @@ function Linking({ token }: { token: string }) {
   );
 }
 
-const Page = styled.ScrollView.attrs({
+const Page = styled(PageBackgroundScrollView).attrs({
   contentContainerStyle: { ...columnStyle, alignItems: 'center', padding: 16 },
-})`
-  flex: 1;
-  background-color: ${({ theme }) => theme.colors.pageBackground};
-`;
+})``;
 
 const Picture = styled.View`
   width: 70%;

@@ -4,6 +4,7 @@ import styled, { useTheme } from 'styled-components/native';
 import Button from '@/components/buttons/Button';
 import { columnStyle } from '@/components/screen/Column';
 import Header from '@/components/screen/Header';
+import { PageBackgroundScrollView } from '@/components/screen/PageBackgroundScrollView';
 import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
 import { ScreenPressGuard } from '@/components/screen/ScreenPressGuard';
 import { Subtitle1 } from '@/components/text/Typography';
@@ -37,12 +38,9 @@ export function DeleteButton(props: ButtonProps) {
   );
 }
 
-const Page = styled.ScrollView.attrs({
+const Page = styled(PageBackgroundScrollView).attrs({
   contentContainerStyle: { ...columnStyle, padding: 18, paddingTop: 32 },
-})`
-  flex: 1;
-  background-color: ${({ theme }) => theme.colors.pageBackground};
-`;
+})``;
 
 const Picture = styled.View`
   align-items: center;

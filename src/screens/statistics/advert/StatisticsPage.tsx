@@ -1,12 +1,9 @@
 import type { PropsWithChildren } from 'react';
-import styled from 'styled-components/native';
+import { PageBackgroundScrollView } from '@/components/screen/PageBackgroundScrollView';
 
 /** What scrolls under the header of a statistics screen. */
 export const StatisticsPage = ({ gap, children }: PropsWithChildren<{ gap?: number }>) => (
-  <Page contentContainerStyle={{ gap, padding: 16, paddingBottom: 32 }}>{children}</Page>
+  <PageBackgroundScrollView contentContainerStyle={{ gap, padding: 16, paddingBottom: 32 }}>
+    {children}
+  </PageBackgroundScrollView>
 );
-
-const Page = styled.ScrollView`
-  flex: 1;
-  background-color: ${({ theme }) => theme.colors.pageBackground};
-`;

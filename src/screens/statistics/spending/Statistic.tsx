@@ -3,6 +3,7 @@ import styled from 'styled-components/native';
 import { AnalyticsLocationsEnum } from '@/analytics/events';
 import { usePageViewAnalytics } from '@/analytics/usePageViewAnalytics';
 import Header from '@/components/screen/Header';
+import { PageBackgroundScrollView } from '@/components/screen/PageBackgroundScrollView';
 import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
 import ErrorPage from '@/components/states/ErrorPage';
 import { LoadingIndicator } from '@/components/states/LoadingIndicator';
@@ -59,10 +60,9 @@ function Spending() {
   );
 }
 
-const Page = styled.ScrollView.attrs({ contentContainerStyle: { paddingHorizontal: 16, paddingBottom: 12 } })`
-  flex: 1;
-  background-color: ${({ theme }) => theme.colors.pageBackground};
-`;
+const Page = styled(PageBackgroundScrollView).attrs({
+  contentContainerStyle: { paddingHorizontal: 16, paddingBottom: 12 },
+})``;
 
 const Title = styled(Subtitle2)`
   margin: 16px 0;
