@@ -359,7 +359,10 @@ test('the list finds messages, pages through contacts, loses a conversation and 
 }) => {
   await signIn('motors');
   await openList(page);
+  const contacts = page.getByTestId('chat-contacts');
+  const place = await contacts.boundingBox();
   await expect(page.getByTestId('chat-connecting')).toBeHidden();
+  expect(await contacts.boundingBox(), 'no row moves under a finger').toEqual(place);
   await picture('conversations');
   await page.mouse.move(200, 400);
   await expect(async () => {

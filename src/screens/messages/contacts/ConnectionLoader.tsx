@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import styled from 'styled-components/native';
@@ -9,6 +10,9 @@ const TIME_TO_LEAVE = 250;
 /** A bar that stands while something loads, and never comes back. */
 export function ConnectionLoader({ loading, text }: { loading: boolean; text: string }) {
   const [isThere, setIsThere] = useState(loading);
+  // without it the rows below would move just when somebody is about to press one
+  const [keepsPlace, setKeepsPlace] = useState(loading);
+  const isFocused = useIsFocused();
   const height = useSharedValue(HEIGHT);
 
   useEffect(() => {
@@ -18,16 +22,28 @@ export function ConnectionLoader({ loading, text }: { loading: boolean; text: st
     return () => clearTimeout(timer);
   }, [loading, isThere]);
 
+  useEffect(() => {
+    if (!isThere && !isFocused) setKeepsPlace(false);
+  }, [isThere, isFocused]);
+
   const size = useAnimatedStyle(() => ({ height: height.value }));
 
   return (
-    isThere && (
-      <Bar style={size} testID="chat-connecting">
-        <Words>{text}</Words>
-      </Bar>
+    keepsPlace && (
+      <Place>
+        {isThere && (
+          <Bar style={size} testID="chat-connecting">
+            <Words>{text}</Words>
+          </Bar>
+        )}
+      </Place>
     )
   );
 }
+
+const Place = styled.View`
+  height: ${HEIGHT}px;
+`;
 
 const Bar = styled(Animated.View)`
   width: 100%;
