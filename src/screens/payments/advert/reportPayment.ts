@@ -37,6 +37,8 @@ export function reportPayment(
       {
         ...payment,
         type: 'paid',
+        // the whole form was filled in, not the field that an earlier step has told of
+        field: undefined,
         characters_title: lengthOf(ad?.title),
         characters_description: lengthOf(description),
         photos: lengthOf(ad?.images?.value),
