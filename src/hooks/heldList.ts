@@ -1,7 +1,8 @@
-import { type ApolloClient, ApolloError, gql, type ObservableQuery } from '@apollo/client';
+import { type ApolloClient, ApolloError, type ObservableQuery } from '@apollo/client';
 import { getMainDefinition } from '@apollo/client/utilities';
 import type { FieldNode } from 'graphql';
 import { typePolicies } from '@/api/client/cachePolicies';
+import { showWritten } from '@/api/client/showWritten';
 import type { Brought } from './listState';
 import { type PageVariables, pageAt, pageSizeOf } from './pageVariables';
 
@@ -33,8 +34,6 @@ const PORTION = 10;
 const LIST = 'ROOT_QUERY';
 
 let drafts = 0;
-
-const NOTHING = gql`query Nothing { __typename }`;
 
 const nextFrame = () => new Promise(requestAnimationFrame);
 
@@ -137,16 +136,13 @@ export function heldList<Data, Row>(
       await nextFrame();
       read(place);
       await nextFrame();
-      if (place === LIST) showWritten();
+      if (place === LIST) showWritten(client);
       if (isLast) return;
       await nextFrame();
       // the list may have been dropped together with its person
       if (!isWanted() || !count(place)) return;
     }
   };
-
-  /** What any write does: the client tells its screens of what was written without a word. */
-  const showWritten = () => client.writeQuery({ query: NOTHING, data: { __typename: 'Query' } });
 
   /** The list becomes what was put together at another place. */
   const replaceBy = (draft: string) => {
