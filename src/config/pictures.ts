@@ -9,11 +9,11 @@ export const AVATAR_NO_IMAGE_FILENAME = '00000000-0000-0000-0000-000000000000.pn
 /** Of somebody's own picture, or of the one for people without any. */
 export const avatarUri = (fileName?: string | null) =>
   AVATAR_URI_PATH + (fileName || AVATAR_NO_IMAGE_FILENAME);
-/** The same for services that may answer with a whole address. */
-export const avatarAddress = (avatar?: string | null) =>
-  typeof avatar === 'string' && avatar.startsWith('http') && avatar !== AVATAR_URI_PATH
-    ? avatar
-    : avatarUri(avatar === AVATAR_URI_PATH ? null : avatar);
+/** The same for services that may answer with a whole address, or with something else than a text. */
+export const avatarAddress = (avatar?: unknown) => {
+  if (typeof avatar !== 'string' || avatar === AVATAR_URI_PATH) return avatarUri();
+  return avatar.startsWith('http') ? avatar : avatarUri(avatar);
+};
 export const IMAGE_URI_PATH = `${ownPictures}/BoardImages/320x240/`;
 export const GALLERY_URI_PATH = `${ownPictures}/BoardImages/640x480/`;
 export const UPLOAD_URI_PATH = `${ownPictures}/BoardImages/900x900/`;
