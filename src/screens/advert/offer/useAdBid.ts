@@ -6,7 +6,8 @@ import type { SuggestedPrice } from '@/adverts/offers/useBidModalContent';
 import { AnalyticsActionsEnum, AnalyticsEventsEnum } from '@/analytics/events';
 import { finishAnalyticsEventForAdServices, startAnalyticsEventForAdServices } from '@/analytics/funnels';
 import { START_CHAT_BID } from '@/api/rest/bids';
-import { isInConversation } from '@/chat/isInConversation';
+import type { ChatMessage } from '@/api/rest/chat';
+import { readNewest } from '@/chat/readNewest';
 import { useChatListUpdater } from '@/chat/useChatListUpdater';
 import { advertAddress } from '@/config/advertAddress';
 import { avatarUri } from '@/config/pictures';
@@ -68,18 +69,20 @@ export function useAdBid({
     ]);
   };
 
-  const hasArrived = ({ amount, currency: bidCurrency }: SuggestedPrice, sentAfter: number) =>
-    isInConversation(client, {
-      token,
-      contactUserId,
-      isIt: ({ direction, bid }) =>
-        direction === 'outgoing' &&
-        bid?.id === id &&
-        (bid.active || bid.status === 'ACCEPTED_BID') &&
-        Number(bid.price) === Number(amount) &&
-        bid.currency === bidCurrency,
-      isTooOld: ({ sentAt }) => sentAt * 1000 < sentAfter - CLOCK_TOLERANCE,
-    });
+  const hasArrived = async ({ amount, currency: bidCurrency }: SuggestedPrice, sentAfter: number) => {
+    const isIt = ({ direction, bid }: ChatMessage) =>
+      direction === 'outgoing' &&
+      bid?.id === id &&
+      (bid.active || bid.status === 'ACCEPTED_BID') &&
+      Number(bid.price) === Number(amount) &&
+      bid.currency === bidCurrency;
+    const isTooOld = ({ sentAt }: ChatMessage) => sentAt * 1000 < sentAfter - CLOCK_TOLERANCE;
+    const messages = await readNewest(
+      { client, token, contactUserId },
+      (message) => isIt(message) || isTooOld(message),
+    );
+    return messages.some(isIt);
+  };
 
   const send = async ({ amount, currency: bidCurrency }: SuggestedPrice) => {
     const { data } = await startBid({

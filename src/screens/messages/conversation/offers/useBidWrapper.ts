@@ -4,7 +4,7 @@ import type { SuggestedPrice } from '@/adverts/offers/useBidModalContent';
 import { ACCEPT_BID, type AnswerBidInput, REBID_BID, REFUSE_BID } from '@/api/rest/bids';
 import { type ChatBid, type ChatMessage, GET_USER_MESSAGE } from '@/api/rest/chat';
 import { addSentMessage, answerOffer } from '@/api/rest/chatCache';
-import { isInConversation } from '@/chat/isInConversation';
+import { readNewest } from '@/chat/readNewest';
 import { useOneRequest } from '@/hooks/useOneRequest';
 import { useAuth } from '@/platform/account/auth';
 import { sideOf } from '../../bids';
@@ -103,18 +103,18 @@ export function useBidWrapper({ bid, message }: Props) {
       goToEnd();
       return data?.rebidBid?.message;
     };
-    const hasArrived = () =>
-      isInConversation(client, {
-        token: input.token,
-        contactUserId,
-        isIt: ({ id, direction, bid: now }) =>
+    const hasArrived = async () => {
+      const conversation = { client, token: input.token, contactUserId };
+      const messages = await readNewest(conversation, ({ id }) => id <= lastId);
+      return messages.some(
+        ({ id, direction, bid: now }) =>
           id > lastId &&
           direction === 'outgoing' &&
           now?.id === bid.id &&
           Number(now.price) === Number(amount) &&
           now.currency === currency,
-        isTooOld: ({ id }) => id <= lastId,
-      });
+      );
+    };
     return answer('rebid', send, hasArrived);
   };
 

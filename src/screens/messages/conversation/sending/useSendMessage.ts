@@ -1,8 +1,10 @@
+import { useApolloClient } from '@apollo/client';
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { findInTime, isRefusal } from '@/api/lostAnswers';
 import type { ChatMessage } from '@/api/rest/chat';
 import type { UploadedFile } from '@/api/uploadFile';
+import { readNewest } from '@/chat/readNewest';
 import { THUMBNAIL_CHAT_PATH } from '@/config/pictures';
 import { useIsMounted } from '@/hooks/useIsMounted';
 import { useEffectEvent } from '@/platform/useEffectEvent';
@@ -32,12 +34,13 @@ export function useSendMessage({
   showFailure,
   ...delivery
 }: SendMessageProps) {
-  const { contactUserId, catchUp, readHeld } = delivery;
+  const { token, contactUserId, catchUp } = delivery;
+  const client = useApolloClient();
   const { draft, changeDraft, readDraft } = useDraft(contactUserId);
   const [isSending, setIsSending] = useState(false);
   const isBusy = useRef(false);
-  /** Something may have arrived that its writer was told had failed. */
-  const isInDoubt = useRef(false);
+  /** After that message something may have arrived that its writer was told had failed. */
+  const doubtfulAfter = useRef(draft.unanswered?.lastId);
   const isMounted = useIsMounted();
   const [isPicking, setIsPicking] = useState(false);
   const deliver = useDelivery(delivery);
@@ -57,14 +60,24 @@ export function useSendMessage({
   });
   useEffect(() => dropArrived(messages), [messages]);
 
-  const noteFailure = (error: unknown) => {
-    isInDoubt.current ||= !isRefusal(error);
+  const noteFailure = (error: unknown, before: number) => {
+    if (!isRefusal(error)) doubtfulAfter.current ??= before;
     showFailure(error);
+  };
+
+  /** Others may have written so much since that it isn't held. */
+  const dropDoubtful = async (before: number) => {
+    const readSince = () => readNewest({ client, token, contactUserId }, ({ id }) => id <= before);
+    const [since] = await Promise.all([findInTime(readSince), findInTime(catchUp)]);
+    if (!since) return;
+    dropArrived(since);
+    doubtfulAfter.current = undefined;
   };
 
   const sendPicture = async (picture: Picture) => {
     // taken back while those before it were on their way; who leaves takes nothing back
     if (isMounted.current && !readDraft().pictures.includes(picture)) return;
+    const before = lastId();
     try {
       await deliver({
         content: { file: picture.fileName },
@@ -72,7 +85,7 @@ export function useSendMessage({
         onDelivered: () => removePicture(picture),
       });
     } catch (error) {
-      noteFailure(error);
+      noteFailure(error, before);
     }
   };
 
@@ -91,16 +104,12 @@ export function useSendMessage({
         text: current.text ? `${text}\n${current.text}` : text,
         unanswered: isRefusal(error) ? undefined : { text, lastId: before },
       }));
-      noteFailure(error);
+      noteFailure(error, before);
     }
   };
 
   const sendDraft = async () => {
-    if (isInDoubt.current) {
-      await findInTime(catchUp);
-      dropArrived(readHeld());
-      isInDoubt.current = false;
-    }
+    if (doubtfulAfter.current !== undefined) await dropDoubtful(doubtfulAfter.current);
     const { pictures, text: typed } = readDraft();
     const text = typed.trim();
     changeDraft((current) => ({ ...current, text: '', unanswered: undefined }));

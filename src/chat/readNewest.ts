@@ -4,18 +4,19 @@ import { type ChatMessage, GET_USER_MESSAGE } from '@/api/rest/chat';
 
 const AT_ONCE = 100;
 
-type Sought = {
+type Conversation = {
+  client: ApolloClient<object>;
   token: string;
   contactUserId: string;
-  isIt: (message: ChatMessage) => boolean;
-  /** Whether it can't stand before that message: no older page is asked for. */
-  isTooOld: (message: ChatMessage) => boolean;
 };
 
-/** Whether a message stands in a conversation, however many others have come after it. */
-export async function isInConversation(
-  client: ApolloClient<object>,
-  { token, contactUserId, isIt, isTooOld }: Sought,
+/**
+ * A conversation's newest messages, to look for one that may have arrived, however many others have come after it. No
+ * page is asked for that lies before a message for which `isEnough` holds.
+ */
+export function readNewest(
+  { client, token, contactUserId }: Conversation,
+  isEnough: (message: ChatMessage) => boolean,
 ) {
   const askBefore = async (_: number, [oldest]: readonly ChatMessage[]) => {
     const { data } = await client.query({
@@ -26,9 +27,5 @@ export async function isInConversation(
     });
     return data.userMessage.messages ?? [];
   };
-  const messages = await readPages(askBefore, {
-    idOf: ({ id }) => id,
-    isEnough: (page) => page.some((message) => isIt(message) || isTooOld(message)),
-  });
-  return messages.some(isIt);
+  return readPages(askBefore, { idOf: ({ id }) => id, isEnough: (page) => page.some(isEnough) });
 }
