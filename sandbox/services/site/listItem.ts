@@ -72,15 +72,20 @@ export const categoriesView = ({ subcategoryId }: Advert, lang: keyof Text) => {
 /** Cards know these options by their ids; all others come as words. */
 const numbered = ['1', '101', '102', '108', '151'];
 
-const unitNames: Record<string, string> = {
-  UNIT_ARE: 'ar',
-  UNIT_CENTIMETER_CUBE: 'cm³',
-  UNIT_HECTARE: 'ha',
-  UNIT_HORSEPOWER: 'CP',
-  UNIT_KILOGRAM: 'kg',
-  UNIT_KILOMETER: 'km',
-  UNIT_METER_SQUARE: 'm²',
+const unitNames: Record<string, Text> = {
+  UNIT_ARE: { ro: 'ar', ru: 'сот.' },
+  UNIT_CENTIMETER_CUBE: { ro: 'cm³', ru: 'см³' },
+  UNIT_HECTARE: { ro: 'ha', ru: 'га' },
+  UNIT_HORSEPOWER: { ro: 'CP', ru: 'л.с.' },
+  UNIT_KILOGRAM: { ro: 'kg', ru: 'кг' },
+  UNIT_KILOMETER: { ro: 'km', ru: 'км' },
+  UNIT_METER_SQUARE: { ro: 'm²', ru: 'м²' },
 };
+
+const measuredIn = ({ value, unit }: Measured, lang: keyof Text): Measured => ({
+  value,
+  unit: unitNames[unit]?.[lang] ?? unit,
+});
 
 /** Values by feature id, as cards read them. */
 export const featuresView = ({ features }: Advert, lang: keyof Text) =>
@@ -89,8 +94,7 @@ export const featuresView = ({ features }: Advert, lang: keyof Text) =>
       .filter(([id]) => !['2', '3', '16'].includes(id))
       .map(([id, value]) => {
         if (id === '12' || id === '13') return [id, { value: (value as Text)[lang] }];
-        const { unit, value: amount } = (value ?? {}) as Partial<Measured>;
-        if (unit) return [id, { value: amount, unit: unitNames[unit] ?? unit }];
+        if ((value as Partial<Measured> | null)?.unit) return [id, measuredIn(value as Measured, lang)];
         if (numbered.includes(id)) return [id, { value: oldOption(value) }];
         return [id, { value: optionById(value as number)?.title[lang] ?? value }];
       }),
@@ -121,7 +125,7 @@ export const listItem = (advert: Advert, { favourites }: State, lang: keyof Text
     car_fuel: oldOption(features[151]),
     transmission: oldOption(features[101]),
     transport_year: features[19],
-    mileage: mileage && { value: mileage.value, unit: 'km' },
+    mileage: mileage && measuredIn(mileage, lang),
     label: labelView(advert, lang),
     highlight: highlightView(advert),
     marketplace: false,
