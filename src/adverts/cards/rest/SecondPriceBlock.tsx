@@ -6,15 +6,15 @@ import { useDimensionScreen } from '@/hooks/useDimensionScreen';
 import { KeptEnd } from '../shared/KeptEnd';
 import type { ListItem } from './listItem';
 
-type SecondPriceBlockProps = { item: ListItem; isWide?: boolean };
+type SecondPriceBlockProps = { item: ListItem; vertical?: boolean; isWide?: boolean };
 
-export function SecondPriceBlock({ item, isWide = false }: SecondPriceBlockProps) {
+export function SecondPriceBlock({ item, vertical = false, isWide = false }: SecondPriceBlockProps) {
   const { t } = useTranslation();
   const { isSmall } = useDimensionScreen();
   const [formatPrice] = usePriceFormat();
   const price = findSecondPrice(item, t, formatPrice);
   if (!price) return null;
-  const fontSize = isSmall ? (isWide ? 11 : 9) : 12;
+  const fontSize = isSmall ? (vertical ? 9 : 11) : 12;
 
   return (
     <Pill $isWide={isWide}>

@@ -41,7 +41,7 @@ export function VerticalAdItem(props: CardBodyProps) {
       </PictureBlock>
       <Body>
         <AdPrice item={item} vertical />
-        {!isPromoteButtonVisible && <SecondPriceBlock item={item} />}
+        {!isPromoteButtonVisible && <SecondPriceBlock item={item} vertical />}
         <AdTitle
           title={item.title}
           isHorizontal={false}
