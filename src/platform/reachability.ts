@@ -30,3 +30,14 @@ export const isConnected = async () => {
   const { isConnected: isThere } = await getNetworkStateAsync().catch((): NetworkState => ({}));
   return isThere !== false;
 };
+
+/** Settles as soon as a request could leave the phone. */
+export const untilConnected = async () => {
+  if (await isConnected()) return;
+  await new Promise<void>((resolve) => {
+    const stop = onNetwork(() => {
+      stop();
+      resolve();
+    });
+  });
+};

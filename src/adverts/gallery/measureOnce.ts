@@ -1,14 +1,12 @@
+import { nextTry } from '@/components/pictures/nextTry';
 import type { ImagesLoadingCache } from '@/config/pictures';
 import { measurePicture } from '@/platform/pictureSize';
 
-/** Milliseconds before each further try: until there is a size, the page has nothing but a spinner. */
-const PAUSES = [1000, 4000, 16_000];
-
-const measure = (address: string, [pause, ...others] = PAUSES): ReturnType<typeof measurePicture> =>
+/** Until there is a size, the page has nothing but a spinner. */
+const measure = (address: string, earlierTries = 0): ReturnType<typeof measurePicture> =>
   measurePicture(address).catch(async (error) => {
-    if (pause === undefined) throw error;
-    await new Promise((resolve) => setTimeout(resolve, pause));
-    return measure(address, others);
+    if (await nextTry(earlierTries)) return measure(address, earlierTries + 1);
+    throw error;
   });
 
 const underWay = new Map<string, ReturnType<typeof measurePicture>>();

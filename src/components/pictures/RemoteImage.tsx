@@ -1,10 +1,6 @@
 import { Image, type ImageProps } from 'expo-image';
-import { useEffect, useState } from 'react';
-import { useIsConnected } from '@/platform/reachability';
-import { useEffectEvent } from '@/platform/useEffectEvent';
-
-/** Milliseconds before each further try. */
-export const PAUSES = [1000, 4000, 16_000];
+import { useState } from 'react';
+import { nextTry } from './nextTry';
 
 type Props = Omit<ImageProps, 'source'> & { source?: string | null };
 
@@ -13,42 +9,22 @@ type Props = Omit<ImageProps, 'source'> & { source?: string | null };
  * is used again for something else doesn't show the former picture.
  */
 export function RemoteImage({ source, onError, ...image }: Props) {
+  const [lost, setLost] = useState({ source, tries: 0 });
   // a row that is reused for another picture begins anew
-  const [latest, setLatest] = useState({ source, tries: 0, hasFailed: false });
-  const { tries, hasFailed } = latest.source === source ? latest : { tries: 0, hasFailed: false };
-  const pause = hasFailed ? PAUSES[tries] : undefined;
+  const tries = lost.source === source ? lost.tries : 0;
 
   return (
-    <>
-      <Image
-        key={tries}
-        recyclingKey={source}
-        // what it shows is told beside it
-        accessibilityLabel=""
-        {...image}
-        source={source}
-        onError={(event) => {
-          onError?.(event);
-          setLatest({ source, tries, hasFailed: true });
-        }}
-      />
-      {pause !== undefined && (
-        <Wait milliseconds={pause} onEnd={() => setLatest({ source, tries: tries + 1, hasFailed: false })} />
-      )}
-    </>
+    <Image
+      key={tries}
+      recyclingKey={source}
+      // what it shows is told beside it
+      accessibilityLabel=""
+      {...image}
+      source={source}
+      onError={async (event) => {
+        onError?.(event);
+        if (await nextTry(tries)) setLost({ source, tries: tries + 1 });
+      }}
+    />
   );
-}
-
-/** Begins when there is a network. */
-function Wait({ milliseconds, onEnd }: { milliseconds: number; onEnd: () => void }) {
-  const isConnected = useIsConnected();
-  const end = useEffectEvent(onEnd);
-
-  useEffect(() => {
-    if (!isConnected) return;
-    const timer = setTimeout(end, milliseconds);
-    return () => clearTimeout(timer);
-  }, [isConnected, milliseconds]);
-
-  return null;
 }
