@@ -186,6 +186,10 @@ test('a draft is offered to its person after the sign-in, and resumed or dropped
   await expect(offer).toBeVisible();
   await page.goBack();
   await expect(offer).toHaveCount(0);
+  await create.click();
+  await expect(offer).toBeVisible();
+  await phone.push({ category: 'notification', ad_id: 123 });
+  await expect(offer, 'over what a push has opened').toHaveCount(0);
 
   await signIn('ion');
   await create.click();

@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
 import { ModalLocalDraft } from '@/adverts/draft/ModalLocalDraft';
+import type { useLocalDraftAd } from '@/adverts/draft/useLocalDraftAd';
 import { later } from '@/components/later';
 import { TestIdsEnum } from '@/components/testIds';
 import CustomModal from '@/components/windows/CustomModal';
@@ -12,6 +13,7 @@ import { ScreenNamesEnum } from '@/config/screenNames';
 import { useIsDrawn } from '@/hooks/useIsDrawn';
 import { useUpdateChecker } from '@/hooks/useUpdateChecker';
 import { setBadge } from '@/platform/notifications';
+import { navigationRef } from '@/routes/navigationRef';
 import { BottomBarPositionContext } from '@/state/contexts';
 import type { TabName } from '../routes';
 import { CreateAdButton } from './CreateAdButton';
@@ -77,12 +79,26 @@ export function BottomMyTabsBar({ state, navigation }: BottomTabBarProps) {
         {tab(PROFILE_TAB)}
       </Row>
       {isDrawn && <UnreadCounters onChange={setUnread} />}
-      {draft.localDraftModalVisible && (
-        <CustomModal modalVisibility setModalVisibility={draft.setLocalDraftModalIsVisible}>
-          <ModalLocalDraft {...draft} />
-        </CustomModal>
-      )}
+      {draft.localDraftModalVisible && <DraftOffer {...draft} />}
     </>
+  );
+}
+
+function DraftOffer(draft: ReturnType<typeof useLocalDraftAd>) {
+  const { setLocalDraftModalIsVisible } = draft;
+
+  // what a push or a link opens in a tab would lie under it: the bar's own screen stays in front
+  useEffect(() => {
+    const front = navigationRef.getCurrentRoute()?.key;
+    return navigationRef.addListener('state', () => {
+      if (navigationRef.getCurrentRoute()?.key !== front) setLocalDraftModalIsVisible(false);
+    });
+  }, [setLocalDraftModalIsVisible]);
+
+  return (
+    <CustomModal modalVisibility setModalVisibility={setLocalDraftModalIsVisible}>
+      <ModalLocalDraft {...draft} />
+    </CustomModal>
   );
 }
 
