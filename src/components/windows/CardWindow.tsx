@@ -7,6 +7,7 @@ import useCloseModalOnScreenBlur from '@/hooks/useCloseModalOnScreenBlur';
 import { useDoublePressGuard } from '@/hooks/useDoublePressGuard';
 import { Modal } from '@/platform/Modal';
 import { Pressable } from '../Pressable';
+import { Column } from '../screen/Column';
 
 type Props = {
   open: boolean;
@@ -40,7 +41,9 @@ export function CardWindow({ open, onClose, isOffer = false, testID, children }:
       onRequestClose={leave}
     >
       <Screen {...shield} onAccessibilityEscape={leave}>
-        <Card style={{ paddingBottom: 24 + bottom }}>{children}</Card>
+        <Card style={{ paddingBottom: 24 + bottom }}>
+          <Column>{children}</Column>
+        </Card>
         {/* after the card, which the focus enters first */}
         <Overlay
           testID={testID}

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import type { TextStyle } from 'react-native';
 import styled from 'styled-components/native';
-import { Column } from '../screen/Column';
 import { Body1, Subtitle1, type TextWeight } from '../text/Typography';
 import { CardWindow } from './CardWindow';
 
@@ -54,7 +53,7 @@ const Description = styled(Body1)`
   color: ${({ theme }) => theme.colors.labelColor1};
 `;
 
-const ButtonRow = styled(Column)`
+const ButtonRow = styled.View`
   flex-direction: row;
   height: 40px;
 `;
