@@ -4,6 +4,7 @@ import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
 import SimpleButton from '@/components/buttons/SimpleButton';
+import { columnStyle } from '@/components/screen/Column';
 import { Body1, Subtitle1 } from '@/components/text/Typography';
 import { OnboardingChangeLanguage } from './OnboardingChangeLanguage';
 import { Surface } from './Surface';
@@ -37,7 +38,7 @@ export function OnboardingStartItem({ step, actions }: OnboardingStartItemProps)
       style={{ paddingBottom: Math.max(FOOT, bottom) }}
     >
       {/* the window may be lower than the card all the same */}
-      <ScrollView bounces={false}>
+      <ScrollView bounces={false} contentContainerStyle={columnStyle}>
         <Surface>
           {image && height >= LOW_WINDOW && <Picture>{image}</Picture>}
           <Title weight="bold">{title}</Title>
