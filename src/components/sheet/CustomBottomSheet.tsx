@@ -6,6 +6,7 @@ import BottomSheet, {
 import { type ReactNode, type Ref, useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Column } from '../screen/Column';
 import { SheetWindow } from './SheetWindow';
 import { useSheetLook } from './useSheetLook';
 
@@ -55,7 +56,7 @@ export default function CustomBottomSheet({
     >
       <Body {...(isScrollable && scrolling)}>
         <SheetWindow isOpen={isOpen} name={name} isFilling={false}>
-          {children}
+          <Column>{children}</Column>
           {/* Android's own buttons lie over the screen's end */}
           <View style={{ height: Math.max(0, bottom - FOOT) }} />
         </SheetWindow>
