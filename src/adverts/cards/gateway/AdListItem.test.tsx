@@ -129,6 +129,22 @@ describe('a press on the card', () => {
     expect(sent).toEqual(operations.map((operation) => [operation, token.input]));
     expect(addAnalyticsEvent).toHaveBeenCalledTimes(events);
   });
+
+  it.each([[undefined], [jest.fn()]])('may take a second, unless the list has a long press: %p', (onHold) => {
+    show(false, { handleLongPressOnAd: onHold });
+    const title = screen.getAllByText('Bicicletă')[0]!;
+    jest.useFakeTimers();
+    act(() => {
+      fireEvent.mouseDown(title);
+      jest.advanceTimersByTime(1000);
+      fireEvent.mouseUp(title);
+      fireEvent.click(title);
+    });
+    jest.useRealTimers();
+
+    expect(openRoute).toHaveBeenCalledTimes(onHold ? 0 : 1);
+    if (onHold) expect(onHold).toHaveBeenCalledTimes(1);
+  });
 });
 
 it('is one button by its texts, with the heart beside it', () => {

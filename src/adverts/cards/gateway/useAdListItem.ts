@@ -49,6 +49,7 @@ export function useAdListItem({
   analyticsLocation,
   index,
   iconType = 'favorite',
+  handleLongPressOnAd,
   ...listHandlers
 }: Omit<AdListItemProps, 'cardType'>) {
   const { id } = ad;
@@ -128,7 +129,8 @@ export function useAdListItem({
     isFrameActive: !!(ad.frame?.enable || ad.animationAndFrame?.enable),
     isAnimationActive: !!(ad.animation?.enable || ad.animationAndFrame?.enable),
     isAvailable: !ad.state || (ad.state === Ad_State.AdStatePublic && !ad.isExpired),
-    actions: { handlePressOnAd, handleLongPressOnAd: () => listHandlers.handleLongPressOnAd?.() },
+    // a card that seems to do something else when it is held would swallow a slow press
+    actions: { handlePressOnAd, handleLongPressOnAd },
   };
 }
 
