@@ -68,6 +68,7 @@ it.each([
     { ...euro, mode: PriceMode.PmFrom, measurement: Unit.Unit_1000Characters },
     'de la 1 234 567 € / 1000 de caractere',
   ],
+  [{ ...euro, mode: PriceMode.PmFrom, measurement: Unit.UnitUnspecified }, 'de la 1 234 567 €'],
 ])('a gateway card writes %j as "%s"', async (value, text) => {
   await i18n.changeLanguage('ro');
   expect(getAdPrice({ price: { value } })?.replace(/\s/g, ' ')).toBe(text);

@@ -19,9 +19,9 @@ export function getAdPrice({ price }: { price?: PriceFeature }) {
   if (!amount || amount < 0) return undefined;
 
   const text = `${numberFormat(amount)} ${textOf(i18n.t, unit ?? '')}`;
-  return mode === PriceMode.PmFrom
-    ? `${i18n.t('from')} ${text} / ${textOf(i18n.t, measurement ?? '')}`
-    : text;
+  if (mode !== PriceMode.PmFrom) return text;
+  const forEach = measurement ? ` / ${textOf(i18n.t, measurement)}` : '';
+  return `${i18n.t('from')} ${text}${forEach}`;
 }
 
 type Price = {

@@ -1,4 +1,4 @@
-import type { PriceMode, Unit } from '@/config/schemaTypes';
+import { type PriceMode, Unit } from '@/config/schemaTypes';
 
 // An advert's characteristics come as any JSON. These take from a value what its type promises, and leave out the rest.
 
@@ -42,6 +42,8 @@ export const readPrice = (value: unknown) => {
     canBargain: typeof bargain === 'boolean' ? bargain : undefined,
     downPayment: readNumber(downPayment),
     mode: readText(mode) as PriceMode | undefined,
-    measurement: readText(measurement) as Unit | undefined,
+    // a price for the whole may come with a unit that says nothing
+    measurement:
+      measurement === Unit.UnitUnspecified ? undefined : (readText(measurement) as Unit | undefined),
   };
 };
