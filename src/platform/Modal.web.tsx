@@ -1,8 +1,7 @@
-import { type Ref, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { createPortal } from 'react-dom';
 import { Modal as BrowserModal, type ModalProps, type View } from 'react-native';
-import { rowAround } from './cellOrder.web';
-import { giveFocus, heirOfOpener, keepFocus, regainFocus } from './keptFocus.web';
+import { keepFocus, noteOpener, regainFocus } from './keptFocus.web';
 import { tieTexts } from './windowTexts.web';
 
 /** No second press of one finger comes later, nor further away. */
@@ -15,7 +14,6 @@ const DOUBLE_PRESS = { milliseconds: 350, pixels: 24 };
 export function Modal({ visible = true, animationType, ...props }: ModalProps) {
   const lastPress = useLastPress(visible);
   const window = useKeptFocus(visible);
-  useKeptPlaceOfOpener(visible);
   // React Native for the browser puts a place for each window into the page, open or not, and leaves it there when the
   // drawing is given up: a long visit would fill the memory with them
   const hasOpened = useRef(false);
@@ -49,6 +47,7 @@ const shieldOver = ({ clientX, clientY }: PointerEvent) =>
 
 function useKeptFocus(isOpen: boolean) {
   const [window, setWindow] = useState<HTMLElement | null>(null);
+  const opener = useRef<ReturnType<typeof noteOpener>>(undefined);
 
   useEffect(() => {
     if (!isOpen || !window) return;
@@ -64,29 +63,20 @@ function useKeptFocus(isOpen: boolean) {
     return () => {
       changes.disconnect();
       kept.end();
-      regainFocus();
+      regainFocus(opener.current);
     };
   }, [isOpen, window]);
 
-  return setWindow as unknown as Ref<View>;
-}
-
-/**
- * React Native for the browser gives the focus back by itself, and scrolls there: after a deletion that was some rows
- * further down.
- */
-function useKeptPlaceOfOpener(isOpen: boolean) {
-  useEffect(() => {
-    const opener = document.activeElement as HTMLElement | null;
-    if (!isOpen || !opener || !rowAround(opener)) return;
-    const heir = heirOfOpener(opener);
-    opener.focus = (options) => {
-      Reflect.deleteProperty(opener, 'focus');
-      // our own calls never scroll
-      if (options) opener.focus(options);
-      else giveFocus(heir());
-    };
-  }, [isOpen]);
+  return useCallback((view: View | null) => {
+    const element = view as unknown as HTMLElement | null;
+    setWindow(element);
+    // a field in it may begin with the focus
+    if (!element || element.contains(document.activeElement)) return;
+    opener.current = noteOpener();
+    // React Native for the browser gives the focus back to what has it now, and scrolls there: the window's edge will be gone
+    const edge = element.parentElement?.previousElementSibling as HTMLElement | null;
+    edge?.focus({ preventScroll: true });
+  }, []);
 }
 
 /** The press that has just closed the window. */

@@ -78,7 +78,9 @@ function heirInList(row: RowPlace | undefined) {
 }
 
 /** Tells who gets the focus back from a window: in a list, the cell of what has opened it may show another row by then. */
-export function heirOfOpener(opener: HTMLElement) {
+export function noteOpener() {
+  const opener = document.activeElement as HTMLElement | null;
+  if (!opener || opener === document.body) return undefined;
   const row = rowAround(opener);
   return () => heirInList(row) ?? opener;
 }
@@ -123,10 +125,11 @@ const areas: KeptFocus[] = [];
 /** Frames for which a closed window may still hold the focus. */
 const PATIENCE = 10;
 
-/** For whoever closes a window of their own: what it gives the focus back to may be gone by now. */
-export function regainFocus(framesLeft = PATIENCE) {
+/** Of a window that closes: to what has opened it or, where that is gone by now, to its neighbour. */
+export function regainFocus(opener?: () => HTMLElement, framesLeft = PATIENCE) {
   requestAnimationFrame(() => {
-    if (!areas.at(-1)?.regain() && framesLeft) regainFocus(framesLeft - 1);
+    if (opener && isFocusNowhere()) giveFocus(opener());
+    if (!areas.at(-1)?.regain() && framesLeft) regainFocus(opener, framesLeft - 1);
   });
 }
 

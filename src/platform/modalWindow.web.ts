@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { openWindows } from './browserBack.web';
-import { giveFocus, heirOfOpener, regainFocus } from './keptFocus.web';
+import { noteOpener, regainFocus } from './keptFocus.web';
 import type { ModalWindow } from './modalWindow';
 import { useEffectEvent } from './useEffectEvent';
 
@@ -13,8 +13,7 @@ export function useModalWindow({ window, isOpen, isBlocking, close }: ModalWindo
   useEffect(() => {
     const element = window.current as unknown as HTMLElement | null;
     if (!isOpen || !element) return;
-    const opener = document.activeElement as HTMLElement | null;
-    const heir = opener && opener !== document.body && heirOfOpener(opener);
+    const opener = noteOpener();
     const focus = (target: HTMLElement | null) => target?.focus({ preventScroll: true });
 
     const keepFocus = ({ target }: FocusEvent) => {
@@ -30,8 +29,7 @@ export function useModalWindow({ window, isOpen, isBlocking, close }: ModalWindo
     return () => {
       document.removeEventListener('focusin', keepFocus);
       document.removeEventListener('keyup', closeOnEscape);
-      if (heir) giveFocus(heir());
-      regainFocus();
+      regainFocus(opener);
     };
   }, [window, isOpen, isBlocking]);
 }
