@@ -9,6 +9,7 @@ import { PackageTypeByAlias } from '@/config/adverts';
 import { Ad_State, PackageAlias } from '@/config/schemaTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { formatMoney } from '@/config/utils/formatMoney';
+import { listedSince } from '@/config/utils/listedSince';
 import useDateFormat from '@/hooks/useDateFormat';
 import { ConfirmAdCard } from '@/paidServices/ConfirmAdCard';
 import { shortageOf } from '@/paidServices/money';
@@ -71,7 +72,7 @@ export function BoosterConfirm() {
         <ConfirmAdCard
           key={ad.id}
           title={ad.title ?? ''}
-          date={formatDate(Number(ad.reseted) * 1000, 'dd MMM yyyy')}
+          date={formatDate(listedSince(ad), 'dd MMM yyyy')}
           rows={rows}
           isAvailable={isBoosterAvailable(ad)}
           blockedText={t(ad.state === Ad_State.AdStateDraft ? 'not_completed' : 'not_active')}
