@@ -1,10 +1,14 @@
-import type { ApolloCache } from '@apollo/client';
+import type { ApolloCache, Reference, StoreObject } from '@apollo/client';
 
-/** The stored list of saved searches is asked for anew; that of followed sellers stays. */
-export const dropSavedSearches = (cache: ApolloCache<unknown>) =>
-  cache.modify({
+type StoredList = { subscriptions: readonly (Reference | undefined)[]; count: number };
+
+/** A new saved search stands on top of the list that is held; the others stay. */
+export const addSavedSearch = (cache: ApolloCache<unknown>, saved: StoreObject) =>
+  cache.modify<{ subscriptions: StoredList }>({
     fields: {
-      subscriptions: (list, { storeFieldName, DELETE }) =>
-        storeFieldName === 'subscriptions:TYPE_SEARCH' ? DELETE : list,
+      subscriptions: (list, { storeFieldName, toReference }) =>
+        storeFieldName === 'subscriptions:TYPE_SEARCH' && 'subscriptions' in list
+          ? { ...list, subscriptions: [toReference(saved), ...list.subscriptions], count: list.count + 1 }
+          : list,
     },
   });

@@ -1,7 +1,16 @@
-import { ApolloClient, ApolloLink, ApolloProvider, from, InMemoryCache, Observable } from '@apollo/client';
+import {
+  ApolloClient,
+  ApolloLink,
+  ApolloProvider,
+  from,
+  gql,
+  InMemoryCache,
+  Observable,
+} from '@apollo/client';
 import { act, renderHook } from '@testing-library/react';
 import type { PropsWithChildren } from 'react';
 import { addAnalyticsEvent } from '@/analytics/analytics';
+import { typePolicies } from '@/api/client/cachePolicies';
 import { changesLink } from '@/api/client/changes';
 import { mindLateAnswers } from '@/api/client/mindLateAnswers';
 import { waitingLink } from '@/api/client/waitingQueries';
@@ -75,7 +84,10 @@ const search = (query: string) => act(async () => void patch(filtersLocalState, 
 
 async function open(user: Partial<AccountUser> | undefined = { userId: 'u1' }) {
   const client = mindLateAnswers(
-    new ApolloClient({ link: from([changesLink, waitingLink, gateway]), cache: new InMemoryCache() }),
+    new ApolloClient({
+      link: from([changesLink, waitingLink, gateway]),
+      cache: new InMemoryCache({ typePolicies }),
+    }),
   );
   const auth = { isInitialDataLoading: false, connectedAccounts: [], ...authActions };
   const wrapper = ({ children }: PropsWithChildren) => (
@@ -86,7 +98,7 @@ async function open(user: Partial<AccountUser> | undefined = { userId: 'u1' }) {
   const { result } = renderHook(useSubscriptions, { wrapper });
   const press = (action: 'openModal' | 'openModalInList' | 'handleSubscription' | 'closeModal') =>
     act(async () => void result.current[action]());
-  return { hook: () => result.current, press };
+  return { client, hook: () => result.current, press };
 }
 
 beforeAll(() => languageReady);
@@ -120,6 +132,37 @@ it('saves a search under its default title, once however often it is pressed', a
     'subscribe',
     expect.objectContaining({ location: 'search_results', action: 'success', subscription_id: 7 }),
   );
+});
+
+it('puts a new saved search on top of the list that is held, and leaves a renamed one in its place', async () => {
+  const { client, press } = await open();
+  const query = gql`
+    query Saved($input: Any) {
+      subscriptions(input: $input) {
+        subscriptions {
+          id
+        }
+        count
+      }
+    }
+  `;
+  const list = { query, variables: { input: { types: ['TYPE_SEARCH'] } } };
+  const rows = [saved(5, 'fabia'), saved(4, 'kodiaq')];
+  client.writeQuery({
+    ...list,
+    data: { subscriptions: { __typename: 'List', subscriptions: rows, count: 2 } },
+  });
+  await found();
+  for (const title of ['octavia', 'Octavia']) {
+    await press('openModal');
+    await press('handleSubscription');
+    await last('UpsertSubscription').answer({ upsertSubscription: saved(7, title) });
+    await found(7, title);
+  }
+  expect(client.readQuery(list).subscriptions).toMatchObject({
+    subscriptions: [{ id: 7 }, { id: 5 }, { id: 4 }],
+    count: 3,
+  });
 });
 
 it('knows a search as saved, however slow the check before it was', async () => {

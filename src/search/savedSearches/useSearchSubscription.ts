@@ -17,7 +17,7 @@ import { useAuth } from '@/platform/account/auth';
 import { notePerson } from '@/platform/account/session';
 import type { FiltersLocalState } from '@/state/filters';
 import { useShownSearch } from '@/state/shownSearch';
-import { dropSavedSearches } from './savedSearchesCache';
+import { addSavedSearch } from './savedSearchesCache';
 import { useNamingWindow } from './useNamingWindow';
 import { useSavedSearch } from './useSavedSearch';
 
@@ -96,7 +96,9 @@ export function useSubscriptions() {
             },
           },
         },
-        update: dropSavedSearches,
+        update: (cache, { data: answer }) => {
+          if (answer?.upsertSubscription && !subscription) addSavedSearch(cache, answer.upsertSubscription);
+        },
       });
       if (!data?.upsertSubscription) return false;
       keep(data.upsertSubscription);

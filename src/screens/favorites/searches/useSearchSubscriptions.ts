@@ -14,16 +14,19 @@ import { firstSubscriptions, forgetSubscriptions, reportSubscription } from '../
 
 const wanted = firstSubscriptions(Subscriptions_SubscriptionType.TypeSearch);
 
+/** The list asks for the others only. */
+const isSwitchedOff = ({ status }: SearchSubscriptionFragmentFragment) =>
+  status !== Subscriptions_SubscriptionStatus.StatusActive;
+
 export function useSearchSubscriptions() {
   const query = api.subscription.GetSearchSubscriptions(wanted);
   const list = useHeldPages(query, {
     rowsOf: ({ subscriptions }) => subscriptions?.subscriptions,
     idOf: ({ id }: SearchSubscriptionFragmentFragment) => id,
     hasNext: (held, { subscriptions }) => held < (subscriptions?.count ?? 0),
-    // a search that was switched off can be switched on again until the list is loaded anew
-    staysAsHeld: query.data?.subscriptions?.subscriptions?.some(
-      ({ status }) => status !== Subscriptions_SubscriptionStatus.StatusActive,
-    ),
+    hasLeft: isSwitchedOff,
+    // it can be switched on again until the list is loaded anew
+    staysAsHeld: query.data?.subscriptions?.subscriptions?.some(isSwitchedOff),
   });
   const openRow = useOpenRow();
   const selection = useSelection<number>(setMultiActionSubscriptionsSearch);
