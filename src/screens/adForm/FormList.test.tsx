@@ -382,4 +382,12 @@ it('publishes confirmed numbers in the order in which they were chosen, or none'
   expect(currentValue(16)).toEqual({ phone_numbers: [], without_number: true });
   await press('Doar mesaje, fără număr');
   expect(await screen.findByText('Completați câmpul "Contacte"')).toBeTruthy();
+
+  // where messages aren't enough, whoever had no number at first can put on a new one
+  act(() => patch(setAdFormVars, { category: { id: '1155', title: '', url: '' } }));
+  await act(async () => form.setValue('16.value', { phone_numbers: [], without_number: true }));
+  expect(screen.queryByText('Doar mesaje, fără număr')).toBeNull();
+  await press('+373 3');
+  await press('+373 1');
+  expect(currentValue(16)).toEqual({ phone_numbers: ['3731'], without_number: false });
 });

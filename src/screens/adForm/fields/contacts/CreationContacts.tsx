@@ -39,6 +39,7 @@ export const CreationContacts = memo(function CreationContacts({ field, form }: 
     onFormFieldChange({ phone_numbers: isChosen ? rest : [...rest, number], without_number: false });
   };
   const needsPhone = RESTRICTED_CATEGORIES_WITHOUT_PHONE.includes(String(setAdFormVars().category.id));
+  const offersMessages = !needsPhone && !chatDisabled;
 
   return (
     <Field>
@@ -56,12 +57,13 @@ export const CreationContacts = memo(function CreationContacts({ field, form }: 
           key={phone.phoneNumber}
           phone={phone}
           isChosen={chosen.includes(phone.phoneNumber)}
-          isDisabled={onlyMessages}
+          // who has no number starts with messages only, and could never choose one that is confirmed later
+          isDisabled={onlyMessages && offersMessages}
           onToggle={() => toggle(phone.phoneNumber)}
         />
       ))}
       <AddPhone onPress={() => openRoute(ScreenNamesEnum.PHONE_CONFIRMATION, { step: 1 })} />
-      {!needsPhone && !chatDisabled && (
+      {offersMessages && (
         <ContactOnlyMessages
           isOn={onlyMessages}
           onToggle={() => onFormFieldChange({ phone_numbers: [], without_number: !onlyMessages })}
