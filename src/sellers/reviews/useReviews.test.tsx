@@ -111,6 +111,12 @@ test('further reviews come one page at a time, each once', async () => {
   expect(written()).toBe('new a');
   expect(reviews().hasMoreReviews).toBe(true);
   expect(showAlert).toHaveBeenCalledTimes(1);
+
+  // others have taken theirs back: a button for more would lead nowhere
+  [authors, failing] = [['new', 'a', 'b'], undefined];
+  await run(({ loadMoreReviews }) => loadMoreReviews());
+  expect(written()).toBe('new a b');
+  expect(reviews().hasMoreReviews).toBe(false);
 });
 
 test('the switch moves when the server has confirmed', async () => {

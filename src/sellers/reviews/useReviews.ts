@@ -41,9 +41,13 @@ export function useReviews({ reviewsVariables }: { reviewsVariables: Reviews_Lis
           const before = held.reviewsList?.reviews ?? [];
           // what was refreshed meanwhile begins with its first page again
           if (before.length !== skip) return held;
+          const page = fetchMoreResult.reviewsList?.reviews ?? [];
           const known = new Set(before.map(({ id }) => id));
-          const further = fetchMoreResult.reviewsList?.reviews?.filter(({ id }) => !known.has(id)) ?? [];
-          return { reviewsList: { ...held.reviewsList!, reviews: [...before, ...further] } };
+          const all = [...before, ...page.filter(({ id }) => !known.has(id))];
+          // behind a page that isn't full there is nothing, though more were counted before some were deleted
+          const isLast = page.length < (pagination?.limit ?? 0);
+          const count = isLast ? all.length : (held.reviewsList?.count ?? 0);
+          return { reviewsList: { ...held.reviewsList!, count, reviews: all } };
         },
       })
       .catch(failureForAsker());
