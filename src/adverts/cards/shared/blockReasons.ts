@@ -15,6 +15,12 @@ const byNumber: Record<number, TextKey> = {
 };
 const keys = Object.values(byNumber);
 
-/** Why moderation has blocked an advert. The older services say it by number, the gateway by the text's name. */
+/**
+ * Why moderation has blocked an advert; nothing for a reason that we have no words for. The older services say it by
+ * number, the gateway by the text's name.
+ */
+export const knownBlockReason = (reason?: string | number | null): TextKey | undefined =>
+  keys.find((key) => key === reason) ?? byNumber[Number(reason)];
+
 export const blockReasonText = (reason?: string | number | null): TextKey =>
-  keys.find((key) => key === reason) ?? byNumber[Number(reason)] ?? 'ad_is_blocked';
+  knownBlockReason(reason) ?? 'ad_is_blocked';

@@ -41,6 +41,12 @@ test.each([
     State.AdStateBlocked,
     ['ad_status_warning_AD_STATE_BLOCKED'],
   ],
+  [
+    'the owner, blocked for a reason without words',
+    { ...owner, moderation: { blockReasons: [BlockReason.BlockReasonUnspecified] } },
+    State.AdStateBlocked,
+    ['ad_status_warning_AD_STATE_BLOCKED'],
+  ],
 ])('%s', (_, facts, status, texts) => {
   const usual = { isOwnAd: false, isExpired: false, businessExpired: false };
   expect(adStatusTexts({ ...usual, ...facts, status })).toEqual(texts);

@@ -1,3 +1,4 @@
+import { knownBlockReason } from '@/adverts/cards/shared/blockReasons';
 import { Ad_State, type BlockReason } from '@/config/schemaTypes';
 
 type Facts = {
@@ -31,6 +32,6 @@ export function adStatusTexts(facts: Facts): string[] {
   const { status, moderation, businessExpired, isExpired } = facts;
   if (!restrictingStates.includes(status) && !businessExpired && !isExpired) return [];
 
-  const reason = status === Ad_State.AdStateBlocked && moderation?.blockReasons?.[0];
+  const reason = status === Ad_State.AdStateBlocked && knownBlockReason(moderation?.blockReasons?.[0]);
   return [firstLine(facts), reason || ''].filter(Boolean);
 }
