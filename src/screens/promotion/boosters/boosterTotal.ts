@@ -8,10 +8,15 @@ import type { PaidAdvert } from '@/paidServices/useGetCachedData';
 export const isBoosterAllowed = ({ subCategory }: PaidAdvert) =>
   getIsBoosterFromAllowedSubcategory(getCategories(subCategory).subcategory.id);
 
-const isBoostable = (ad: PaidAdvert) => ad.state === Ad_State.AdStatePublic && isBoosterAllowed(ad);
+/** Those that begin at once: an advert with a package does so only on its own. */
+export const findBoostable = (ads: PaidAdvert[]) =>
+  ads.filter(
+    (ad) =>
+      ad.state === Ad_State.AdStatePublic &&
+      isBoosterAllowed(ad) &&
+      (ads.length === 1 || !isPackageActive(ad.package)),
+  );
 
-export const isBoosterAvailable = (ad: PaidAdvert) => isBoostable(ad) && !isPackageActive(ad.package);
-
-/** What a day costs at most; an advert on its own counts with its package too. */
+/** What a day costs at most. */
 export const totalPerDay = (ads: PaidAdvert[], dailyLimit: number) =>
-  timesLei(dailyLimit, ads.filter(ads.length === 1 ? isBoostable : isBoosterAvailable).length);
+  timesLei(dailyLimit, findBoostable(ads).length);
