@@ -12,3 +12,13 @@ it('stays up for presses that the app hears only after it has drawn', async () =
   await wait(2 * DOUBLE_PRESS_MS);
   expect(result.current.isUp).toBe(false);
 });
+
+it('goes up again when something else has moved to its place', async () => {
+  const { result, rerender } = renderHook((place: string) => useDoublePressGuard(true, 10, place), {
+    initialProps: 'an offer',
+  });
+  await wait(50);
+  expect(result.current.isUp).toBe(false);
+  rerender('a newer one');
+  expect(result.current.isUp).toBe(true);
+});

@@ -13,9 +13,10 @@ const STEP_MS = 50;
  * swallowed begins the time anew, or four quick ones would go through two screens that nobody has seen.
  *
  * While it is up, `shield` belongs to the view that the presses shall meet in place of the content. Where people go on
- * quickly and can come back, `ms` may be less.
+ * quickly and can come back, `ms` may be less. What others can move under the finger names its `place`: each other one
+ * puts the guard up again.
  */
-export function useDoublePressGuard(isOpen: boolean, ms = SERIES_MS) {
+export function useDoublePressGuard(isOpen: boolean, ms = SERIES_MS, place?: string) {
   const [isUp, setIsUp] = useState(true);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
@@ -29,6 +30,7 @@ export function useDoublePressGuard(isOpen: boolean, ms = SERIES_MS) {
     wait(time);
   }, []);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a place only has to be another one
   useEffect(() => {
     if (!isOpen) return;
     putUp(ms);
@@ -36,7 +38,7 @@ export function useDoublePressGuard(isOpen: boolean, ms = SERIES_MS) {
       clearTimeout(timer.current);
       setIsUp(true);
     };
-  }, [isOpen, ms, putUp]);
+  }, [isOpen, ms, place, putUp]);
 
   const swallow = () => {
     putUp(SERIES_MS);

@@ -1,6 +1,9 @@
 import { createContext } from 'react';
 import type { ChatMessage } from '@/api/rest/chat';
 
+/** Changes with whatever stands below a message, and moves it. */
+export const BelowContext = createContext('');
+
 /** What a message can do to the conversation around it; always the same functions. */
 export type ConversationActions = {
   /** Tells why something has not arrived. */

@@ -14,6 +14,7 @@ import { readingOrder } from '@/platform/readingOrder';
 import { DateSeparator, FirstTopic } from './bubbles/DateSeparator';
 import { MessageItem } from './bubbles/MessageItem';
 import { UserIsTyping } from './bubbles/UserIsTyping';
+import { BelowContext } from './ConversationActions';
 import type { ConversationRow } from './rows';
 import type { useMessageUser } from './useMessageUser';
 
@@ -93,41 +94,43 @@ export function MessageList({ contact, conversation, rows, listRef, distanceToEn
   };
 
   return (
-    <FlatList
-      {...order}
-      ref={listRef}
-      onContentSizeChange={showFound}
-      onScrollToIndexFailed={() => {
-        isFoundShown.current = false;
-      }}
-      inverted
-      data={rows}
-      renderItem={renderItem}
-      keyExtractor={keyOf}
-      onScroll={onScroll}
-      scrollEventThrottle={16}
-      initialNumToRender={ALWAYS_DRAWN}
-      windowSize={9}
-      // a reader of older messages stays where they are; one at the end follows
-      maintainVisibleContentPosition={{
-        minIndexForVisible: 0,
-        autoscrollToTopThreshold: isWhole ? END : undefined,
-      }}
-      keyboardShouldPersistTaps="handled"
-      onEndReached={loadOlder}
-      onEndReachedThreshold={0.5}
-      refreshControl={
-        <RefreshControl refreshing={isRefreshing} onRefresh={refresh} tintColor={colors.labelColor1} />
-      }
-      ListHeaderComponent={<UserIsTyping {...{ isTyping, userIcon, gotToProfile }} />}
-      ListFooterComponent={
-        <>
-          <OlderMessages state={isLoading ? 'loading' : older} retry={loadOlder} />
-          {firstTopic && <FirstTopic topic={firstTopic} />}
-        </>
-      }
-      testID="conversation"
-    />
+    <BelowContext value={`${rows[0]?.message.id} ${isTyping}`}>
+      <FlatList
+        {...order}
+        ref={listRef}
+        onContentSizeChange={showFound}
+        onScrollToIndexFailed={() => {
+          isFoundShown.current = false;
+        }}
+        inverted
+        data={rows}
+        renderItem={renderItem}
+        keyExtractor={keyOf}
+        onScroll={onScroll}
+        scrollEventThrottle={16}
+        initialNumToRender={ALWAYS_DRAWN}
+        windowSize={9}
+        // a reader of older messages stays where they are; one at the end follows
+        maintainVisibleContentPosition={{
+          minIndexForVisible: 0,
+          autoscrollToTopThreshold: isWhole ? END : undefined,
+        }}
+        keyboardShouldPersistTaps="handled"
+        onEndReached={loadOlder}
+        onEndReachedThreshold={0.5}
+        refreshControl={
+          <RefreshControl refreshing={isRefreshing} onRefresh={refresh} tintColor={colors.labelColor1} />
+        }
+        ListHeaderComponent={<UserIsTyping {...{ isTyping, userIcon, gotToProfile }} />}
+        ListFooterComponent={
+          <>
+            <OlderMessages state={isLoading ? 'loading' : older} retry={loadOlder} />
+            {firstTopic && <FirstTopic topic={firstTopic} />}
+          </>
+        }
+        testID="conversation"
+      />
+    </BelowContext>
   );
 }
 

@@ -1,3 +1,4 @@
+import { useContext } from 'react';
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
 import { BidModal } from '@/adverts/offers/BidModal';
@@ -5,10 +6,12 @@ import type { ChatBid, ChatMessage } from '@/api/rest/chat';
 import SimpleButton from '@/components/buttons/SimpleButton';
 import { Body1, Subtitle1, Subtitle2 } from '@/components/text/Typography';
 import { ScreenNamesEnum } from '@/config/screenNames';
+import { SERIES_MS, useDoublePressGuard } from '@/hooks/useDoublePressGuard';
 import { textOf } from '@/i18n/textOf';
 import { reachedByKeyboard } from '@/platform/keyboard';
 import { openRoute } from '@/routes/openRoute';
 import { composeBidTitle, otherSide } from '../../bids';
+import { BelowContext } from '../ConversationActions';
 import { useBidWrapper } from './useBidWrapper';
 
 type Props = { bid: ChatBid; message: ChatMessage };
@@ -26,6 +29,8 @@ export function BidWrapper({ bid, message }: Props) {
   const isOwn = bid.owner === side;
   const isOpen = bid.status === 'STARTED_BID' && bid.active;
   const isFree = !pending;
+  // a newer offer comes up right under the finger that was about to accept this one
+  const { shield } = useDoublePressGuard(isOpen, SERIES_MS, useContext(BelowContext));
 
   const suggestButton = (
     <SimpleButton
@@ -65,7 +70,7 @@ export function BidWrapper({ bid, message }: Props) {
         </Note>
       )}
       {isOpen && !isOwn && (
-        <>
+        <Answers {...shield}>
           <Buttons>
             <SimpleButton
               type="primary"
@@ -86,7 +91,7 @@ export function BidWrapper({ bid, message }: Props) {
               onPress={refuse}
             />
           </Buttons>
-        </>
+        </Answers>
       )}
       {bid.status === 'ACCEPTED_BID' && (
         <Note>
@@ -131,6 +136,10 @@ const Price = styled(Body1)`
 const Note = styled(Subtitle2)`
   text-align: center;
   color: ${({ theme }) => theme.colors.labelColor2};
+`;
+
+const Answers = styled.View`
+  width: 100%;
 `;
 
 const Buttons = styled.View`
