@@ -6,7 +6,7 @@ import { showWritten } from '@/api/client/showWritten';
 import type { Brought } from './listState';
 import { type PageVariables, pageAt, pageSizeOf } from './pageVariables';
 
-type Rows<Row> = readonly (Row | null)[] | null | undefined;
+export type Rows<Row> = readonly (Row | null)[] | null | undefined;
 
 export type HeldRows<Data, Row> = {
   /** The rows as they are held. Nothing is a failure: where a service may say so for "none", give an empty list. */
@@ -204,5 +204,5 @@ export function heldList<Data, Row>(
     return hasNews ? 'more' : 'known';
   };
 
-  return { count, first, allHeld, next };
+  return { first, allHeld, next };
 }

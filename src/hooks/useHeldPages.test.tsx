@@ -311,7 +311,9 @@ it('asks once for rows that nobody can read', async () => {
       }),
     { wrapper },
   );
-  await waitFor(() => expect([result.current.isIdle, result.current.rows]).toEqual([true, ['1', '2', '3']]));
+  await waitFor(() =>
+    expect([result.current.isLoading, result.current.rows]).toEqual([false, ['1', '2', '3']]),
+  );
 
   notifications = [null, null];
   asked = 0;
@@ -353,12 +355,14 @@ it('asks for nothing behind a page that was shorter than asked for, where that e
     { wrapper },
   );
   for (const held of [20, 40, 48]) {
-    await waitFor(() => expect([result.current.isIdle, result.current.rows.length]).toEqual([true, held]));
+    await waitFor(() =>
+      expect([result.current.isLoadingMore, result.current.rows.length]).toEqual([false, held]),
+    );
     await act(async () => result.current.loadMore());
   }
   total = 7;
-  await act(async () => void result.current.renew());
-  await waitFor(() => expect([result.current.isIdle, result.current.rows.length]).toEqual([true, 7]));
+  await act(() => result.current.renew());
+  await waitFor(() => expect(result.current.rows).toHaveLength(7));
   expect(asked).toEqual(['0 to 20', '20 to 20', '40 to 20', '0 to 48']);
 });
 

@@ -3,7 +3,7 @@ import { useEffect, useMemo, useRef } from 'react';
 import { currentMoment, hasChangedSince } from '@/api/client/changes';
 import { useAuth } from '@/platform/account/auth';
 import { useEffectEvent } from '@/platform/useEffectEvent';
-import { countRows, type HeldRows, heldList, questionOf } from './heldList';
+import { countRows, type HeldRows, heldList, questionOf, type Rows } from './heldList';
 import { type PageVariables, pageSizeOf } from './pageVariables';
 import { useListRequests } from './useListRequests';
 import { useRefetchOnScreenFocus } from './useRefetchOnScreenFocus';
@@ -49,8 +49,9 @@ export function useHeldPages<Data, Row>({ data, observable }: HeldQuery<Data>, o
   const isKept = staysAsHeld && !!data;
   /** When the first page was last asked for. */
   const askedAt = useRef(currentMoment());
+  const heldCount = countRows(data && rowsOf(data), sizeOf);
 
-  const requests = useListRequests(
+  const { common, isStarting, isIdle, tell, renew } = useListRequests(
     skip ? undefined : subject,
     async (step, isWanted) => {
       const list = heldList(client, observable, isWanted, options);
@@ -68,10 +69,8 @@ export function useHeldPages<Data, Row>({ data, observable }: HeldQuery<Data>, o
     },
     isKept,
   );
-  const { tell, renew, isStarting, isIdle, failure } = requests;
-
-  const heldCount = countRows(data && rowsOf(data), sizeOf);
-  const isComplete = requests.isComplete || (!!data && hasNext?.(heldCount, data) === false);
+  const { failure } = common;
+  const isComplete = common.isComplete || (!!data && hasNext?.(heldCount, data) === false);
 
   // somebody has dropped the whole list, or removed all of its rows while there are more
   const isEmptied = !skip && isIdle && !failure && !heldCount && !isComplete;
@@ -85,44 +84,63 @@ export function useHeldPages<Data, Row>({ data, observable }: HeldQuery<Data>, o
     }),
   );
 
-  // rows of a former search may stay until the answer, not after a failure, and never those of somebody else, nor what
-  // was cleared
-  const last = useRef<{ subject: string; personId?: string; data: Data }>(undefined);
-  useEffect(() => {
-    if (data) last.current = { subject, personId, data };
-  });
-  const isAwaited = isStarting && last.current?.personId === personId;
-  const former = isAwaited && last.current?.subject !== subject ? last.current?.data : undefined;
-
+  const former = useFormer(data, { subject, personId, isAwaited: isStarting });
   const shown = data ?? former;
   const isOpening = !!data && isStarting;
   // biome-ignore lint/correctness/useExhaustiveDependencies: the same array for as long as the data is the same
   const rows = useMemo(() => {
-    const known = new Set<unknown>([null, undefined]);
-    const distinct = ((shown && rowsOf(shown)) ?? []).filter((row): row is Row & {} => {
-      const id = row && idOf(row);
-      return !known.has(id) && !!known.add(id);
-    });
-    if (!isOpening) return distinct;
-    let count = 0;
-    return distinct.filter((row) => {
-      count += sizeOf(row);
-      return count <= pageSizeOf(variables);
-    });
+    const drawn = readableOnce(shown && rowsOf(shown), idOf);
+    return isOpening ? firstOf(drawn, pageSizeOf(variables), sizeOf) : drawn;
   }, [shown, isOpening]);
 
   return {
-    ...requests,
+    ...common,
     /** The same array for as long as the data is the same. */
     rows,
     isFormer: !data && !!former,
     /** There is nothing to show yet, or only former rows. */
-    isLoading: (isStarting && !data) || (!rows.length && (isStarting || requests.isLoadingMore)),
+    isLoading: (isStarting && !data) || (!rows.length && (isStarting || common.isLoadingMore)),
     /** Why there are no rows. */
     error: rows.length ? undefined : failure,
     isComplete,
+    renew,
     loadMore: () => {
       if (heldCount && !isComplete) tell({ type: 'end reached' });
     },
   };
+}
+
+/**
+ * Rows of a former search may stay in sight until the answer, not after a failure, and never those of somebody else, nor
+ * what was cleared.
+ */
+function useFormer<Data>(
+  data: Data | undefined,
+  { subject, personId, isAwaited }: { subject: string; personId?: string; isAwaited: boolean },
+) {
+  const last = useRef<{ subject: string; personId?: string; data: Data }>(undefined);
+  useEffect(() => {
+    if (data) last.current = { subject, personId, data };
+  });
+  const { current } = last;
+  const mayStay = isAwaited && current?.personId === personId && current?.subject !== subject;
+  return mayStay ? current?.data : undefined;
+}
+
+/** Each row once, without those that can't be read. */
+function readableOnce<Row>(rows: Rows<Row>, idOf: HeldRows<unknown, Row>['idOf']) {
+  const known = new Set<unknown>([null, undefined]);
+  return (rows ?? []).filter((row): row is Row & {} => {
+    const id = row && idOf(row);
+    return !known.has(id) && !!known.add(id);
+  });
+}
+
+/** As many rows as the server counts for a page. */
+function firstOf<Row>(rows: readonly Row[], pageSize: number, sizeOf: (row: Row) => number) {
+  let count = 0;
+  return rows.filter((row) => {
+    count += sizeOf(row);
+    return count <= pageSize;
+  });
 }

@@ -46,16 +46,19 @@ export function useListRequests(subject: string | undefined, send: Send, isHeld 
 
   const running = state.running?.step;
   return {
+    /** What `PagedList` takes from either source. */
+    common: {
+      isRefreshing: running === 'refresh',
+      isLoadingMore: running === 'next',
+      failure: state.failure,
+      hasFailedToLoadMore: state.hasFailedToLoadMore,
+      isComplete: state.isComplete,
+      /** By the person's wish. Settles with the failure, if there was one. */
+      refresh: useEffectEvent(() => askAnew('pulled')),
+    },
     isStarting: running === 'start',
-    isRefreshing: running === 'refresh',
-    isLoadingMore: running === 'next',
     isIdle: !running,
-    failure: state.failure,
-    hasFailedToLoadMore: state.hasFailedToLoadMore,
-    isComplete: state.isComplete,
     tell,
-    /** By the person's wish. Settles with the failure, if there was one. */
-    refresh: useEffectEvent(() => askAnew('pulled')),
     /** Without a word, all that is held, after a change. Settles likewise. */
     renew: useEffectEvent(() => askAnew('changed elsewhere')),
   };

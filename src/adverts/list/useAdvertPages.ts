@@ -64,12 +64,7 @@ export function useAdvertPages<Page extends AdvertPage<unknown>>({
     setShown(next);
   }, []);
 
-  const {
-    tell,
-    isStarting,
-    renew: _,
-    ...requests
-  } = useListRequests(skip ? undefined : listed, async (step, isWanted) => {
+  const { common, isStarting, tell } = useListRequests(skip ? undefined : listed, async (step, isWanted) => {
     if (step === 'start' && !keepsFormer) keep(noneOf(listed));
     const pagesBefore = () => (step === 'next' ? held.current.pages : NO_PAGES);
     const page = await askPage(pagesBefore());
@@ -98,7 +93,7 @@ export function useAdvertPages<Page extends AdvertPage<unknown>>({
   const rows = useMemo(() => pages.flatMap((page) => page.rows) as Page['rows'][number][], [pages]);
 
   return {
-    ...requests,
+    ...common,
     /** The same array for as long as no row comes, goes or changes. */
     rows,
     pages,
@@ -108,7 +103,7 @@ export function useAdvertPages<Page extends AdvertPage<unknown>>({
     isFormer: of.subject !== listed,
     isLoading: isStarting,
     /** Why there are no rows. */
-    error: rows.length ? undefined : requests.failure,
+    error: rows.length ? undefined : common.failure,
     loadMore: () => {
       const { subject: heldSubject, pages: heldPages } = held.current;
       if (heldSubject === listed && heldPages.length) tell({ type: 'end reached' });

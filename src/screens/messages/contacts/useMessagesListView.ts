@@ -48,7 +48,7 @@ export function useMessagesListView({
     // whatever changes comes by the socket, and each connection asks for what was missed
     staysAsHeld: true,
   });
-  const isReloading = loadingMessages || list.isStarting || list.isRefreshing;
+  const isReloading = loadingMessages || list.isLoading || list.isRefreshing;
   const hasWaited = useHasLasted(isReloading);
 
   const { typingId, showTyping } = useTypingContact();
