@@ -2,10 +2,8 @@ import { StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { removeDraftValues } from '@/adverts/draft/localDraft';
 import { useIsMounted } from '@/hooks/useIsMounted';
+import { screensToLeave } from './screensToLeave';
 import type { KeptDraft } from './useKeptDraft';
-
-/** The form, and the choice of category and subcategory before it. */
-const SCREENS_OF_CREATION = 3;
 
 /** Of the back buttons, and of a swipe. */
 const LEAVING = ['GO_BACK', 'POP'];
@@ -20,7 +18,8 @@ export function useExitForm({ isEdit, draft, saveDraftAd }: Options) {
 
   const leave = () => {
     // a second press would take away what lies below
-    if (navigation.isFocused()) navigation.dispatch(StackActions.pop(SCREENS_OF_CREATION));
+    if (!navigation.isFocused()) return;
+    navigation.dispatch(StackActions.pop(screensToLeave(navigation.getState()?.routes ?? [])));
   };
 
   useEffect(
