@@ -1,4 +1,4 @@
-import { statisticsDays, unixSecondsToDate, utcClock } from './dates';
+import { dayInChisinau, statisticsDays, unixSecondsToDate, utcClock } from './dates';
 
 afterEach(() => jest.useRealTimers());
 
@@ -23,4 +23,12 @@ it.each([
   [null, '00:00'],
 ])('reads the hour that the server means by %j on a clock in Greenwich', (value, hour) => {
   expect(utcClock(unixSecondsToDate(value))).toBe(hour);
+});
+
+it.each([
+  ['midnight in Greenwich', '2026-03-30T00:00Z'],
+  ['midnight in summer', '2026-03-29T21:00Z'],
+  ['midnight in winter', '2026-03-29T22:00Z'],
+])('names the day that Chișinău begins at %s, wherever the phone is', (_, moment) => {
+  expect(dayInChisinau(new Date(moment))).toBe('2026-03-30');
 });

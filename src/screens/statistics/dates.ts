@@ -20,3 +20,11 @@ export const unixSecondsToDate = (value: unknown) => new Date((Number(value) || 
 
 /** "09:00". The server sends the hours of a day as if its own clock were UTC's. */
 export const utcClock = (date: Date) => date.toISOString().slice(11, 16);
+
+const HOUR = 60 * 60 * 1000;
+
+/**
+ * The day that begins in Chișinău at about this moment, as "yyyy-MM-dd". Its clock is up to three hours ahead of
+ * Greenwich's; one in America still shows the day before.
+ */
+export const dayInChisinau = (date: Date) => new Date(date.getTime() + 3 * HOUR).toISOString().slice(0, 10);

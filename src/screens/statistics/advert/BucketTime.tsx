@@ -1,9 +1,10 @@
+import { parseISO } from 'date-fns/parseISO';
 import styled from 'styled-components/native';
 import PackageLabel from '@/components/labels/PackageLabel';
 import { Pressable } from '@/components/Pressable';
 import useDateFormat from '@/hooks/useDateFormat';
 import { useDimensionScreen } from '@/hooks/useDimensionScreen';
-import { dayText, unixSecondsToDate, utcClock } from '../dates';
+import { dayInChisinau, unixSecondsToDate, utcClock } from '../dates';
 import { Cell, Link } from './TableTwoColumns';
 
 type Props = {
@@ -21,12 +22,13 @@ export function BucketTime({ date, packageTitle, openDay }: Props) {
   const [formatDate] = useDateFormat();
   const { isSmall } = useDimensionScreen();
   const moment = unixSecondsToDate(date);
+  const day = dayInChisinau(moment);
 
   return (
     <>
       {openDay ? (
-        <Day role="link" hitSlop={6} onPress={() => openDay(dayText(moment))}>
-          <Link style={isSmall && inTwoLines}>{formatDate(moment, DAY_PATTERN)}</Link>
+        <Day role="link" hitSlop={6} onPress={() => openDay(day)}>
+          <Link style={isSmall && inTwoLines}>{formatDate(parseISO(day), DAY_PATTERN)}</Link>
         </Day>
       ) : (
         <Hour>{utcClock(moment)}</Hour>
