@@ -1,9 +1,10 @@
+import { idOfEvent } from '@/adverts/events/idOfEvent';
 import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 import { TestIdsEnum } from '@/components/testIds';
 import type { EventFragmentFragment } from '@/graphql/generated';
 import { HistoryList } from '../HistoryList';
 import { EventListItem } from './EventListItem';
-import { idOf, useEventsProps } from './useEventsProps';
+import { useEventsProps } from './useEventsProps';
 
 const renderRow = (event: EventFragmentFragment) => <EventListItem event={event} />;
 
@@ -14,7 +15,7 @@ export const HistoryEvents = () => (
   <HistoryList
     list={useEventsProps()}
     renderRow={renderRow}
-    keyOf={idOf}
+    keyOf={idOfEvent}
     testIdOf={testIdOf}
     skeletons={<LoadingIndicator size="large" />}
     emptyTextWidth={350}

@@ -1,3 +1,4 @@
+import { idOfEvent } from '@/adverts/events/idOfEvent';
 import { PagedList } from '@/components/list/PagedList';
 import Header from '@/components/screen/Header';
 import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
@@ -11,7 +12,6 @@ import { useScreenParams } from '@/routes/useScreenParams';
 import { HistoryEventElement } from './HistoryEventElement';
 
 const drawEvent = (event: EventFragmentFragment) => <HistoryEventElement event={event} />;
-const idOf = ({ type, date }: EventFragmentFragment) => `${type}-${date}`;
 const rowsOf = ({ ownEvents }: OwnEventsQuery) => ownEvents && (ownEvents.events ?? []);
 const hasNext = (held: number, { ownEvents }: OwnEventsQuery) => held !== ownEvents?.count;
 
@@ -31,13 +31,13 @@ function Events({ id = '' }: { id?: string }) {
   const query = api.history.GetOwnEvents({
     variables: { input: { adId: id, pagination: { skip: 0, limit: DEFAULT_PAGE_SIZE } } },
   });
-  const list = useHeldPages(query, { rowsOf, idOf, hasNext });
+  const list = useHeldPages(query, { rowsOf, idOf: idOfEvent, hasNext });
 
   return (
     <PagedList
       list={list}
       renderRow={drawEvent}
-      keyOf={idOf}
+      keyOf={idOfEvent}
       gap={15}
       threshold={2}
       topRoom={16}
