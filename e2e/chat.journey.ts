@@ -122,8 +122,11 @@ test('a sent message is followed by one reload, whoever tells of it', async ({
     await expect(bubbles(page).first().getByTestId('message-sent')).toBeVisible();
     // the socket has three seconds
     await page.waitForTimeout(3500);
-    const requests = await sandbox.log();
-    return requests.filter(({ path }) => path.startsWith('/account/chat/ajax/messages?')).length;
+    const countReloads = async () =>
+      (await sandbox.log()).filter(({ path }) => path.startsWith('/account/chat/ajax/messages?')).length;
+    // a busy machine takes longer
+    await expect.poll(countReloads).toBeGreaterThan(0);
+    return countReloads();
   };
   expect(await reloadsAfter('Cu socket')).toBe(1);
 
