@@ -6,7 +6,7 @@ import { Body1, Caption3, Headline6, Subtitle1 } from '@/components/text/Typogra
 import { AuctionActionsEnum } from '@/config/adverts';
 import { BoosterDiagram } from '@/illustrations/BoosterDiagram';
 import { announce } from '@/platform/announce';
-import { type BoosterLimits, countOfClickPrice, stepClickPrice } from './boosterForm';
+import { type BoosterLimits, countOfClickPrice, legendOf, stepClickPrice } from './boosterForm';
 
 const { DECREASE_CLICK_PRICE, INCREASE_CLICK_PRICE } = UniqTestIdEnum.BOOSTER;
 
@@ -16,7 +16,6 @@ type Props = { values: number; setValues: (price: number) => void; boosterSettin
 export function Auction({ values: price, setValues, boosterSettings }: Props) {
   const { t } = useTranslation();
   const { minClickPrice: min, maxClickPrice: max } = boosterSettings;
-  const legend = [min, (min * 100 + max * 100) / 200, max];
   const step = (direction: 1 | -1) => {
     const next = stepClickPrice(price, direction);
     setValues(next);
@@ -49,7 +48,7 @@ export function Auction({ values: price, setValues, boosterSettings }: Props) {
           <BoosterDiagram />
         </Diagram>
         <Line>
-          {legend.map((value, i) => (
+          {legendOf(boosterSettings).map((value, i) => (
             <Text key={i}>
               {`${value} ${t('bani_interval', { count: countOfClickPrice(value), postProcess: 'interval' })}`}
             </Text>

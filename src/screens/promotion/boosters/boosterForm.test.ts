@@ -6,6 +6,7 @@ import {
   formOf,
   hasChanges,
   isBudgetEnough,
+  legendOf,
   limitsOf,
   readBudget,
   stepClickPrice,
@@ -65,4 +66,5 @@ test.each<[string, boolean, Partial<BoosterForm>, BoosterEntry[], PaidAdvert[]]>
 it('steps the click price without binary remainders, and counts its bani', () => {
   expect([stepClickPrice(0.6, 1), stepClickPrice(0.8, -1), stepClickPrice(6.9, 1)]).toEqual([0.8, 0.6, 7.1]);
   expect([0.6, 3.8, 7].map(countOfClickPrice)).toEqual([6, 8, 7]);
+  expect(legendOf({ minClickPrice: 0.1, maxClickPrice: 1.1, minDailyLimit: 10 })).toEqual([0.1, 0.6, 1.1]);
 });

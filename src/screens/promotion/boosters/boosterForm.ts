@@ -1,6 +1,7 @@
 import { isPackageActive } from '@/adverts/activePackage';
 import { formatCents } from '@/config/utils/formatCents';
 import type { BoosterEntry } from '@/paidServices/boosters';
+import { toCents } from '@/paidServices/money';
 import type { PaidAdvert } from '@/paidServices/useGetCachedData';
 
 /** In lei, until the server names its own. */
@@ -61,6 +62,13 @@ export const isBudgetEnough = ({ dailyLimit, clickPrice }: BoosterForm, { minDai
 
 export const stepClickPrice = (price: number, direction: 1 | -1) =>
   Number((price + direction * CLICK_PRICE_STEP).toFixed(1));
+
+/** Under the chart of click prices: its ends, and the middle. */
+export const legendOf = ({ minClickPrice: min, maxClickPrice: max }: BoosterLimits) => [
+  min,
+  (toCents(min) + toCents(max)) / 200,
+  max,
+];
 
 /** Picks the word behind a click price: its bani, if it has any. */
 export const countOfClickPrice = (price: number) =>
