@@ -64,6 +64,10 @@ test('an advert opened from a list is counted once, and the road back leads thro
   await sandbox.quiet();
   expect((await promoted.boundingBox())?.y, 'the place on the first advert').toBe(place);
   expect(await sandbox.log('UpsertView'), 'a return is no new view').toHaveLength(3);
+
+  // nobody can scroll a short page
+  await phone.open('subcategory-ad', { id: '90100213' });
+  await expect(page.getByTestId('advertising-banner').filter({ visible: true })).toBeVisible();
 });
 
 const isFooter = ({ variables }: { variables?: { input?: { placement?: string } } }) =>

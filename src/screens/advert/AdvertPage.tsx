@@ -28,7 +28,7 @@ type Props = { ad: FullAdvert; advert: AdvertPageData; rules: PageRules; prices:
 export function AdvertPage({ ad, advert, rules, prices }: Props) {
   const isPainted = useIsPainted();
   const [openActions, setOpenActions] = useState(false);
-  const { header, isRecommendedVisible, scrollProps } = useAdvertScroll();
+  const { header, isRecommendedVisible, onLowerBlocksLayout, scrollProps } = useAdvertScroll();
   const { onPressPhone, buttons } = useContactsButtons(advert);
   const { isOwnAd, isForeignPublic, noMedia } = rules;
   // a seller who is gone can neither be called nor written to
@@ -80,6 +80,7 @@ export function AdvertPage({ ad, advert, rules, prices }: Props) {
             onPressSettings={onPressSettings}
             scrollRef={scrollProps.ref}
             isRecommendedVisible={isRecommendedVisible}
+            onLayout={onLowerBlocksLayout}
             onPressPhone={onPressPhone(AnalyticsLocationsEnum.SHOW_PHONE)}
           />
         )}

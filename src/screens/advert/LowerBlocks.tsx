@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import type { View } from 'react-native';
+import type { View, ViewProps } from 'react-native';
 import styled from 'styled-components/native';
 import { CustomAdmixerBanner } from '@/adverts/advertising/CustomAdmixerBanner';
 import { EXPERIMENT_HALVIC_SUBCATEGORY_ID } from '@/adverts/cards/gateway/constants';
@@ -26,6 +26,7 @@ type Props = {
   rules: PageRules;
   /** Somebody has read on. */
   isRecommendedVisible: boolean;
+  onLayout: ViewProps['onLayout'];
   scrollRef: ScrollableRef;
   onPressPhone: () => void;
   onPressSettings: () => void;
@@ -36,6 +37,7 @@ export function LowerBlocks({
   advert,
   rules,
   isRecommendedVisible,
+  onLayout,
   scrollRef,
   onPressPhone,
   onPressSettings,
@@ -46,7 +48,7 @@ export function LowerBlocks({
   const { isOwnAd, isPublicStatus, isForeignPublic } = rules;
 
   return (
-    <Blocks>
+    <Blocks onLayout={onLayout}>
       {isOwnAd && isPublicStatus && (
         <ButtonBox>
           <AdPromote onPress={onPressSettings} />

@@ -1,12 +1,16 @@
 import { useRef, useState } from 'react';
-import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
+import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
 import { useHidingHeader } from '@/hooks/useHidingHeader';
 
-/** What scrolling does: the header makes room, and the lower blocks are asked for once somebody reads on. */
+/**
+ * What scrolling does: the header makes room, and similar adverts are asked for once somebody reads on. A short page has
+ * nothing to scroll: there they come at once.
+ */
 export function useAdvertScroll() {
   const contentScrollRef = useRef<ScrollView>(null);
   const [isRecommendedVisible, setIsRecommendedVisible] = useState(false);
   const { onScroll: moveHeader, header } = useHidingHeader();
+  const pageHeight = useRef(0);
 
   const onScroll = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
     moveHeader(event);
@@ -14,8 +18,13 @@ export function useAdvertScroll() {
     if (contentOffset.y > (contentSize.height - layoutMeasurement.height) / 2) setIsRecommendedVisible(true);
   };
 
+  const onLowerBlocksLayout = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    if (layout.y + layout.height <= pageHeight.current) setIsRecommendedVisible(true);
+  };
+
   return {
     isRecommendedVisible,
+    onLowerBlocksLayout,
     header,
     scrollProps: {
       ref: contentScrollRef,
@@ -24,6 +33,9 @@ export function useAdvertScroll() {
       // phones send no last event after a fling that was shorter than the pause between two
       onMomentumScrollEnd: onScroll,
       onScrollEndDrag: onScroll,
+      onLayout: ({ nativeEvent }: LayoutChangeEvent) => {
+        pageHeight.current = nativeEvent.layout.height;
+      },
     },
   };
 }
