@@ -322,11 +322,15 @@ describe('a page joins the stored list', () => {
     expect(stored).toMatchObject({ ids: '7', unreadCounter: 5 });
   });
 
-  test('a short page of contacts is the last one', () => {
+  test('a short page of contacts or notifications is the last one', () => {
     const ended = (count: number, limit: number) =>
       store('userMessageList', 'contacts', [[{ skip: 0, limit }, { contacts: rows(1, count) }]]).endReached;
+    const isLast = (...notifications: (object | null)[]) =>
+      store('notificationsResponse', 'notifications', [[{ skip: 0, limit: 2 }, { notifications }]])
+        .endReached;
 
     expect([ended(2, 2), ended(1, 2)]).toEqual([false, true]);
+    expect([isLast({ id: '1' }, null), isLast({ id: '1' })]).toEqual([false, true]);
     // a service may give fewer than somebody holds who has scrolled far
     expect([ended(50, 60), ended(19, 60)]).toEqual([false, true]);
   });

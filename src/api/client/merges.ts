@@ -1,5 +1,5 @@
 import type { FieldFunctionOptions, FieldMergeFunction, Reference, StoreObject } from '@apollo/client';
-import { BOOSTER_CACHEABLE_INDEX, DEFAULT_PAGE_SIZE } from '@/config/limits';
+import { BOOSTER_CACHEABLE_INDEX, DEFAULT_PAGE_SIZE, NOTIFICATIONS_PAGE_SIZE } from '@/config/limits';
 
 // How a newly arrived page joins the stored list. Stored objects carry the servers' own field names and must not be
 // changed in place. A `refetch` comes here with nothing stored, so it always replaces.
@@ -65,6 +65,13 @@ const joinNext = (held?: Rows, incoming?: Rows, skip = 0, idField = 'id'): Rows 
   );
 };
 
+/**
+ * Whether a page was the last one. Answers don't say it, and what the screens write back knows it already; a refresh asks
+ * for all that are held at once, which may be more than the service gives.
+ */
+const isLast = ({ endReached }: Stored, page: Rows | undefined, limit: number, pageSize: number) =>
+  endReached ?? (page?.length ?? 0) < Math.min(limit, pageSize);
+
 export const mergeChatContacts: Merge = (stored, incoming, { args }) => {
   if (!incoming) return stored ?? incoming;
   const contacts = joinNext(stored?.contacts, incoming.contacts, args?.skip, 'contact_user_id');
@@ -73,10 +80,7 @@ export const mergeChatContacts: Merge = (stored, incoming, { args }) => {
     ...incoming,
     __typename: 'UserMessageList',
     contacts,
-    // answers don't say it, and what the screens write back knows it already; a refresh asks for all that are held at
-    // once, which may be more than the service gives
-    endReached:
-      incoming.endReached ?? (incoming.contacts?.length ?? 0) < Math.min(args?.limit, DEFAULT_PAGE_SIZE),
+    endReached: isLast(incoming, incoming.contacts, args?.limit, DEFAULT_PAGE_SIZE),
   };
 };
 
@@ -112,6 +116,7 @@ export const mergeNotifications: Merge = (stored, incoming, { args }) => {
   return {
     ...incoming,
     notifications: args?.skip ? join(stored?.notifications, notifications) : notifications,
+    endReached: isLast(incoming, incoming.notifications, args?.limit, NOTIFICATIONS_PAGE_SIZE),
   };
 };
 

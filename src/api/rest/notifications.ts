@@ -16,7 +16,12 @@ const APP_ID = '70c4e9b2a1f84d36b5e02c9a8d4f1b63';
 
 export const GET_USER_NOTIFICATIONS: TypedDocumentNode<
   {
-    notificationsResponse: { notifications: UserNotification[] | null; unreadCounter: number | null };
+    notificationsResponse: {
+      notifications: UserNotification[] | null;
+      unreadCounter: number | null;
+      /** Known on the phone only: without the client-only marker the REST link fills it with null. */
+      endReached: boolean | null;
+    };
   },
   { token: string; lang: string; skip?: number; limit?: number }
 > = gql`
@@ -36,6 +41,7 @@ export const GET_USER_NOTIFICATIONS: TypedDocumentNode<
         url
       }
       unreadCounter: unread_counter
+      endReached
     }
   }
 `;

@@ -9,12 +9,11 @@ import {
   type UserNotification,
 } from '@/api/rest/notifications';
 import { IS_IOS } from '@/config/device';
+import { NOTIFICATIONS_PAGE_SIZE } from '@/config/limits';
 import { useHeldPages } from '@/hooks/useHeldPages';
 import { useAuth } from '@/platform/account/auth';
 import { dismissNotifications } from '@/platform/notifications';
 import { useEffectEvent } from '@/platform/useEffectEvent';
-
-const PAGE_SIZE = 10;
 
 /** Notifications have no ids. */
 export const idOf = ({ url, date, subject, body }: UserNotification) => [date, url, subject, body].join();
@@ -27,7 +26,7 @@ export function useNotifications({ isSeen }: { isSeen: boolean }) {
   const token = useAuth().currentUser?.token ?? '';
   // what is held says nothing of what is unread by now
   const query = useQuery(GET_USER_NOTIFICATIONS, {
-    variables: { token, lang: i18n.language, skip: 0, limit: PAGE_SIZE },
+    variables: { token, lang: i18n.language, skip: 0, limit: NOTIFICATIONS_PAGE_SIZE },
     fetchPolicy: 'network-only',
     skip: !isSeen,
   });
@@ -35,6 +34,7 @@ export function useNotifications({ isSeen }: { isSeen: boolean }) {
     rowsOf: ({ notificationsResponse }) =>
       notificationsResponse && (notificationsResponse.notifications ?? []),
     idOf,
+    hasNext: (_, { notificationsResponse }) => !notificationsResponse?.endReached,
     skip: !isSeen,
   });
 
