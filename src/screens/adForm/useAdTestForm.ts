@@ -8,6 +8,7 @@ import { needsConsent } from './consent';
 import { useKeptDraft } from './draft/useKeptDraft';
 import { useFirstField } from './funnel/useFirstField';
 import { type AdFormDescription, useApi } from './load/useApi';
+import { lacksPhotos } from './save/lacksPhotos';
 import { useSaveAd } from './save/useSaveAd';
 import { AdUpsertType } from './save/useUpsertOnce';
 import type { FormErrors } from './types';
@@ -15,9 +16,6 @@ import { useAdForm } from './useAdForm';
 import { useFormVariables } from './useFormVariables';
 
 const notDescribed: AdFormDescription = { groups: [], packages: [], requiredFeatures: {} };
-
-/** An animation is made of the advert's photos. */
-const LEAST_ANIMATED_PHOTOS = 2;
 
 const problemsOf = <Values extends FieldValues>(form: UseFormReturn<Values>) =>
   new Promise<FieldErrors<Values> | undefined>((resolve) =>
@@ -52,16 +50,13 @@ export function useAdTestForm() {
     setErrors({ ...packageErrors, ...refusals });
   };
 
-  const isTooStillForPackage = (packageId: string) => {
-    const chosen = description.packages.find(({ id }) => id === packageId);
-    const isAnimated = chosen?.animation?.enabled || chosen?.frameAndAnimation?.enabled;
-    // not every offer type has photos
-    const hasPhotos = description.groups.some(({ controls }) =>
+  /** Those of another offer type may still be in the form. */
+  const askedPhotos = (): string[] | undefined =>
+    description.groups.some(({ controls }) =>
       controls.some(({ feature }) => feature.id === FeatureTypeId.PHOTO),
-    );
-    const photos: string[] = form.getValues(`${FeatureTypeId.PHOTO}.value`) ?? [];
-    return isAnimated && hasPhotos && photos.length < LEAST_ANIMATED_PHOTOS;
-  };
+    )
+      ? (form.getValues(`${FeatureTypeId.PHOTO}.value`) ?? [])
+      : undefined;
 
   const submit = async () => {
     Keyboard.dismiss();
@@ -71,7 +66,8 @@ export function useAdTestForm() {
     if (packageProblems) return setErrors({ ...packageProblems });
 
     const packageData = packageForm.getValues();
-    if (isTooStillForPackage(packageData.package.id))
+    const chosen = description.packages.find(({ id }) => id === packageData.package.id);
+    if (lacksPhotos({ chosen, own: variables.selectedPackage, photos: askedPhotos() }))
       return refuse({ [FeatureTypeId.PHOTO]: { message: t('photo_required') } });
 
     refuse(
