@@ -4,13 +4,13 @@ import SimpleButton from '@/components/buttons/SimpleButton';
 import StyledTextInput from '@/components/forms/StyledTextInput';
 import { Body2, Caption3 } from '@/components/text/Typography';
 import CustomModal from '@/components/windows/CustomModal';
-import { MAX_ANSWER_LENGTH, MAX_REVIEW_LENGTH } from './reviewModel';
+import { MAX_REVIEW_LENGTH, MAX_TYPED_LENGTH } from './reviewModel';
 import type { AnswerEditor } from './useAnswerEditor';
 
 export function AnswerWindow({ editor }: { editor: AnswerEditor }) {
   const { t } = useTranslation();
   const { text, isSending, failure } = editor;
-  const fits = text.length > 0 && text.length <= MAX_ANSWER_LENGTH;
+  const fits = text.length > 0 && text.length <= MAX_REVIEW_LENGTH;
 
   return (
     <CustomModal
@@ -26,13 +26,13 @@ export function AnswerWindow({ editor }: { editor: AnswerEditor }) {
           value={text}
           onChangeText={editor.setText}
           editable={!isSending}
-          maxLength={MAX_REVIEW_LENGTH}
+          maxLength={MAX_TYPED_LENGTH}
           placeholder={t('write_response')}
           testID="review-answer-text"
         />
         <Counter
-          $isTooLong={text.length > MAX_ANSWER_LENGTH}
-        >{`${text.length}/${MAX_ANSWER_LENGTH}`}</Counter>
+          $isTooLong={text.length > MAX_REVIEW_LENGTH}
+        >{`${text.length}/${MAX_REVIEW_LENGTH}`}</Counter>
         {!!failure && <Failure role="alert">{failure}</Failure>}
         <Action>
           <SimpleButton

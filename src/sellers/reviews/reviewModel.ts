@@ -17,9 +17,13 @@ export const projectTitle = Reviews_ProjectTitle.ProjectTitle_Tavlo;
 export const sortBy = Reviews_SortingType.SortingTypeDate;
 
 export const DEFAULT_PER_PAGE = 10;
-export const MAX_REVIEW_LENGTH = 1000;
-/** More can be typed, so that a text can be put in and shortened. */
-export const MAX_ANSWER_LENGTH = 500;
+/** Of an answer to a review. More can be typed, so that a text can be put in and shortened. */
+export const MAX_REVIEW_LENGTH = 500;
+export const MAX_TYPED_LENGTH = 1000;
+
+/** What the servers count reactions by. */
+export const REVIEW_LIKE = 1;
+export const REVIEW_UNLIKE = -1;
 
 export const reviewStars = [1, 2, 3, 4, 5];
 

@@ -6,11 +6,11 @@ import { api } from '@/graphql/api';
 import { useAuth } from '@/platform/account/auth';
 import { notePerson } from '@/platform/account/session';
 import { openRoute } from '@/routes/openRoute';
-import { type Review, type ReviewedUser, topicOf } from './reviewModel';
+import { REVIEW_LIKE, REVIEW_UNLIKE, type Review, type ReviewedUser, topicOf } from './reviewModel';
 
 const withReaction = (review: Review, reaction: Reaction) => {
   const { userId, topicId, reactionsStats } = review;
-  const key = reaction === Reaction.ReactionLike ? 1 : -1;
+  const key = reaction === Reaction.ReactionLike ? REVIEW_LIKE : REVIEW_UNLIKE;
   const histogram = reactionsStats?.histogram ?? [];
   const value = (histogram.find((entry) => entry.key === key)?.value ?? 0) + 1;
   const counted = { __typename: 'Reviews_HistogramEntry', key, value };

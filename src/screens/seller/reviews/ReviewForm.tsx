@@ -8,7 +8,7 @@ import { Pressable } from '@/components/Pressable';
 import { Column } from '@/components/screen/Column';
 import { Caption3, Subtitle1 } from '@/components/text/Typography';
 import { ReviewStars } from '@/sellers/reviews/ReviewStars';
-import { MAX_REVIEW_LENGTH } from '@/sellers/reviews/reviewModel';
+import { MAX_TYPED_LENGTH } from '@/sellers/reviews/reviewModel';
 import type { ReviewsActions } from './useReviewsActions';
 
 type Props = {
@@ -34,11 +34,11 @@ export function ReviewForm({ reviews, inputRef, wrapperRef }: Props) {
           value={reviewText}
           onChangeText={reviews.setReviewText}
           editable={editableReview && !addReviewLoading}
-          maxLength={MAX_REVIEW_LENGTH}
+          maxLength={MAX_TYPED_LENGTH}
           placeholder={t(reviews.isLogined ? 'write_review' : 'not_authorized')}
           testID="review-text"
         />
-        <Counter>{`${reviewText.length} / ${MAX_REVIEW_LENGTH}`}</Counter>
+        <Counter>{`${reviewText.length} / ${MAX_TYPED_LENGTH}`}</Counter>
         {!editableReview && (
           <Cover
             aria-label={t(reviews.isLogined ? 'write_review' : 'not_authorized')}
