@@ -1,9 +1,14 @@
 import type { TFunction } from 'i18next';
 import type { FiltersLocalState } from '@/state/filters';
 
+type Titled = { title?: { translated?: string | null } | null } | null;
+
+/** "Transport/Automobile"; a link may search a whole category, which then stands alone. */
+export const placeOf = (category: Titled | undefined, subcategory: Titled) =>
+  [category, subcategory].flatMap((node) => node?.title?.translated || []).join('/');
+
 /** The search in one line. */
 export function getBreadcrumb({ category, subcategory, search: { query } }: FiltersLocalState, t: TFunction) {
-  const subcategoryTitle = subcategory.title?.translated ?? '';
-  const place = (category.title?.translated ?? '') + (subcategoryTitle && `/${subcategoryTitle}`);
-  return [query, query && subcategoryTitle ? t('in') : '', place].join(' ');
+  const isWithin = query && subcategory.title?.translated;
+  return [query, isWithin ? t('in') : '', placeOf(category, subcategory)].join(' ');
 }

@@ -12,6 +12,7 @@ it.each<[Partial<FiltersLocalState>, string]>([
   ],
   [{ search: { query: 'bmw' } }, 'bmw  '],
   [{ category: titled('Transport'), subcategory: titled('Automobile') }, '  Transport/Automobile'],
+  [{ subcategory: titled('Transport') }, '  Transport'],
 ])('says a search in one line: %j', (search, expected) => {
   expect(getBreadcrumb({ ...filtersLocalState(), ...search }, i18n.t)).toBe(expected);
 });

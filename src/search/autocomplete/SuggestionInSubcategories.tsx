@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
 import { Body2 } from '@/components/text/Typography';
+import { placeOf } from '../getBreadcrumb';
 import { categoryOf, type HandleSearch, type InSubcategory } from './picks';
 import { SuggestionItem } from './SuggestionItem';
 
@@ -17,7 +18,6 @@ export function SuggestionInSubcategories({ inSubcategories, searchValue, handle
     if (!hit?.subcategory) return null;
     const { subcategory } = hit;
     const text = hit.text ?? '';
-    const path = `${categoryOf(subcategory)?.title?.translated ?? ''}/${subcategory.title?.translated ?? ''}`;
     return (
       <SuggestionItem
         // several texts can have hits in one subcategory
@@ -27,7 +27,7 @@ export function SuggestionInSubcategories({ inSubcategories, searchValue, handle
           <HitLine>
             <TypedPart weight="bold">{text.slice(0, searchValue.length)}</TypedPart>
             {`${text.slice(searchValue.length)} ${t('in')}`}
-            <Path>{` ${path}`}</Path>
+            <Path>{` ${placeOf(categoryOf(subcategory), subcategory)}`}</Path>
           </HitLine>
         }
         onPress={() => handleSearch({ element: subcategory, type: 'InSubcategories', text: hit.text })}

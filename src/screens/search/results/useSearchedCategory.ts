@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { IS_IOS } from '@/config/device';
 import { api } from '@/graphql/api';
 import { useEffectEvent } from '@/platform/useEffectEvent';
+import { categoryOf } from '@/search/autocomplete/picks';
 import { useChangeShownSearch, useShownSearch } from '@/state/shownSearch';
 
 /**
@@ -19,11 +20,12 @@ export function useSearchedCategory() {
   const isBare = !subcategory.url;
 
   const complete = useEffectEvent(() => {
-    const top = node?.parent?.parent ?? node?.parent;
-    if (!node || !top) return;
-    changeSearch((current) =>
-      current.subcategory.id === node.id ? { ...current, subcategory: node, category: top } : current,
-    );
+    if (!node) return;
+    changeSearch((current) => {
+      if (current.subcategory.id !== node.id) return current;
+      // a link may search a whole category, which has none above it
+      return { ...current, subcategory: node, category: categoryOf(node) ?? current.category };
+    });
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: the same subcategory may be searched by its id once more
   useEffect(complete, [node, isBare]);
