@@ -13,7 +13,8 @@ async function step({ name, check }: Step) {
   const { ok, output, seconds } = await check();
   results.push(ok);
   console.log(`${ok ? '✓' : '✗'} ${name} (${seconds.toFixed(0)} s)`);
-  const summary = output.match(/^(Tests:.*| +\d+ (passed|failed|flaky|skipped)\b.*)$/gm);
+  // with the names of the journeys that only a second try brought through
+  const summary = output.match(/^(Tests:.*| +\d+ (passed|failed|flaky|skipped)\b.*| +\[\w+\] › .*)$/gm);
   if (!ok) console.log(output.trim());
   else if (summary) console.log(summary.map((line) => `    ${line.trim()}`).join('\n'));
   return ok;
