@@ -186,6 +186,8 @@ test('a draft is offered to its person after the sign-in, and resumed or dropped
   await expect(offer).toBeVisible();
   await page.goBack();
   await expect(offer).toHaveCount(0);
+  // a press this soon would be the second half of a double one
+  await page.waitForTimeout(500);
   await create.click();
   await expect(offer).toBeVisible();
   await phone.push({ category: 'notification', ad_id: 123 });
