@@ -18,6 +18,8 @@ const scrollTo = async (page: Page, testId: string) => {
     await expect(page.getByTestId(testId)).toBeVisible({ timeout: 100 });
   }).toPass();
   await page.getByTestId(testId).scrollIntoViewIfNeeded();
+  // the list hears of the movement with the next frame, and no finger opens anything before
+  await page.evaluate('new Promise((next) => requestAnimationFrame(() => requestAnimationFrame(next)))');
 };
 
 const pages = async (sandbox: Sandbox) =>
