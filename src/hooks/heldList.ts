@@ -165,6 +165,8 @@ export function heldList<Data, Row>(
   /** All that is held, so that nobody loses their place. It stays in sight until all of it has come. */
   const allHeld = async (): Promise<Brought> => {
     await untilSettled?.();
+    // after a failed start there is no list whose rows could be replaced
+    if (!count()) return first();
     const listed = countListed();
     const wanted = Math.max(count(), pageSizeOf(variables));
     drafts += 1;

@@ -151,7 +151,8 @@ it('goes on after a page of known rows, which new ones above have pushed down', 
   await last().answer('4 5 6');
   expect([rows(), last().asked]).toEqual(['4 5 6', 'all 0']);
   await last().answer('1 2 3');
-  expect([rows(), last().asked]).toEqual(['1 2 3', 'all 3']);
+  // the client tells its queries a moment after the change
+  await waitFor(() => expect([rows(), last().asked]).toEqual(['1 2 3', 'all 3']));
   await last().answer('4 5 6');
   expect([rows(), list().isComplete]).toEqual(['1 2 3 4 5 6', false]);
 });
@@ -275,6 +276,14 @@ it('keeps the rows when a refresh fails, and takes an answer without a list for 
   await refresh();
   await last().fail();
   expect([rows(), list().error, list().failure?.message]).toEqual(['1', undefined, 'down']);
+});
+
+it('lists what a renewal brings after a failed start', async () => {
+  const { list, rows } = await open();
+  await last().fail();
+  await act(async () => void list().renew());
+  await last().answer('1 2');
+  expect([rows(), list().error, asked()]).toEqual(['1 2', undefined, 'all 0, all 0']);
 });
 
 it('fails once when what is held may not be shown', async () => {
