@@ -107,6 +107,7 @@ test('what was typed survives a closed app, a lost network, refusals and an expi
   await form.send();
   await button(page, 'Intră din nou').click();
   await fillSignIn(page, 'ana');
+  await phone.leaves('login');
   await phone.open('home');
   await comeBack();
   await expect(page.getByRole('button', { name: /^Strada: (str|bd)\./ })).toBeVisible();

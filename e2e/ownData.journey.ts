@@ -132,6 +132,7 @@ test('what was typed waits for its person: through an expired sign-in, and behin
   await phone.arrivesAt('session-expired');
   await button(page, 'Intră din nou').click();
   await fillSignIn(page, 'ana');
+  await phone.leaves('login');
   await phone.open('general-settings');
   await expect(firstName).toHaveValue('Ana Maria');
 
