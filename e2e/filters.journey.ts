@@ -75,6 +75,11 @@ test('a buyer narrows the search step by step, and finds it as it was left', asy
 
   await showButton(page).click();
   await phone.arrivesAt('search-results');
+  // what else is searched for there changes no filters
+  await page.getByTestId('search-bar').last().click();
+  await page.getByTestId('autocomplete-query').fill('bicicletă');
+  await page.keyboard.press('Enter');
+  await expect(page.getByTestId('search-bar').last()).toHaveText(/^bicicletă/);
   await page.goBack();
   await phone.arrivesAt('filters');
   await expect(page.getByTestId('applied-counter')).toHaveText('4');

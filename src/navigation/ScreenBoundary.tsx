@@ -18,7 +18,7 @@ export const screenLayout = ({ route, children }: LayoutProps) => (
   <ErrorBoundary place={route.name} Failure={ScreenFailure}>
     <ScreenFocus>
       {searchRoutes.includes(route.name) ? (
-        <SearchOfScreen routeKey={route.key}>{children}</SearchOfScreen>
+        <SearchOfScreen route={route}>{children}</SearchOfScreen>
       ) : (
         children
       )}

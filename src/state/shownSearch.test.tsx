@@ -1,4 +1,4 @@
-import { createNavigationContainerRef, StackActions } from '@react-navigation/native';
+import { CommonActions, createNavigationContainerRef, StackActions } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act } from '@testing-library/react';
 import type { ReactElement } from 'react';
@@ -23,8 +23,8 @@ function Filters() {
 
 const Stack = createNativeStackNavigator();
 const navigation = createNavigationContainerRef();
-const layout = ({ route, children }: { route: { key: string }; children: ReactElement }) => (
-  <SearchOfScreen routeKey={route.key}>{children}</SearchOfScreen>
+const layout = ({ route, children }: { route: { key: string; params?: object }; children: ReactElement }) => (
+  <SearchOfScreen route={route}>{children}</SearchOfScreen>
 );
 
 const openFilters = () => act(() => navigation.dispatch(StackActions.push('filters')));
@@ -58,4 +58,15 @@ it('keeps a screen from a search that is begun over it, and gives it its own bac
   expect(filtersLocalState().search.query).toBe('flat');
   goBack();
   expect(filtersLocalState().search.query).toBe('bmw x5');
+});
+
+it('gives another search to the open screen that is led to it, and to none below', () => {
+  openFilters();
+  act(() => {
+    beginSearch({ search: { query: 'flat' } });
+    navigation.dispatch(CommonActions.navigate('filters', {}));
+  });
+  expect(shown).toEqual({ results: 'bmw', filters: 'flat' });
+  goBack();
+  expect(filtersLocalState().search.query).toBe('bmw');
 });

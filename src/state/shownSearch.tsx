@@ -15,16 +15,21 @@ const searchIds = new Map<string, number | undefined>();
 export const showSameSearch = (routeKey: string, otherKey: string) =>
   searchIds.get(routeKey) === searchIds.get(otherKey);
 
+type Props = { route: { key: string; params?: object }; children: ReactNode };
+
 /**
- * Round a screen that shows or edits a search: the one that was applied when it opened, with all that is changed in it
- * since, here or on other screens of the same search. Another search leaves the screen alone, and whoever comes back
- * goes on with its own.
+ * Round a screen that shows or edits a search: the one that was applied when it was last led to, with all that is changed
+ * in it since, here or on other screens of the same search. Another search leaves the screen alone, and whoever comes
+ * back goes on with its own.
  */
-export function SearchOfScreen({ routeKey, children }: { routeKey: string; children: ReactNode }) {
+export function SearchOfScreen({ route: { key: routeKey, params }, children }: Props) {
   const applied = useReactiveVar(filtersLocalState);
   const [kept, keep] = useState(applied);
-  const search = applied.id === kept.id ? applied : kept;
+  const [ledWith, setLedWith] = useState(params);
+  const isLedAnew = params !== ledWith;
+  const search = isLedAnew || applied.id === kept.id ? applied : kept;
   if (search !== kept) keep(search);
+  if (isLedAnew) setLedWith(params);
 
   searchIds.set(routeKey, search.id);
   useEffect(() => () => void searchIds.delete(routeKey), [routeKey]);

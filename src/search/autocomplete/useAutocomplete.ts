@@ -7,7 +7,6 @@ import { ScreenNamesEnum } from '@/config/screenNames';
 import { api } from '@/graphql/api';
 import { useAuth } from '@/platform/account/auth';
 import { openRoute, returnToRoute } from '@/routes/openRoute';
-import { patch } from '@/state/change';
 import { beginSearch, type FiltersLocalState, filtersLocalState } from '@/state/filters';
 import { categoryOf, type SubcategoryPick, type SuggestionPick } from './picks';
 import { useSuggestions } from './useSuggestions';
@@ -23,21 +22,16 @@ const HISTORY_LENGTH = 5;
 const report = (params: AnalyticsParams) =>
   addPersistAnalyticsCreationAdData(AnalyticsEventsEnum.SEARCH, params, true);
 
-// from the map, the results below it come up again
-const openResults = () =>
+/** In the list that is open: from the map, the results below it come up again. The filters below keep their own search. */
+const openResults = (query: string, where: Pick<FiltersLocalState, 'category' | 'subcategory'>) => {
+  beginSearch({ ...where, filters: [], search: { query } });
   returnToRoute(ScreenNamesEnum.SEARCH_RESULTS, { analyticsLocation: AnalyticsLocationsEnum.SEARCH_RESULTS });
+};
 
 export function useAutocomplete({ setVisibility, fromScreen }: AutocompleteOptions) {
   const isFromHome = fromScreen === ScreenNamesEnum.HOME;
   const [inputValue, storeInputValue] = useState(() => (isFromHome ? '' : filtersLocalState().search.query));
   const typedText = useRef(inputValue);
-
-  /** The home screen has no search to go on with. */
-  const storeQuery = (query: string, others?: Partial<FiltersLocalState>) => {
-    const members = { ...others, search: { query } };
-    if (isFromHome) beginSearch(members);
-    else patch(filtersLocalState, members);
-  };
 
   const { isLogined } = useAuth();
 
@@ -55,24 +49,18 @@ export function useAutocomplete({ setVisibility, fromScreen }: AutocompleteOptio
   };
 
   const searchText = (query: string, location: AnalyticsLocationsEnum) => {
-    storeQuery(query, { category: {}, subcategory: {}, filters: [] });
     report({ location, query, category: null, subcategory: null });
-    openResults();
+    openResults(query, { category: {}, subcategory: {} });
   };
 
   const searchInSubcategory = (pick: SubcategoryPick) => {
     const subcategory = pick.element;
     const category = categoryOf(subcategory) ?? {};
     const ids = { category: categoryOf(subcategory)?.id, subcategory: subcategory.id };
-    if (pick.type === 'Subcategory') {
-      storeQuery('', { category, subcategory, filters: [] });
-      report({ location: AnalyticsLocationsEnum.CATEGORY, ...ids, query: null });
-    } else {
-      const { text: query } = pick;
-      storeQuery(query ?? '', { category, subcategory, filters: [] });
-      report({ location: AnalyticsLocationsEnum.QUERY_IN_CATEGORY, ...ids, query });
-    }
-    openResults();
+    const query = pick.type === 'Subcategory' ? null : pick.text;
+    const { CATEGORY, QUERY_IN_CATEGORY } = AnalyticsLocationsEnum;
+    report({ location: pick.type === 'Subcategory' ? CATEGORY : QUERY_IN_CATEGORY, ...ids, query });
+    openResults(query ?? '', { category, subcategory });
   };
 
   const openSeller = (userLogin: string) => {
@@ -101,7 +89,7 @@ export function useAutocomplete({ setVisibility, fromScreen }: AutocompleteOptio
 
   const handleBackAction = () => {
     setVisibility(false);
-    if (isFromHome) storeQuery('');
+    if (isFromHome) beginSearch({ search: { query: '' } });
   };
 
   // the same function for every text: the cards don't draw again with each letter

@@ -26,7 +26,7 @@ it('asks for what fits the list, also while another search covers it', () => {
       <Stack.Screen
         name="results"
         component={List}
-        layout={({ route, children }) => <SearchOfScreen routeKey={route.key}>{children}</SearchOfScreen>}
+        layout={({ route, children }) => <SearchOfScreen route={route}>{children}</SearchOfScreen>}
       />
     </Stack.Navigator>,
     { client: new ApolloClient({ link, cache: new InMemoryCache() }) },
