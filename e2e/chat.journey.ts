@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { contact } from './contact.ts';
+import { pickPhoto } from './faults/screens/screen.ts';
 import { expect, test, toursSeen } from './fixtures.ts';
 import { fillSignIn, phoneOf } from './phone.ts';
 
@@ -240,12 +241,12 @@ test('what becomes of a message is told to its writer wherever they are, and to 
   sandbox,
 }) => {
   await signIn('ana');
-  const writeAndLeave = async (answer: { delayMs: number; status?: number }) => {
-    await openChat(page, 'ion');
+  const writeAndLeave = async (answer: { delayMs: number; status?: number; lose?: boolean }) => {
     await sandbox.fault({ path: '/chat/ajax/messages', method: 'POST', ...answer });
     await write(page, 'Mai e valabil?');
     await page.getByTestId('header.back_button').click();
   };
+  await openChat(page, 'ion');
   await writeAndLeave({ delayMs: 2000, status: 500 });
   await openChat(page, 'motors');
   await expect(page.getByRole('alertdialog', { name: 'ion' })).toBeVisible();
@@ -253,13 +254,30 @@ test('what becomes of a message is told to its writer wherever they are, and to 
   await page.getByTestId('header.back_button').click();
   await openChat(page, 'ion');
   await expect(field(page)).toHaveValue('Mai e valabil?');
-  await page.getByTestId('header.back_button').click();
 
+  // it has arrived, only the answer is lost
+  await writeAndLeave({ delayMs: 1000, lose: true });
+  await page.waitForTimeout(1000);
+  await sandbox.quiet();
+  await expect(page.getByTestId('chat-ion')).toContainText('Mai e valabil?');
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+  await sandbox.clearLog();
+
+  // the text is to leave after the picture, and by then it would be somebody else's
+  await openChat(page, 'ion');
+  await page.getByRole('button', { name: 'Adaugă fotografii' }).click();
+  await pickPhoto(page);
+  await expect(page.getByRole('button', { name: 'Scoate toate fotografiile' })).toBeVisible();
   await writeAndLeave({ delayMs: 6000 });
   await signIn('motors');
   await openChat(page, 'ion');
   await expect.poll(async () => (await sandbox.log()).some(({ status }) => status === null)).toBe(false);
-  await expect(bubbles(page).filter({ hasText: 'Mai e valabil?' })).toHaveCount(0);
+  await sandbox.quiet();
+  expect(await read(page, 1)).toEqual(['Спасибо, зайду в субботу.']);
+  await page.getByTestId('header.back_button').click();
+  await signIn('ana');
+  await openChat(page, 'ion');
+  await expect(field(page)).toHaveValue('Mai e valabil?');
 });
 
 test('a reader of old messages stays where they are, and finds the new ones below', async ({

@@ -25,6 +25,17 @@ export type Check = {
 };
 
 /**
+ * For what a screen may not hold, or has closed before: it is sought at the service itself, while the screen catches up.
+ */
+export const seekAtService = (hasArrived: () => Promise<boolean>, catchUp: () => Promise<unknown>): Check => {
+  let isFound = false;
+  const seek = async () => {
+    isFound = await hasArrived();
+  };
+  return { catchUp: () => Promise.allSettled([seek(), catchUp()]), isDone: () => isFound };
+};
+
+/**
  * Runs a request of which perhaps only the answer gets lost: whoever is told that it failed would do it twice. Comes to
  * the answer, or to nothing where the request has worked without one, and rejects when it really has failed.
  */

@@ -1,6 +1,7 @@
 import { useApolloClient } from '@apollo/client';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { seekAtService } from '@/api/lostAnswers';
 import type { ChatContact } from '@/api/rest/chat';
 import { REMOVE_USER_CHAT } from '@/api/rest/chatActions';
 import { removeContact } from '@/api/rest/chatCache';
@@ -44,16 +45,8 @@ export function useModalElements({ actionType: { type, id }, prevRef }: Props) {
   const confirm = async () => {
     const { send, isDone: isDoneFor } = requests[type];
     // the list that is held may end before them
-    let isFoundDone = false;
-    const seek = async () => {
-      isFoundDone = isDoneFor(await askContact(client, token, id));
-    };
-    const running = run<unknown>(send, {
-      check: {
-        catchUp: () => Promise.allSettled([seek(), refreshContacts(client, token)]),
-        isDone: () => isFoundDone,
-      },
-    });
+    const hasWorked = async () => isDoneFor(await askContact(client, token, id));
+    const running = run<unknown>(send, { check: seekAtService(hasWorked, () => refreshContacts(client)) });
     prevRef.current.close();
     if (await running) setIsDone(true);
   };

@@ -39,7 +39,7 @@ export function useReadMarks({ token, messages, isSeen, openedId, isNotReaded, i
       readId.current = before;
       return;
     }
-    refreshContacts(client, token).catch(() => {});
+    refreshContacts(client).catch(() => {});
   };
 
   const markOpened = useEffectEvent(() => {

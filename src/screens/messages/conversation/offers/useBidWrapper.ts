@@ -1,6 +1,7 @@
 import { type ApolloCache, useApolloClient } from '@apollo/client';
 import { useContext, useState } from 'react';
 import type { SuggestedPrice } from '@/adverts/offers/useBidModalContent';
+import { seekAtService } from '@/api/lostAnswers';
 import { ACCEPT_BID, type AnswerBidInput, REBID_BID, REFUSE_BID } from '@/api/rest/bids';
 import { type ChatBid, type ChatMessage, GET_USER_MESSAGE } from '@/api/rest/chat';
 import { addSentMessage, answerOffer } from '@/api/rest/chatCache';
@@ -51,12 +52,7 @@ export function useBidWrapper({ bid, message }: Props) {
       setPending(kind);
       return send();
     };
-    let isFound = false;
-    const seek = async () => {
-      isFound = await hasArrived();
-    };
-    const check = { catchUp: () => Promise.allSettled([seek(), catchUp()]), isDone: () => isFound };
-    return !!(await run(start, { check, showFailure }));
+    return !!(await run(start, { check: seekAtService(hasArrived, catchUp), showFailure }));
   };
 
   const settle = (kind: 'accept' | 'refuse') => () => {

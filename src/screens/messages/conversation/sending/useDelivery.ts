@@ -1,17 +1,18 @@
 import { useApolloClient } from '@apollo/client';
 import { useTranslation } from 'react-i18next';
 import { unanswered } from '@/api/alertWhenOffline';
-import { runSurely } from '@/api/lostAnswers';
+import { runSurely, seekAtService } from '@/api/lostAnswers';
 import type { ChatMessage } from '@/api/rest/chat';
 import { SEND_USER_MESSAGE, type SendMessageInput } from '@/api/rest/chatActions';
 import { addSentMessage } from '@/api/rest/chatCache';
+import { readNewest } from '@/chat/readNewest';
 import type { ScreenNamesEnum } from '@/config/screenNames';
 import type { ScreenParams } from '@/config/screenParams';
 import type { ConversationActions } from '../ConversationActions';
 
 export type Topic = ScreenParams[ScreenNamesEnum.MESSAGE_USER]['topic'];
 
-export type DeliveryProps = Pick<ConversationActions, 'readHeld' | 'catchUp'> & {
+export type DeliveryProps = Pick<ConversationActions, 'catchUp'> & {
   token: string;
   contactUserId: string;
   topic: Topic;
@@ -21,6 +22,8 @@ export type DeliveryProps = Pick<ConversationActions, 'readHeld' | 'catchUp'> & 
 
 type Delivery = {
   content: Pick<SendMessageInput, 'text' | 'file'>;
+  /** The last message before it. */
+  before: number;
   /** Knows the message again among those of the conversation. */
   isIt: (message: ChatMessage) => boolean;
   /** Runs in the same step in which the message appears in the conversation; a second run has to change nothing. */
@@ -28,11 +31,11 @@ type Delivery = {
 };
 
 /** Sends one message; rejects when it has not arrived. */
-export function useDelivery({ token, contactUserId, topic, noteSent, readHeld, catchUp }: DeliveryProps) {
+export function useDelivery({ token, contactUserId, topic, noteSent, catchUp }: DeliveryProps) {
   const client = useApolloClient();
   const { language: lang } = useTranslation().i18n;
 
-  return async ({ content, isIt, onDelivered }: Delivery) => {
+  return async ({ content, before, isIt, onDelivered }: Delivery) => {
     const input: SendMessageInput = {
       token,
       receiver_user_id: contactUserId,
@@ -59,9 +62,12 @@ export function useDelivery({ token, contactUserId, topic, noteSent, readHeld, c
       });
       if (!data?.sendUserMessage?.message) throw unanswered();
     };
-    const isDone = () => readHeld().some((message) => message.direction === 'outgoing' && isIt(message));
+    const hasArrived = async () => {
+      const since = await readNewest({ client, token, contactUserId }, ({ id }) => id <= before);
+      return since.some((message) => message.direction === 'outgoing' && isIt(message));
+    };
 
-    await runSurely(send, { catchUp, isDone });
+    await runSurely(send, seekAtService(hasArrived, catchUp));
     onDelivered();
   };
 }

@@ -7,11 +7,12 @@ import type { UploadedFile } from '@/api/uploadFile';
 import { readNewest } from '@/chat/readNewest';
 import { THUMBNAIL_CHAT_PATH } from '@/config/pictures';
 import { useIsMounted } from '@/hooks/useIsMounted';
+import { notePerson } from '@/platform/account/session';
 import { useEffectEvent } from '@/platform/useEffectEvent';
 import type { ConversationActions } from '../ConversationActions';
 import { optimisticMessage } from './optimisticMessage';
 import { type DeliveryProps, useDelivery } from './useDelivery';
-import { type Picture, useDraft } from './useDraft';
+import { type Draft, type Picture, useDraft } from './useDraft';
 import { useTypingNotice } from './useTypingNotice';
 import { isPictureOf, isTextOf, withoutArrived } from './withoutArrived';
 
@@ -81,6 +82,7 @@ export function useSendMessage({
     try {
       await deliver({
         content: { file: picture.fileName },
+        before,
         isIt: (message) => isPictureOf(message, picture),
         onDelivered: () => removePicture(picture),
       });
@@ -89,26 +91,31 @@ export function useSendMessage({
     }
   };
 
+  const giveBack = (text: string, unanswered?: Draft['unanswered']) =>
+    changeDraft((current) => ({
+      ...current,
+      text: current.text ? `${text}\n${current.text}` : text,
+      unanswered,
+    }));
+
   const sendText = async (text: string) => {
     const before = lastId();
     try {
       await deliver({
         content: { text },
+        before,
         isIt: (message) => message.id > before && isTextOf(message, text),
         onDelivered: () => setUnsent(undefined),
       });
     } catch (error) {
       setUnsent(undefined);
-      changeDraft((current) => ({
-        ...current,
-        text: current.text ? `${text}\n${current.text}` : text,
-        unanswered: isRefusal(error) ? undefined : { text, lastId: before },
-      }));
+      giveBack(text, isRefusal(error) ? undefined : { text, lastId: before });
       noteFailure(error, before);
     }
   };
 
   const sendDraft = async () => {
+    const isWriterHere = notePerson();
     if (doubtfulAfter.current !== undefined) await dropDoubtful(doubtfulAfter.current);
     const { pictures, text: typed } = readDraft();
     const text = typed.trim();
@@ -117,8 +124,13 @@ export function useSendMessage({
 
     if (text) setUnsent(optimisticMessage(text, { contactUserId, contactLogin }));
     goToEnd();
-    for (const picture of pictures) await sendPicture(picture);
-    if (text) await sendText(text);
+    // what hasn't left before the next person's turn would go out in their name: it waits for its writer
+    for (const picture of pictures) {
+      if (isWriterHere()) await sendPicture(picture);
+      else setPictures((waiting) => [...waiting, picture]);
+    }
+    if (text && isWriterHere()) await sendText(text);
+    else if (text) giveBack(text);
   };
 
   const handleSend = async () => {
