@@ -2,7 +2,7 @@ import { packageNews } from '@/adverts/activePackage';
 import { addAnalyticsEvent } from '@/analytics/analytics';
 import { AnalyticsActionsEnum, AnalyticsEventsEnum } from '@/analytics/events';
 import { packageParams } from '@/analytics/packageParams';
-import { initialCreationVars } from '@/config/adForm';
+import { type AdFormVars, initialCreationVars } from '@/config/adForm';
 import { PackageAlias } from '@/config/schemaTypes';
 import { api } from '@/graphql/api';
 import { setAdFormVars } from '@/state/adForm';
@@ -32,9 +32,8 @@ export function usePackagesConfirmModal({
   const { changeVariables } = useAdFormChangeVars();
   const { mutate } = api.ad_packages.StopPackage();
 
-  const report = (stopped: AdPackage) => {
+  const report = (stopped: AdPackage, { category, subcategory }: AdFormVars) => {
     if (!stopped.alias || stopped.alias === PackageAlias.PackageAliasBasic) return;
-    const { category, subcategory } = setAdFormVars();
     addAnalyticsEvent(AnalyticsEventsEnum.BOOST_PACK, {
       ...packageParams(stopped),
       location: analyticsLocation,
@@ -47,28 +46,33 @@ export function usePackagesConfirmModal({
     });
   };
 
-  const goOn = () => {
-    setModalVisibility(false);
-    onStopped();
-  };
+  const close = () => setModalVisibility(false);
 
   const { wish, isBusy, isLate } = useWishes({
     product: 'placement',
     ids: [adId],
     // the screen below shows what runs, and asks for it
     readAnew: async () => {},
-    leadOn: ({ wish: { kind } }) => (kind === 'packageEnd' ? { screens: 0, next: goOn } : undefined),
+    leadOn: ({ wish: { kind } }) => {
+      if (kind !== 'packageEnd') return undefined;
+      // also under another page: the form would buy the package anew
+      onStopped();
+      return { screens: 0, next: close };
+    },
   });
 
-  const forget = () => {
-    if (primarySelectedPackage) report(primarySelectedPackage);
-    changeVariables({ selectedPackage: initialCreationVars.selectedPackage });
-  };
-
   const onConfirm = () => {
+    const advert = setAdFormVars();
+    const forget = () => {
+      if (primarySelectedPackage) report(primarySelectedPackage, advert);
+      // by the time of the answer another advert may be in the form, whose package runs on
+      if (setAdFormVars().edit.editAdId === advert.edit.editAdId)
+        changeVariables({ selectedPackage: initialCreationVars.selectedPackage });
+    };
     if (!adId) {
       forget();
-      goOn();
+      onStopped();
+      close();
       return;
     }
     // the package is paid for: nothing here says that it is gone before the server does
