@@ -230,6 +230,29 @@ test('who has left during a payment learns how it ended, and stays where they ar
   await expect(page.getByTestId('highlight-deactivate-button')).toBeVisible();
 });
 
+test('a booster that begins late leaves the adverts alone that are chosen by then', async ({
+  page,
+  sandbox,
+  phone,
+  signIn,
+}) => {
+  const chosen = page.getByTestId('select_item_button').and(page.getByRole('checkbox', { checked: true }));
+  await signIn('ana');
+  await phone.open('my-ads-active');
+  await chooseSeveral(page, 2);
+  await chooseForSeveral(page, 'booster');
+  await page.getByTestId('booster-save-booster-settings').click();
+  await sandbox.fault({ operation: 'UpsertBoosters', delayMs: 2500 });
+  await page.getByTestId('booster-confirm-button').click();
+  await page.goBack();
+  await phone.arrivesAt('my-ad-booster-main');
+  await page.goBack();
+  await phone.arrivesAt('my-ads-active');
+  await chooseSeveral(page, 3);
+  await page.getByRole('alertdialog', { name: 'Boosterul a fost activat' }).getByRole('button').click();
+  await expect(chosen).toHaveCount(3);
+});
+
 test('the wide card and the subscription without advertising are bought from the same wallet', async ({
   page,
   sandbox,

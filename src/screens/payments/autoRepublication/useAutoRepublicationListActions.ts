@@ -61,7 +61,14 @@ export function useAutoRepublicationListActions() {
     // the end of an earlier wish for another week is none of this one
     leadOn: ({ wish: { kind, news, before } }) =>
       kind === 'schedule' && isSameWeek((before as Before<'schedule'>).week, week)
-        ? { screens: SCREENS, next: () => (isOffered ? offerNextService(paidAds) : openSuccessPage(news)) }
+        ? {
+            screens: SCREENS,
+            next: () => {
+              setTrackingAdSuccess(successSource(setTrackingAdSuccess()));
+              if (isOffered) offerNextService(paidAds);
+              else openSuccessPage(news);
+            },
+          }
         : undefined,
   });
 
@@ -83,13 +90,11 @@ export function useAutoRepublicationListActions() {
         const { data: answer } = await mutate({ variables: { input }, context });
         return answer?.startAutoRepublishAds?.ads?.[0]?.autoRepublish && answer;
       },
-      onDone: () => {
-        setTrackingAdSuccess(successSource(setTrackingAdSuccess()));
+      onDone: () =>
         finishFunnel(paidAds, week, {
           action: AnalyticsActionsEnum.SUCCESS,
           budget: ({ id }) => timesLei(getCurrentAdsPrice({ adId: id, adsPrices }), publications),
-        });
-      },
+        }),
     });
   };
 

@@ -13,7 +13,7 @@ import type { Before } from '@/paidServices/wishes/kinds';
 import { useWishes } from '@/paidServices/wishes/useWishes';
 import { useRouteBelow } from '@/routes/useRouteBelow';
 import { useScreenParams } from '@/routes/useScreenParams';
-import { multiactionState, setTrackingAdSuccess } from '@/state/paidServices';
+import { setTrackingAdSuccess } from '@/state/paidServices';
 import { isBoosterAllowed, totalPerDay } from './boosterTotal';
 import { editMyAdsCache } from './editMyAdsCache';
 import { finishBoosterFunnel } from './finishBoosterFunnel';
@@ -48,7 +48,14 @@ export function useBoosterConfirmActions() {
     // the end of an earlier wish with other settings is none of these
     leadOn: ({ wish: { kind, news, before } }) =>
       kind === 'booster' && equal((before as Before<'booster'>).wanted, wanted)
-        ? { screens: SCREENS, next: () => (isOffered ? endOffers(ads) : openSuccessPage(news)) }
+        ? {
+            screens: SCREENS,
+            next: () => {
+              setTrackingAdSuccess(TrackingAdSuccessFrom.BOOSTER);
+              if (isOffered) endOffers(ads);
+              else openSuccessPage(news);
+            },
+          }
         : undefined,
   });
 
@@ -64,8 +71,6 @@ export function useBoosterConfirmActions() {
         return answer.data?.upsertBoosters?.boosters?.[0];
       },
       onDone: (booster) => {
-        setTrackingAdSuccess(TrackingAdSuccessFrom.BOOSTER);
-        multiactionState(false);
         editMyAdsCache(client.cache, allowedIds, {
           enable: true,
           state: booster?.state ?? Ad_BoosterState.Running,
