@@ -165,15 +165,24 @@ it('puts a new saved search on top of the list that is held, and leaves a rename
   });
 });
 
-it('knows a search as saved, however slow the check before it was', async () => {
+it('waits for a slow check, and saves no second one of a search that is saved already', async () => {
   const { hook, press } = await open();
-  const slow = last('SubscriptionExists');
   await press('openModalInList');
   await press('handleSubscription');
-  await last('UpsertSubscription').answer({ upsertSubscription: saved(7, 'octavia') });
-  await slow.answer({ subscriptionExists: null });
-  await found(7, 'octavia');
-  expect([hook().isSaving, hook().subscriptionExists]).toEqual([false, true]);
+  expect(hook().isSaving).toBe(true);
+  await found(7, 'Octavia');
+  expect([hook().visibility, hook().subscriptionExists, count('UpsertSubscription')]).toEqual([
+    false,
+    true,
+    0,
+  ]);
+
+  await search('fabia');
+  await press('openModalInList');
+  await act(async () => hook().handleTitle('Fabia roșie'));
+  await press('handleSubscription');
+  await found(8, 'Fabia');
+  expect(last('UpsertSubscription').input).toMatchObject({ id: 8, title: 'Fabia roșie' });
 });
 
 it('never replaces or deletes the saved search of a former query', async () => {
@@ -184,11 +193,9 @@ it('never replaces or deletes the saved search of a former query', async () => {
   expect([hook().visibility, count('DeleteSubscription')]).toEqual([true, 0]);
   await act(async () => hook().handleTitle('Kodiaq roșu'));
   await press('handleSubscription');
-  expect(last('UpsertSubscription').input.id).toBeNull();
-
   // the check that was on its way leaves the typed title alone
   await found();
-  expect(hook().subscriptionData.title).toBe('Kodiaq roșu');
+  expect(last('UpsertSubscription').input).toMatchObject({ id: null, title: 'Kodiaq roșu' });
 });
 
 it('says why a save was refused, but not in the window of another search', async () => {

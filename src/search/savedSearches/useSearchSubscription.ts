@@ -7,6 +7,7 @@ import { askToSignIn } from '@/account/whenSignedIn';
 import { addAnalyticsEvent } from '@/analytics/analytics';
 import { AnalyticsActionsEnum, AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
 import { alertFailure } from '@/api/alertWhenOffline';
+import { findInTime } from '@/api/lostAnswers';
 import { Subscriptions_SubscriptionStatus, Subscriptions_SubscriptionType } from '@/config/schemaTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { api } from '@/graphql/api';
@@ -77,13 +78,21 @@ export function useSubscriptions() {
 
   const save = async () => {
     const { title, notifications } = modal;
+    let known = subscription;
     const send = async () => {
       setStep('save');
+      // it may have been saved before, and one is enough
+      if (isChecking) {
+        await findInTime(checkAgain);
+        known = readAnswer() ?? undefined;
+        const isAsOffered = title === defaultTitle(state, t) && !notifications;
+        if (known?.id && isAsOffered) return true;
+      }
       const { data } = await upsert({
         variables: {
           input: {
             type,
-            id: subscription?.id ?? null,
+            id: known?.id || null,
             title,
             noNotifications: !notifications,
             status: Subscriptions_SubscriptionStatus.StatusActive,
@@ -97,7 +106,7 @@ export function useSubscriptions() {
           },
         },
         update: (cache, { data: answer }) => {
-          if (answer?.upsertSubscription && !subscription) addSavedSearch(cache, answer.upsertSubscription);
+          if (answer?.upsertSubscription && !known?.id) addSavedSearch(cache, answer.upsertSubscription);
         },
       });
       if (!data?.upsertSubscription) return false;
@@ -119,7 +128,7 @@ export function useSubscriptions() {
     const isDone = () => {
       const now = readAnswer();
       const isAsTyped = now?.title === title && !!now.noNotifications === !notifications;
-      return !!now?.id && (now.id !== subscription?.id || isAsTyped);
+      return !!now?.id && (now.id !== known?.id || isAsTyped);
     };
     const isAskerHere = notePerson();
     const showFailure = async (err: ApolloError) => {
