@@ -38,9 +38,10 @@ export function useNamingWindow() {
     /** For late answers: nobody reads a failure in a window that has closed. */
     isThisOpeningShown: () =>
       isMounted.current && latest.current.visibility && latest.current.opening === opening,
-    /** What somebody types in the open window stays. The same function each time. */
-    keepTitleReady: useCallback(
-      (title: string) => setModal((current) => (current.visibility ? current : { ...current, title })),
+    /** For the next opening: what somebody does in the open window stays. The same function each time. */
+    keepReady: useCallback(
+      (members: { title: string; notifications?: boolean }) =>
+        setModal((current) => (current.visibility ? current : { ...current, ...members })),
       [],
     ),
     closeModal: () => change({ visibility: false }),

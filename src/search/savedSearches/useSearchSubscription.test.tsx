@@ -185,6 +185,17 @@ it('waits for a slow check, and saves no second one of a search that is saved al
   expect(last('UpsertSubscription').input).toMatchObject({ id: 8, title: 'Fabia roșie' });
 });
 
+it('renames a saved search without silencing it', async () => {
+  const { hook, press } = await open();
+  await untilChecked();
+  const subscriptionExists = { ...saved(7, 'Octavia'), noNotifications: false };
+  await last('SubscriptionExists').answer({ subscriptionExists });
+  await press('openModal');
+  await act(async () => hook().handleTitle('Octavia break'));
+  await press('handleSubscription');
+  expect(last('UpsertSubscription').input).toMatchObject({ id: 7, noNotifications: false });
+});
+
 it('never replaces or deletes the saved search of a former query', async () => {
   const { hook, press } = await open();
   await found(7, 'Octavia');

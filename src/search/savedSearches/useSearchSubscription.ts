@@ -49,7 +49,7 @@ export function useSubscriptions() {
   const { name: route } = useRoute();
   const { isLogined } = useAuth();
   const state = useShownSearch();
-  const { modal, open, changeThisOpening, isThisOpeningShown, keepTitleReady, ...form } = useNamingWindow();
+  const { modal, open, changeThisOpening, isThisOpeningShown, keepReady, ...form } = useNamingWindow();
 
   const search = inputOf(state);
   const { subscription, isChecking, hasFailed, checkAgain, readAnswer, keep } = useSavedSearch(search);
@@ -61,8 +61,11 @@ export function useSubscriptions() {
   const [step, setStep] = useState<'save' | 'delete'>();
 
   useEffect(() => {
-    if (!isChecking) keepTitleReady(subscription?.title ?? '');
-  }, [isChecking, subscription, keepTitleReady]);
+    if (isChecking) return;
+    // a new name mustn't switch off what somebody has switched on
+    const switched = subscription && { notifications: subscription.noNotifications === false };
+    keepReady({ title: subscription?.title ?? '', ...switched });
+  }, [isChecking, subscription, keepReady]);
 
   const report = (action: AnalyticsActionsEnum, location: AnalyticsLocationsEnum, id?: number) => {
     const missing = action === AnalyticsActionsEnum.SUCCESS ? null : undefined;
