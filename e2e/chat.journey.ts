@@ -178,6 +178,12 @@ test('a chat service without an answer hides neither the conversations nor what 
   await page.getByRole('alertdialog').getByRole('button').click();
   await expect(page.getByTestId('chat-ion')).toBeVisible();
 
+  await sandbox.fault({ path: '/chat/ajax/messages/search', status: 500, times: 100 });
+  await page.getByTestId('chat-search').fill('accident');
+  await expect(repeat).toBeVisible();
+  await page.getByTestId('chat-search').fill('');
+  await expect(page.getByTestId('chat-ion')).toBeVisible();
+
   await sandbox.fault({ path: '/chat/ajax/messages?', delayMs: 3000 });
   await page.getByTestId('chat-ion').click();
   for (const text of ['Salut!', 'Mai e valabil?']) {

@@ -9,7 +9,6 @@ import { usePageViewAnalytics } from '@/analytics/usePageViewAnalytics';
 import { type ChatContact, GET_SEARCH_MESSAGES } from '@/api/rest/chat';
 import Header from '@/components/screen/Header';
 import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
-import ErrorPage from '@/components/states/ErrorPage';
 import { KEYBOARD_BEHAVIOR } from '@/config/device';
 import { useAuth } from '@/platform/account/auth';
 import { ChatSearch } from './ChatSearch';
@@ -36,27 +35,24 @@ export function MessagesList() {
   return (
     <SafeAreaViewContainer>
       <Header pageTitle="messages_list" withBack={false} />
-      {/* news that couldn't be searched hides nothing: it is asked for again */}
-      {isSearching && search.error && !search.data ? (
-        <ErrorPage error={search.error} refetch={search.refetch} mt={90} />
-      ) : (
-        <Frame behavior={KEYBOARD_BEHAVIOR} keyboardVerticalOffset={KEYBOARD_OFFSET}>
-          <ChatSearch
-            searchText={query}
-            onSearchState={(text) => setLatest({ token, query: text, isSubmitted: false })}
-            setSearchSubmited={(submitted) => setLatest({ token, query, isSubmitted: submitted })}
-          />
-          <MessagesListView
-            token={token}
-            searchResults={found?.searchMessagesList?.messages?.filter(Boolean) ?? []}
-            searchText={query}
-            loadingMessages={isSearching && search.loading}
-            searchSubmited={isSubmitted}
-            refetchSearch={search.refetch}
-            scrollRef={scrollRef}
-          />
-        </Frame>
-      )}
+      <Frame behavior={KEYBOARD_BEHAVIOR} keyboardVerticalOffset={KEYBOARD_OFFSET}>
+        <ChatSearch
+          searchText={query}
+          onSearchState={(text) => setLatest({ token, query: text, isSubmitted: false })}
+          setSearchSubmited={(submitted) => setLatest({ token, query, isSubmitted: submitted })}
+        />
+        <MessagesListView
+          token={token}
+          searchResults={found?.searchMessagesList?.messages?.filter(Boolean) ?? []}
+          searchText={query}
+          // news that couldn't be searched hides nothing: it is asked for again
+          searchError={isSearching && !search.data ? search.error : undefined}
+          loadingMessages={isSearching && search.loading}
+          searchSubmited={isSubmitted}
+          refetchSearch={search.refetch}
+          scrollRef={scrollRef}
+        />
+      </Frame>
     </SafeAreaViewContainer>
   );
 }

@@ -35,8 +35,9 @@ export function MessagesListView(props: MessagesListViewProps) {
 type ContentProps = MessagesListViewProps & { view: ReturnType<typeof useMessagesListView> };
 
 function Content({ view, ...props }: ContentProps) {
-  const { searchText, searchResults, searchSubmited } = props;
+  const { searchText, searchResults, searchError, searchSubmited, refetchSearch } = props;
 
+  if (searchError) return <ErrorPage error={searchError} refetch={refetchSearch} />;
   if (view.isLoading) return <LoadingIndicator size="large" />;
   if (!view.list.rows.length)
     return view.list.error ? (

@@ -1,4 +1,4 @@
-import { useApolloClient, useQuery } from '@apollo/client';
+import { type ApolloError, useApolloClient, useQuery } from '@apollo/client';
 import { useNavigation } from '@react-navigation/native';
 import type { FlashListRef } from '@shopify/flash-list';
 import { type RefObject, useEffect, useRef, useState } from 'react';
@@ -21,6 +21,7 @@ export type MessagesListViewProps = {
   token: string;
   searchResults: ChatSearchHit[];
   searchText: string;
+  searchError?: ApolloError;
   loadingMessages: boolean;
   searchSubmited: boolean;
   refetchSearch: () => Promise<unknown>;
