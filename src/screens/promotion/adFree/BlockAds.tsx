@@ -1,5 +1,6 @@
 import { useQuery } from '@apollo/client';
 import { equal } from '@wry/equality';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { GET_BLOCK_ADS_INFO } from '@/api/rest/adFree';
 import { PaidScreen } from '@/paidServices/PaidScreen';
@@ -22,6 +23,12 @@ export function BlockAds() {
   const { refetch, isOld } = useFreshMoney(ask, { question: 'blockAdsInfo' });
   const info = data?.blockAdsInfo?.productInfo ? data.blockAdsInfo : undefined;
 
+  // the content goes while a wallet is looked up that was filled on the way, but not what was agreed to
+  const [isIntro, setIsIntro] = useState<boolean>();
+  const [hasAccepted, setHasAccepted] = useState(false);
+  // who has it knows what it is
+  if (info && isIntro === undefined) setIsIntro(!info.subscription);
+
   return (
     <PaidScreen
       title="block_ads_screen"
@@ -30,7 +37,16 @@ export function BlockAds() {
       refetch={refetch}
       isEmpty={!info}
     >
-      {info && <List blockAdsInfo={info} readAnew={async () => equal((await refetch()).data, data)} />}
+      {info && (
+        <List
+          blockAdsInfo={info}
+          readAnew={async () => equal((await refetch()).data, data)}
+          isIntro={!!isIntro}
+          endIntro={() => setIsIntro(false)}
+          hasAccepted={hasAccepted}
+          setHasAccepted={setHasAccepted}
+        />
+      )}
     </PaidScreen>
   );
 }

@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { Trans, useTranslation } from 'react-i18next';
 import styled, { useTheme } from 'styled-components/native';
 import type { AdFreeState } from '@/api/rest/adFree';
@@ -20,16 +20,22 @@ import { useAdFreeChange } from './useAdFreeChange';
 
 const openAdFreeRules = () => openRules('#pages-adblock');
 
-type Props = { blockAdsInfo: AdFreeState; readAnew: () => Promise<unknown> };
+type Props = {
+  blockAdsInfo: AdFreeState;
+  readAnew: () => Promise<unknown>;
+  /** It is introduced, not sold yet. */
+  isIntro: boolean;
+  endIntro: () => void;
+  /** The rules. */
+  hasAccepted: boolean;
+  setHasAccepted: (hasAccepted: boolean) => void;
+};
 
 /** What the subscription brings and costs, and the way to have it, end it or resume it. */
-export function List({ blockAdsInfo, readAnew }: Props) {
+export function List({ blockAdsInfo, readAnew, isIntro, endIntro, hasAccepted, setHasAccepted }: Props) {
   const { t } = useTranslation();
   const { subscription, productInfo, cash, dateFrom, dateEnd } = blockAdsInfo;
   const { change, isBusy, isLate } = useAdFreeChange(readAnew);
-  const [hasAccepted, setHasAccepted] = useState(false);
-  // who has it knows what it is
-  const [isIntro, setIsIntro] = useState(!subscription);
 
   const price = productInfo?.price ?? 0;
   const debt = shortageOf(price, cash ?? 0);
@@ -40,7 +46,7 @@ export function List({ blockAdsInfo, readAnew }: Props) {
     subscription?.daysUntilExpire === 0 ? 'block_ads_info_canceled' : 'block_ads_info_expired';
 
   const button = () => {
-    if (isIntro) return <Button text={t('turn_on')} onPress={() => setIsIntro(false)} />;
+    if (isIntro) return <Button text={t('turn_on')} onPress={endIntro} />;
     if (subscription?.isCanceled)
       return <Button text={t('resume')} loading={isBusy} onPress={() => change('resume')} />;
     if (subscription)
