@@ -8,16 +8,26 @@ type Client = ApolloClient<object>;
 /** Keeps somebody out of the signed-in person's conversations. Rejects unless the service says that it is done. */
 export async function blockUser(client: Client, userId: string) {
   const variables = { input: { user_id: userId } };
-  const { data } = await client.mutate({ mutation: BLOCK_USER_MESSAGE, variables });
+  const { data } = await client.mutate({
+    mutation: BLOCK_USER_MESSAGE,
+    variables,
+    update: (cache, answer) => {
+      if (answer.data?.blockUserMessage?.success) setContactBlocked(cache, userId, true);
+    },
+  });
   if (!data?.blockUserMessage?.success) throw unanswered();
-  setContactBlocked(client.cache, userId, true);
   return true;
 }
 
 export async function unblockUser(client: Client, userId: string) {
   const variables = { contactUserId: userId };
-  const { data } = await client.mutate({ mutation: UNBLOCK_USER_MESSAGE, variables });
+  const { data } = await client.mutate({
+    mutation: UNBLOCK_USER_MESSAGE,
+    variables,
+    update: (cache, answer) => {
+      if (answer.data?.unblockUserMessage?.success) setContactBlocked(cache, userId, false);
+    },
+  });
   if (!data?.unblockUserMessage?.success) throw unanswered();
-  setContactBlocked(client.cache, userId, false);
   return true;
 }
