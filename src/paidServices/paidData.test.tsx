@@ -13,7 +13,7 @@ const nothingElse = Object.fromEntries(
     .map((field) => [field, null]),
 );
 const advert = (id: string) => ({ __typename: 'Advert', ...nothingElse, id });
-const price = (adId: string, cents: number) => ({
+const price = (adId: string, cents: number | null) => ({
   __typename: 'Ad_ProductInfo',
   ...{ adId, price: cents, available: true, title: '', labelId: null, note: '', id: '' },
 });
@@ -26,7 +26,7 @@ const answers: Record<string, (ids: string[]) => object> = {
   }),
   ProductInfo: ([id = '']) => ({ productInfo: { product: [price(id, 110)] } }),
   MultiProductsInfo: (ids) => ({
-    multiProductInfo: { product: ids.map((id, i) => price(id, 110 * (i + 1))) },
+    multiProductInfo: { product: ids.map((id, i) => price(id, id === 'unpriced' ? null : 110 * (i + 1))) },
   }),
 };
 
@@ -76,6 +76,12 @@ it('counts whole cents for the adverts that came, and takes away what is left ou
   expect(shown).toMatchObject({ totalCount: 2.2, ads: [{ id: '2' }] });
   expect(adsMultiActionIds()).toEqual(['2', 'gone']);
   expect(asked).toHaveLength(3);
+});
+
+it('knows no price where the answer has none: 0 would be sent as free, and cost what nobody has seen', async () => {
+  await open(['1', 'unpriced']);
+  expect(shown.totalCount).toBe(1.1);
+  expect(shown.adsPrices.unpriced).toBeUndefined();
 });
 
 it('keeps the adverts that it was opened with, whatever is selected above it', async () => {

@@ -47,7 +47,10 @@ export function useMultiActionData({
   const ads = adverts.cachedItems;
   const products = useMemo(
     () =>
-      (answered ?? []).flatMap((product) => (ads.some(({ id }) => id === product?.adId) && product) || []),
+      (answered ?? []).flatMap((product) =>
+        // one without a price would be sent as if it were free
+        product?.price != null && ads.some(({ id }) => id === product.adId) ? product : [],
+      ),
     [answered, ads],
   );
   const adsPrices = useMemo(() => {
