@@ -11,6 +11,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, renderHook, waitFor } from '@testing-library/react';
 import type { PropsWithChildren } from 'react';
 import { typePolicies } from '@/api/client/cachePolicies';
+import { outdate } from '@/api/client/changes';
 import { Ad_State } from '@/config/schemaTypes';
 import { announceOwnAdverts } from '@/state/ownAdverts';
 import { ownTabs } from './ownTabs';
@@ -69,10 +70,18 @@ it('puts a raised advert first as soon as nobody looks, and leaves the others wh
       id: 'Advert:1',
       fields: (value, { fieldName }) => (fieldName === 'reseted' ? 400 : value),
     });
+    outdate(['cabinetAds']);
     for (const id of ['2', '1']) announceOwnAdverts({ ids: [id], state, areRenewed: true });
     await new Promise((resolve) => setTimeout(resolve));
   });
   expect(rows()).toBe('3 2 1');
   act(() => navigation.dispatch(StackActions.push('Advert')));
   expect(rows()).toBe('1 3 2');
+
+  const ask = jest.spyOn(client, 'query');
+  await act(async () => {
+    navigation.goBack();
+    await new Promise((resolve) => setTimeout(resolve));
+  });
+  expect(ask).not.toHaveBeenCalled();
 });

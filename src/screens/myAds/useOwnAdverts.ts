@@ -117,11 +117,12 @@ export function useOwnAdverts({ tab, counter }: OwnTab, isShown: boolean) {
     // what was answered is written into the cache after this
     setTimeout(() => {
       const listed = moved.filter((id) => isListedIn(tab, { state, ...placeOf(id) }));
-      if (!listed.length) return;
-      joinedAt.current = currentMoment();
       for (const id of listed) raised.current.add(id);
+      // those that only move up need no request: a dealer's whole list would come again for each of them
+      const isJoined = listed.some((id) => !held.has(id));
+      if (isJoined) joinedAt.current = currentMoment();
       if (!navigation.isFocused()) putRaisedFirst();
-      else if (listed.some((id) => !held.has(id))) list.renew();
+      else if (isJoined) list.renew();
     });
   });
   useEffect(() => onOwnAdvertsChange(follow), []);
