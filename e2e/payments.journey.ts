@@ -6,6 +6,8 @@ import { setBalance, walletOf } from './wallet.ts';
 
 /** Ana's, waits for its payment. */
 const unpaidId = '90100076';
+/** Hers too, public. */
+const flatId = '90100179';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
 
@@ -83,6 +85,24 @@ test('money that may have left is looked for before anybody can pay again', asyn
   await phone.leaves('pay_ad');
   expect((await walletOf(sandbox)).balance).toBe(32_500);
   expect(await sandbox.log('PublishAd')).toHaveLength(1);
+});
+
+test('a package costs what it does now, not what it did when it was chosen', async ({
+  page,
+  phone,
+  signIn,
+}) => {
+  await signIn('ana');
+  await chooseInMenu({ page, phone }, 'packages', flatId);
+  await page.getByTestId('package-lite').last().click();
+  await page.route('**/graphql/', async (route) => {
+    if (!route.request().postData()?.includes('"operationName":"GetPackages"')) return route.fallback();
+    const response = await route.fetch();
+    const answer = await response.text();
+    await route.fulfill({ response, body: answer.replaceAll('"price":4900', '"price":6500') });
+  });
+  await page.getByTestId('simple-button').last().click();
+  await expect(page.getByText('65 lei')).toBeVisible();
 });
 
 test('a week of publications is counted, edited, begun and ended', async ({
@@ -244,7 +264,7 @@ test('a report that was paid for comes, whatever fails on the way', async ({
 }) => {
   const dialog = page.getByRole('alertdialog');
   await signIn('ana');
-  await phone.open('cadastral-buy', { id: '90100179' });
+  await phone.open('cadastral-buy', { id: flatId });
   await sandbox.fault({ path: '/cadastr_create/', status: 500 });
   await button(page, 'Cumpără raportul').click();
   await expect(page.getByText('Raportul a fost achitat')).toBeVisible();

@@ -44,7 +44,7 @@ const busy = (page: Page) =>
 
 const typedOn = (page: Page) =>
   page
-    .locator('input:visible, textarea:visible')
+    .locator('input:not([type=checkbox]):visible, textarea:visible')
     .evaluateAll((fields) => fields.map((field) => (field as HTMLInputElement).value).filter(Boolean));
 
 /** What somebody does who has been told of a failure: reads it, and tries again where that is offered. */

@@ -13,6 +13,13 @@ async function openRepublication(walker: Walker) {
   await walker.page.getByTestId('modal-close-button').last().click();
 }
 
+async function choosePackage(walker: Walker) {
+  await chooseInMenu(walker, 'packages', flatId);
+  await walker.page.getByTestId('package-plus').last().click();
+}
+
+const openPackagePayment = ({ page }: Walker) => page.getByTestId('simple-button').last().click();
+
 const card = (page: Page) => page.getByRole('checkbox', { name: /1881$/ });
 
 /** Of two own adverts that were chosen in their list. */
@@ -57,12 +64,19 @@ export const paymentsScreens: Screen[] = [
     isWish: true,
   },
   {
+    name: 'price of a package',
+    person: 'ana',
+    arrive: choosePackage,
+    act: openPackagePayment,
+    success: (page) => page.getByRole('button', { name: 'Achită', exact: true, disabled: false }),
+    requests: ['GetPackages'],
+  },
+  {
     name: 'package',
     person: 'ana',
     arrive: async (walker) => {
-      await chooseInMenu(walker, 'packages', flatId);
-      await walker.page.getByTestId('package-plus').last().click();
-      await walker.page.getByTestId('simple-button').last().click();
+      await choosePackage(walker);
+      await openPackagePayment(walker);
       await button(walker.page, 'Achită').last().waitFor();
     },
     act: ({ page }) => button(page, 'Achită').last().click(),

@@ -1,17 +1,13 @@
 import { useApolloClient } from '@apollo/client';
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { isPackageActive } from '@/adverts/activePackage';
 import { useNavigateAdvertiseNotEnabledServices } from '@/adverts/afterPublication/useNavigateAdvertiseNotEnabledServices';
 import { showReviewPopup } from '@/analytics/storeReview';
 import { refusal, unanswered } from '@/api/alertWhenOffline';
 import { TrackingAdSuccessFrom } from '@/config/adForm';
-import { PackageTypeByAlias } from '@/config/adverts';
 import type { FinishedAdvert, OfferedProducts } from '@/config/finishedAdvert';
-import { Ad_ProductInfoType as Kind, PackageAlias } from '@/config/schemaTypes';
+import { Ad_ProductInfoType as Kind } from '@/config/schemaTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';
-import { formatCents } from '@/config/utils/formatCents';
-import { api } from '@/graphql/api';
 import { useLeaveScreen } from '@/hooks/useLeaveScreen';
 import { askAdverts, askedAdverts } from '@/paidServices/askAdverts';
 import { shortageOf } from '@/paidServices/money';
@@ -25,6 +21,7 @@ import { useOpenOrReturn } from '@/routes/useRouteBelow';
 import { selectAdverts, setTrackingAdSuccess } from '@/state/paidServices';
 import { canChangePackage, chosenAlias, getProductType, type PaymentParams } from './paymentKind';
 import { type PaidAnswer, reportPayment } from './reportPayment';
+import { usePaidProduct } from './usePaidProduct';
 import { usePaymentRequest } from './usePaymentRequest';
 
 const { AdProductInfoTypePackage: PACKAGE, AdProductInfoTypePublish: PUBLISH } = Kind;
@@ -37,7 +34,6 @@ const { PACKAGE_UPDATED_SUCCESSFULLY, CREATE } = TrackingAdSuccessFrom;
 
 export function usePayAdActions(adId: string, params: PaymentParams) {
   const client = useApolloClient();
-  const { t } = useTranslation();
   const goToPackages = useOpenOrReturn(ScreenNamesEnum.EDIT_PACKAGES);
   const leaveScreen = useLeaveScreen();
   const adverts = useGetCachedData({ ids: adId ? [adId] : [] });
@@ -51,13 +47,8 @@ export function usePayAdActions(adId: string, params: PaymentParams) {
   const wished = isPackage ? 'package' : kind === PUBLISH ? 'publication' : 'republication';
 
   const balance = useGetWalletBalance();
-  const info = api.ad_product_info.GetProductInfo({
-    variables: { input: { adId, productType: kind } },
-    fetchPolicy: 'no-cache',
-    skip: !kind,
-  });
-  const product = info.data?.productInfo?.product?.[0];
-  const price = formatCents(isPackage ? params.selectedPackage?.price : product?.price);
+  const { askPrice, ...product } = usePaidProduct(adId, shown, params);
+  const { price } = product;
   const debt = shortageOf(price, balance.cash);
 
   const sendPayment = usePaymentRequest(adId);
@@ -91,11 +82,11 @@ export function usePayAdActions(adId: string, params: PaymentParams) {
       return false;
     }
     setShown({ advert: now, kind: getProductType(now, params) });
-    const [{ data }] = await Promise.all([info.refetch(), balance.refetch()]);
+    const [priceNow] = await Promise.all([askPrice(), balance.refetch()]);
     return (
       getProductType(now, params) === kind &&
       Number(now.reseted) === Number(shown?.advert.reseted) &&
-      (isPackage || data.productInfo?.product?.[0]?.price === product?.price)
+      priceNow === price
     );
   };
 
@@ -139,17 +130,12 @@ export function usePayAdActions(adId: string, params: PaymentParams) {
   };
 
   return {
+    ...product,
     isEmpty: !adId || (!adverts.loading && !advert),
-    loading: adverts.loading || balance.loading || info.loading || isBusy,
+    loading: adverts.loading || balance.loading || product.loading || isBusy,
     isLate,
-    error: adverts.error ?? balance.error ?? (info.data ? undefined : info.error),
-    refetch: () =>
-      Promise.all([adverts.error && adverts.refetch(), kind && info.refetch(), balance.refetch()]),
-    title: isPackage
-      ? `${t('lift_package')} ${(PackageTypeByAlias[alias ?? PackageAlias.PackageAliasUnspecified] ?? '').toUpperCase()}`
-      : (product?.title ?? ''),
-    note: isPackage ? '' : product?.note,
-    price,
+    error: adverts.error ?? balance.error ?? product.error,
+    refetch: () => Promise.all([adverts.error && adverts.refetch(), kind && askPrice(), balance.refetch()]),
     cash: balance.cash,
     debt,
     allowPackageChange,
