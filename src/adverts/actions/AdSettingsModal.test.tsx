@@ -222,6 +222,18 @@ it('deletes once however often it is pressed, and stays open when that fails', a
   expect(onClose).not.toHaveBeenCalled();
 });
 
+it('takes an advert for deleted that another phone has deleted before', async () => {
+  const { onClose } = await open();
+  answers.DeleteAds = Object.assign(new Error('No such advert'), { statusCode: 404 });
+  answers.GetSmallAdsByIds = statesAre(Ad_State.AdStateRemoved);
+  press('multiaction-delete');
+  press('modal-activate-button');
+  await act(async () => release());
+  await waitFor(() => expect(onClose).toHaveBeenCalled());
+  expect(showAlert).not.toHaveBeenCalled();
+  expect(storedState()).toBeUndefined();
+});
+
 it('offers a schedule before a republication, and tells where it was begun', async () => {
   setPromoteVar(true);
   const { onClose } = await open();

@@ -1,6 +1,6 @@
 import { type ApolloCache, type ApolloError, useApolloClient } from '@apollo/client';
 import { failureText, unanswered } from '@/api/alertWhenOffline';
-import { findInTime, isRefusal } from '@/api/lostAnswers';
+import { findInTime } from '@/api/lostAnswers';
 import { Ad_State, Ads_CabinetTab } from '@/config/schemaTypes';
 import { api } from '@/graphql/api';
 import {
@@ -110,7 +110,7 @@ export function useAdvertStates() {
   const { mutate: showAds } = api.my_ads.ShowAds();
   const { mutate: deleteAds } = api.my_ads.DeleteAds();
 
-  /** After a failure: some may have changed all the same, as when only the answer got lost. */
+  /** After a failure: some may be as wished all the same, as when only the answer got lost, or another phone was first. */
   const findUnchanged = async (ids: string[], state: Ad_State) => {
     const now = await findInTime(async () => {
       const { data } = await client.query<GetSmallAdsByIdsQuery>(
@@ -137,7 +137,7 @@ export function useAdvertStates() {
     try {
       if (!(await send(ids, (store) => settle(store, ids, state)))) throw unanswered();
     } catch (error) {
-      unchanged = isRefusal(error) && ids.length === 1 ? ids : await findUnchanged(ids, state);
+      unchanged = await findUnchanged(ids, state);
       if (currentSession().currentUser?.id === sender) {
         const changed = ids.filter((id) => !unchanged.includes(id));
         // somebody may have changed an advert again while the answer was awaited
