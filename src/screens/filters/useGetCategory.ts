@@ -1,14 +1,9 @@
-import { api } from '@/graphql/api';
+import { useSearchedCategory } from '@/search/useSearchedCategory';
 import { useShownSearch } from '@/state/shownSearch';
 
+/** Whoever has just chosen it knows its name: a row that came later would push the filters away. */
 export function useGetCategory() {
+  useSearchedCategory();
   const { subcategory } = useShownSearch();
-  const { id } = subcategory;
-  const { data } = api.categories.GetCategory({
-    variables: { input: { id } },
-    fetchPolicy: 'no-cache',
-    skip: !id,
-  });
-  // whoever has just chosen it knows its name: a row that came later would push the filters away
-  return data?.category ?? (subcategory.title ? subcategory : undefined);
+  return subcategory.title ? subcategory : undefined;
 }

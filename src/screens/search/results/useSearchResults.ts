@@ -1,16 +1,17 @@
 import { useContext, useMemo } from 'react';
+import { IS_IOS } from '@/config/device';
 import { useWhole } from '@/hooks/useWhole';
+import { useSearchedCategory } from '@/search/useSearchedCategory';
 import { UserPreferenciesContext } from '@/state/contexts';
 import { useShownSearch } from '@/state/shownSearch';
 import { resultRows } from './resultRows';
 import { useBoostersForHeader } from './useBoostersForHeader';
 import { useFoundAdverts } from './useFoundAdverts';
-import { useSearchedCategory } from './useSearchedCategory';
 
 export function useSearchResults() {
   const { category, subcategory, search } = useShownSearch();
   const { isHorizontalViewType, setListViewType } = useContext(UserPreferenciesContext);
-  const admixerId = useSearchedCategory();
+  const banners = useSearchedCategory()?.admixer?.[IS_IOS ? 'ios' : 'android'];
   const found = useFoundAdverts();
   const { boosters, boostersLoading, refetchBoosters } = useBoostersForHeader();
 
@@ -34,7 +35,7 @@ export function useSearchResults() {
       adsList: { ...whole.found, rows },
       boosters: whole.found.isLoading ? (whole.boosters ?? []) : whole.boosters,
       isHorizontalViewType,
-      admixerId,
+      admixerId: banners?.categoryZoneId ?? '',
       adsListRefetch: () => {
         found.refresh();
         refetchBoosters().catch(() => {});

@@ -1,21 +1,19 @@
 import { useEffect } from 'react';
-import { IS_IOS } from '@/config/device';
 import { api } from '@/graphql/api';
+import { useAskAgain } from '@/hooks/useAskAgain';
 import { useEffectEvent } from '@/platform/useEffectEvent';
-import { categoryOf } from '@/search/autocomplete/picks';
 import { useChangeShownSearch, useShownSearch } from '@/state/shownSearch';
+import { categoryOf } from './autocomplete/picks';
 
-/**
- * Completes the searched subcategory, of which a saved search or a link knows only the id, and gives the zone of its
- * advertising banners.
- */
+/** The searched subcategory. It completes the search, as a saved one knows only the id. */
 export function useSearchedCategory() {
   const { subcategory } = useShownSearch();
   const changeSearch = useChangeShownSearch();
-  const { data } = api.categories.GetCategory({
+  const { data, error, refetch } = api.categories.GetCategory({
     variables: { input: { id: subcategory.id } },
     skip: !subcategory.id,
   });
+  useAskAgain(!!error, () => refetch().catch(() => {}));
   const node = data?.category;
   const isBare = !subcategory.url;
 
@@ -30,5 +28,5 @@ export function useSearchedCategory() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the same subcategory may be searched by its id once more
   useEffect(complete, [node, isBare]);
 
-  return node?.admixer?.[IS_IOS ? 'ios' : 'android']?.categoryZoneId ?? '';
+  return node;
 }
