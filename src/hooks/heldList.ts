@@ -166,7 +166,8 @@ export function heldList<Data, Row>(
   const allHeld = async (): Promise<Brought> => {
     await untilSettled?.();
     // after a failed start there is no list whose rows could be replaced
-    if (!count()) return first();
+    const held = read();
+    if (!held || !rowsOf(held)) return first();
     const listed = countListed();
     const wanted = Math.max(count(), pageSizeOf(variables));
     drafts += 1;

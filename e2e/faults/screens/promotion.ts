@@ -1,3 +1,4 @@
+import { expect } from '@playwright/test';
 import { chooseInMenu, ownId } from '../../ownAdvert.ts';
 import type { Sandbox } from '../../sandboxClient.ts';
 import { walletOf } from '../../wallet.ts';
@@ -168,9 +169,10 @@ export const promotionScreens: Screen[] = [
   {
     name: 'resumed subscription without advertising',
     person: 'ana',
-    arrive: async ({ phone, sandbox }) => {
+    arrive: async ({ page, phone, sandbox }) => {
       await cancelAdFree(sandbox, 10);
       await phone.open('block-ads');
+      await expect(button(page, 'Reia')).toBeVisible();
     },
     act: ({ page }) => button(page, 'Reia').click(),
     success: (page) => page.getByText('Abonamentul „Fără publicitate” a fost actualizat'),
