@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
 import { FailedBlock } from '@/components/states/FailedBlock';
+import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 import { Body1 } from '@/components/text/Typography';
 import CustomModal from '@/components/windows/CustomModal';
 import { CategoryItem } from './CategoryItem';
@@ -14,7 +15,7 @@ type SelectSubcategoryModalProps = {
 /** Where the query finds something, with how much. */
 export function SelectSubcategoryModal({ visibility, setVisibility }: SelectSubcategoryModalProps) {
   const { t } = useTranslation();
-  const { categories, error, refetch, onPressCategory } = useSubcategoryModal({ setVisibility });
+  const { categories, loading, error, refetch, onPressCategory } = useSubcategoryModal({ setVisibility });
 
   return (
     <CustomModal
@@ -26,6 +27,7 @@ export function SelectSubcategoryModal({ visibility, setVisibility }: SelectSubc
       <Title role="heading" weight="bold">
         {t('search_in_categories')}
       </Title>
+      {loading && <LoadingIndicator size="small" />}
       {error && <FailedBlock error={error} retry={refetch} />}
       <List showsVerticalScrollIndicator={false}>
         {categories?.map(

@@ -18,7 +18,7 @@ const nodeOf = ({ id, title }: { id: number; title: string | null }) => ({
 
 export function useSubcategoryModal({ setVisibility }: { setVisibility: (isVisible: boolean) => void }) {
   const { query } = useShownSearch().search;
-  const { data, error, refetch } = api.categories.CategoriesWithCounters({
+  const { data, loading, error, refetch } = api.categories.CategoriesWithCounters({
     variables: { input: { query } },
     context: { needs: 'categoriesWithCounters' },
     skip: !query,
@@ -37,6 +37,7 @@ export function useSubcategoryModal({ setVisibility }: { setVisibility: (isVisib
 
   return {
     categories: data?.categoriesWithCounters?.categoriesWithCounters,
+    loading,
     error,
     refetch,
     onPressCategory,
