@@ -177,6 +177,9 @@ test('adverts chosen together are paid for together, without the one that was ta
   await page.getByTestId('modal-close-button').last().click();
   await expect(page.getByText('15 lei')).toBeVisible();
   await picture('republication of several adverts');
+  // a phone on its side has no room for the cards above the sum: both scroll
+  await page.setViewportSize({ width: 667, height: 375 });
+  await expect(page.getByTestId('republish-confirm-button')).not.toBeInViewport();
   await page.getByTestId('adcard-delete').first().dispatchEvent('click');
   await expect(page.getByText('10 lei')).toBeVisible();
 

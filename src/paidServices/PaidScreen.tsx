@@ -1,5 +1,5 @@
 import { type ComponentProps, type ReactNode, type Ref, useState } from 'react';
-import type { ScrollView } from 'react-native';
+import { type ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
 import { columnStyle } from '@/components/screen/Column';
@@ -9,6 +9,7 @@ import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
 import { ScreenPressGuard } from '@/components/screen/ScreenPressGuard';
 import ErrorPage from '@/components/states/ErrorPage';
 import { ErrorText } from '@/components/states/ErrorText';
+import { useDimensionScreen } from '@/hooks/useDimensionScreen';
 import { PaidLoading } from './PaidLoading';
 import { LateNote } from './wishes/LateNote';
 
@@ -19,7 +20,7 @@ export type PaidScreenProps = Pick<ComponentProps<typeof ErrorPage>, 'error' | '
   /** There is nothing to pay for, as when the screen is opened by its name alone. */
   isEmpty?: boolean;
   children: ReactNode;
-  /** Sums, notices and the button: pinned to the bottom, and the content ends above it. */
+  /** Sums, notices and the button: pinned to the bottom where the content still has room above it. */
   footer?: ReactNode;
   footerHeight?: number;
   /** Why nothing was paid: the last line of the footer. */
@@ -28,6 +29,12 @@ export type PaidScreenProps = Pick<ComponentProps<typeof ErrorPage>, 'error' | '
   isLate?: boolean;
   scrollRef?: Ref<ScrollView>;
 };
+
+/**
+ * Less than this above a pinned footer, as on a phone that lies on its side, would hide what is paid for, and maybe the
+ * sum: then it ends the content.
+ */
+const LEAST_ROOM = 200;
 
 /**
  * The frame of every paid screen: header, its three states, and a footer that stays in sight. Here the second half of a
@@ -49,6 +56,13 @@ export function PaidScreen({
 }: PaidScreenProps) {
   const [room, setRoom] = useState(0);
   const { bottom } = useSafeAreaInsets();
+  const isPinned = useDimensionScreen().height - room >= LEAST_ROOM;
+  const news = (isLate || !!failure) && (
+    <>
+      {isLate && <LateNote />}
+      {!!failure && <Failure>{failure}</Failure>}
+    </>
+  );
 
   const content = () => {
     if (loading) return <PaidLoading isLate={isLate} />;
@@ -61,17 +75,18 @@ export function PaidScreen({
             ...columnStyle,
             flexGrow: 1,
             paddingHorizontal: 16,
-            paddingBottom: (footer ? room : bottom) + 16,
+            paddingBottom: (footer && isPinned ? room : bottom) + 16,
           }}
           keyboardShouldPersistTaps="handled"
         >
           {children}
+          {footer && !isPinned && <End>{footer}</End>}
         </Content>
-        {footer && (
+        {footer && !isPinned && news && <View style={{ paddingBottom: bottom }}>{news}</View>}
+        {isPinned && footer && (
           <FixedFooterWrapper minHeight={footerHeight} onHeight={setRoom}>
             {footer}
-            {isLate && <LateNote />}
-            {!!failure && <Failure>{failure}</Failure>}
+            {news}
           </FixedFooterWrapper>
         )}
       </ScreenPressGuard>
@@ -95,6 +110,11 @@ const Page = styled.View`
 
 const Content = styled.ScrollView.attrs({ showsVerticalScrollIndicator: false })`
   flex: 1;
+`;
+
+const End = styled.View`
+  margin-top: auto;
+  padding-top: 16px;
 `;
 
 const Failure = styled(ErrorText)`
