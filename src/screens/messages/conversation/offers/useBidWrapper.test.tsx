@@ -23,20 +23,50 @@ const chat = (hasArrived: boolean) =>
       }),
   );
 
+const draw = (client: ApolloClient<object>, showFailure = jest.fn()) => {
+  const actions = { showFailure, goToEnd: () => {}, catchUp: async () => {}, readHeld: () => [] };
+  return renderHook(() => useBidWrapper({ bid, message }), {
+    wrapper: ({ children }) => (
+      <ApolloProvider client={client}>
+        <ConversationActionsContext value={actions}>{children}</ConversationActionsContext>
+      </ApolloProvider>
+    ),
+  });
+};
+
 test.each([true, false])(
   'an accepted offer far above the newest messages is found: %s',
   async (hasArrived) => {
     const client = new ApolloClient({ link: chat(hasArrived), cache: new InMemoryCache() });
     const showFailure = jest.fn();
-    const actions = { showFailure, goToEnd: () => {}, catchUp: async () => {}, readHeld: () => [] };
-    const { result } = renderHook(() => useBidWrapper({ bid, message }), {
-      wrapper: ({ children }) => (
-        <ApolloProvider client={client}>
-          <ConversationActionsContext value={actions}>{children}</ConversationActionsContext>
-        </ApolloProvider>
-      ),
-    });
+    const { result } = draw(client, showFailure);
     expect(await act(() => result.current.accept())).toBe(hasArrived);
     expect(showFailure).toHaveBeenCalledTimes(hasArrived ? 0 : 1);
   },
 );
+
+test('whoever leaves and comes back gives no second answer while the first is on its way', async () => {
+  const sent: string[] = [];
+  let reply = () => {};
+  const slow = new ApolloLink(
+    ({ operationName }) =>
+      new Observable((observer) => {
+        sent.push(operationName);
+        reply = () => {
+          observer.next({ data: { acceptBid: { message: 'ok' } } });
+          observer.complete();
+        };
+      }),
+  );
+  const client = new ApolloClient({ link: slow, cache: new InMemoryCache() });
+  const before = draw(client);
+  act(() => void before.result.current.accept());
+  before.unmount();
+
+  const { result } = draw(client);
+  expect(result.current.pending).toBe('accept');
+  expect(await act(() => result.current.refuse())).toBe(false);
+  await act(async () => reply());
+  expect(result.current.pending).toBeUndefined();
+  expect(sent).toEqual(['AcceptBid']);
+});

@@ -1,4 +1,4 @@
-import { type ApolloCache, useApolloClient } from '@apollo/client';
+import { type ApolloCache, useApolloClient, useReactiveVar } from '@apollo/client';
 import { useContext, useState } from 'react';
 import type { SuggestedPrice } from '@/adverts/offers/useBidModalContent';
 import { seekAtService } from '@/api/lostAnswers';
@@ -8,6 +8,8 @@ import { addSentMessage, answerOffer } from '@/api/rest/chatCache';
 import { readNewest } from '@/chat/readNewest';
 import { useOneRequest } from '@/hooks/useOneRequest';
 import { useAuth } from '@/platform/account/auth';
+import { patch } from '@/state/change';
+import { ownVar } from '@/state/kept';
 import { sideOf } from '../../bids';
 import { ConversationActionsContext } from '../ConversationActions';
 
@@ -19,6 +21,11 @@ const answers = {
 type Settled = Partial<Record<'acceptBid' | 'refuseBid', { message: unknown } | null>> | null;
 const replyIn = (data?: Settled) => (data?.acceptBid ?? data?.refuseBid)?.message;
 
+type Answer = 'accept' | 'refuse' | 'rebid';
+
+/** By message. Whoever leaves the conversation and comes back finds the answer still on its way. */
+const pendingVar = ownVar<Readonly<Record<number, Answer | undefined>>>({});
+
 type Props = { bid: ChatBid; message: ChatMessage };
 
 export function useBidWrapper({ bid, message }: Props) {
@@ -26,8 +33,8 @@ export function useBidWrapper({ bid, message }: Props) {
   const client = useApolloClient();
   const { currentUser } = useAuth();
   const [isAsking, setIsAsking] = useState(false);
-  const [pending, setPending] = useState<'accept' | 'refuse' | 'rebid'>();
-  const { run, isRunning } = useOneRequest();
+  const pending = useReactiveVar(pendingVar)[message.id];
+  const { run } = useOneRequest();
   const side = sideOf(bid, currentUser?.id);
   const contactUserId = message.direction === 'outgoing' ? message.receiverUserId : message.senderUserId;
   const input: AnswerBidInput = {
@@ -43,16 +50,12 @@ export function useBidWrapper({ bid, message }: Props) {
    * One answer at a time: an offer can't be accepted and refused. Comes to whether it has arrived. With a lost answer it is
    * sought at the service: the offer may stand far above the newest messages, and they may not be held.
    */
-  const answer = async (
-    kind: typeof pending,
-    send: () => Promise<unknown>,
-    hasArrived: () => Promise<boolean>,
-  ) => {
-    const start = () => {
-      setPending(kind);
-      return send();
-    };
-    return !!(await run(start, { check: seekAtService(hasArrived, catchUp), showFailure }));
+  const answer = async (kind: Answer, send: () => Promise<unknown>, hasArrived: () => Promise<boolean>) => {
+    if (pendingVar()[message.id]) return false;
+    patch(pendingVar, { [message.id]: kind });
+    const outcome = await run(send, { check: seekAtService(hasArrived, catchUp), showFailure });
+    patch(pendingVar, { [message.id]: undefined });
+    return !!outcome;
   };
 
   const settle = (kind: 'accept' | 'refuse') => () => {
@@ -120,7 +123,7 @@ export function useBidWrapper({ bid, message }: Props) {
     accept: settle('accept'),
     refuse: settle('refuse'),
     suggest,
-    pending: isRunning ? pending : undefined,
+    pending,
     isAsking,
     setIsAsking,
   };
