@@ -15,7 +15,9 @@ type Props = { packages: AdPackage[]; packageForm: PackageForm };
 
 /** The choice of a package at the end of the advert's form. */
 export const CreationPackages = memo(function CreationPackages({ packages, packageForm }: Props) {
-  const { edit, selectedPackage } = useReactiveVar(setAdFormVars);
+  const { selectedPackage } = useReactiveVar(setAdFormVars);
+  // another advert's form may be opened above this one
+  const [adId] = useState(() => setAdFormVars().edit.editAdId);
   const [modalVisibility, setModalVisibility] = useState(false);
   const { formattedPackages, activePkgId, activePkg, renew, setRenew, choosePackage } = usePackageChoice(
     packageForm,
@@ -42,13 +44,11 @@ export const CreationPackages = memo(function CreationPackages({ packages, packa
         setRenew={setRenew}
       />
       <PackagesConfirmModal
-        adId={edit.editAdId}
+        adId={adId}
         renew={renew}
         modalVisibility={modalVisibility}
         setModalVisibility={setModalVisibility}
-        analyticsLocation={
-          edit.editAdId ? AnalyticsLocationsEnum.AD_EDIT : AnalyticsLocationsEnum.AD_CREATION
-        }
+        analyticsLocation={adId ? AnalyticsLocationsEnum.AD_EDIT : AnalyticsLocationsEnum.AD_CREATION}
         primarySelectedPackage={activePkg}
         onStopped={() => choosePackage(basicPackage)}
       />
