@@ -2,6 +2,7 @@ import { equal } from '@wry/equality';
 import { useState } from 'react';
 import { type Subscriptions_ExistsRequestInput, Subscriptions_SubscriptionType } from '@/config/schemaTypes';
 import { api } from '@/graphql/api';
+import { useAskAgain } from '@/hooks/useAskAgain';
 import { useFreshAnswer } from '@/hooks/useFreshAnswer';
 import { useAuth } from '@/platform/account/auth';
 
@@ -19,6 +20,7 @@ export function useSavedSearch(search: Omit<Subscriptions_ExistsRequestInput, 't
     question: 'subscriptionExists',
     skip: !isLogined,
   });
+  useAskAgain(!!check.error, checkAgain);
   // until the answer for exactly this search is there, nothing may be renamed or deleted
   const answer = check.loading ? undefined : check.data?.subscriptionExists;
   const [lastSaved, setLastSaved] = useState<{ search: string; subscription: typeof answer }>();

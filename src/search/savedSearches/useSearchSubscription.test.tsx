@@ -26,10 +26,17 @@ import { useSubscriptions } from './useSearchSubscription';
 jest.mock('@/analytics/analytics', () => ({ addAnalyticsEvent: jest.fn() }));
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/routes/openRoute', () => ({ openRoute: jest.fn() }));
+let mockComeBack: () => void;
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useRoute: () => ({ name: 'search-results' }),
-  useNavigation: () => ({ isFocused: () => true }),
+  useNavigation: () => ({
+    isFocused: () => true,
+    addListener: (_: string, listener: () => void) => {
+      mockComeBack = listener;
+      return () => {};
+    },
+  }),
   useFocusEffect: () => {},
 }));
 
@@ -183,6 +190,14 @@ it('waits for a slow check, and saves no second one of a search that is saved al
   await press('handleSubscription');
   await found(8, 'Fabia');
   expect(last('UpsertSubscription').input).toMatchObject({ id: 8, title: 'Fabia roșie' });
+});
+
+it('looks again whether the search is saved when the first look has failed', async () => {
+  const { hook } = await open();
+  await last('SubscriptionExists').lose();
+  mockComeBack();
+  await found(7, 'Octavia');
+  expect(hook().subscriptionExists).toBe(true);
 });
 
 it('renames a saved search without silencing it', async () => {
