@@ -1,7 +1,8 @@
 import { ApolloClient, ApolloLink, ApolloProvider, InMemoryCache, Observable } from '@apollo/client';
 import { act, renderHook, waitFor } from '@testing-library/react';
 import type { PropsWithChildren } from 'react';
-import { Ad_Source, Booster_Placement } from '@/config/schemaTypes';
+import { Ad_Source, Ad_State, Booster_Placement } from '@/config/schemaTypes';
+import { announceOwnAdverts } from '@/state/ownAdverts';
 import { useBoosters } from './useBoosters';
 
 type Request = [operation: string, input: { placement?: string; token?: string }];
@@ -10,11 +11,12 @@ let sent: Request[];
 /** How many chunks the next answers hold. */
 let size: number;
 let held: Promise<void> | undefined;
+let ads: { ad: { id: string } }[];
 
 const link = new ApolloLink(({ operationName, variables: { input } }) => {
   sent.push([operationName, input]);
   const number = sent.length;
-  const chunks = Array.from({ length: size }, (_, i) => ({ token: `${number}.${i}`, ads: [] }));
+  const chunks = Array.from({ length: size }, (_, i) => ({ token: `${number}.${i}`, ads }));
   return new Observable((observer) => {
     Promise.resolve(held).then(() => {
       observer.next({ data: { boostersRandomChunks: { chunks }, registerBoosterImpressions: { id: '1' } } });
@@ -39,6 +41,7 @@ beforeEach(() => {
   sent = [];
   size = 1;
   held = undefined;
+  ads = [];
 });
 
 const restricted = [1187, 1150, 1226, 1233];
@@ -117,4 +120,18 @@ it('sends a lazy request as it is, and keeps the former chunks until the next ar
   });
   await settled();
   expect(impressions()).toEqual(['1.0', '3.0', '3.0']);
+});
+
+it('shows own adverts as they are by now, whichever screen has changed them', async () => {
+  ads = [{ ad: { id: '7' } }, { ad: { id: '8' } }];
+  const boosters = open({ variables: { placement } });
+  await waitFor(() => expect(boosters.current.chunks).toHaveLength(1));
+  act(() => {
+    announceOwnAdverts({ ids: ['7'], state: Ad_State.AdStateHidden });
+    announceOwnAdverts({ ids: ['8'], state: Ad_State.AdStateRemoved });
+  });
+  expect(boosters.current.chunks[0]?.ads).toEqual([{ ad: { id: '7', state: Ad_State.AdStateHidden } }]);
+
+  await act(() => boosters.current.refetchBoosters());
+  expect(boosters.current.chunks[0]?.ads).toEqual(ads);
 });

@@ -1,7 +1,11 @@
+import { useEffect, useState } from 'react';
 import { SOURCE } from '@/config/adverts';
 import type { Booster_ViewRequestInput } from '@/config/schemaTypes';
 import { api } from '@/graphql/api';
 import type { GetBoostersChunksQuery } from '@/graphql/generated';
+import { useEffectEvent } from '@/platform/useEffectEvent';
+import { type OwnAdvertsChange, onOwnAdvertsChange } from '@/state/ownAdverts';
+import { rowsAfter } from '../list/rowsAfter';
 
 /** Categories whose adverts are never promoted beside others. */
 export const BOOSTER_RESTRICTED_CATEGORIES = [1187, 1150, 1226, 1233];
@@ -19,9 +23,39 @@ type BoostersOptions = {
 };
 
 /** Always the same, so that lists don't change while nothing comes. */
-const NO_CHUNKS: NonNullable<ReturnType<typeof chunksOf>> = [];
+const NO_CHUNKS: Chunks = [];
 
 const chunksOf = (answer?: GetBoostersChunksQuery) => answer?.boostersRandomChunks?.chunks;
+
+type Chunks = NonNullable<ReturnType<typeof chunksOf>>;
+
+function chunkAfter(change: OwnAdvertsChange, chunk: Chunks[number]) {
+  const adverts = (chunk.ads ?? []).flatMap(({ ad }) => ad ?? []);
+  const now = rowsAfter(change, adverts);
+  if (now === adverts) return chunk;
+  const ads = chunk.ads?.flatMap((item) => {
+    const ad = now.find(({ id }) => id === item.ad?.id);
+    return ad ? { ...item, ad } : [];
+  });
+  return { ...chunk, ads: ads ?? null };
+}
+
+/** People's own adverts among them are hidden, changed and deleted as in all other lists. */
+function useOwnChanges(chunks: Chunks) {
+  const [changed, setChanged] = useState({ from: chunks, to: chunks });
+  const now = (held: typeof changed) => (held.from === chunks ? held.to : chunks);
+
+  const follow = useEffectEvent((change: OwnAdvertsChange) =>
+    setChanged((held) => {
+      const before = now(held);
+      const after = before.map((chunk) => chunkAfter(change, chunk));
+      return after.some((chunk, i) => chunk !== before[i]) ? { from: chunks, to: after } : held;
+    }),
+  );
+  useEffect(() => onOwnAdvertsChange(follow), []);
+
+  return now(changed);
+}
 
 /** Promoted adverts for a list: random chunks, new with each request, and the reports that they were seen. */
 export function useBoosters({
@@ -71,7 +105,9 @@ export function useBoosters({
   });
   const { execute, result: lazy } = api.boosters.GetBoostersChunksLazy(options);
 
-  const chunks = chunksOf(eager.data) ?? chunksOf(lazy.data) ?? chunksOf(lazy.previousData) ?? NO_CHUNKS;
+  const chunks = useOwnChanges(
+    chunksOf(eager.data) ?? chunksOf(lazy.data) ?? chunksOf(lazy.previousData) ?? NO_CHUNKS,
+  );
 
   const executeBoosters: typeof execute = (request) =>
     execute({
