@@ -377,6 +377,20 @@ test('a price is countered and accepted, and a distrusted link asks first', asyn
   ]);
 });
 
+test('articles that a message links to lead back to the conversation', async ({ page, phone, signIn }) => {
+  await signIn('ana');
+  await openChat(page, 'ion');
+  await write(page, 'https://tavlo.example/ro/blog/18');
+  await page.getByRole('link', { name: '/blog/18' }).click();
+  await phone.arrivesAt('blog-element');
+  await page.getByText('cum recunoști un mesaj fals').click();
+  await expect(page.getByText('Cum recunoști un mesaj fals', { exact: true })).toBeVisible();
+  for (const screen of ['blog-element', 'message-user']) {
+    await page.goBack();
+    await phone.arrivesAt(screen);
+  }
+});
+
 test('the list finds messages, pages through contacts, loses a conversation and follows a push', async ({
   page,
   phone,

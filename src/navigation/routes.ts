@@ -90,6 +90,8 @@ export const publicRoutes = [
   Route.WEB_VIEW,
   // also in two of the tabs; opened from an advert elsewhere it comes here, and back leads to the advert
   Route.SUPER_APPS_SCREEN,
+  // likewise from a conversation
+  Route.BLOG_ELEMENT,
   { name: Route.LOGIN, ...stays },
   { name: Route.MULTI_ACCOUNTING, ...stays },
   { name: Route.SESSION_EXPIRED, options: overlay, ...stays },

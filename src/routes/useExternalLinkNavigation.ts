@@ -44,9 +44,10 @@ function openPage(path: string) {
   const isInPlace = screen.path.slice(0, -1).every((parent, depth) => focused[depth] === parent);
 
   passSignInGate(screen.path, () => {
-    if (!isInPlace || name === ScreenNamesEnum.HOME) openPath(screen.path, params, linkPath);
+    if (name === ScreenNamesEnum.HOME) openPath(screen.path, params, linkPath);
+    // articles also stand in other tabs, and over a conversation
     else if (focused.at(-1) === name) pushRoute(name, params as never);
-    else openPath(name, params, linkPath);
+    else openPath(isInPlace ? name : screen.path, params, linkPath);
   });
   return true;
 }

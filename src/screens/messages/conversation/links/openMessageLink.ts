@@ -12,11 +12,7 @@ export function openMessageLink(url: string, message: ChatMessage) {
     case 'warning':
       return setSuspectUrlModalState({ visibility: true, url, domain: target.domain });
     case 'article':
-      // articles stand in the tabs only: the way back leads to the list of conversations
-      return openRoute([Route.MAIN_TABS, Route.MESSAGES_TAB, Route.BLOG_ELEMENT], {
-        url: target.address,
-        itemId: '',
-      });
+      return openRoute(Route.BLOG_ELEMENT, { url: target.address, itemId: '' });
     case 'rules':
       return openRules();
     case 'reviews':
