@@ -26,6 +26,11 @@ import { useSubscriptions } from './useSearchSubscription';
 jest.mock('@/analytics/analytics', () => ({ addAnalyticsEvent: jest.fn() }));
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/routes/openRoute', () => ({ openRoute: jest.fn() }));
+let mockIsAskerHere = true;
+jest.mock('@/platform/account/session', () => ({
+  ...jest.requireActual('@/platform/account/session'),
+  notePerson: () => () => mockIsAskerHere,
+}));
 let mockComeBack: () => void;
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
@@ -190,6 +195,16 @@ it('waits for a slow check, and saves no second one of a search that is saved al
   await press('handleSubscription');
   await found(8, 'Fabia');
   expect(last('UpsertSubscription').input).toMatchObject({ id: 8, title: 'Fabia roșie' });
+});
+
+it('saves nothing in the name of whoever has taken over the phone meanwhile', async () => {
+  const { press } = await open();
+  await press('openModalInList');
+  await press('handleSubscription');
+  mockIsAskerHere = false;
+  await found();
+  expect(count('UpsertSubscription')).toBe(0);
+  mockIsAskerHere = true;
 });
 
 it('looks again whether the search is saved when the first look has failed', async () => {

@@ -81,12 +81,14 @@ export function useSubscriptions() {
 
   const save = async () => {
     const { title, notifications } = modal;
+    const isAskerHere = notePerson();
     let known = subscription;
     const send = async () => {
       setStep('save');
       // it may have been saved before, and one is enough
       if (isChecking) {
         await findInTime(checkAgain);
+        if (!isAskerHere()) return false;
         known = readAnswer() ?? undefined;
         const isAsOffered = title === defaultTitle(state, t) && !notifications;
         if (known?.id && isAsOffered) return true;
@@ -133,7 +135,6 @@ export function useSubscriptions() {
       const isAsTyped = now?.title === title && !!now.noNotifications === !notifications;
       return !!now?.id && (now.id !== known?.id || isAsTyped);
     };
-    const isAskerHere = notePerson();
     const showFailure = async (err: ApolloError) => {
       if (isThisOpeningShown()) changeThisOpening({ err });
       else if (isAskerHere()) alertFailure(err);
