@@ -1,7 +1,7 @@
 import { basicPackage } from '@/config/adForm';
 import { Ad_ProductState, Ad_State, PackageAlias } from '@/config/schemaTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';
-import { getProductType, isPackageChanged, type PaymentParams } from './paymentKind';
+import { getProductType, isPackageChanged, type PaymentParams, packagePrice } from './paymentKind';
 
 const { AdProductStateUnpaid, AdProductStateActive } = Ad_ProductState;
 const { PackageAliasTurbo: TURBO, PackageAliasPlus: PLUS } = PackageAlias;
@@ -33,4 +33,14 @@ test.each<[string, PaymentParams, boolean]>([
 it('begins a package that nothing waits for', () => {
   const ended = { ...unpaid, state: AdProductStateActive };
   expect(isPackageChanged({ package: ended }, { selectedPackage: turbo })).toBe(true);
+});
+
+test.each<[string, PaymentParams['selectedPackage'], number | undefined]>([
+  ['one that has become dearer', { ...turbo, price: 100 }, 120],
+  ['one that is offered no more', { id: '5102', price: 100 }, 100],
+  ["the advert's own", { name: TURBO, price: 100 }, 110],
+  ['none', null, undefined],
+])('%s costs what the servers say by now', (_, selectedPackage, price) => {
+  const offers = [{ id: turbo.id, price: 120 }];
+  expect(packagePrice({ package: { ...unpaid, price: 110 } }, { selectedPackage }, offers)).toBe(price);
 });

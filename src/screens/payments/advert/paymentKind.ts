@@ -9,6 +9,7 @@ type PaidPackage = {
   name?: string | null;
   state?: Ad_ProductState | null;
   renewAutomatically?: boolean | null;
+  price?: number | null;
 };
 
 type Advert = { state?: Ad_State | null; package?: PaidPackage | null };
@@ -42,4 +43,16 @@ export function isPackageChanged(advert: Advert, params: PaymentParams) {
   const { selectedPackage, renew = !!own?.renewAutomatically } = params;
   if (!selectedPackage?.id) return false;
   return !isUnpaid(advert) || chosenAlias(params) !== own?.name || renew !== !!own?.renewAutomatically;
+}
+
+type Offer = { id?: string | null; price?: number | null };
+
+/** In cents, by now. The advert's own package, which waits for its payment, has no id and says itself what it costs. */
+export function packagePrice(
+  advert: Advert | undefined,
+  { selectedPackage }: PaymentParams,
+  offers?: Offer[] | null,
+) {
+  if (selectedPackage && !selectedPackage.id) return advert?.package?.price;
+  return (offers?.find(({ id }) => id === selectedPackage?.id) ?? selectedPackage)?.price;
 }

@@ -5,7 +5,7 @@ import { formatCents } from '@/config/utils/formatCents';
 import { api } from '@/graphql/api';
 import type { GetPackagesQuery, ProductInfoQuery } from '@/graphql/generated';
 import type { PaidAdvert } from '@/paidServices/useGetCachedData';
-import { chosenAlias, type PaymentParams } from './paymentKind';
+import { chosenAlias, type PaymentParams, packagePrice } from './paymentKind';
 
 type Purchase = { advert: PaidAdvert; kind: Kind };
 
@@ -26,27 +26,26 @@ export function usePaidProduct(adId: string, purchase: Purchase | undefined, par
     variables: { input: { adId, categoryId: Number(purchase?.advert.subCategory?.id) } },
     fetchPolicy: 'no-cache',
     context: { needs: 'getPackages' },
-    // the advert's own package, which waits for its payment, has no id here and says itself what it costs
     skip: !isPackage || !selectedPackage?.id,
   });
-  const packageIn = (data?: GetPackagesQuery) =>
-    data?.getPackages?.packages?.find(({ id }) => id === selectedPackage?.id) ?? selectedPackage;
+  const priceIn = (advert?: PaidAdvert, answer?: GetPackagesQuery) =>
+    packagePrice(advert, params, answer?.getPackages?.packages);
 
   const { data, error, loading } = isPackage ? offers : info;
   const product = productIn(info.data);
   const type = PackageTypeByAlias[chosenAlias(params) ?? PackageAlias.PackageAliasUnspecified] ?? '';
 
-  const askPrice = async () => {
+  /** By now, as the advert is. */
+  const askPrice = async (advert = purchase?.advert) => {
     if (!isPackage) return formatCents(productIn((await info.refetch()).data)?.price);
-    return formatCents(
-      (selectedPackage?.id ? packageIn((await offers.refetch()).data) : selectedPackage)?.price,
-    );
+    const answer = selectedPackage?.id ? await offers.refetch() : undefined;
+    return formatCents(priceIn(advert, answer?.data));
   };
 
   return {
     title: isPackage ? `${t('lift_package')} ${type.toUpperCase()}` : (product?.title ?? ''),
     note: isPackage ? '' : product?.note,
-    price: formatCents(isPackage ? packageIn(offers.data)?.price : product?.price),
+    price: formatCents(isPackage ? priceIn(purchase?.advert, offers.data) : product?.price),
     loading,
     error: data ? undefined : error,
     askPrice,

@@ -82,7 +82,7 @@ export function usePayAdActions(adId: string, params: PaymentParams) {
       return false;
     }
     setShown({ advert: now, kind: getProductType(now, params) });
-    const [priceNow] = await Promise.all([askPrice(), balance.refetch()]);
+    const [priceNow] = await Promise.all([askPrice(now), balance.refetch()]);
     return (
       getProductType(now, params) === kind &&
       Number(now.reseted) === Number(shown?.advert.reseted) &&
