@@ -47,7 +47,8 @@ export const FormList = memo(function FormList({
     if (wrong) leadTo(wrong);
     else if (isAboutFooter(found)) {
       view.current?.scrollToEnd();
-      focusWrong(footer.current, reasonOf(found.agreement));
+      // a failure of the whole form is told by itself, and the button keeps the focus for another try
+      if (!found.root) focusWrong(footer.current, reasonOf(found.agreement));
     }
   });
   // once for each submit, whatever else has changed since
