@@ -1,8 +1,12 @@
 import { nextRow, type RowPlace, rowAround } from './cellOrder.web';
 import { scrollerOf } from './uncover.web';
 
-/** What can take the focus without opening a phone's keyboard. Headings take it from scripts alone. */
-const REACHABLE = 'a[href], button:not(:disabled), [tabindex="0"]:not(input, textarea), [role="heading"]';
+/**
+ * What can take the focus without opening a phone's keyboard. Headings take it from scripts alone, as does a spinner that
+ * has come in the place of a pressed button: it says that something is on its way.
+ */
+const REACHABLE =
+  'a[href], button:not(:disabled), [tabindex="0"]:not(input, textarea), [role="heading"], [role="progressbar"]';
 
 export const isField = (element: HTMLElement) => element.matches('input, textarea');
 const isShown = (element: HTMLElement) =>
