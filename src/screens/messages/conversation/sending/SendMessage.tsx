@@ -70,6 +70,7 @@ export function SendMessage(props: SendMessageProps) {
         <Control
           {...keepsKeyboard}
           aria-label={t('send')}
+          aria-busy={box.isSending}
           hitSlop={TOUCH_AREA}
           onPress={box.handleSend}
           testID="chat-send"

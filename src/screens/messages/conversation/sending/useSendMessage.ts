@@ -145,6 +145,7 @@ export function useSendMessage({
   return {
     text: draft.text,
     pictures: draft.pictures,
+    isSending,
     canSend: !isSending && (!!draft.text.trim() || draft.pictures.length > 0),
     handleSend,
     onChangeText: (text: string) => {
