@@ -19,7 +19,11 @@ async function press(page: Page, target: Locator) {
   await page.keyboard.press('Enter');
 }
 
-test('an advert is published by keyboard, led by what its form refuses', async ({ page, signIn }) => {
+test('an advert is published by keyboard, led by what its form refuses', async ({
+  page,
+  sandbox,
+  signIn,
+}) => {
   const button = (name: string | RegExp) => page.getByRole('button', { name });
   const goOn = () => press(page, page.getByTestId('adForm-next-button'));
   const isLedTo = async (field: Locator, reason: string | RegExp) => {
@@ -42,7 +46,9 @@ test('an advert is published by keyboard, led by what its form refuses', async (
   await press(page, button('Adaugă: Foto'));
   const chooser = page.waitForEvent('filechooser');
   await press(page, button('Alege din galerie'));
+  await sandbox.fault({ path: 'upload', delayMs: 1000 });
   await (await chooser).setFiles(['assets/icon.png', 'assets/splash.png']);
+  await expect(page.getByRole('progressbar', { name: 'Se încarcă' })).toBeFocused();
   await button('Foto 2').first().waitFor();
   await button('Foto 1').first().focus();
   await page.keyboard.press('ArrowRight');
@@ -59,13 +65,18 @@ test('an advert is published by keyboard, led by what its form refuses', async (
   await goOn();
   await isLedTo(page.getByRole('checkbox'), 'Acceptați regulile pentru a continua');
   await page.keyboard.press('Space');
+  await sandbox.fault({ operation: 'UpsertAd', status: 500 });
   await goOn();
+  await expect(page.getByRole('alert')).toHaveText('Ceva nu a mers bine');
+  await expect(page.getByTestId('adForm-next-button')).toBeFocused();
+  await page.keyboard.press('Enter');
   await expect(page.getByText('Anunțul așteaptă verificarea')).toBeVisible();
 });
 
 test('what a swipe uncovers comes to the keyboard, and gets the focus back from its window', async ({
   page,
   phone,
+  sandbox,
   signIn,
 }) => {
   await signIn('ana');
@@ -73,6 +84,9 @@ test('what a swipe uncovers comes to the keyboard, and gets the focus back from 
   const deletion = page.getByRole('button', { name: 'Șterge: BMW Seria 3' });
   await press(page, deletion);
   await expect(page.getByRole('dialog').getByRole('button', { name: 'Anulare' })).toBeFocused();
+  await sandbox.fault({ operation: 'DeleteFavorites', status: 500 });
+  await press(page, page.getByRole('dialog').getByRole('button', { name: 'Șterge' }));
+  await expect(page.getByRole('status').filter({ hasText: 'Ceva nu a mers bine' })).toBeAttached();
   await page.keyboard.press('Escape');
   await expect(deletion).toBeFocused();
   // nothing lies over it any more

@@ -5,6 +5,7 @@ import { i18n } from '@/i18n/i18n';
 import { type TextKey, textOf } from '@/i18n/textOf';
 import { notePerson } from '@/platform/account/session';
 import { showAlert } from '@/platform/alert';
+import { announce } from '@/platform/announce';
 import { isOffline } from '@/platform/fetch';
 
 export const alertNoNetwork = (subject = '') =>
@@ -48,6 +49,9 @@ export const alertFailure = (error: ApolloError, subject = '') => {
   if (isOffline(error)) alertNoNetwork(subject);
   else showAlert(failureText(error), subject, [{ text: 'OK' }]);
 };
+
+/** For a screen on which a failure shows by what stays as it was: who only hears the app is told. */
+export const tellFailure = (error: ApolloError) => announce(failureText(error));
 
 /** Returns what tells the asker of any failure. */
 export const failureForAsker = forAsker((error: ApolloError) => alertFailure(error));

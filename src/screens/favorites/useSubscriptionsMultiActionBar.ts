@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { useSharedValue } from 'react-native-reanimated';
 import { AnalyticsActionsEnum } from '@/analytics/events';
+import { tellFailure } from '@/api/alertWhenOffline';
 import type { useSelection } from '@/components/selection/useSelection';
 import { api } from '@/graphql/api';
 import { useOneRequest } from '@/hooks/useOneRequest';
@@ -18,7 +19,7 @@ type Props = {
 };
 
 /** The list stays as it is, and says by that what has happened. */
-const inSilence = { showFailure: () => {} };
+const withoutAlert = { showFailure: tellFailure };
 
 export function useSubscriptionsMultiActionBar({
   selection: { isSelecting, ids: ticked, end },
@@ -54,7 +55,7 @@ export function useSubscriptionsMultiActionBar({
     const outcome = await muting.run(async () => {
       const { data } = await updateSubscriptions({ variables: { input: { ids, noNotifications: true } } });
       return data?.updateSubscriptions;
-    }, inSilence);
+    }, withoutAlert);
     if (!outcome) return;
     report(AnalyticsActionsEnum.DEACTIVATE, chosen);
     if (!outcome.isLate) close();

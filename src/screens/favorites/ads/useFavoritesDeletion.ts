@@ -2,6 +2,7 @@ import { useApolloClient } from '@apollo/client';
 import { useState } from 'react';
 import { evictFavorites } from '@/adverts/hearts/evictFavorites';
 import { loadFavorites } from '@/adverts/hearts/loadFavorites';
+import { tellFailure } from '@/api/alertWhenOffline';
 import { api } from '@/graphql/api';
 import { useOneRequest } from '@/hooks/useOneRequest';
 import { tellDone } from '@/i18n/tellDone';
@@ -33,7 +34,7 @@ export function useFavoritesDeletion(onRemoved: (ids: readonly string[]) => void
           isDone: () => !asked.some((id) => favoritesStorageLocal().favorites.includes(id)),
         },
         // the question stays, and so do the adverts
-        showFailure: () => {},
+        showFailure: tellFailure,
       },
     );
     if (!outcome) return;

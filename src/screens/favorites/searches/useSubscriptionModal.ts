@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { AnalyticsActionsEnum } from '@/analytics/events';
+import { tellFailure } from '@/api/alertWhenOffline';
 import { Subscriptions_SubscriptionStatus, type Subscriptions_SubscriptionTavlo } from '@/config/schemaTypes';
 import { api } from '@/graphql/api';
 import { useOneRequest } from '@/hooks/useOneRequest';
@@ -12,7 +13,7 @@ export const SubscriptionModalViewType = { options: 'options', edit: 'edit', del
 type ViewType = keyof typeof SubscriptionModalViewType;
 
 /** The sheet stays open, and so does what it shows. */
-const inSilence = { showFailure: () => {} };
+const withoutAlert = { showFailure: tellFailure };
 
 export function useSubscriptionModal(subscription: Subscriptions_SubscriptionTavlo, close: () => void) {
   const [view, setView] = useState<ViewType>('options');
@@ -35,7 +36,7 @@ export function useSubscriptionModal(subscription: Subscriptions_SubscriptionTav
     const outcome = await run(async () => {
       const { data } = await upsertSubscription({ variables: { input: edited } });
       return data?.upsertSubscription;
-    }, inSilence);
+    }, withoutAlert);
     if (!outcome) return;
     close();
     if (edited.noNotifications !== !!subscription.noNotifications) {
@@ -58,7 +59,7 @@ export function useSubscriptionModal(subscription: Subscriptions_SubscriptionTav
         },
       });
       return data?.deleteSubscription != null;
-    }, inSilence);
+    }, withoutAlert);
     if (!outcome) return;
     tellDone('deleted');
     close();
