@@ -7,6 +7,7 @@ import { Body2 } from '@/components/text/Typography';
 import CustomModal from '@/components/windows/CustomModal';
 import type { AdVideo } from '@/config/adFormTypes';
 import { VimeoLogo, YouTubeLogo } from '@/illustrations/VideoSites';
+import { announce } from '@/platform/announce';
 import { outlastsEnter } from '@/platform/keyboard';
 import { readVideoLink } from './videoLinks';
 
@@ -34,10 +35,16 @@ export function VideoUploadModal({ isVisible, setIsVisible, onAdd }: Props) {
     onAdd(video);
     setLink('');
     setIsVisible(false);
+    announce(`${t('video')}: 1`);
   };
 
   return (
-    <CustomModal withCloseButton modalVisibility={isVisible} setModalVisibility={setIsVisible}>
+    <CustomModal
+      name={t('video')}
+      withCloseButton
+      modalVisibility={isVisible}
+      setModalVisibility={setIsVisible}
+    >
       <Content>
         {isWrong ? (
           <Wrong role="alert">{t('video_link_error')}</Wrong>
