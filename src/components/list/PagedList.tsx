@@ -54,8 +54,6 @@ type PagedListProps<Row> = {
   header?: ReactElement;
   /** Stands below the rows while the next page is awaited; unless it is given, two adverts' skeletons. */
   foot?: ReactElement | null;
-  /** It stands there whether a page is awaited or not. */
-  keepsFoot?: boolean;
   /** Always stands below the rows, and asks for the next page itself: scrolling doesn't. */
   footer?: ReactElement;
   /** What waits for the first rows: a number of adverts' skeletons, or something else. */
@@ -106,7 +104,6 @@ function Rows<Row>({
   gap = 8,
   header,
   foot,
-  keepsFoot,
   footer,
   emptyText,
   emptyTextWidth,
@@ -169,9 +166,7 @@ function Rows<Row>({
       }
       ListHeaderComponent={header}
       ListEmptyComponent={<Nothing {...{ list, error, isGrid, emptyText, emptyTextWidth, skeletons }} />}
-      ListFooterComponent={
-        rows.length ? (footer ?? <NextPage {...{ list, isGrid, foot, keepsFoot }} />) : null
-      }
+      ListFooterComponent={rows.length ? (footer ?? <NextPage {...{ list, isGrid, foot }} />) : null}
     />
   );
 }
@@ -207,18 +202,13 @@ function Nothing({ list, error, isGrid, emptyText, emptyTextWidth, skeletons }: 
   );
 }
 
-type NextPageProps = StateProps & Pick<PagedListProps<unknown>, 'foot' | 'keepsFoot'>;
+type NextPageProps = StateProps & Pick<PagedListProps<unknown>, 'foot'>;
 
-function NextPage({
-  list,
-  isGrid,
-  foot = <Skeletons isGrid={isGrid} count={2} />,
-  keepsFoot = false,
-}: NextPageProps) {
+function NextPage({ list, isGrid, foot = <Skeletons isGrid={isGrid} count={2} /> }: NextPageProps) {
   const { t } = useTranslation();
 
   if (list.isLoadingMore || list.isLoading) return foot;
-  if (!list.hasFailedToLoadMore) return keepsFoot ? foot : null;
+  if (!list.hasFailedToLoadMore) return null;
   return (
     <Repeat>
       <SimpleButton type="light" text={t('repeat')} onPress={list.loadMore} testID="advert-list-repeat" />

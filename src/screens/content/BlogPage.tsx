@@ -36,7 +36,6 @@ export function BlogPage() {
         threshold={0.5}
         skeletons={<LoadingIndicator size="large" />}
         foot={<LoadingIndicator size="small" />}
-        keepsFoot
         emptyText="error"
         emptyTextWidth={120}
       />
