@@ -25,6 +25,8 @@ export function Level1({ editor }: { editor: Editor }) {
       {filter.hasSearch && (
         <SearchBox>
           <StyledTextInput
+            // the placeholder comes with the options
+            aria-label={filter.title?.translated ?? undefined}
             placeholder={feature?.title?.translated ?? ''}
             value={searchLevelQuery}
             onChangeText={setSearchLevelQuery}
