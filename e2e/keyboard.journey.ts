@@ -62,6 +62,10 @@ test('an advert is published by keyboard, led by what its form refuses', async (
   await page.keyboard.type('350');
   await choose('Municipiu, raion', 'Chișinău mun.');
   await choose('Localitate', 'Chișinău');
+  await press(page, button('Strada'));
+  await expect(page.getByRole('dialog', { name: 'Introduceți strada' })).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(button('Strada')).toBeFocused();
   await goOn();
   await isLedTo(page.getByRole('checkbox'), 'Acceptați regulile pentru a continua');
   await page.keyboard.press('Space');

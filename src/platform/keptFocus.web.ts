@@ -95,8 +95,8 @@ const windowOf = (area: HTMLElement) => (area.role === 'dialog' ? area : undefin
 function heirOf(lost: HTMLElement, row: RowPlace | undefined, records: MutationRecord[], area: HTMLElement) {
   const holdsIt = (node: Node) => node.contains(lost);
   const removal = records.find(({ removedNodes }) => Array.from(removedNodes).some(holdsIt));
-  // a screen that has closed leaves the keyboard to the one below
-  const isWithScreen = !!lost.closest('[data-screen]');
+  // a screen that has closed leaves the keyboard to the one below, and a sheet to what has opened it
+  const isWithScreen = !!lost.closest('[data-screen], [role="dialog"]');
   // and the title of a failure to that of what comes instead
   const wasFailureTitle = !!lost.closest('[role="alert"]');
   if (!removal || isWithScreen || wasFailureTitle) return undefined;
