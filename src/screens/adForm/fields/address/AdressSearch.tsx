@@ -12,6 +12,7 @@ import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 import { Body2, Subtitle2 } from '@/components/text/Typography';
 import { capitalizeFirstLetter } from '@/config/utils/capitalizeFirstLetter';
 import { outlastsEnter } from '@/platform/keyboard';
+import { HitCount } from '@/search/autocomplete/HitCount';
 import { type AddressSearchProps, useSearchAdress } from './useSearchAdress';
 
 type Props = AddressSearchProps & {
@@ -79,22 +80,25 @@ function Search(props: AddressSearchProps) {
         testID="adress-search-input"
       />
       {search.entries.length > 0 ? (
-        <BottomSheetFlatList
-          data={search.entries}
-          keyExtractor={({ key }) => key}
-          initialNumToRender={10}
-          maxToRenderPerBatch={21}
-          keyboardShouldPersistTaps="always"
-          showsVerticalScrollIndicator={false}
-          renderItem={({ item: { key, title, pick } }) => (
-            <Entry testID="adress-search-list-item" disabled={!!search.pickedKey} onPress={pick}>
-              <Name numberOfLines={1}>{capitalizeFirstLetter(title)}</Name>
-              {search.pickedKey === key && (
-                <ActivityIndicator accessibilityLabel={t('loading')} color={colors.labelColor2} />
-              )}
-            </Entry>
-          )}
-        />
+        <>
+          <HitCount count={search.entries.length} />
+          <BottomSheetFlatList
+            data={search.entries}
+            keyExtractor={({ key }) => key}
+            initialNumToRender={10}
+            maxToRenderPerBatch={21}
+            keyboardShouldPersistTaps="always"
+            showsVerticalScrollIndicator={false}
+            renderItem={({ item: { key, title, pick } }) => (
+              <Entry testID="adress-search-list-item" disabled={!!search.pickedKey} onPress={pick}>
+                <Name numberOfLines={1}>{capitalizeFirstLetter(title)}</Name>
+                {search.pickedKey === key && (
+                  <ActivityIndicator accessibilityLabel={t('loading')} color={colors.labelColor2} />
+                )}
+              </Entry>
+            )}
+          />
+        </>
       ) : (
         <NothingFound search={search} isNumber={props.isAdressNumberInput} />
       )}
@@ -121,7 +125,7 @@ function NothingFound({
   if (loading) return <LoadingIndicator size="small" />;
   return (
     <Nothing>
-      <NothingTitle weight="bold">
+      <NothingTitle weight="bold" role="status">
         {t(isNumber ? 'street_number_no_result_title' : 'street_no_result_title')}
       </NothingTitle>
       <Explanation>
