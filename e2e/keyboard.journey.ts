@@ -66,6 +66,15 @@ test('an advert is published by keyboard, led by what its form refuses', async (
   await expect(page.getByRole('dialog', { name: 'Introduceți strada' })).toBeFocused();
   await page.keyboard.press('Escape');
   await expect(button('Strada')).toBeFocused();
+  await press(page, button('Adaugă adresa'));
+  await reach(page, page.getByRole('region', { name: 'Hartă' }));
+  await expect(async () => {
+    await page.keyboard.press('Enter');
+    const asked = (await sandbox.log()).filter(({ path }) => path.includes('near_address'));
+    expect(asked, 'the place in the middle of the map').not.toEqual([]);
+  }).toPass();
+  await press(page, page.getByRole('button', { name: 'Continuă' }));
+  await expect(button(/^Chișinău, /)).toBeFocused();
   await goOn();
   await isLedTo(page.getByRole('checkbox'), 'Acceptați regulile pentru a continua');
   await page.keyboard.press('Space');

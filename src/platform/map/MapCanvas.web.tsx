@@ -57,8 +57,15 @@ export function MapCanvas({
     if (event.type === 'move') onRegionIsChanging?.(regionOf(event));
     else onRegionDidChange?.(regionOf(event));
   });
-  const press = useEffectEvent(({ point, lngLat }: MapMouseEvent) => {
+  const press = useEffectEvent(({ point, lngLat }: Pick<MapMouseEvent, 'point' | 'lngLat'>) => {
     if (host && !pressShape(host, point)) onPress?.(lngLat.toArray());
+  });
+
+  /** The arrow keys bring there what is meant. */
+  const pressMiddle = useEffectEvent(({ key, repeat }: KeyboardEvent) => {
+    if (!map || key !== 'Enter' || repeat) return;
+    const lngLat = map.getCenter();
+    press({ point: map.project(lngLat), lngLat });
   });
 
   useEffect(() => {
@@ -86,6 +93,7 @@ export function MapCanvas({
       created.on('move', report);
       created.on('moveend', report);
       created.on('click', press);
+      created.getCanvas().addEventListener('keydown', pressMiddle);
       observer.observe(frame.current!);
       setHost({ library, map: created, builtStyles: 0, pressableShapes: new Set() });
     };
