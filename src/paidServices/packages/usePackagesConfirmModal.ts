@@ -66,7 +66,7 @@ export function usePackagesConfirmModal({
     const forget = () => {
       if (primarySelectedPackage) report(primarySelectedPackage, advert);
       // by the time of the answer another advert may be in the form, whose package runs on
-      if (setAdFormVars().edit.editAdId === advert.edit.editAdId)
+      if (setAdFormVars().edit.editAdId === adId)
         changeVariables({ selectedPackage: initialCreationVars.selectedPackage });
     };
     if (!adId) {

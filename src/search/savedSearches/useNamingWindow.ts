@@ -8,6 +8,8 @@ const closed = {
   visibility: false,
   title: '',
   notifications: false,
+  /** It was opened for a search that nobody knew to be saved. */
+  isNew: false,
   err: noError,
   /** Counts how often it was opened: a late answer belongs to one opening only. */
   opening: 0,
@@ -29,6 +31,7 @@ export function useNamingWindow() {
         ...current,
         visibility: true,
         title: title ?? current.title,
+        isNew: title !== undefined,
         err: noError,
         opening: current.opening + 1,
       })),
@@ -40,7 +43,7 @@ export function useNamingWindow() {
       isMounted.current && latest.current.visibility && latest.current.opening === opening,
     /** For the next opening: what somebody does in the open window stays. The same function each time. */
     keepReady: useCallback(
-      (members: { title: string; notifications?: boolean }) =>
+      (members: { title: string; notifications: boolean }) =>
         setModal((current) => (current.visibility ? current : { ...current, ...members })),
       [],
     ),

@@ -197,6 +197,26 @@ it('waits for a slow check, and saves no second one of a search that is saved al
   expect(last('UpsertSubscription').input).toMatchObject({ id: 8, title: 'Fabia roșie' });
 });
 
+it('leaves a saved search as it is where its window came before it was known', async () => {
+  const { hook, press } = await open();
+  const subscriptionExists = { ...saved(7, 'Octavia'), noNotifications: false };
+  const answerCheck = async () => {
+    await untilChecked();
+    await last('SubscriptionExists').answer({ subscriptionExists });
+  };
+  await press('openModalInList');
+  await answerCheck();
+  await press('handleSubscription');
+  expect([hook().visibility, count('UpsertSubscription')]).toEqual([false, 0]);
+
+  await search('octavia break');
+  await press('openModalInList');
+  await act(async () => hook().handleTitle('Break'));
+  await press('handleSubscription');
+  await answerCheck();
+  expect(last('UpsertSubscription').input).toMatchObject({ id: 7, title: 'Break', noNotifications: false });
+});
+
 it('saves nothing in the name of whoever has taken over the phone meanwhile', async () => {
   const { press } = await open();
   await press('openModalInList');

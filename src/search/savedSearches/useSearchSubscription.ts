@@ -63,8 +63,7 @@ export function useSubscriptions() {
   useEffect(() => {
     if (isChecking) return;
     // a new name mustn't switch off what somebody has switched on
-    const switched = subscription && { notifications: subscription.noNotifications === false };
-    keepReady({ title: subscription?.title ?? '', ...switched });
+    keepReady({ title: subscription?.title ?? '', notifications: subscription?.noNotifications === false });
   }, [isChecking, subscription, keepReady]);
 
   const report = (action: AnalyticsActionsEnum, location: AnalyticsLocationsEnum, id?: number) => {
@@ -80,7 +79,7 @@ export function useSubscriptions() {
   };
 
   const save = async () => {
-    const { title, notifications } = modal;
+    let { title, notifications } = modal;
     const isAskerHere = notePerson();
     let known = subscription;
     const send = async () => {
@@ -90,8 +89,13 @@ export function useSubscriptions() {
         await findInTime(checkAgain);
         if (!isAskerHere()) return false;
         known = readAnswer() ?? undefined;
-        const isAsOffered = title === defaultTitle(state, t) && !notifications;
-        if (known?.id && isAsOffered) return true;
+      }
+      // the window came before the saved one: what nobody has changed there stays as it was saved
+      if (modal.isNew && known?.id) {
+        const isNamed = title !== defaultTitle(state, t);
+        if (!isNamed && !notifications) return true;
+        if (!isNamed) title = known.title ?? title;
+        notifications ||= known.noNotifications === false;
       }
       const { data } = await upsert({
         variables: {
