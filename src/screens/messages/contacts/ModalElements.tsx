@@ -1,4 +1,5 @@
 import { useTranslation } from 'react-i18next';
+import { ActivityIndicator } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import SimpleButton from '@/components/buttons/SimpleButton';
 import Icon from '@/components/Icon';
@@ -18,7 +19,7 @@ type Props = {
 export function ModalElements({ actionType, setModalVisibility, prevRef }: Props) {
   const { t } = useTranslation();
   const { colors } = useTheme();
-  const { outcome, confirm } = useModalElements({ actionType, prevRef });
+  const { outcome, isRunning, confirm } = useModalElements({ actionType, prevRef });
   const { question, icon, button } = actionTexts[actionType.type];
   const close = () => setModalVisibility(false);
 
@@ -32,8 +33,12 @@ export function ModalElements({ actionType, setModalVisibility, prevRef }: Props
       ) : (
         <Buttons>
           <SimpleButton type="tertiary" text={t('cancel')} onPress={close} />
-          <Action onPress={confirm} aria-label={t(button)}>
-            <Icon name={icon} size={22} color={colors.red} />
+          <Action onPress={confirm} aria-label={t(button)} aria-busy={isRunning}>
+            {isRunning ? (
+              <ActivityIndicator accessibilityLabel={t('loading')} color={colors.red} />
+            ) : (
+              <Icon name={icon} size={22} color={colors.red} />
+            )}
             <ActionText weight="medium">{t(button)}</ActionText>
           </Action>
         </Buttons>

@@ -18,7 +18,7 @@ export function useModalElements({ actionType: { type, id }, prevRef }: Props) {
   const { t } = useTranslation();
   const client = useApolloClient();
   const token = useAuth().currentUser?.token ?? '';
-  const { run, failure } = useOneRequest(id);
+  const { run, isRunning, failure } = useOneRequest(id);
   const [isDone, setIsDone] = useState(false);
 
   const requests = {
@@ -51,5 +51,5 @@ export function useModalElements({ actionType: { type, id }, prevRef }: Props) {
     if (await running) setIsDone(true);
   };
 
-  return { outcome: isDone ? t(actionTexts[type].success) : failure, confirm };
+  return { outcome: isDone ? t(actionTexts[type].success) : failure, isRunning, confirm };
 }
