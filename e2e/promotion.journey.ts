@@ -83,7 +83,15 @@ test('several boosters begin together, without the advert whose card was taken a
   await page.getByTestId('header.back_button').last().click();
   await expect(page.getByTestId('booster-daily-limit-input')).toHaveValue('20');
   await page.getByTestId('booster-save-booster-settings').click();
-  await page.getByTestId('booster-confirm-button').click();
+  // where there is little room a failure leaves the button under the finger
+  const confirm = page.getByTestId('booster-confirm-button');
+  await page.setViewportSize({ width: 667, height: 375 });
+  await sandbox.fault({ operation: 'UpsertBoosters', status: 500 });
+  await confirm.click();
+  await expect(page.getByText('Ceva nu a mers bine')).toBeVisible();
+  await expect(confirm).toBeInViewport();
+  await page.setViewportSize({ width: 390, height: 844 });
+  await confirm.click();
   await expect(page.getByText('Boosterul a fost activat')).toBeVisible();
   const [sent] = await sandbox.log('UpsertBoosters');
   expect(sent?.variables.input).toMatchObject({

@@ -55,14 +55,21 @@ export function PaidScreen({
   scrollRef,
 }: PaidScreenProps) {
   const [room, setRoom] = useState(0);
+  const [roomWithoutNews, setRoomWithoutNews] = useState(0);
   const { bottom } = useSafeAreaInsets();
-  const isPinned = useDimensionScreen().height - room >= LEAST_ROOM;
+  // a failure mustn't take the button away that was just pressed
+  const isPinned = useDimensionScreen().height - roomWithoutNews >= LEAST_ROOM;
   const news = (isLate || !!failure) && (
     <>
       {isLate && <LateNote />}
       {!!failure && <Failure>{failure}</Failure>}
     </>
   );
+
+  const noteRoom = (height: number) => {
+    setRoom(height);
+    if (!news) setRoomWithoutNews(height);
+  };
 
   const content = () => {
     if (loading) return <PaidLoading isLate={isLate} />;
@@ -84,7 +91,7 @@ export function PaidScreen({
         </Content>
         {footer && !isPinned && news && <View style={{ paddingBottom: bottom }}>{news}</View>}
         {isPinned && footer && (
-          <FixedFooterWrapper minHeight={footerHeight} onHeight={setRoom}>
+          <FixedFooterWrapper minHeight={footerHeight} onHeight={noteRoom}>
             {footer}
             {news}
           </FixedFooterWrapper>
