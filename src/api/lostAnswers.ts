@@ -1,4 +1,5 @@
 import type { ApolloError } from '@apollo/client';
+import { notePerson } from '@/platform/account/session';
 
 /** A server has said no: nothing was done, and there is nothing to look for. */
 export const isRefusal = (error: unknown) => {
@@ -37,13 +38,15 @@ export const seekAtService = (hasArrived: () => Promise<boolean>, catchUp: () =>
 
 /**
  * Runs a request of which perhaps only the answer gets lost: whoever is told that it failed would do it twice. Comes to
- * the answer, or to nothing where the request has worked without one, and rejects when it really has failed.
+ * the answer, or to nothing where the request has worked without one, and rejects when it really has failed. Nobody looks
+ * once somebody else is signed in, in whose name they would: among the next person's things.
  */
 export async function runSurely<Answer>(request: () => Promise<Answer>, { catchUp, isDone }: Check) {
+  const isAskerHere = notePerson();
   try {
     return await request();
   } catch (error) {
-    if (isRefusal(error)) throw error;
+    if (isRefusal(error) || !isAskerHere()) throw error;
     await findInTime(catchUp);
     if (!isDone()) throw error;
     return undefined;

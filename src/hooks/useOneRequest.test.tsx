@@ -75,15 +75,20 @@ it.each([
   expect(await done.outcome()).toEqual({ answer: true, isLate: true });
 });
 
-it.each([undefined, jest.fn()])('tells nobody of what somebody else has asked for', async (showFailure) => {
-  const { run, server, result } = press('window');
-  const sent = run({ showFailure });
-  await changeSignIns({ currentId: 'ion' });
-  server()?.fail(refused);
-  await sent.outcome();
-  await changeSignIns({ currentId: undefined });
-  expect([alerts(), result.current.failure, showFailure?.mock.calls.length ?? 0]).toEqual([0, '', 0]);
-});
+it.each([undefined, jest.fn()])(
+  'neither tells of what somebody else has asked for nor looks for it',
+  async (showFailure) => {
+    const { run, server, result } = press('window');
+    const catchUp = jest.fn();
+    const sent = run({ showFailure, check: { catchUp, isDone: () => false } });
+    await changeSignIns({ currentId: 'ion' });
+    server()?.fail(offline);
+    await sent.outcome();
+    await changeSignIns({ currentId: undefined });
+    expect([alerts(), result.current.failure]).toEqual([0, '']);
+    expect([catchUp.mock.calls.length, showFailure?.mock.calls.length ?? 0]).toEqual([0, 0]);
+  },
+);
 
 it.each([
   [false, undefined],

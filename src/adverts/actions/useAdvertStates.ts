@@ -130,6 +130,7 @@ export function useAdvertStates() {
   const changeAll = async (ids: string[], state: Ad_State, send: Send) => {
     const { cache } = client;
     const sender = currentSession().currentUser?.id;
+    const isSenderHere = () => currentSession().currentUser?.id === sender;
     const former = new Map(ids.map((id) => [id, readState(cache, id)]));
     showAtOnce(cache, ids, state);
 
@@ -138,7 +139,7 @@ export function useAdvertStates() {
       if (!(await send(ids, (store) => settle(store, ids, state)))) throw unanswered();
     } catch (error) {
       unchanged = await findUnchanged(ids, state);
-      if (currentSession().currentUser?.id === sender) {
+      if (isSenderHere()) {
         const changed = ids.filter((id) => !unchanged.includes(id));
         // somebody may have changed an advert again while the answer was awaited
         const undone = unchanged.filter((id) => readState(cache, id) === state);
@@ -151,7 +152,7 @@ export function useAdvertStates() {
       }
     }
     const outcome = outcomes[state];
-    if (!unchanged.length && outcome) tellDone(outcome);
+    if (!unchanged.length && outcome && isSenderHere()) tellDone(outcome);
     return !unchanged.length;
   };
 

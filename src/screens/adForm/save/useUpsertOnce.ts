@@ -140,7 +140,7 @@ export function useUpsertOnce({ variables, changeVariables }: Options) {
         return await send(knownId);
       } catch (error) {
         if (isRefusal(error)) noteUnheard(earlier);
-        if (knownId || isRefusal(error)) throw error;
+        if (knownId || isRefusal(error) || !isSellerHere()) throw error;
 
         const madeId = await findInTime(() => findMadeOf(unheard));
         if (!madeId) throw error;

@@ -1,6 +1,7 @@
 import { ApolloError } from '@apollo/client';
 import { unanswered } from '@/api/alertWhenOffline';
 import { findInTime, isRefusal } from '@/api/lostAnswers';
+import { notePerson } from '@/platform/account/session';
 
 type Offer = {
   /** Who offers what for which advert. */
@@ -21,6 +22,7 @@ const inDoubt = new Map<string, number>();
  * when nobody can tell: then the next press looks before it sends.
  */
 export async function sendOfferOnce({ key, send, find }: Offer) {
+  const isBuyerHere = notePerson();
   const firstSentAt = inDoubt.get(key) ?? Date.now();
   const hasArrived = async () => {
     const isThere = await findInTime(() => find(firstSentAt));
@@ -37,7 +39,7 @@ export async function sendOfferOnce({ key, send, find }: Offer) {
   } catch (error) {
     if (isRefusal(error)) throw error;
     inDoubt.set(key, firstSentAt);
-    if (await hasArrived()) return true;
+    if (isBuyerHere() && (await hasArrived())) return true;
     throw error;
   }
 }

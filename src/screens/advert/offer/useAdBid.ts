@@ -14,6 +14,7 @@ import { avatarUri } from '@/config/pictures';
 import { useOneRequest } from '@/hooks/useOneRequest';
 import { tellDone } from '@/i18n/tellDone';
 import { useAuth } from '@/platform/account/auth';
+import { notePerson } from '@/platform/account/session';
 import type { AdvertPageData } from '../data/useAdViewData';
 import { sendOfferOnce } from './sendOfferOnce';
 
@@ -117,10 +118,13 @@ export function useAdBid({
 
   /** One after the other. Comes to whether the offer has arrived. */
   const sendInTurn = async (key: string, price: SuggestedPrice) => {
+    const isBuyerHere = notePerson();
     await last.current;
-    const outcome = await run(() =>
-      sendOfferOnce({ key, send: () => send(price), find: (sentAfter) => hasArrived(price, sentAfter) }),
-    );
+    const outcome =
+      isBuyerHere() &&
+      (await run(() =>
+        sendOfferOnce({ key, send: () => send(price), find: (sentAfter) => hasArrived(price, sentAfter) }),
+      ));
     underWay.delete(key);
     if (outcome) tellDone('message_sent');
     return !!outcome;
