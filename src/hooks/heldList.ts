@@ -166,8 +166,8 @@ export function heldList<Data, Row>(
   const allHeld = async (): Promise<Brought> => {
     await untilSettled?.();
     // after a failed start there is no list whose rows could be replaced
-    const held = read();
-    if (!held || !rowsOf(held)) return first();
+    const list = read();
+    if (!list || !rowsOf(list)) return first();
     const listed = countListed();
     const wanted = Math.max(count(), pageSizeOf(variables));
     drafts += 1;

@@ -12,7 +12,7 @@ import { onGateway } from '@/graphql/repository';
 import { i18n } from '@/i18n/i18n';
 import { tellDone } from '@/i18n/tellDone';
 import type { TextKey } from '@/i18n/textOf';
-import { currentSession } from '@/platform/account/session';
+import { notePerson } from '@/platform/account/session';
 import { showAlert } from '@/platform/alert';
 import { ownVar } from '@/state/kept';
 import { announceOwnAdverts } from '@/state/ownAdverts';
@@ -129,8 +129,7 @@ export function useAdvertStates() {
 
   const changeAll = async (ids: string[], state: Ad_State, send: Send) => {
     const { cache } = client;
-    const sender = currentSession().currentUser?.id;
-    const isSenderHere = () => currentSession().currentUser?.id === sender;
+    const isSenderHere = notePerson();
     const former = new Map(ids.map((id) => [id, readState(cache, id)]));
     showAtOnce(cache, ids, state);
 
@@ -138,7 +137,7 @@ export function useAdvertStates() {
     try {
       if (!(await send(ids, (store) => settle(store, ids, state)))) throw unanswered();
     } catch (error) {
-      unchanged = await findUnchanged(ids, state);
+      unchanged = isSenderHere() ? await findUnchanged(ids, state) : ids;
       if (isSenderHere()) {
         const changed = ids.filter((id) => !unchanged.includes(id));
         // somebody may have changed an advert again while the answer was awaited
@@ -161,7 +160,7 @@ export function useAdvertStates() {
     const ids = wanted.filter((id) => wishes.get(id)?.state !== state);
     // whoever asks for the same once more waits for the same answer
     if (!ids.length) return (await Promise.all(wanted.map((id) => wishes.get(id)?.end))).every(Boolean);
-    const sender = currentSession().currentUser?.id;
+    const isSenderHere = notePerson();
     const earlier = ids.flatMap((id) => wishes.get(id)?.end ?? []);
     const isLast = (id: string) => wishes.get(id) === wish;
     const changeLater = async () => {
@@ -170,8 +169,7 @@ export function useAdvertStates() {
       await Promise.all(earlier);
       // one that has been deleted meanwhile is gone
       const last = ids.filter((id) => isLast(id) && readState(cache, id));
-      const isSenderHere = currentSession().currentUser?.id === sender;
-      return !last.length || !isSenderHere || changeAll(last, state, send);
+      return !last.length || !isSenderHere() || changeAll(last, state, send);
     };
     const wish: Wish = { state, end: earlier.length ? changeLater() : changeAll(ids, state, send) };
     for (const id of ids) wishes.set(id, wish);
