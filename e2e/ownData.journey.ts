@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, field } from './faults/screens/screen.ts';
+import { button, field, pickPhoto } from './faults/screens/screen.ts';
 import { expect, test, toursSeen } from './fixtures.ts';
 import { fillSignIn, phoneOf } from './phone.ts';
 
@@ -145,6 +145,25 @@ test('what was typed waits for its person: through an expired sign-in, and behin
   await fillSignIn(page, 'ana');
   await phone.arrivesAt('general-settings');
   await expect(firstName).toHaveValue('Ana Maria');
+  await save(page);
+  await expect(saved(page)).toBeVisible();
+
+  // a picture that is still on its way becomes nobody else's
+  await phone.open('user-photo');
+  await button(page, 'Schimbă fotografia').click();
+  await sandbox.fault({ path: '/media/upload/', delayMs: 4000 });
+  const upload = page.waitForResponse((response) => response.url().includes('/media/upload/'));
+  await pickPhoto(page);
+  await phone.open('profile');
+  await button(page, 'Ieși din cont').click();
+  await button(page, 'Ieși').click();
+  await button(page, 'ion').click();
+  await phone.arrivesAt('profile');
+  await upload;
+  await sandbox.quiet();
+  expect((await sandbox.log()).filter(({ path }) => path.endsWith('/user/avatar'))).toEqual([]);
+  await signIn('ana');
+  await phone.open('user-photo');
   await save(page);
   await expect(saved(page)).toBeVisible();
 

@@ -2,12 +2,13 @@ import { useEffect, useRef, useState } from 'react';
 import type { DefaultValues, FieldValues } from 'react-hook-form';
 import { Keyboard } from 'react-native';
 import { useAccountForm, useFailureText } from '@/account/useAccountForm';
+import { unanswered } from '@/api/alertWhenOffline';
 import { type Check, runSurely } from '@/api/lostAnswers';
 import { useIsMounted } from '@/hooks/useIsMounted';
 import { authActions } from '@/platform/account/auth';
 import { personNow } from '@/platform/account/own';
 import { isExpired } from '@/platform/account/service';
-import { currentSession, notePerson } from '@/platform/account/session';
+import { currentSession } from '@/platform/account/session';
 import { isAway, keepTyped, takeTyped } from '@/platform/account/typedBefore';
 import type { AccountUser } from '@/platform/account/types';
 import { showAlert } from '@/platform/alert';
@@ -44,6 +45,7 @@ export function useOwnDataForm<Values extends FieldValues>({ name, stored, save,
   const isMounted = useIsMounted();
   // the form closes when somebody else takes over
   const person = useRef(personNow()).current;
+  const isOwnerHere = () => personNow() === person;
   const [saved, setSaved] = useState(0);
   const known = useRef(stored);
   known.current = stored;
@@ -51,14 +53,15 @@ export function useOwnDataForm<Values extends FieldValues>({ name, stored, save,
   const { reset, getValues, ...form } = useAccountForm(
     stored as DefaultValues<Values>,
     async (values: Values) => {
-      const isAskerHere = notePerson();
       try {
+        // a picture may have been on its way when its form closed: it would become the next person's
+        if (!isOwnerHere()) throw unanswered();
         await runSurely(() => save(values), check(values));
       } catch (error) {
         if (!isMounted.current) {
           if (name) keepTyped(person, name, values);
           // who has gone on would take it for saved
-          if (isAskerHere() && !isExpired(error)) showAlert(describe(error).text, '', [{ text: 'OK' }]);
+          if (isOwnerHere() && !isExpired(error)) showAlert(describe(error).text, '', [{ text: 'OK' }]);
         }
         throw error;
       }
