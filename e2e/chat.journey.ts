@@ -170,12 +170,14 @@ test('a chat service without an answer hides neither the conversations nor what 
   await repeat.click({ timeout: 2000 }).catch(() => {});
 
   await expect(page.getByTestId('chat-connecting')).toBeHidden();
-  await sandbox.fault({ path: '/chat/ajax/contacts', status: 500 });
+  // the connection may ask too
+  await sandbox.fault({ path: '/chat/ajax/contacts', status: 500, times: 100 });
   await page.mouse.move(200, 250);
   await page.mouse.down();
   await page.mouse.move(200, 500, { steps: 5 });
   await page.mouse.up();
   await page.getByRole('alertdialog').getByRole('button').click();
+  await sandbox.clearFaults();
   await expect(page.getByTestId('chat-ion')).toBeVisible();
 
   await sandbox.fault({ path: '/chat/ajax/messages/search', status: 500, times: 100 });
@@ -284,6 +286,14 @@ test('what becomes of a message is told to its writer wherever they are, and to 
   await signIn('ana');
   await openChat(page, 'ion');
   await expect(field(page)).toHaveValue('Mai e valabil?');
+
+  await page.getByRole('button', { name: 'Adaugă fotografii' }).click();
+  await pickPhoto(page);
+  await expect(page.getByRole('button', { name: 'Scoate toate fotografiile' })).toBeVisible();
+  await writeAndLeave({ delayMs: 1000, status: 500 });
+  await page.getByRole('alertdialog', { name: 'ion' }).getByRole('button').click();
+  await openChat(page, 'ion');
+  await expect(page.getByRole('button', { name: 'Scoate toate fotografiile' }), 'the photo').toBeVisible();
 });
 
 test('a reader of old messages stays where they are, and finds the new ones below', async ({

@@ -53,6 +53,8 @@ export function useSendMessage({
     changeDraft((current) => ({ ...current, pictures: change(current.pictures) }));
   const removePicture = (picture: Picture) =>
     setPictures((pictures) => pictures.filter((other) => other !== picture));
+  const keepPicture = (picture: Picture) =>
+    setPictures((pictures) => (pictures.includes(picture) ? pictures : [...pictures, picture]));
 
   const dropArrived = useEffectEvent((held: readonly ChatMessage[]) => {
     const current = readDraft();
@@ -87,6 +89,8 @@ export function useSendMessage({
         onDelivered: () => removePicture(picture),
       });
     } catch (error) {
+      // the others went with the screen
+      if (!isMounted.current) keepPicture(picture);
       noteFailure(error, before);
     }
   };
@@ -127,7 +131,7 @@ export function useSendMessage({
     // what hasn't left before the next person's turn would go out in their name: it waits for its writer
     for (const picture of pictures) {
       if (isWriterHere()) await sendPicture(picture);
-      else setPictures((waiting) => [...waiting, picture]);
+      else keepPicture(picture);
     }
     if (text && isWriterHere()) await sendText(text);
     else if (text) giveBack(text);
