@@ -60,6 +60,10 @@ test('an account is deleted only without money, by a fresh sign-in, and by its o
   await phone.arrivesAt('settings');
   await deleteAccount(page).click();
   await phone.arrivesAt('account-deletion-status');
+
+  // somebody else would take it for the end of their own account
+  await signIn('ana');
+  await phone.leaves('account-deletion-status');
 });
 
 test('somebody unblocked stays away from the list, and the chat knows it', async ({

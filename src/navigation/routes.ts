@@ -228,7 +228,7 @@ export const tabRoutes = {
       { name: Route.GENERAL_SETTINGS, ...beginsAnew },
       { name: Route.ACCOUNT_DELETION_INFO, ...beginsAnew },
       { name: Route.ACCOUNT_DELETION_REQUEST, ...beginsAnew },
-      { name: Route.ACCOUNT_DELETION_STATUS, ...beginsAnew },
+      { name: Route.ACCOUNT_DELETION_STATUS },
       { name: Route.BUSINESS_ACCOUNT, ...beginsAnew },
       { name: Route.VIBER_BOT, options: modal, bottomInsetsRemove: true, ...beginsAnew },
       { name: Route.BUSINESS_TARIFFS, ...beginsAnew },
