@@ -64,8 +64,11 @@ test('an advert is published by keyboard, led by what its form refuses', async (
   await choose('Localitate', 'Chișinău');
   await press(page, button('Strada'));
   await expect(page.getByRole('dialog', { name: 'Introduceți strada' })).toBeFocused();
-  await page.keyboard.press('Escape');
-  await expect(button('Strada')).toBeFocused();
+  // a sheet that is still coming up can't be closed yet
+  await expect(async () => {
+    await page.keyboard.press('Escape');
+    await expect(button('Strada')).toBeFocused({ timeout: 1000 });
+  }).toPass();
   await press(page, button('Adaugă adresa'));
   await reach(page, page.getByRole('region', { name: 'Hartă' }));
   await expect(async () => {
