@@ -43,6 +43,22 @@ function defaultTitle({ search: { query }, subcategory }: FiltersLocalState, t: 
   return `${head} ${section} - ${new Date().toLocaleDateString()}`;
 }
 
+type Named = { title: string; notifications: boolean };
+type Saved = { id: number; title?: string | null; noNotifications?: boolean | null };
+
+/**
+ * What a new search is to be called, once it turns out to be saved: what nobody has changed in its window stays as it was
+ * saved. Nothing, if that is all of it.
+ */
+function namedAnew({ title, notifications }: Named, saved: Saved, offeredTitle: string): Named | undefined {
+  const isNamed = title !== offeredTitle;
+  if (!isNamed && !notifications) return undefined;
+  return {
+    title: isNamed ? title : (saved.title ?? title),
+    notifications: notifications || saved.noNotifications === false,
+  };
+}
+
 /** Whether the present search is saved, and what saves, renames and deletes it. */
 export function useSubscriptions() {
   const { t } = useTranslation();
@@ -79,8 +95,8 @@ export function useSubscriptions() {
   };
 
   const save = async () => {
-    let { title, notifications } = modal;
     const isAskerHere = notePerson();
+    let named: Named = modal;
     let known = subscription;
     const send = async () => {
       setStep('save');
@@ -90,20 +106,18 @@ export function useSubscriptions() {
         if (!isAskerHere()) return false;
         known = readAnswer() ?? undefined;
       }
-      // the window came before the saved one: what nobody has changed there stays as it was saved
       if (modal.isNew && known?.id) {
-        const isNamed = title !== defaultTitle(state, t);
-        if (!isNamed && !notifications) return true;
-        if (!isNamed) title = known.title ?? title;
-        notifications ||= known.noNotifications === false;
+        const change = namedAnew(modal, known, defaultTitle(state, t));
+        if (!change) return true;
+        named = change;
       }
       const { data } = await upsert({
         variables: {
           input: {
             type,
             id: known?.id || null,
-            title,
-            noNotifications: !notifications,
+            title: named.title,
+            noNotifications: !named.notifications,
             status: Subscriptions_SubscriptionStatus.StatusActive,
             search: {
               ...search,
@@ -136,7 +150,7 @@ export function useSubscriptions() {
     };
     const isDone = () => {
       const now = readAnswer();
-      const isAsTyped = now?.title === title && !!now.noNotifications === !notifications;
+      const isAsTyped = now?.title === named.title && !!now.noNotifications === !named.notifications;
       return !!now?.id && (now.id !== known?.id || isAsTyped);
     };
     const showFailure = async (err: ApolloError) => {
