@@ -3,26 +3,8 @@ import { existsSync, readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { findBrowser } from './browser.ts';
 import { type Finished, quietExpo, run } from './commands.ts';
+import { finish, inOrder, sourceChecks } from './steps.ts';
 import { buildFolder, buildWeb } from './webBuild.ts';
-
-type Step = { name: string; check: () => Promise<Finished> };
-
-const results: boolean[] = [];
-
-async function step({ name, check }: Step) {
-  const { ok, output, seconds } = await check();
-  results.push(ok);
-  console.log(`${ok ? '✓' : '✗'} ${name} (${seconds.toFixed(0)} s)`);
-  // with the names of the journeys that only a second try brought through
-  const summary = output.match(/^(Tests:.*| +\d+ (passed|failed|flaky|skipped)\b.*| +\[\w+\] › .*)$/gm);
-  if (!ok) console.log(output.trim());
-  else if (summary) console.log(summary.map((line) => `    ${line.trim()}`).join('\n'));
-  return ok;
-}
-
-const inOrder = async (steps: Step[]) => {
-  for (const next of steps) await step(next);
-};
 
 async function buildPhoneBundles(): Promise<Finished> {
   const folder = `${buildFolder}/phones`;
@@ -54,14 +36,7 @@ await Promise.all([
       check: () => run('tsx', ['e2e/run.ts', '--project=short']),
     },
   ]),
-  inOrder([
-    { name: 'generated code is up to date', check: () => run('tsx', ['tools/codegen.ts', '--check']) },
-    { name: 'lint and format', check: () => run('biome', ['ci', '--diagnostic-level=error']) },
-    { name: 'import rules', check: () => run('depcruise', ['src', 'sandbox', 'tools', 'e2e']) },
-    { name: 'types of the app', check: () => run('tsc', ['--noEmit', '-p', 'tsconfig.json']) },
-    { name: 'types of sandbox, tools and journeys', check: () => run('tsc', ['-p', 'tsconfig.node.json']) },
-    { name: 'unit tests', check: () => run('jest', ['--maxWorkers=4']) },
-  ]),
+  inOrder([...sourceChecks, { name: 'unit tests', check: () => run('jest', ['--maxWorkers=4']) }]),
   inOrder([
     { name: 'phone bundles', check: buildPhoneBundles },
     { name: 'development server', check: () => run('tsx', ['e2e/run.ts', '--project=development']) },
@@ -72,6 +47,4 @@ await Promise.all([
   ]),
 ]);
 
-const failed = results.filter((ok) => !ok).length;
-console.log(`\n${results.length - failed} passed, ${failed} failed`);
-process.exit(failed ? 1 : 0);
+finish();
