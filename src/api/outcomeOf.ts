@@ -1,0 +1,49 @@
+import type { ApolloError } from '@apollo/client';
+import { limitError, unauthorized } from '@/config/errorTexts';
+import { isOffline } from '@/platform/fetch';
+
+/**
+ * What a request has done on the server, as far as its failure tells:
+ * - `refused`: nothing.
+ * - `ended`: perhaps what was asked, and nothing more will follow. The server's present state tells which.
+ * - `unknown`: perhaps what was asked, and the server may still be working on it.
+ */
+export type FailureOutcome = 'refused' | 'ended' | 'unknown';
+
+/** A proxy answers these when it gives up waiting. The service behind it may go on. */
+const TIMEOUT_STATUSES = [408, 502, 503, 504];
+
+/** The gateway answers this when it gives up waiting for a service. */
+const TIMEOUT_TEXT = /deadline exceeded|time(d)?[ -]?out/i;
+
+/** These are checked before a service does anything. */
+const REFUSAL_TEXTS = [limitError, unauthorized];
+
+type GatewayError = { message?: string; extensions?: { field?: unknown } };
+
+/** A failed GraphQL or REST request, or one of the account service. */
+type Failure = Partial<Pick<ApolloError, 'graphQLErrors' | 'networkError'>> & { message?: string };
+
+type ServerFailure = { message?: string; statusCode?: number; result?: { errors?: GatewayError[] } };
+
+const isRefusal = ({ message = '', extensions }: GatewayError) =>
+  !!extensions?.field || REFUSAL_TEXTS.includes(message);
+
+/**
+ * The one answer to "has it worked?" for every kind of failure. Most errors of the gateway don't count as refusals: it
+ * also reports an error when a service has done its work and broke afterwards.
+ */
+export function outcomeOf(error: unknown): FailureOutcome {
+  const { networkError, graphQLErrors } = (error ?? {}) as Failure;
+  const failure = (networkError ?? error ?? {}) as ServerFailure;
+  const { statusCode = 0, result } = failure;
+  const gatewayErrors: readonly GatewayError[] = graphQLErrors?.length
+    ? graphQLErrors
+    : (result?.errors ?? []);
+
+  if (TIMEOUT_STATUSES.includes(statusCode)) return 'unknown';
+  if (gatewayErrors.some(({ message = '' }) => TIMEOUT_TEXT.test(message))) return 'unknown';
+  if (statusCode >= 400 && statusCode < 500) return 'refused';
+  if (gatewayErrors.length > 0) return gatewayErrors.every(isRefusal) ? 'refused' : 'ended';
+  return isOffline(failure) && !statusCode ? 'unknown' : 'ended';
+}
