@@ -44,6 +44,8 @@ export function sandboxClient(url: string) {
     fault: (fault: Record<string, unknown>) => call('POST', '/faults', fault),
     clearFaults: () => call('DELETE', '/faults'),
     state: (change: Record<string, unknown>) => call('PATCH', '/state', change),
+    /** Multiplies every price by `factor`, and takes packages off sale by their aliases. */
+    sell: (sale: { factor?: number; offSale?: string[] }) => call('POST', '/prices', sale),
     signIn: async (login: string, password: string): Promise<SignIn> => {
       const response = await fetch(`${url}/account/api/sign-in`, {
         method: 'POST',

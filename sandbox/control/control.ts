@@ -1,4 +1,5 @@
 import { restService } from '../server/routes.ts';
+import type { Sale } from '../store/types.ts';
 import { type Fault, faults } from './faults.ts';
 import { requestLog } from './log.ts';
 import { sockets } from './sockets.ts';
@@ -25,6 +26,12 @@ export const control = restService('_control', {
   },
   'DELETE /faults': () => {
     faults.clear();
+    return done;
+  },
+  /** Also takes packages off sale, by their aliases. */
+  'POST /prices': ({ request, store }) => {
+    const { factor = 1, offSale = [] } = request.body as Partial<Sale>;
+    store.state.sale = { factor, offSale };
     return done;
   },
   'GET /sockets': () => ({ json: sockets.all() }),

@@ -30,6 +30,7 @@ export function createSeed(adverts = wantedAdverts): State {
     viewedCategories: [],
     views: {},
     promotion: { tokens: {}, impressions: [], clicks: [] },
+    sale: { factor: 1, offSale: [] },
     feeds: {},
     clusters: {},
     uploads: {},

@@ -236,6 +236,12 @@ export type Promotion = {
   clicks: { token: string; advertId: string; date: Seconds; accountId: string | null }[];
 };
 
+export type Sale = {
+  /** Every price of the catalogue is multiplied by it. */
+  factor: number;
+  offSale: PackageAlias[];
+};
+
 /** A picture that was uploaded, by its stored name. */
 type UploadedFile = { type: string; content: Buffer; sentAs: string };
 
@@ -265,6 +271,7 @@ export type State = RemoteState &
     /** When each advert page was opened, by advert id, on top of the views that the seed makes up. */
     views: Record<string, Seconds[]>;
     promotion: Promotion;
+    sale: Sale;
     /** The order of each endless list, as advert ids, by the moment when it was first asked for. */
     feeds: Record<string, string[]>;
     /** The adverts behind each cluster of the map that was shown. */

@@ -1,6 +1,6 @@
 import { subcategoryBy } from '../../catalogue/catalogue.ts';
-import { packages } from '../../catalogue/products.ts';
 import type { Category } from '../../catalogue/types.ts';
+import { onSale } from '../../store/sale.ts';
 import { fold, isPublic } from '../../store/search.ts';
 import type { Account, Advert, State, Text } from '../../store/types.ts';
 import { productsOf } from './categoryDetails.ts';
@@ -65,11 +65,13 @@ export const adFormResolvers: Resolvers = {
       const advert = input?.id ? ownAdvert(context, input.id) : undefined;
       return {
         categoryId: category.id,
-        products: productsOf(category),
+        products: productsOf(category, context.state),
         groups: formView(category, advert, context, input?.offerType),
       };
     },
-    getPackages: (_, __, context) => ({ packages: packages.map((offer) => packageView(offer, context)) }),
+    getPackages: (_, __, context) => ({
+      packages: onSale(context.state).packages.map((offer) => packageView(offer, context)),
+    }),
     freeAdRestriction: (_, { input }: { input?: Place }, context) =>
       freeAllowance(
         context.state,

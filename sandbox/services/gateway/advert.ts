@@ -1,11 +1,12 @@
 import { categoryById, ownFeatures } from '../../catalogue/catalogue.ts';
 import { featureById, optionById } from '../../catalogue/features.ts';
-import { labelByNumber, packageByAlias, prices, productIds } from '../../catalogue/products.ts';
+import { labelByNumber, packageByAlias, productIds } from '../../catalogue/products.ts';
 import type { FeatureDefinition } from '../../catalogue/types.ts';
 import { packageRuns, productRuns } from '../../store/adverts.ts';
 import { day } from '../../store/clock.ts';
 import { highlightingOf, labelOfPackage } from '../../store/displayProducts.ts';
 import { boosterState } from '../../store/promotion.ts';
+import { onSale } from '../../store/sale.ts';
 import { isExpired, titleOf } from '../../store/search.ts';
 import type { Advert, AdvertPackage } from '../../store/types.ts';
 import type { Context, Resolvers } from './context.ts';
@@ -119,9 +120,9 @@ export const advertResolvers: Resolvers = {
     package: ({ package: own }: Advert) =>
       own?.state === 'AD_PRODUCT_STATE_UNPAID' || packageRuns(own) ? own : null,
     groups: (advert: Advert, _, context) => characteristics(advert, context),
-    autoRepublish: ({ autoRepublish }: Advert) => ({
+    autoRepublish: ({ autoRepublish }: Advert, _, { state }) => ({
       ...autoRepublish,
-      republishPrice: prices.autoRepublish,
+      republishPrice: onSale(state).prices.autoRepublish,
     }),
     feature: (advert: Advert, { id }: { id: number }, context) => featureValue(advert, id, context),
     product: (advert: Advert, { alias }: Alias, { state }) =>
@@ -143,7 +144,8 @@ export const advertResolvers: Resolvers = {
   },
   Package: {
     name: ({ alias }: PackageOf) => alias,
-    price: ({ alias }: PackageOf) => packageByAlias(alias).price,
+    price: (bought: PackageOf, _, { state }) =>
+      onSale(state).packages.find(({ alias }) => alias === bought.alias)?.price,
     duration: ({ alias }: PackageOf) => packageByAlias(alias).duration,
     product: (bought: PackageOf, { alias }: Alias) => packageProduct(bought, alias),
   },

@@ -1,7 +1,8 @@
-import { boosterBounds, withoutBoosters } from '../../catalogue/products.ts';
+import { withoutBoosters } from '../../catalogue/products.ts';
 import { recordEvent } from '../../store/adverts.ts';
 import { now } from '../../store/clock.ts';
 import { boosterState } from '../../store/promotion.ts';
+import { onSale } from '../../store/sale.ts';
 import { boosterResults, startOfDay } from '../../store/statistics.ts';
 import type { Advert } from '../../store/types.ts';
 import { type Context, type Resolvers, refuse } from './context.ts';
@@ -33,6 +34,7 @@ function boosterView(advert: Advert, { state }: Context) {
 }
 
 function start(advert: Advert, input: Settings, context: Context) {
+  const { boosterBounds } = onSale(context.state);
   const { clickPrice = boosterBounds.minClickPrice, dailyLimit = boosterBounds.minDailyLimit } = input;
   if (clickPrice < boosterBounds.minClickPrice || dailyLimit < boosterBounds.minDailyLimit)
     throw refuse('error');
@@ -54,7 +56,7 @@ export const boosterResolvers: Resolvers = {
   Query: {
     getBoostersSettings: (_, { input }: Ids, context) => ({
       boosters: ownAdverts(context, input?.ids).map((advert) => ({
-        ...boosterBounds,
+        ...onSale(context.state).boosterBounds,
         booster: boosterView(advert, context),
       })),
     }),

@@ -1,16 +1,9 @@
 import { commonFeatures, ownFeatures, topCategoryOf } from '../../catalogue/catalogue.ts';
 import { featureById } from '../../catalogue/features.ts';
-import {
-  boosterBounds,
-  labels,
-  packages,
-  prices,
-  productIds,
-  withoutAutoRepublish,
-  withoutBoosters,
-} from '../../catalogue/products.ts';
+import { labels, productIds, withoutAutoRepublish, withoutBoosters } from '../../catalogue/products.ts';
 import type { Category, FeatureDefinition } from '../../catalogue/types.ts';
-import type { Text } from '../../store/types.ts';
+import { onSale } from '../../store/sale.ts';
+import type { State, Text } from '../../store/types.ts';
 import type { Context, Resolvers } from './context.ts';
 import { featureView } from './features.ts';
 import { controlView, formGroups, offerTypesOf } from './form.ts';
@@ -49,64 +42,40 @@ function filters(category: Category) {
   }));
 }
 
-export const productsOf = ({ id }: Category) => [
-  {
-    type: 'PRODUCT_PUBLISH',
-    productId: productIds.publish,
-    price: prices.publish,
-    i18NCode: 'publication',
-    available: true,
-  },
-  {
-    type: 'PRODUCT_REPUBLISH',
-    productId: productIds.republish,
-    price: prices.republish,
-    i18NCode: 'ad_republish',
-    available: true,
-  },
-  {
-    type: 'PRODUCT_AUTOREPUBLISH',
-    productId: productIds.autoRepublish,
-    price: prices.autoRepublish,
-    i18NCode: 'autorepublicator',
-    available: !withoutAutoRepublish.includes(id),
-  },
-  {
-    type: 'PRODUCT_BOOST',
-    productId: productIds.boost,
-    price: boosterBounds.minClickPrice,
-    i18NCode: 'booster',
-    available: !withoutBoosters.includes(id),
-  },
-  {
-    type: 'PRODUCT_AD_LABEL',
-    productId: productIds.label,
-    price: 500,
-    i18NCode: 'buy_label',
-    available: true,
-  },
-  {
-    type: 'PRODUCT_AD_FRAME',
-    productId: productIds.frame,
-    price: 500,
-    i18NCode: 'buy_frame',
-    available: true,
-  },
-  {
-    type: 'PRODUCT_AD_ANIMATION',
-    productId: productIds.animation,
-    price: 700,
-    i18NCode: 'buy_animation',
-    available: true,
-  },
-  {
-    type: 'PRODUCT_AD_ANIMATION_AND_FRAME',
-    productId: productIds.animationAndFrame,
-    price: 1000,
-    i18NCode: 'buy_animation_and_frame',
-    available: true,
-  },
-];
+export function productsOf({ id }: Category, state: State) {
+  const { prices, boosterBounds, labels, highlightings } = onSale(state);
+  const highlightingPrice = (productId: string) =>
+    highlightings.find((product) => product.productId === productId)?.price;
+  const product = (type: string, productId: string, i18NCode: string, price?: number, available = true) => ({
+    type: `PRODUCT_${type}`,
+    productId,
+    price,
+    i18NCode,
+    available,
+  });
+
+  return [
+    product('PUBLISH', productIds.publish, 'publication', prices.publish),
+    product('REPUBLISH', productIds.republish, 'ad_republish', prices.republish),
+    product(
+      'AUTOREPUBLISH',
+      productIds.autoRepublish,
+      'autorepublicator',
+      prices.autoRepublish,
+      !withoutAutoRepublish.includes(id),
+    ),
+    product('BOOST', productIds.boost, 'booster', boosterBounds.minClickPrice, !withoutBoosters.includes(id)),
+    product('AD_LABEL', productIds.label, 'buy_label', Math.min(...labels.map(({ price }) => price))),
+    product('AD_FRAME', productIds.frame, 'buy_frame', highlightingPrice(productIds.frame)),
+    product('AD_ANIMATION', productIds.animation, 'buy_animation', highlightingPrice(productIds.animation)),
+    product(
+      'AD_ANIMATION_AND_FRAME',
+      productIds.animationAndFrame,
+      'buy_animation_and_frame',
+      highlightingPrice(productIds.animationAndFrame),
+    ),
+  ];
+}
 
 const labelsOf = (category: Category) =>
   labels
@@ -140,16 +109,16 @@ export const categoryDetails: Resolvers = {
       ios: zones('ios', category),
       android: zones('android', category),
     }),
-    products: productsOf,
+    products: (category: Category, _, { state }) => productsOf(category, state),
     filters,
     groups,
     labels: labelsOf,
     bundle: (_, __, context: Context) => ({
       dates: { added: { seconds: 1_700_000_000, nanos: 0 }, edited: { seconds: 1_750_000_000, nanos: 0 } },
       businessPlans: ['PREMIUM', 'PRO', 'ENTERPRISE'],
-      packages: packages.map((offer) => packageView(offer, context)),
+      packages: onSale(context.state).packages.map((offer) => packageView(offer, context)),
     }),
-    prices: () => ({ boosterMin: boosterBounds.minClickPrice }),
+    prices: (_, __, { state }) => ({ boosterMin: onSale(state).boosterBounds.minClickPrice }),
     limits: ({ id, freeAdverts }: Category) => ({
       freeAds: freeAdverts,
       preModeration: false,

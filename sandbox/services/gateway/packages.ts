@@ -1,6 +1,7 @@
-import { labelByNumber, type PackageOffer, packageByAlias, packages } from '../../catalogue/products.ts';
+import { labelByNumber, type PackageOffer } from '../../catalogue/products.ts';
 import { packageRuns, recordEvent, renew } from '../../store/adverts.ts';
 import { now } from '../../store/clock.ts';
+import { onSale } from '../../store/sale.ts';
 import type { Advert, PackageAlias } from '../../store/types.ts';
 import { type Context, type Resolvers, refuse } from './context.ts';
 import { ownAdvert } from './ownAdvert.ts';
@@ -59,7 +60,7 @@ export const packageResolvers: Resolvers = {
   Mutation: {
     upsertPackage(_, { input = {} }: { input?: Upsert }, context) {
       const advert = ownAdvert(context, input.adId);
-      const offer = packages.find(({ id }) => id === input.packageId);
+      const offer = onSale(context.state).packages.find(({ id }) => id === input.packageId);
       const renewAutomatically = !!input.renewAutomatically;
       const runs = packageRuns(advert.package) && advert.package.alias === offer?.alias;
       if (offer && !runs) return buy(context, advert, offer, renewAutomatically);
@@ -75,8 +76,9 @@ export const packageResolvers: Resolvers = {
     payPackage(_, { input = {} }: { input?: { id?: string } }, context) {
       const advert = ownAdvert(context, input.id);
       const waiting = advert.package;
-      if (waiting?.state !== 'AD_PRODUCT_STATE_UNPAID') throw refuse('error');
-      return buy(context, advert, packageByAlias(waiting.alias), waiting.renewAutomatically);
+      const offer = onSale(context.state).packages.find(({ alias }) => alias === waiting?.alias);
+      if (waiting?.state !== 'AD_PRODUCT_STATE_UNPAID' || !offer) throw refuse('error');
+      return buy(context, advert, offer, waiting.renewAutomatically);
     },
   },
 };

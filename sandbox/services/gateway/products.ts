@@ -1,15 +1,9 @@
 import { categoryById, topCategoryOf } from '../../catalogue/catalogue.ts';
-import {
-  highlightings,
-  labelByNumber,
-  labels,
-  packages,
-  prices,
-  productIds,
-} from '../../catalogue/products.ts';
+import { productIds } from '../../catalogue/products.ts';
 import { canAutoRepublish, productRuns, recordEvent } from '../../store/adverts.ts';
 import { day, now } from '../../store/clock.ts';
 import { canHaveLabel, canStandOut, hasLabel } from '../../store/displayProducts.ts';
+import { onSale } from '../../store/sale.ts';
 import type { Advert, AdvertProduct } from '../../store/types.ts';
 import { type ServiceName, services } from '../../store/wallet.ts';
 import { type Context, type Resolvers, refuse } from './context.ts';
@@ -29,9 +23,11 @@ const words: Record<string, { service: ServiceName; event: string }> = {
   [productIds.animationAndFrame]: { service: 'frame_animation', event: 'ANIMATION_AND_FRAME' },
 };
 
-const labelProducts = (advert: Advert, { lang }: Context) =>
-  labels
-    .filter(({ onlyIn }) => !onlyIn || onlyIn === topCategoryOf(categoryById(advert.subcategoryId)!).id)
+const labelProducts = (advert: Advert, { lang, state }: Context) =>
+  onSale(state)
+    .labels.filter(
+      ({ onlyIn }) => !onlyIn || onlyIn === topCategoryOf(categoryById(advert.subcategoryId)!).id,
+    )
     .map(({ number, title, colour, price }, order) => ({
       productId: productIds.label,
       order,
@@ -41,7 +37,7 @@ const labelProducts = (advert: Advert, { lang }: Context) =>
     }));
 
 const highlightingProducts = (advert: Advert, { state }: Context) =>
-  highlightings.map(({ title, productId, price }, order) => ({
+  onSale(state).highlightings.map(({ title, productId, price }, order) => ({
     productId,
     order,
     price,
@@ -53,7 +49,8 @@ const selected = (product: AdvertProduct | null) =>
   productRuns(product) ? { ...product, id: product.productId, state: 'AD_PRODUCT_STATE_ACTIVE' } : null;
 
 /** The prices of one kind of service for an advert; each title is another, since prices are told apart by it. */
-function priceList(advert: Advert, productType: string | undefined, { lang }: Context) {
+function priceList(advert: Advert, productType: string | undefined, { lang, state }: Context) {
+  const { prices, packages, labels, highlightings } = onSale(state);
   const entry = (title: string, id: string, price: number, labelId: number | null = null) => ({
     id,
     adId: advert.id,
@@ -106,9 +103,10 @@ const durations = [1, 3, 7];
 function buy({ adID, duration = 1, productId = '', labelId }: Purchase, context: Context) {
   const advert = ownAdvert(context, adID);
   const isLabel = productId === productIds.label;
+  const sale = onSale(context.state);
   const product = isLabel
-    ? labelByNumber(labelId ?? undefined)
-    : highlightings.find((known) => known.productId === productId);
+    ? sale.labels.find(({ number }) => number === labelId)
+    : sale.highlightings.find((known) => known.productId === productId);
   if (!product || !(isLabel ? canHaveLabel(advert) : canStandOut(context.state, advert)))
     throw refuse('error');
   if (isLabel && hasLabel(advert)) return changeLabel(advert, labelId!, context);

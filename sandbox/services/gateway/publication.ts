@@ -1,4 +1,3 @@
-import { prices } from '../../catalogue/products.ts';
 import {
   canAutoRepublish,
   canRepublish,
@@ -7,6 +6,7 @@ import {
   republish,
   setAutoRepublish,
 } from '../../store/adverts.ts';
+import { onSale } from '../../store/sale.ts';
 import type { Advert, Schedule } from '../../store/types.ts';
 import { type Context, type Resolvers, refuse } from './context.ts';
 import { ownAdvert, ownAdverts } from './ownAdvert.ts';
@@ -17,11 +17,12 @@ type Ids = { input?: { ids?: string[] } };
 
 /** All of them or none: a refusal takes no money and leaves the adverts as they were. */
 function payAndRepublish(context: Context, adverts: Advert[]) {
+  const { republish: price } = onSale(context.state).prices;
   if (!adverts.every(canRepublish)) throw refuse('not_active');
   const balance = context.state.wallets[adverts[0]?.ownerId ?? '']?.balance ?? 0;
-  if (balance < adverts.length * prices.republish) throw noMoney();
+  if (balance < adverts.length * price) throw noMoney();
   return adverts.map((advert) => {
-    const transactionInfo = pay(context, advert, prices.republish, 'republish');
+    const transactionInfo = pay(context, advert, price, 'republish');
     republish(context.state, advert);
     return { ad: advert, transactionInfo };
   });
@@ -31,7 +32,7 @@ export const publicationResolvers: Resolvers = {
   Mutation: {
     publish(_, { input }: Id, context) {
       const advert = ownAdvert(context, input?.id);
-      const transactionInfo = pay(context, advert, prices.publish, 'publish');
+      const transactionInfo = pay(context, advert, onSale(context.state).prices.publish, 'publish');
       advert.state = 'AD_STATE_PUBLIC';
       renew(advert);
       recordEvent(context.state, advert, 'AD_PAY');

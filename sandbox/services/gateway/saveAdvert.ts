@@ -1,8 +1,9 @@
 import { subcategoryBy } from '../../catalogue/catalogue.ts';
-import { packages, publicationDays } from '../../catalogue/products.ts';
+import { publicationDays } from '../../catalogue/products.ts';
 import type { Category, FeatureDefinition } from '../../catalogue/types.ts';
 import { blankServices, recordEvent, renew } from '../../store/adverts.ts';
 import { day, now } from '../../store/clock.ts';
+import { onSale } from '../../store/sale.ts';
 import type { Account, Advert, FeatureValues, Text } from '../../store/types.ts';
 import { freeAllowance } from './adForm.ts';
 import { type Answer, featuresFrom } from './answers.ts';
@@ -112,7 +113,7 @@ function publish(
   context: Context,
 ) {
   const wasPublished = ['AD_STATE_PUBLIC', 'AD_STATE_HIDDEN'].includes(advert.state);
-  const offer = packages.find(({ id }) => id === input.package?.id);
+  const offer = onSale(context.state).packages.find(({ id }) => id === input.package?.id);
   if (offer && advert.package?.alias !== offer.alias)
     advert.package = {
       alias: offer.alias,

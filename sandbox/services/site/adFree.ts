@@ -1,5 +1,5 @@
-import { prices } from '../../catalogue/products.ts';
 import { day, now } from '../../store/clock.ts';
+import { onSale } from '../../store/sale.ts';
 import type { Account, Seconds, State, Text } from '../../store/types.ts';
 import { lei, transact } from '../../store/wallet.ts';
 import { noMoney, personal, type Routes } from './guest.ts';
@@ -20,7 +20,7 @@ const answer = (state: State, account: Account, lang: keyof Text) => {
   return {
     json: {
       success: true,
-      product_info: { price: lei(prices.adFree), duration: 30 },
+      product_info: { price: lei(onSale(state).prices.adFree), duration: 30 },
       ...(subscription && {
         subscription: {
           activated_at_fmt: dateText(subscription.from),
@@ -45,7 +45,7 @@ export const adFreeRoutes: Routes = {
   'POST /user/third-party-adv': personal(({ state, account, lang }) => {
     const subscription = running(state, account);
     if (subscription) subscription.canceled = false;
-    else if (transact(state, account.id, -prices.adFree, 'ad_block'))
+    else if (transact(state, account.id, -onSale(state).prices.adFree, 'ad_block'))
       state.adFree[account.id] = { from: now(), until: now() + period, canceled: false };
     else return noMoney({ lang });
     return answer(state, account, lang);

@@ -1,6 +1,7 @@
-import { highlightings, labels, packageByAlias, prices } from '../../catalogue/products.ts';
+import { packageByAlias } from '../../catalogue/products.ts';
 import { day, now } from '../../store/clock.ts';
 import { boosterState } from '../../store/promotion.ts';
+import { onSale } from '../../store/sale.ts';
 import { isExpired, titleOf } from '../../store/search.ts';
 import { advertViews } from '../../store/statistics.ts';
 import type { Advert, AdvertState, State, Text } from '../../store/types.ts';
@@ -31,7 +32,8 @@ export const stateOf = (advert: Advert) => (isExpired(advert) ? 'expired' : stat
 
 export const wideCardName = 'PRODUCT_ID_AD_WIDE_CARD';
 
-const additionalProducts = (advert: Advert) => {
+const additionalProducts = (advert: Advert, state: State) => {
+  const { prices, labels, highlightings } = onSale(state);
   const isAvailable = stateOf(advert) === 'public';
   return [
     { name: 'label', productId: 'label', price: labels[0]!.price },
@@ -78,7 +80,7 @@ export const ownView = (advert: Advert, state: State, lang: keyof Text) => ({
   label: labelView(advert, lang),
   highlight: highlightView(advert),
   widecard: productView(state.wideCards[advert.id], wideCardName),
-  additional_products: additionalProducts(advert),
+  additional_products: additionalProducts(advert, state),
   booster: {
     is_available: true,
     is_auction: true,

@@ -1,8 +1,9 @@
-import { prices, productIds } from '../../catalogue/products.ts';
+import { productIds } from '../../catalogue/products.ts';
 import { isReadable, ownAdverts } from '../../store/adverts.ts';
 import { day, now } from '../../store/clock.ts';
 import { canStandOut } from '../../store/displayProducts.ts';
 import { boosterState } from '../../store/promotion.ts';
+import { onSale } from '../../store/sale.ts';
 import { advertViews } from '../../store/statistics.ts';
 import type { Advert, Text } from '../../store/types.ts';
 import { lei, transact } from '../../store/wallet.ts';
@@ -140,7 +141,7 @@ export const advertRoutes: Routes = {
           prices: [
             {
               name: wideCardName,
-              price: lei(prices.wideCard),
+              price: lei(onSale(state).prices.wideCard),
               is_available: true,
               product_id: productIds.wideCard,
             },
@@ -159,7 +160,13 @@ export const advertRoutes: Routes = {
     if (body.product_id !== productIds.wideCard || ![1, 3, 7].includes(duration))
       return { status: 400, json: { error_message: 'Unknown product' } };
     if (!canStandOut(state, advert)) return { status: 409, json: { error_message: alreadyRuns[lang] } };
-    const payment = transact(state, account.id, -prices.wideCard * duration, 'wide_card', advert.id);
+    const payment = transact(
+      state,
+      account.id,
+      -onSale(state).prices.wideCard * duration,
+      'wide_card',
+      advert.id,
+    );
     if (!payment) return noMoney(visit);
     state.wideCards[advert.id] = { duration, activeUntil: now() + duration * day };
     return { json: { success: true, transaction_id: payment.id } };

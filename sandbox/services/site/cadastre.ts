@@ -1,4 +1,4 @@
-import { prices } from '../../catalogue/products.ts';
+import { onSale } from '../../store/sale.ts';
 import { titleOf } from '../../store/search.ts';
 import { lei, transact } from '../../store/wallet.ts';
 import { noMoney, notFound, personal, type Routes } from './guest.ts';
@@ -34,7 +34,7 @@ export const cadastreRoutes: Routes = {
         form_id: 'cadastre',
         ad: { categories: { category, subcategory } },
         product: {
-          price: lei(prices.cadastre),
+          price: lei(onSale(state).prices.cadastre),
           product_id: 'cadastre',
           note: lang === 'ru' ? 'Отчёт будет готов через минуту.' : 'Raportul este gata într-un minut.',
         },
@@ -45,7 +45,7 @@ export const cadastreRoutes: Routes = {
   'POST /user/ads/:id/cadastr_payment': personal(({ state, account, params, lang }) => {
     const advertId = params.id ?? '';
     if (!state.adverts[advertId]) return notFound;
-    const payment = transact(state, account.id, -prices.cadastre, 'cadastre', advertId);
+    const payment = transact(state, account.id, -onSale(state).prices.cadastre, 'cadastre', advertId);
     if (!payment) return noMoney({ lang });
     const id = `report-${payment.id}`;
     state.cadastreReports.push({ id, accountId: account.id, advertId });
