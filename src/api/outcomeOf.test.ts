@@ -43,7 +43,11 @@ test.each<[string, unknown, FailureOutcome]>([
     'ended',
   ],
   ['an answer without a result', unanswered(), 'ended'],
-  ['an error of the app, after the answer', new ApolloError({ networkError: new Error('No cache') }), 'ended'],
+  [
+    'an error of the app, after the answer',
+    new ApolloError({ networkError: new Error('No cache') }),
+    'ended',
+  ],
   ['a page in place of an answer', status(200), 'ended'],
 ])('%s', (_, error, outcome) => {
   expect(outcomeOf(error)).toBe(outcome);
