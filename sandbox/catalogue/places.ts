@@ -11,9 +11,9 @@ type Locality = { id: number; regionId: number; title: { ro: string; ru: string 
 const regionTable: [number, string, [number, string, number, number][]][] = [
   [
     capitalRegion,
-    '*Chișinău mun.|Кишинёв мун.',
+    '*Chișinău mun.|Кишинев мун.',
     [
-      [capital, '*Chișinău|Кишинёв', 47.0245, 28.8322],
+      [capital, '*Chișinău|Кишинев', 47.0245, 28.8322],
       [13860, 'Codru|Кодру', 46.9755, 28.8208],
       [13861, 'Durlești|Дурлешты', 47.0178, 28.7625],
       [13862, 'Stăuceni|Стэучень', 47.0875, 28.8708],

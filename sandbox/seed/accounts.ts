@@ -45,7 +45,7 @@ const businesses: Record<string, Omit<Business, 'id' | 'name' | 'logo' | 'site'>
     plan: 'PRO',
     description: {
       ro: 'Agenție imobiliară în Chișinău din 2009.',
-      ru: 'Агентство недвижимости в Кишинёве с 2009 года.',
+      ru: 'Агентство недвижимости в Кишиневе с 2009 года.',
     },
     hasDelivery: false,
   },

@@ -3,7 +3,9 @@ import { createRoot } from 'react-dom/client';
 import { Trans } from 'react-i18next';
 import { phoneStorage } from '@/platform/storage';
 import { i18n, languageReady } from './i18n';
+import { countOfLimit } from './intervals';
 import type { Dictionary } from './ro';
+import { countedUnit, textOf } from './textOf';
 
 // one storage for every copy of the module that a test starts
 jest.mock('@/platform/storage', () => {
@@ -70,6 +72,19 @@ it('picks the word for a count', async () => {
   // no range holds these
   expect(words('ro', 'bani_interval', [2, 3.2])).toEqual(['lei/click', 'lei/click']);
   expect(i18n.t('mdl_interval', 'lei', { lng: 'ro', count: 1, postProcess: 'interval' })).toBe('leu');
+});
+
+it.each([
+  ['ro', [1, 3, 1.5], ['lună', 'luni', 'luni'], ['lună', 'luni', 'luni']],
+  ['ru', [1, 3, 1.5], ['месяц', 'месяца', 'месяца'], ['месяца', 'месяцев', 'месяца']],
+  ['ru', [21, 12], ['месяц', 'месяцев'], ['месяца', 'месяцев']],
+])('counts units in %s: %j', async (language, amounts, counted, limits) => {
+  await i18n.changeLanguage(language);
+  expect(amounts.map((amount) => countedUnit(i18n.t, 'UNIT_MONTH', amount))).toEqual(counted);
+  expect(amounts.map((amount) => countedUnit(i18n.t, 'UNIT_MONTH', countOfLimit(amount, language)))).toEqual(
+    limits,
+  );
+  expect(countedUnit(i18n.t, 'UNIT_METER', 3)).toBe(textOf(i18n.t, 'UNIT_METER'));
 });
 
 it('shows markup characters of a value unchanged, inside marked spans too', async () => {

@@ -16,6 +16,12 @@ function countIn(language: string | undefined, number: number) {
   return getNumberIntervalCount(number) || MANY;
 }
 
+/** The count for a number behind "from" or "to": Russian says "до 21 месяца", but "до 2 месяцев". */
+export function countOfLimit(number: number, language: string) {
+  if (language !== 'ru' || !Number.isInteger(number)) return number;
+  return getNumberIntervalCount(number) === 1 ? A_FEW : MANY;
+}
+
 /** Picks the word for a number out of a text like "(0)[lei];(1)[leu];(2-inf)[lei];". */
 export function pickInterval(text: string, number: number, language?: string): string {
   const count = countIn(language, number);

@@ -14,3 +14,10 @@ export const textOf = (t: TFunction, key: string) => (t as unknown as (key: stri
 /** The whole word for a unit of measurement; a few have only their sign. */
 export const unitName = (t: TFunction, unit: string) =>
   (t as unknown as (keys: string[]) => string)([unit.toLowerCase(), unit]);
+
+/** The unit behind a number, in the form that the number asks for: "1 lună", "3 luni". Signs have a single form. */
+export const countedUnit = (t: TFunction, unit: string, count: number) =>
+  (t as unknown as (keys: string[], options: object) => string)([`${unit}_interval`, unit], {
+    count,
+    postProcess: 'interval',
+  });

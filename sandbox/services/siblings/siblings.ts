@@ -71,7 +71,7 @@ const siblings: Record<string, Sibling> = {
     color: '#2d74da',
     title: text('Locuri de muncă', 'Вакансии'),
     items: [
-      [text('Contabil', 'Бухгалтер'), text('15 000 lei, Chișinău', '15 000 леев, Кишинёв')],
+      [text('Contabil', 'Бухгалтер'), text('15 000 lei, Chișinău', '15 000 леев, Кишинев')],
       [text('Șofer categoria C', 'Водитель категории C'), text('18 000 lei, Bălți', '18 000 леев, Бельцы')],
     ],
   },

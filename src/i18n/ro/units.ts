@@ -55,6 +55,21 @@ export const units = {
   UNIT_WEEK: 'săptămână',
   UNIT_X: 'x',
 
+  // Units that are words, behind a number
+  UNIT_BAL_interval: '(1)[punct];(2-inf)[puncte];',
+  UNIT_CHARACTER_interval: '(1)[caracter];(2-inf)[caractere];',
+  UNIT_DAY_interval: '(1)[zi];(2-inf)[zile];',
+  UNIT_FLOOR_interval: '(1)[etaj];(2-inf)[etaje];',
+  UNIT_HOUR_interval: '(1)[oră];(2-inf)[ore];',
+  UNIT_ITEM_interval: '(1)[unitate];(2-inf)[unități];',
+  UNIT_MILE_interval: '(1)[milă];(2-inf)[mile];',
+  UNIT_MONTH_interval: '(1)[lună];(2-inf)[luni];',
+  UNIT_PAIR_interval: '(1)[pereche];(2-inf)[perechi];',
+  UNIT_PROJECT_interval: '(1)[proiect];(2-inf)[proiecte];',
+  UNIT_SERVICE_interval: '(1)[serviciu];(2-inf)[servicii];',
+  UNIT_SET_interval: '(1)[set];(2-inf)[seturi];',
+  UNIT_WEEK_interval: '(1)[săptămână];(2-inf)[săptămâni];',
+
   // Full unit names, under the lower-case server value
   unit_1000_characters: '1000 de caractere',
   unit_ampere: 'Amperi',

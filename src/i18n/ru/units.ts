@@ -57,6 +57,21 @@ export const units: typeof ro = {
   UNIT_WEEK: 'неделя',
   UNIT_X: 'x',
 
+  // Units that are words, behind a number
+  UNIT_BAL_interval: '(1)[балл];(2-4)[балла];(5-inf)[баллов];',
+  UNIT_CHARACTER_interval: '(1)[знак];(2-4)[знака];(5-inf)[знаков];',
+  UNIT_DAY_interval: '(1)[день];(2-4)[дня];(5-inf)[дней];',
+  UNIT_FLOOR_interval: '(1)[этаж];(2-4)[этажа];(5-inf)[этажей];',
+  UNIT_HOUR_interval: '(1)[час];(2-4)[часа];(5-inf)[часов];',
+  UNIT_ITEM_interval: '(1)[ед.];(2-4)[ед.];(5-inf)[ед.];',
+  UNIT_MILE_interval: '(1)[миля];(2-4)[мили];(5-inf)[миль];',
+  UNIT_MONTH_interval: '(1)[месяц];(2-4)[месяца];(5-inf)[месяцев];',
+  UNIT_PAIR_interval: '(1)[пара];(2-4)[пары];(5-inf)[пар];',
+  UNIT_PROJECT_interval: '(1)[проект];(2-4)[проекта];(5-inf)[проектов];',
+  UNIT_SERVICE_interval: '(1)[услуга];(2-4)[услуги];(5-inf)[услуг];',
+  UNIT_SET_interval: '(1)[комплект];(2-4)[комплекта];(5-inf)[комплектов];',
+  UNIT_WEEK_interval: '(1)[неделя];(2-4)[недели];(5-inf)[недель];',
+
   // Full unit names, under the lower-case server value
   unit_1000_characters: '1000 знаков',
   unit_ampere: 'Амперы',

@@ -2,7 +2,7 @@ import type { AdFormControl } from '@/config/adFormTypes';
 import { FeatureType, PriceMode, Unit } from '@/config/schemaTypes';
 import { i18n, languageReady } from '@/i18n/i18n';
 import { readGroups } from './readGroups';
-import { findProblem } from './rules';
+import { findProblem, inAcceptedCase } from './rules';
 
 beforeAll(() => languageReady);
 
@@ -56,6 +56,15 @@ test.each<[FeatureType, Rules | undefined, unknown, string | undefined]>([
   [FeatureType.FeatureFloat, { range: { min: 2, max: 9 } }, { value: '9.5' }, 'Valoarea maximă: 9'],
 ])('%s, rules %j: %j', (type, rules, value, message) => {
   expect(problem(control(type, rules), value)).toBe(message);
+});
+
+test.each([
+  ['^[A-HJ-NPR-Z0-9]{17}$', 'wvwzzz1kz9w123456', 'WVWZZZ1KZ9W123456'],
+  ['^[A-HJ-NPR-Z0-9]{17}$', 'wvwzzz1kz', 'wvwzzz1kz'],
+  ['^[A-Za-z ]+$', 'red', 'red'],
+  [undefined, 'red', 'red'],
+])('a text for %s is written as it is accepted: %s', (regexp, typed, written) => {
+  expect(inAcceptedCase(control(FeatureType.FeatureText, { regexp }), typed)).toBe(written);
 });
 
 test('a business account may have twenty photos', () => {

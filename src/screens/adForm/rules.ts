@@ -124,6 +124,12 @@ function checkText({ validator: { range, regexp } }: AdFormControl, text: string
   return regexp && !matches(text, regexp) ? t('regex_error') : undefined;
 }
 
+/** A VIN and the like are taken in capitals only, but people type them in small letters. */
+export function inAcceptedCase({ validator: { regexp } }: AdFormControl, text: string) {
+  const capitals = text.toUpperCase();
+  return regexp && !matches(text, regexp) && matches(capitals, regexp) ? capitals : text;
+}
+
 /** A pattern of the server's that doesn't compile forbids nothing. */
 function matches(text: string, pattern: string) {
   try {

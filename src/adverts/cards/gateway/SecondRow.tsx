@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
 import { Caption1 } from '@/components/text/Typography';
 import { Unit } from '@/config/schemaTypes';
-import { textOf } from '@/i18n/textOf';
+import { countedUnit } from '@/i18n/textOf';
 import { KeptEnd } from '../shared/KeptEnd';
 import type { SecondRowRecord } from './findSecondRow';
 
@@ -15,7 +15,8 @@ export const SecondRow = memo(function SecondRow({ secondRow = {}, noMargin = fa
   const isEmpty = value === 0 || (value == null && !unit && !type);
   if (isEmpty) return <Block $noMargin={noMargin} />;
 
-  const amount = `${value ?? 0} ${unit && unit !== Unit.UnitUnspecified ? textOf(t, unit) : ''}`;
+  const count = value ?? 0;
+  const amount = `${count} ${unit && unit !== Unit.UnitUnspecified ? countedUnit(t, unit, count) : ''}`;
   const lines = {
     mileage: { start: `${t('mileage')}:`, end: amount },
     pricePerMeter: { start: '', end: `${amount}/${t(Unit.UnitMeterSquare)}` },

@@ -4,7 +4,7 @@ import type { TextByLanguage } from '@/config/adFormTypes';
 import { FeatureType } from '@/config/schemaTypes';
 import { useAuth } from '@/platform/account/auth';
 import { setAdFormVars } from '@/state/adForm';
-import { maxTextLength } from '../rules';
+import { inAcceptedCase, maxTextLength } from '../rules';
 import type { FieldProps } from '../types';
 import { useAdPremoderate } from './useAdPremoderate';
 import { useFieldController } from './useFieldController';
@@ -40,7 +40,9 @@ export function useTextBoxActions({
     maxLength: maxTextLength(field, isBusiness),
     error: formError?.message,
     write: (typed: string) =>
-      onFormFieldChange(isMultilang ? withText(value as TextByLanguage, formLang, typed) : typed),
+      onFormFieldChange(
+        isMultilang ? withText(value as TextByLanguage, formLang, typed) : inAcceptedCase(field, typed),
+      ),
     finish: () => {
       leave();
       const key = premoderatedTexts[id];

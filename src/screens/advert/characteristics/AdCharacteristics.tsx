@@ -4,7 +4,7 @@ import styled, { useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
 import { Pressable } from '@/components/Pressable';
 import { Body1 } from '@/components/text/Typography';
-import { textOf } from '@/i18n/textOf';
+import { countedUnit } from '@/i18n/textOf';
 import { Card, CardTitle } from '../Card';
 import type { DisplayGroup } from './displayGroups';
 
@@ -35,7 +35,9 @@ function AdCharacteristicGroup({ group: { title, controls } }: { group: DisplayG
             <Label>{label}</Label>
             {featureValue !== true && (
               <Value>
-                {amount ? `${amount.value ?? ''} ${textOf(t, amount.unit)}`.trim() : featureValue}
+                {amount
+                  ? `${amount.value ?? ''} ${countedUnit(t, amount.unit, amount.value ?? 0)}`.trim()
+                  : featureValue}
               </Value>
             )}
           </Row>

@@ -1,6 +1,8 @@
 import type { TFunction } from 'i18next';
 import type { Ads_FilterValue, Unit } from '@/config/schemaTypes';
-import { textOf } from '@/i18n/textOf';
+import { i18n } from '@/i18n/i18n';
+import { countOfLimit } from '@/i18n/intervals';
+import { countedUnit } from '@/i18n/textOf';
 
 /** Site links name a currency for every range, also for years and kilometres. */
 export const offeredUnit = (units?: Unit[] | null, stored?: Unit | null) =>
@@ -12,6 +14,6 @@ export function rangeText(t: TFunction, units?: Unit[] | null, value?: Ads_Filte
   return [
     min == null ? '' : `${t('from')} ${min}`,
     max == null ? '' : `${t('to')} ${max}`,
-    unit ? textOf(t, unit) : '',
+    unit ? countedUnit(t, unit, countOfLimit(max ?? min ?? 0, i18n.language)) : '',
   ].join(' ');
 }
