@@ -1,6 +1,6 @@
 import { useApolloClient } from '@apollo/client';
 import { useTranslation } from 'react-i18next';
-import { refreshAnswers } from '@/api/client/startAfresh';
+import { refetchEverything } from '@/api/client/resetCache';
 import type { Languages } from '@/i18n/i18n';
 import { useAuth } from '@/platform/account/auth';
 
@@ -14,6 +14,6 @@ export function useChangeLanguage() {
     await i18n.changeLanguage(language);
     setLang(language);
     // the servers answer in the language of the request
-    refreshAnswers(client);
+    refetchEverything(client);
   };
 }

@@ -3,8 +3,8 @@ import { currentSession } from '@/platform/account/session';
 import { openRoute } from '@/routes/openRoute';
 
 /**
- * Runs the action at once, or after a sign-in with the same screen in front again. Whoever leaves the sign-in resumes
- * nothing. What the action needs to know of the person it has to ask for when it runs.
+ * Runs the action at once, or after a sign-in, with the same screen in front again. It doesn't run if the visitor closes the
+ * sign-in. Read the user inside the action: outside it may still be the visitor.
  */
 export function whenSignedIn(action: () => unknown) {
   if (currentSession().currentUser) {
@@ -14,5 +14,10 @@ export function whenSignedIn(action: () => unknown) {
   openRoute(ScreenNamesEnum.MULTI_ACCOUNTING, { onCompleted: action });
 }
 
-/** For what nobody wants to find done after a sign-in: they are back where they were, and press again. */
 export const askToSignIn = () => whenSignedIn(() => {});
+
+/** Runs the action, or opens the sign-in instead: afterwards the user is back on the same screen, and presses again. */
+export function requireSignIn(action: () => unknown) {
+  if (currentSession().currentUser) action();
+  else askToSignIn();
+}

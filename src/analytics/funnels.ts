@@ -1,5 +1,5 @@
 import { uuid } from '@/platform/uuid';
-import { ownVar } from '@/state/kept';
+import { sessionVar } from '@/state/scopedVars';
 import { type AnalyticsParams, addAnalyticsEvent } from './analytics';
 import { AnalyticsActionsEnum, type AnalyticsEventsEnum } from './events';
 
@@ -8,7 +8,7 @@ type PaidServiceFunnel = { eventName: AnalyticsEventsEnum | ''; adsWithEventPara
 const noFunnel: PaidServiceFunnel = { eventName: '', adsWithEventParams: [] };
 
 /** The one open funnel: opening another drops it. */
-const openFunnel = ownVar(noFunnel);
+const openFunnel = sessionVar(noFunnel);
 
 const batchType = (ads: unknown[]) => (ads.length > 1 ? 'multiaction' : 'single');
 
@@ -48,7 +48,7 @@ export function finishAnalyticsEventForAdServices(
 }
 
 /** Parameters that the steps of one flow carry on; the ad form stores them with a local draft. */
-export const analyticsPersistData = ownVar<AnalyticsParams>({});
+export const analyticsPersistData = sessionVar<AnalyticsParams>({});
 
 /** Sends the whole carried record after the given one was merged into it, or took its place. */
 export function addPersistAnalyticsCreationAdData(

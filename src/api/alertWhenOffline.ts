@@ -3,7 +3,7 @@ import type { GraphQLFormattedError } from 'graphql';
 import { serviceWords } from '@/i18n/getErrorMessageUser';
 import { i18n } from '@/i18n/i18n';
 import { type TextKey, textOf } from '@/i18n/textOf';
-import { notePerson } from '@/platform/account/session';
+import { sameUserCheck } from '@/platform/account/session';
 import { showAlert } from '@/platform/alert';
 import { announce } from '@/platform/announce';
 import { isOffline } from '@/platform/fetch';
@@ -17,7 +17,7 @@ export const alertNoNetwork = (subject = '') =>
 const forAsker =
   <Failure>(tell: (error: Failure) => void) =>
   () => {
-    const isAskerHere = notePerson();
+    const isAskerHere = sameUserCheck();
     return (error: Failure) => {
       if (isAskerHere()) tell(error);
     };

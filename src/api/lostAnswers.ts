@@ -1,5 +1,5 @@
 import type { ApolloError } from '@apollo/client';
-import { notePerson } from '@/platform/account/session';
+import { sameUserCheck } from '@/platform/account/session';
 
 /** A server has said no: nothing was done, and there is nothing to look for. */
 export const isRefusal = (error: unknown) => {
@@ -42,7 +42,7 @@ export const seekAtService = (hasArrived: () => Promise<boolean>, catchUp: () =>
  * once somebody else is signed in, in whose name they would: among the next person's things.
  */
 export async function runSurely<Answer>(request: () => Promise<Answer>, { catchUp, isDone }: Check) {
-  const isAskerHere = notePerson();
+  const isAskerHere = sameUserCheck();
   try {
     return await request();
   } catch (error) {

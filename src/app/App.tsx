@@ -32,11 +32,11 @@ import { darkTheme, lightTheme } from '@/theme/themes';
 import { AuthLoadingProvider } from './AuthLoadingProvider';
 import { FavoritesChecker } from './FavoritesChecker';
 import { FirebaseProvider } from './FirebaseProvider';
-import { PersonWatcher } from './PersonWatcher';
 import { prepareStart, type Start } from './prepareStart';
 import { listenToQuickActions } from './quickActions';
 import { ShortcutsSetter } from './ShortcutsSetter';
 import { UserTrackingId } from './UserTrackingId';
+import { UserWatcher } from './UserWatcher';
 import { usePreferences } from './usePreferences';
 
 const HardUpdateModal = later('HardUpdateModal');
@@ -129,7 +129,7 @@ function Watchers() {
       <ErrorBoundary place="hard update">
         <HardUpdateModal />
       </ErrorBoundary>
-      <PersonWatcher />
+      <UserWatcher />
       <FavoritesChecker />
       <WishWatcher />
       <ErrorBoundary place="update offer">

@@ -2,7 +2,7 @@ import type { ApolloError } from '@apollo/client';
 import { useLayoutEffect, useReducer, useRef, useState } from 'react';
 import { alertFailure, failureText, unanswered } from '@/api/alertWhenOffline';
 import { type Check, runSurely } from '@/api/lostAnswers';
-import { notePerson } from '@/platform/account/session';
+import { sameUserCheck } from '@/platform/account/session';
 import { useIsMounted } from './useIsMounted';
 
 type Options = {
@@ -51,7 +51,7 @@ export function useOneRequest(place?: string | number) {
     running.add(place);
     setFailure('');
     draw();
-    const isAskerHere = notePerson();
+    const isAskerHere = sameUserCheck();
     const isLate = () => !isMounted.current || shownPlace.current !== place;
     const send = async () => {
       const answer = await request();

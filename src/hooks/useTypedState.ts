@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
-import { personNow } from '@/platform/account/own';
 import { isAway, keepTyped, takeTyped } from '@/platform/account/typedBefore';
+import { currentUserId } from '@/platform/account/userScope';
 import { useEffectEvent } from '@/platform/useEffectEvent';
 
 /**
@@ -8,7 +8,7 @@ import { useEffectEvent } from '@/platform/useEffectEvent';
  * has closed waits for its writer, by the form's name.
  */
 export function useTypedState<Typed extends object>(form: string, initial: Typed) {
-  const person = useRef(personNow()).current;
+  const person = useRef(currentUserId()).current;
   const untouched = useRef(initial).current;
   const [typed, setTyped] = useState(untouched);
 

@@ -5,7 +5,7 @@ import { GrowthbookFeatureName } from '@/analytics/growthbook';
 import { IS_ANDROID } from '@/config/device';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { useAuth } from '@/platform/account/auth';
-import { useTurn } from '@/platform/account/turn';
+import { useSessionKey } from '@/platform/account/sessionScope';
 import { GestureRoot } from '@/platform/GestureRoot';
 import { MyTabs } from './MyTabs';
 import { publicRoutes, signedInRoutes } from './routes';
@@ -17,7 +17,7 @@ const Stack = createStack();
 
 export function MyStack() {
   const { isLogined } = useAuth();
-  const turn = useTurn();
+  const sessionKey = useSessionKey();
   const { statusBarStyle } = useTheme();
   const isUnderMaintenance = useFeatureValue<boolean>(GrowthbookFeatureName.appMaintenanceScreen, false);
   const options = {
@@ -30,7 +30,7 @@ export function MyStack() {
     <GestureRoot style={{ flex: 1 }}>
       <Stack.Navigator screenOptions={options}>
         {isUnderMaintenance ? (
-          stackScreens(Stack, [ScreenNamesEnum.MAINTENANCE_WORKS], turn)
+          stackScreens(Stack, [ScreenNamesEnum.MAINTENANCE_WORKS], sessionKey)
         ) : (
           <>
             <Stack.Screen
@@ -39,8 +39,8 @@ export function MyStack() {
               layout={screenLayout}
               options={{ freezeOnBlur: false }}
             />
-            {stackScreens(Stack, publicRoutes, turn)}
-            {isLogined && stackScreens(Stack, signedInRoutes, turn, 'closes')}
+            {stackScreens(Stack, publicRoutes, sessionKey)}
+            {isLogined && stackScreens(Stack, signedInRoutes, sessionKey, 'closes')}
           </>
         )}
       </Stack.Navigator>

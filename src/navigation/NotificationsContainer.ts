@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { analyticsFirebase } from '@/analytics/analytics';
 import { AnalyticsItemListNameEnum } from '@/analytics/events';
 import { ScreenNamesEnum } from '@/config/screenNames';
-import { onNextPerson } from '@/platform/account/session';
+import { onSessionEnd } from '@/platform/account/session';
 import { firstDrawing } from '@/platform/firstDrawing';
 import {
   dismissNotifications,
@@ -52,7 +52,7 @@ function openNotification({ category, ad_id, user_id }: PushData) {
 
 /** From the start on: one can be tapped before the screens exist. Those in the phone's own list go with their person. */
 export const listenToNotifications = () => {
-  onNextPerson(dismissNotifications);
+  onSessionEnd(dismissNotifications);
   return onNotificationOpened(openNotification);
 };
 

@@ -5,7 +5,7 @@ import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
 import { ErrorBoundary } from '@/components/states/ErrorBoundary';
 import ErrorPage from '@/components/states/ErrorPage';
 import { useFreshRetry } from '@/components/states/useFreshRetry';
-import { IsTakenOver, useTurn } from '@/platform/account/turn';
+import { IsFromFormerSession, useSessionKey } from '@/platform/account/sessionScope';
 import { SearchOfScreen } from '@/state/shownSearch';
 import { isUnderOverlay } from './isUnderOverlay';
 import { searchRoutes } from './routes';
@@ -26,27 +26,27 @@ export const screenLayout = ({ route, children }: LayoutProps) => (
   </ErrorBoundary>
 );
 
-/** For a screen that begins anew when somebody else takes over the phone. */
-export const layoutOfTurn = ({ route, children }: LayoutProps) =>
-  screenLayout({ route, children: <OfTurn route={route}>{children}</OfTurn> });
+/** For a screen that is mounted again when the session ends. */
+export const remountingLayout = ({ route, children }: LayoutProps) =>
+  screenLayout({ route, children: <RemountPerSession route={route}>{children}</RemountPerSession> });
 
-/** A covered screen waits until it is seen: it would ask in the next person's name for what the former one had opened. */
-function OfTurn({ route: { key: routeKey, params }, children }: LayoutProps) {
-  const turn = useTurn();
-  const [opening, setOpening] = useState({ turn, params });
-  const [drawnTurn, setDrawnTurn] = useState(turn);
+/** A covered screen is mounted only when it is seen: its requests would go out in the name of a user who didn't open it. */
+function RemountPerSession({ route: { key: routeKey, params }, children }: LayoutProps) {
+  const sessionKey = useSessionKey();
+  const [opening, setOpening] = useState({ sessionKey, params });
+  const [drawnKey, setDrawnKey] = useState(sessionKey);
   const isFocused = useIsFocused();
 
-  // an open page may be led to something else
-  if (opening.params !== params) setOpening({ turn, params });
-  if (drawnTurn !== turn) {
-    if (isFocused || isUnderOverlay(routeKey)) setDrawnTurn(turn);
+  // an open screen may get new parameters
+  if (opening.params !== params) setOpening({ sessionKey, params });
+  if (drawnKey !== sessionKey) {
+    if (isFocused || isUnderOverlay(routeKey)) setDrawnKey(sessionKey);
     return null;
   }
   return (
-    <IsTakenOver.Provider key={turn} value={turn !== opening.turn}>
+    <IsFromFormerSession.Provider key={sessionKey} value={sessionKey !== opening.sessionKey}>
       {children}
-    </IsTakenOver.Provider>
+    </IsFromFormerSession.Provider>
   );
 }
 

@@ -1,6 +1,6 @@
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { useAuth } from '@/platform/account/auth';
-import { useTurn } from '@/platform/account/turn';
+import { useSessionKey } from '@/platform/account/sessionScope';
 import { type TabName, type TabRoutes, tabRoutes } from './routes';
 import { SignedOutTab } from './SignedOutTab';
 import { createStack, stackScreens, useStackOptions } from './stackScreens';
@@ -9,7 +9,7 @@ const Stack = createStack();
 
 function TabStack({ tab }: { tab: TabName }) {
   const { isLogined } = useAuth();
-  const turn = useTurn();
+  const sessionKey = useSessionKey();
   const options = useStackOptions();
   const { always, signedIn = [] }: TabRoutes = tabRoutes[tab];
 
@@ -18,8 +18,8 @@ function TabStack({ tab }: { tab: TabName }) {
 
   return (
     <Stack.Navigator screenOptions={options}>
-      {stackScreens(Stack, always, turn)}
-      {isLogined && stackScreens(Stack, signedIn, turn, 'closes')}
+      {stackScreens(Stack, always, sessionKey)}
+      {isLogined && stackScreens(Stack, signedIn, sessionKey, 'closes')}
     </Stack.Navigator>
   );
 }

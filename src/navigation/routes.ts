@@ -15,12 +15,12 @@ export type AppRoute =
       options?: AppOptions;
       /** The safe-area container keeps the bottom inset only where this is false. */
       bottomInsetsRemove?: boolean;
-      /** What becomes of the open screen when somebody else takes over the phone, if not what most of its kind do. */
-      atNextPerson?: AtNextPerson;
+      /** What happens to the open screen when the session ends, if not the default of its stack. */
+      atSessionEnd?: AtSessionEnd;
     };
 
-/** Screens for signed-in people close, others begin anew: neither shows or goes on with what was the former person's. */
-export type AtNextPerson = 'closes' | 'beginsAnew' | 'stays';
+/** By default screens for signed-in users close and all others are mounted again, without the former user's state. */
+export type AtSessionEnd = 'closes' | 'remounts' | 'stays';
 
 export const nameOf = <Name extends Route>(route: Name | { name: Name }) =>
   typeof route === 'string' ? route : route.name;
@@ -49,12 +49,12 @@ const overlay: AppOptions = {
  */
 const ownDrags: AppOptions = { fullScreenGestureEnabled: false };
 
-/** Of everybody's routes those that are about something of one person, such as their search. */
-const closes = { atNextPerson: 'closes' } as const;
-/** Of signed-in people's routes those that show anybody their own, whatever they were opened with. */
-const beginsAnew = { atNextPerson: 'beginsAnew' } as const;
-/** The way from one person to the next. */
-const stays = { atNextPerson: 'stays' } as const;
+/** For public routes that show one user's data, such as a search. */
+const closes = { atSessionEnd: 'closes' } as const;
+/** For signed-in routes that show the present user's data, whatever their parameters are. */
+const remounts = { atSessionEnd: 'remounts' } as const;
+/** For the routes on which users sign in and switch. */
+const stays = { atSessionEnd: 'stays' } as const;
 
 /** Over the main tabs. */
 export const publicRoutes = [
@@ -209,29 +209,29 @@ export const tabRoutes = {
       Route.SUPER_APPS_SCREEN,
     ],
     signedIn: [
-      { name: Route.MY_ADS, ...beginsAnew },
-      { name: Route.WALLET, ...beginsAnew },
-      { name: Route.HISTORY, ...beginsAnew },
-      { name: Route.NOTIFICATIONS_LIST, ...beginsAnew },
-      { name: Route.FAVORITES, ...beginsAnew },
+      { name: Route.MY_ADS, ...remounts },
+      { name: Route.WALLET, ...remounts },
+      { name: Route.HISTORY, ...remounts },
+      { name: Route.NOTIFICATIONS_LIST, ...remounts },
+      { name: Route.FAVORITES, ...remounts },
       { name: Route.FAVORITES_SUBSCRIPTION_MODAL, options: overlay },
-      { name: Route.STATISTIC, ...beginsAnew },
-      { name: Route.MY_REVIEWS, ...beginsAnew },
-      { name: Route.BLOCKED_USERS, ...beginsAnew },
-      { name: Route.USERNAME_PASSWORD, ...beginsAnew },
-      { name: Route.CONTACTS, ...beginsAnew },
+      { name: Route.STATISTIC, ...remounts },
+      { name: Route.MY_REVIEWS, ...remounts },
+      { name: Route.BLOCKED_USERS, ...remounts },
+      { name: Route.USERNAME_PASSWORD, ...remounts },
+      { name: Route.CONTACTS, ...remounts },
       Route.HISTORY_EVENT,
       Route.HISTORY_EVENT_DETAILS,
       Route.PHONE_CONFIRMATION,
-      { name: Route.PROJECT_POLICY_PAGE, ...beginsAnew },
-      { name: Route.USER_PHOTO, ...beginsAnew },
-      { name: Route.GENERAL_SETTINGS, ...beginsAnew },
-      { name: Route.ACCOUNT_DELETION_INFO, ...beginsAnew },
-      { name: Route.ACCOUNT_DELETION_REQUEST, ...beginsAnew },
+      { name: Route.PROJECT_POLICY_PAGE, ...remounts },
+      { name: Route.USER_PHOTO, ...remounts },
+      { name: Route.GENERAL_SETTINGS, ...remounts },
+      { name: Route.ACCOUNT_DELETION_INFO, ...remounts },
+      { name: Route.ACCOUNT_DELETION_REQUEST, ...remounts },
       { name: Route.ACCOUNT_DELETION_STATUS },
-      { name: Route.BUSINESS_ACCOUNT, ...beginsAnew },
-      { name: Route.VIBER_BOT, options: modal, bottomInsetsRemove: true, ...beginsAnew },
-      { name: Route.BUSINESS_TARIFFS, ...beginsAnew },
+      { name: Route.BUSINESS_ACCOUNT, ...remounts },
+      { name: Route.VIBER_BOT, options: modal, bottomInsetsRemove: true, ...remounts },
+      { name: Route.BUSINESS_TARIFFS, ...remounts },
     ],
   },
 } as const satisfies Partial<Record<Route, TabRoutes>>;

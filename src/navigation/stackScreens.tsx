@@ -5,8 +5,8 @@ import {
 } from '@react-navigation/native-stack';
 import { useTheme } from 'styled-components/native';
 import { ScreenNamesEnum as Route } from '@/config/screenNames';
-import { type AppOptions, type AppRoute, type AtNextPerson, windowRoutes } from './routes';
-import { layoutOfTurn, screenLayout } from './ScreenBoundary';
+import { type AppOptions, type AppRoute, type AtSessionEnd, windowRoutes } from './routes';
+import { remountingLayout, screenLayout } from './ScreenBoundary';
 import { screenOf } from './screenOf';
 import { ANIMATION_DURATION, DEFAULT_STACK_ANIMATION } from './transitions';
 
@@ -77,28 +77,28 @@ const withinWindows = (options: AppOptions = {}) =>
         return { ...options, presentation: openedOverWindows.has(route.key) ? 'fullScreenModal' : undefined };
       };
 
-/** `turn` is the present person's, and `kind` what becomes of these screens at the next one's. */
+/** `byDefault`: what happens to these screens when the session ends. */
 export const stackScreens = (
   { Screen }: Stack,
   routes: readonly AppRoute[],
-  turn: string,
-  kind: AtNextPerson = 'beginsAnew',
+  sessionKey: string,
+  byDefault: AtSessionEnd = 'remounts',
 ) =>
   routes.map((route) => {
     const {
       name,
       options,
       bottomInsetsRemove,
-      atNextPerson = kind,
+      atSessionEnd = byDefault,
     } = typeof route === 'string' ? { name: route } : route;
     return (
       <Screen
         key={name}
-        navigationKey={atNextPerson === 'closes' ? turn : undefined}
+        navigationKey={atSessionEnd === 'closes' ? sessionKey : undefined}
         name={name}
         getComponent={screenOf(name)}
         options={withinWindows(options)}
-        layout={atNextPerson === 'beginsAnew' ? layoutOfTurn : screenLayout}
+        layout={atSessionEnd === 'remounts' ? remountingLayout : screenLayout}
         getId={idOf(name)}
         initialParams={bottomInsetsRemove === undefined ? undefined : { bottomInsetsRemove }}
       />

@@ -1,6 +1,6 @@
-import { keptOfPerson } from '@/platform/account/own';
+import { userStorage } from '@/platform/account/userScope';
 
-const kept = keptOfPerson('boughtReports');
+const kept = userStorage('boughtReports');
 
 const readAll = async () => ((await kept.read()) ?? {}) as { [adId: string]: string | undefined };
 

@@ -2,13 +2,13 @@ import type { ApolloClient } from '@apollo/client';
 import { GET_USER_WALLET_INFO } from '@/api/rest/wallet';
 import { i18n } from '@/i18n/i18n';
 import { showAlert } from '@/platform/alert';
-import { ownVar } from '@/state/kept';
+import { sessionVar } from '@/state/scopedVars';
 
 /**
  * Cards that have paid into the wallet, or may have: `count` grows with each, and what was known of the balance before is
  * no answer any more. `isAwaited` while the bank may still be at work.
  */
-export const topUps = ownVar({ count: 0, isAwaited: false });
+export const topUps = sessionVar({ count: 0, isAwaited: false });
 
 /** Milliseconds before each look into the wallet of somebody who left the card's page early. */
 const PAUSES = [500, 2000, 3000, 5000, 10_000, 20_000, 40_000];

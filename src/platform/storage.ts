@@ -6,7 +6,7 @@ type KeyValueStorage = {
   removeItem(key: string): Promise<void>;
 };
 
-/** For what belongs to the phone, whoever uses it. One person's own goes to `keptOfPerson` (`src/platform/account/own.ts`). */
+/** Shared by all users of this phone. One user's data goes to `userStorage` (`src/platform/account/userScope.ts`). */
 export const phoneStorage: KeyValueStorage = AsyncStorage;
 
 /** A stored value, or nothing when there is none or it can't be read. */

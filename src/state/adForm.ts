@@ -1,9 +1,9 @@
 import { type AdFormVars, initialCreationVariables, initialCreationVars } from '@/config/adForm';
 import { currentLanguage } from '@/i18n/i18n';
-import { ownVar } from './kept';
+import { sessionVar } from './scopedVars';
 
 /** The advert being created or edited. */
-export const setAdFormVars = ownVar<AdFormVars>({ ...initialCreationVars, lang: currentLanguage() });
+export const setAdFormVars = sessionVar<AdFormVars>({ ...initialCreationVars, lang: currentLanguage() });
 
 export type AdFormVariables = Omit<typeof initialCreationVariables, 'features'> & {
   /** The older change hook keeps a list of records with one feature each. */
@@ -11,7 +11,7 @@ export type AdFormVariables = Omit<typeof initialCreationVariables, 'features'> 
 };
 
 /** The same for the form's older ways in. */
-export const setAdFormVariables = ownVar<AdFormVariables>(initialCreationVariables);
+export const setAdFormVariables = sessionVar<AdFormVariables>(initialCreationVariables);
 
 /** The form's one help window. */
-export const setFieldTooltipModal = ownVar({ visibility: false, title: '', description: '' });
+export const setFieldTooltipModal = sessionVar({ visibility: false, title: '', description: '' });

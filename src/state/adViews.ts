@@ -1,10 +1,10 @@
 import { change } from './change';
-import { ownVar } from './kept';
+import { sessionVar } from './scopedVars';
 
 export type AdViews = { adId: string; total: number };
 
 /** View counters of the user's own adverts. */
-export const adViewsLocalStorage = ownVar<AdViews[]>([]);
+export const adViewsLocalStorage = sessionVar<AdViews[]>([]);
 
 /** With `keep` the totals of other adverts stay. */
 export const addAdViewsInLocalStorage = (views: AdViews[], keep = false) =>

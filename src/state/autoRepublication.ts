@@ -1,5 +1,5 @@
 import { WEEK_DAYS, type WeekDaysEnum } from '@/config/adverts';
-import { ownVar } from './kept';
+import { sessionVar } from './scopedVars';
 
 export type DaySchedule = {
   enabled: boolean;
@@ -16,9 +16,9 @@ export const defaultBusinessSettings = Object.fromEntries(
 ) as WeekSchedule;
 
 /** The weekly schedule being edited. */
-export const setBusinessAutorepubSettings = ownVar(defaultBusinessSettings);
+export const setBusinessAutorepubSettings = sessionVar(defaultBusinessSettings);
 
-export const setSimpleAutorepubSettings = ownVar<{ weekDays: string[]; times: string[] }>({
+export const setSimpleAutorepubSettings = sessionVar<{ weekDays: string[]; times: string[] }>({
   weekDays: [],
   times: ['08:00'],
 });

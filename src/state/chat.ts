@@ -1,4 +1,4 @@
-import { ownVar } from './kept';
+import { sessionVar } from './scopedVars';
 
 /** The warning before an outside link of a chat message opens. */
-export const setSuspectUrlModalState = ownVar({ visibility: false, url: '', domain: '' });
+export const setSuspectUrlModalState = sessionVar({ visibility: false, url: '', domain: '' });

@@ -1,4 +1,4 @@
-import { ownVar } from './kept';
+import { sessionVar } from './scopedVars';
 
 type FavoritesStorage = {
   /** Ids of the signed-in user's favourite adverts. */
@@ -6,7 +6,7 @@ type FavoritesStorage = {
   lastUpdated: Date;
 };
 
-export const favoritesStorageLocal = ownVar<FavoritesStorage>({ favorites: [], lastUpdated: new Date() });
+export const favoritesStorageLocal = sessionVar<FavoritesStorage>({ favorites: [], lastUpdated: new Date() });
 
 export const keepFavorites = (favorites: string[]) =>
   favoritesStorageLocal({ favorites, lastUpdated: new Date() });
@@ -19,6 +19,6 @@ export const unmarkFavorites = (ids: readonly string[]) => keepFavorites(without
 export const markFavorite = (id: string) => keepFavorites([...without([id]), id]);
 
 // Multi-selection modes of the three favourites lists.
-export const setMultiActionFavorites = ownVar(false);
-export const setMultiActionSubscriptionsSearch = ownVar(false);
-export const setMultiActionSubscriptionsUser = ownVar(false);
+export const setMultiActionFavorites = sessionVar(false);
+export const setMultiActionSubscriptionsSearch = sessionVar(false);
+export const setMultiActionSubscriptionsUser = sessionVar(false);

@@ -1,7 +1,7 @@
 import { SortTypeEnum } from '@/config/adverts';
 import { type Ads_FiltersValue, Ads_Sort, type Category } from '@/config/schemaTypes';
 import { change, patch } from './change';
-import { ownVar } from './kept';
+import { sessionVar } from './scopedVars';
 
 export type FiltersLocalState = {
   /** An empty object means none chosen. */
@@ -16,7 +16,7 @@ export type FiltersLocalState = {
 };
 
 /** The search of the screen in front: each list, map and filters of results keep their own (`useShownSearch`). */
-export const filtersLocalState = ownVar<FiltersLocalState>({
+export const filtersLocalState = sessionVar<FiltersLocalState>({
   category: {},
   subcategory: {},
   filters: [],
@@ -95,7 +95,7 @@ export const clearedCategoriesFilters: CategoriesFilters = {
 };
 
 /** The older search selection, kept as pieces of the site's addresses. */
-export const setCategoriesFilters = ownVar(clearedCategoriesFilters);
+export const setCategoriesFilters = sessionVar(clearedCategoriesFilters);
 
 /** The older search overlay is open. */
-export const autocompleteVisibility = ownVar(false);
+export const autocompleteVisibility = sessionVar(false);

@@ -1,11 +1,11 @@
 import type { ReactiveVar } from '@apollo/client';
 import type { TrackingAdSuccessFrom } from '@/config/adForm';
 import { change } from './change';
-import { ownVar } from './kept';
+import { sessionVar } from './scopedVars';
 
 type ReadOnlyVar<T> = (() => T) & Pick<ReactiveVar<T>, 'onNextChange' | 'attachCache' | 'forgetCache'>;
 
-const selection = ownVar<string[]>([]);
+const selection = sessionVar<string[]>([]);
 
 /**
  * The adverts that a paid or bulk action applies to. Whoever opens one selects them first; a paid flow takes them when
@@ -21,13 +21,13 @@ export const removeAdMultiActionId = (id: string) =>
   change(selection, (ids) => ids.filter((other) => other !== id));
 
 /** The cabinet's advert list is in multi-selection mode. */
-export const multiactionState = ownVar(false);
+export const multiactionState = sessionVar(false);
 
 /** Where the current chain of paid services started. */
-export const setTrackingAdSuccess = ownVar<TrackingAdSuccessFrom | null>(null);
+export const setTrackingAdSuccess = sessionVar<TrackingAdSuccessFrom | null>(null);
 
 /** The paid service was opened from the advert's page. */
-export const isSetFromAdScreen = ownVar(false);
+export const isSetFromAdScreen = sessionVar(false);
 
 /** A card's promote button opened the actions menu, which then shows only promotion. */
-export const setPromoteVar = ownVar(false);
+export const setPromoteVar = sessionVar(false);

@@ -1,6 +1,6 @@
 import { USER_TRACKING_ID_KEY } from '@/config/storageKeys';
 import { phoneStorage } from '@/platform/storage';
-import { phoneVar } from './kept';
+import { phoneVar } from './scopedVars';
 
 /** By this id somebody who isn't signed in gets recommendations. Undefined while it is awaited, empty without one. */
 export const userTrackingId = phoneVar<string | undefined>(undefined);

@@ -12,10 +12,10 @@ import { onGateway } from '@/graphql/repository';
 import { i18n } from '@/i18n/i18n';
 import { tellDone } from '@/i18n/tellDone';
 import type { TextKey } from '@/i18n/textOf';
-import { notePerson } from '@/platform/account/session';
+import { sameUserCheck } from '@/platform/account/session';
 import { showAlert } from '@/platform/alert';
-import { ownVar } from '@/state/kept';
 import { announceOwnAdverts } from '@/state/ownAdverts';
+import { sessionVar } from '@/state/scopedVars';
 import { namesOf } from '../titleOf';
 
 type Cache = ApolloCache<object>;
@@ -96,7 +96,7 @@ const wishes = new Map<string, Wish>();
 export const untilAdvertsSettle = () => Promise.all([...wishes.values()].map(({ end }) => end));
 
 /** Their rows stay, faded, until the server has answered. */
-export const advertsBeingDeleted = ownVar<readonly string[]>([]);
+export const advertsBeingDeleted = sessionVar<readonly string[]>([]);
 
 type Send = (ids: string[], update: (cache: Cache) => void) => Promise<unknown>;
 
@@ -129,7 +129,7 @@ export function useAdvertStates() {
 
   const changeAll = async (ids: string[], state: Ad_State, send: Send) => {
     const { cache } = client;
-    const isSenderHere = notePerson();
+    const isSenderHere = sameUserCheck();
     const former = new Map(ids.map((id) => [id, readState(cache, id)]));
     showAtOnce(cache, ids, state);
 
@@ -160,7 +160,7 @@ export function useAdvertStates() {
     const ids = wanted.filter((id) => wishes.get(id)?.state !== state);
     // whoever asks for the same once more waits for the same answer
     if (!ids.length) return (await Promise.all(wanted.map((id) => wishes.get(id)?.end))).every(Boolean);
-    const isSenderHere = notePerson();
+    const isSenderHere = sameUserCheck();
     const earlier = ids.flatMap((id) => wishes.get(id)?.end ?? []);
     const isLast = (id: string) => wishes.get(id) === wish;
     const changeLater = async () => {

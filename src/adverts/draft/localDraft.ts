@@ -6,10 +6,10 @@ import {
   initialCreationVars,
 } from '@/config/adForm';
 import type { AdFormValues } from '@/config/adFormTypes';
-import { keptOfPerson, personNow } from '@/platform/account/own';
+import { currentUserId, userStorage } from '@/platform/account/userScope';
 
-const keptDraft = keptOfPerson(AD_FORM_VARIABLES);
-const keptAnalytics = keptOfPerson(ANALYTICS_FORM_VARIABLES);
+const keptDraft = userStorage(AD_FORM_VARIABLES);
+const keptAnalytics = userStorage(ANALYTICS_FORM_VARIABLES);
 
 /** The advert in the making as it was left on this phone, with the form's values. */
 export type AdFormDraft = Omit<AdFormVars, 'features'> & { features: AdFormValues };
@@ -31,7 +31,7 @@ const fits = (value: unknown, model: unknown): boolean => {
 };
 
 /** The person's draft as it was left. One that was damaged counts as none: it would fail wherever it is shown. */
-export async function readDraft(person = personNow()): Promise<AdFormDraft | undefined> {
+export async function readDraft(person = currentUserId()): Promise<AdFormDraft | undefined> {
   const draft = (await keptDraft.read(person)) as AdFormDraft | null;
   // earlier versions of the app kept a list of features
   const model = { ...initialCreationVars, features: null };
@@ -58,7 +58,7 @@ export const readDraftAnalytics = () => keptAnalytics.read();
 
 export const removeDraftValues = () => keptDraft.remove().catch(() => {});
 
-export const removeDraft = (person = personNow()) =>
+export const removeDraft = (person = currentUserId()) =>
   Promise.all([keptDraft, keptAnalytics].map((kept) => kept.remove(person).catch(() => {})));
 
 /**

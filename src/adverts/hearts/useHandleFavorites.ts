@@ -9,7 +9,7 @@ import type { DeleteFavoritesMutation, UpsertFavoriteMutation } from '@/graphql/
 import { i18n } from '@/i18n/i18n';
 import { type TextKey, textOf } from '@/i18n/textOf';
 import { useAuth } from '@/platform/account/auth';
-import { notePerson } from '@/platform/account/session';
+import { sameUserCheck } from '@/platform/account/session';
 import { showAlert } from '@/platform/alert';
 import { lightImpact } from '@/platform/haptics';
 import { favoritesStorageLocal, markFavorite, unmarkFavorites } from '@/state/favorites';
@@ -40,7 +40,7 @@ const latestChanges = new Map<string, symbol>();
 /** Tells for each of the adverts whether no other change has followed, nor another person: an answer can come very late. */
 const beginChange = (ids: string[]) => {
   const change = Symbol();
-  const isChangerHere = notePerson();
+  const isChangerHere = sameUserCheck();
   for (const id of ids) latestChanges.set(id, change);
   return (id: string) => latestChanges.get(id) === change && isChangerHere();
 };
@@ -85,7 +85,7 @@ export function useHandleFavorites() {
   const askWhatIsDone = async ({ networkError }: ApolloError) =>
     !!networkError &&
     !!(await findInTime(async () => {
-      await loadFavorites(client, notePerson());
+      await loadFavorites(client, sameUserCheck());
       return true;
     }));
 

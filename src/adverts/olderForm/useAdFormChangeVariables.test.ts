@@ -1,7 +1,7 @@
 import { renderHook } from '@testing-library/react';
 import { analyticsPersistData } from '@/analytics/funnels';
 import { AD_FORM_VARIABLES, initialCreationVariables } from '@/config/adForm';
-import { keptOfPerson } from '@/platform/account/own';
+import { userStorage } from '@/platform/account/userScope';
 import { setAdFormVariables } from '@/state/adForm';
 import type { FeatureEntry } from './features';
 import { useAdFormChangeVariables } from './useAdFormChangeVariables';
@@ -10,7 +10,7 @@ type Store = ReturnType<typeof useAdFormChangeVariables>;
 
 const openStore = () => renderHook(useAdFormChangeVariables).result.current;
 
-const stored = () => keptOfPerson(AD_FORM_VARIABLES).read();
+const stored = () => userStorage(AD_FORM_VARIABLES).read();
 
 test.each<[string, FeatureEntry[], (store: Store) => void, FeatureEntry[]]>([
   [

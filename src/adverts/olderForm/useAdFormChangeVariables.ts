@@ -1,5 +1,5 @@
 import { AD_FORM_VARIABLES, initialCreationVariables } from '@/config/adForm';
-import { keptOfPerson } from '@/platform/account/own';
+import { userStorage } from '@/platform/account/userScope';
 import { type AdFormVariables, setAdFormVariables } from '@/state/adForm';
 import { patch } from '@/state/change';
 import {
@@ -17,7 +17,7 @@ export const changeVariables = (members: Partial<AdFormVariables>) => {
   patch(setAdFormVariables, members);
 };
 
-const keptDraft = keptOfPerson(AD_FORM_VARIABLES);
+const keptDraft = userStorage(AD_FORM_VARIABLES);
 
 const store = () => {
   keptDraft.write(setAdFormVariables()).catch(() => {});

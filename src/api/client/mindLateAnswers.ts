@@ -1,5 +1,5 @@
 import type { ApolloClient } from '@apollo/client';
-import { notePerson } from '@/platform/account/session';
+import { sameUserCheck } from '@/platform/account/session';
 
 /**
  * An answer that comes when somebody else has signed in changes nothing of what they see. What somebody asks past the cache
@@ -14,7 +14,7 @@ export function mindLateAnswers<Cache>(client: ApolloClient<Cache>) {
         : options,
     );
   client.mutate = (options) => {
-    const isSenderHere = notePerson();
+    const isSenderHere = sameUserCheck();
     return mutate({
       ...options,
       update: (...args) => {

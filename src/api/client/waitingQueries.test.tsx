@@ -15,7 +15,7 @@ import { createLazyQuery } from '@/graphql/repository';
 import { getInMemoryUser } from '@/platform/account/auth';
 import { changeSignIns } from '@/platform/account/session';
 import { mindLateAnswers } from './mindLateAnswers';
-import { forgetFormerPerson, refreshAnswers, startAfresh } from './startAfresh';
+import { clearUserData, refetchEverything, resetForNewUser } from './resetCache';
 import { lateQueries, sendWaitingAnew, waitingLink } from './waitingQueries';
 
 jest.mock('@/platform/account/auth');
@@ -92,23 +92,23 @@ it("takes the former person's data away before it asks for the new one's", async
 
   act(() => void client.reFetchObservableQueries().catch(() => {}));
   signInAs('ion');
-  await act(() => startAfresh(client));
+  await act(() => resetForNewUser(client));
   expect(shown).toBe('');
   await last().fail();
   expect(shown).toBe('down');
 
-  await act(() => startAfresh(client));
+  await act(() => resetForNewUser(client));
   await last().answer();
   expect(shown).toBe('ion');
   expect(requests.map((request) => request.token)).toEqual(['ana', 'ana', 'ion', 'ion']);
 });
 
 it('lets what is on its way leave again only for somebody else', async () => {
-  await act(() => startAfresh(client));
+  await act(() => resetForNewUser(client));
   expect(requests).toHaveLength(1);
 
   signInAs('ion');
-  await act(() => startAfresh(client));
+  await act(() => resetForNewUser(client));
   expect(requests.map((request) => [request.token, request.isForgotten])).toEqual([
     ['ana', true],
     ['ion', false],
@@ -131,9 +131,9 @@ it('draws other lots in another language, but not for somebody who signs in', as
   await answerAll();
 
   signInAs('ion');
-  await act(() => startAfresh(client));
+  await act(() => resetForNewUser(client));
   expect(draws()).toBe(1);
-  await act(() => refreshAnswers(client));
+  await act(() => refetchEverything(client));
   expect(draws()).toBe(2);
   await answerAll();
   shownLots.unsubscribe();
@@ -141,7 +141,7 @@ it('draws other lots in another language, but not for somebody who signs in', as
 
 it('keeps what is shown until it comes in another language', async () => {
   await last().answer();
-  await act(() => refreshAnswers(client));
+  await act(() => refetchEverything(client));
   expect(shown).toBe('ana');
   await last().fail();
   expect(shown).toBe('ana: down');
@@ -153,7 +153,7 @@ it('sends a query anew that gets no answer, and never a mutation', async () => {
 
   act(() => sendWaitingAnew());
   signInAs('ion');
-  await act(() => startAfresh(client));
+  await act(() => resetForNewUser(client));
 
   expect(requests.map(({ isForgotten }) => isForgotten)).toEqual([true, false, true, false]);
   await requests[1]?.fail();
@@ -181,7 +181,7 @@ it.each([
   signInHere('ion');
   await act(async () => {
     search.unmount();
-    await startAfresh(client);
+    await resetForNewUser(client);
   });
   expect(requests.filter(({ name }) => name === 'Search').map((request) => request.token)).toEqual(['ana']);
 });
@@ -202,7 +202,7 @@ it("doesn't ask for the former person's messages once more", async () => {
   const query = gql`query Messages($token: String!) { messages(token: $token) }`;
   client.query({ query, variables: { token: 'ana' } }).catch(() => {});
   signInAs('ion');
-  await act(() => startAfresh(client));
+  await act(() => resetForNewUser(client));
   const [first, second] = requests.filter(({ asksFor }) => asksFor);
   expect([first, second].map((request) => [request?.token, request?.asksFor])).toEqual([
     ['ana', 'ana'],
@@ -222,7 +222,7 @@ it.each([
 
   signInAs('ion');
   signInHere('ion');
-  await act(() => startAfresh(client));
+  await act(() => resetForNewUser(client));
   expect(requests.filter(({ name }) => name === 'Search').map((request) => request.token)).toEqual(senders);
 });
 
@@ -231,11 +231,11 @@ it("lets a screen out of sight rest that still holds the former person's token",
   const hidden = client.watchQuery({ query, variables: { token: 'ana' } }).subscribe({});
   for (const request of requests) await request.answer();
   // after a log-out there is nobody for a while
-  forgetFormerPerson(client);
+  clearUserData(client);
   await act(() => new Promise((resolve) => setTimeout(resolve, 10)));
   signInAs('ion');
-  await act(() => startAfresh(client));
-  await act(() => refreshAnswers(client));
+  await act(() => resetForNewUser(client));
+  await act(() => refetchEverything(client));
   expect(requests.map(({ asksFor }) => asksFor).filter(Boolean)).toEqual(['ana']);
   hidden.unsubscribe();
 });

@@ -1,8 +1,8 @@
 import { ApolloLink, type FetchResult, Observable, type Operation } from '@apollo/client';
 import { getMainDefinition } from '@apollo/client/utilities';
-import { personNow } from '@/platform/account/own';
+import { currentUserId } from '@/platform/account/userScope';
 import { REQUEST_LIMIT } from '@/platform/fetch';
-import { phoneVar } from '@/state/kept';
+import { phoneVar } from '@/state/scopedVars';
 
 /** After that long without an answer a person wants to know what is going on. */
 const PATIENCE = REQUEST_LIMIT / 4;
@@ -44,7 +44,7 @@ const isQuery = ({ query }: Operation) => {
 /** Keeps the queries that are on their way, and notes who asks. A mutation is never sent twice: its first request may have worked. */
 export const waitingLink = new ApolloLink((operation, forward) => {
   if (!isQuery(operation)) return forward(operation);
-  operation.setContext({ asker: personNow() });
+  operation.setContext({ asker: currentUserId() });
 
   return new Observable<FetchResult>((observer) => {
     let subscription: { unsubscribe(): void } | undefined;

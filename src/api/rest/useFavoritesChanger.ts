@@ -8,7 +8,7 @@ import { useCallback } from 'react';
 import { offlineForAsker } from '@/api/alertWhenOffline';
 import { adListItemId } from '@/api/client/cachePolicies';
 import { currentLanguage, type Languages } from '@/i18n/i18n';
-import { notePerson } from '@/platform/account/session';
+import { sameUserCheck } from '@/platform/account/session';
 import { lightImpact } from '@/platform/haptics';
 import { markFavorite, unmarkFavorites } from '@/state/favorites';
 import { AD_FAVORITE_FRAGMENT, GET_AD } from './ads';
@@ -53,7 +53,7 @@ export function useFavoritesChanger() {
   return useCallback(
     async ({ id, isFavorite }: FavoriteAd, { update, onCompleted, onError }: Options = {}) => {
       const lang = currentLanguage();
-      const isPresserHere = notePerson();
+      const isPresserHere = sameUserCheck();
       const tellOffline = offlineForAsker();
       writeFavorite(client, id, lang, !isFavorite);
 

@@ -8,7 +8,7 @@ import { useMemo } from 'react';
 import { alertNoNetwork } from '@/api/alertWhenOffline';
 import { openLimitSheet } from '@/api/openLimitSheet';
 import { currentLanguage } from '@/i18n/i18n';
-import { notePerson } from '@/platform/account/session';
+import { sameUserCheck } from '@/platform/account/session';
 import { isOffline } from '@/platform/fetch';
 import { lightImpact } from '@/platform/haptics';
 import {
@@ -45,7 +45,7 @@ export function useSubscriptions({ location }: { location: string }) {
       request: MutationOptions<any, any>,
       { onError, update, onCompleted }: Options,
     ) => {
-      const isAskerHere = notePerson();
+      const isAskerHere = sameUserCheck();
       return client.mutate({ ...request, update }).then(
         ({ data }) => onCompleted?.(data),
         (error: ApolloError) => {

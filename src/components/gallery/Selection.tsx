@@ -6,7 +6,7 @@ import { SelectableRow } from '@/components/selection/SelectableRow';
 import { SelectionAction, SelectionBar } from '@/components/selection/SelectionBar';
 import { useSelection } from '@/components/selection/useSelection';
 import { Body2 } from '@/components/text/Typography';
-import { phoneVar } from '@/state/kept';
+import { phoneVar } from '@/state/scopedVars';
 import { Case } from './Case';
 
 const mode = phoneVar(true);

@@ -3,7 +3,7 @@ import { namesOf, titleOf } from '@/adverts/titleOf';
 import { alertFailure } from '@/api/alertWhenOffline';
 import { outdate, outdatedBy } from '@/api/client/changes';
 import { i18n } from '@/i18n/i18n';
-import { keptOfPerson, personNow } from '@/platform/account/own';
+import { currentUserId, userStorage } from '@/platform/account/userScope';
 import { showAlert } from '@/platform/alert';
 import { captureException } from '@/platform/errorReporter';
 import { NETWORK_FAILED, PAYMENT_LIMIT, REQUEST_LIMIT } from '@/platform/fetch';
@@ -60,7 +60,7 @@ export const findWish = (product: Product, ids: string[], ownKey = '') =>
 const hasStray = ({ kind, ids, personId }: Wish) =>
   wishes.some((wish) => wish.isStray && isAbout(wish, kinds[kind].product, ids, personId));
 
-const kept = keptOfPerson('paidWishes');
+const kept = userStorage('paidWishes');
 
 async function keep(personId: string) {
   // nobody needs to look for one that has never left
@@ -136,7 +136,7 @@ async function takeUp(client: Client, personId: string) {
 
 /** Finds out what became of what the person had wished for when the app was closed. */
 export function openBook(client: Client) {
-  const personId = personNow();
+  const personId = currentUserId();
   const opening = opened.get(personId) ?? takeUp(client, personId);
   opened.set(personId, opening);
   return opening;
@@ -179,7 +179,7 @@ export async function makeWish<Wished extends Kind, Answer>(
   { send, check, onDone, ...wanted }: Wanted<Wished, Answer>,
 ) {
   const { product } = kinds[wanted.kind];
-  const personId = personNow();
+  const personId = currentUserId();
   if (!personId || findWish(product, wanted.ids)) return;
   const key = `${wanted.kind} ${wanted.ids} ${Date.now()}`;
   const [onlyId = ''] = wanted.ids.length === 1 ? wanted.ids : [];
@@ -195,7 +195,7 @@ export async function makeWish<Wished extends Kind, Answer>(
   const timer = setTimeout(() => mark(key, { isLate: true }), REQUEST_LIMIT / 4);
   const ended = await prepare(client, wish, check).then(
     // nobody pays with the next person's sign-in
-    (ready) => follow(client, ready, personNow() === personId ? send(patient) : undefined),
+    (ready) => follow(client, ready, currentUserId() === personId ? send(patient) : undefined),
     async (error): Promise<Ended> => {
       await untilHere(personId);
       return { wish, done: [], error };

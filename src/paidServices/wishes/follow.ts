@@ -1,6 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
-import { personNow } from '@/platform/account/own';
 import { subscribe } from '@/platform/account/session';
+import { currentUserId } from '@/platform/account/userScope';
 import { PAYMENT_LIMIT, REQUEST_LIMIT } from '@/platform/fetch';
 import { judge, type Reply, replyOf } from './judge';
 import { kinds } from './kinds';
@@ -20,7 +20,7 @@ export const until = (watch: (look: () => void) => () => void, isSo: () => boole
   });
 
 /** Nobody else hears of a person's wishes, and the servers tell nobody else how they ended. */
-export const untilHere = (personId: string) => until(subscribe, () => personNow() === personId);
+export const untilHere = (personId: string) => until(subscribe, () => currentUserId() === personId);
 
 /**
  * Waits for the answer. When it takes long, or none can come any more, the servers are asked again and again what stands
@@ -54,7 +54,7 @@ export async function follow(
     const needsAnswer = heard.reply === 'awaited' && !!kinds[kind].keep;
     const done = judge({ ids, reply: heard.reply, age: 0 }) ?? (needsAnswer ? undefined : await look());
     // what was found for somebody who has signed in meanwhile says nothing about it
-    if (done && personNow() === personId) {
+    if (done && currentUserId() === personId) {
       const { reply, answer, error } = heard;
       return { wish, done, answer, error, isUnanswered: reply === 'awaited' || reply === 'none' };
     }

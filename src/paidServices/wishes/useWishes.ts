@@ -4,7 +4,7 @@ import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { failureForAsker, failureText } from '@/api/alertWhenOffline';
 import { useLeaveScreen } from '@/hooks/useLeaveScreen';
 import { i18n } from '@/i18n/i18n';
-import { notePerson } from '@/platform/account/session';
+import { sameUserCheck } from '@/platform/account/session';
 import { useIsInFront } from '@/platform/appState';
 import { onNetwork } from '@/platform/reachability';
 import { useEffectEvent } from '@/platform/useEffectEvent';
@@ -63,7 +63,7 @@ export function useWishes({
   const readAt = useRef(Date.now());
   /** It closes, at the latest when it comes to the front again. */
   const isLeaving = useRef(false);
-  const [isBuyerHere] = useState(notePerson);
+  const [isBuyerHere] = useState(sameUserCheck);
 
   const read = async () => {
     isOutdated.current = true;

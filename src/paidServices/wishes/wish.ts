@@ -1,6 +1,6 @@
 import type { ScreenNamesEnum } from '@/config/screenNames';
 import type { TextKey } from '@/i18n/textOf';
-import { personNow } from '@/platform/account/own';
+import { currentUserId } from '@/platform/account/userScope';
 import { type Before, type Kind, kinds, type Product } from './kinds';
 
 /** Plain data: it is kept on the phone until the end is known. */
@@ -44,5 +44,5 @@ export const isAbout = (
   { personId, kind, ids }: Wish,
   product: Product,
   others: string[],
-  person = personNow(),
+  person = currentUserId(),
 ) => personId === person && kinds[kind].product === product && ids.some((id) => others.includes(id));

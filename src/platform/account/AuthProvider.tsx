@@ -12,11 +12,11 @@ import { captureException } from '@/platform/errorReporter';
 import { firstDrawing } from '@/platform/firstDrawing';
 import { AuthContext, authActions } from './auth';
 import { endLeftSignIns } from './endings';
-import { takePlaces } from './own';
 import { clientSettings } from './service';
 import { currentSession, markRendered, restoreSession, subscribe } from './session';
 import type { Auth } from './types';
 import { type NotificationSettings, useDeviceRegistration } from './useDeviceRegistration';
+import { claimStorage } from './userScope';
 
 type Props = {
   projectId: string;
@@ -58,7 +58,7 @@ export function AuthProvider({
 
   const person = currentUser?.id;
   useEffect(() => {
-    if (person) firstDrawing.then(() => takePlaces(person));
+    if (person) firstDrawing.then(() => claimStorage(person));
   }, [person]);
 
   useEffect(() => {

@@ -5,7 +5,7 @@ import {
   changeSignIns,
   currentSession,
   currentSignIn,
-  noteChoice,
+  latestChoiceCheck,
   restoreSession,
   withUser,
 } from './session';
@@ -46,7 +46,7 @@ export const getUserSecureCookie = async (): Promise<string | undefined> => {
 
 const logOut: Auth['logOut'] = async ({ expired, allAccounts, callback } = {}) => {
   // a choice that is still under way doesn't sign anybody in again
-  if (!expired) noteChoice();
+  if (!expired) latestChoiceCheck();
   const { connected, currentId } = currentSession();
   const isLeaving = ({ user }: (typeof connected)[number]) => allAccounts || user.id === currentId;
 
@@ -73,7 +73,7 @@ const refetchUser = async () => {
 };
 
 const selectConnectedAccount: Auth['selectConnectedAccount'] = async (login) => {
-  const isLastChoice = noteChoice();
+  const isLastChoice = latestChoiceCheck();
   const signIn = currentSession().connected.find(({ user }) => user.login === login);
   if (!signIn?.token) return { success: false, reason: 'expired' };
   try {

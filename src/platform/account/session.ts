@@ -27,20 +27,20 @@ export const subscribe = (listener: () => void) => {
   };
 };
 
-const beforeNextPerson = new Set<() => void>();
+const sessionEndListeners = new Set<() => void>();
 
-/** Runs whenever somebody else takes over the phone, before any screen shows it. */
-export const onNextPerson = (forget: () => void) => {
-  beforeNextPerson.add(forget);
+/** Runs when the user leaves or another one signs in, before any screen is drawn with the new state. */
+export const onSessionEnd = (forget: () => void) => {
+  sessionEndListeners.add(forget);
   return () => {
-    beforeNextPerson.delete(forget);
+    sessionEndListeners.delete(forget);
   };
 };
 
 export const currentSignIn = () => session.connected.find(({ user }) => user.id === session.currentId);
 
-/** Answers come late: tells whether the person who is signed in is still the one who was at this call. */
-export const notePerson = () => {
+/** Call it before a request: the function that it returns tells whether the same user is signed in when the answer comes. */
+export const sameUserCheck = () => {
   const { currentId } = session;
   return () => session.currentId === currentId;
 };
@@ -48,10 +48,10 @@ export const notePerson = () => {
 let choices = 0;
 
 /**
- * Somebody signs in, chooses an account or leaves. Of several such wishes the last one holds, whatever the order of their
- * answers: tells whether this still is it.
+ * For a sign-in, a switch of accounts or a log-out. The latest of them wins, in whatever order the answers come: the
+ * function that it returns tells whether this one still is the latest.
  */
-export const noteChoice = () => {
+export const latestChoiceCheck = () => {
   choices += 1;
   const choice = choices;
   return () => choice === choices;
@@ -74,7 +74,7 @@ const show = (change: Partial<Session>) => {
   const turn = turnAfter(session.turn, next, currentUser);
   const isNextPerson = turn.count !== session.turn.count;
   session = { ...next, currentUser, turn };
-  if (isNextPerson) for (const forget of beforeNextPerson) forget();
+  if (isNextPerson) for (const forget of sessionEndListeners) forget();
   if (!listeners.size) return Promise.resolve();
   const rendered = new Promise<void>((resolve) => waitingForRender.push(resolve));
   for (const listener of listeners) listener();

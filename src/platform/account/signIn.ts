@@ -7,7 +7,7 @@ import {
   type ServiceUser,
   type SignInAnswer,
 } from './service';
-import { acceptSignIn, changeSignIns, currentSession, noteChoice, withUser } from './session';
+import { acceptSignIn, changeSignIns, currentSession, latestChoiceCheck, withUser } from './session';
 
 // What the client's own screens do. All of these fail with an `AccountServiceError` or "Network request failed",
 // and settle when the screens show the new state.
@@ -19,7 +19,7 @@ const whole = (answer: Partial<SignInAnswer> | null) => {
 };
 
 const accept = async (request: Promise<SignInAnswer>) => {
-  const isWanted = noteChoice();
+  const isWanted = latestChoiceCheck();
   await acceptSignIn(whole(await request), isWanted);
 };
 

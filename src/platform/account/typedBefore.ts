@@ -1,7 +1,7 @@
-import { ofPerson, personNow } from './own';
 import { currentSession } from './session';
+import { currentUserId, perUser } from './userScope';
 
-const typedForms = ofPerson(() => new Map<string, object>());
+const typedForms = perUser(() => new Map<string, object>());
 
 /** What was typed into a form that has closed waits, as long as the app runs, for the same person. */
 export const keepTyped = (person: string, form: string, values: object) => {
@@ -17,4 +17,4 @@ export function takeTyped(person: string, form: string) {
 
 /** Whether they are to come back: somebody else has taken over meanwhile, or they have to sign in again. */
 export const isAway = (person: string) =>
-  personNow() !== person && currentSession().connected.some(({ user }) => user.id === person);
+  currentUserId() !== person && currentSession().connected.some(({ user }) => user.id === person);

@@ -1,6 +1,6 @@
 import { useQuery } from '@apollo/client';
 import { useState } from 'react';
-import { askToSignIn } from '@/account/whenSignedIn';
+import { requireSignIn } from '@/account/whenSignedIn';
 import { CAN_COMPLAIN_ON_AD } from '@/api/rest/complaints';
 import { advertAddress } from '@/config/advertAddress';
 import { currentLanguage } from '@/i18n/i18n';
@@ -30,10 +30,7 @@ export function useStoryActionsModal({ data: { id, title }, onClose }: StoryActi
     error,
     repeat: refetch,
     complaintModalVisibility,
-    openComplaintModal: () => {
-      if (isLogined) setComplaintModalVisibility(true);
-      else askToSignIn();
-    },
+    openComplaintModal: () => requireSignIn(() => setComplaintModalVisibility(true)),
     closeComplaintModal: () => {
       onClose();
       setComplaintModalVisibility(false);

@@ -1,21 +1,15 @@
 import { useState } from 'react';
-import { askToSignIn } from '@/account/whenSignedIn';
+import { requireSignIn } from '@/account/whenSignedIn';
 import { useFavoritesChanger } from '@/api/rest/useFavoritesChanger';
-import { useAuth } from '@/platform/account/auth';
 import { reportAddedToFavorites } from './reportAddedToFavorites';
 import type { StoryAd } from './storyTypes';
 
 /** The story's heart, marked before the answer. */
 export function useStoryHeart(ad: StoryAd) {
-  const { isLogined } = useAuth();
   const toggleFavorite = useFavoritesChanger();
   const [storyIsFavorite, setStoryIsFavorite] = useState(!!ad.isFavorite);
 
   const handleAddToFavorite = () => {
-    if (!isLogined) {
-      askToSignIn();
-      return;
-    }
     if (!storyIsFavorite) reportAddedToFavorites(ad);
     setStoryIsFavorite(!storyIsFavorite);
     toggleFavorite(
@@ -24,5 +18,5 @@ export function useStoryHeart(ad: StoryAd) {
     );
   };
 
-  return { storyIsFavorite, handleAddToFavorite };
+  return { storyIsFavorite, handleAddToFavorite: () => requireSignIn(handleAddToFavorite) };
 }

@@ -21,6 +21,7 @@ import { showAlert } from '@/platform/alert';
 import { openRoute } from '@/routes/openRoute';
 import { patch } from '@/state/change';
 import { filtersLocalState } from '@/state/filters';
+import { signInAs } from '@/testing/signInAs';
 import { useSubscriptions } from './useSearchSubscription';
 
 jest.mock('@/analytics/analytics', () => ({ addAnalyticsEvent: jest.fn() }));
@@ -29,7 +30,7 @@ jest.mock('@/routes/openRoute', () => ({ openRoute: jest.fn() }));
 let mockIsAskerHere = true;
 jest.mock('@/platform/account/session', () => ({
   ...jest.requireActual('@/platform/account/session'),
-  notePerson: () => () => mockIsAskerHere,
+  sameUserCheck: () => () => mockIsAskerHere,
 }));
 let mockComeBack: () => void;
 jest.mock('@react-navigation/native', () => ({
@@ -116,6 +117,7 @@ async function open(user: Partial<AccountUser> | undefined = { userId: 'u1' }) {
 beforeAll(() => languageReady);
 beforeEach(async () => {
   asked = [];
+  await signInAs({ id: 'u1' });
   jest.clearAllMocks();
   await search('octavia');
 });
@@ -350,6 +352,7 @@ it('says that a saved search was not deleted, unless it is gone all the same', a
 });
 
 it('leads somebody who is not signed in to the accounts', async () => {
+  await signInAs();
   const { press } = await open({});
   await press('openModal');
   await press('openModalInList');

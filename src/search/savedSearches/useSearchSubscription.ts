@@ -3,7 +3,7 @@ import { useRoute } from '@react-navigation/native';
 import type { TFunction } from 'i18next';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { askToSignIn } from '@/account/whenSignedIn';
+import { requireSignIn } from '@/account/whenSignedIn';
 import { addAnalyticsEvent } from '@/analytics/analytics';
 import { AnalyticsActionsEnum, AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
 import { alertFailure } from '@/api/alertWhenOffline';
@@ -14,8 +14,7 @@ import { api } from '@/graphql/api';
 import { forgetSubscription } from '@/graphql/forgetSubscription';
 import { useOneRequest } from '@/hooks/useOneRequest';
 import { tellDone } from '@/i18n/tellDone';
-import { useAuth } from '@/platform/account/auth';
-import { notePerson } from '@/platform/account/session';
+import { sameUserCheck } from '@/platform/account/session';
 import type { FiltersLocalState } from '@/state/filters';
 import { useShownSearch } from '@/state/shownSearch';
 import { addSavedSearch } from './savedSearchesCache';
@@ -63,7 +62,6 @@ function namedAnew({ title, notifications }: Named, saved: Saved, offeredTitle: 
 export function useSubscriptions() {
   const { t } = useTranslation();
   const { name: route } = useRoute();
-  const { isLogined } = useAuth();
   const state = useShownSearch();
   const { modal, open, changeThisOpening, isThisOpeningShown, keepReady, ...form } = useNamingWindow();
 
@@ -95,7 +93,7 @@ export function useSubscriptions() {
   };
 
   const save = async () => {
-    const isAskerHere = notePerson();
+    const isAskerHere = sameUserCheck();
     let named: Named = modal;
     let known = subscription;
     const send = async () => {
@@ -176,7 +174,7 @@ export function useSubscriptions() {
       report(AnalyticsActionsEnum.DELETE, locations[route] ?? AnalyticsLocationsEnum.SEARCH_RESULTS, id);
       return true;
     };
-    const isAskerHere = notePerson();
+    const isAskerHere = sameUserCheck();
     const showFailure = async (error: ApolloError) => {
       await checkAgain();
       // only the answer may have got lost, or the search was gone before
@@ -187,14 +185,11 @@ export function useSubscriptions() {
     if (await run(send, { showFailure })) tellDone('subscription_remove_search_query');
   };
 
-  const forSignedIn = (action: () => void) => () => {
-    if (!isLogined) {
-      askToSignIn();
-      return;
-    }
-    if (hasFailed) checkAgain();
-    action();
-  };
+  const forSignedIn = (action: () => void) => () =>
+    requireSignIn(() => {
+      if (hasFailed) checkAgain();
+      action();
+    });
 
   return {
     subscription,

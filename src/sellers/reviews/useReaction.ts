@@ -4,7 +4,7 @@ import { Reviews_Reaction as Reaction } from '@/config/schemaTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { api } from '@/graphql/api';
 import { useAuth } from '@/platform/account/auth';
-import { notePerson } from '@/platform/account/session';
+import { sameUserCheck } from '@/platform/account/session';
 import { openRoute } from '@/routes/openRoute';
 import { REVIEW_LIKE, REVIEW_UNLIKE, type Review, type ReviewedUser, topicOf } from './reviewModel';
 
@@ -38,7 +38,7 @@ export function useReaction(topicId: string, user: ReviewedUser | undefined, onF
     const variables = { input: { ...topicOf(topicId), reviewUserId: review.userId, reaction } };
     if (!currentUser)
       whenSignedIn(() => openRoute(ScreenNamesEnum.SELLER_PROFILE, { userLogin: user?.login ?? '' }));
-    const isReaderHere = notePerson();
+    const isReaderHere = sameUserCheck();
     insertReaction({
       variables,
       optimisticResponse: currentUser && withReaction(review, reaction),

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { onNextPerson } from '@/platform/account/session';
+import { onSessionEnd } from '@/platform/account/session';
 import { useEffectEvent } from '@/platform/useEffectEvent';
 
 type Form = {
@@ -12,5 +12,5 @@ export function useForgetTyped({ isSubmitting, reset }: Form) {
   const forget = useEffectEvent(() => {
     if (!isSubmitting) reset({ login: '', password: '', phone: '' });
   });
-  useEffect(() => onNextPerson(forget), []);
+  useEffect(() => onSessionEnd(forget), []);
 }

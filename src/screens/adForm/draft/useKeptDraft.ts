@@ -4,7 +4,7 @@ import { removeDraftOf, storeDraft } from '@/adverts/draft/localDraft';
 import type { AdFormVars } from '@/config/adForm';
 import type { AdForm } from '@/config/adFormTypes';
 import { useIsMounted } from '@/hooks/useIsMounted';
-import { personNow } from '@/platform/account/own';
+import { currentUserId } from '@/platform/account/userScope';
 import { onLeavingApp } from '@/platform/leavingApp';
 import { handleUncaughtErrors } from '@/platform/uncaughtErrors';
 import type { RequiredFeatures } from '../load/getFormatData';
@@ -28,7 +28,7 @@ export function useKeptDraft({ variables, form, requiredFeatures }: Options): Ke
   const latest = useRef({ variables, requiredFeatures });
   latest.current = { variables, requiredFeatures };
   const isClosed = useRef(false);
-  const person = useRef(personNow()).current;
+  const person = useRef(currentUserId()).current;
   const isOpen = useIsMounted();
 
   const draft = useRef<KeptDraft>({

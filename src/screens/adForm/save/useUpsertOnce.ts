@@ -14,7 +14,7 @@ import {
 } from '@/graphql/generated';
 import { onGateway } from '@/graphql/repository';
 import { useIsMounted } from '@/hooks/useIsMounted';
-import { notePerson } from '@/platform/account/session';
+import { sameUserCheck } from '@/platform/account/session';
 import { isOffline } from '@/platform/fetch';
 import { useEffectEvent } from '@/platform/useEffectEvent';
 import type { useFormVariables } from '../useFormVariables';
@@ -108,7 +108,7 @@ export function useUpsertOnce({ variables, changeVariables }: Options) {
   };
 
   return async (input: Input, type: AdUpsertType) => {
-    const isSellerHere = notePerson();
+    const isSellerHere = sameUserCheck();
     const send = async (id?: string | null) => {
       // by now the advert would be somebody else's
       if (!isSellerHere()) throw unanswered();

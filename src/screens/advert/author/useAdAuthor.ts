@@ -1,7 +1,6 @@
-import { askToSignIn } from '@/account/whenSignedIn';
+import { requireSignIn } from '@/account/whenSignedIn';
 import { AnalyticsLocationsEnum } from '@/analytics/events';
 import { Subscriptions_SubscriptionType } from '@/config/schemaTypes';
-import { useAuth } from '@/platform/account/auth';
 import { useFollowing } from '@/sellers/following/useFollowing';
 import { useSubscriptions } from '@/sellers/following/useSellerSubscription';
 import type { AdvertPageData } from '../data/useAdViewData';
@@ -10,7 +9,6 @@ export type AuthorAdvert = Pick<AdvertPageData, 'contactUserId' | 'login' | 'cat
 
 /** Whether the seller is followed, and the change of that. */
 export function useAdAuthor({ contactUserId, login, categoryId, subcategoryId }: AuthorAdvert) {
-  const { isLogined } = useAuth();
   const { subscriptionId } = useFollowing(contactUserId);
   const { handleSubscription } = useSubscriptions({
     location: AnalyticsLocationsEnum.AD_PAGE,
@@ -20,18 +18,15 @@ export function useAdAuthor({ contactUserId, login, categoryId, subcategoryId }:
     subcategory: subcategoryId,
   });
 
-  const handleSubscribe = () => {
-    if (!isLogined) {
-      askToSignIn();
-      return;
-    }
-    handleSubscription(subscriptionId, {
-      type: Subscriptions_SubscriptionType.TypeUserAds,
-      hasNotifications: !!subscriptionId,
-      userId: contactUserId,
-      login,
-    });
-  };
+  const handleSubscribe = () =>
+    requireSignIn(() =>
+      handleSubscription(subscriptionId, {
+        type: Subscriptions_SubscriptionType.TypeUserAds,
+        hasNotifications: !!subscriptionId,
+        userId: contactUserId,
+        login,
+      }),
+    );
 
   return { isFollowed: !!subscriptionId, handleSubscribe };
 }

@@ -3,6 +3,7 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import type { GraphQLError } from 'graphql';
 import { showAlert } from '@/platform/alert';
 import { render } from '@/testing/render';
+import { signInAs } from '@/testing/signInAs';
 import { AdComplaint } from './AdComplaint';
 
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
@@ -33,6 +34,8 @@ const send = async () => {
   await act(async () => fireEvent.click(screen.getByRole('button', { name: 'Trimite' })));
 };
 const close = () => fireEvent.click(screen.getByTestId('modal-close-button'));
+
+beforeAll(() => signInAs({ id: '1' }));
 
 it('tells of a failed complaint once, wherever its sender is by then', async () => {
   render(<AdComplaint adId="7" />, { client, user: { id: '1' } });

@@ -1,18 +1,16 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { askToSignIn } from '@/account/whenSignedIn';
+import { requireSignIn } from '@/account/whenSignedIn';
 import type { Complaint } from '@/adverts/complaint/ComplaintForm';
 import { unanswered } from '@/api/alertWhenOffline';
 import { api } from '@/graphql/api';
 import { useOneRequest } from '@/hooks/useOneRequest';
-import { useAuth } from '@/platform/account/auth';
 import { showAlert } from '@/platform/alert';
 import { complaintReasons } from './complaintReasons';
 
 /** A complaint about the advert: the reasons are asked for when somebody first wants to complain. */
 export function useAdComplaint(adId: string) {
   const { t, i18n } = useTranslation();
-  const { isLogined } = useAuth();
   const [modalVisibility, setModalVisibility] = useState(false);
   const { run, isRunning, failure } = useOneRequest(modalVisibility ? adId : undefined);
   const [complaintSent, setComplaintSent] = useState(false);
@@ -25,14 +23,11 @@ export function useAdComplaint(adId: string) {
   const answer = reasons.data?.complaints_ReasonsList;
   const variables = { input: { adId } };
 
-  const onComplainButtonPress = () => {
-    if (!isLogined) {
-      askToSignIn();
-      return;
-    }
-    if (!answer) execute({ variables });
-    setModalVisibility(true);
-  };
+  const onComplainButtonPress = () =>
+    requireSignIn(() => {
+      if (!answer) execute({ variables });
+      setModalVisibility(true);
+    });
 
   // a failure keeps the form with all that was filled in
   const send = async ({ description, ...form }: Complaint<string>) => {

@@ -1,11 +1,10 @@
-import { askToSignIn } from '@/account/whenSignedIn';
+import { requireSignIn } from '@/account/whenSignedIn';
 import { addAnalyticsEvent } from '@/analytics/analytics';
 import { AnalyticsActionsEnum, AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
 import { addPersistAnalyticsCreationAdData } from '@/analytics/funnels';
 import type { ContactButton } from '@/components/buttons/Buttons';
 import { avatarUri } from '@/config/pictures';
 import { ScreenNamesEnum } from '@/config/screenNames';
-import { useAuth } from '@/platform/account/auth';
 import { openRoute } from '@/routes/openRoute';
 import type { AdvertPageData } from '../data/useAdViewData';
 
@@ -25,7 +24,6 @@ type Contacts = Pick<
 
 /** The ways to reach the seller: by the numbers' sheet and by a message about this advert. */
 export function useContactsButtons(advert: Contacts) {
-  const { isLogined } = useAuth();
   const subject = {
     ad_id: advert.id,
     category: advert.categoryId,
@@ -46,16 +44,14 @@ export function useContactsButtons(advert: Contacts) {
       ...subject,
       location: AnalyticsLocationsEnum.AD_PAGE,
     });
-    if (!isLogined) {
-      askToSignIn();
-      return;
-    }
-    openRoute(ScreenNamesEnum.MESSAGE_USER, {
-      contactUserId: advert.contactUserId,
-      userIcon: avatarUri(advert.avatar),
-      title: advert.login,
-      topic: { topicId: advert.id, topicType: 'ad', topicTitle: advert.title, topicUrl: advert.url },
-    });
+    requireSignIn(() =>
+      openRoute(ScreenNamesEnum.MESSAGE_USER, {
+        contactUserId: advert.contactUserId,
+        userIcon: avatarUri(advert.avatar),
+        title: advert.login,
+        topic: { topicId: advert.id, topicType: 'ad', topicTitle: advert.title, topicUrl: advert.url },
+      }),
+    );
   };
 
   const message = { icon: 'message_2p', iconSize: 20, onPress: write } as const;

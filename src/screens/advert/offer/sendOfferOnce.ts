@@ -1,7 +1,7 @@
 import { ApolloError } from '@apollo/client';
 import { unanswered } from '@/api/alertWhenOffline';
 import { findInTime, isRefusal } from '@/api/lostAnswers';
-import { notePerson } from '@/platform/account/session';
+import { sameUserCheck } from '@/platform/account/session';
 
 type Offer = {
   /** Who offers what for which advert. */
@@ -22,7 +22,7 @@ const inDoubt = new Map<string, number>();
  * when nobody can tell: then the next press looks before it sends.
  */
 export async function sendOfferOnce({ key, send, find }: Offer) {
-  const isBuyerHere = notePerson();
+  const isBuyerHere = sameUserCheck();
   const firstSentAt = inDoubt.get(key) ?? Date.now();
   const hasArrived = async () => {
     const isThere = await findInTime(() => find(firstSentAt));

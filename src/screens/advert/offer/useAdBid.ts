@@ -1,6 +1,6 @@
 import { useApolloClient, useMutation } from '@apollo/client';
 import { useRef, useState } from 'react';
-import { askToSignIn } from '@/account/whenSignedIn';
+import { requireSignIn } from '@/account/whenSignedIn';
 import type { OfferCurrency } from '@/adverts/offers/PriceUnitSwitcher';
 import type { SuggestedPrice } from '@/adverts/offers/useBidModalContent';
 import { AnalyticsActionsEnum, AnalyticsEventsEnum } from '@/analytics/events';
@@ -14,7 +14,7 @@ import { avatarUri } from '@/config/pictures';
 import { useOneRequest } from '@/hooks/useOneRequest';
 import { tellDone } from '@/i18n/tellDone';
 import { useAuth } from '@/platform/account/auth';
-import { notePerson } from '@/platform/account/session';
+import { sameUserCheck } from '@/platform/account/session';
 import type { AdvertPageData } from '../data/useAdViewData';
 import { sendOfferOnce } from './sendOfferOnce';
 
@@ -41,7 +41,7 @@ export function useAdBid({
   subcategoryId,
   currency,
 }: BidAdvert) {
-  const { isLogined, currentUser } = useAuth();
+  const { currentUser } = useAuth();
   const { updateChatList } = useChatListUpdater();
   const [modalVisibility, setModalVisibility] = useState(false);
   const [startBid] = useMutation(START_CHAT_BID);
@@ -53,11 +53,7 @@ export function useAdBid({
   // a funnel says "single" or "multiaction" by itself, which means nothing for an offer
   const subject = { ad_id: id, type: undefined };
 
-  const onPressBurgain = () => {
-    if (!isLogined) {
-      askToSignIn();
-      return;
-    }
+  const openOffer = () => {
     setModalVisibility(true);
     startAnalyticsEventForAdServices(AnalyticsEventsEnum.BARGAINING, [
       {
@@ -118,7 +114,7 @@ export function useAdBid({
 
   /** One after the other. Comes to whether the offer has arrived. */
   const sendInTurn = async (key: string, price: SuggestedPrice) => {
-    const isBuyerHere = notePerson();
+    const isBuyerHere = sameUserCheck();
     await last.current;
     const outcome =
       isBuyerHere() &&
@@ -147,7 +143,7 @@ export function useAdBid({
     adCurrency: currencies[currency] ?? 'mdl',
     modalVisibility,
     setModalVisibility,
-    onPressBurgain,
+    onPressBurgain: () => requireSignIn(openOffer),
     onPressSubmit,
   };
 }

@@ -6,7 +6,7 @@ import { tellFailure } from '@/api/alertWhenOffline';
 import { api } from '@/graphql/api';
 import { useOneRequest } from '@/hooks/useOneRequest';
 import { tellDone } from '@/i18n/tellDone';
-import { notePerson } from '@/platform/account/session';
+import { sameUserCheck } from '@/platform/account/session';
 import { favoritesStorageLocal, unmarkFavorites } from '@/state/favorites';
 
 /** Asks before favourites are removed. They have nothing to do with the selection: it may have changed meanwhile. */
@@ -30,7 +30,7 @@ export function useFavoritesDeletion(onRemoved: (ids: readonly string[]) => void
       },
       {
         check: {
-          catchUp: () => loadFavorites(client, notePerson()),
+          catchUp: () => loadFavorites(client, sameUserCheck()),
           isDone: () => !asked.some((id) => favoritesStorageLocal().favorites.includes(id)),
         },
         // the question stays, and so do the adverts

@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { useIsMounted } from '@/hooks/useIsMounted';
 import { getErrorMessageUser } from '@/i18n/getErrorMessageUser';
 import { i18n } from '@/i18n/i18n';
-import { notePerson } from '@/platform/account/session';
+import { sameUserCheck } from '@/platform/account/session';
 import { showAlert } from '@/platform/alert';
 import { useEffectEvent } from '@/platform/useEffectEvent';
 
@@ -14,7 +14,7 @@ export function useFailure(title: string) {
   const [failure, setFailure] = useState({ isVisible: false, text: '' });
   const isFocused = useIsFocused();
   const isMounted = useIsMounted();
-  const [isWriterHere] = useState(notePerson);
+  const [isWriterHere] = useState(sameUserCheck);
 
   return {
     failure: { ...failure, onClose: () => setFailure((current) => ({ ...current, isVisible: false })) },

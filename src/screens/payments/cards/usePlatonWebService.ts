@@ -7,7 +7,7 @@ import { ScreenNamesEnum } from '@/config/screenNames';
 import { useLeaveScreen } from '@/hooks/useLeaveScreen';
 import { endTopUp } from '@/paidServices/topUps';
 import { useAuth } from '@/platform/account/auth';
-import { notePerson } from '@/platform/account/session';
+import { sameUserCheck } from '@/platform/account/session';
 import { openRoute } from '@/routes/openRoute';
 import { useScreenParams } from '@/routes/useScreenParams';
 import { UserPreferenciesContext } from '@/state/contexts';
@@ -36,7 +36,7 @@ export function usePlatonWebService() {
 
   const client = useApolloClient();
   const isPaid = useRef(false);
-  const [isPayerHere] = useState(notePerson);
+  const [isPayerHere] = useState(sameUserCheck);
   useEffect(
     () => () => {
       endTopUp(client, { token, isPaid: isPaid.current, isPayerHere });

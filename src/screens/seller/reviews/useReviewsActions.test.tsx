@@ -3,6 +3,7 @@ import { act, renderHook } from '@testing-library/react';
 import type { PropsWithChildren } from 'react';
 import { AuthContext, authActions } from '@/platform/account/auth';
 import type { AccountUser } from '@/platform/account/types';
+import { signInAs } from '@/testing/signInAs';
 import { useReviewsActions } from './useReviewsActions';
 
 jest.mock('@react-navigation/native', () => ({
@@ -22,6 +23,8 @@ const wrapper = ({ children }: PropsWithChildren) => (
     <AuthContext.Provider value={{ ...auth, currentUser: user }}>{children}</AuthContext.Provider>
   </ApolloProvider>
 );
+
+beforeAll(() => signInAs(user));
 
 test('a double press calls no review sent that is still on its way', async () => {
   const { result } = renderHook(() => useReviewsActions({ userId: 'seller' }), { wrapper });

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { askToSignIn } from '@/account/whenSignedIn';
+import { askToSignIn, requireSignIn } from '@/account/whenSignedIn';
 import { addAnalyticsEvent } from '@/analytics/analytics';
 import { AnalyticsEventsEnum } from '@/analytics/events';
 import { ScreenNamesEnum } from '@/config/screenNames';
@@ -7,7 +7,7 @@ import { api } from '@/graphql/api';
 import { ReviewsListDocument } from '@/graphql/generated';
 import { useOneRequest } from '@/hooks/useOneRequest';
 import { useAuth } from '@/platform/account/auth';
-import { ofPerson } from '@/platform/account/own';
+import { perUser } from '@/platform/account/userScope';
 import { openRoute } from '@/routes/openRoute';
 import { DEFAULT_PER_PAGE, type Review, sortBy, topicOf } from '@/sellers/reviews/reviewModel';
 import { useReviews } from '@/sellers/reviews/useReviews';
@@ -18,7 +18,7 @@ const NOTICE_DELAY = 500;
 const nothingWritten = { grade: 0, reviewText: '', editMode: false };
 
 /** What is being written about each seller waits for its writer, whatever takes the form's place. */
-const drafts = ofPerson(() => new Map<string, typeof nothingWritten>());
+const drafts = perUser(() => new Map<string, typeof nothingWritten>());
 
 type Props = { userId: string; writer?: string };
 
@@ -89,11 +89,7 @@ export function useReviewsActions({ userId, writer = '' }: Props) {
     if (failure) setIsResultShown(true);
   }, [failure]);
 
-  const handleAddReview = () => {
-    if (!currentUser) {
-      askToSignIn();
-      return;
-    }
+  const addReview = () => {
     if (isRunning) return;
     if (form.reviewText.trim()) send();
     else change({ reviewText: '' });
@@ -122,7 +118,7 @@ export function useReviewsActions({ userId, writer = '' }: Props) {
       setIsSent(false);
     },
     handleNotEditableReview,
-    handleAddReview,
+    handleAddReview: () => requireSignIn(addReview),
     addReviewLoading: isRunning,
     signIn: askToSignIn,
     onPhoneConfirm: () => openRoute(ScreenNamesEnum.PHONE_CONFIRMATION, { step: 1 }),

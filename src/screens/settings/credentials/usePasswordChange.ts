@@ -1,13 +1,13 @@
 import { type Check, isRefusal } from '@/api/lostAnswers';
 import { useAuth } from '@/platform/account/auth';
-import { notePerson } from '@/platform/account/session';
+import { sameUserCheck } from '@/platform/account/session';
 import { changeOwnData, tryPassword } from '@/platform/account/signIn';
-import { ownVar } from '@/state/kept';
+import { sessionVar } from '@/state/scopedVars';
 
 type Passwords = { oldPassword: string; password: string };
 
 /** A new password without an answer: some people leave the form before they try again. */
-const maybeSaved = ownVar('');
+const maybeSaved = sessionVar('');
 
 /**
  * When the answer to a new password gets lost, the service refuses the next attempt, since the former password no longer
@@ -17,7 +17,7 @@ export function usePasswordChange() {
   const { login = '' } = useAuth().currentUser ?? {};
 
   const save = async ({ oldPassword, password }: Passwords) => {
-    const isAskerHere = notePerson();
+    const isAskerHere = sameUserCheck();
     try {
       await changeOwnData('password', { oldPassword, newPassword: password });
     } catch (error) {

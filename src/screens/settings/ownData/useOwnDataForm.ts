@@ -6,11 +6,11 @@ import { unanswered } from '@/api/alertWhenOffline';
 import { type Check, runSurely } from '@/api/lostAnswers';
 import { useIsMounted } from '@/hooks/useIsMounted';
 import { authActions } from '@/platform/account/auth';
-import { personNow } from '@/platform/account/own';
 import { isExpired } from '@/platform/account/service';
 import { currentSession } from '@/platform/account/session';
 import { isAway, keepTyped, takeTyped } from '@/platform/account/typedBefore';
 import type { AccountUser } from '@/platform/account/types';
+import { currentUserId } from '@/platform/account/userScope';
 import { showAlert } from '@/platform/alert';
 import { useEffectEvent } from '@/platform/useEffectEvent';
 
@@ -44,8 +44,8 @@ export function useOwnDataForm<Values extends FieldValues>({ name, stored, save,
   const describe = useFailureText();
   const isMounted = useIsMounted();
   // the form closes when somebody else takes over
-  const person = useRef(personNow()).current;
-  const isOwnerHere = () => personNow() === person;
+  const person = useRef(currentUserId()).current;
+  const isOwnerHere = () => currentUserId() === person;
   const [saved, setSaved] = useState(0);
   const known = useRef(stored);
   known.current = stored;

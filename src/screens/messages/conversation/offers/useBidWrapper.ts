@@ -9,7 +9,7 @@ import { readNewest } from '@/chat/readNewest';
 import { useOneRequest } from '@/hooks/useOneRequest';
 import { useAuth } from '@/platform/account/auth';
 import { patch } from '@/state/change';
-import { ownVar } from '@/state/kept';
+import { sessionVar } from '@/state/scopedVars';
 import { sideOf } from '../../bids';
 import { ConversationActionsContext } from '../ConversationActions';
 
@@ -24,7 +24,7 @@ const replyIn = (data?: Settled) => (data?.acceptBid ?? data?.refuseBid)?.messag
 type Answer = 'accept' | 'refuse' | 'rebid';
 
 /** By message. Whoever leaves the conversation and comes back finds the answer still on its way. */
-const pendingVar = ownVar<Readonly<Record<number, Answer | undefined>>>({});
+const pendingVar = sessionVar<Readonly<Record<number, Answer | undefined>>>({});
 
 type Props = { bid: ChatBid; message: ChatMessage };
 

@@ -6,7 +6,7 @@ import { currentSession } from '@/platform/account/session';
 import { onLeavingApp } from '@/platform/leavingApp';
 import { phoneStorage, readStored } from '@/platform/storage';
 import { change } from '@/state/change';
-import { phoneVar } from '@/state/kept';
+import { phoneVar } from '@/state/scopedVars';
 
 export type Picture = {
   id: string;

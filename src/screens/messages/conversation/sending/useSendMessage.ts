@@ -7,7 +7,7 @@ import type { UploadedFile } from '@/api/uploadFile';
 import { readNewest } from '@/chat/readNewest';
 import { THUMBNAIL_CHAT_PATH } from '@/config/pictures';
 import { useIsMounted } from '@/hooks/useIsMounted';
-import { notePerson } from '@/platform/account/session';
+import { sameUserCheck } from '@/platform/account/session';
 import { useEffectEvent } from '@/platform/useEffectEvent';
 import type { ConversationActions } from '../ConversationActions';
 import { optimisticMessage } from './optimisticMessage';
@@ -119,7 +119,7 @@ export function useSendMessage({
   };
 
   const sendDraft = async () => {
-    const isWriterHere = notePerson();
+    const isWriterHere = sameUserCheck();
     if (doubtfulAfter.current !== undefined) await dropDoubtful(doubtfulAfter.current);
     const { pictures, text: typed } = readDraft();
     const text = typed.trim();

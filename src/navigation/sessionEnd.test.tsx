@@ -2,17 +2,17 @@ import { CommonActions, createNavigationContainerRef, type ParamListBase } from 
 import { act, screen } from '@testing-library/react';
 import { useContext, useState } from 'react';
 import { Text } from 'react-native';
-import { personNow } from '@/platform/account/own';
 import { changeSignIns } from '@/platform/account/session';
-import { IsTakenOver, useTurn } from '@/platform/account/turn';
+import { IsFromFormerSession, useSessionKey } from '@/platform/account/sessionScope';
+import { currentUserId } from '@/platform/account/userScope';
 import { render } from '@/testing/render';
 import { type AppRoute, nameOf, publicRoutes, signedInRoutes, type TabRoutes, tabRoutes } from './routes';
 import { createStack, stackScreens } from './stackScreens';
 
-/** Stands for all that a screen holds: what was typed there, or read once. */
+/** Stands for any state of a screen. */
 function Held({ route }: { route: { name: string } }) {
-  const [holder] = useState(personNow);
-  const origin = useContext(IsTakenOver) ? ' taken over' : '';
+  const [holder] = useState(currentUserId);
+  const origin = useContext(IsFromFormerSession) ? ' of a former session' : '';
   return <Text>{`${route.name}${origin} of ${holder}`}</Text>;
 }
 const mockScreen = Held;
@@ -29,11 +29,11 @@ const Stack = createStack();
 const navigation = createNavigationContainerRef<ParamListBase>();
 
 function Screens({ always, signedIn = [] }: TabRoutes) {
-  const turn = useTurn();
+  const sessionKey = useSessionKey();
   return (
     <Stack.Navigator>
-      {stackScreens(Stack, always, turn)}
-      {stackScreens(Stack, signedIn, turn, 'closes')}
+      {stackScreens(Stack, always, sessionKey)}
+      {stackScreens(Stack, signedIn, sessionKey, 'closes')}
     </Stack.Navigator>
   );
 }
@@ -51,31 +51,31 @@ it.each<[string, TabRoutes, string[]]>([
   ['messages', tabRoutes['messages-tab'], []],
   ['notifications', tabRoutes['notifications-tab'], []],
   ['profile', tabRoutes['profile-tab'], []],
-])('leaves nothing of one person on open screens for the next: %s', async (_place, routes, passedOn) => {
+])('passes no state of open screens on to the next user: %s', async (_place, routes, passedOn) => {
   await signIn('ana');
   render(<Screens {...routes} />, { navigation });
   const names = [...routes.always, ...(routes.signedIn ?? [])].map((route) => nameOf(route as AppRoute));
   act(() => navigation.dispatch(CommonActions.reset({ routes: names.map((name) => ({ name })) })));
   expect(holdersOf('ana')).toHaveLength(names.length);
 
-  // who only has to sign in again finds all as it was
+  // an expired sign-in ends no session
   await signIn(undefined, { ...tokens, ana: undefined });
   await signIn('ana');
   expect(holdersOf('ana')).toHaveLength(names.length);
 
   await signIn('ion');
   expect(holdersOf('ana').sort()).toEqual(passedOn.sort());
-  // what is covered asks for nothing in the name of somebody who hasn't seen it
+  // covered screens wait
   const shown = navigation.getCurrentRoute()?.name ?? '';
   expect(holdersOf('ion')).toEqual([shown].filter((name) => !passedOn.includes(name)));
 });
 
-it('tells a page that the next person finds open from one that they open', async () => {
+it('tells a page that the former user opened from one that the present user opens', async () => {
   await signIn('ana');
   render(<Screens always={publicRoutes} />, { navigation });
   act(() => navigation.dispatch(CommonActions.reset({ routes: [{ name: 'seller-profile' }] })));
   await signIn('ion');
-  expect(screen.getByText('seller-profile taken over of ion')).toBeTruthy();
+  expect(screen.getByText('seller-profile of a former session of ion')).toBeTruthy();
   act(() => navigation.dispatch(CommonActions.navigate('seller-profile', { userLogin: 'vlad' })));
   expect(screen.getByText('seller-profile of ion')).toBeTruthy();
 });

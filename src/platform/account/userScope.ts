@@ -1,23 +1,23 @@
 import { phoneStorage, readStored } from '@/platform/storage';
 import { currentSession } from './session';
 
-/** Whose all is that is typed, kept or sent now: the signed-in person's id, or nothing for a visitor's. */
-export const personNow = () => currentSession().currentUser?.id ?? '';
+/** Empty for a visitor. */
+export const currentUserId = () => currentSession().currentUser?.id ?? '';
 
 /**
- * Something that the app remembers while it runs, for each person apart: a map, a set, a reactive variable. Whoever goes
- * on with it later, as an answer does, takes it once and keeps it: `wishes()` is another one after a switch.
+ * One instance for each user, held in memory while the app runs. Read it once before a request and use that instance in
+ * the answer: after a switch, another call returns the next user's.
  */
-export function ofPerson<Thing>(create: () => Thing) {
-  const things = new Map<string, Thing>();
-  return (person = personNow()) => {
-    const thing = things.get(person) ?? create();
-    things.set(person, thing);
-    return thing;
+export function perUser<Instance>(create: () => Instance) {
+  const instances = new Map<string, Instance>();
+  return (userId = currentUserId()) => {
+    const instance = instances.get(userId) ?? create();
+    instances.set(userId, instance);
+    return instance;
   };
 }
 
-/** All that the phone keeps for each person apart. What belongs to the phone itself stands in `phoneStorage` alone. */
+/** What the phone stores for each user separately. Settings of the phone itself go to `phoneStorage`. */
 const keptKeys = ['adFormVariables', 'analyticsFormVariables', 'paidWishes', 'boughtReports'] as const;
 
 type KeptKey = (typeof keptKeys)[number];
@@ -55,19 +55,19 @@ const inPlace = <Result>(key: KeptKey, person: string, step: () => Promise<Resul
 };
 
 /** For a sign-in: what was left before it mustn't wait for somebody who comes later. */
-export const takePlaces = (person: string) => {
+export const claimStorage = (person: string) => {
   for (const key of keptKeys) inPlace(key, person, async () => {}).catch(() => {});
 };
 
 /**
  * Something that the phone keeps for each person apart, as JSON. A screen that may be closed by a log-out notes
- * `personNow()` when it opens, and names that person when it writes.
+ * `currentUserId()` when it opens, and names that person when it writes.
  */
-export const keptOfPerson = (key: KeptKey) => ({
+export const userStorage = (key: KeptKey) => ({
   /** Nothing when there is none, or it can't be read: check what comes. */
-  read: (person = personNow()): Promise<unknown> =>
+  read: (person = currentUserId()): Promise<unknown> =>
     inPlace(key, person, () => readStored(key)).catch(() => null),
-  write: (value: unknown, person = personNow()) =>
+  write: (value: unknown, person = currentUserId()) =>
     inPlace(key, person, () => phoneStorage.setItem(key, JSON.stringify(value))),
-  remove: (person = personNow()) => inPlace(key, person, () => phoneStorage.removeItem(key)),
+  remove: (person = currentUserId()) => inPlace(key, person, () => phoneStorage.removeItem(key)),
 });

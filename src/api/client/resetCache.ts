@@ -1,22 +1,19 @@
 import type { ApolloClient, ObservableQuery, Operation } from '@apollo/client';
 import { currentLanguage } from '@/i18n/i18n';
 import { getInMemoryUser } from '@/platform/account/auth';
-import { personNow } from '@/platform/account/own';
 import { currentSession } from '@/platform/account/session';
+import { currentUserId } from '@/platform/account/userScope';
 import { holdWaiting } from './waitingQueries';
 
 type Client = ApolloClient<object>;
 
-/**
- * Queries that are on their way for the former person, or in the former language, are given up. Returns what sends them
- * once more.
- */
+/** Cancels the pending queries of the former user or in the former language. Returns a function that sends them again. */
 const holdOutdated = async () => {
   const token = (await getInMemoryUser())?.token;
   return holdWaiting((operation: Operation) => {
     const { headers, asker, staysWithAsker } = operation.getContext();
-    // a visitor's questions become theirs who sign in
-    if (staysWithAsker && asker && asker !== personNow()) return false;
+    // a visitor's queries are sent again for the user who has signed in
+    if (staysWithAsker && asker && asker !== currentUserId()) return false;
     if (!headers || (headers.auth === token && headers.lang === currentLanguage())) return false;
     // the chat is told by an argument whose conversations it is asked for
     if (operation.variables.token) operation.variables = { ...operation.variables, token };
@@ -28,18 +25,18 @@ const holdOutdated = async () => {
 const askActive = (client: Client) => void client.reFetchObservableQueries().catch(() => {});
 
 /**
- * What is out of sight may hold the former person's token for a while: its answer would count as seen by them, and be kept
- * as the next person's.
+ * Queries of covered screens may have the former user's token among their variables. Their answers would be stored as the
+ * next user's.
  */
-const letFormerPersonsRest = (client: Client) => {
+const pauseFormerUsersQueries = (client: Client) => {
   const token = currentSession().currentUser?.token;
   for (const { options } of client.getObservableQueries().values())
     if (options.variables?.token && options.variables.token !== token) options.fetchPolicy = 'standby';
 };
 
-/** At once when a person leaves or somebody else signs in, while the former person's screens are still there. */
-export const forgetFormerPerson = (client: Client) => {
-  letFormerPersonsRest(client);
+/** Runs when the session ends, while the former user's screens are still mounted. */
+export const clearUserData = (client: Client) => {
+  pauseFormerUsersQueries(client);
   client.cache.reset({ discardWatches: false });
 };
 
@@ -75,12 +72,12 @@ const untilLetGo = async () => {
   for (let moment = 0; moment < 3; moment += 1) await new Promise((resolve) => setTimeout(resolve));
 };
 
-/** For when somebody else is signed in: the former person's data leaves the screens at once. */
-export async function startAfresh(client: Client) {
-  letFormerPersonsRest(client);
+/** For when another user has signed in: the former user's data leaves the screens at once. */
+export async function resetForNewUser(client: Client) {
+  pauseFormerUsersQueries(client);
   const wake = rest(client);
   const sendAnew = await forgetEverything(client);
-  // what was typed on a screen that has closed mustn't leave in the next person's name
+  // a search that the former user typed on a closed screen mustn't be sent in the next user's name
   await untilLetGo();
   sendAnew();
   wake();
@@ -89,8 +86,8 @@ export async function startAfresh(client: Client) {
   for (const query of client.getObservableQueries().values()) query['observe']();
 }
 
-/** For when the language, or something of the person, is another: what the screens show stays until it is answered anew. */
-export async function refreshAnswers(client: Client) {
+/** For a new language, login or picture: screens keep their data until the new answers come. */
+export async function refetchEverything(client: Client) {
   const sendAnew = await forgetEverything(client);
   sendAnew();
   askActive(client);

@@ -1,11 +1,11 @@
 import { phoneStorage } from '@/platform/storage';
-import { keptOfPerson, ofPerson } from './own';
 import { changeSignIns } from './session';
+import { perUser, userStorage } from './userScope';
 
 const people = ['ana', 'ion'].map((id) => ({ token: id, user: { id } }) as never);
 const signIn = (currentId?: string) => changeSignIns({ currentId, connected: people });
 
-const draft = keptOfPerson('adFormVariables');
+const draft = userStorage('adFormVariables');
 
 it('gives what a visitor or an earlier version has left to whoever signs in next, and to nobody else', async () => {
   await signIn();
@@ -25,7 +25,7 @@ it('gives what a visitor or an earlier version has left to whoever signs in next
 });
 
 it('remembers for each person apart', async () => {
-  const asked = ofPerson(() => new Set<string>());
+  const asked = perUser(() => new Set<string>());
   await signIn('ana');
   const ofAna = asked();
   ofAna.add('a wish');

@@ -1,0 +1,10 @@
+import { createContext, useSyncExternalStore } from 'react';
+import { currentSession, subscribe } from './session';
+
+const currentKey = () => String(currentSession().turn.count);
+
+/** Changes when the session ends: what has it as its `key` is mounted again, without the former user's state. */
+export const useSessionKey = () => useSyncExternalStore(subscribe, currentKey, currentKey);
+
+/** Whether the screen was opened by a former user, and has been mounted again since. */
+export const IsFromFormerSession = createContext(false);
