@@ -272,7 +272,7 @@ for (const [person, theirs] of Object.entries(lists)) {
 
 test('no paged list is missing above', () => {
   const rooms = join(import.meta.dirname, '..', 'src');
-  const asksForPages = /^ *(const \w+ = |return )use(Held|Advert)Pages\b/m;
+  const asksForPages = /^ *(const \w+ = |return )use(Cached|Advert)Pages\b/m;
   const sources = readdirSync(rooms, { recursive: true, encoding: 'utf8' })
     .filter((name) => /(?<!\.test|\.gallery)\.tsx?$/.test(name))
     .filter((name) => asksForPages.test(readFileSync(join(rooms, name), 'utf8')))

@@ -37,7 +37,7 @@ const createRepoReturn = <Data, Variables extends OperationVariables>({
   fetchMore,
   refetch,
   networkStatus,
-  /** For `useHeldPages`. */
+  /** For `useCachedPages`. */
   observable,
 });
 

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useListRequests } from '@/hooks/useListRequests';
+import { useListRequests } from '@/hooks/pagedLists/useListRequests';
 import { onOwnAdvertsChange } from '@/state/ownAdverts';
 import { rowsAfter } from './rowsAfter';
 
@@ -12,8 +12,8 @@ export type AdvertPage<Row> = {
 };
 
 type AdvertPagesOptions<Page> = {
-  /** Asks for the page that follows those held; none are held when the list starts or is refreshed. */
-  askPage: (held: readonly Page[]) => Promise<Page>;
+  /** Asks for the page after the loaded ones; there are none when the list starts or is refreshed. */
+  askPage: (loaded: readonly Page[]) => Promise<Page>;
   /** What is listed, such as the input of a search. When it changes, the list starts anew. */
   subject?: string;
   /** The former subject's rows stay in sight, as `isFormer`, until the new one's are there. */
@@ -22,7 +22,7 @@ type AdvertPagesOptions<Page> = {
   skip?: boolean;
 };
 
-type Held<Page> = {
+type Loaded<Page> = {
   /** What the pages are of, which may be a former subject. */
   subject: string;
   pages: readonly Page[];
@@ -30,14 +30,14 @@ type Held<Page> = {
 
 const NO_PAGES: readonly never[] = [];
 
-const noneOf = (subject: string): Held<never> => ({ subject, pages: NO_PAGES });
+const noneOf = (subject: string): Loaded<never> => ({ subject, pages: NO_PAGES });
 
 /**
  * The pages of a list of adverts, for `PagedList` to show:
  *
  *     const list = useAdvertPages<AdvertPage<Advert> & { count: number }>({
  *       subject: JSON.stringify(search),
- *       askPage: async (held) => {
+ *       askPage: async (loaded) => {
  *         const { data } = await client.query(onGateway({ …, fetchPolicy: 'no-cache' }));
  *         return { rows: data.searchAds.ads, count: data.searchAds.count };
  *       },
@@ -56,30 +56,33 @@ export function useAdvertPages<Page extends AdvertPage<unknown>>({
 }: AdvertPagesOptions<Page>) {
   const { i18n } = useTranslation();
   const listed = `${i18n.language} ${subject}`;
-  const [shown, setShown] = useState<Held<Page>>(() => noneOf(listed));
-  const held = useRef(shown);
+  const [shown, setShown] = useState<Loaded<Page>>(() => noneOf(listed));
+  const latest = useRef(shown);
 
-  const keep = useCallback((next: Held<Page>) => {
-    held.current = next;
+  const keep = useCallback((next: Loaded<Page>) => {
+    latest.current = next;
     setShown(next);
   }, []);
 
-  const { common, isStarting, tell } = useListRequests(skip ? undefined : listed, async (step, isWanted) => {
-    if (step === 'start' && !keepsFormer) keep(noneOf(listed));
-    const pagesBefore = () => (step === 'next' ? held.current.pages : NO_PAGES);
-    const page = await askPage(pagesBefore());
-    if (isWanted()) {
-      const former = pagesBefore();
-      const pages = page.rows.length || !former.length ? [...former, page] : former;
-      keep({ subject: listed, pages });
-    }
-    return page.isLast || !page.rows.length ? 'last' : 'more';
-  });
+  const { common, isStarting, dispatch } = useListRequests(
+    skip ? undefined : listed,
+    async (step, isCurrent) => {
+      if (step === 'start' && !keepsFormer) keep(noneOf(listed));
+      const pagesBefore = () => (step === 'next' ? latest.current.pages : NO_PAGES);
+      const page = await askPage(pagesBefore());
+      if (isCurrent()) {
+        const former = pagesBefore();
+        const pages = page.rows.length || !former.length ? [...former, page] : former;
+        keep({ subject: listed, pages });
+      }
+      return page.isLast || !page.rows.length ? 'last' : 'more';
+    },
+  );
 
   useEffect(
     () =>
       onOwnAdvertsChange((change) => {
-        const { current } = held;
+        const { current } = latest;
         const pages = current.pages.map((page) => {
           const rows = rowsAfter(change, page.rows);
           return rows === page.rows ? page : { ...page, rows };
@@ -98,15 +101,15 @@ export function useAdvertPages<Page extends AdvertPage<unknown>>({
     rows,
     pages,
     /** Names what the rows are of. */
-    heldSubject: of.subject,
+    loadedSubject: of.subject,
     /** The rows are of a former subject. */
     isFormer: of.subject !== listed,
     isLoading: isStarting,
     /** Why there are no rows. */
     error: rows.length ? undefined : common.failure,
     loadMore: () => {
-      const { subject: heldSubject, pages: heldPages } = held.current;
-      if (heldSubject === listed && heldPages.length) tell({ type: 'end reached' });
+      const { subject: loadedSubject, pages: loadedPages } = latest.current;
+      if (loadedSubject === listed && loadedPages.length) dispatch({ type: 'end reached' });
     },
   };
 }

@@ -13,7 +13,7 @@ import { useKeptPlace } from '@/hooks/useKeptPlace';
 import { FlashList } from '@/platform/FlashList';
 import { columnsOf } from './columns';
 
-/** What stands in a paged list, and the roads to more of it: from `useHeldPages` or `useAdvertPages`. */
+/** The rows of a paged list, its state, and how to ask for more: from `useCachedPages` or `useAdvertPages`. */
 export type Pages<Row> = {
   rows: readonly Row[];
   /** The rows are of a former search. */

@@ -7,7 +7,7 @@ import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
 import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 import { HostsName } from '@/config/backends';
 import { PARENT_PROJECT_ID, PROJECT_ID } from '@/config/services';
-import { useHeldPages } from '@/hooks/useHeldPages';
+import { useCachedPages } from '@/hooks/pagedLists/useCachedPages';
 import { BlogElementList } from './BlogElementList';
 
 const drawArticle = (blog: BlogItem) => <BlogElementList blog={blog} />;
@@ -21,7 +21,7 @@ export function BlogPage() {
     variables: { projectId: PROJECT_ID, parentId: PARENT_PROJECT_ID, lang: language },
     context: { host: HostsName.default, needs: 'contents' },
   });
-  const list = useHeldPages(query, { rowsOf, idOf });
+  const list = useCachedPages(query, { rowsOf, idOf });
 
   return (
     <SafeAreaViewContainer>

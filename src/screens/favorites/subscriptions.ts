@@ -21,7 +21,7 @@ export type Subscription = {
   userAds?: Pick<Subscriptions_UserAds, 'subjectUserId'> | null;
 };
 
-/** From `useHeldPages`. */
+/** From `useCachedPages`. */
 export type SubscriptionPages<Row extends Subscription = Subscription> = Pages<Row> & {
   renew: () => unknown;
 };

@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import { DEFAULT_PAGE_SIZE } from '@/config/limits';
 import { api } from '@/graphql/api';
 import type { AdvertSmallFragmentFragment, UserViewsQuery } from '@/graphql/generated';
-import { useHeldPages } from '@/hooks/useHeldPages';
+import { useCachedPages } from '@/hooks/pagedLists/useCachedPages';
 
 type Day = NonNullable<NonNullable<NonNullable<UserViewsQuery['userViews']>['viewedAds']>[number]>;
 
@@ -28,7 +28,7 @@ export function useHistoryAdsProps() {
   const query = api.history.GetUserViews({
     variables: { input: { pagination: { skip: 0, limit: DEFAULT_PAGE_SIZE } } },
   });
-  const days = useHeldPages(query, { rowsOf: daysOf, idOf: idOfDay, sizeOf: sizeOfDay, hasNext });
+  const days = useCachedPages(query, { rowsOf: daysOf, idOf: idOfDay, sizeOf: sizeOfDay, hasNext });
   const rows = useMemo(() => advertsOf(days.rows), [days.rows]);
 
   return { ...days, rows };

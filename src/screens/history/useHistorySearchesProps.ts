@@ -1,7 +1,7 @@
 import { useEffect, useMemo } from 'react';
 import { api } from '@/graphql/api';
 import type { OwnSearchQueriesQuery } from '@/graphql/generated';
-import { useHeldPages } from '@/hooks/useHeldPages';
+import { useCachedPages } from '@/hooks/pagedLists/useCachedPages';
 
 export type Search = NonNullable<
   NonNullable<NonNullable<OwnSearchQueriesQuery['ownSearchQueries']>['searchQueries']>[number]
@@ -22,7 +22,7 @@ export function useHistorySearchesProps() {
   const query = api.history.GetSearchHistory({
     variables: { input: { pagination: { skip: 0, limit: PAGE_SIZE } } },
   });
-  const held = useHeldPages(query, { rowsOf, idOf, hasNext });
+  const held = useCachedPages(query, { rowsOf, idOf, hasNext });
   // searches by filters alone have no text to come back to
   const rows = useMemo(() => held.rows.filter(({ searchQuery }) => searchQuery), [held.rows]);
 

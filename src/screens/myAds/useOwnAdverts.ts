@@ -10,7 +10,7 @@ import { api } from '@/graphql/api';
 import { AdsViewsDocument, type AdsViewsQuery } from '@/graphql/generated';
 import { gql } from '@/graphql/gql';
 import { onGateway } from '@/graphql/repository';
-import { useHeldPages } from '@/hooks/useHeldPages';
+import { useCachedPages } from '@/hooks/pagedLists/useCachedPages';
 import { useEffectEvent } from '@/platform/useEffectEvent';
 import { addAdViewsInLocalStorage } from '@/state/adViews';
 import { type OwnAdvertsChange, onOwnAdvertsChange } from '@/state/ownAdverts';
@@ -75,10 +75,10 @@ export function useOwnAdverts({ tab, counter }: OwnTab, isShown: boolean) {
     );
   };
 
-  const list = useHeldPages(query, {
+  const list = useCachedPages(query, {
     rowsOf: ({ cabinetAds }) => cabinetAds?.ads,
     idOf: ({ id }) => id,
-    hasLeft: (advert) => changed.current.has(advert.id) && !isListedIn(tab, advert),
+    isUnlisted: (advert) => changed.current.has(advert.id) && !isListedIn(tab, advert),
     untilSettled: untilAdvertsSettle,
     onPage: (adverts) => {
       // without its views a card says 1

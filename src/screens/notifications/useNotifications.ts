@@ -10,7 +10,7 @@ import {
 } from '@/api/rest/notifications';
 import { IS_IOS } from '@/config/device';
 import { NOTIFICATIONS_PAGE_SIZE } from '@/config/limits';
-import { useHeldPages } from '@/hooks/useHeldPages';
+import { useCachedPages } from '@/hooks/pagedLists/useCachedPages';
 import { useAuth } from '@/platform/account/auth';
 import { dismissNotifications } from '@/platform/notifications';
 import { useEffectEvent } from '@/platform/useEffectEvent';
@@ -30,7 +30,7 @@ export function useNotifications({ isSeen }: { isSeen: boolean }) {
     fetchPolicy: 'network-only',
     skip: !isSeen,
   });
-  const list = useHeldPages(query, {
+  const list = useCachedPages(query, {
     rowsOf: ({ notificationsResponse }) =>
       notificationsResponse && (notificationsResponse.notifications ?? []),
     idOf,

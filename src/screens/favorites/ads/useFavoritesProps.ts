@@ -8,7 +8,7 @@ import { IS_IOS } from '@/config/device';
 import { DEFAULT_PAGE_SIZE } from '@/config/limits';
 import { api } from '@/graphql/api';
 import type { FavoriteAdFragmentFragment } from '@/graphql/generated';
-import { useHeldPages } from '@/hooks/useHeldPages';
+import { useCachedPages } from '@/hooks/pagedLists/useCachedPages';
 import { lightImpact } from '@/platform/haptics';
 import { useEffectEvent } from '@/platform/useEffectEvent';
 import { setMultiActionFavorites } from '@/state/favorites';
@@ -27,7 +27,7 @@ export function useFavoritesProps() {
   });
   const answer = query.data?.favorites;
   const former = query.previousData?.favorites;
-  const list = useHeldPages(query, {
+  const list = useCachedPages(query, {
     rowsOf: ({ favorites }) => favorites?.favorites,
     idOf: ({ ad }: FavoriteAdFragmentFragment) => ad?.id,
     hasNext: (held, { favorites }) => held < (favorites?.count ?? 0),

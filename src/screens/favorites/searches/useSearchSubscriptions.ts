@@ -6,7 +6,7 @@ import { useSelection } from '@/components/selection/useSelection';
 import { Subscriptions_SubscriptionStatus, Subscriptions_SubscriptionType } from '@/config/schemaTypes';
 import { api } from '@/graphql/api';
 import type { SearchSubscriptionFragmentFragment } from '@/graphql/generated';
-import { useHeldPages } from '@/hooks/useHeldPages';
+import { useCachedPages } from '@/hooks/pagedLists/useCachedPages';
 import { useOneRequest } from '@/hooks/useOneRequest';
 import { tellDone } from '@/i18n/tellDone';
 import { setMultiActionSubscriptionsSearch } from '@/state/favorites';
@@ -20,13 +20,13 @@ const isSwitchedOff = ({ status }: SearchSubscriptionFragmentFragment) =>
 
 export function useSearchSubscriptions() {
   const query = api.subscription.GetSearchSubscriptions(wanted);
-  const list = useHeldPages(query, {
+  const list = useCachedPages(query, {
     rowsOf: ({ subscriptions }) => subscriptions?.subscriptions,
     idOf: ({ id }: SearchSubscriptionFragmentFragment) => id,
     hasNext: (held, { subscriptions }) => held < (subscriptions?.count ?? 0),
-    hasLeft: isSwitchedOff,
+    isUnlisted: isSwitchedOff,
     // it can be switched on again until the list is loaded anew
-    staysAsHeld: query.data?.subscriptions?.subscriptions?.some(isSwitchedOff),
+    trustsCache: query.data?.subscriptions?.subscriptions?.some(isSwitchedOff),
   });
   const openRow = useOpenRow();
   const selection = useSelection<number>(setMultiActionSubscriptionsSearch);

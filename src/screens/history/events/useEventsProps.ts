@@ -2,7 +2,7 @@ import { idOfEvent } from '@/adverts/events/idOfEvent';
 import { DEFAULT_PAGE_SIZE } from '@/config/limits';
 import { api } from '@/graphql/api';
 import type { OwnEventsQuery } from '@/graphql/generated';
-import { useHeldPages } from '@/hooks/useHeldPages';
+import { useCachedPages } from '@/hooks/pagedLists/useCachedPages';
 
 const rowsOf = ({ ownEvents }: OwnEventsQuery) => ownEvents && (ownEvents.events ?? []);
 
@@ -10,5 +10,5 @@ export function useEventsProps() {
   const query = api.history.GetOwnEvents({
     variables: { input: { pagination: { skip: 0, limit: DEFAULT_PAGE_SIZE } } },
   });
-  return useHeldPages(query, { rowsOf, idOf: idOfEvent });
+  return useCachedPages(query, { rowsOf, idOf: idOfEvent });
 }

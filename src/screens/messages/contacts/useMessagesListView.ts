@@ -6,8 +6,8 @@ import { outdate } from '@/api/client/changes';
 import { type ChatContact, type ChatSearchHit, GET_USER_MESSAGE_LIST } from '@/api/rest/chat';
 import { useOpenRow } from '@/components/rows/SwipedRow';
 import { ScreenNamesEnum } from '@/config/screenNames';
+import { useCachedPages } from '@/hooks/pagedLists/useCachedPages';
 import { useFolded } from '@/hooks/useFolded';
-import { useHeldPages } from '@/hooks/useHeldPages';
 import { useEffectEvent } from '@/platform/useEffectEvent';
 import { openRoute } from '@/routes/openRoute';
 import { useScreenParams } from '@/routes/useScreenParams';
@@ -42,12 +42,12 @@ export function useMessagesListView({
   scrollRef,
 }: MessagesListViewProps) {
   const query = useQuery(GET_USER_MESSAGE_LIST, { variables: { token }, context: needsContacts });
-  const list = useHeldPages(query, {
+  const list = useCachedPages(query, {
     rowsOf: ({ userMessageList }) => userMessageList?.contacts,
     idOf: ({ contactUserId }: ChatContact) => contactUserId,
     hasNext: (_, { userMessageList }) => !userMessageList?.endReached,
     // whatever changes comes by the socket, and each connection asks for what was missed
-    staysAsHeld: true,
+    trustsCache: true,
   });
   const isReloading = loadingMessages || list.isLoading || list.isRefreshing;
   const hasWaited = useHasLasted(isReloading);

@@ -35,7 +35,7 @@ export function AdsList({
 }: AdsListProps) {
   const { pairs, askForPair } = usePromotedPairs();
   const cardType = isHorizontalViewType ? 'horizontal' : 'vertical';
-  const { heldSubject } = adsList;
+  const { loadedSubject } = adsList;
 
   const renderRow = useCallback(
     (row: ResultRow) => {
@@ -55,7 +55,7 @@ export function AdsList({
         // without a zone not even the space below it
         return admixerId ? <CustomAdmixerBanner admixerId={admixerId} /> : null;
       }
-      const name = `${heldSubject} ${row.pair}`;
+      const name = `${loadedSubject} ${row.pair}`;
       const adverts = pairs[name];
       return adverts?.length === 0 ? null : (
         <PromotedAdverts
@@ -68,13 +68,13 @@ export function AdsList({
         />
       );
     },
-    [cardType, analyticsLocation, admixerId, pairs, askForPair, heldSubject],
+    [cardType, analyticsLocation, admixerId, pairs, askForPair, loadedSubject],
   );
 
   return (
     <PagedList
       // another search begins at its top
-      key={heldSubject}
+      key={loadedSubject}
       list={adsList}
       renderRow={renderRow}
       keyOf={keyOf}

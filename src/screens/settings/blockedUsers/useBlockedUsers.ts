@@ -1,7 +1,7 @@
 import { useQuery } from '@apollo/client';
 import { type BlockedUser, GET_BLOCKED_USERS } from '@/api/rest/chat';
 import { DEFAULT_PAGE_SIZE } from '@/config/limits';
-import { useHeldPages } from '@/hooks/useHeldPages';
+import { useCachedPages } from '@/hooks/pagedLists/useCachedPages';
 import { useAuth } from '@/platform/account/auth';
 
 export function useBlockedUsers() {
@@ -10,7 +10,7 @@ export function useBlockedUsers() {
     variables: { token: currentUser?.token ?? '', skip: 0, take: DEFAULT_PAGE_SIZE },
     skip: !currentUser,
   });
-  return useHeldPages(query, {
+  return useCachedPages(query, {
     rowsOf: ({ getBlockedUsers }) => getBlockedUsers && (getBlockedUsers.blacklist ?? []),
     idOf: (user: BlockedUser) => user.userId,
     skip: !currentUser,

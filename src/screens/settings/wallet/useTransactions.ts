@@ -2,7 +2,7 @@ import { useApolloClient, useQuery } from '@apollo/client';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { GET_USER_TRANSACTIONS, type WalletTransaction } from '@/api/rest/wallet';
-import { useHeldPages } from '@/hooks/useHeldPages';
+import { useCachedPages } from '@/hooks/pagedLists/useCachedPages';
 import { useAuth } from '@/platform/account/auth';
 
 const PAGE_SIZE = 25;
@@ -20,7 +20,7 @@ export function useTransactions(type: 'income' | 'outcome') {
     variables: { token: currentUser?.token ?? '', lang: i18n.language, type, skip: 0, take: PAGE_SIZE },
     skip: !currentUser,
   });
-  const list = useHeldPages(query, {
+  const list = useCachedPages(query, {
     rowsOf: ({ walletTransactionsResponse: answer }) =>
       answer?.response && (answer.response.transactions ?? []),
     idOf: ({ id }: WalletTransaction) => id,

@@ -7,7 +7,7 @@ import { DEFAULT_PAGE_SIZE } from '@/config/limits';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { api } from '@/graphql/api';
 import type { EventFragmentFragment, OwnEventsQuery } from '@/graphql/generated';
-import { useHeldPages } from '@/hooks/useHeldPages';
+import { useCachedPages } from '@/hooks/pagedLists/useCachedPages';
 import { useScreenParams } from '@/routes/useScreenParams';
 import { HistoryEventElement } from './HistoryEventElement';
 
@@ -31,7 +31,7 @@ function Events({ id = '' }: { id?: string }) {
   const query = api.history.GetOwnEvents({
     variables: { input: { adId: id, pagination: { skip: 0, limit: DEFAULT_PAGE_SIZE } } },
   });
-  const list = useHeldPages(query, { rowsOf, idOf: idOfEvent, hasNext });
+  const list = useCachedPages(query, { rowsOf, idOf: idOfEvent, hasNext });
 
   return (
     <PagedList

@@ -16,7 +16,7 @@ import { act, renderHook, waitFor } from '@testing-library/react';
 import type { PropsWithChildren } from 'react';
 import { typePolicies } from '@/api/client/cachePolicies';
 import { changesLink, outdate } from '@/api/client/changes';
-import { useHeldPages } from './useHeldPages';
+import { useCachedPages } from './useCachedPages';
 
 type Answer = { cabinetAds?: { ads: { id: string }[] | null } };
 type Question = { asked: string; answer: (ids: string | null) => Promise<void>; fail: () => Promise<void> };
@@ -71,10 +71,10 @@ const wrapper = ({ children }: PropsWithChildren) => (
   </ApolloProvider>
 );
 
-type Props = { tab: string; staysAsHeld?: boolean; fetchPolicy?: WatchQueryFetchPolicy };
+type Props = { tab: string; trustsCache?: boolean; fetchPolicy?: WatchQueryFetchPolicy };
 
-const useOwnAdverts = ({ tab, staysAsHeld = false, fetchPolicy }: Props) =>
-  useHeldPages(
+const useOwnAdverts = ({ tab, trustsCache = false, fetchPolicy }: Props) =>
+  useCachedPages(
     useQuery<Answer>(OWN_ADVERTS, {
       variables: { input: { tab, pagination: { skip: 0, limit: SIZE } } },
       fetchPolicy,
@@ -82,8 +82,8 @@ const useOwnAdverts = ({ tab, staysAsHeld = false, fetchPolicy }: Props) =>
     {
       rowsOf: ({ cabinetAds }) => cabinetAds?.ads,
       idOf: ({ id }) => id,
-      hasLeft: ({ id }) => gone.includes(id),
-      staysAsHeld,
+      isUnlisted: ({ id }) => gone.includes(id),
+      trustsCache,
     },
   );
 
@@ -177,7 +177,7 @@ it('may open and come back without asking; an empty list asks all the same', asy
   await last().answer('1 2 3');
   first.close();
 
-  const { rows } = await open({ tab: 'all', staysAsHeld: true });
+  const { rows } = await open({ tab: 'all', trustsCache: true });
   await act(async () => navigation.navigate('Advert'));
   outdate(['cabinetAds']);
   await act(async () => navigation.goBack());
@@ -314,10 +314,13 @@ it('asks once for rows that nobody can read', async () => {
   const variables = { skip: 0, limit: SIZE };
   const { result } = renderHook(
     () =>
-      useHeldPages(useQuery<{ notificationsResponse?: { notifications: string[] } }>(query, { variables }), {
-        rowsOf: ({ notificationsResponse }) => notificationsResponse?.notifications,
-        idOf: (id) => id,
-      }),
+      useCachedPages(
+        useQuery<{ notificationsResponse?: { notifications: string[] } }>(query, { variables }),
+        {
+          rowsOf: ({ notificationsResponse }) => notificationsResponse?.notifications,
+          idOf: (id) => id,
+        },
+      ),
     { wrapper },
   );
   await waitFor(() =>
@@ -356,7 +359,7 @@ it('asks for nothing behind a page that was shorter than asked for, where that e
   };
   const { result } = renderHook(
     () =>
-      useHeldPages(useQuery<Conversations>(query, { variables: { skip: 0, limit: 20 } }), {
+      useCachedPages(useQuery<Conversations>(query, { variables: { skip: 0, limit: 20 } }), {
         rowsOf: ({ userMessageList }) => userMessageList?.contacts,
         idOf: ({ contact_user_id }) => contact_user_id,
         hasNext: (_, { userMessageList }) => !userMessageList?.endReached,

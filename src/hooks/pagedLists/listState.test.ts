@@ -1,30 +1,30 @@
-import { after, type ListEvent, opened } from './listState';
+import { initialState, type ListEvent, nextState } from './listState';
 
 const error = new Error('down');
 
-/** What is sent in turn, and the state in the end. "late" is the answer to what is no longer on its way. */
+/** The requests that are sent, and the last state. "late" answers the first request after it was given up. */
 function follow(story: string) {
-  let state = opened('cars');
+  let state = initialState('cars');
   const sent = [state.running?.step];
   const late = state.running!;
   for (const word of story.split(', ')) {
     const request = state.running!;
     const events: Record<string, ListEvent> = {
-      answer: { type: 'answered', request, brought: 'more' },
-      'last answer': { type: 'answered', request, brought: 'last' },
-      'known rows': { type: 'answered', request, brought: 'known' },
+      answer: { type: 'answered', request, result: 'more' },
+      'last answer': { type: 'answered', request, result: 'last' },
+      'known rows': { type: 'answered', request, result: 'known' },
       failure: { type: 'failed', request, error },
-      late: { type: 'answered', request: late, brought: 'last' },
+      late: { type: 'answered', request: late, result: 'last' },
       end: { type: 'end reached' },
       pull: { type: 'pulled' },
       change: { type: 'changed elsewhere' },
       emptied: { type: 'emptied' },
       'same list': { type: 'opened', subject: 'cars' },
       'other list': { type: 'opened', subject: 'flats' },
-      'held list': { type: 'opened', subject: 'boats', isHeld: true },
+      'cached list': { type: 'opened', subject: 'boats', isCached: true },
       'no list': { type: 'opened' },
     };
-    const next = after(state, events[word]!);
+    const next = nextState(state, events[word]!);
     if (next.running && next.running !== state.running) sent.push(next.running.step);
     state = next;
   }
@@ -35,34 +35,34 @@ it.each([
   // further pages, one at a time, until the last
   ['answer, end, answer, end', 'start next next'],
   ['answer, end, end, last answer, end', 'start next'],
-  // an end that is reached while something is on its way is remembered
+  // an end that is reached during a request is remembered
   ['end, answer, answer', 'start next'],
   ['end, last answer', 'start'],
   ['answer, pull, end, answer', 'start refresh next'],
   ['answer, pull, end, failure', 'start refresh next'],
   ['answer, change, end, answer', 'start renewal next'],
-  // whatever begins with the first row takes the place of a further page, which is asked for after it
+  // a refresh or renewal replaces a pending next page, which is asked for afterwards
   ['answer, end, pull, late, answer', 'start next refresh next'],
   ['answer, end, change, answer', 'start next renewal next'],
   ['answer, end, failure, change, answer', 'start next renewal next'],
-  // known rows have been pushed down by new ones above, unless they come again after those are there
+  // a page of known rows leads to a renewal, a second one ends the list
   ['answer, end, known rows, answer, answer, end', 'start next renewal next next'],
   ['answer, end, known rows, answer, known rows, end', 'start next renewal next'],
   ['answer, end, known rows, failure, end, answer, end, known rows', 'start next renewal next next renewal'],
-  // a first page that is on its way serves a pull, but may have left before a change
+  // a pending first page serves a pull, but may have been sent before a change
   ['pull, answer', 'start'],
   ['answer, pull, pull, answer', 'start refresh'],
   ['change, change, answer, answer', 'start renewal'],
   ['answer, pull, change, end, answer, answer', 'start refresh renewal next'],
   ['answer, change, change, answer', 'start renewal renewal'],
-  // nobody goes on by themselves after a failure
+  // nothing is sent again after a failure
   ['failure', 'start'],
   ['answer, end, failure', 'start next'],
   ['answer, end, failure, end, answer', 'start next next'],
-  // another list begins anew, and nothing of the former one counts
+  // another list starts from nothing
   ['same list, answer', 'start'],
   ['end, change, other list, late, answer', 'start start'],
-  ['held list, end', 'start next'],
+  ['cached list, end', 'start next'],
   ['no list', 'start'],
   ['answer, emptied, answer', 'start start'],
 ])('%s', (story, sent) => {

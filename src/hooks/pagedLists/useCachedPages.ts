@@ -3,94 +3,97 @@ import { useEffect, useMemo, useRef } from 'react';
 import { currentMoment, hasChangedSince } from '@/api/client/changes';
 import { useAuth } from '@/platform/account/auth';
 import { useEffectEvent } from '@/platform/useEffectEvent';
-import { countRows, type HeldRows, heldList, questionOf, type Rows } from './heldList';
+import { useRefetchOnScreenFocus } from '../useRefetchOnScreenFocus';
+import { countRows, questionOf, type Rows } from './cachedList';
+import { type LoadOptions, loadPages } from './loadPages';
 import { type PageVariables, pageSizeOf } from './pageVariables';
 import { useListRequests } from './useListRequests';
-import { useRefetchOnScreenFocus } from './useRefetchOnScreenFocus';
 
-type HeldQuery<Data> = {
+type CachedQuery<Data> = {
   data?: Data;
   // biome-ignore lint/suspicious/noExplicitAny: the variables are the caller's
   observable: ObservableQuery<Data, any>;
 };
 
-type Options<Data, Row> = HeldRows<Data, Row> & {
-  /** What is held stays as it is, when the list opens and when it comes back to the front: nothing is asked for then. */
-  staysAsHeld?: boolean;
+type Options<Data, Row> = LoadOptions<Data, Row> & {
+  /** Cached rows are shown as they are: opening the list or coming back to it asks for nothing. */
+  trustsCache?: boolean;
   /** Nothing is asked for yet; the query is skipped as well. */
   skip?: boolean;
-  /** Whether what was asked for at that moment is to be renewed, for lists that follow some changes themselves. */
+  /** Whether the rows that were loaded at that moment need a renewal, for lists that follow some changes themselves. */
   isOutdated?: (moment: number) => boolean;
 };
 
 /**
- * The pages of a list that the client's cache holds, because menus, hearts and payments change its rows there. For
- * `PagedList` to show:
+ * The pages of a list in the client's cache, where menus, hearts and payments change its rows. For `PagedList` to show:
  *
  *     const query = api.favorites.Favorites({ variables: { input: { query: text, pagination: { skip: 0, limit: 20 } } } });
- *     const list = useHeldPages(query, {
+ *     const list = useCachedPages(query, {
  *       rowsOf: ({ favorites }) => favorites?.favorites,
  *       idOf: ({ ad }) => ad?.id,
  *     });
  *
  * The query, of `api` or `useQuery` with a REST document, asks for the first page: `input.pagination` {skip, limit}, or
- * `skip` with `limit` or `take`. It needs no fetch policy: each opening, and each change of its variables, asks anew,
- * and until then the first page of what is held shows, else the former rows. After a change that outdates it
- * (`src/api/client/changes.ts`) the list is renewed as soon as it comes back to the front.
+ * `skip` with `limit` or `take`. It needs no fetch policy: each opening, and each change of its variables, asks the
+ * server. Until the answer comes, the first cached page is shown, else the rows of the former variables. After a change
+ * that outdates it (`src/api/client/changes.ts`) the list is renewed as soon as its screen comes back to the front.
  */
-export function useHeldPages<Data, Row>({ data, observable }: HeldQuery<Data>, options: Options<Data, Row>) {
-  const { rowsOf, idOf, sizeOf = () => 1, hasNext, staysAsHeld = false, skip = false } = options;
+export function useCachedPages<Data, Row>(
+  { data, observable }: CachedQuery<Data>,
+  options: Options<Data, Row>,
+) {
+  const { rowsOf, idOf, sizeOf = () => 1, hasNext, trustsCache = false, skip = false } = options;
   const question = questionOf(observable);
   const { isOutdated = (moment) => hasChangedSince(question, moment) } = options;
   const client = useApolloClient();
   const personId = useAuth().currentUser?.id;
   const variables: PageVariables = observable.variables ?? {};
   const subject = JSON.stringify([personId, variables]);
-  const isKept = staysAsHeld && !!data;
+  const isTrusted = trustsCache && !!data;
   /** When the first page was last asked for. */
   const askedAt = useRef(currentMoment());
-  const heldCount = countRows(data && rowsOf(data), sizeOf);
+  const loadedCount = countRows(data && rowsOf(data), sizeOf);
 
-  const { common, isStarting, isIdle, tell, renew } = useListRequests(
+  const { common, isStarting, isIdle, dispatch, renew } = useListRequests(
     skip ? undefined : subject,
-    async (step, isWanted) => {
-      const list = heldList(client, observable, isWanted, options);
-      if (step === 'next') return list.next();
+    async (step, isCurrent) => {
+      const pages = loadPages(client, observable, isCurrent, options);
+      if (step === 'next') return pages.loadNext();
       const moment = currentMoment();
       try {
-        const brought = await (step === 'renewal' ? list.allHeld() : list.first());
+        const result = await (step === 'renewal' ? pages.renew() : pages.loadFirst());
         askedAt.current = moment;
-        return brought;
+        return result;
       } catch (error) {
-        // nobody has asked for more than the rows that a list opens with
-        if (step === 'start' && heldCount) return 'more';
+        // the cached rows stay, and the person has asked for nothing else yet
+        if (step === 'start' && loadedCount) return 'more';
         throw error;
       }
     },
-    isKept,
+    isTrusted,
   );
   const { failure } = common;
-  const isComplete = common.isComplete || (!!data && hasNext?.(heldCount, data) === false);
+  const isComplete = common.isComplete || (!!data && hasNext?.(loadedCount, data) === false);
 
-  // somebody has dropped the whole list, or removed all of its rows while there are more
-  const isEmptied = !skip && isIdle && !failure && !heldCount && !isComplete;
+  // the list was dropped from the cache, or all loaded rows were removed while the server has more
+  const isEmptied = !skip && isIdle && !failure && !loadedCount && !isComplete;
   useEffect(() => {
-    if (isEmptied) tell({ type: 'emptied' });
-  }, [isEmptied, tell]);
+    if (isEmptied) dispatch({ type: 'emptied' });
+  }, [isEmptied, dispatch]);
 
   useRefetchOnScreenFocus(
     useEffectEvent(() => {
-      if (!skip && !isKept && isOutdated(askedAt.current)) renew();
+      if (!skip && !isTrusted && isOutdated(askedAt.current)) renew();
     }),
   );
 
-  const former = useFormer(data, { subject, personId, isAwaited: isStarting });
+  const former = useFormer(data, { subject, personId, isLoading: isStarting });
   const shown = data ?? former;
   const isOpening = !!data && isStarting;
   // biome-ignore lint/correctness/useExhaustiveDependencies: the same array for as long as the data is the same
   const rows = useMemo(() => {
-    const drawn = readableOnce(shown && rowsOf(shown), idOf);
-    return isOpening ? firstOf(drawn, pageSizeOf(variables), sizeOf) : drawn;
+    const unique = uniqueRows(shown && rowsOf(shown), idOf);
+    return isOpening ? firstPageOf(unique, pageSizeOf(variables), sizeOf) : unique;
   }, [shown, isOpening]);
 
   return {
@@ -105,30 +108,30 @@ export function useHeldPages<Data, Row>({ data, observable }: HeldQuery<Data>, o
     isComplete,
     renew,
     loadMore: () => {
-      if (heldCount && !isComplete) tell({ type: 'end reached' });
+      if (loadedCount && !isComplete) dispatch({ type: 'end reached' });
     },
   };
 }
 
 /**
- * Rows of a former search may stay in sight until the answer, not after a failure, and never those of somebody else, nor
- * what was cleared.
+ * Data of former variables may stay until the new data comes, but not after a failure, for another person, or after it was
+ * cleared.
  */
 function useFormer<Data>(
   data: Data | undefined,
-  { subject, personId, isAwaited }: { subject: string; personId?: string; isAwaited: boolean },
+  { subject, personId, isLoading }: { subject: string; personId?: string; isLoading: boolean },
 ) {
   const last = useRef<{ subject: string; personId?: string; data: Data }>(undefined);
   useEffect(() => {
     if (data) last.current = { subject, personId, data };
   });
   const { current } = last;
-  const mayStay = isAwaited && current?.personId === personId && current?.subject !== subject;
+  const mayStay = isLoading && current?.personId === personId && current?.subject !== subject;
   return mayStay ? current?.data : undefined;
 }
 
 /** Each row once, without those that can't be read. */
-function readableOnce<Row>(rows: Rows<Row>, idOf: HeldRows<unknown, Row>['idOf']) {
+function uniqueRows<Row>(rows: Rows<Row>, idOf: (row: Row) => unknown) {
   const known = new Set<unknown>([null, undefined]);
   return (rows ?? []).filter((row): row is Row & {} => {
     const id = row && idOf(row);
@@ -137,7 +140,7 @@ function readableOnce<Row>(rows: Rows<Row>, idOf: HeldRows<unknown, Row>['idOf']
 }
 
 /** As many rows as the server counts for a page. */
-function firstOf<Row>(rows: readonly Row[], pageSize: number, sizeOf: (row: Row) => number) {
+function firstPageOf<Row>(rows: readonly Row[], pageSize: number, sizeOf: (row: Row) => number) {
   let count = 0;
   return rows.filter((row) => {
     count += sizeOf(row);

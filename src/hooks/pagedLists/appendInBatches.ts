@@ -1,0 +1,33 @@
+import type { ApolloClient } from '@apollo/client';
+import { showWritten } from '@/api/client/showWritten';
+import type { CachedList, Rows } from './cachedList';
+
+/** A whole page at once would make scrolling stutter. */
+const BATCH = 10;
+
+/** `limit`: how many rows were asked for. */
+export type Page<Data, Row> = { data: Data; rows: NonNullable<Rows<Row>>; limit: number };
+
+const nextFrame = () => new Promise(requestAnimationFrame);
+
+/** Adds a page to the list in batches. Writing, reading and drawing a batch have a frame each. */
+export async function appendInBatches<Data, Row>(
+  client: ApolloClient<object>,
+  list: CachedList<Data, Row>,
+  { data, rows, limit }: Page<Data, Row>,
+  isCurrent: () => boolean,
+) {
+  for (let start = 0; ; start += BATCH) {
+    const isLast = start + BATCH >= rows.length;
+    list.append(data, rows.slice(start, start + BATCH), isLast ? limit - start : BATCH);
+    await nextFrame();
+    // the cache builds the result when it is first read
+    list.read();
+    await nextFrame();
+    if (list.isShown) showWritten(client);
+    if (isLast) return;
+    await nextFrame();
+    // the cache may have been emptied for the next person
+    if (!isCurrent() || !list.count()) return;
+  }
+}

@@ -1,0 +1,102 @@
+/**
+ * What a paged list asks for: `start`, its first page when it opens; `refresh`, the same after a pull; `renewal`, all
+ * loaded rows in the background; `next`, the page after them.
+ */
+export type Step = 'start' | 'refresh' | 'renewal' | 'next';
+
+/** A new object for each request, so that late answers are told apart. */
+export type Request = { step: Step };
+
+/** `known`: a next page with no new row, because new rows at the top have pushed the loaded ones down. */
+export type PageResult = 'more' | 'last' | 'known';
+
+export type ListState = {
+  /** Names what is listed, and for whom. Without it nothing is asked for. */
+  subject?: string;
+  /** The one pending request. */
+  running?: Request;
+  /** Why the last start or refresh failed. */
+  failure?: Error;
+  hasFailedToLoadMore: boolean;
+  /** The server has no further rows. */
+  isComplete: boolean;
+  /** The reader waits at the end for the next page, which is sent after the pending request. */
+  isEndReached: boolean;
+  /** Something has changed since the pending request for the first page was sent. */
+  isOutdated: boolean;
+  /** The last next page was `known`. A second one after a renewal ends the list. */
+  hasMoved: boolean;
+};
+
+export type ListEvent =
+  /** `isCached`: the cached rows are good enough to open with. */
+  | { type: 'opened'; subject?: string; isCached?: boolean }
+  | { type: 'pulled' }
+  | { type: 'end reached' }
+  | { type: 'changed elsewhere' }
+  /** All loaded rows were removed, but the server may have more. */
+  | { type: 'emptied' }
+  | { type: 'answered'; request: Request; result: PageResult }
+  | { type: 'failed'; request: Request; error: Error };
+
+export const initialState = (subject?: string, isCached = false): ListState => ({
+  subject,
+  running: subject === undefined || isCached ? undefined : { step: 'start' },
+  hasFailedToLoadMore: false,
+  isComplete: false,
+  isEndReached: false,
+  isOutdated: false,
+  hasMoved: false,
+});
+
+/** Asks again from the first row on. A pending next page is given up, and asked for afterwards. */
+const restart = (state: ListState, step: 'refresh' | 'renewal'): ListState => ({
+  ...state,
+  running: { step },
+  isOutdated: false,
+  isEndReached: state.isEndReached || state.hasFailedToLoadMore || state.running?.step === 'next',
+});
+
+/** Sends what has become necessary while the last request was pending. */
+function continueWith(state: ListState): ListState {
+  if (state.isOutdated) return restart(state, 'renewal');
+  const needsNext = state.isEndReached && !state.isComplete;
+  return { ...state, running: needsNext ? { step: 'next' } : undefined, isEndReached: false };
+}
+
+/** The reducer of a paged list. The caller sends each new `running` request. */
+export function nextState(state: ListState, event: ListEvent): ListState {
+  const { running } = state;
+  const isFirstPagePending = running?.step === 'start' || running?.step === 'refresh';
+  const isLate = 'request' in event && event.request !== running;
+  if (isLate) return state;
+
+  switch (event.type) {
+    case 'opened':
+      return event.subject === state.subject ? state : initialState(event.subject, event.isCached);
+    case 'emptied':
+      return running ? state : initialState(state.subject);
+    case 'pulled':
+      return isFirstPagePending ? state : restart(state, 'refresh');
+    case 'changed elsewhere':
+      return isFirstPagePending ? { ...state, isOutdated: true } : restart(state, 'renewal');
+    case 'end reached':
+      if (state.isComplete || state.isEndReached || running?.step === 'next') return state;
+      return running ? { ...state, isEndReached: true } : { ...state, running: { step: 'next' } };
+    case 'answered': {
+      const isNext = running?.step === 'next';
+      const hasMoved = event.result === 'known';
+      if (hasMoved && !state.hasMoved) return restart({ ...state, hasMoved }, 'renewal');
+      return continueWith({
+        ...state,
+        failure: isNext ? state.failure : undefined,
+        hasFailedToLoadMore: false,
+        isComplete: event.result !== 'more',
+        hasMoved: !isNext && state.hasMoved,
+      });
+    }
+    case 'failed':
+      if (running?.step === 'next') return { ...state, running: undefined, hasFailedToLoadMore: true };
+      return continueWith(running?.step === 'renewal' ? state : { ...state, failure: event.error });
+  }
+}
