@@ -143,9 +143,7 @@ test('a story takes a message, a mark and a complaint, and says what fails', asy
       .map(({ body }) => body?.name)
       .filter((name) => /^(af_)?add_to/.test(name ?? ''))
       .sort();
-  await expect
-    .poll(wishes)
-    .toEqual(['add_to_wishlist', 'add_to_wishlist', 'af_add_to_favorites', 'af_add_to_favorites']);
+  await expect.poll(wishes).toEqual(['add_to_wishlist', 'af_add_to_favorites']);
 
   await button(page, 'Acțiuni').first().click();
   await page.getByTestId('button-story-complaint').getByRole('button').click();

@@ -12,7 +12,7 @@ beforeAll(() => languageReady);
 beforeEach(() => jest.mocked(showAlert).mockClear());
 
 const offline = new ApolloError({ networkError: new TypeError('Network request failed') });
-const refused = new ApolloError({ graphQLErrors: [new GraphQLError('Prea multe cereri')] });
+const refused = new ApolloError({ graphQLErrors: [new GraphQLError('Unauthorized')] });
 
 function press(place?: string) {
   const hook = renderHook(({ at }: { at?: string }) => useOneRequest(at), {
@@ -79,14 +79,14 @@ it.each([undefined, jest.fn()])(
   'neither tells of what somebody else has asked for nor looks for it',
   async (showFailure) => {
     const { run, server, result } = press('window');
-    const catchUp = jest.fn();
-    const sent = run({ showFailure, check: { catchUp, isDone: () => false } });
+    const refresh = jest.fn();
+    const sent = run({ showFailure, check: { refresh, isDone: () => false } });
     await changeSignIns({ currentId: 'ion' });
     server()?.fail(offline);
     await sent.outcome();
     await changeSignIns({ currentId: undefined });
     expect([alerts(), result.current.failure]).toEqual([0, '']);
-    expect([catchUp.mock.calls.length, showFailure?.mock.calls.length ?? 0]).toEqual([0, 0]);
+    expect([refresh.mock.calls.length, showFailure?.mock.calls.length ?? 0]).toEqual([0, 0]);
   },
 );
 
@@ -102,15 +102,18 @@ it.each([
   await changeSignIns({ currentId: undefined });
 });
 
+const brokenAfterwards = new ApolloError({ graphQLErrors: [new GraphQLError('Internal server error')] });
+
 it.each([
-  ['worked', offline, true, 1, true],
-  ['not worked', offline, false, 1, false],
-  ['been refused', refused, true, 0, false],
-])('looks after a lost answer whether the request has %s', async (_case, error, isDone, looks, hasWorked) => {
+  ['lost answer, and it has worked', offline, true, 1, true],
+  ['lost answer, and it has not worked', offline, false, 1, false],
+  ['error of the gateway, and it has worked', brokenAfterwards, true, 1, true],
+  ['refusal', refused, true, 0, false],
+])('checks what a request has done after a %s', async (_case, error, isDone, looks, hasWorked) => {
   const { run, server } = press();
-  const catchUp = jest.fn(() => Promise.reject(new Error('of the look')));
-  const sent = run({ check: { catchUp, isDone: () => isDone } });
+  const refresh = jest.fn(() => Promise.reject(new Error('of the look')));
+  const sent = run({ check: { refresh, isDone: () => isDone } });
   server()?.fail(error);
   expect(!!(await sent.outcome())).toBe(hasWorked);
-  expect([catchUp.mock.calls.length, alerts()]).toEqual([looks, hasWorked ? 0 : 1]);
+  expect([refresh.mock.calls.length, alerts()]).toEqual([looks, hasWorked ? 0 : 1]);
 });

@@ -1,7 +1,7 @@
 import type { ApolloError } from '@apollo/client';
 import { useLayoutEffect, useReducer, useRef, useState } from 'react';
 import { alertFailure, failureText, unanswered } from '@/api/alertWhenOffline';
-import { type Check, runSurely } from '@/api/lostAnswers';
+import { type Check, runChecked } from '@/api/runChecked';
 import { sameUserCheck } from '@/platform/account/session';
 import { useIsMounted } from './useIsMounted';
 
@@ -59,7 +59,7 @@ export function useOneRequest(place?: string | number) {
       return answer;
     };
     try {
-      const answer = await (check ? runSurely(send, check) : send());
+      const answer = await (check ? runChecked(send, check) : send());
       if (!isAskerHere() && !signsIn) return undefined;
       return { answer, isLate: isLate() };
     } catch (error) {

@@ -1,6 +1,6 @@
 import { type ApolloCache, type ApolloError, useApolloClient } from '@apollo/client';
 import { failureText, unanswered } from '@/api/alertWhenOffline';
-import { findInTime } from '@/api/lostAnswers';
+import { tryRead } from '@/api/runChecked';
 import { Ad_State, Ads_CabinetTab } from '@/config/schemaTypes';
 import { api } from '@/graphql/api';
 import {
@@ -112,7 +112,7 @@ export function useAdvertStates() {
 
   /** After a failure: some may be as wished all the same, as when only the answer got lost, or another phone was first. */
   const findUnchanged = async (ids: string[], state: Ad_State) => {
-    const now = await findInTime(async () => {
+    const now = await tryRead(async () => {
       const { data } = await client.query<GetSmallAdsByIdsQuery>(
         onGateway({
           query: GetSmallAdsByIdsDocument,

@@ -3,7 +3,8 @@ import { whenSignedIn } from '@/account/whenSignedIn';
 import { addAnalyticsEvent } from '@/analytics/analytics';
 import { AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
 import { failureText, unanswered } from '@/api/alertWhenOffline';
-import { findInTime } from '@/api/lostAnswers';
+import { outcomeOf } from '@/api/outcomeOf';
+import { tryRead } from '@/api/runChecked';
 import { api } from '@/graphql/api';
 import type { DeleteFavoritesMutation, UpsertFavoriteMutation } from '@/graphql/generated';
 import { i18n } from '@/i18n/i18n';
@@ -81,10 +82,10 @@ export function useHandleFavorites() {
   });
   const { mutate: deleteFavorites, result: removal } = api.favorites.DeleteFavorites(mutationOptions);
 
-  /** Brings the hearts up to date when only the answer may have got lost; comes to whether they are. */
-  const askWhatIsDone = async ({ networkError }: ApolloError) =>
-    !!networkError &&
-    !!(await findInTime(async () => {
+  /** After a failure that isn't a refusal: reads the hearts from the server. Resolves to whether that has worked. */
+  const refreshHearts = async (error: ApolloError) =>
+    outcomeOf(error) !== 'refused' &&
+    !!(await tryRead(async () => {
       await loadFavorites(client, sameUserCheck());
       return true;
     }));
@@ -94,7 +95,7 @@ export function useHandleFavorites() {
     markFavorite(id);
     const onError = async (error: ApolloError) => {
       if (!isLatest(id)) return;
-      const isDone = (await askWhatIsDone(error)) && isMarked(id);
+      const isDone = (await refreshHearts(error)) && isMarked(id);
       if (isDone || !isLatest(id)) return;
       unmarkFavorites([id]);
       showFailure('err_upsert_favorite', error);
@@ -123,7 +124,7 @@ export function useHandleFavorites() {
     unmarkFavorites(adIds);
     const onError = async (error: ApolloError) => {
       if (!adIds.some(isLatest)) return;
-      const isDone = (await askWhatIsDone(error)) && !adIds.some(isMarked);
+      const isDone = (await refreshHearts(error)) && !adIds.some(isMarked);
       if (isDone) evictFavorites(client.cache, adIds);
       if (isDone || !adIds.some(isLatest)) return;
       if (typeof id === 'string') markFavorite(id);

@@ -1,7 +1,5 @@
 import { useEffect } from 'react';
 import { pageSizeAddress } from '@/adverts/gallery/mediaItems';
-import { isAbsent } from '@/api/client/neededLink';
-import { isRefusal } from '@/api/lostAnswers';
 import Header from '@/components/screen/Header';
 import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
 import ErrorPage from '@/components/states/ErrorPage';
@@ -20,7 +18,7 @@ export function AdContent({ id, params }: { id: string; params: AdvertParams }) 
   const advert = useAdViewData(id, params);
   // asked for together with the advert: a line that grows later would push the page down
   const prices = useGetCurrenciesRates(advert.price, advert.currency);
-  const { ad, loading, error, refetch } = advert;
+  const { ad, isUnavailable, loading, error, refetch } = advert;
   const rules = pageRules(advert, currentUser?.id);
 
   // the card knows the first picture: it comes together with the advert, not after it
@@ -36,8 +34,7 @@ export function AdContent({ id, params }: { id: string; params: AdvertParams }) 
         <LoadingIndicator size="small" />
       </SafeAreaViewContainer>
     );
-  // what no answer tells of may well be there
-  if (!ad && error && !isRefusal(error) && !isAbsent(error))
+  if (!ad && error && !isUnavailable)
     return (
       <SafeAreaViewContainer>
         <Header />

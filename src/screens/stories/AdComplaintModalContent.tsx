@@ -1,7 +1,7 @@
 import { useApolloClient, useMutation } from '@apollo/client';
 import { type Complaint, ComplaintForm } from '@/adverts/complaint/ComplaintForm';
-import { findInTime } from '@/api/lostAnswers';
 import { CAN_COMPLAIN_ON_AD, COMPLAIN_ON_AD, type ComplaintReason } from '@/api/rest/complaints';
+import { tryRead } from '@/api/runChecked';
 import { useOneRequest } from '@/hooks/useOneRequest';
 import { currentLanguage } from '@/i18n/i18n';
 
@@ -39,7 +39,7 @@ export function AdComplaintModalContent({
   const hasComplained = async () => {
     const variables = { adId, lang: currentLanguage() };
     const look = () => client.query({ query: CAN_COMPLAIN_ON_AD, variables, fetchPolicy: 'no-cache' });
-    return (await findInTime(look))?.data.canComplainRes?.canComplaint === false;
+    return (await tryRead(look))?.data.canComplainRes?.canComplaint === false;
   };
 
   const send = async (complaint: Complaint<number>) => {

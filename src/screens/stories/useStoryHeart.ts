@@ -10,11 +10,15 @@ export function useStoryHeart(ad: StoryAd) {
   const [storyIsFavorite, setStoryIsFavorite] = useState(!!ad.isFavorite);
 
   const handleAddToFavorite = () => {
-    if (!storyIsFavorite) reportAddedToFavorites(ad);
     setStoryIsFavorite(!storyIsFavorite);
     toggleFavorite(
       { id: ad.id, isFavorite: storyIsFavorite, isBooster: true },
-      { onError: () => setStoryIsFavorite(storyIsFavorite) },
+      {
+        onCompleted: () => {
+          if (!storyIsFavorite) reportAddedToFavorites(ad);
+        },
+        onError: () => setStoryIsFavorite(storyIsFavorite),
+      },
     );
   };
 

@@ -7,7 +7,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { askToSignIn } from '@/account/whenSignedIn';
 import { addAnalyticsEvent } from '@/analytics/analytics';
 import { AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
-import { isRefusal } from '@/api/lostAnswers';
+import { outcomeOf } from '@/api/outcomeOf';
 import { SEND_USER_MESSAGE } from '@/api/rest/chatActions';
 import { advertAddress } from '@/config/advertAddress';
 import { duplicateMessageError } from '@/config/errorTexts';
@@ -36,8 +36,8 @@ export function useStoryInteraction({
   const { currentUser } = useAuth();
   const client = useApolloClient();
   const { run, isRunning, failure } = useOneRequest(ad.id);
-  /** Perhaps only its answer got lost: then the service takes it for a duplicate the next time. */
-  const textInDoubt = useRef('');
+  /** The text of a failed request that may have worked: then the service refuses it as a duplicate the next time. */
+  const maybeSent = useRef('');
   const [message, setMessage] = useState('');
   const [showSendMessage, setShowSendMessage] = useState(false);
   const heart = useStoryHeart(ad);
@@ -107,22 +107,14 @@ export function useStoryInteraction({
       const { data } = await client.mutate({ mutation: SEND_USER_MESSAGE, variables: { input } });
       return !!data?.sendUserMessage?.message;
     } catch (error) {
-      if (textInDoubt.current === text && isDuplicate(error as ApolloError)) return true;
-      if (!isRefusal(error)) textInDoubt.current = text;
+      if (maybeSent.current === text && isDuplicate(error as ApolloError)) return true;
+      if (outcomeOf(error) !== 'refused') maybeSent.current = text;
       throw error;
     }
   };
 
   const onPressMessage = async () => {
     if (!message || isRunning) return;
-
-    addAnalyticsEvent(AnalyticsEventsEnum.MESSAGE_SENT, {
-      ad_id: ad.id,
-      category: Number(ad.categoryId),
-      subcategory: Number(ad.subcategoryId),
-      status: 'success',
-      location: AnalyticsLocationsEnum.STORIES,
-    });
     if (!currentUser) {
       // the text stays in its field, and the person sends it once more
       askToSignIn();
@@ -130,6 +122,13 @@ export function useStoryInteraction({
     }
 
     if (!(await run(() => send(message.trim(), currentUser.token)))) return;
+    addAnalyticsEvent(AnalyticsEventsEnum.MESSAGE_SENT, {
+      ad_id: ad.id,
+      category: Number(ad.categoryId),
+      subcategory: Number(ad.subcategoryId),
+      status: 'success',
+      location: AnalyticsLocationsEnum.STORIES,
+    });
     showToast({ message: t('message_sent'), type: 'success' });
     Keyboard.dismiss();
     setTimeout(() => setMessage((current) => (current === message ? '' : current)), 100);

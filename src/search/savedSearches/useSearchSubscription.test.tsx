@@ -14,6 +14,7 @@ import { typePolicies } from '@/api/client/cachePolicies';
 import { changesLink } from '@/api/client/changes';
 import { mindLateAnswers } from '@/api/client/mindLateAnswers';
 import { waitingLink } from '@/api/client/waitingQueries';
+import { limitError } from '@/config/errorTexts';
 import { languageReady } from '@/i18n/i18n';
 import { AuthContext, authActions } from '@/platform/account/auth';
 import type { AccountUser } from '@/platform/account/types';
@@ -268,8 +269,9 @@ it('says why a save was refused, but not in the window of another search', async
   expect(hook().subscriptionData.title).toBe('Octavia');
   await press('handleSubscription');
   expect(last('UpsertSubscription').input.id).toBe(7);
-  await last('UpsertSubscription').answer({ upsertSubscription: null }, [{ message: 'error' }]);
-  expect([hook().visibility, hook().subscriptionData.err.graphQLErrors[0]?.message]).toEqual([true, 'error']);
+  await last('UpsertSubscription').answer({ upsertSubscription: null }, [{ message: limitError }]);
+  expect(hook().visibility).toBe(true);
+  expect(hook().subscriptionData.err.graphQLErrors[0]?.message).toBe(limitError);
 
   await press('handleSubscription');
   await press('closeModal');

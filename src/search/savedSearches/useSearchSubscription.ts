@@ -7,7 +7,7 @@ import { requireSignIn } from '@/account/whenSignedIn';
 import { addAnalyticsEvent } from '@/analytics/analytics';
 import { AnalyticsActionsEnum, AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
 import { alertFailure } from '@/api/alertWhenOffline';
-import { findInTime } from '@/api/lostAnswers';
+import { tryRead } from '@/api/runChecked';
 import { Subscriptions_SubscriptionStatus, Subscriptions_SubscriptionType } from '@/config/schemaTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { api } from '@/graphql/api';
@@ -100,7 +100,7 @@ export function useSubscriptions() {
       setStep('save');
       // it may have been saved before, and one is enough
       if (isChecking) {
-        await findInTime(checkAgain);
+        await tryRead(checkAgain);
         if (!isAskerHere()) return false;
         known = readAnswer() ?? undefined;
       }
@@ -142,7 +142,7 @@ export function useSubscriptions() {
     };
     // an answer that got lost is found in the next check, and until that is there no press may save a second one
     let checked: Promise<unknown> | undefined;
-    const catchUp = () => {
+    const refresh = () => {
       checked = checkAgain();
       return checked;
     };
@@ -156,7 +156,7 @@ export function useSubscriptions() {
       else if (isAskerHere()) alertFailure(err);
       await checked;
     };
-    const outcome = await run(send, { check: { catchUp, isDone }, showFailure });
+    const outcome = await run(send, { check: { refresh, isDone }, showFailure });
     if (!outcome) return;
     changeThisOpening({ visibility: false });
     tellDone('subscription_create_search_query');

@@ -70,7 +70,7 @@ export function useSubscriptions({
   ) => {
     if (!userId) return;
     let now: FollowingState | undefined;
-    const catchUp = async () => {
+    const refresh = async () => {
       now = await checkFollowing(client, userId);
     };
     const showFailure = (error: ApolloError) => {
@@ -78,7 +78,7 @@ export function useSubscriptions({
       if (!openLimitSheet(error, location)) alertFailure(error);
     };
     await run(() => request(userId).then(() => true), {
-      check: { catchUp, isDone: () => !!now && isAsAsked(now) },
+      check: { refresh, isDone: () => !!now && isAsAsked(now) },
       showFailure,
     });
   };

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useAccountForm } from '@/account/useAccountForm';
-import { findInTime } from '@/api/lostAnswers';
+import { tryRead } from '@/api/runChecked';
 import { FormScreen } from '@/components/forms/FormScreen';
 import { RulesText } from '@/components/forms/RulesText';
 import { Submit } from '@/components/forms/Submit';
@@ -46,7 +46,7 @@ export function PhoneConfirmationScreen({ step, phone, onPressRules, onConfirmed
     try {
       await confirmPhone(number, code);
     } catch (error) {
-      await findInTime(authActions.refetchUser);
+      await tryRead(authActions.refetchUser);
       if (confirmedBefore.includes(number) || !confirmedNumbers().includes(number)) throw error;
     }
   };

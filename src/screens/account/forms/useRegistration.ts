@@ -1,20 +1,22 @@
 import { useRef } from 'react';
-import { isRefusal } from '@/api/lostAnswers';
+import { outcomeOf } from '@/api/outcomeOf';
 import type { Registration } from '@/platform/account/service';
 import { confirmRegistration, register, signIn } from '@/platform/account/signIn';
 
+const isRefused = (error: unknown) => outcomeOf(error) === 'refused';
+
 /**
- * Registers somebody in two steps; `onRegistered` runs when they are signed in. The service takes a code only once:
- * when the answer to the right one was lost, the account exists, and whatever is tried next with its name signs in.
+ * Registers a person in two steps; `onRegistered` runs when they are signed in. The service takes a code only once. When
+ * its answer gets lost the account may exist, and the next attempt is refused: then the new login and password sign in.
  */
 export function useRegistration(onRegistered: () => void) {
   const maybeRegistered = useRef('');
 
   const signInAfter = async (error: unknown, { login, password }: Registration) => {
-    if (!isRefusal(error) || maybeRegistered.current !== login) throw error;
+    if (!isRefused(error) || maybeRegistered.current !== login) throw error;
     await signIn(login, password).catch((signInError) => {
-      // without an answer nobody knows whether the code was wrong
-      throw isRefusal(signInError) ? error : signInError;
+      // only a refused sign-in shows that there is no account, so that the code was wrong
+      throw isRefused(signInError) ? error : signInError;
     });
     onRegistered();
   };
@@ -28,7 +30,7 @@ export function useRegistration(onRegistered: () => void) {
         await confirmRegistration(registrationId, code);
         onRegistered();
       } catch (error) {
-        if (!isRefusal(error)) maybeRegistered.current = data.login;
+        if (!isRefused(error)) maybeRegistered.current = data.login;
         await signInAfter(error, data);
       }
     },

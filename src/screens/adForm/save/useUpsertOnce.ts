@@ -1,8 +1,9 @@
 import { useApolloClient } from '@apollo/client';
 import { useEffect, useRef } from 'react';
 import { unanswered } from '@/api/alertWhenOffline';
-import { findInTime, isRefusal } from '@/api/lostAnswers';
+import { outcomeOf } from '@/api/outcomeOf';
 import { readPages } from '@/api/readPages';
+import { tryRead } from '@/api/runChecked';
 import type { SentAdvert } from '@/config/adForm';
 import { DEFAULT_PAGE_SIZE } from '@/config/limits';
 import { type Ad_AdInput, Ads_CabinetTab } from '@/config/schemaTypes';
@@ -81,7 +82,7 @@ export function useUpsertOnce({ variables, changeVariables }: Options) {
   /** Without them no advert is taken for one that got no answer, so what can't be asked for isn't followed by a save. */
   const findEarlier = async () => {
     let offline: Error | undefined;
-    const adverts = await findInTime(async () =>
+    const adverts = await tryRead(async () =>
       earlierAdverts.current?.catch(askEarlier).catch((error) => {
         if (isOffline(error)) offline = error;
         return undefined;
@@ -139,10 +140,11 @@ export function useUpsertOnce({ variables, changeVariables }: Options) {
       try {
         return await send(knownId);
       } catch (error) {
-        if (isRefusal(error)) noteUnheard(earlier);
-        if (knownId || isRefusal(error) || !isSellerHere()) throw error;
+        const isRefused = outcomeOf(error) === 'refused';
+        if (isRefused) noteUnheard(earlier);
+        if (knownId || isRefused || !isSellerHere()) throw error;
 
-        const madeId = await findInTime(() => findMadeOf(unheard));
+        const madeId = await tryRead(() => findMadeOf(unheard));
         if (!madeId) throw error;
         return send(madeId);
       }

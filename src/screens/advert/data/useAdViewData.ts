@@ -1,11 +1,11 @@
-import { useApolloClient } from '@apollo/client';
+import { type ApolloError, useApolloClient } from '@apollo/client';
 import { useCallback, useEffect, useMemo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { AnalyticsEventsEnum } from '@/analytics/events';
 import { addPersistAnalyticsCreationAdData } from '@/analytics/funnels';
 import { isAbsent } from '@/api/client/neededLink';
 import { noteAdvertPage } from '@/api/client/tidyCache';
-import { isRefusal } from '@/api/lostAnswers';
+import { outcomeOf } from '@/api/outcomeOf';
 import { advertAddress } from '@/config/advertAddress';
 import { Ad_State } from '@/config/schemaTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';
@@ -16,6 +16,14 @@ import { shareAddress } from '@/platform/share';
 import { openRoute } from '@/routes/openRoute';
 import { readAdvert } from './readAdvert';
 import { type AdvertParams, useViewRegistration } from './useViewRegistration';
+
+/** The gateway has answered that it doesn't show this advert. A time-out or a broken server says nothing about it. */
+function saysUnavailable(error: ApolloError) {
+  const outcome = outcomeOf(error);
+  return (
+    isAbsent(error) || outcome === 'refused' || (error.graphQLErrors.length > 0 && outcome !== 'unknown')
+  );
+}
 
 /** The advert of the page in plain values, and what can be done with its address and its place. */
 export function useAdViewData(id: string, params: AdvertParams) {
@@ -41,11 +49,11 @@ export function useAdViewData(id: string, params: AdvertParams) {
   }, [id, refetch]);
   useRefetchOnScreenFocus(refresh);
 
-  // a sign-in and each return ask anew, and a tunnel or a busy server lets that fail: what anybody may see stays before
-  // its reader
-  const isAwaited = loading || (!!error && !isRefusal(error));
+  const isUnavailable = !!error && saysUnavailable(error);
+  // a sign-in and each return to the page ask anew: until there is an answer, a public advert stays in sight
+  const isUnanswered = loading || (!!error && !isUnavailable);
   const former =
-    isAwaited && previousData?.advert?.state === Ad_State.AdStatePublic ? previousData.advert : null;
+    isUnanswered && previousData?.advert?.state === Ad_State.AdStatePublic ? previousData.advert : null;
   const ad = isAbsent(error) ? null : (data?.advert ?? former);
   useAskAgain(!!ad && !!error, refresh);
   const view = useMemo(() => readAdvert(ad), [ad]);
@@ -70,7 +78,7 @@ export function useAdViewData(id: string, params: AdvertParams) {
       tooltipText: view.fullAddress,
     });
 
-  return { ...view, id, ad, url, error, loading, refetch, onPressShare, handleExpandMap };
+  return { ...view, id, ad, isUnavailable, url, error, loading, refetch, onPressShare, handleExpandMap };
 }
 
 export type AdvertPageData = ReturnType<typeof useAdViewData>;

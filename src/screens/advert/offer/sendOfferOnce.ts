@@ -1,6 +1,7 @@
 import { ApolloError } from '@apollo/client';
 import { unanswered } from '@/api/alertWhenOffline';
-import { findInTime, isRefusal } from '@/api/lostAnswers';
+import { outcomeOf } from '@/api/outcomeOf';
+import { tryRead } from '@/api/runChecked';
 import { sameUserCheck } from '@/platform/account/session';
 
 type Offer = {
@@ -25,7 +26,7 @@ export async function sendOfferOnce({ key, send, find }: Offer) {
   const isBuyerHere = sameUserCheck();
   const firstSentAt = inDoubt.get(key) ?? Date.now();
   const hasArrived = async () => {
-    const isThere = await findInTime(() => find(firstSentAt));
+    const isThere = await tryRead(() => find(firstSentAt));
     if (isThere === undefined) throw new ApolloError({ errorMessage: 'offer_in_doubt' });
     if (isThere) inDoubt.delete(key);
     return isThere;
@@ -37,7 +38,7 @@ export async function sendOfferOnce({ key, send, find }: Offer) {
     inDoubt.delete(key);
     return true;
   } catch (error) {
-    if (isRefusal(error)) throw error;
+    if (outcomeOf(error) === 'refused') throw error;
     inDoubt.set(key, firstSentAt);
     if (isBuyerHere() && (await hasArrived())) return true;
     throw error;

@@ -30,7 +30,7 @@ export function useFavoritesDeletion(onRemoved: (ids: readonly string[]) => void
       },
       {
         check: {
-          catchUp: () => loadFavorites(client, sameUserCheck()),
+          refresh: () => loadFavorites(client, sameUserCheck()),
           isDone: () => !asked.some((id) => favoritesStorageLocal().favorites.includes(id)),
         },
         // the question stays, and so do the adverts

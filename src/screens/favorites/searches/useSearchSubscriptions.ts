@@ -42,7 +42,6 @@ export function useSearchSubscriptions() {
     setAsked(undefined);
     const outcome = await run(
       async () => {
-        reportSubscription(AnalyticsActionsEnum.DELETE, asked);
         const { data } = await deleteSubscription({
           variables: { input: { id: asked.id } },
           update: (cache, answer) => {
@@ -55,7 +54,9 @@ export function useSearchSubscriptions() {
       { showFailure: list.renew },
     );
     openRow.current.close();
-    if (outcome) tellDone('deleted');
+    if (!outcome) return;
+    reportSubscription(AnalyticsActionsEnum.DELETE, asked);
+    tellDone('deleted');
   };
 
   return {

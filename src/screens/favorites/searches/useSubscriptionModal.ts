@@ -51,7 +51,6 @@ export function useSubscriptionModal(subscription: Subscriptions_SubscriptionTav
 
   const remove = async () => {
     const outcome = await run(async () => {
-      reportSubscription(AnalyticsActionsEnum.DELETE, subscription);
       const { data } = await deleteSubscription({
         variables: { input: { id: subscription.id } },
         update: (cache, answer) => {
@@ -61,6 +60,7 @@ export function useSubscriptionModal(subscription: Subscriptions_SubscriptionTav
       return data?.deleteSubscription != null;
     }, withoutAlert);
     if (!outcome) return;
+    reportSubscription(AnalyticsActionsEnum.DELETE, subscription);
     tellDone('deleted');
     close();
   };

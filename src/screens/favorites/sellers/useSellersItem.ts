@@ -1,7 +1,7 @@
 import { useApolloClient } from '@apollo/client';
 import { useState } from 'react';
 import { AnalyticsActionsEnum } from '@/analytics/events';
-import { findInTime } from '@/api/lostAnswers';
+import { tryRead } from '@/api/runChecked';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { api } from '@/graphql/api';
 import type { UserSubscriptionFragmentFragment } from '@/graphql/generated';
@@ -31,7 +31,7 @@ export function useSellersItem({ id, noNotifications, userAds }: UserSubscriptio
         return updated;
       },
       // the switch goes back, unless only the answer was lost
-      { showFailure: () => findInTime(() => checkFollowing(client, userAds?.subjectUserId ?? '')) },
+      { showFailure: () => tryRead(() => checkFollowing(client, userAds?.subjectUserId ?? '')) },
     );
   };
 

@@ -1,10 +1,10 @@
 import { useApolloClient } from '@apollo/client';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { seekAtService } from '@/api/lostAnswers';
 import type { ChatContact } from '@/api/rest/chat';
 import { REMOVE_USER_CHAT } from '@/api/rest/chatActions';
 import { removeContact } from '@/api/rest/chatCache';
+import { checkOnServer } from '@/api/runChecked';
 import { blockUser, unblockUser } from '@/chat/blocking';
 import type { OpenRowRef } from '@/components/rows/SwipedRow';
 import { useOneRequest } from '@/hooks/useOneRequest';
@@ -46,7 +46,7 @@ export function useModalElements({ actionType: { type, id }, prevRef }: Props) {
     const { send, isDone: isDoneFor } = requests[type];
     // the list that is held may end before them
     const hasWorked = async () => isDoneFor(await askContact(client, token, id));
-    const running = run<unknown>(send, { check: seekAtService(hasWorked, () => refreshContacts(client)) });
+    const running = run<unknown>(send, { check: checkOnServer(hasWorked, () => refreshContacts(client)) });
     prevRef.current.close();
     if (await running) setIsDone(true);
   };

@@ -51,7 +51,7 @@ export function useCreditCards() {
       const left = observable.getCurrentResult().data?.getPaymentTokens?.tokens;
       return !!left && !left.some(({ id }) => id === cardId);
     };
-    const outcome = await run(request, { check: { catchUp: askAnew, isDone } });
+    const outcome = await run(request, { check: { refresh: askAnew, isDone } });
     // the list may not come again, and a card that is gone would be offered for the next payment
     if (outcome) {
       tellDone('deleted');

@@ -68,7 +68,7 @@ export function useReviewsActions({ userId, writer = '' }: Props) {
       return data?.upsertReview;
     };
     let reviewsNow: Awaited<ReturnType<typeof reviews.refetchReviews>>;
-    const catchUp = async () => {
+    const refresh = async () => {
       reviewsNow = await reviews.refetchReviews();
     };
     const isDone = () =>
@@ -76,7 +76,7 @@ export function useReviewsActions({ userId, writer = '' }: Props) {
         ({ userId: authorId, rating, text }) =>
           authorId === currentUser?.id && rating === written.rating && text === written.text,
       );
-    const sent = await run(request, { check: { catchUp, isDone } });
+    const sent = await run(request, { check: { refresh, isDone } });
     if (!sent) return;
     setForm(nothingWritten);
     setIsSent(true);

@@ -21,7 +21,7 @@ export function useUnblocking(userId: string, { onUnblocked, onFailed }: Listene
 
   const unblock = async () => {
     let isBlocked = true;
-    const catchUp = async () => {
+    const refresh = async () => {
       const askFrom = async (skip: number) => {
         const { data } = await client.query({
           query: GET_BLOCKED_USERS,
@@ -40,7 +40,7 @@ export function useUnblocking(userId: string, { onUnblocked, onFailed }: Listene
     };
     // who has gone on would take it for done
     const showFailure = (error: ApolloError) => (isMounted.current ? onFailed() : alertFailure(error));
-    const check = { catchUp, isDone: () => !isBlocked };
+    const check = { refresh, isDone: () => !isBlocked };
     const done = await run(() => unblockUser(client, userId), { check, showFailure });
     if (!done) return;
     tellDone('deleted');

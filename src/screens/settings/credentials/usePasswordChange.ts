@@ -1,4 +1,5 @@
-import { type Check, isRefusal } from '@/api/lostAnswers';
+import { outcomeOf } from '@/api/outcomeOf';
+import type { Check } from '@/api/runChecked';
 import { useAuth } from '@/platform/account/auth';
 import { sameUserCheck } from '@/platform/account/session';
 import { changeOwnData, tryPassword } from '@/platform/account/signIn';
@@ -21,8 +22,9 @@ export function usePasswordChange() {
     try {
       await changeOwnData('password', { oldPassword, newPassword: password });
     } catch (error) {
-      if (!isRefusal(error) && isAskerHere()) maybeSaved(password);
-      if (!isRefusal(error) || maybeSaved() !== password) throw error;
+      const isRefused = outcomeOf(error) === 'refused';
+      if (!isRefused && isAskerHere()) maybeSaved(password);
+      if (!isRefused || maybeSaved() !== password) throw error;
       await tryPassword(login, password).catch(() => {
         throw error;
       });
@@ -33,7 +35,7 @@ export function usePasswordChange() {
   const check = ({ password }: Passwords): Check => {
     let isSaved = false;
     return {
-      catchUp: async () => {
+      refresh: async () => {
         await tryPassword(login, password);
         isSaved = true;
         maybeSaved('');

@@ -62,7 +62,7 @@ export function useDeletionRequest() {
 
   const send = async () => {
     const check = {
-      catchUp: () => client.query({ ...status, context, fetchPolicy: 'network-only' }),
+      refresh: () => client.query({ ...status, context, fetchPolicy: 'network-only' }),
       isDone: () => !!client.readQuery(status)?.deletionAccountRequest?.accountId,
     };
     const done = await run(request, { check, showFailure });

@@ -3,7 +3,7 @@ import type { DefaultValues, FieldValues } from 'react-hook-form';
 import { Keyboard } from 'react-native';
 import { useAccountForm, useFailureText } from '@/account/useAccountForm';
 import { unanswered } from '@/api/alertWhenOffline';
-import { type Check, runSurely } from '@/api/lostAnswers';
+import { type Check, runChecked } from '@/api/runChecked';
 import { useIsMounted } from '@/hooks/useIsMounted';
 import { authActions } from '@/platform/account/auth';
 import { isExpired } from '@/platform/account/service';
@@ -29,7 +29,7 @@ type Options<Values> = {
 
 /** Whether the signed-in person is by now as a form wanted them. */
 export const checkUser = (isDone: (user: AccountUser) => boolean): Check => ({
-  catchUp: authActions.refetchUser,
+  refresh: authActions.refetchUser,
   isDone: () => {
     const { currentUser } = currentSession();
     return !!currentUser && isDone(currentUser);
@@ -56,7 +56,7 @@ export function useOwnDataForm<Values extends FieldValues>({ name, stored, save,
       try {
         // a picture may have been on its way when its form closed: it would become the next person's
         if (!isOwnerHere()) throw unanswered();
-        await runSurely(() => save(values), check(values));
+        await runChecked(() => save(values), check(values));
       } catch (error) {
         if (!isMounted.current) {
           if (name) keepTyped(person, name, values);

@@ -1,10 +1,10 @@
 import { type ApolloCache, useApolloClient, useReactiveVar } from '@apollo/client';
 import { useContext, useState } from 'react';
 import type { SuggestedPrice } from '@/adverts/offers/useBidModalContent';
-import { seekAtService } from '@/api/lostAnswers';
 import { ACCEPT_BID, type AnswerBidInput, REBID_BID, REFUSE_BID } from '@/api/rest/bids';
 import { type ChatBid, type ChatMessage, GET_USER_MESSAGE } from '@/api/rest/chat';
 import { addSentMessage, answerOffer } from '@/api/rest/chatCache';
+import { checkOnServer } from '@/api/runChecked';
 import { readNewest } from '@/chat/readNewest';
 import { useOneRequest } from '@/hooks/useOneRequest';
 import { useAuth } from '@/platform/account/auth';
@@ -53,7 +53,7 @@ export function useBidWrapper({ bid, message }: Props) {
   const answer = async (kind: Answer, send: () => Promise<unknown>, hasArrived: () => Promise<boolean>) => {
     if (pendingVar()[message.id]) return false;
     patch(pendingVar, { [message.id]: kind });
-    const outcome = await run(send, { check: seekAtService(hasArrived, catchUp), showFailure });
+    const outcome = await run(send, { check: checkOnServer(hasArrived, catchUp), showFailure });
     patch(pendingVar, { [message.id]: undefined });
     return !!outcome;
   };

@@ -1,10 +1,10 @@
 import { useApolloClient } from '@apollo/client';
 import { useTranslation } from 'react-i18next';
 import { unanswered } from '@/api/alertWhenOffline';
-import { runSurely, seekAtService } from '@/api/lostAnswers';
 import type { ChatMessage } from '@/api/rest/chat';
 import { SEND_USER_MESSAGE, type SendMessageInput } from '@/api/rest/chatActions';
 import { addSentMessage } from '@/api/rest/chatCache';
+import { checkOnServer, runChecked } from '@/api/runChecked';
 import { readNewest } from '@/chat/readNewest';
 import type { ScreenNamesEnum } from '@/config/screenNames';
 import type { ScreenParams } from '@/config/screenParams';
@@ -67,7 +67,7 @@ export function useDelivery({ token, contactUserId, topic, noteSent, catchUp }: 
       return since.some((message) => message.direction === 'outgoing' && isIt(message));
     };
 
-    await runSurely(send, seekAtService(hasArrived, catchUp));
+    await runChecked(send, checkOnServer(hasArrived, catchUp));
     onDelivered();
   };
 }

@@ -1,8 +1,9 @@
 import { useApolloClient } from '@apollo/client';
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
-import { findInTime, isRefusal } from '@/api/lostAnswers';
+import { outcomeOf } from '@/api/outcomeOf';
 import type { ChatMessage } from '@/api/rest/chat';
+import { tryRead } from '@/api/runChecked';
 import type { UploadedFile } from '@/api/uploadFile';
 import { readNewest } from '@/chat/readNewest';
 import { THUMBNAIL_CHAT_PATH } from '@/config/pictures';
@@ -64,14 +65,14 @@ export function useSendMessage({
   useEffect(() => dropArrived(messages), [messages]);
 
   const noteFailure = (error: unknown, before: number) => {
-    if (!isRefusal(error)) doubtfulAfter.current ??= before;
+    if (outcomeOf(error) !== 'refused') doubtfulAfter.current ??= before;
     showFailure(error);
   };
 
   /** Others may have written so much since that it isn't held. */
   const dropDoubtful = async (before: number) => {
     const readSince = () => readNewest({ client, token, contactUserId }, ({ id }) => id <= before);
-    const [since] = await Promise.all([findInTime(readSince), findInTime(catchUp)]);
+    const [since] = await Promise.all([tryRead(readSince), tryRead(catchUp)]);
     if (!since) return;
     dropArrived(since);
     doubtfulAfter.current = undefined;
@@ -113,7 +114,7 @@ export function useSendMessage({
       });
     } catch (error) {
       setUnsent(undefined);
-      giveBack(text, isRefusal(error) ? undefined : { text, lastId: before });
+      giveBack(text, outcomeOf(error) === 'refused' ? undefined : { text, lastId: before });
       noteFailure(error, before);
     }
   };

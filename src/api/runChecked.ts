@@ -1,0 +1,46 @@
+import { sameUserCheck } from '@/platform/account/session';
+import { outcomeOf } from './outcomeOf';
+
+/** Milliseconds. The person has already waited for a request in vain. */
+const READ_LIMIT = 5000;
+
+/** Reads something from a server. Resolves to `undefined` when that fails or takes too long. */
+export const tryRead = <Value>(read: () => Promise<Value>): Promise<Value | undefined> =>
+  Promise.race([
+    read().catch(() => undefined),
+    new Promise<undefined>((resolve) => setTimeout(resolve, READ_LIMIT)),
+  ]);
+
+/** Finds out whether a failed request has worked. */
+export type Check = {
+  /** Reads the present state from the server. */
+  refresh: () => Promise<unknown>;
+  /** Whether that state is what the request asked for. */
+  isDone: () => boolean;
+};
+
+/** A check that asks the server itself, for a state that the screen may not hold, while the screen refreshes. */
+export const checkOnServer = (askIfDone: () => Promise<boolean>, refresh: () => Promise<unknown>): Check => {
+  let isDone = false;
+  const ask = async () => {
+    isDone = await askIfDone();
+  };
+  return { refresh: () => Promise.allSettled([ask(), refresh()]), isDone: () => isDone };
+};
+
+/**
+ * Runs a request. When it fails, but may have worked, the check decides: people who are told of a failure do the same
+ * again. Resolves to the answer, or to `undefined` when the request has worked without one. After another person has
+ * signed in nothing is checked, as it would be checked in their name.
+ */
+export async function runChecked<Answer>(request: () => Promise<Answer>, { refresh, isDone }: Check) {
+  const isSameUser = sameUserCheck();
+  try {
+    return await request();
+  } catch (error) {
+    if (outcomeOf(error) === 'refused' || !isSameUser()) throw error;
+    await tryRead(refresh);
+    if (!isDone()) throw error;
+    return undefined;
+  }
+}
