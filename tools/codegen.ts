@@ -1,5 +1,5 @@
-// Writes the typed hooks of the gateway's operations; `--check` only compares them with what is committed.
-import { createHash } from 'node:crypto';
+// Writes the typed hooks of the gateway's operations. `--register` also notes that the gateway's team has registered them
+// all; `--check` only compares the hooks with what is committed.
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { codegen } from '@graphql-codegen/core';
@@ -7,7 +7,8 @@ import type { Types } from '@graphql-codegen/plugin-helpers';
 import * as typescript from '@graphql-codegen/typescript';
 import * as operations from '@graphql-codegen/typescript-operations';
 import * as reactApollo from '@graphql-codegen/typescript-react-apollo';
-import { parse, print } from 'graphql';
+import { parse } from 'graphql';
+import { findUnregistered, hashesOf, registryFile } from '../sandbox/services/gateway/registeredDocuments.ts';
 
 const source = join(import.meta.dirname, '..', 'src');
 const schema = parse(readFileSync(join(source, 'graphql', 'schema.graphql'), 'utf8'));
@@ -20,16 +21,9 @@ const documents: Types.DocumentFile[] = readdirSync(operationsFolder)
     return { location, document: parse(readFileSync(location, 'utf8')) };
   });
 
-/** The gateway takes no other documents than these, as they stand: `npm run codegen -- --known` notes what it was given. */
-const knownFile = join(import.meta.dirname, 'gatewayDocuments.json');
-const present: Record<string, string> = {};
-for (const definition of documents.flatMap(({ document }) => document?.definitions ?? [])) {
-  const name = 'name' in definition && definition.name?.value;
-  if (name) present[name] = createHash('sha256').update(print(definition)).digest('hex').slice(0, 12);
-}
-if (process.argv.includes('--known')) writeFileSync(knownFile, `${JSON.stringify(present, null, 2)}\n`);
-const known: Record<string, string> = JSON.parse(readFileSync(knownFile, 'utf8'));
-const unknown = Object.keys(present).filter((name) => present[name] !== known[name]);
+const hashes = Object.assign({}, ...documents.map(({ document }) => document && hashesOf(document)));
+if (process.argv.includes('--register')) writeFileSync(registryFile, `${JSON.stringify(hashes, null, 2)}\n`);
+const unregistered = findUnregistered(hashes);
 
 const scalars = { JSON: 'unknown', UnixTime: 'number | string' };
 const header = '// Written by `npm run codegen`: change the .graphql files instead.\n/* eslint-disable */\n';
@@ -77,9 +71,13 @@ for (const { filename, plugins, config } of outputs) {
   else if (readFileSync(target, 'utf8') !== code) stale.push(filename);
 }
 
-if (unknown.length > 0) {
-  console.error(`The gateway refuses documents that it doesn't know: ${unknown.join(', ')}.`);
-  process.exit(1);
+if (!check) console.log('The typed hooks are written.');
+if (unregistered.length > 0) {
+  console.log(
+    `Not registered at the gateway: ${unregistered.join(', ')}.\n` +
+      'It refuses them, and so does the sandbox. Have them registered, then run "npm run codegen -- --register".',
+  );
+  if (check) process.exit(1);
 }
 if (stale.length > 0) {
   console.error(`Out of date: ${stale.join(', ')}. Run "npm run codegen" and commit the result.`);

@@ -1,23 +1,67 @@
-import { type StdioOptions, spawn } from 'node:child_process';
+import { type ChildProcess, type StdioOptions, spawn } from 'node:child_process';
+import { type FSWatcher, readdirSync, watch } from 'node:fs';
+import { join } from 'node:path';
 
-/** Its own file, not npx, which would leave it running when it is told to stop. */
-type Program = { args: string[]; stdio: StdioOptions; env?: Record<string, string> };
+type Program = {
+  /** Its own file, not npx, which would leave it running when it is told to stop. */
+  args: string[];
+  stdio: StdioOptions;
+  env?: Record<string, string>;
+  /** Folders whose changes start it again. */
+  watched?: string[];
+};
 
 export const sandboxProgram: Program = {
-  args: ['--watch', '--watch-preserve-output', '--import', 'tsx', 'sandbox/main.ts'],
+  args: ['--import', 'tsx', 'sandbox/main.ts'],
   stdio: ['ignore', 'inherit', 'inherit'],
+  watched: ['sandbox', 'src/graphql'],
 };
+
+const foldersIn = (root: string): string[] => [
+  root,
+  ...readdirSync(root, { withFileTypes: true, recursive: true })
+    .filter((entry) => entry.isDirectory())
+    .map(({ parentPath, name }) => join(parentPath, name)),
+];
+
+/** Watches folders, not files: `git stash` and many editors replace a file by another one. */
+function onNextChange(roots: string[], react: () => void) {
+  let watchers: FSWatcher[] = [];
+  let timer: NodeJS.Timeout | undefined;
+  const changed = () => {
+    clearTimeout(timer);
+    // a checkout changes many files, one after the other
+    timer = setTimeout(() => {
+      for (const watcher of watchers) watcher.close();
+      react();
+    }, 200);
+  };
+  watchers = roots.flatMap(foldersIn).map((folder) => watch(folder, changed));
+}
 
 /** Runs Node programs beside each other: when one ends, or this one is told to, all do. */
 export function startTogether(...programs: Program[]) {
-  const children = programs.map(({ args, stdio, env }) =>
-    spawn(process.execPath, args, { stdio, env: { ...process.env, ...env } }),
-  );
+  const running = new Map<Program, ChildProcess>();
   const stop = () => {
-    for (const child of children) child.kill();
+    for (const child of running.values()) child.kill();
     process.exit();
   };
+
+  const start = (program: Program) => {
+    const { args, stdio, env, watched } = program;
+    const child = spawn(process.execPath, args, { stdio, env: { ...process.env, ...env } });
+    running.set(program, child);
+    // one with a mistake in its code waits for the next change
+    if (!watched) child.on('exit', stop);
+    else
+      onNextChange(watched, () => {
+        const isRunning = child.exitCode === null && child.signalCode === null;
+        if (isRunning) child.once('exit', () => start(program)).kill();
+        else start(program);
+      });
+  };
+
   process.on('SIGINT', stop);
   process.on('SIGTERM', stop);
-  for (const child of children) child.on('exit', stop);
+  programs.forEach(start);
 }

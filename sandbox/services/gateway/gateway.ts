@@ -1,6 +1,7 @@
 import { type DocumentNode, execute, GraphQLError, parse, validate } from 'graphql';
 import type { Service } from '../../server/types.ts';
 import { createContext, Refusals, RequestFailure } from './context.ts';
+import { findUnregistered, hashesOf } from './registeredDocuments.ts';
 import { resolvers } from './resolvers.ts';
 import { createSchema } from './schema.ts';
 
@@ -26,6 +27,18 @@ function read(query: string) {
   return result;
 }
 
+const refusals = new Map<DocumentNode, GraphQLError | undefined>();
+
+function refuseUnregistered(document: DocumentNode) {
+  if (!refusals.has(document)) {
+    const names = findUnregistered(hashesOf(document)).join(', ');
+    const error = names ? new GraphQLError(`Not registered at the gateway: ${names}`) : undefined;
+    if (error) console.error(`${error.message}. Run "npm run codegen" to read what to do.`);
+    refusals.set(document, error);
+  }
+  return refusals.get(document);
+}
+
 const separate = (error: GraphQLError) =>
   error.originalError instanceof Refusals ? error.originalError.errors : [error];
 
@@ -41,6 +54,10 @@ export const gateway: Service = {
     const { query = '', operationName, variables } = (request.body ?? {}) as Body;
     const document = read(query);
     if (!('kind' in document)) return { status: 400, json: { errors: document } };
+    // journeys and people who look at the sandbox by hand write queries of their own
+    const isFromApp = 'application-tavlo-framework-type' in request.headers;
+    const refusal = isFromApp && refuseUnregistered(document);
+    if (refusal) return { status: 400, json: { errors: [refusal] } };
 
     const result = await execute({
       schema,

@@ -1,0 +1,27 @@
+import { createHash } from 'node:crypto';
+import { readFileSync } from 'node:fs';
+import { resolve } from 'node:path';
+import { type DocumentNode, Kind, print, visit } from 'graphql';
+
+/** The gateway answers these operations and fragments only, letter by letter. */
+export const registryFile = resolve('sandbox/services/gateway/registeredDocuments.json');
+
+/** The client adds `__typename` to what it sends. */
+const asWritten = (document: DocumentNode): DocumentNode =>
+  visit(document, { Field: ({ name }) => (name.value === '__typename' ? null : undefined) });
+
+/** The name and hash of each operation and fragment. */
+export const hashesOf = (document: DocumentNode): Record<string, string> =>
+  Object.fromEntries(
+    asWritten(document).definitions.flatMap((definition) => {
+      if (definition.kind !== Kind.OPERATION_DEFINITION && definition.kind !== Kind.FRAGMENT_DEFINITION)
+        return [];
+      const hash = createHash('sha256').update(print(definition)).digest('hex').slice(0, 12);
+      return [[definition.name?.value ?? 'without a name', hash]];
+    }),
+  );
+
+export function findUnregistered(hashes: Record<string, string>): string[] {
+  const registered: Record<string, string> = JSON.parse(readFileSync(registryFile, 'utf8'));
+  return Object.keys(hashes).filter((name) => hashes[name] !== registered[name]);
+}
