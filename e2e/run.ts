@@ -1,4 +1,5 @@
-// `npm run journeys -- WORDS` walks the journeys whose names hold these words; the runner's own options work too.
+// `npm run journeys -- WORDS` walks the journeys whose names hold these words, `-- "ONE NAME" "ANOTHER"` several; the
+// runner's own options work too.
 import { spawnSync } from 'node:child_process';
 import { existsSync } from 'node:fs';
 import { findBrowser } from '../tools/browser.ts';
@@ -19,8 +20,10 @@ try {
 }
 
 const given = process.argv.slice(2);
-const words = given.filter((text) => !text.startsWith('-')).join(' ');
-const name = words.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
+const words = given.filter((text) => !text.startsWith('-'));
+// the words of one name, or several names in quotation marks
+const names = words.some((text) => text.includes(' ')) ? words : [words.join(' ')];
+const pattern = names.map((name) => name.replace(/[.*+?^${}()|[\]\\]/g, '\\$&')).join('|');
 const { status } = spawnSync(
   'npx',
   [
@@ -30,7 +33,7 @@ const { status } = spawnSync(
     '--config',
     'e2e',
     ...given.filter((text) => text.startsWith('-')),
-    ...(name ? ['--grep', name] : []),
+    ...(pattern ? ['--grep', pattern] : []),
   ],
   { stdio: 'inherit' },
 );
