@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { isUncounted, readTypedNumber, typedPart } from '@/config/utils/typedNumber';
+import { breaksThousands, readTypedNumber, typedPart } from '@/config/utils/typedNumber';
 
 type Props = {
   value?: number | null;
@@ -9,24 +9,20 @@ type Props = {
 };
 
 /**
- * A number's field: what stands in it is what counts. A whole number stands there as it was read, without any mark; one
- * with decimals as it was typed, until the person leaves the field.
+ * For a field that takes a number. The text stays as it was typed until the person leaves the field: hidden decimals
+ * would join the digits that are typed next, and make 49900 of 4900.
  */
 export function useTypedNumber({ value, onChange, decimals = 0 }: Props) {
   const [typed, setTyped] = useState<string>();
-  const isTyped = typed !== undefined && readTypedNumber(typed, decimals) === (value ?? undefined);
-  const counted = value ? String(value) : '';
-
-  /** Typed figure by figure, "99.99" and "5.000" are what they are when pasted: neither 9999 nor 5. */
-  const withUncounted = (text: string) =>
-    isTyped && isUncounted(typed) && text.startsWith(counted) ? typed + text.slice(counted.length) : text;
+  const isCurrent = typed !== undefined && readTypedNumber(typed, decimals) === (value ?? undefined);
+  const text = isCurrent ? typed : value ? String(value) : '';
 
   return {
-    value: isTyped && decimals > 0 ? typed : counted,
-    onChangeText: (text: string) => {
-      const whole = decimals > 0 ? text : withUncounted(text);
-      setTyped(typedPart(whole, decimals));
-      onChange(readTypedNumber(whole, decimals));
+    value: text,
+    onChangeText: (next: string) => {
+      if (!decimals && breaksThousands(text, next)) return;
+      setTyped(typedPart(next, decimals));
+      onChange(readTypedNumber(next, decimals));
     },
     onBlur: () => setTyped(undefined),
     keyboardType: decimals > 0 ? ('decimal-pad' as const) : ('number-pad' as const),

@@ -1,22 +1,36 @@
+/** Digits in groups of three, as in "1.250" or "1,250,000". */
+const THOUSANDS = /^\d{1,3}([.,])\d{3}(\1\d{3})*(?!\d)/;
+
+const digitsOf = (text: string) => text.replace(/\D/g, '');
+
 /**
- * The part of a typed or pasted text that a number's field keeps: of "6 272 MDL" all but the currency.
- * Where decimals are taken, the first mark is the decimal one.
+ * The part of a typed or pasted text that a number's field keeps: of "6 272 MDL" all but the currency. Where decimals
+ * are taken, a single mark is the decimal one: only "1.250,50" and "1.250.000" have thousands.
  */
 export function typedPart(text: string, decimals = 0) {
   const number = text.slice(Math.max(0, text.search(/[-\d.,]/)));
+  const thousands = number.match(THOUSANDS)?.[0] ?? '';
+  const hasTwoMarks = /[.,].*[.,]/.test(number.slice(0, thousands.length + 1));
+  const plain = decimals && hasTwoMarks ? digitsOf(thousands) + number.slice(thousands.length) : number;
   const pattern = decimals ? `^[\\d\\s]*([.,]\\d{0,${decimals}})?` : '^\\d[\\d\\s.,]*';
-  return (number.match(pattern)?.[0] ?? '').replace(/^0+(?=\d)/, '');
+  return (plain.match(pattern)?.[0] ?? '').replace(/^0+(?=\d)/, '');
 }
 
-/** "5 000" and "5.000" are five thousand; in a whole number any other mark begins what isn't counted. */
+/** "5 000" and "5.000" are five thousand; in a whole number any other mark begins decimals, which don't count. */
 export function readTypedNumber(text: string, decimals = 0) {
   const typed = typedPart(text, decimals).replace(/\s/g, '');
   if (!/\d/.test(typed)) return undefined;
   if (decimals) return Number(typed.replace(',', '.'));
-  const thousands = typed.match(/^\d{1,3}([.,])\d{3}(\1\d{3})*(?!\d)/)?.[0];
-  return Number.parseInt(thousands?.replace(/\D/g, '') ?? typed, 10);
+  const thousands = typed.match(THOUSANDS)?.[0];
+  return Number.parseInt(thousands ? digitsOf(thousands) : typed, 10);
 }
 
-/** Whether a whole number's text has a mark behind which nothing counts, or not yet. */
-export const isUncounted = (typed: string) =>
-  /[.,]$/.test(typed) || (/[.,]/.test(typed) && typed.replace(/\D/g, '') !== String(readTypedNumber(typed)));
+/**
+ * Whether one more digit turns thousands into decimals, as in "5.000" and "5.0000". Nothing tells whether 5 or 50 000 is
+ * meant, so the field doesn't take the digit.
+ */
+export function breaksThousands(before: string, text: string) {
+  const isWhole = (typed: string) => digitsOf(typed) === String(readTypedNumber(typed));
+  const isOneMore = digitsOf(text).length === digitsOf(before).length + 1;
+  return /[.,].*\d$/.test(before) && isWhole(before) && isOneMore && !isWhole(text);
+}

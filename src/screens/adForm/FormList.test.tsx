@@ -194,8 +194,8 @@ it('takes numbers as people type them, never more than is allowed', async () => 
     outcomes.push([typed, currentValue(id).value, value]);
   }
   expect(outcomes).toEqual([
-    ['99.99', 99, '99'],
-    ['5 500', 5500, '5500'],
+    ['99.99', 99, '99.99'],
+    ['5 500', 5500, '5 500'],
     ['0', 5500, '5500'],
     ['', 0, ''],
     ['2031', 2030, '2030'],

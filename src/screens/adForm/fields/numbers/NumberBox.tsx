@@ -25,7 +25,7 @@ type Props = Pick<TextInputProps, 'keyboardType' | 'onBlur' | 'onChangeText'> & 
 
 const DIGIT_WIDTH = 9;
 
-/** A row with the name on the left, the number on the right, and its units beside it where there is a choice. */
+/** A row with the name on the left and the number on the right. Several units are buttons beside it. */
 export function NumberBox({
   title,
   value,
@@ -43,6 +43,7 @@ export function NumberBox({
   const { t } = useTranslation();
   const input = useFieldInput(scroll);
   const errorId = useId();
+  const onlyUnit = units.length === 1 ? units[0] : undefined;
 
   return (
     <Field>
@@ -65,6 +66,7 @@ export function NumberBox({
             // where there is little room, the name gives way to the number
             style={{ minWidth: 16 + DIGIT_WIDTH * value.length }}
           />
+          {onlyUnit && <OnlyUnit aria-label={unitName(t, onlyUnit)}>{textOf(t, onlyUnit)}</OnlyUnit>}
         </Box>
         {units.length > 1 &&
           units.map((unit) => (
@@ -118,6 +120,11 @@ const Input = styled(PlainInput)`
   height: 38px;
   padding: 0 12px 0 4px;
   text-align: right;
+`;
+
+const OnlyUnit = styled(Subtitle2)`
+  margin-right: 12px;
+  color: ${({ theme }) => theme.colors.labelColor2};
 `;
 
 const UnitButton = styled(Pressable)<{ $isSelected: boolean }>`

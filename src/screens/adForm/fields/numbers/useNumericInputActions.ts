@@ -29,8 +29,10 @@ export function useNumericInputActions({ field, form }: Pick<FieldProps, 'field'
     else form.setValue(path, next, { shouldDirty: true });
   };
 
+  const amount = Math.max(0, Number(shown.value) || 0);
   const number = useTypedNumber({
-    value: Math.max(0, Number(shown.value) || 0),
+    // a whole number can't begin with a zero, so its 0 is an empty field
+    value: isFloat ? amount : amount || undefined,
     decimals: isFloat ? 1 : 0,
     onChange: (typed) => {
       // no whole number begins with a zero; without its first digit "10" stays
@@ -58,7 +60,7 @@ export function useNumericInputActions({ field, form }: Pick<FieldProps, 'field'
     },
     validationError: formError?.type === 'measurement' ? undefined : formError?.message,
     bargain: !!shown.bargain,
-    downPayment: { ...payment, value: shown.down_payment === 0 ? '0' : payment.value },
+    downPayment: { ...payment, value: payment.value || (shown.down_payment === 0 ? '0' : '') },
     change,
     toggleBargain: () => change({ bargain: !shown.bargain }),
   };
