@@ -4,6 +4,7 @@ const rooms = [
   'navigation',
   'screens',
   'older',
+  'ownAdverts',
   'paidServices',
   'search',
   'map',

@@ -61,7 +61,7 @@ async function tryAgain(walker: Walker, screen: Screen) {
 }
 
 function walk(screen: Screen, request: string, failure: FailureName, isShort: boolean) {
-  const { person, arrive, act, success, requests, once, isWish, known } = screen;
+  const { person, arrive, act, success, requests, once, isQueued, known } = screen;
   const { fault, restFault = fault, success: hope = 'none' } = failureOf(failure);
   const isNeeded = requests.includes(request);
   const chance = isNeeded ? hope : 'certain';
@@ -89,8 +89,8 @@ function walk(screen: Screen, request: string, failure: FailureName, isShort: bo
       const asked = watch(page, request);
       await sandbox.fault(
         isPath(request)
-          ? // the same address tells how a wish has ended
-            { path: request, method: isWish && isNeeded ? 'POST' : undefined, ...restFault, times: 1000 }
+          ? // the same address tells the outcome
+            { path: request, method: isQueued && isNeeded ? 'POST' : undefined, ...restFault, times: 1000 }
           : { operation: request, ...fault, times: 1000 },
       );
       await act(walker);
@@ -116,7 +116,7 @@ function walk(screen: Screen, request: string, failure: FailureName, isShort: bo
         await tryAgain(walker, screen);
         await expect(success(page), 'the way on').toBeVisible();
       }
-      if (isOnce) expect(await timesDone(walker, request), 'times done for one wish').toBe(1);
+      if (isOnce) expect(await timesDone(walker, request), 'times done for one press').toBe(1);
       if (person) {
         await phone.open('general-settings');
         await phone.arrivesAt('general-settings');
@@ -126,7 +126,7 @@ function walk(screen: Screen, request: string, failure: FailureName, isShort: bo
 }
 
 /** Who doesn't wait for a slow service opens the same again, and presses what is still there. */
-function wishTwice(screen: Screen, request: string, isShort: boolean) {
+function queueTwice(screen: Screen, request: string, isShort: boolean) {
   const { name, person = '', arrive, act, success } = screen;
   const details = { tag: isShort ? '@short' : [] };
 
@@ -151,7 +151,7 @@ function wishTwice(screen: Screen, request: string, isShort: boolean) {
       const told = page.getByRole('alertdialog').or(success(page));
       await expect(told.first()).toBeVisible({ timeout: 2 * PAYMENT_LIMIT });
       await sandbox.quiet();
-      expect(await timesDone(walker, request), 'times done for one wish').toBe(1);
+      expect(await timesDone(walker, request), 'times done for one press').toBe(1);
     },
   );
 }
@@ -181,7 +181,7 @@ let turn = 0;
 for (const screen of screens) {
   const [request = ''] = screen.requests;
   // what they share is proven once
-  if (screen.isWish) wishTwice(screen, request, request === 'PublishAd');
+  if (screen.isQueued) queueTwice(screen, request, request === 'PublishAd');
   if (screen.end) changeEnded(screen, false);
   for (const request of [...screen.requests, ...(screen.extras ?? [])]) {
     const chosen = failureNames[turn % failureNames.length];

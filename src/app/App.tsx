@@ -41,7 +41,7 @@ import { usePreferences } from './usePreferences';
 
 const HardUpdateModal = later('HardUpdateModal');
 const UpdatesChecker = later('UpdatesChecker');
-const WishWatcher = later('WishWatcher');
+const ActionQueueWatcher = later('ActionQueueWatcher');
 
 keepStartPicture();
 startErrorReports();
@@ -131,7 +131,7 @@ function Watchers() {
       </ErrorBoundary>
       <UserWatcher />
       <FavoritesChecker />
-      <WishWatcher />
+      <ActionQueueWatcher />
       <ErrorBoundary place="update offer">
         <UpdatesChecker />
       </ErrorBoundary>

@@ -6,7 +6,7 @@ export { screenFor } from '@/navigation/screens';
 export * as errorReports from '@/platform/errorReports';
 export { OnboardingHome } from '@/screens/home/tour/OnboardingHome';
 export { AutocompleteModal } from '@/search/autocomplete/AutocompleteModal';
+export { ActionQueueWatcher } from './ActionQueueWatcher';
 export { AppGallery } from './AppGallery';
 export { HardUpdateModal } from './updates/HardUpdateModal';
 export { UpdatesChecker } from './updates/UpdatesChecker';
-export { WishWatcher } from './WishWatcher';

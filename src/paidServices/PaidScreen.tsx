@@ -10,8 +10,8 @@ import { ScreenPressGuard } from '@/components/screen/ScreenPressGuard';
 import ErrorPage from '@/components/states/ErrorPage';
 import { ErrorText } from '@/components/states/ErrorText';
 import { useDimensionScreen } from '@/hooks/useDimensionScreen';
+import { LateNote } from './actionQueue/LateNote';
 import { PaidLoading } from './PaidLoading';
-import { LateNote } from './wishes/LateNote';
 
 export type PaidScreenProps = Pick<ComponentProps<typeof ErrorPage>, 'error' | 'refetch'> & {
   /** A translation key; without one there is no header. */
@@ -25,7 +25,7 @@ export type PaidScreenProps = Pick<ComponentProps<typeof ErrorPage>, 'error' | '
   footerHeight?: number;
   /** Why nothing was paid: the last line of the footer. */
   failure?: string;
-  /** What was wished for takes long: `useWishes`. */
+  /** The answer to a pending action takes long: `useActionQueue`. */
   isLate?: boolean;
   scrollRef?: Ref<ScrollView>;
 };

@@ -1,9 +1,9 @@
 import type { ApolloClient } from '@apollo/client';
 import { Ad_State } from '@/config/schemaTypes';
 import { onOwnAdvertsChange } from '@/state/ownAdverts';
+import { actionKinds } from './actionQueue/actionKinds';
 import { askAdverts } from './askAdverts';
 import { findRepublished } from './findRepublished';
-import { kinds } from './wishes/kinds';
 
 const advert = (id: string, reseted: number) => ({ id, reseted }) as { id: string };
 const shown = ['1', '2'].map((id) => ({ id, reseted: 100, price: 5 }));
@@ -44,7 +44,7 @@ test.each<[string, number[], string[]]>([
   ['paid, beside another service', [5, 35], ['7']],
   ['not paid, though as much is gone', [25, 10], []],
 ])('a report is found to be %s', async (_, paid, ids) => {
-  expect(await kinds.report.look(clientWith(paid), ['7'], { price: 35 }, ['noted'])).toEqual(ids);
+  expect(await actionKinds.report.findDone(clientWith(paid), ['7'], { price: 35 }, ['noted'])).toEqual(ids);
 });
 
 it('tells the lists of own adverts what a lost answer would have told them', async () => {

@@ -50,7 +50,7 @@ export const paymentsScreens: Screen[] = [
     success: (page) => page.getByText('Anunțul a fost publicat pe Tavlo'),
     requests: ['PublishAd'],
     once: true,
-    isWish: true,
+    isQueued: true,
     extras: ['Advert', 'CabinetAds'],
   },
   {
@@ -61,7 +61,7 @@ export const paymentsScreens: Screen[] = [
     success: (page) => page.getByText('Anunțul a fost republicat'),
     requests: ['RepublishAd'],
     once: true,
-    isWish: true,
+    isQueued: true,
   },
   {
     name: 'price of a package',
@@ -83,7 +83,7 @@ export const paymentsScreens: Screen[] = [
     success: (page) => page.getByText(/Pachetul de promovare a fost activat/),
     requests: ['StartPackage'],
     once: true,
-    isWish: true,
+    isQueued: true,
   },
   {
     name: 'prices of several republications',
@@ -100,7 +100,7 @@ export const paymentsScreens: Screen[] = [
     success: (page) => page.getByText('Anunțul a fost republicat'),
     requests: ['RepublishAds'],
     once: true,
-    isWish: true,
+    isQueued: true,
   },
   {
     name: 'week of republications',
@@ -113,7 +113,7 @@ export const paymentsScreens: Screen[] = [
     success: (page) => page.getByText('Republicarea automată a fost activată'),
     requests: ['StartAutoRepublishAds'],
     once: true,
-    isWish: true,
+    isQueued: true,
   },
   {
     name: 'end of automatic republication',
@@ -161,7 +161,7 @@ export const paymentsScreens: Screen[] = [
     success: (page) => page.getByText(/Raportul a fost achitat|nu plătiți încă o dată/).first(),
     requests: ['/cadastr_payment'],
     once: true,
-    isWish: true,
+    isQueued: true,
     extras: ['/cadastr_create/'],
   },
 ];

@@ -57,7 +57,7 @@ export const promotionScreens: Screen[] = [
     success: (page) => page.getByText('Boosterul a fost activat'),
     requests: ['UpsertBoosters'],
     once: true,
-    isWish: true,
+    isQueued: true,
   },
   {
     name: 'end of a booster',
@@ -92,7 +92,7 @@ export const promotionScreens: Screen[] = [
     success: (page) => page.getByText('Evidențierea a fost activată'),
     requests: ['BuyAdProduct'],
     once: true,
-    isWish: true,
+    isQueued: true,
   },
   {
     name: 'end of a highlight',
@@ -123,7 +123,7 @@ export const promotionScreens: Screen[] = [
     success: (page) => page.getByText('Eticheta a fost schimbată'),
     requests: ['BuyAdProduct'],
     once: true,
-    isWish: true,
+    isQueued: true,
     end: ({ sandbox }) => sandbox.state({ adverts: { [labelledId]: { label: null } } }),
   },
   {
@@ -141,7 +141,7 @@ export const promotionScreens: Screen[] = [
     success: (page) => page.getByText('Cardul extins a fost activat'),
     requests: [`/user/ads/${ownId}/product`],
     once: true,
-    isWish: true,
+    isQueued: true,
     isLongOnly: true,
   },
   {
@@ -163,7 +163,7 @@ export const promotionScreens: Screen[] = [
     success: (page) => page.getByText('Abonamentul „Fără publicitate” a fost actualizat'),
     requests: ['/user/third-party-adv'],
     once: true,
-    isWish: true,
+    isQueued: true,
     isLongOnly: true,
   },
   {

@@ -21,9 +21,9 @@ export type Screen = {
   requests: string[];
   /** Money, messages, adverts: a second one would be a loss, also after an answer that got lost. */
   once?: true;
-  /** It goes through the app's book of wishes: opened again, the screen knows what is still on its way. */
-  isWish?: true;
-  /** The short form leaves it out: other wishes prove the same. */
+  /** It goes through the queue of pending actions: opened again, the screen knows what is pending. */
+  isQueued?: true;
+  /** The short form leaves it out: other actions prove the same. */
   isLongOnly?: true;
   /** Ends, on another phone, what the main action changes. */
   end?: (walker: Walker) => Promise<unknown>;

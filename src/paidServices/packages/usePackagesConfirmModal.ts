@@ -7,7 +7,7 @@ import { PackageAlias } from '@/config/schemaTypes';
 import { api } from '@/graphql/api';
 import { setAdFormVars } from '@/state/adForm';
 import { useAdFormChangeVars } from '@/state/useAdFormChangeVars';
-import { useWishes } from '../wishes/useWishes';
+import { useActionQueue } from '../actionQueue/useActionQueue';
 import type { AdPackage } from './packageList';
 
 export type StopPackageOptions = {
@@ -48,12 +48,12 @@ export function usePackagesConfirmModal({
 
   const close = () => setModalVisibility(false);
 
-  const { wish, isBusy, isLate } = useWishes({
+  const { enqueue, isBusy, isLate } = useActionQueue({
     product: 'placement',
     ids: [adId],
     // the screen below shows what runs, and asks for it
     readAnew: async () => {},
-    leadOn: ({ wish: { kind } }) => {
+    afterSuccess: ({ action: { kind } }) => {
       if (kind !== 'packageEnd') return undefined;
       // also under another page: the form would buy the package anew
       onStopped();
@@ -76,11 +76,11 @@ export function usePackagesConfirmModal({
       return;
     }
     // the package is paid for: nothing here says that it is gone before the server does
-    wish({
+    enqueue({
       kind: 'packageEnd',
       ids: [adId],
-      before: undefined,
-      news: packageNews('cancel', primarySelectedPackage?.alias),
+      details: undefined,
+      successText: packageNews('cancel', primarySelectedPackage?.alias),
       send: async (context) => (await mutate({ variables: { input: { adId } }, context })).data?.stopPackage,
       onDone: forget,
     });

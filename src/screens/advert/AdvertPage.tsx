@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import styled from 'styled-components/native';
-import { AdSettingsModal } from '@/adverts/actions/AdSettingsModal';
 import { Slider } from '@/adverts/gallery/Slider';
 import { AnalyticsLocationsEnum } from '@/analytics/events';
 import { Buttons } from '@/components/buttons/Buttons';
@@ -8,6 +7,7 @@ import { HeaderLayer } from '@/components/screen/HeaderLayer';
 import { BlockBoundary } from '@/components/states/BlockBoundary';
 import { HEADER_HEIGHT } from '@/hooks/useHidingHeader';
 import { useIsPainted } from '@/hooks/useIsPainted';
+import { AdSettingsModal } from '@/ownAdverts/AdSettingsModal';
 import { selectAdverts } from '@/state/paidServices';
 import { useContactsButtons } from './contacts/useContactsButtons';
 import type { FullAdvert } from './data/fullAdvert';

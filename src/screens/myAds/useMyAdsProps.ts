@@ -1,11 +1,11 @@
 import { useReactiveVar } from '@apollo/client';
 import { useNavigationState } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
-import { useAdvertStates } from '@/adverts/actions/useAdvertStates';
 import { AnalyticsLocationsEnum } from '@/analytics/events';
 import { usePageViewAnalytics } from '@/analytics/usePageViewAnalytics';
 import { useOpenRow } from '@/components/rows/SwipedRow';
 import type { ScreenNamesEnum } from '@/config/screenNames';
+import { useAdvertStates } from '@/ownAdverts/useAdvertStates';
 import { adsMultiActionIds, multiactionState, selectAdverts } from '@/state/paidServices';
 import { ownTabs } from './ownTabs';
 import { useOwnAdverts } from './useOwnAdverts';

@@ -1,7 +1,6 @@
 import { type Reference, useApolloClient } from '@apollo/client';
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
-import { untilAdvertsSettle } from '@/adverts/actions/useAdvertStates';
 import { currentMoment } from '@/api/client/changes';
 import { DEFAULT_PAGE_SIZE } from '@/config/limits';
 import { Ad_State, Ads_Sort } from '@/config/schemaTypes';
@@ -11,6 +10,7 @@ import { AdsViewsDocument, type AdsViewsQuery } from '@/graphql/generated';
 import { gql } from '@/graphql/gql';
 import { onGateway } from '@/graphql/repository';
 import { useCachedPages } from '@/hooks/pagedLists/useCachedPages';
+import { untilAdvertsSettle } from '@/ownAdverts/useAdvertStates';
 import { useEffectEvent } from '@/platform/useEffectEvent';
 import { addAdViewsInLocalStorage } from '@/state/adViews';
 import { type OwnAdvertsChange, onOwnAdvertsChange } from '@/state/ownAdverts';

@@ -1,7 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import styled, { useTheme } from 'styled-components/native';
 import { alertBlockedAccount, isBlockedAccount } from '@/account/alertBlockedAccount';
-import { advertInForm } from '@/adverts/actions/adFormVars';
 import Icon from '@/components/Icon';
 import { Pressable } from '@/components/Pressable';
 import { Caption2 } from '@/components/text/Typography';
@@ -11,6 +10,7 @@ import { ScreenNamesEnum } from '@/config/screenNames';
 import { actionOn } from '@/i18n/actionOn';
 import { currentLanguage } from '@/i18n/i18n';
 import { textOf } from '@/i18n/textOf';
+import { advertInForm } from '@/ownAdverts/adFormVars';
 import { useAuth } from '@/platform/account/auth';
 import { openRoute } from '@/routes/openRoute';
 import { setAdFormVars } from '@/state/adForm';

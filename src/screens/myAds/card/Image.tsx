@@ -1,7 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import Animated, { FadeIn, LayoutAnimationConfig } from 'react-native-reanimated';
 import styled, { useTheme } from 'styled-components/native';
-import { isAnimated } from '@/adverts/actions/menuAdvert';
 import { Image as Photo } from '@/adverts/cards/gateway/Image';
 import { blockReasonText } from '@/adverts/cards/shared/blockReasons';
 import Icon from '@/components/Icon';
@@ -9,6 +8,7 @@ import { Caption1 } from '@/components/text/Typography';
 import { Ad_State } from '@/config/schemaTypes';
 import { readTexts } from '@/graphql/featureValues';
 import { textOf } from '@/i18n/textOf';
+import { isAnimated } from '@/ownAdverts/menuAdvert';
 import { type CabinetAdvert, findVeil } from './cabinetAdvert';
 
 /** The picture, under whatever keeps others from seeing the advert. A paid animation runs instead of that. */

@@ -1,7 +1,6 @@
 import { useReactiveVar } from '@apollo/client';
 import { memo } from 'react';
 import styled from 'styled-components/native';
-import { advertsBeingDeleted } from '@/adverts/actions/useAdvertStates';
 import { AdPromote } from '@/adverts/cards/shared/AdPromote';
 import type { AnalyticsLocationsEnum } from '@/analytics/events';
 import { SwipedDelete } from '@/components/rows/SwipedDelete';
@@ -11,6 +10,7 @@ import { TestIdsEnum } from '@/components/testIds';
 import { Ad_State } from '@/config/schemaTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { readTexts } from '@/graphql/featureValues';
+import { advertsBeingDeleted } from '@/ownAdverts/useAdvertStates';
 import { useAuth } from '@/platform/account/auth';
 import { openRoute } from '@/routes/openRoute';
 import {

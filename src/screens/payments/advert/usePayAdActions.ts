@@ -9,13 +9,13 @@ import type { FinishedAdvert, OfferedProducts } from '@/config/finishedAdvert';
 import { Ad_ProductInfoType as Kind } from '@/config/schemaTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { useLeaveScreen } from '@/hooks/useLeaveScreen';
+import { type DetailsOf, isPublished } from '@/paidServices/actionQueue/actionKinds';
+import type { NewAction } from '@/paidServices/actionQueue/queue';
+import { useActionQueue } from '@/paidServices/actionQueue/useActionQueue';
 import { askAdverts, askedAdverts } from '@/paidServices/askAdverts';
 import { shortageOf } from '@/paidServices/money';
 import { type PaidAdvert, useGetCachedData } from '@/paidServices/useGetCachedData';
 import { useGetWalletBalance } from '@/paidServices/useGetWalletBalance';
-import type { Wanted } from '@/paidServices/wishes/book';
-import { type Before, isPublished } from '@/paidServices/wishes/kinds';
-import { useWishes } from '@/paidServices/wishes/useWishes';
 import { openRoute } from '@/routes/openRoute';
 import { useOpenOrReturn } from '@/routes/useRouteBelow';
 import { selectAdverts, setTrackingAdSuccess } from '@/state/paidServices';
@@ -90,14 +90,14 @@ export function usePayAdActions(adId: string, params: PaymentParams) {
     );
   };
 
-  const { wish, isBusy, isLate } = useWishes({
+  const { enqueue, isBusy, isLate } = useActionQueue({
     product: 'placement',
     ids: [adId],
     readAnew,
-    leadOn: ({ wish: done, answer }) => {
+    afterSuccess: ({ action: done, answer }) => {
       if (done.kind !== wished || !shown) return undefined;
       // another package than this screen's: it has been left for this one
-      if (isPackage && (done.before as Before<'package'>).alias !== alias) return undefined;
+      if (isPackage && (done.details as DetailsOf<'package'>).alias !== alias) return undefined;
       const found = askedAdverts(client, [adId])[0] ?? shown.advert;
       const paid: FinishedAdvert = (answer as PaidAnswer | undefined)?.ad ?? found;
       return {
@@ -116,16 +116,16 @@ export function usePayAdActions(adId: string, params: PaymentParams) {
     const { reseted } = shown.advert;
     const purchase = {
       ids: [adId],
-      news,
+      successText: news,
       check: checkUnpaid,
       send: (context) => sendPayment({ ...shown, params }, context),
       onDone: (answer) => answer && reportPayment(adId, answer, params, kind === PUBLISH),
-    } satisfies Partial<Wanted<'package', PaidAnswer>>;
-    if (isPackage) wish({ ...purchase, kind: 'package', before: { alias } });
-    else if (kind === PUBLISH) wish({ ...purchase, kind: 'publication', before: undefined });
+    } satisfies Partial<NewAction<'package', PaidAnswer>>;
+    if (isPackage) enqueue({ ...purchase, kind: 'package', details: { alias } });
+    else if (kind === PUBLISH) enqueue({ ...purchase, kind: 'publication', details: undefined });
     else {
       const before = { adverts: [{ id: adId, reseted, price }] };
-      wish({ ...purchase, kind: 'republication', before });
+      enqueue({ ...purchase, kind: 'republication', details: before });
     }
   };
 

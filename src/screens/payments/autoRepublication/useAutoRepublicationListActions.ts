@@ -6,12 +6,12 @@ import { TrackingAdSuccessFrom } from '@/config/adForm';
 import { Ad_MultiProductInfoType } from '@/config/schemaTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { api } from '@/graphql/api';
+import { actionKinds, type DetailsOf } from '@/paidServices/actionQueue/actionKinds';
+import { useActionQueue } from '@/paidServices/actionQueue/useActionQueue';
 import { timesLei } from '@/paidServices/money';
 import { openSuccessPage } from '@/paidServices/openSuccessPage';
 import { useConfirmedAdverts } from '@/paidServices/useConfirmedAdverts';
 import { isSameWeek, wholeWeek } from '@/paidServices/weekSchedule';
-import { type Before, kinds } from '@/paidServices/wishes/kinds';
-import { useWishes } from '@/paidServices/wishes/useWishes';
 import { useRouteBelow } from '@/routes/useRouteBelow';
 import { useScreenParams } from '@/routes/useScreenParams';
 import { setBusinessAutorepubSettings, setSimpleAutorepubSettings } from '@/state/autoRepublication';
@@ -53,20 +53,20 @@ export function useAutoRepublicationListActions() {
   const paidAds = ads.filter((_, i) => cards[i]?.isAvailable);
   const paidIds = paidAds.flatMap(({ id }) => id ?? []);
 
-  const { wish, isBusy, isLate, failure } = useWishes({
+  const { enqueue, isBusy, isLate, failure } = useActionQueue({
     product: 'schedule',
     ids: paidIds,
     readAnew: data.readAnew,
-    hasFailureLine: true,
-    // the end of an earlier wish for another week is none of this one
-    leadOn: ({ wish: { kind, news, before } }) =>
-      kind === 'schedule' && isSameWeek((before as Before<'schedule'>).week, week)
+    showsFailure: true,
+    // the end of an earlier action for another week doesn't concern this screen
+    afterSuccess: ({ action: { kind, successText, details } }) =>
+      kind === 'schedule' && isSameWeek((details as DetailsOf<'schedule'>).week, week)
         ? {
             screens: SCREENS,
             next: () => {
               setTrackingAdSuccess(successSource(setTrackingAdSuccess()));
               if (isOffered) offerNextService(paidAds);
-              else openSuccessPage(news);
+              else openSuccessPage(successText);
             },
           }
         : undefined,
@@ -74,14 +74,14 @@ export function useAutoRepublicationListActions() {
 
   const activate = () => {
     let hasBegun = false;
-    wish({
+    enqueue({
       kind: 'schedule',
       ids: paidIds,
-      before: { week },
-      news: 'auto_republication_success',
+      details: { week },
+      successText: 'auto_republication_success',
       // sent once more, a week that runs already would look done at once, and a lost request could begin it after its end
       check: async () => {
-        const running = await kinds.schedule.look(client, paidIds, { week }, []);
+        const running = await actionKinds.schedule.findDone(client, paidIds, { week }, []);
         hasBegun = running.length === paidIds.length;
       },
       send: async (context) => {

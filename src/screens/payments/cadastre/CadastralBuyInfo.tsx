@@ -15,8 +15,8 @@ import { useDimensionScreen } from '@/hooks/useDimensionScreen';
 import { BoughtCadastrIcon } from '@/illustrations/BoughtCadastrIcon';
 import { BuyErrorIcon } from '@/illustrations/BuyErrorIcon';
 import { BuyIcon } from '@/illustrations/BuyIcon';
+import { LateNote } from '@/paidServices/actionQueue/LateNote';
 import { PaidLoading } from '@/paidServices/PaidLoading';
-import { LateNote } from '@/paidServices/wishes/LateNote';
 import { openRoute } from '@/routes/openRoute';
 import { useCadastralBuyInfo } from './useCadastralBuyInfo';
 

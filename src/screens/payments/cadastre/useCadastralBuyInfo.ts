@@ -5,10 +5,10 @@ import { addAnalyticsEvent } from '@/analytics/analytics';
 import { AnalyticsActionsEnum, AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
 import { BUY_CADASTR_REPORT, GET_CADASTR_INFO } from '@/api/rest/cadastre';
 import { ScreenNamesEnum } from '@/config/screenNames';
+import type { PaymentContext } from '@/paidServices/actionQueue/queue';
+import { useActionQueue } from '@/paidServices/actionQueue/useActionQueue';
 import { readReport } from '@/paidServices/boughtReports';
 import { useFreshMoney } from '@/paidServices/useFreshMoney';
-import type { PaymentContext } from '@/paidServices/wishes/book';
-import { useWishes } from '@/paidServices/wishes/useWishes';
 import { showAlert } from '@/platform/alert';
 import { useScreenParams } from '@/routes/useScreenParams';
 import { useReportFile } from './useReportFile';
@@ -40,7 +40,7 @@ export function useCadastralBuyInfo() {
   const { begin, ...file } = useReportFile(adId, report || kept?.reportId || '');
   const [buyReport] = useMutation(BUY_CADASTR_REPORT);
 
-  const { wish, isBusy, isLate, failure } = useWishes({
+  const { enqueue, isBusy, isLate, failure } = useActionQueue({
     product: 'report',
     ids: [adId],
     readAnew: async () => {
@@ -49,7 +49,7 @@ export function useCadastralBuyInfo() {
       const { cash: cashNow, product: offer } = now.cadastrInfo ?? {};
       return reportId === kept?.reportId && cashNow === cash && offer?.price === price;
     },
-    leadOn: ({ answer }) => {
+    afterSuccess: ({ answer }) => {
       const { reportId } = (answer ?? {}) as { reportId?: string };
       return reportId ? { screens: 0, next: () => begin(reportId) } : undefined;
     },
@@ -76,13 +76,13 @@ export function useCadastralBuyInfo() {
   };
 
   const buy = () =>
-    wish({
+    enqueue({
       kind: 'report',
       ids: [adId],
-      before: { price },
-      news: 'cadastr_success',
+      details: { price },
+      successText: 'cadastr_success',
       // no other way leads to what was bought
-      way: { route: ScreenNamesEnum.CADASTRAL_BUY, params: { id: adId } },
+      link: { route: ScreenNamesEnum.CADASTRAL_BUY, params: { id: adId } },
       send: purchase,
     });
 

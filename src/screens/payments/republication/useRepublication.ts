@@ -7,12 +7,12 @@ import { TrackingAdSuccessFrom } from '@/config/adForm';
 import { api } from '@/graphql/api';
 import type { RepublishAdMutation } from '@/graphql/generated';
 import { useLeaveScreen } from '@/hooks/useLeaveScreen';
+import type { PaymentContext } from '@/paidServices/actionQueue/queue';
+import { useActionQueue } from '@/paidServices/actionQueue/useActionQueue';
 import { askedAdverts } from '@/paidServices/askAdverts';
 import { shortageOf } from '@/paidServices/money';
 import { openSuccessPage } from '@/paidServices/openSuccessPage';
 import { useConfirmedAdverts } from '@/paidServices/useConfirmedAdverts';
-import type { PaymentContext } from '@/paidServices/wishes/book';
-import { useWishes } from '@/paidServices/wishes/useWishes';
 import { setTrackingAdSuccess } from '@/state/paidServices';
 
 type Republished = NonNullable<NonNullable<RepublishAdMutation['republish']>['adWithTransaction']>;
@@ -41,12 +41,12 @@ export function useRepublication() {
   });
   const adIds = paidAds.map(({ id }) => id);
 
-  const { wish, isBusy, isLate } = useWishes({
+  const { enqueue, isBusy, isLate } = useActionQueue({
     product: 'placement',
     ids: adIds,
     readAnew,
-    leaveOut: (ids) => ids.forEach(removeAdvert),
-    leadOn: ({ wish: { kind }, answer }) => {
+    removeDone: (ids) => ids.forEach(removeAdvert),
+    afterSuccess: ({ action: { kind }, answer }) => {
       if (kind !== 'republication') return undefined;
       // a package's screen republishes as well, and answers otherwise
       const [republished] = Array.isArray(answer) ? (answer as Republished[]) : [];
@@ -78,11 +78,11 @@ export function useRepublication() {
     isBusy,
     isLate,
     republish: () =>
-      wish({
+      enqueue({
         kind: 'republication',
         ids: adIds,
-        before: { adverts: paidAds },
-        news: 'republication_activate',
+        details: { adverts: paidAds },
+        successText: 'republication_activate',
         send,
         onDone: (republished = []) => report(republished),
       }),

@@ -11,9 +11,9 @@ import NotificationCard, { InfoCardPressableText, InfoCardText } from '@/compone
 import { Body2, Caption3, Headline5, Subtitle2 } from '@/components/text/Typography';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { AdsBlockIcon } from '@/illustrations/AdsBlockIcon';
+import { LateNote } from '@/paidServices/actionQueue/LateNote';
 import { shortageOf } from '@/paidServices/money';
 import { NotEnoughMoneyWarning } from '@/paidServices/NotEnoughMoneyWarning';
-import { LateNote } from '@/paidServices/wishes/LateNote';
 import { openRoute } from '@/routes/openRoute';
 import { openRules } from '@/routes/openRules';
 import { useAdFreeChange } from './useAdFreeChange';

@@ -4,8 +4,8 @@ import { refusal } from '@/api/alertWhenOffline';
 import { BUY_BLOCK_ADS_STATUS, REMOVE_BLOCK_ADS_STATUS } from '@/api/rest/adFree';
 import { GET_AD } from '@/api/rest/ads';
 import { ScreenNamesEnum } from '@/config/screenNames';
+import { useActionQueue } from '@/paidServices/actionQueue/useActionQueue';
 import { askAdFree } from '@/paidServices/adFree';
-import { useWishes } from '@/paidServices/wishes/useWishes';
 import { useAuth } from '@/platform/account/auth';
 import { useScreenParams } from '@/routes/useScreenParams';
 
@@ -21,14 +21,14 @@ export function useAdFreeChange(readAnew: () => Promise<unknown>) {
   const [remove] = useMutation(REMOVE_BLOCK_ADS_STATUS);
   // it belongs to the whole account
   const ids = [useAuth().currentUser?.id ?? ''];
-  const { wish, isBusy, isLate } = useWishes({ product: 'adFree', ids, readAnew });
+  const { enqueue, isBusy, isLate } = useActionQueue({ product: 'adFree', ids, readAnew });
 
   const change = (wanted: Change) =>
-    wish({
+    enqueue({
       kind: wanted === 'disable' ? 'adFreeEnd' : 'adFree',
       ids,
-      before: undefined,
-      news: 'changed_ads_block_status',
+      details: undefined,
+      successText: 'changed_ads_block_status',
       check: async () => {
         // its days may have run out since: then the same request would buy new ones unasked
         if (wanted === 'resume' && !(await askAdFree(client))) throw refusal('third_party_adv_unsubscribe');

@@ -6,11 +6,11 @@ import { TrackingAdSuccessFrom } from '@/config/adForm';
 import { Ad_BoosterState } from '@/config/schemaTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { api } from '@/graphql/api';
+import type { DetailsOf } from '@/paidServices/actionQueue/actionKinds';
+import { useActionQueue } from '@/paidServices/actionQueue/useActionQueue';
 import { toCents } from '@/paidServices/money';
 import { openSuccessPage } from '@/paidServices/openSuccessPage';
 import { useConfirmedAdverts } from '@/paidServices/useConfirmedAdverts';
-import type { Before } from '@/paidServices/wishes/kinds';
-import { useWishes } from '@/paidServices/wishes/useWishes';
 import { useRouteBelow } from '@/routes/useRouteBelow';
 import { useScreenParams } from '@/routes/useScreenParams';
 import { setTrackingAdSuccess } from '@/state/paidServices';
@@ -40,20 +40,20 @@ export function useBoosterConfirmActions() {
   const wanted = { period, republish, dailyLimit: toCents(dailyLimit), clickPrice: toCents(clickPrice) };
   // those whose cards are red are sent along: their boosters wait until they can be shown
   const adIds = ads.flatMap(({ id }) => id ?? []);
-  const { wish, isBusy, isLate, failure } = useWishes({
+  const { enqueue, isBusy, isLate, failure } = useActionQueue({
     product: 'booster',
     ids: adIds,
     readAnew: data.readAnew,
-    hasFailureLine: true,
-    // the end of an earlier wish with other settings is none of these
-    leadOn: ({ wish: { kind, news, before } }) =>
-      kind === 'booster' && equal((before as Before<'booster'>).wanted, wanted)
+    showsFailure: true,
+    // the end of an earlier action with other settings doesn't concern this screen
+    afterSuccess: ({ action: { kind, successText, details } }) =>
+      kind === 'booster' && equal((details as DetailsOf<'booster'>).wanted, wanted)
         ? {
             screens: SCREENS,
             next: () => {
               setTrackingAdSuccess(TrackingAdSuccessFrom.BOOSTER);
               if (isOffered) endOffers(ads);
-              else openSuccessPage(news);
+              else openSuccessPage(successText);
             },
           }
         : undefined,
@@ -61,11 +61,11 @@ export function useBoosterConfirmActions() {
 
   const handleBuyBooster = () => {
     const allowedIds = ads.filter(isBoosterAllowed).flatMap(({ id }) => id ?? []);
-    wish({
+    enqueue({
       kind: 'booster',
       ids: adIds,
-      before: { wanted, allowedIds },
-      news: 'booster_success',
+      details: { wanted, allowedIds },
+      successText: 'booster_success',
       send: async (context) => {
         const answer = await upsertBoosters({ variables: { input: { ids: adIds, ...wanted } }, context });
         return answer.data?.upsertBoosters?.boosters?.[0];

@@ -6,11 +6,11 @@ import { Ad_BoosterState } from '@/config/schemaTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { formatCents } from '@/config/utils/formatCents';
 import { api } from '@/graphql/api';
+import { useActionQueue } from '@/paidServices/actionQueue/useActionQueue';
 import { isBoosted } from '@/paidServices/boosters';
 import { openSuccessPage } from '@/paidServices/openSuccessPage';
 import { useFlowAdverts } from '@/paidServices/useFlowAdverts';
 import { useMultiActionData } from '@/paidServices/useMultiActionData';
-import { useWishes } from '@/paidServices/wishes/useWishes';
 import { focusWrong } from '@/platform/fieldError';
 import { openRoute } from '@/routes/openRoute';
 import {
@@ -57,14 +57,14 @@ export function useBoosterSettingsActions() {
   const change = (members: Partial<BoosterForm>) => setEdited({ ...form, ...members });
 
   const { mutate: stopBoosters } = api.booster.StopBoosters();
-  const { wish, isBusy, isLate } = useWishes({
+  const { enqueue, isBusy, isLate } = useActionQueue({
     product: 'booster',
     ids,
     readAnew: () => Promise.all([data.readAnew(), settings.refetch()]),
     // until the settings have come nobody knows which run
-    awaited: runningIds.length > 0 ? runningIds : ids,
-    leadOn: ({ wish: { kind, news } }) =>
-      kind === 'boosterEnd' ? { next: () => openSuccessPage(news) } : undefined,
+    requiredIds: runningIds.length > 0 ? runningIds : ids,
+    afterSuccess: ({ action: { kind, successText } }) =>
+      kind === 'boosterEnd' ? { next: () => openSuccessPage(successText) } : undefined,
   });
 
   const goOn = () => {
@@ -84,11 +84,11 @@ export function useBoosterSettingsActions() {
   };
 
   const stop = () =>
-    wish({
+    enqueue({
       kind: 'boosterEnd',
       ids: runningIds,
-      before: undefined,
-      news: 'booster_stop',
+      details: undefined,
+      successText: 'booster_stop',
       send: async (context) => {
         const stopped = await stopBoosters({ variables: { input: { ids } }, context });
         const boosters = stopped.data?.stopBoosters?.boosters ?? [];

@@ -9,11 +9,11 @@ import { ScreenPressGuard } from '@/components/screen/ScreenPressGuard';
 import EmptyPage from '@/components/states/EmptyPage';
 import ErrorPage from '@/components/states/ErrorPage';
 import { BASIC_PACKAGE_ID } from '@/config/adForm';
+import { LateNote } from '@/paidServices/actionQueue/LateNote';
 import { PaidLoading } from '@/paidServices/PaidLoading';
 import { AutoRenewal } from '@/paidServices/packages/AutoRenewal';
 import { Packages } from '@/paidServices/packages/Packages';
 import { PackagesConfirmModal } from '@/paidServices/packages/PackagesConfirmModal';
-import { LateNote } from '@/paidServices/wishes/LateNote';
 import { useEditPackages } from './useEditPackages';
 
 /** Another package for an advert that is published already. */

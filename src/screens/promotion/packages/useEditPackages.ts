@@ -11,12 +11,12 @@ import { ScreenNamesEnum } from '@/config/screenNames';
 import { formatCents } from '@/config/utils/formatCents';
 import { getCategories } from '@/config/utils/getCategories';
 import { api } from '@/graphql/api';
+import type { PendingAction } from '@/paidServices/actionQueue/pendingAction';
+import { useActionQueue } from '@/paidServices/actionQueue/useActionQueue';
 import { askAdverts } from '@/paidServices/askAdverts';
 import type { AdPackage } from '@/paidServices/packages/packageList';
 import { usePackageChoice } from '@/paidServices/packages/usePackageChoice';
 import { usePackageForm } from '@/paidServices/packages/usePackageForm';
-import { useWishes } from '@/paidServices/wishes/useWishes';
-import type { Wish } from '@/paidServices/wishes/wish';
 import { PAYMENT_LIMIT } from '@/platform/fetch';
 import { useOpenOrReturn } from '@/routes/useRouteBelow';
 import { useScreenParams } from '@/routes/useScreenParams';
@@ -70,24 +70,25 @@ export function useEditPackages() {
     await adverts.refetch();
     if (ad) await offers.refetch();
   };
-  const { wish, current, isBusy, isLate } = useWishes({
+  const { enqueue, pending, isBusy, isLate } = useActionQueue({
     product: 'placement',
     ids,
     readAnew: refetch,
     endsAt: endOf(ad?.package),
   });
   const { mutate: upsertPackage } = api.ad_packages.StartPackage();
-  const wantedRenewal = current?.kind === 'renewal' ? (current as Wish<'renewal'>).before.renew : undefined;
+  const wantedRenewal =
+    pending?.kind === 'renewal' ? (pending as PendingAction<'renewal'>).details.renew : undefined;
   const renew = hasRunning ? (wantedRenewal ?? !!renewAutomatically) : choice.renew;
 
   const renewRunning = (isRenewed: boolean) => {
     if (!ad || !name) return;
     const input = { adId: ad.id, packageId: activePkgId, renewAutomatically: isRenewed };
-    wish({
+    enqueue({
       kind: 'renewal',
       ids: [ad.id],
-      before: { alias: name, renew: isRenewed },
-      news: isRenewed ? 'renew_automatically_saved' : 'renew_automatically_removed',
+      details: { alias: name, renew: isRenewed },
+      successText: isRenewed ? 'renew_automatically_saved' : 'renew_automatically_removed',
       check: () => checkRunning(client, ad.id, name),
       send: async (context) => (await upsertPackage({ variables: { input }, context })).data?.upsertPackage,
     });

@@ -3,11 +3,11 @@ import { refusal } from '@/api/alertWhenOffline';
 import { Ad_ProductType } from '@/config/schemaTypes';
 import { api } from '@/graphql/api';
 import type { BuyAdProductMutation } from '@/graphql/generated';
+import type { PendingAction } from '@/paidServices/actionQueue/pendingAction';
+import type { PaymentContext } from '@/paidServices/actionQueue/queue';
+import { useActionQueue } from '@/paidServices/actionQueue/useActionQueue';
 import { openSuccessPage } from '@/paidServices/openSuccessPage';
 import { askProductSettings, isLabelledFor } from '@/paidServices/productSettings';
-import type { PaymentContext } from '@/paidServices/wishes/book';
-import { useWishes } from '@/paidServices/wishes/useWishes';
-import type { Wish } from '@/paidServices/wishes/wish';
 import { PAYMENT_LIMIT } from '@/platform/fetch';
 
 type Wanted = { productId: string; labelId?: number | null; duration: number };
@@ -22,7 +22,7 @@ type Options = {
   /** When the running product ends, in milliseconds since 1970. */
   endsAt?: number;
   /** Which wishes lead on to the success page; this many screens close with them. */
-  isOwn: (wish: Wish) => boolean;
+  isOwn: (action: PendingAction) => boolean;
   screens?: number;
 };
 
@@ -34,14 +34,14 @@ export function useAdProduct({ adId, productsType, readAnew, endsAt, isOwn, scre
   const isLabel = productsType === Ad_ProductType.AdProductTypeLabel;
   const ids = [adId];
 
-  const { wish, ...state } = useWishes({
+  const { enqueue, ...state } = useActionQueue({
     product: isLabel ? 'label' : 'highlight',
     ids,
     readAnew,
     endsAt,
-    hasFailureLine: true,
-    leadOn: ({ wish: ended }) =>
-      isOwn(ended) ? { screens, next: () => openSuccessPage(ended.news) } : undefined,
+    showsFailure: true,
+    afterSuccess: ({ action: ended }) =>
+      isOwn(ended) ? { screens, next: () => openSuccessPage(ended.successText) } : undefined,
   });
 
   const send = async ({ productId, labelId, duration }: Wanted, context: PaymentContext) => {
@@ -56,16 +56,23 @@ export function useAdProduct({ adId, productsType, readAnew, endsAt, isOwn, scre
     buy: (wanted: Wanted, onDone: (answer?: Bought) => void) => {
       const purchase = { ids, send: (context: PaymentContext) => send(wanted, context), onDone };
       const { productId, labelId } = wanted;
-      if (isLabel) wish({ ...purchase, kind: 'label', before: { labelId }, news: 'labels_activate' });
-      else wish({ ...purchase, kind: 'highlight', before: { productId }, news: 'highlight_activate' });
+      if (isLabel)
+        enqueue({ ...purchase, kind: 'label', details: { labelId }, successText: 'labels_activate' });
+      else
+        enqueue({
+          ...purchase,
+          kind: 'highlight',
+          details: { productId },
+          successText: 'highlight_activate',
+        });
     },
     /** Other days are bought anew; another label takes over the days that are left. */
     changeLabel: (wanted: Wanted) =>
-      wish({
+      enqueue({
         kind: 'labelChange',
         ids,
-        before: { labelId: wanted.labelId },
-        news: 'change_label',
+        details: { labelId: wanted.labelId },
+        successText: 'change_label',
         check: async () => {
           // after its end, which may come while the request is late, a change would buy a new one unasked
           const now = await askProductSettings(client, adId, productsType);
@@ -74,11 +81,11 @@ export function useAdProduct({ adId, productsType, readAnew, endsAt, isOwn, scre
         send: (context) => send(wanted, context),
       }),
     stop: (productId: string, onDone: () => void) =>
-      wish({
+      enqueue({
         kind: isLabel ? 'labelEnd' : 'highlightEnd',
         ids,
-        before: undefined,
-        news: isLabel ? 'labels_deactivate' : 'highlight_deactivate',
+        details: undefined,
+        successText: isLabel ? 'labels_deactivate' : 'highlight_deactivate',
         send: async (context) => {
           const { data } = await stopAdProduct({ variables: { input: { adId, productId } }, context });
           const ad = data?.stopAdProduct;

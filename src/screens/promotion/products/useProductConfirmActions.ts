@@ -29,8 +29,8 @@ export function useProductConfirmActions() {
     adId,
     productsType: productType,
     readAnew: data.readAnew,
-    // the end of an earlier wish for another product is none of this one
-    isOwn: ({ kind, before }) =>
+    // the end of an earlier action for another product doesn't concern this screen
+    isOwn: ({ kind, details: before }) =>
       isLabel
         ? kind === 'label' && equal(before, { labelId })
         : kind === 'highlight' && equal(before, { productId }),

@@ -9,11 +9,11 @@ import { DELETE_AD_PRODUCT, GET_AD_PRODUCT_SETTINGS_INFO, UPDATE_AD_PRODUCT } fr
 import { AdProductType, BoosterProductId } from '@/config/adverts';
 import { ONE_DAY_IN_MINUTES } from '@/config/limits';
 import { ScreenNamesEnum } from '@/config/screenNames';
+import { useActionQueue } from '@/paidServices/actionQueue/useActionQueue';
 import { shortageOf, timesLei } from '@/paidServices/money';
 import { openSuccessPage } from '@/paidServices/openSuccessPage';
 import { useFreshMoney } from '@/paidServices/useFreshMoney';
 import { isWide } from '@/paidServices/wideCard';
-import { useWishes } from '@/paidServices/wishes/useWishes';
 import { openRoute } from '@/routes/openRoute';
 import { useScreenParams } from '@/routes/useScreenParams';
 import { daysOnSale } from './days';
@@ -38,13 +38,15 @@ export function useWideCard() {
   const [buy] = useMutation(UPDATE_AD_PRODUCT);
   const [remove] = useMutation(DELETE_AD_PRODUCT);
   const ids = [id];
-  const { wish, isBusy, isLate, failure } = useWishes({
+  const { enqueue, isBusy, isLate, failure } = useActionQueue({
     product: 'highlight',
     ids,
     readAnew: async () => equal((await refetch()).data, data),
-    hasFailureLine: true,
-    leadOn: ({ wish: { kind, news } }) =>
-      kind === 'wideCard' || kind === 'wideCardEnd' ? { next: () => openSuccessPage(news) } : undefined,
+    showsFailure: true,
+    afterSuccess: ({ action: { kind, successText } }) =>
+      kind === 'wideCard' || kind === 'wideCardEnd'
+        ? { next: () => openSuccessPage(successText) }
+        : undefined,
   });
   const { openDialog, ...dialog } = useStopDialog();
   const [chosenDays, setDays] = useState<number>();
@@ -67,11 +69,11 @@ export function useWideCard() {
       openRoute(ScreenNamesEnum.MY_CREDIT_CARDS);
       return;
     }
-    wish({
+    enqueue({
       kind: 'wideCard',
       ids,
-      before: undefined,
-      news: 'widecard_activate',
+      details: undefined,
+      successText: 'widecard_activate',
       send: async (context) => {
         const variables = { adId: id, input: { duration: days, product_id: productId } };
         const answer = (await buy({ variables, context })).data?.updateAdProduct;
@@ -87,11 +89,11 @@ export function useWideCard() {
   };
 
   const deactivate = () =>
-    wish({
+    enqueue({
       kind: 'wideCardEnd',
       ids,
-      before: undefined,
-      news: 'widecard_deactivate',
+      details: undefined,
+      successText: 'widecard_deactivate',
       send: async (context) =>
         (await remove({ variables: { adId: id, productId }, context })).data?.deleteAdProduct.success,
       onDone: () => {

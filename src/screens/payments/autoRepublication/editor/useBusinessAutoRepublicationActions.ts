@@ -5,11 +5,11 @@ import { PackageTypeByAlias, WeekDaysEnum } from '@/config/adverts';
 import { PackageAlias } from '@/config/schemaTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { api } from '@/graphql/api';
+import { useActionQueue } from '@/paidServices/actionQueue/useActionQueue';
 import { openSuccessPage } from '@/paidServices/openSuccessPage';
 import type { PaidAdvert } from '@/paidServices/useGetCachedData';
 import type { AdsPrices } from '@/paidServices/useMultiActionData';
 import { wholeWeek } from '@/paidServices/weekSchedule';
-import { useWishes } from '@/paidServices/wishes/useWishes';
 import { openRoute } from '@/routes/openRoute';
 import { setBusinessAutorepubSettings, type WeekSchedule } from '@/state/autoRepublication';
 import { finishFunnel } from '../finishFunnel';
@@ -48,14 +48,14 @@ export function useBusinessAutoRepublicationActions({
   const [activeDay, setActiveDay] = useState(WeekDaysEnum.MONDAY);
   const { mutate } = api.ad_republish.StopAutoRepublishAds();
   const runningIds = ads.flatMap(({ id, autoRepublish }) => (id && autoRepublish?.enabled ? id : []));
-  const { wish, isBusy, isLate, failure } = useWishes({
+  const { enqueue, isBusy, isLate, failure } = useActionQueue({
     product: 'schedule',
     ids: ads.flatMap(({ id }) => id ?? []),
     readAnew,
-    awaited: runningIds,
-    hasFailureLine: true,
-    leadOn: ({ wish: { kind, news } }) =>
-      kind === 'scheduleEnd' ? { next: () => openSuccessPage(news) } : undefined,
+    requiredIds: runningIds,
+    showsFailure: true,
+    afterSuccess: ({ action: { kind, successText } }) =>
+      kind === 'scheduleEnd' ? { next: () => openSuccessPage(successText) } : undefined,
   });
 
   const day = week[activeDay];
@@ -67,11 +67,11 @@ export function useBusinessAutoRepublicationActions({
   const change = (step: Parameters<typeof changeDay>[2]) => setWeek(changeDay(week, activeDay, step));
 
   const stop = () =>
-    wish({
+    enqueue({
       kind: 'scheduleEnd',
       ids: runningIds,
-      before: undefined,
-      news: 'auto_republication_deactivate',
+      details: undefined,
+      successText: 'auto_republication_deactivate',
       send: async (context) => {
         const { data } = await mutate({ variables: { input: { ids: runningIds } }, context });
         return data?.stopAutoRepublishAds;

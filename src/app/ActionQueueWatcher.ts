@@ -1,15 +1,15 @@
 import { useApolloClient } from '@apollo/client';
 import { useEffect } from 'react';
-import { openBook } from '@/paidServices/wishes/book';
+import { restoreQueue } from '@/paidServices/actionQueue/queue';
 import { useAuth } from '@/platform/account/auth';
 
 /** Finds out what became of the payments that were on their way when the app was closed. */
-export function WishWatcher() {
+export function ActionQueueWatcher() {
   const client = useApolloClient();
   const personId = useAuth().currentUser?.id;
 
   useEffect(() => {
-    if (personId) openBook(client);
+    if (personId) restoreQueue(client);
   }, [client, personId]);
 
   return null;

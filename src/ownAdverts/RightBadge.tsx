@@ -1,9 +1,9 @@
 import { addDays } from 'date-fns/addDays';
 import { useTranslation } from 'react-i18next';
+import { isPackageActive } from '@/adverts/activePackage';
 import PackageLabel from '@/components/labels/PackageLabel';
 import { PackageAlias } from '@/config/schemaTypes';
 import useDateFormat from '@/hooks/useDateFormat';
-import { isPackageActive } from '../activePackage';
 import { Label } from './Label';
 import type { MenuPackage } from './menuAdvert';
 import { SettingsItemBadge } from './menuRows';

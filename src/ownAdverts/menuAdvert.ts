@@ -1,6 +1,6 @@
+import { isPackageActive } from '@/adverts/activePackage';
 import { type Ad_ProductState, Ad_State, type PackageAlias } from '@/config/schemaTypes';
 import type { getCategories } from '@/config/utils/getCategories';
-import { isPackageActive } from '../activePackage';
 
 type Product = { enable?: boolean | null } | null;
 

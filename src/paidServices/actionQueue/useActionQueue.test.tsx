@@ -6,8 +6,8 @@ import { showAlert } from '@/platform/alert';
 import { NETWORK_FAILED, PAYMENT_LIMIT, REQUEST_LIMIT } from '@/platform/fetch';
 import { phoneStorage } from '@/platform/storage';
 import { render } from '@/testing/render';
-import { openBook, type Wanted } from './book';
-import { useWishes } from './useWishes';
+import { type NewAction, restoreQueue } from './queue';
+import { useActionQueue } from './useActionQueue';
 
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 
@@ -38,20 +38,20 @@ const signIn = (id: string) => {
   changeSignIns({ connected, currentId: id } as never);
 };
 
-type Wishes = ReturnType<typeof useWishes>;
+type Queue = ReturnType<typeof useActionQueue>;
 
 function Screen({
   shown,
   ids = ['7'],
   ...does
 }: {
-  shown: { wishes?: Wishes };
+  shown: { queue?: Queue };
   ids?: string[];
   next: () => void;
   readAnew: () => Promise<void>;
 }) {
   const { next, readAnew } = does;
-  shown.wishes = useWishes({ product: 'placement', ids, readAnew, leadOn: () => ({ next }) });
+  shown.queue = useActionQueue({ product: 'placement', ids, readAnew, afterSuccess: () => ({ next }) });
   return null;
 }
 
@@ -61,23 +61,23 @@ function openScreen(
   check?: () => Promise<unknown>,
   ids?: string[],
 ) {
-  const shown: { wishes?: Wishes } = {};
+  const shown: { queue?: Queue } = {};
   const [next, readAnew] = [jest.fn(), jest.fn(async () => {})];
   const { unmount } = render(<Screen shown={shown} ids={ids} next={next} readAnew={readAnew} />, { client });
   const press = (kind: 'publication' | 'package' | 'packageEnd' = 'publication') =>
     act(async () => {
-      const wanted: Wanted<typeof kind, object> = {
+      const action: NewAction<typeof kind, object> = {
         kind,
         ids: ['7'],
-        before: undefined as never,
-        news: 'thanks',
+        details: undefined as never,
+        successText: 'thanks',
         send,
         check,
       };
-      shown.wishes?.wish(wanted);
-      shown.wishes?.wish(wanted);
+      shown.queue?.enqueue(action);
+      shown.queue?.enqueue(action);
     });
-  return { press, next, readAnew, leave: unmount, isBusy: () => shown.wishes?.isBusy };
+  return { press, next, readAnew, leave: unmount, isBusy: () => shown.queue?.isBusy };
 }
 
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
@@ -92,7 +92,7 @@ beforeEach(() => {
   signIn('ana');
 });
 
-it('sends one wish of all screens, and leads the open one on when it has worked', async () => {
+it('sends one action of all screens, and the open screen goes on when it has worked', async () => {
   const send = jest.fn(() => new Promise<object>((resolve) => setTimeout(resolve, 5000, {})));
   const first = openScreen(send);
   await first.press();
@@ -107,7 +107,7 @@ it('sends one wish of all screens, and leads the open one on when it has worked'
   expect(showAlert).not.toHaveBeenCalled();
 });
 
-it('keeps a screen for more adverts than those that the wish was for', async () => {
+it('stays on a screen that shows more adverts than the action was for', async () => {
   const first = openScreen(() => new Promise((resolve) => setTimeout(resolve, 5000, {})));
   await first.press();
   first.leave();
@@ -251,13 +251,13 @@ it('takes no answer that was meant for somebody else', async () => {
   expect(showAlert).not.toHaveBeenCalled();
 });
 
-it('finds out what became of a wish that was sent before the app was closed', async () => {
-  const wish = { key: 'k', kind: 'publication', ids: ['7'], news: 'thanks', personId: 'ion', sentAt: 0 };
-  const stray = { ...wish, key: 's', kind: 'packageEnd', ids: ['8'], sentAt: Date.now(), isStray: true };
-  await phoneStorage.setItem('paidWishes.ion', JSON.stringify([wish, stray]));
+it('finds the outcome of what an earlier version stored before the app was closed', async () => {
+  const action = { key: 'k', kind: 'publication', ids: ['7'], news: 'thanks', personId: 'ion', sentAt: 0 };
+  const lostStop = { ...action, key: 's', kind: 'packageEnd', ids: ['8'], sentAt: Date.now(), isStray: true };
+  await phoneStorage.setItem('paidWishes.ion', JSON.stringify([action, lostStop]));
   signIn('ion');
   isOnline = false;
-  await act(() => openBook(client));
+  await act(() => restoreQueue(client));
   const screen = openScreen();
   expect(screen.isBusy()).toBe(true);
   screen.leave();

@@ -1,4 +1,5 @@
 import { type ApolloCache, type ApolloError, useApolloClient } from '@apollo/client';
+import { namesOf } from '@/adverts/titleOf';
 import { failureText, unanswered } from '@/api/alertWhenOffline';
 import { tryRead } from '@/api/runChecked';
 import { Ad_State, Ads_CabinetTab } from '@/config/schemaTypes';
@@ -16,7 +17,6 @@ import { sameUserCheck } from '@/platform/account/session';
 import { showAlert } from '@/platform/alert';
 import { announceOwnAdverts } from '@/state/ownAdverts';
 import { sessionVar } from '@/state/scopedVars';
-import { namesOf } from '../titleOf';
 
 type Cache = ApolloCache<object>;
 

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
 import { Body2 } from '@/components/text/Typography';
 
-/** Nobody knows yet how a wish has ended: the app goes on looking. */
+/** The outcome of a pending action is still unknown, and the app goes on asking for it. */
 export function LateNote() {
   const { t } = useTranslation();
 

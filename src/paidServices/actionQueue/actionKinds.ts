@@ -1,0 +1,164 @@
+import type { ApolloClient } from '@apollo/client';
+import { isPackageActive } from '@/adverts/activePackage';
+import { Ad_ProductState, Ad_ProductType, Ad_State } from '@/config/schemaTypes';
+import type { TextKey } from '@/i18n/textOf';
+import { captureException } from '@/platform/errorReporter';
+import type { WeekSchedule } from '@/state/autoRepublication';
+import { isAdFree } from '../adFree';
+import { askAdverts } from '../askAdverts';
+import { findBegunBoosters } from '../boosters';
+import { keepReport } from '../boughtReports';
+import { findRepublished } from '../findRepublished';
+import { toCents } from '../money';
+import { askPaidSince } from '../payments';
+import { askProductSettings, type ProductSettings, runningHighlight, runningLabel } from '../productSettings';
+import { isSameWeek, wholeWeek } from '../weekSchedule';
+import { hasWideCard } from '../wideCard';
+
+type Client = ApolloClient<object>;
+
+/**
+ * An advert has one pending action of each product. Publishing, republishing and packaging are one product, because a
+ * package does all three. So are a wide card and a highlight, which exclude each other.
+ */
+export type Product = 'placement' | 'report' | 'booster' | 'schedule' | 'label' | 'highlight' | 'adFree';
+
+type FindDone<Details> = (
+  client: Client,
+  ids: string[],
+  details: Details,
+  paymentsBefore: string[],
+) => Promise<string[]>;
+
+/** Stores on the phone what no server tells later. May replace the text of the success alert. */
+type SaveResult = (ids: string[], answer?: unknown) => Promise<TextKey | undefined>;
+
+/**
+ * `findDone` asks the servers which of the adverts have the wanted state by now. The app may have been restarted since
+ * the request, so `details` are plain data.
+ */
+const define = <Details = undefined>(
+  product: Product,
+  findDone: FindDone<Details>,
+  saveResult?: SaveResult,
+) => ({
+  product,
+  findDone,
+  saveResult,
+  isFree: false,
+  /** A lost request to stop this service may still arrive, and would end what is bought now. */
+  canBeEndedByLostStop: true,
+  /** The advert doesn't show that it was paid for: the outcome is read from the wallet's new payments. */
+  isSeenInWallet: false,
+});
+
+/** Stops a service. A repeated stop does no harm, so a lost one needn't be waited for before the next press. */
+const defineStop = (product: Product, findDone: FindDone<undefined>) => ({
+  ...define(product, findDone),
+  isFree: true,
+  canBeEndedByLostStop: false,
+});
+
+type Asked = Awaited<ReturnType<typeof askAdverts>>[number];
+
+const whichAdverts =
+  <Details>(isDone: (advert: Asked, details: Details) => boolean): FindDone<Details> =>
+  async (client, ids, details) =>
+    (await askAdverts(client, ids)).flatMap((advert) => (isDone(advert, details) ? advert.id : []));
+
+const { AdStateNeedPay, AdStateDraft, AdStateRemoved, AdStateUnspecified } = Ad_State;
+
+export const isPublished = ({ state }: Pick<Asked, 'state'>) =>
+  !!state && ![AdStateNeedPay, AdStateDraft, AdStateRemoved, AdStateUnspecified].includes(state);
+
+type WantedPackage = { alias?: string; renew?: boolean };
+
+const hasPackage = ({ package: own }: Asked, { alias, renew }: WantedPackage) =>
+  isPackageActive(own) && own?.name === alias && (renew === undefined || renew === !!own?.renewAutomatically);
+
+const findPaid: FindDone<{ price: number }> = async (client, ids, { price }, paymentsBefore) => {
+  const paid = await askPaidSince(client, paymentsBefore);
+  return paid.some((amount) => toCents(amount) === toCents(price)) ? ids : [];
+};
+
+const saveBoughtReport: SaveResult = async ([adId = ''], answer) => {
+  const { reportId = '' } = (answer ?? {}) as { reportId?: string };
+  // the action ends even when the phone's storage is full
+  await keepReport(adId, reportId).catch(captureException);
+  return reportId ? undefined : 'cadastr_no_report';
+};
+
+/** For products of a single advert, or of the person. */
+const single =
+  <Details = undefined>(
+    isDone: (client: Client, id: string, details: Details) => Promise<boolean>,
+  ): FindDone<Details> =>
+  async (client, ids, details) =>
+    (await isDone(client, ids[0] ?? '', details)) ? ids : [];
+
+const inSettings = <Details = undefined>(
+  type: Ad_ProductType,
+  isDone: (settings: ProductSettings, details: Details) => boolean,
+) =>
+  single<Details>(async (client, id, details) => isDone(await askProductSettings(client, id, type), details));
+
+const { AdProductTypeLabel: LABEL, AdProductTypeListHighlighting: HIGHLIGHT } = Ad_ProductType;
+
+const isLabelled = (settings: ProductSettings, { labelId }: { labelId?: number | null }) =>
+  runningLabel(settings)?.labelId === labelId;
+const hasNothingBought = ({ selectedProduct }: ProductSettings) =>
+  selectedProduct?.state !== Ad_ProductState.AdProductStateActive;
+
+const hasWeek = ({ autoRepublish }: Pick<Asked, 'autoRepublish'>, { week }: { week: WeekSchedule }) =>
+  !!autoRepublish?.enabled && isSameWeek(wholeWeek(autoRepublish.schedule ?? {}), week);
+
+export const actionKinds = {
+  publication: { ...define('placement', whichAdverts(isPublished)), canBeEndedByLostStop: false },
+  republication: {
+    ...define('placement', findRepublished),
+    isSeenInWallet: true,
+    canBeEndedByLostStop: false,
+  },
+  package: define('placement', whichAdverts(hasPackage)),
+  renewal: define('placement', whichAdverts(hasPackage)),
+  packageEnd: defineStop(
+    'placement',
+    whichAdverts(({ package: own }) => !isPackageActive(own)),
+  ),
+  report: { ...define('report', findPaid, saveBoughtReport), isSeenInWallet: true },
+  booster: define('booster', findBegunBoosters),
+  boosterEnd: defineStop(
+    'booster',
+    whichAdverts(({ booster }) => !booster?.enable),
+  ),
+  schedule: define('schedule', whichAdverts(hasWeek)),
+  scheduleEnd: defineStop(
+    'schedule',
+    whichAdverts(({ autoRepublish }) => !autoRepublish?.enabled),
+  ),
+  label: define('label', inSettings(LABEL, isLabelled)),
+  labelChange: define('label', inSettings(LABEL, isLabelled)),
+  labelEnd: defineStop('label', inSettings(LABEL, hasNothingBought)),
+  highlight: define(
+    'highlight',
+    inSettings(
+      HIGHLIGHT,
+      (settings, { productId }: { productId: string }) => runningHighlight(settings).bought?.id === productId,
+    ),
+  ),
+  highlightEnd: defineStop('highlight', inSettings(HIGHLIGHT, hasNothingBought)),
+  wideCard: define('highlight', single(hasWideCard)),
+  wideCardEnd: defineStop(
+    'highlight',
+    single(async (client, id) => !(await hasWideCard(client, id))),
+  ),
+  adFree: define('adFree', single(isAdFree)),
+  adFreeEnd: defineStop(
+    'adFree',
+    single(async (client) => !(await isAdFree(client))),
+  ),
+};
+
+export type ActionKind = keyof typeof actionKinds;
+
+export type DetailsOf<Kind extends ActionKind> = Parameters<(typeof actionKinds)[Kind]['findDone']>[2];

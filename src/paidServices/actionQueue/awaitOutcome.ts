@@ -1,0 +1,68 @@
+import type { ApolloClient } from '@apollo/client';
+import { subscribe } from '@/platform/account/session';
+import { currentUserId } from '@/platform/account/userScope';
+import { PAYMENT_LIMIT, REQUEST_LIMIT } from '@/platform/fetch';
+import { actionKinds } from './actionKinds';
+import { decideDone, type Reply, replyOf } from './decideOutcome';
+import type { Outcome, PendingAction } from './pendingAction';
+
+const pause = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms));
+
+export const waitUntil = (subscribeTo: (check: () => void) => () => void, isTrue: () => boolean) =>
+  new Promise<void>((resolve) => {
+    const check = () => {
+      if (!isTrue()) return;
+      unsubscribe();
+      resolve();
+    };
+    const unsubscribe = subscribeTo(check);
+    check();
+  });
+
+/** Only the action's own person may ask the servers for its outcome, and read it. */
+export const waitUntilSignedIn = (personId: string) =>
+  waitUntil(subscribe, () => currentUserId() === personId);
+
+/**
+ * Waits for the answer. When that takes long, or the answer got lost, it asks the servers again and again for the current
+ * state, until the outcome is certain.
+ */
+export async function awaitOutcome(
+  client: ApolloClient<object>,
+  action: PendingAction,
+  request?: Promise<unknown>,
+): Promise<Outcome> {
+  const { ids, kind, details, paymentsBefore = [], personId, sentAt } = action;
+  const response: { reply: Reply; answer?: unknown; error?: Error } = { reply: request ? 'awaited' : 'lost' };
+  const replied = request?.then(
+    (answer) => Object.assign(response, answer ? { reply: 'done', answer } : { reply: 'finished' }),
+    (error) => Object.assign(response, { reply: replyOf(error), error }),
+  );
+  // by the phone's clock the wait could end too early, or never: the person may set it meanwhile
+  const [startedAt, ageAtStart] = [performance.now(), Math.max(0, Date.now() - sentAt)];
+  const ageNow = () => ageAtStart + performance.now() - startedAt;
+  const wait = (ms: number) =>
+    response.reply === 'awaited' ? Promise.race([replied, pause(ms)]) : pause(ms);
+  const askServers = async () => {
+    const age = actionKinds[kind].isFree ? PAYMENT_LIMIT : ageNow();
+    const found = await actionKinds[kind]
+      .findDone(client, ids, details as never, paymentsBefore)
+      .catch(() => undefined);
+    return decideDone({ ids, reply: response.reply, found, age });
+  };
+
+  if (request) await wait(REQUEST_LIMIT);
+  for (let ms = 1000; ; ms = Math.min(2 * ms, REQUEST_LIMIT)) {
+    await waitUntilSignedIn(personId);
+    // only the answer brings a bought report
+    const needsAnswer = response.reply === 'awaited' && !!actionKinds[kind].saveResult;
+    const doneIds =
+      decideDone({ ids, reply: response.reply, age: 0 }) ?? (needsAnswer ? undefined : await askServers());
+    // an answer to the next person's sign-in says nothing about this action
+    if (doneIds && currentUserId() === personId) {
+      const { reply, answer, error } = response;
+      return { action, doneIds, answer, error, isUnanswered: reply === 'awaited' || reply === 'lost' };
+    }
+    await wait(ms);
+  }
+}

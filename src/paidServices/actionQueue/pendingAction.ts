@@ -1,0 +1,49 @@
+import type { ScreenNamesEnum } from '@/config/screenNames';
+import type { TextKey } from '@/i18n/textOf';
+import { currentUserId } from '@/platform/account/userScope';
+import { type ActionKind, actionKinds, type DetailsOf, type Product } from './actionKinds';
+
+/** An action whose outcome isn't known yet. It is plain data, because the phone stores it. */
+export type PendingAction<Kind extends ActionKind = ActionKind> = {
+  key: string;
+  kind: Kind;
+  /** As a rule the ids of adverts. */
+  ids: string[];
+  /** What `findDone` compares the servers' answers with. */
+  details: DetailsOf<Kind>;
+  /** The title of a single advert: the cache may have lost it by the time of the alert. */
+  title?: string;
+  /** The ids of earlier payments, for a kind whose payment only the wallet shows. */
+  paymentsBefore?: string[];
+  /** The alert's title when the person has left the screen and the action has worked. */
+  successText: TextKey;
+  /** The screen that this alert offers to open. */
+  link?: { route: ScreenNamesEnum; params: object };
+  personId: string;
+  /** Milliseconds since 1970; 0 until the request is sent. */
+  sentAt: number;
+  /** The screen says that the network is slow. */
+  isLate: boolean;
+  /** The outcome is known, and the screens are being refreshed. */
+  isFinished: boolean;
+  /** The request to stop a service was reported as failed, but may still reach the server. */
+  isLostStop?: boolean;
+};
+
+export type Outcome = {
+  action: PendingAction;
+  /** The ids for which the action has worked. */
+  doneIds: string[];
+  /** Missing when it got lost. */
+  answer?: unknown;
+  error?: Error;
+  /** The server may still be working on the request. */
+  isUnanswered?: boolean;
+};
+
+export const concerns = (
+  { personId, kind, ids }: PendingAction,
+  product: Product,
+  otherIds: string[],
+  person = currentUserId(),
+) => personId === person && actionKinds[kind].product === product && ids.some((id) => otherIds.includes(id));

@@ -1,0 +1,148 @@
+import { type ApolloError, useApolloClient } from '@apollo/client';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
+import { failureForAsker, failureText } from '@/api/alertWhenOffline';
+import { useLeaveScreen } from '@/hooks/useLeaveScreen';
+import { i18n } from '@/i18n/i18n';
+import { sameUserCheck } from '@/platform/account/session';
+import { useIsInFront } from '@/platform/appState';
+import { onNetwork } from '@/platform/reachability';
+import { useEffectEvent } from '@/platform/useEffectEvent';
+import type { ActionKind, Product } from './actionKinds';
+import { concerns, type Outcome, type PendingAction } from './pendingAction';
+import { enqueueAction, findPending, type NewAction, registerScreen, subscribeToQueue } from './queue';
+
+type Options = {
+  product: Product;
+  ids: string[];
+  /**
+   * Asks the servers again for the prices, the balance and the running services that the screen shows. Rejects when they
+   * don't answer. `true` means that nothing has changed: then a press that has waited for it is carried out.
+   */
+  readAnew: () => Promise<unknown>;
+  /** When something that the screen shows ends by itself, in milliseconds since 1970. */
+  endsAt?: number;
+  /**
+   * Where the screen goes after an action has worked, also one of another screen: it closes `screens` screens, counted
+   * from itself, and calls `next`. With 0 it stays, and `next` shows the result. Without a return value it stays, and an
+   * alert tells the result.
+   */
+  afterSuccess?: (outcome: Outcome) => { screens?: number; next: () => void } | undefined;
+  /** The ids that must be done before `afterSuccess` applies, if not all `ids`: an action may cover or reach fewer. */
+  requiredIds?: string[];
+  /** Removes adverts from the screen that are done, while others aren't. */
+  removeDone?: (ids: string[]) => void;
+  /** The screen draws `failure` itself; otherwise an alert tells it. */
+  showsFailure?: boolean;
+};
+
+/**
+ * Buys, changes and stops services. An advert has one pending action of each product, across all screens: until it is
+ * finished and the screens have been refreshed, `isBusy` disables their buttons.
+ */
+export function useActionQueue({
+  product,
+  ids,
+  readAnew,
+  endsAt = 0,
+  afterSuccess,
+  requiredIds = ids,
+  removeDone,
+  showsFailure = false,
+}: Options) {
+  const client = useApolloClient();
+  const leaveScreen = useLeaveScreen();
+  const isFocused = useIsFocused();
+  const isInFront = useIsInFront();
+  const pending = useSyncExternalStore(subscribeToQueue, () => findPending(product, ids));
+  const [failure, setFailure] = useState('');
+  const [isReading, setIsReading] = useState(false);
+  const [isOver, setIsOver] = useState(false);
+  const isOutdated = useRef(false);
+  const readAt = useRef(Date.now());
+  /** It closes now, or when it is next in front. */
+  const isLeaving = useRef(false);
+  const [isBuyerHere] = useState(sameUserCheck);
+
+  const read = async () => {
+    isOutdated.current = true;
+    setIsReading(true);
+    try {
+      const isUnchanged = await readAnew();
+      isOutdated.current = false;
+      readAt.current = Date.now();
+      return isUnchanged === true;
+    } finally {
+      setIsReading(false);
+    }
+  };
+  const readIfSeen = useEffectEvent(async () => {
+    if (isOutdated.current && isFocused && isInFront && !isLeaving.current) await read().catch(() => {});
+  });
+
+  const handleOutcome = useEffectEvent((outcome: Outcome) => {
+    const { action, doneIds, error } = outcome;
+    if (!doneIds.length) {
+      setFailure(error ? failureText(error as ApolloError) : i18n.t('error'));
+      return showsFailure && isFocused;
+    }
+    const way = afterSuccess?.(outcome);
+    if (!way) return false;
+    if ([...action.ids, ...requiredIds].some((id) => !doneIds.includes(id))) {
+      removeDone?.(doneIds);
+      return false;
+    }
+    if (way.screens === 0) {
+      if (isFocused) way.next();
+      return isFocused;
+    }
+    setIsOver(true);
+    isLeaving.current = true;
+    let [isNow, hasLeft] = [true, false];
+    leaveScreen(() => {
+      if (!isNow) return;
+      hasLeft = true;
+      way.next();
+    }, way.screens);
+    isNow = false;
+    // under another screen it can't show the result: the alert does, before the person pays for the same again
+    return hasLeft;
+  });
+  const isConcerned = useEffectEvent((action: PendingAction) => concerns(action, product, ids));
+
+  useEffect(
+    () =>
+      registerScreen({
+        isConcerned,
+        handleOutcome,
+        readAnew: () => {
+          isOutdated.current = true;
+          return readIfSeen();
+        },
+      }),
+    [],
+  );
+
+  useEffect(() => {
+    if (!isInFront) isOutdated.current = true;
+    else if (isFocused) readIfSeen();
+  }, [isInFront, isFocused]);
+  // what couldn't be read offline is read before the next press
+  useEffect(() => onNetwork(readIfSeen), []);
+
+  const isBusy = !!pending || isReading || isOver;
+
+  const enqueue = <Kind extends ActionKind, Answer>(action: NewAction<Kind, Answer>) => {
+    if (isBusy) return;
+    setFailure('');
+    const hasEnded = readAt.current < endsAt && endsAt <= Date.now();
+    // the press was for what the screen showed: if that has changed, the person sees it and presses again
+    if (isOutdated.current || hasEnded)
+      read().then((isUnchanged) => {
+        if (isUnchanged && isBuyerHere()) enqueueAction(client, action);
+      }, failureForAsker());
+    else enqueueAction(client, action);
+  };
+
+  return { enqueue, pending, isBusy, isLate: !!pending?.isLate, failure };
+}
