@@ -11,6 +11,8 @@ type Failure = {
   restFault?: Record<string, unknown>;
   /** Whether the action still succeeds: without a word here it must not look so. */
   success?: 'certain' | 'possible';
+  /** Only for requests that change something. */
+  needsChange?: true;
 };
 
 export const failures = {
@@ -25,6 +27,12 @@ export const failures = {
   'comes late': { fault: { delayMs: REQUEST_LIMIT / 4 }, success: 'certain' },
   'never comes': { fault: { hang: true } },
   'is done, but its answer is lost': { fault: { lose: true }, success: 'possible' },
+  'is done, but answers an error': {
+    fault: { errors: [{ message: 'Internal server error' }], acts: true },
+    restFault: { status: 500, acts: true },
+    success: 'possible',
+    needsChange: true,
+  },
 } satisfies Record<string, Failure>;
 
 export type FailureName = keyof typeof failures;

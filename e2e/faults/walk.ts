@@ -1,3 +1,4 @@
+import { readdirSync, readFileSync } from 'node:fs';
 import type { Page, Request } from '@playwright/test';
 import { expect, test } from '../fixtures.ts';
 import { walletOf } from '../wallet.ts';
@@ -15,6 +16,18 @@ test.use({
 const patience = { timeout: 3 * REQUEST_LIMIT + 10_000 };
 
 const isPath = (request: string) => request.includes('/');
+
+/** The names of all operations that change something. */
+const mutations = new Set(
+  ['src/graphql/operations', 'src/api/rest'].flatMap((folder) =>
+    readdirSync(folder).flatMap((file) =>
+      [...readFileSync(`${folder}/${file}`, 'utf8').matchAll(/^\s*mutation (\w+)/gm)].map(([, name]) => name),
+    ),
+  ),
+);
+
+const changesSomething = ({ requests, once, changes }: Screen, request: string) =>
+  isPath(request) ? requests.includes(request) && !!(once || changes) : mutations.has(request);
 
 /** The page's requests of this name: how many there were, and how many still wait. */
 function watch(page: Page, name: string) {
@@ -184,9 +197,10 @@ for (const screen of screens) {
   if (screen.isQueued) queueTwice(screen, request, request === 'PublishAd');
   if (screen.end) changeEnded(screen, false);
   for (const request of [...screen.requests, ...(screen.extras ?? [])]) {
-    const chosen = failureNames[turn % failureNames.length];
+    const isChange = changesSomething(screen, request);
+    const failures = failureNames.filter((name) => isChange || !failureOf(name).needsChange);
+    const chosen = failures[turn % failures.length];
     turn += 1;
-    for (const failure of failureNames)
-      walk(screen, request, failure, failure === chosen && !screen.isLongOnly);
+    for (const failure of failures) walk(screen, request, failure, failure === chosen && !screen.isLongOnly);
   }
 }

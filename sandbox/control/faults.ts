@@ -10,6 +10,8 @@ export type Fault = {
   status?: number;
   body?: unknown;
   errors?: unknown[];
+  /** The service acts before `status` or `errors` is answered. */
+  acts?: boolean;
   delayMs?: number;
   /** The connection breaks before the service acts. */
   drop?: boolean;

@@ -47,3 +47,18 @@ test.each([
   expect((await viewAdvert()).status).toBe(200);
   expect(views()).toBe(before + actsOn + 1);
 });
+
+test.each([
+  ['an error', { errors: [{ message: 'Internal server error' }] }, 200],
+  ['a status', { status: 504 }, 504],
+])('a service can act before it answers %s', async (_name, fault, status) => {
+  const views = () => store.state.views[advertId]?.length ?? 0;
+  const before = views();
+  await call('/_control/faults', 'POST', { path: '/gateway', ...fault });
+  await call('/_control/faults', 'POST', { path: '/gateway', ...fault, acts: true });
+
+  expect((await viewAdvert()).status).toBe(status);
+  expect(views()).toBe(before);
+  expect((await viewAdvert()).status).toBe(status);
+  expect(views()).toBe(before + 1);
+});

@@ -109,8 +109,10 @@ async function answer(server: Server, request: IncomingMessage, response: Server
     return;
   }
   const failure = fault && faultReply(fault);
-  const reply = failure ?? (fault?.drop ? undefined : await service?.handle(incoming, store)) ?? notFound;
-  entry.isDone = !failure && hasWorked(reply);
+  const isHandled = !fault?.drop && (!failure || fault.acts);
+  const handled = isHandled ? await service?.handle(incoming, store) : undefined;
+  const reply = failure ?? handled ?? notFound;
+  entry.isDone = !!handled && hasWorked(handled);
   if (fault?.drop || fault?.lose) {
     request.socket.destroy();
     return;

@@ -29,6 +29,7 @@ export const accountScreens: Screen[] = [
     act: ({ page }) => button(page, 'Înregistrare').click(),
     success: (page) => field(page, 'Codul din SMS'),
     requests: ['/account/api/registration'],
+    changes: true,
   },
   {
     name: 'code of the sign-up',
@@ -44,6 +45,7 @@ export const accountScreens: Screen[] = [
     act: ({ page }) => button(page, 'Continuă').click(),
     success: (page) => cabinetOf(page, 'mihai'),
     requests: ['/account/api/registration/confirm'],
+    changes: true,
   },
   {
     name: 'account switcher',

@@ -42,6 +42,7 @@ export const advertsScreens: Screen[] = [
     act: ({ page }) => sendComplaint(page),
     success: (page) => page.getByText('Reclamația a fost trimisă'),
     requests: ['/complaints'],
+    changes: true,
     known: {
       '/complaints answers null': 'the status alone says that a complaint has arrived',
       '/complaints answers nothing': 'the status alone says that a complaint has arrived',

@@ -72,6 +72,7 @@ export const chatScreens: Screen[] = [
     },
     success: (page) => page.getByText('Conversația a fost ștearsă'),
     requests: ['/chat/ajax/contacts/'],
+    changes: true,
     known: { '/chat/ajax/contacts/ answers nothing': 'so services say that something is done' },
   },
   {

@@ -14,6 +14,7 @@ const form = (name: string, route: string, part: string, fill: (page: Page) => P
   act: ({ page }) => button(page, 'Salvează').last().click(),
   success: saved,
   requests: [`/account/api/user/${part}`],
+  changes: true,
 });
 
 export const ownDataScreens: Screen[] = [
@@ -37,6 +38,7 @@ export const ownDataScreens: Screen[] = [
     act: ({ page }) => button(page, 'Continuă').click(),
     success: (page) => field(page, 'Codul din SMS'),
     requests: ['/account/api/phones'],
+    changes: true,
   },
   {
     name: 'code of a new phone',
@@ -49,6 +51,7 @@ export const ownDataScreens: Screen[] = [
     act: ({ page }) => button(page, 'Continuă').click(),
     success: (page) => page.getByText('Număr confirmat'),
     requests: ['/account/api/phones/confirm'],
+    changes: true,
   },
   {
     name: 'removal of a phone',
@@ -65,6 +68,7 @@ export const ownDataScreens: Screen[] = [
     },
     success: saved,
     requests: ['/account/api/phones/'],
+    changes: true,
   },
   {
     name: 'picture of a person',
@@ -80,5 +84,6 @@ export const ownDataScreens: Screen[] = [
     },
     success: saved,
     requests: ['/account/api/user/avatar', '/media/upload/'],
+    changes: true,
   },
 ];

@@ -19,6 +19,8 @@ export type Screen = {
   success: (page: Page) => Locator;
   /** Requests that the success needs, by operation or by a part of their path (which holds a slash). */
   requests: string[];
+  /** Its requests to REST services change something. Of operations the app's documents tell. */
+  changes?: true;
   /** Money, messages, adverts: a second one would be a loss, also after an answer that got lost. */
   once?: true;
   /** It goes through the queue of pending actions: opened again, the screen knows what is pending. */

@@ -110,6 +110,7 @@ export const sellersScreens: Screen[] = [
     act: ({ page }) => page.getByTestId('company-star').click(),
     success: (page) => page.locator('[data-testid=company-star][aria-pressed=true]'),
     requests: ['/user/subscriptions?'],
+    changes: true,
     extras: ['/company?'],
   },
 ];

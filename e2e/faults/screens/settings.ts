@@ -27,6 +27,7 @@ export const settingsScreens: Screen[] = [
     },
     success: (page) => page.getByText('Nu aveți utilizatori blocați'),
     requests: ['/chat/ajax/blacklist/'],
+    changes: true,
     extras: ['/chat/ajax/blacklist?'],
   },
   {
@@ -67,6 +68,7 @@ export const settingsScreens: Screen[] = [
     act: ({ page }) => button(page, 'Conectează').click(),
     success: (page) => page.getByText('Chatbotul Viber a fost conectat'),
     requests: ['/chatbot/api/activate'],
+    changes: true,
   },
   {
     name: 'payments',
