@@ -2,8 +2,8 @@ import { ApolloError } from '@apollo/client';
 import { act, renderHook } from '@testing-library/react';
 import { GraphQLError } from 'graphql';
 import { languageReady } from '@/i18n/i18n';
-import { changeSignIns } from '@/platform/account/session';
 import { showAlert } from '@/platform/alert';
+import { expireSignIn, signInAs } from '@/testing/signInAs';
 import { useOneRequest } from './useOneRequest';
 
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
@@ -81,10 +81,10 @@ it.each([undefined, jest.fn()])(
     const { run, server, result } = press('window');
     const refresh = jest.fn();
     const sent = run({ showFailure, check: { refresh, isDone: () => false } });
-    await changeSignIns({ currentId: 'ion' });
+    await signInAs({ id: 'ion' });
     server()?.fail(offline);
     await sent.outcome();
-    await changeSignIns({ currentId: undefined });
+    await expireSignIn();
     expect([alerts(), result.current.failure]).toEqual([0, '']);
     expect([refresh.mock.calls.length, showFailure?.mock.calls.length ?? 0]).toEqual([0, 0]);
   },
@@ -96,10 +96,10 @@ it.each([
 ])('goes on for somebody else only from a request that signs them in: %s', async (signsIn, outcome) => {
   const { run, server } = press();
   const sent = run({ signsIn });
-  await changeSignIns({ currentId: 'ion' });
+  await signInAs({ id: 'ion' });
   server()?.answer('done');
   expect(await sent.outcome()).toEqual(outcome);
-  await changeSignIns({ currentId: undefined });
+  await expireSignIn();
 });
 
 const brokenAfterwards = new ApolloError({ graphQLErrors: [new GraphQLError('Internal server error')] });

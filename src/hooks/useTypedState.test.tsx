@@ -1,9 +1,6 @@
 import { act, renderHook } from '@testing-library/react';
-import { changeSignIns } from '@/platform/account/session';
+import { expireSignIn, signInAs } from '@/testing/signInAs';
 import { useTypedState } from './useTypedState';
-
-const people = ['ana', 'ion'].map((id) => ({ token: id, user: { id } }) as never);
-const signIn = (currentId?: string) => changeSignIns({ currentId, connected: people });
 
 /** Opens the form, and types where a text is given. */
 const open = (text?: string) => {
@@ -14,17 +11,16 @@ const open = (text?: string) => {
 };
 
 test('what a person types waits for them when a sign-in closes their form, and for nobody else', () => {
-  signIn('ana');
+  signInAs({ id: 'ana' });
   open('as she wished').close();
   const { before, close } = open('100');
   expect(before).toBe('');
 
-  // her sign-in has ended
-  signIn();
+  expireSignIn();
   close();
-  signIn('ion');
+  signInAs({ id: 'ion' });
   expect(open().before).toBe('');
-  signIn('ana');
+  signInAs({ id: 'ana' });
   expect(open().before).toBe('100');
   expect(open().before).toBe('');
 });

@@ -2,10 +2,10 @@ import { CommonActions, createNavigationContainerRef, type ParamListBase } from 
 import { act, screen } from '@testing-library/react';
 import { useContext, useState } from 'react';
 import { Text } from 'react-native';
-import { changeSignIns } from '@/platform/account/session';
 import { IsFromFormerSession, useSessionKey } from '@/platform/account/sessionScope';
 import { currentUserId } from '@/platform/account/userScope';
 import { render } from '@/testing/render';
+import { expireSignIn, signInAs } from '@/testing/signInAs';
 import { type AppRoute, nameOf, publicRoutes, signedInRoutes, type TabRoutes, tabRoutes } from './routes';
 import { createStack, stackScreens } from './stackScreens';
 
@@ -18,12 +18,7 @@ function Held({ route }: { route: { name: string } }) {
 const mockScreen = Held;
 jest.mock('./screenOf', () => ({ screenOf: () => () => mockScreen }));
 
-const tokens = { ana: 'a', ion: 'b' };
-const signIn = (currentId?: string, held: Record<string, string | undefined> = tokens) =>
-  act(async () => {
-    const connected = Object.entries(held).map(([id, token]) => ({ token, user: { id } }) as never);
-    changeSignIns({ currentId, connected });
-  });
+const signIn = (id: string) => act(async () => void signInAs({ id }));
 
 const Stack = createStack();
 const navigation = createNavigationContainerRef<ParamListBase>();
@@ -59,7 +54,7 @@ it.each<[string, TabRoutes, string[]]>([
   expect(holdersOf('ana')).toHaveLength(names.length);
 
   // an expired sign-in ends no session
-  await signIn(undefined, { ...tokens, ana: undefined });
+  await act(async () => void expireSignIn());
   await signIn('ana');
   expect(holdersOf('ana')).toHaveLength(names.length);
 

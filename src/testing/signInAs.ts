@@ -1,9 +1,13 @@
-import { changeSignIns } from '@/platform/account/session';
+import { changeSession } from '@/platform/account/session';
 import type { AccountUser } from '@/platform/account/types';
 
-/** For code that reads the session outside of React. Without a user it leaves a visitor. */
-export const signInAs = (user?: Partial<AccountUser> & { id: string }) =>
-  changeSignIns({
-    currentId: user?.id,
-    connected: user ? [{ token: 'token', user: user as AccountUser }] : [],
+/** For code that reads the session outside of React. */
+export const signInAs = (user: Partial<AccountUser> & { id: string }) =>
+  changeSession({
+    type: 'signed in',
+    signIn: { token: user.id, user: user as AccountUser },
+    isCurrent: true,
+    keepsOthers: true,
   });
+
+export const expireSignIn = () => changeSession({ type: 'expired' });

@@ -13,7 +13,7 @@ import { act, render, renderHook } from '@testing-library/react';
 import { type PropsWithChildren, useEffect } from 'react';
 import { createLazyQuery } from '@/graphql/repository';
 import { getInMemoryUser } from '@/platform/account/auth';
-import { changeSignIns } from '@/platform/account/session';
+import { expireSignIn, signInAs } from '@/testing/signInAs';
 import { mindLateAnswers } from './mindLateAnswers';
 import { clearUserData, refetchEverything, resetForNewUser } from './resetCache';
 import { lateQueries, sendWaitingAnew, waitingLink } from './waitingQueries';
@@ -31,13 +31,12 @@ type Request = {
 
 let token: string;
 let requests: Request[];
-const signInAs = (name: string) => {
+const setToken = (name: string) => {
   token = name;
   jest.mocked(getInMemoryUser).mockResolvedValue({ token } as never);
 };
 
-const signInHere = (id: string) =>
-  changeSignIns({ currentId: id, connected: id ? [{ token: id, user: { id } } as never] : [] });
+const signInHere = (id: string) => (id ? signInAs({ id }) : expireSignIn());
 
 /** Every request waits until the test answers it, with the name of who sent it. */
 const server = new ApolloLink((operation) => {
@@ -78,7 +77,7 @@ function Screen() {
 
 beforeEach(() => {
   requests = [];
-  signInAs('ana');
+  setToken('ana');
   client = new ApolloClient({ cache: new InMemoryCache(), link: from([waitingLink, server]) });
   render(<Screen />, { wrapper });
 });
@@ -91,7 +90,7 @@ it("takes the former person's data away before it asks for the new one's", async
   expect(shown).toBe('ana');
 
   act(() => void client.reFetchObservableQueries().catch(() => {}));
-  signInAs('ion');
+  setToken('ion');
   await act(() => resetForNewUser(client));
   expect(shown).toBe('');
   await last().fail();
@@ -107,7 +106,7 @@ it('lets what is on its way leave again only for somebody else', async () => {
   await act(() => resetForNewUser(client));
   expect(requests).toHaveLength(1);
 
-  signInAs('ion');
+  setToken('ion');
   await act(() => resetForNewUser(client));
   expect(requests.map((request) => [request.token, request.isForgotten])).toEqual([
     ['ana', true],
@@ -130,7 +129,7 @@ it('draws other lots in another language, but not for somebody who signs in', as
   };
   await answerAll();
 
-  signInAs('ion');
+  setToken('ion');
   await act(() => resetForNewUser(client));
   expect(draws()).toBe(1);
   await act(() => refetchEverything(client));
@@ -152,7 +151,7 @@ it('sends a query anew that gets no answer, and never a mutation', async () => {
   expect(requests).toHaveLength(2);
 
   act(() => sendWaitingAnew());
-  signInAs('ion');
+  setToken('ion');
   await act(() => resetForNewUser(client));
 
   expect(requests.map(({ isForgotten }) => isForgotten)).toEqual([true, false, true, false]);
@@ -177,7 +176,7 @@ it.each([
 ])("doesn't repeat what was asked %s on a screen that closes at the switch", async (_, useSearch) => {
   signInHere('ana');
   const search = renderHook(useSearch, { wrapper });
-  signInAs('ion');
+  setToken('ion');
   signInHere('ion');
   await act(async () => {
     search.unmount();
@@ -201,7 +200,7 @@ it('names the queries that take long, as long as they do', async () => {
 it("doesn't ask for the former person's messages once more", async () => {
   const query = gql`query Messages($token: String!) { messages(token: $token) }`;
   client.query({ query, variables: { token: 'ana' } }).catch(() => {});
-  signInAs('ion');
+  setToken('ion');
   await act(() => resetForNewUser(client));
   const [first, second] = requests.filter(({ asksFor }) => asksFor);
   expect([first, second].map((request) => [request?.token, request?.asksFor])).toEqual([
@@ -220,7 +219,7 @@ it.each([
     .query({ query, fetchPolicy: 'no-cache' })
     .catch(() => {});
 
-  signInAs('ion');
+  setToken('ion');
   signInHere('ion');
   await act(() => resetForNewUser(client));
   expect(requests.filter(({ name }) => name === 'Search').map((request) => request.token)).toEqual(senders);
@@ -233,7 +232,7 @@ it("lets a screen out of sight rest that still holds the former person's token",
   // after a log-out there is nobody for a while
   clearUserData(client);
   await act(() => new Promise((resolve) => setTimeout(resolve, 10)));
-  signInAs('ion');
+  setToken('ion');
   await act(() => resetForNewUser(client));
   await act(() => refetchEverything(client));
   expect(requests.map(({ asksFor }) => asksFor).filter(Boolean)).toEqual(['ana']);

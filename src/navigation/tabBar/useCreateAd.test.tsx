@@ -31,7 +31,7 @@ const press = (state: BottomTabBarProps['state'], user?: Partial<AccountUser>) =
   const currentUser = user as AccountUser;
   jest
     .spyOn(session, 'currentSession')
-    .mockReturnValue({ connected: [], isRestoring: false, currentUser, turn: { count: 0 } });
+    .mockReturnValue({ connected: [], isRestoring: false, currentUser, sessionNumber: 0 });
   const auth = {
     ...authActions,
     connectedAccounts: [],

@@ -1,11 +1,11 @@
 import { type ApolloClient, ApolloError } from '@apollo/client';
 import { act } from '@testing-library/react';
 import { refusal } from '@/api/alertWhenOffline';
-import { changeSignIns } from '@/platform/account/session';
 import { showAlert } from '@/platform/alert';
 import { NETWORK_FAILED, PAYMENT_LIMIT, REQUEST_LIMIT } from '@/platform/fetch';
 import { phoneStorage } from '@/platform/storage';
 import { render } from '@/testing/render';
+import { signInAs } from '@/testing/signInAs';
 import { type NewAction, restoreQueue } from './queue';
 import { useActionQueue } from './useActionQueue';
 
@@ -32,11 +32,6 @@ const query = async () => {
 };
 const cache = { identify: () => 'Advert:7', readFragment: () => ({ title: 'Ford Focus' }) };
 const client = { query, cache, refetchQueries: () => [] } as unknown as ApolloClient<object>;
-
-const signIn = (id: string) => {
-  const connected = ['ana', 'ion'].map((person) => ({ user: { id: person }, token: person }));
-  changeSignIns({ connected, currentId: id } as never);
-};
 
 type Queue = ReturnType<typeof useActionQueue>;
 
@@ -89,7 +84,7 @@ beforeEach(() => {
   state = WAITS;
   ownPackage = undefined;
   isOnline = true;
-  signIn('ana');
+  signInAs({ id: 'ana' });
 });
 
 it('sends one action of all screens, and the open screen goes on when it has worked', async () => {
@@ -200,8 +195,8 @@ it('sends nothing that no longer holds, nor with the next person’s sign-in', a
   await outdated.press();
   expect(showAlert).toHaveBeenCalledWith('Vă mulțumim!', 'Ford Focus', expect.anything());
   outdated.leave();
-  await openScreen(send, async () => signIn('ion')).press();
-  act(() => signIn('ana'));
+  await openScreen(send, async () => void signInAs({ id: 'ion' })).press();
+  act(() => void signInAs({ id: 'ana' }));
   await pass(2 * PAYMENT_LIMIT);
   expect(send).not.toHaveBeenCalled();
 });
@@ -210,13 +205,13 @@ it('tells the end to who has left, and to nobody else', async () => {
   const screen = openScreen(() => new Promise((resolve) => setTimeout(resolve, 5000, {})));
   await screen.press();
   screen.leave();
-  signIn('ion');
+  signInAs({ id: 'ion' });
   await pass(PAYMENT_LIMIT);
   const othersScreen = openScreen();
   expect(othersScreen.isBusy()).toBe(false);
   othersScreen.leave();
   expect(showAlert).not.toHaveBeenCalled();
-  act(() => signIn('ana'));
+  act(() => void signInAs({ id: 'ana' }));
   await pass(0);
   expect(showAlert).toHaveBeenCalledTimes(1);
   expect(showAlert).toHaveBeenCalledWith('Vă mulțumim!', 'Ford Focus', expect.anything());
@@ -244,7 +239,7 @@ it('takes no answer that was meant for somebody else', async () => {
   await pass(PAYMENT_LIMIT);
   const asked = ask.mock.calls.length;
   while (ask.mock.calls.length === asked) await pass(50);
-  act(() => signIn('ion'));
+  act(() => void signInAs({ id: 'ion' }));
   screen.leave();
   await pass(PAYMENT_LIMIT);
   ask.mockRestore();
@@ -255,7 +250,7 @@ it('finds the outcome of what an earlier version stored before the app was close
   const action = { key: 'k', kind: 'publication', ids: ['7'], news: 'thanks', personId: 'ion', sentAt: 0 };
   const lostStop = { ...action, key: 's', kind: 'packageEnd', ids: ['8'], sentAt: Date.now(), isStray: true };
   await phoneStorage.setItem('paidWishes.ion', JSON.stringify([action, lostStop]));
-  signIn('ion');
+  signInAs({ id: 'ion' });
   isOnline = false;
   await act(() => restoreQueue(client));
   const screen = openScreen();

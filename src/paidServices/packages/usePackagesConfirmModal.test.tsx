@@ -1,9 +1,9 @@
 import { act, waitFor } from '@testing-library/react';
 import { initialCreationVars } from '@/config/adForm';
 import { Ad_ProductState, PackageAlias } from '@/config/schemaTypes';
-import { changeSignIns } from '@/platform/account/session';
 import { setAdFormVars } from '@/state/adForm';
 import { render } from '@/testing/render';
+import { signInAs } from '@/testing/signInAs';
 import { usePackagesConfirmModal } from './usePackagesConfirmModal';
 
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
@@ -36,8 +36,7 @@ it.each([
   ['its advert', '7', null],
   ['no other one that is in the form by then', '8', AdProductStateActive],
 ])('a package that is given up is gone from %s', async (_, editedThen, state) => {
-  const connected = [{ user: { id: 'ana' }, token: 'ana' }];
-  changeSignIns({ connected, currentId: 'ana' } as never);
+  signInAs({ id: 'ana' });
   const onStopped = jest.fn();
   const shown: { confirm?: () => void } = {};
   edit('7');

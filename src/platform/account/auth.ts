@@ -1,14 +1,6 @@
 import { createContext, useContext } from 'react';
-import { endSignIn } from './endings';
 import { accountService, clientSettings, isExpired } from './service';
-import {
-  changeSignIns,
-  currentSession,
-  currentSignIn,
-  latestChoiceCheck,
-  restoreSession,
-  withUser,
-} from './session';
+import { changeSession, currentSession, currentSignIn, latestChoiceCheck, restoreSession } from './session';
 import type { AccountUser, Auth } from './types';
 import type { ConnectedSignIn } from './vault';
 
@@ -45,20 +37,14 @@ export const getUserSecureCookie = async (): Promise<string | undefined> => {
 };
 
 const logOut: Auth['logOut'] = async ({ expired, allAccounts, callback } = {}) => {
-  // a choice that is still under way doesn't sign anybody in again
-  if (!expired) latestChoiceCheck();
-  const { connected, currentId } = currentSession();
-  const isLeaving = ({ user }: (typeof connected)[number]) => allAccounts || user.id === currentId;
-
   if (expired) {
-    const withoutToken = connected.map((signIn) => (isLeaving(signIn) ? { user: signIn.user } : signIn));
-    await changeSignIns({ currentId: undefined, connected: withoutToken });
+    await changeSession({ type: 'expired' });
   } else {
-    for (const signIn of connected.filter(isLeaving)) endSignIn(signIn);
-    await changeSignIns({
-      currentId: undefined,
-      connected: connected.filter((signIn) => !isLeaving(signIn)),
-    });
+    // a pending switch of accounts mustn't sign the user in again
+    latestChoiceCheck();
+    const { connected, currentId = '' } = currentSession();
+    const userIds = allAccounts ? connected.map(({ user }) => user.id) : [currentId];
+    await changeSession({ type: 'left', userIds });
   }
   callback?.();
 };
@@ -69,7 +55,7 @@ const refetchUser = async () => {
   const user = asked?.token && (await accountService.user(asked.token).catch(() => undefined));
   // what was saved meanwhile is newer
   const isNewest = currentSession().connected.includes(asked as ConnectedSignIn);
-  if (user && isNewest) await changeSignIns({ connected: withUser(user) });
+  if (user && isNewest) await changeSession({ type: 'updated', user });
 };
 
 const selectConnectedAccount: Auth['selectConnectedAccount'] = async (login) => {
@@ -82,7 +68,7 @@ const selectConnectedAccount: Auth['selectConnectedAccount'] = async (login) => 
     if (!isLastChoice() || !isHeld) return { success: false };
     // the service says in another way that a token has expired
     if (user?.id !== signIn.user.id) return { success: false, reason: 'no_internet' };
-    await changeSignIns({ currentId: user.id, connected: withUser(user) });
+    await changeSession({ type: 'switched', user });
     return { success: true };
   } catch (error) {
     if (!isLastChoice()) return { success: false };
@@ -91,14 +77,8 @@ const selectConnectedAccount: Auth['selectConnectedAccount'] = async (login) => 
 };
 
 const removeConnectedAccount: Auth['removeConnectedAccount'] = async (login) => {
-  const { connected, currentId } = currentSession();
-  const removed = connected.find(({ user }) => user.login === login);
-  if (!removed) return;
-  endSignIn(removed);
-  await changeSignIns({
-    connected: connected.filter((signIn) => signIn !== removed),
-    currentId: removed.user.id === currentId ? undefined : currentId,
-  });
+  const removed = currentSession().connected.find(({ user }) => user.login === login);
+  if (removed) await changeSession({ type: 'left', userIds: [removed.user.id] });
 };
 
 /** The same functions for the app's whole life: some callers keep the first that they get. */

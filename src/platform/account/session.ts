@@ -1,20 +1,21 @@
 import { captureException } from '@/platform/errorReporter';
 import { keepOutOfReports } from '@/platform/withoutSecrets';
 import { endSignIn, keepSignedIn } from './endings';
-import { clientSettings, type ServiceUser, type SignInAnswer } from './service';
+import { clientSettings, type SignInAnswer } from './service';
+import {
+  currentSignInOf,
+  droppedTokens,
+  type SessionEvent,
+  type SessionState,
+  sessionAfter,
+} from './sessionState';
 import type { AccountUser } from './types';
-import { type ConnectedSignIn, readSignIns, type SignIns, writeSignIns } from './vault';
+import { type ConnectedSignIn, readSignIns, writeSignIns } from './vault';
 
 /** Who is signed in, kept outside of React: requests need it too. */
-export type Session = SignIns & { isRestoring: boolean; currentUser?: AccountUser; turn: Turn };
+export type Session = SessionState & { isRestoring: boolean; currentUser?: AccountUser };
 
-/**
- * One person after the other uses a phone. A turn begins with the first sign-in after a visitor, whose things become
- * theirs, and lasts while they only have to sign in again. It ends when they leave, or somebody else signs in.
- */
-type Turn = { count: number; person?: string };
-
-let session: Session = { connected: [], isRestoring: true, turn: { count: 0 } };
+let session: Session = { connected: [], isRestoring: true, sessionNumber: 0 };
 const listeners = new Set<() => void>();
 let waitingForRender: (() => void)[] = [];
 
@@ -30,14 +31,14 @@ export const subscribe = (listener: () => void) => {
 const sessionEndListeners = new Set<() => void>();
 
 /** Runs when the user leaves or another one signs in, before any screen is drawn with the new state. */
-export const onSessionEnd = (forget: () => void) => {
-  sessionEndListeners.add(forget);
+export const onSessionEnd = (listener: () => void) => {
+  sessionEndListeners.add(listener);
   return () => {
-    sessionEndListeners.delete(forget);
+    sessionEndListeners.delete(listener);
   };
 };
 
-export const currentSignIn = () => session.connected.find(({ user }) => user.id === session.currentId);
+export const currentSignIn = () => currentSignInOf(session);
 
 /** Call it before a request: the function that it returns tells whether the same user is signed in when the answer comes. */
 export const sameUserCheck = () => {
@@ -57,24 +58,16 @@ export const latestChoiceCheck = () => {
   return () => choice === choices;
 };
 
-const userOf = ({ connected, currentId }: SignIns): AccountUser | undefined => {
-  const signIn = connected.find(({ user }) => user.id === currentId);
+const userOf = (state: SessionState): AccountUser | undefined => {
+  const signIn = currentSignInOf(state);
   return signIn?.token ? { ...signIn.user, userId: signIn.user.id, token: signIn.token } : undefined;
 };
 
-const turnAfter = ({ count, person }: Turn, { connected }: SignIns, current?: AccountUser): Turn => {
-  const isHeld =
-    !person || (connected.some(({ user }) => user.id === person) && (current?.id ?? person) === person);
-  return { count: isHeld ? count : count + 1, person: current?.id ?? (isHeld ? person : undefined) };
-};
-
-const show = (change: Partial<Session>) => {
-  const next = { ...session, ...change };
-  const currentUser = userOf(next);
-  const turn = turnAfter(session.turn, next, currentUser);
-  const isNextPerson = turn.count !== session.turn.count;
-  session = { ...next, currentUser, turn };
-  if (isNextPerson) for (const forget of sessionEndListeners) forget();
+/** Settles when the screens show the new state. */
+const show = (state: SessionState, isRestoring = session.isRestoring) => {
+  const hasEnded = state.sessionNumber !== session.sessionNumber;
+  session = { ...state, isRestoring, currentUser: userOf(state) };
+  if (hasEnded) for (const listener of sessionEndListeners) listener();
   if (!listeners.size) return Promise.resolve();
   const rendered = new Promise<void>((resolve) => waitingForRender.push(resolve));
   for (const listener of listeners) listener();
@@ -100,53 +93,38 @@ let restoring: Promise<void> | undefined;
 /** Takes up the stored sign-ins, once. After a failed read the next caller tries again. */
 export const restoreSession = () => {
   restoring ??= readSignIns().then(
-    ({ connected, currentId }) => {
-      connected.forEach(guardSecrets);
-      // somebody may have signed in since a first read failed
-      show(session.connected.length ? { isRestoring: false } : { connected, currentId, isRestoring: false });
+    (signIns) => {
+      signIns.connected.forEach(guardSecrets);
+      show(sessionAfter(session, { type: 'restored', signIns }), false);
     },
     (error) => {
       restoring = undefined;
-      if (session.isRestoring) show({ isRestoring: false });
+      if (session.isRestoring) show(session, false);
       throw error;
     },
   );
   return restoring;
 };
 
-/** Stores the sign-ins and settles when the screens show them: callers open routes that depend on it. */
-export const changeSignIns = (change: Partial<SignIns>) => {
-  const rendered = show(change);
+/** Stores the new state, and settles when the screens show it: callers open routes that depend on it. */
+export const changeSession = (event: SessionEvent) => {
+  const before = session;
+  const rendered = show(sessionAfter(before, event));
+  for (const token of droppedTokens(before, session, event)) endSignIn({ token });
   // without storage the sign-in holds until the app ends
   writeSignIns({ connected: session.connected, currentId: session.currentId }).catch(captureException);
   return rendered;
 };
 
-/** The connected sign-ins with fresh data of one person. */
-export const withUser = (user: ServiceUser) =>
-  session.connected.map((signIn) => (signIn.user.id === user.id ? { ...signIn, user } : signIn));
-
-/** A phone keeps this many sign-ins. */
-export const CONNECTED_ACCOUNTS_MAX_AMOUNT = 5;
-
-/** A link leads to the sign-in form also when all places are taken: the one whose sign-in is of least use goes. */
-const makeRoom = (connected: ConnectedSignIn[]) => {
-  if (connected.length < CONNECTED_ACCOUNTS_MAX_AMOUNT) return;
-  const others = connected.filter(({ user }) => user.id !== session.currentId);
-  const leaving = others.find(({ token }) => !token) ?? others[0];
-  connected.splice(connected.indexOf(leaving!), 1);
-  endSignIn(leaving!);
-};
-
-/** Makes the person of a fresh sign-in the current one, unless somebody else is wanted by now: then it only joins. */
+/** Makes the user of a fresh sign-in the current one, unless another account was chosen meanwhile. */
 export async function acceptSignIn(answer: SignInAnswer, isWanted = () => true) {
   await restoreSession().catch(() => {});
   guardSecrets(answer);
-  const { id } = answer.user;
   keepSignedIn(answer.token);
-  const connected = clientSettings.enableMultiAccounting ? [...session.connected] : [];
-  const known = connected.findIndex(({ user }) => user.id === id);
-  if (known < 0) makeRoom(connected);
-  connected.splice(known < 0 ? connected.length : known, 1, answer);
-  await changeSignIns({ currentId: isWanted() ? id : session.currentId, connected });
+  await changeSession({
+    type: 'signed in',
+    signIn: answer,
+    isCurrent: isWanted(),
+    keepsOthers: clientSettings.enableMultiAccounting,
+  });
 }

@@ -1,7 +1,7 @@
 import { createContext, useSyncExternalStore } from 'react';
 import { currentSession, subscribe } from './session';
 
-const currentKey = () => String(currentSession().turn.count);
+const currentKey = () => String(currentSession().sessionNumber);
 
 /** Changes when the session ends: what has it as its `key` is mounted again, without the former user's state. */
 export const useSessionKey = () => useSyncExternalStore(subscribe, currentKey, currentKey);

@@ -7,7 +7,7 @@ import {
   type ServiceUser,
   type SignInAnswer,
 } from './service';
-import { acceptSignIn, changeSignIns, currentSession, latestChoiceCheck, withUser } from './session';
+import { acceptSignIn, changeSession, currentSession, latestChoiceCheck } from './session';
 
 // What the client's own screens do. All of these fail with an `AccountServiceError` or "Network request failed",
 // and settle when the screens show the new state.
@@ -41,7 +41,7 @@ const changeUser = async (request: (token: string) => Promise<ServiceUser | null
   const user = await request(token);
   // whoever answers with nobody, or with somebody else, hasn't said that it has worked
   if (!user?.id || user.id !== id) throw new AccountServiceError('', 500);
-  await changeSignIns({ connected: withUser(user) });
+  await changeSession({ type: 'updated', user });
 };
 
 /** Who leaves before the code is there finds the phone among their own, to be confirmed later. */

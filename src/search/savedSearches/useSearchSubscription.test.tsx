@@ -22,7 +22,7 @@ import { showAlert } from '@/platform/alert';
 import { openRoute } from '@/routes/openRoute';
 import { patch } from '@/state/change';
 import { filtersLocalState } from '@/state/filters';
-import { signInAs } from '@/testing/signInAs';
+import { expireSignIn, signInAs } from '@/testing/signInAs';
 import { useSubscriptions } from './useSearchSubscription';
 
 jest.mock('@/analytics/analytics', () => ({ addAnalyticsEvent: jest.fn() }));
@@ -354,7 +354,7 @@ it('says that a saved search was not deleted, unless it is gone all the same', a
 });
 
 it('leads somebody who is not signed in to the accounts', async () => {
-  await signInAs();
+  await expireSignIn();
   const { press } = await open({});
   await press('openModal');
   await press('openModalInList');

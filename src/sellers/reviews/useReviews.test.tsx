@@ -2,8 +2,8 @@ import { ApolloClient, ApolloLink, ApolloProvider, InMemoryCache, Observable } f
 import { act, renderHook } from '@testing-library/react';
 import type { PropsWithChildren } from 'react';
 import { typePolicies } from '@/api/client/cachePolicies';
-import { changeSignIns } from '@/platform/account/session';
 import { showAlert } from '@/platform/alert';
+import { signInAs } from '@/testing/signInAs';
 import { sortBy, topicOf } from './reviewModel';
 import { useReviews } from './useReviews';
 
@@ -132,7 +132,7 @@ test('the switch moves when the server has confirmed', async () => {
   failing = 'UpdateUserPolicy';
   await run(({ handleReviewSwitcher }) => {
     handleReviewSwitcher();
-    changeSignIns({ currentId: 'next', connected: [{ token: 'next', user: { id: 'next' } } as never] });
+    signInAs({ id: 'next' });
   });
   // nothing is told to the next person
   expect(showAlert).not.toHaveBeenCalled();

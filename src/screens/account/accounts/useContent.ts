@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { useLeaveScreen } from '@/hooks/useLeaveScreen';
 import { useAuth } from '@/platform/account/auth';
-import { CONNECTED_ACCOUNTS_MAX_AMOUNT } from '@/platform/account/session';
+import { CONNECTED_ACCOUNTS_MAX_AMOUNT } from '@/platform/account/sessionState';
 import { openRoute } from '@/routes/openRoute';
 import { useAccountSwitch } from '../useAccountSwitch';
 

@@ -7,7 +7,7 @@ import { ScreenName } from '@/components/screen/ScreenName';
 import CustomBottomSheet from '@/components/sheet/CustomBottomSheet';
 import { SheetCancel } from '@/components/sheet/SheetCancel';
 import { useLeaveScreen } from '@/hooks/useLeaveScreen';
-import { CONNECTED_ACCOUNTS_MAX_AMOUNT } from '@/platform/account/session';
+import { CONNECTED_ACCOUNTS_MAX_AMOUNT } from '@/platform/account/sessionState';
 import { AccountItem, AddAcountItem, LogOutItem } from '@/screens/account/AccountItem';
 import { useContent } from './useContent';
 
