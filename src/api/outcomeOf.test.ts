@@ -17,15 +17,15 @@ const gateway = (...messages: string[]) =>
 const wrongPrice = new GraphQLError('Preț refuzat', { extensions: { field: 'features.2' } });
 
 test.each<[string, unknown, FailureOutcome]>([
-  ['no answer', new ApolloError({ networkError: noAnswer }), 'unknown'],
-  ['no answer of the account service', noAnswer, 'unknown'],
-  ['status 408', status(408), 'unknown'],
-  ['status 502', status(502, '<html>'), 'unknown'],
-  ['status 503', status(503), 'unknown'],
-  ['status 504', status(504), 'unknown'],
-  ['a time-out of the gateway', gateway('rpc error: context deadline exceeded'), 'unknown'],
-  ['a time-out beside another error', gateway('Unauthorized', 'upstream request timeout'), 'unknown'],
-  ['a time-out with a status', status(500, { errors: [{ message: 'deadline exceeded' }] }), 'unknown'],
+  ['no answer', new ApolloError({ networkError: noAnswer }), 'lost'],
+  ['no answer of the account service', noAnswer, 'lost'],
+  ['status 408', status(408), 'lost'],
+  ['status 502', status(502, '<html>'), 'lost'],
+  ['status 503', status(503), 'lost'],
+  ['status 504', status(504), 'lost'],
+  ['a time-out of the gateway', gateway('rpc error: context deadline exceeded'), 'lost'],
+  ['a time-out beside another error', gateway('Unauthorized', 'upstream request timeout'), 'lost'],
+  ['a time-out with a status', status(500, { errors: [{ message: 'deadline exceeded' }] }), 'lost'],
 
   ['status 400', status(400, { error_message: 'Blocat' }), 'refused'],
   ['status 429', status(429), 'refused'],
@@ -34,21 +34,21 @@ test.each<[string, unknown, FailureOutcome]>([
   ['a reached limit', gateway('Subscriptions amount limit is reached'), 'refused'],
   ['an error of a field', new ApolloError({ graphQLErrors: [wrongPrice] }), 'refused'],
 
-  ['status 500', status(500), 'ended'],
-  ['a broken account service', new AccountServiceError('', 500), 'ended'],
-  ['any other error of the gateway', gateway('Internal server error'), 'ended'],
+  ['status 500', status(500), 'finished'],
+  ['a broken account service', new AccountServiceError('', 500), 'finished'],
+  ['any other error of the gateway', gateway('Internal server error'), 'finished'],
   [
     'an error of a field beside another one',
     new ApolloError({ graphQLErrors: [wrongPrice, new GraphQLError('Out of order')] }),
-    'ended',
+    'finished',
   ],
-  ['an answer without a result', unanswered(), 'ended'],
+  ['an answer without a result', unanswered(), 'finished'],
   [
     'an error of the app, after the answer',
     new ApolloError({ networkError: new Error('No cache') }),
-    'ended',
+    'finished',
   ],
-  ['a page in place of an answer', status(200), 'ended'],
+  ['a page in place of an answer', status(200), 'finished'],
 ])('%s', (_, error, outcome) => {
   expect(outcomeOf(error)).toBe(outcome);
 });

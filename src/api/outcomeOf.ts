@@ -5,10 +5,10 @@ import { isOffline } from '@/platform/fetch';
 /**
  * What a request has done on the server, as far as its failure tells:
  * - `refused`: nothing.
- * - `ended`: perhaps what was asked, and nothing more will follow. The server's present state tells which.
- * - `unknown`: perhaps what was asked, and the server may still be working on it.
+ * - `finished`: perhaps what was asked, and nothing more will follow. The server's present state tells.
+ * - `lost`: perhaps what was asked, and the server may still be working on it.
  */
-export type FailureOutcome = 'refused' | 'ended' | 'unknown';
+export type FailureOutcome = 'refused' | 'finished' | 'lost';
 
 /** A proxy answers these when it gives up waiting. The service behind it may go on. */
 const TIMEOUT_STATUSES = [408, 502, 503, 504];
@@ -41,9 +41,9 @@ export function outcomeOf(error: unknown): FailureOutcome {
     ? graphQLErrors
     : (result?.errors ?? []);
 
-  if (TIMEOUT_STATUSES.includes(statusCode)) return 'unknown';
-  if (gatewayErrors.some(({ message = '' }) => TIMEOUT_TEXT.test(message))) return 'unknown';
+  if (TIMEOUT_STATUSES.includes(statusCode)) return 'lost';
+  if (gatewayErrors.some(({ message = '' }) => TIMEOUT_TEXT.test(message))) return 'lost';
   if (statusCode >= 400 && statusCode < 500) return 'refused';
-  if (gatewayErrors.length > 0) return gatewayErrors.every(isRefusal) ? 'refused' : 'ended';
-  return isOffline(failure) && !statusCode ? 'unknown' : 'ended';
+  if (gatewayErrors.length > 0) return gatewayErrors.every(isRefusal) ? 'refused' : 'finished';
+  return isOffline(failure) && !statusCode ? 'lost' : 'finished';
 }

@@ -1,9 +1,10 @@
 import type { ApolloClient } from '@apollo/client';
+import { outcomeOf } from '@/api/outcomeOf';
 import { subscribe } from '@/platform/account/session';
 import { currentUserId } from '@/platform/account/userScope';
 import { PAYMENT_LIMIT, REQUEST_LIMIT } from '@/platform/fetch';
 import { actionKinds } from './actionKinds';
-import { decideDone, type Reply, replyOf } from './decideOutcome';
+import { decideDone, type Reply } from './decideOutcome';
 import type { Outcome, PendingAction } from './pendingAction';
 
 const pause = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms));
@@ -36,7 +37,7 @@ export async function awaitOutcome(
   const response: { reply: Reply; answer?: unknown; error?: Error } = { reply: request ? 'awaited' : 'lost' };
   const replied = request?.then(
     (answer) => Object.assign(response, answer ? { reply: 'done', answer } : { reply: 'finished' }),
-    (error) => Object.assign(response, { reply: replyOf(error), error }),
+    (error) => Object.assign(response, { reply: outcomeOf(error), error }),
   );
   // by the phone's clock the wait could end too early, or never: the person may set it meanwhile
   const [startedAt, ageAtStart] = [performance.now(), Math.max(0, Date.now() - sentAt)];

@@ -1,25 +1,5 @@
-import { ApolloError } from '@apollo/client';
-import { unanswered } from '@/api/alertWhenOffline';
-import { NETWORK_FAILED, PAYMENT_LIMIT } from '@/platform/fetch';
-import { decideDone, type Reply, replyOf } from './decideOutcome';
-
-const failure = (statusCode?: number) =>
-  new ApolloError({ networkError: Object.assign(new Error(NETWORK_FAILED), { statusCode }) });
-
-const gatewayError = (message: string) => new ApolloError({ graphQLErrors: [{ message } as never] });
-
-test.each<[string, unknown, Reply]>([
-  ['no network', failure(), 'lost'],
-  ['a gateway that has waited in vain', failure(504), 'lost'],
-  ['a service that broke', failure(500), 'finished'],
-  ['an answer without a result', unanswered(), 'finished'],
-  ['a wrong request', failure(400), 'refused'],
-  ['a gateway with an error', gatewayError('Too little money'), 'finished'],
-  ['a gateway that knows nobody any more', gatewayError('Unauthorized'), 'refused'],
-  ['a gateway that has given up a service', gatewayError('context deadline exceeded'), 'lost'],
-])('%s tells what the service has done', (_, error, reply) => {
-  expect(replyOf(error)).toBe(reply);
-});
+import { PAYMENT_LIMIT } from '@/platform/fetch';
+import { decideDone, type Reply } from './decideOutcome';
 
 const [soon, late] = [1000, PAYMENT_LIMIT];
 

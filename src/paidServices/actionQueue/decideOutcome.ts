@@ -1,29 +1,8 @@
-import type { ApolloError } from '@apollo/client';
-import { unauthorized } from '@/config/errorTexts';
+import type { FailureOutcome } from '@/api/outcomeOf';
 import { PAYMENT_LIMIT } from '@/platform/fetch';
 
-/**
- * What is known of a request from its answer: it is still `awaited`, it was `done` or `refused`, the service has
- * `finished` without saying what it did, or the answer got `lost`.
- */
-export type Reply = 'awaited' | 'done' | 'refused' | 'finished' | 'lost';
-
-/** They come from a proxy. The service behind it may still be working. */
-const UNANSWERED_STATUSES = [408, 502, 503, 504];
-
-/** The gateway reports a time-out as text. */
-const TIMED_OUT = /deadline|timed? ?out/i;
-
-/** An error of the gateway is no refusal: a service that fails after it has taken the money reports one too. */
-export function replyOf(error: unknown): Reply {
-  const { networkError, graphQLErrors = [] } = error as Partial<ApolloError>;
-  const { statusCode = 0 } = (networkError ?? {}) as { statusCode?: number };
-  const messages = graphQLErrors.map(({ message }) => message);
-  if (UNANSWERED_STATUSES.includes(statusCode) || messages.some((text) => TIMED_OUT.test(text)))
-    return 'lost';
-  if ((statusCode >= 400 && statusCode < 500) || messages.includes(unauthorized)) return 'refused';
-  return networkError && !statusCode ? 'lost' : 'finished';
-}
+/** What is known of a request: it still waits for its answer, it was done, or what its failure tells. */
+export type Reply = 'awaited' | 'done' | FailureOutcome;
 
 type Facts = {
   ids: string[];

@@ -20,9 +20,7 @@ import { type AdvertParams, useViewRegistration } from './useViewRegistration';
 /** The gateway has answered that it doesn't show this advert. A time-out or a broken server says nothing about it. */
 function saysUnavailable(error: ApolloError) {
   const outcome = outcomeOf(error);
-  return (
-    isAbsent(error) || outcome === 'refused' || (error.graphQLErrors.length > 0 && outcome !== 'unknown')
-  );
+  return isAbsent(error) || outcome === 'refused' || (error.graphQLErrors.length > 0 && outcome !== 'lost');
 }
 
 /** The advert of the page in plain values, and what can be done with its address and its place. */
