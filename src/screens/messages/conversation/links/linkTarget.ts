@@ -38,6 +38,7 @@ export function linkTarget(url: string, message: ChatMessage): LinkTarget {
   const article = /\/blog\/(.+)/.exec(path)?.[1];
   if (article) return { kind: 'article', address: article };
   if (segments.includes('rules')) return { kind: 'rules' };
-  if (segments.includes('profile') && last !== 'profile') return { kind: 'reviews', login: last };
-  return Number.parseInt(last, 10) > 0 ? { kind: 'advert', id: last } : { kind: 'browser' };
+  const login = /\/profile\/([^/]+)/.exec(path)?.[1];
+  if (login) return { kind: 'reviews', login };
+  return /^0*[1-9]\d*$/.test(last) ? { kind: 'advert', id: last } : { kind: 'browser' };
 }
