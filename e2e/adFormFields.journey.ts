@@ -98,3 +98,48 @@ test('photos, a video and the address of a flat, on a bad network', async ({
   expect(sentValue(11), 'the house that was picked last').toBe('4');
   expect(sentValue(3)).toMatchObject({ zoom: 18 });
 });
+
+test('a damaged photo keeps none of the others away, and a form outlasts the camera', async ({
+  page,
+  phone,
+  signIn,
+}) => {
+  const form = formOf(page);
+  const title = page.getByRole('textbox', { name: 'Titlu în română' });
+  const openLibrary = async () => {
+    await button(page, 'Adaugă: Foto').click();
+    const chooser = page.waitForEvent('filechooser');
+    await button(page, 'Alege din galerie').click();
+    return chooser;
+  };
+  await signIn('ana');
+  await form.begin('658', '659');
+  await title.fill('Dacia Logan');
+  await openLibrary();
+  // the system ends the app meanwhile
+  await phone.start();
+  await page.getByTestId('bottom_nav.create_ad_button').click();
+  await button(page, 'Da, revin').click();
+  await expect(title).toHaveValue('Dacia Logan');
+
+  const sound = await page.screenshot({ clip: { x: 0, y: 0, width: 40, height: 30 } });
+  const damaged = Buffer.from('no picture');
+  await (await openLibrary()).setFiles([
+    { name: 'roata.png', mimeType: 'image/png', buffer: sound },
+    { name: 'motor.heic', mimeType: 'image/heic', buffer: damaged },
+    { name: 'salon.png', mimeType: 'image/png', buffer: damaged },
+    { name: 'fata.png', mimeType: 'image/png', buffer: sound },
+  ]);
+  await page
+    .getByRole('alertdialog', { name: 'Nu s-a putut citi: motor.heic, salon.png' })
+    .getByRole('button')
+    .click();
+  await expect(button(page, /^Foto 2/)).toBeVisible();
+  await expect(button(page, /^Foto 3/)).toBeHidden();
+
+  // with the photos there, so little isn't worth keeping
+  await page.goBack();
+  await phone.leaves('ad-form-all-steps');
+  await page.getByTestId('bottom_nav.create_ad_button').click();
+  await phone.arrivesAt('ad-creation-select-category');
+});

@@ -22,7 +22,9 @@ const scaleDown = async (photo: PickedPhoto): Promise<LocalFile> => {
   const { uri, width, height, mimeType = 'image/jpeg' } = photo;
   const fileName = photo.fileName ?? uri.split('/').pop() ?? 'photo.jpg';
   const isLarge = Math.max(width, height) > LONGEST_SIDE;
-  if (!isLarge && isShownEverywhere(mimeType)) return { uri, fileName, type: mimeType };
+  // a browser finds no size in a broken file: the manipulation below refuses it
+  const isSound = Math.min(width, height) > 0;
+  if (isSound && !isLarge && isShownEverywhere(mimeType)) return { uri, fileName, type: mimeType };
 
   const isPng = mimeType === 'image/png';
   const manipulation = ImageManipulator.manipulate(uri);
@@ -36,12 +38,19 @@ const scaleDown = async (photo: PickedPhoto): Promise<LocalFile> => {
   };
 };
 
-/** No side is longer than 1200 pixels. */
-export const scalePhotosDown = async (photos: PickedPhoto[]): Promise<LocalFile[]> => {
+/** Makes files with sides of at most 1200 pixels. `unreadable` are the photos that are damaged or in an unknown format. */
+export const scalePhotosDown = async (photos: PickedPhoto[]) => {
   const files: LocalFile[] = [];
+  const unreadable: PickedPhoto[] = [];
   // one by one: ten large photos at once would fill a phone's memory
-  for (const photo of photos) files.push(await scaleDown(photo));
-  return files;
+  for (const photo of photos) {
+    try {
+      files.push(await scaleDown(photo));
+    } catch {
+      unreadable.push(photo);
+    }
+  }
+  return { files, unreadable };
 };
 
 const photosOf = ({ assets }: ImagePickerResult) => assets ?? [];

@@ -14,7 +14,10 @@ jest.mock('@/platform/errorReporter', () => ({ captureMessage: jest.fn() }));
 jest.mock('@/platform/photos', () => ({
   findLostPhotos: jest.fn(),
   pickPhotos: jest.fn(),
-  scalePhotosDown: async (photos: unknown) => photos,
+  scalePhotosDown: async (photos: { fileName: string }[]) => ({
+    files: photos.filter(({ fileName }) => !fileName.endsWith('.heic')),
+    unreadable: photos.filter(({ fileName }) => fileName.endsWith('.heic')),
+  }),
 }));
 jest.mock('@/platform/files', () => ({ filePart: jest.fn() }));
 jest.mock('@/platform/upload', () => ({ upload: jest.fn() }));
@@ -93,6 +96,18 @@ it('says so when more photos were picked than it takes', async () => {
   await pick('a.jpg', 'b.jpg', 'c.jpg', 'd.jpg');
   expect(uploadMock.mock.calls[0]?.[1].getAll('files')).toHaveLength(3);
   expect(showAlert).toHaveBeenCalledWith('Numărul maxim de fotografii: 3');
+});
+
+it('names the photos that cannot be read, and sends the others', async () => {
+  uploadMock.mockResolvedValueOnce(answer([stored('a.jpg')]));
+  await pick('a.jpg', 'b.heic');
+  expect(showAlert).toHaveBeenCalledWith('Nu s-a putut citi: b.heic');
+  expect(onImageUpload.mock.calls).toEqual([[[expect.objectContaining({ filename: 'a.jpg' })]]]);
+
+  open();
+  await pick('c.heic');
+  expect(uploadMock).toHaveBeenCalledTimes(1);
+  expect(screen.getByTestId('button-open-camera')).toBeTruthy();
 });
 
 it.each([

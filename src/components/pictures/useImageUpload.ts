@@ -17,7 +17,7 @@ type Props = {
 
 export function useImageUpload({ selectionLimit, uploadTemplate, onUploaded, onPicking }: Props) {
   const [view, setView] = useState<'idle' | 'uploading' | 'error'>('idle');
-  // a new run, or a closing, makes whatever an earlier upload still answers worthless
+  // the answer of an earlier upload is ignored after a new one, or after the window was closed
   const run = useRef(0);
 
   const upload = async (pick: () => Promise<PickedPhoto[]>) => {
@@ -42,9 +42,19 @@ export function useImageUpload({ selectionLimit, uploadTemplate, onUploaded, onP
     }
 
     setView('uploading');
-    let files: UploadedFile[];
+    const { files, unreadable } = await scalePhotosDown(photos);
+    if (!isCurrent()) return;
+    if (unreadable.length) {
+      const names = unreadable.map(
+        (photo) => photo.fileName ?? `${i18n.t('photo')} ${photos.indexOf(photo) + 1}`,
+      );
+      showAlert(i18n.t('photos_unreadable', { names: names.join(', ') }));
+    }
+    if (!files.length) return setView('idle');
+
+    let uploaded: UploadedFile[];
     try {
-      files = await uploadFile(await scalePhotosDown(photos), uploadTemplate);
+      uploaded = await uploadFile(files, uploadTemplate);
     } catch (error) {
       captureMessage(`${SentryCustomEventsEnum.UPLOAD_IMAGE_ERROR}: ${causeText(error)}`);
       if (isCurrent()) setView('error');
@@ -52,14 +62,14 @@ export function useImageUpload({ selectionLimit, uploadTemplate, onUploaded, onP
     }
     if (!isCurrent()) return;
     setView('idle');
-    onUploaded(files);
+    onUploaded(uploaded);
   };
 
   return {
     view,
     openCamera: () => upload(takePhoto),
     openLibrary: () => upload(() => pickPhotos(selectionLimit)),
-    /** For whoever was choosing photos when the system ended the app. */
+    /** Uploads the photos that were chosen while the system ended the app. */
     takeUpLost: async (show: () => void) => {
       onPicking?.(false);
       const photos = await findLostPhotos().catch(() => []);

@@ -59,6 +59,7 @@ export const adForm = {
   main_photo: 'Principală',
   more_photo: 'Adăugați până la 20 de fotografii cu <0>tariful Business</0>',
   photo_limit: 'Numărul maxim de fotografii: {{count}}',
+  photos_unreadable: 'Nu s-a putut citi: {{names}}',
   photo_text: 'Numărul maxim de fotografii: {{count}}. Prima va fi coperta anunțului.',
   move_earlier: 'Mută spre început',
   move_later: 'Mută spre sfârșit',

@@ -60,6 +60,7 @@ export const adForm: typeof ro = {
   main_photo: 'Главное',
   more_photo: 'Добавляйте до 20 фотографий с <0>тарифом Business</0>',
   photo_limit: 'Максимум фотографий: {{count}}',
+  photos_unreadable: 'Не удалось прочитать: {{names}}',
   photo_text: 'Максимум фотографий: {{count}}. Первая станет обложкой объявления.',
   move_earlier: 'Переместить к началу',
   move_later: 'Переместить к концу',

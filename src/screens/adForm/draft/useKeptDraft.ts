@@ -1,6 +1,6 @@
 import { equal } from '@wry/equality';
-import { useEffect, useRef } from 'react';
-import { removeDraftOf, storeDraft } from '@/adverts/draft/localDraft';
+import { useCallback, useEffect, useRef } from 'react';
+import { removeDraft, removeDraftOf, storeDraft } from '@/adverts/draft/localDraft';
 import type { AdFormVars } from '@/config/adForm';
 import type { AdForm } from '@/config/adFormTypes';
 import { useIsMounted } from '@/hooks/useIsMounted';
@@ -31,10 +31,11 @@ export function useKeptDraft({ variables, form, requiredFeatures }: Options): Ke
   const person = useRef(currentUserId()).current;
   const isOpen = useIsMounted();
 
+  const isUnsavedNew = useCallback(() => !isClosed.current && !latest.current.variables.edit.editAdId, []);
+
   const draft = useRef<KeptDraft>({
     isWorthKeeping: () =>
-      !isClosed.current &&
-      !latest.current.variables.edit.editAdId &&
+      isUnsavedNew() &&
       isWorthKeeping({
         formValues: form.getValues(),
         requiredFeatures: latest.current.requiredFeatures,
@@ -52,8 +53,10 @@ export function useKeptDraft({ variables, form, requiredFeatures }: Options): Ke
 
   useEffect(() => {
     const keep = () => {
-      // there is nobody left to tell of a full storage
-      if (draft.isWorthKeeping()) draft.store().catch(() => {});
+      // Android may end the app behind the camera: without a draft the photo would be lost as well
+      const isForPhoto = latest.current.variables.isPhotoAwaited && isUnsavedNew();
+      // a full storage can't be reported: the screen is gone
+      if (isForPhoto || draft.isWorthKeeping()) draft.store().catch(() => {});
     };
     const keepChanges = () => {
       const { editAdId } = latest.current.variables.edit;
@@ -68,7 +71,15 @@ export function useKeptDraft({ variables, form, requiredFeatures }: Options): Ke
       keep();
       keepChanges();
     };
-  }, [draft, form, person]);
+  }, [draft, form, person, isUnsavedNew]);
+
+  const isPhotoAwaited = !!variables.isPhotoAwaited;
+  const wasPhotoAwaited = useRef(isPhotoAwaited);
+  useEffect(() => {
+    const hasReturned = wasPhotoAwaited.current && !isPhotoAwaited;
+    wasPhotoAwaited.current = isPhotoAwaited;
+    if (hasReturned && isUnsavedNew() && !draft.isWorthKeeping()) removeDraft(person);
+  }, [draft, isPhotoAwaited, person, isUnsavedNew]);
 
   return draft;
 }
