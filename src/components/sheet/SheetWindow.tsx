@@ -4,23 +4,27 @@ import { type ReactNode, useRef } from 'react';
 import type { View } from 'react-native';
 import styled from 'styled-components/native';
 import { useModalWindow } from '@/platform/modalWindow';
+import { useCoverScreen } from './SheetArea';
+import { SheetName, type SheetNameProps } from './SheetName';
 
 type Props = {
   isOpen: boolean;
   /** What lies behind can't be used meanwhile. */
   isBlocking?: boolean;
   name?: string;
+  opener?: SheetNameProps['opener'];
   isFilling: boolean;
   children: ReactNode;
 };
 
 /** Makes a sheet's content a window for the keyboard, the back button and screen readers. */
-export function SheetWindow({ isOpen, isBlocking = true, name, isFilling, children }: Props) {
+export function SheetWindow({ isOpen, isBlocking = true, name, opener, isFilling, children }: Props) {
   const window = useRef<View>(null);
   const { close } = useBottomSheet();
   // what was opened from the sheet covers it, and has the back button for itself
   const isWindow = useIsFocused() && isOpen;
   useModalWindow({ window, isOpen: isWindow, isBlocking, close });
+  const isInScreen = useCoverScreen(isWindow && isBlocking);
 
   return (
     <Window
@@ -32,6 +36,7 @@ export function SheetWindow({ isOpen, isBlocking = true, name, isFilling, childr
       onAccessibilityEscape={() => close()}
       $isFilling={isFilling}
     >
+      {isInScreen && <SheetName isOpen={isWindow} name={name} opener={opener} />}
       {children}
     </Window>
   );

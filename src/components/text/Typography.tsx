@@ -1,11 +1,11 @@
-import type { ComponentProps } from 'react';
+import type { ComponentProps, Ref } from 'react';
 import { Text, type TextStyle } from 'react-native';
 import { reachedByKeyboard } from '@/platform/keyboard';
 import { spoken } from './Spoken';
 
 export type TextWeight = 'regular' | 'medium' | 'bold' | 'extra-bold' | 'black';
 
-export type TypographyProps = ComponentProps<typeof Text> & { weight?: TextWeight | '' };
+export type TypographyProps = ComponentProps<typeof Text> & { weight?: TextWeight | ''; ref?: Ref<Text> };
 
 // Each weight is a font family of its own: a `fontWeight` on top would make browsers fake a bolder face.
 const textStyle =

@@ -7,6 +7,7 @@ import Animated from 'react-native-reanimated';
 import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
 import styled, { ThemeProvider } from 'styled-components/native';
 import { ScreenName } from '@/components/screen/ScreenName';
+import { BehindSheets, SheetAreaProvider } from '@/components/sheet/SheetArea';
 import { IS_IOS } from '@/config/device';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { styleNavigationBar } from '@/platform/navigationBar';
@@ -25,7 +26,6 @@ const keyExtractor = ({ id }: StoryAd, index: number) => `${id}${index}`;
 
 /** Promoted adverts over the whole screen, one a page, dark whatever the theme is. */
 export function AdStories() {
-  const { t } = useTranslation();
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const params = useScreenParams(ScreenNamesEnum.STORIES_SLIDER) as StoriesRouteParams;
   const { isDarkMode } = useContext(UserPreferenciesContext);
@@ -38,13 +38,15 @@ export function AdStories() {
   return (
     <ThemeProvider theme={darkTheme}>
       <StatusBar style="light" />
-      <ScreenName>{t('ads')}</ScreenName>
-      <StoriesScreenView {...useStoriesParams({ ...noStories, ...params, navigation })} />
+      <SheetAreaProvider>
+        <StoriesScreenView {...useStoriesParams({ ...noStories, ...params, navigation })} />
+      </SheetAreaProvider>
     </ThemeProvider>
   );
 }
 
 function StoriesScreenView(viewer: ReturnType<typeof useStoriesParams>) {
+  const { t } = useTranslation();
   const insets = useSafeAreaInsets();
   // inside a sideways list a page has no height of its own
   const pageHeight = useSafeAreaFrame().height - insets.top - insets.bottom;
@@ -60,49 +62,52 @@ function StoriesScreenView(viewer: ReturnType<typeof useStoriesParams>) {
         paddingRight: insets.right,
       }}
     >
-      {/* a browser scrolls the list sideways by itself */}
-      <GestureDetector gesture={viewer.panGesture} touchAction="pan-x">
-        <Mover style={viewer.positionScreenStyle}>
-          <Animated.FlatList
-            testID="stories-list"
-            ref={viewer.listRef}
-            horizontal
-            data={viewer.ads}
-            keyExtractor={keyExtractor}
-            renderItem={({ item, index }) => (
-              <Story
-                ad={item}
-                index={index}
-                height={pageHeight}
-                xAxisValue={viewer.xAxisValue}
-                currentStoryIndex={viewer.currentStoryIndex}
-                stopProgressIndicator={viewer.stopProgressIndicator}
-                goToNextAd={viewer.goToNextAd}
-                goToPrevAd={viewer.goToPrevAd}
-                openOptions={viewer.openOptions}
-                isAtRest={viewer.isAtRest}
-                close={viewer.close}
-              />
-            )}
-            getItemLayout={(_, index) => ({ length: width, offset: width * index, index })}
-            initialScrollIndex={viewer.sliderIndex}
-            contentOffset={viewer.contentOffset}
-            onScroll={viewer.scrollHandler}
-            scrollEventThrottle={16}
-            showsHorizontalScrollIndicator={false}
-            keyboardShouldPersistTaps="handled"
-            // browsers know pages only, phones take the offsets
-            pagingEnabled
-            snapToOffsets={viewer.snapToOffsets}
-            snapToAlignment="start"
-            disableIntervalMomentum
-            decelerationRate={IS_IOS ? 'fast' : 'normal'}
-            initialNumToRender={1}
-            maxToRenderPerBatch={3}
-            windowSize={5}
-          />
-        </Mover>
-      </GestureDetector>
+      <BehindSheets>
+        <ScreenName>{t('ads')}</ScreenName>
+        {/* a browser scrolls the list sideways by itself */}
+        <GestureDetector gesture={viewer.panGesture} touchAction="pan-x">
+          <Mover style={viewer.positionScreenStyle}>
+            <Animated.FlatList
+              testID="stories-list"
+              ref={viewer.listRef}
+              horizontal
+              data={viewer.ads}
+              keyExtractor={keyExtractor}
+              renderItem={({ item, index }) => (
+                <Story
+                  ad={item}
+                  index={index}
+                  height={pageHeight}
+                  xAxisValue={viewer.xAxisValue}
+                  currentStoryIndex={viewer.currentStoryIndex}
+                  stopProgressIndicator={viewer.stopProgressIndicator}
+                  goToNextAd={viewer.goToNextAd}
+                  goToPrevAd={viewer.goToPrevAd}
+                  openOptions={viewer.openOptions}
+                  isAtRest={viewer.isAtRest}
+                  close={viewer.close}
+                />
+              )}
+              getItemLayout={(_, index) => ({ length: width, offset: width * index, index })}
+              initialScrollIndex={viewer.sliderIndex}
+              contentOffset={viewer.contentOffset}
+              onScroll={viewer.scrollHandler}
+              scrollEventThrottle={16}
+              showsHorizontalScrollIndicator={false}
+              keyboardShouldPersistTaps="handled"
+              // browsers know pages only, phones take the offsets
+              pagingEnabled
+              snapToOffsets={viewer.snapToOffsets}
+              snapToAlignment="start"
+              disableIntervalMomentum
+              decelerationRate={IS_IOS ? 'fast' : 'normal'}
+              initialNumToRender={1}
+              maxToRenderPerBatch={3}
+              windowSize={5}
+            />
+          </Mover>
+        </GestureDetector>
+      </BehindSheets>
       {optionsModalInfo.id !== '' && <StoryActionsModals data={optionsModalInfo} onClose={closeOptions} />}
     </AnimatedWrapper>
   );

@@ -7,9 +7,9 @@ import { signIn } from '@/platform/account/signIn';
 import { navigationRef } from '@/routes/navigationRef';
 import { selectAdverts } from '@/state/paidServices';
 import { everyRoute, ownId, paramsOf } from '../everyRoute';
-import { refusalsIn } from './refusals';
+import { readableBesideSheets, refusalsIn } from './refusals';
 import { areRequestsSettled, QUIET_TIME } from './requests';
-import { leftOut, partsOfForms } from './visits';
+import { leftOut, partsOfForms, sheetsInScreens } from './visits';
 
 const PATIENCE = 20_000;
 
@@ -48,7 +48,9 @@ test('every screen is drawn without a fault', async () => {
     try {
       await open();
       await settle();
-      for (const refusal of refusalsIn(toJSON())) note(refusal);
+      const drawn = toJSON();
+      for (const refusal of refusalsIn(drawn)) note(refusal);
+      for (const text of readableBesideSheets(drawn)) note(`"${text}" is read beside an open sheet`);
     } catch (error) {
       note(error);
     }
@@ -57,13 +59,13 @@ test('every screen is drawn without a fault', async () => {
   const lastWith = (isIt: (props: Record<string, unknown>) => boolean) =>
     UNSAFE_root.findAll(({ props }) => isIt(props)).at(-1)?.props;
   /** A form draws most of its rows later than the first ones, or only unfolded. */
-  const findButton = async (title: string) => {
+  const findButton = async (name: string, isIt: Parameters<typeof lastWith>[0]) => {
     for (const end = Date.now() + PATIENCE; Date.now() < end; await wait(QUIET_TIME)) {
-      const button = lastWith((props) => props.title === title && !!props.action);
+      const button = lastWith(isIt);
       if (button) return button;
       lastWith(({ expanded, toggle }) => expanded === false && !!toggle)?.toggle();
     }
-    throw new Error(`the form has no "${title}"`);
+    throw new Error(`there is no "${name}"`);
   };
 
   await visit('home', () => {});
@@ -80,13 +82,26 @@ test('every screen is drawn without a fault', async () => {
   for (const { page, openForm, button } of partsOfForms) {
     await visit(`the form below ${page}`, openForm);
     await visit(page, async () => {
-      const { action } = await findButton(button);
+      const { action } = await findButton(button, (props) => props.title === button && !!props.action);
       action();
       await settle();
       if (navigationRef.getCurrentRoute()?.name !== page) throw new Error(`"${button}" doesn't lead there`);
     });
     await visit(`a link over ${page}`, () => openByName(Route.LOGIN));
     await visit(`home after ${page}`, () => openByName(Route.HOME));
+  }
+  for (const { sheet, openScreen, button } of sheetsInScreens) {
+    await visit(`the screen below ${sheet}`, openScreen);
+    await visit(sheet, async () => {
+      const { onPress } = await findButton(
+        button,
+        (props) => props['aria-label'] === button && !!props.onPress,
+      );
+      onPress({ nativeEvent: {} });
+      await settle();
+      if (!lastWith((props) => !!props['aria-modal'])) throw new Error(`"${button}" doesn't open it`);
+    });
+    await visit(`home after ${sheet}`, () => openByName(Route.HOME));
   }
   unmount();
   expect([...faults]).toEqual([]);

@@ -42,6 +42,39 @@ const silentRoles = ({ type, props }: ReactTestRendererJSON) =>
 const sheets = ({ type, props }: ReactTestRendererJSON) =>
   type === 'RNSScreen' && props.stackPresentation === 'modal' ? ['a screen as a sheet'] : [];
 
+const isHidden = ({ props }: ReactTestRendererJSON) =>
+  !!props['aria-hidden'] || !!props.accessibilityElementsHidden;
+
+/** The backdrop, by which a sheet closes. */
+const CLOSE = 'Închide';
+
+function readableIn(drawn: Drawn): string[] {
+  if (typeof drawn === 'string') return [drawn];
+  if (isHidden(drawn)) return [];
+  const label = drawn.props['aria-label'] ?? drawn.props.accessibilityLabel;
+  if (label) return label === CLOSE ? [] : [label];
+  return (drawn.children ?? []).flatMap(readableIn);
+}
+
+/** Screens and the system's own windows hide by themselves what they cover. */
+const coversRest = (type: string) => type === 'RNSScreen' || type.includes('Modal');
+
+/** Phones ignore `aria-modal`: what stands beside an open sheet has to be hidden from screen readers. */
+function besideSheets(drawn: Drawn): { hasSheet: boolean; readable: string[] } {
+  if (typeof drawn === 'string') return { hasSheet: false, readable: [] };
+  const parts = (drawn.children ?? []).map((part) => ({ part, ...besideSheets(part) }));
+  const isAround = parts.some(({ hasSheet }) => hasSheet);
+  return {
+    hasSheet: !!drawn.props['aria-modal'] || (isAround && !coversRest(drawn.type)),
+    readable: parts.flatMap(({ part, hasSheet, readable }) =>
+      isAround && !hasSheet ? readableIn(part) : readable,
+    ),
+  };
+}
+
+export const readableBesideSheets = (drawn: Drawn | Drawn[] | null) =>
+  [drawn ?? []].flat().flatMap((part) => besideSheets(part).readable);
+
 /** What browsers draw and phones refuse: texts outside of a `Text`, and styles and roles that they don't know. */
 export function refusalsIn(drawn: Drawn | Drawn[] | null, parent = 'nothing'): string[] {
   if (drawn === null) return [];

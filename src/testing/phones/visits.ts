@@ -36,3 +36,16 @@ export const partsOfForms: PartOfForm[] = [
   { page: Route.FILTERS_MODAL_AND, openForm: () => openFilters(...cars), button: 'Dotări' },
   { page: Route.FILTERS_MODAL_OR, openForm: () => openFilters(...flats), button: 'Facilități' },
 ];
+
+const story = { id: '90100006', title: 'BMW Seria 3', images: ['a.jpg'], userId: 'motors' };
+
+/** What is no route, but lies over a part of its screen; a button there opens each. */
+export const sheetsInScreens = [
+  { sheet: 'the search for a street', openScreen: () => openAdvertForm(...cars), button: 'Strada' },
+  {
+    sheet: 'the actions of a story',
+    openScreen: () =>
+      openByName(Route.STORIES_SLIDER, { boosterChunks: [{ boosters: [story] }], sliderIndex: 0 }),
+    button: 'Acțiuni',
+  },
+];

@@ -1,4 +1,5 @@
 import { useId, useRef, useState } from 'react';
+import type { View } from 'react-native';
 import styled from 'styled-components/native';
 import { FieldError, FieldLabel, InputBox, PlainInput } from '@/components/forms/FieldParts';
 import { FeatureTypeId } from '@/config/adForm';
@@ -14,6 +15,7 @@ export function AddressField({ field, form, setValue }: FieldProps) {
   const { value, formError } = useFieldController<string>(form, `${feature.id}.value`);
   const [isOpen, setIsOpen] = useState(false);
   const snapIndex = useRef(0);
+  const box = useRef<View>(null);
   const error = formError?.message;
   const errorId = useId();
   const open = () => setIsOpen(true);
@@ -22,6 +24,7 @@ export function AddressField({ field, form, setValue }: FieldProps) {
     <Field>
       <FieldLabel title={title} isRequired={validator.required} hasError={!!error} testID="textArea-title" />
       <InputBox
+        ref={box}
         aria-label={actionOn(title, value)}
         {...describedBy(errorId, error)}
         onPress={open}
@@ -48,6 +51,7 @@ export function AddressField({ field, form, setValue }: FieldProps) {
           setValue={setValue}
           isAdressNumberInput={feature.id === FeatureTypeId.NUMBER_STREET}
           snapIndex={snapIndex}
+          opener={box}
           onClose={() => setIsOpen(false)}
         />
       )}

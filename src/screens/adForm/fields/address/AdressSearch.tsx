@@ -1,7 +1,7 @@
 import { BottomSheetFlatList, type BottomSheetModal } from '@gorhom/bottom-sheet';
 import { type RefObject, useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator } from 'react-native';
+import { ActivityIndicator, type View } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import SimpleButton from '@/components/buttons/SimpleButton';
 import { Pressable } from '@/components/Pressable';
@@ -18,11 +18,12 @@ import { type AddressSearchProps, useSearchAdress } from './useSearchAdress';
 type Props = AddressSearchProps & {
   /** The height that the sheet had last, for its next opening. */
   snapIndex: RefObject<number>;
+  opener: RefObject<View | null>;
 };
 
 const HEIGHTS = ['50%', '75%', '90%'];
 
-export function AdressSearch({ snapIndex, ...props }: Props) {
+export function AdressSearch({ snapIndex, opener, ...props }: Props) {
   const { t } = useTranslation();
   const { colors, borderRadius } = useTheme();
   const sheet = useRef<BottomSheetModal>(null);
@@ -33,6 +34,7 @@ export function AdressSearch({ snapIndex, ...props }: Props) {
     <ModalSheet
       ref={sheet}
       name={t(placeholderOf(props))}
+      opener={opener}
       snapPoints={HEIGHTS}
       index={snapIndex.current}
       onChange={(index) => {
