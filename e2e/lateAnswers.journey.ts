@@ -59,19 +59,19 @@ for (const { name, login, route, list, before, change, after } of changes)
     await sandbox.quiet();
 
     let isHeld = false;
-    let isUnlisted = false;
+    let hasLeft = false;
     await page.route('**/*', async (request) => {
       const isList = request.request().postData()?.includes(`"operationName":"${list}"`);
       if (isHeld || !isList) return request.fallback();
       isHeld = true;
       const response = await request.fetch();
-      isUnlisted = true;
+      hasLeft = true;
       await page.waitForTimeout(LATE_MS);
       // nobody waits for it any more
       await request.fulfill({ response }).catch(() => {});
     });
     await pullDown(page, 200);
-    await expect.poll(() => isUnlisted).toBe(true);
+    await expect.poll(() => hasLeft).toBe(true);
     await change(page);
     await page.waitForTimeout(LATE_MS);
     await after(page);
