@@ -464,3 +464,23 @@ test('local fields follow the state of the app', () => {
 
   expect(seen).toEqual([{ adViewsLocal: 1 }, { adViewsLocal: 12 }]);
 });
+
+test('a long list that grows is built again only where it has changed', () => {
+  const cache = new InMemoryCache({ typePolicies });
+  const query = gql`query ($input: Input) { cabinetAds(input: $input) { ads { id } } }`;
+  const read = () => cache.readQuery<{ cabinetAds: { ads: { id: string }[][] } }>({ query })!.cabinetAds.ads;
+  const add = (from: number, count: number) => {
+    const ads = rows(from, count).map(({ id }) => ({ __typename: 'Advert', id: `${id}` }));
+    const data = { cabinetAds: { __typename: 'Ads_CabinetResponse', ads } };
+    cache.writeQuery({ query, variables: input(from), data });
+    return read();
+  };
+  const before = add(0, 60);
+  const after = add(60, 10);
+  expect(after.flat()).toHaveLength(70);
+  expect([after[0] === before[0], after[1] === before[1]]).toEqual([true, false]);
+
+  cache.evict({ id: 'Advert:3' });
+  expect(read().flat()).toHaveLength(69);
+  expect(read()[1]).toBe(after[1]);
+});

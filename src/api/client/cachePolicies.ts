@@ -1,5 +1,6 @@
 import type { FieldFunctionOptions, StoreObject, TypePolicies } from '@apollo/client';
 import { adViewsLocalStorage } from '@/state/adViews';
+import { inChunks } from './inChunks';
 import {
   appendNextPage,
   mergeBlockedUsers,
@@ -72,6 +73,9 @@ export const typePolicies: TypePolicies = {
   // what they count depends on the searched words
   Ads_CategoryWithCounters: insideItsHolder,
   Ads_SubcategoryWithCounters: insideItsHolder,
+
+  Ads_CabinetResponse: { fields: { ads: { read: inChunks } } },
+  Favorites_ListResponse: { fields: { favorites: { read: inChunks } } },
 
   Query: {
     fields: {

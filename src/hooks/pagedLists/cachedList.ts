@@ -36,6 +36,12 @@ export function questionOf({ query }: ObservableQuery) {
 export const countRows = <Row>(rows: Rows<Row>, sizeOf: (row: Row) => number = () => 1) =>
   (rows ?? []).reduce((sum, row) => sum + (row === null ? 1 : sizeOf(row)), 0);
 
+/** The rows of an answer or a cached result. Of long lists the cache gives them in chunks (`src/api/client/inChunks.ts`). */
+export const rowsIn = <Data, Row>(
+  data: Data | undefined,
+  { rowsOf }: Pick<RowOptions<Data, Row>, 'rowsOf'>,
+) => (data && rowsOf(data))?.flat() as (Row | null)[] | undefined;
+
 /** The same answer with other rows. */
 function withRows<Data>(answer: Data, rows: unknown, others: unknown): Data {
   if (answer === rows) return others as Data;
@@ -49,9 +55,10 @@ export function cachedList<Data, Row>(
   client: ApolloClient<object>,
   // biome-ignore lint/suspicious/noExplicitAny: the variables are the caller's
   observable: ObservableQuery<Data, any>,
-  { rowsOf, sizeOf, hasNext }: RowOptions<Data, Row>,
+  options: RowOptions<Data, Row>,
   entry = SHOWN,
 ) {
+  const { rowsOf, sizeOf, hasNext } = options;
   const { query } = observable;
   const variables: PageVariables = observable.variables ?? {};
 
@@ -60,10 +67,7 @@ export function cachedList<Data, Row>(
     client.cache.readQuery({ id: entry, query, variables, returnPartialData: true, optimistic: true }) as
       | Data
       | undefined;
-  const rows = () => {
-    const data = read();
-    return (data && rowsOf(data)) ?? [];
-  };
+  const rows = () => rowsIn(read(), options) ?? [];
   const count = () => countRows(rows(), sizeOf);
 
   return {

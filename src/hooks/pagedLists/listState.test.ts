@@ -12,7 +12,6 @@ function follow(story: string) {
     const events: Record<string, ListEvent> = {
       answer: { type: 'answered', request, result: 'more' },
       'last answer': { type: 'answered', request, result: 'last' },
-      'known rows': { type: 'answered', request, result: 'known' },
       failure: { type: 'failed', request, error },
       late: { type: 'answered', request: late, result: 'last' },
       end: { type: 'end reached' },
@@ -45,10 +44,6 @@ it.each([
   ['answer, end, pull, late, answer', 'start next refresh next'],
   ['answer, end, change, answer', 'start next renewal next'],
   ['answer, end, failure, change, answer', 'start next renewal next'],
-  // a page of known rows leads to a renewal, a second one ends the list
-  ['answer, end, known rows, answer, answer, end', 'start next renewal next next'],
-  ['answer, end, known rows, answer, known rows, end', 'start next renewal next'],
-  ['answer, end, known rows, failure, end, answer, end, known rows', 'start next renewal next next renewal'],
   // a pending first page serves a pull, but may have been sent before a change
   ['pull, answer', 'start'],
   ['answer, pull, pull, answer', 'start refresh'],
@@ -64,6 +59,7 @@ it.each([
   ['end, change, other list, late, answer', 'start start'],
   ['cached list, end', 'start next'],
   ['no list', 'start'],
+  ['answer, no list, change, pull, end', 'start'],
   ['answer, emptied, answer', 'start start'],
 ])('%s', (story, sent) => {
   expect(follow(story).sent).toBe(sent);

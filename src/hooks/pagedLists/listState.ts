@@ -7,8 +7,8 @@ export type Step = 'start' | 'refresh' | 'renewal' | 'next';
 /** A new object for each request, so that late answers are told apart. */
 export type Request = { step: Step };
 
-/** `known`: a next page with no new row, because new rows at the top have pushed the loaded ones down. */
-export type PageResult = 'more' | 'last' | 'known';
+/** Whether the server may have further rows. */
+export type PageResult = 'more' | 'last';
 
 export type ListState = {
   /** Names what is listed, and for whom. Without it nothing is asked for. */
@@ -24,8 +24,6 @@ export type ListState = {
   isEndReached: boolean;
   /** Something has changed since the pending request for the first page was sent. */
   isOutdated: boolean;
-  /** The last next page was `known`. A second one after a renewal ends the list. */
-  hasMoved: boolean;
 };
 
 export type ListEvent =
@@ -46,7 +44,6 @@ export const initialState = (subject?: string, isCached = false): ListState => (
   isComplete: false,
   isEndReached: false,
   isOutdated: false,
-  hasMoved: false,
 });
 
 /** Asks again from the first row on. A pending next page is given up, and asked for afterwards. */
@@ -69,7 +66,8 @@ export function nextState(state: ListState, event: ListEvent): ListState {
   const { running } = state;
   const isFirstPagePending = running?.step === 'start' || running?.step === 'refresh';
   const isLate = 'request' in event && event.request !== running;
-  if (isLate) return state;
+  const isClosed = state.subject === undefined && event.type !== 'opened';
+  if (isLate || isClosed) return state;
 
   switch (event.type) {
     case 'opened':
@@ -83,18 +81,13 @@ export function nextState(state: ListState, event: ListEvent): ListState {
     case 'end reached':
       if (state.isComplete || state.isEndReached || running?.step === 'next') return state;
       return running ? { ...state, isEndReached: true } : { ...state, running: { step: 'next' } };
-    case 'answered': {
-      const isNext = running?.step === 'next';
-      const hasMoved = event.result === 'known';
-      if (hasMoved && !state.hasMoved) return restart({ ...state, hasMoved }, 'renewal');
+    case 'answered':
       return continueWith({
         ...state,
-        failure: isNext ? state.failure : undefined,
+        failure: running?.step === 'next' ? state.failure : undefined,
         hasFailedToLoadMore: false,
-        isComplete: event.result !== 'more',
-        hasMoved: !isNext && state.hasMoved,
+        isComplete: event.result === 'last',
       });
-    }
     case 'failed':
       if (running?.step === 'next') return { ...state, running: undefined, hasFailedToLoadMore: true };
       return continueWith(running?.step === 'renewal' ? state : { ...state, failure: event.error });

@@ -1,6 +1,6 @@
 import { type ApolloClient, ApolloError, type ObservableQuery } from '@apollo/client';
 import { appendInBatches, type Page } from './appendInBatches';
-import { cachedList, countRows, emptyCopy, type RowOptions } from './cachedList';
+import { cachedList, countRows, emptyCopy, type RowOptions, rowsIn } from './cachedList';
 import type { PageResult } from './listState';
 import { type PageVariables, pageAt, pageSizeOf } from './pageVariables';
 
@@ -11,7 +11,17 @@ export type LoadOptions<Data, Row> = RowOptions<Data, Row> & {
   untilSettled?: () => Promise<unknown>;
   /** Gets the rows of each answer. */
   onPage?: (rows: readonly Row[]) => void;
+  /**
+   * How many rows the server lists. Another phone may remove loaded ones: then the following rows move up, and the next
+   * page would begin behind some of them. A total that has shrunk tells so.
+   */
+  totalOf?: (data: Data) => number | null | undefined;
+  /** For answers without a total: the next page begins with the last loaded row, and another row there tells the same. */
+  overlapsPages?: boolean;
 };
+
+/** How many rows the server lists behind the loaded ones, by its last answer. */
+export type RowsBehind = { current?: number };
 
 /** A long list is renewed by so many rows a request. */
 const MOST_ASKED = 100;
@@ -22,9 +32,10 @@ export function loadPages<Data, Row>(
   // biome-ignore lint/suspicious/noExplicitAny: the variables are the caller's
   observable: ObservableQuery<Data, any>,
   isCurrent: () => boolean,
+  rowsBehind: RowsBehind,
   options: LoadOptions<Data, Row>,
 ) {
-  const { rowsOf, idOf, sizeOf, isUnlisted = () => false, untilSettled, onPage } = options;
+  const { idOf, sizeOf, isUnlisted = () => false, untilSettled, onPage, totalOf, overlapsPages } = options;
   const variables: PageVariables = observable.variables ?? {};
   const shown = cachedList(client, observable, options);
 
@@ -36,7 +47,7 @@ export function loadPages<Data, Row>(
     );
 
   const rowsOfAnswer = (answer: { data?: unknown; error?: Error; errors?: readonly object[] }) => {
-    const rows = answer.data ? rowsOf(answer.data as Data) : undefined;
+    const rows = rowsIn((answer.data ?? undefined) as Data | undefined, options);
     if (!rows)
       throw answer.error ?? new ApolloError({ graphQLErrors: answer.errors as ApolloError['graphQLErrors'] });
     onPage?.(rows.filter((row) => row !== null));
@@ -45,7 +56,9 @@ export function loadPages<Data, Row>(
 
   /** Bypasses the cache, which would join the answer to a list that may have changed since. */
   const ask = async (skip: number, limit = pageSizeOf(variables)): Promise<Page<Data, Row>> => {
-    const { context, errorPolicy } = observable.options;
+    const { errorPolicy } = observable.options;
+    // it mustn't join a request that was given up because it hangs
+    const context = { ...observable.options.context, queryDeduplication: false };
     const answer = await client.query({
       query: observable.query,
       variables: pageAt(variables, skip, limit),
@@ -56,8 +69,15 @@ export function loadPages<Data, Row>(
     return { data: answer.data as Data, rows: rowsOfAnswer(answer), limit };
   };
 
+  const countBehind = (data?: Data) => {
+    const total = data && totalOf?.(data);
+    return typeof total === 'number' ? total - countListed() : undefined;
+  };
+
   const loadFirst = async (): Promise<PageResult> => {
-    rowsOfAnswer(await observable.refetch());
+    const answer = await observable.refetch();
+    rowsOfAnswer(answer);
+    rowsBehind.current = countBehind(answer.data);
     // no row can follow a page of which none can be read
     return shown.isComplete() || !shown.count() ? 'last' : 'more';
   };
@@ -66,17 +86,18 @@ export function loadPages<Data, Row>(
   const renew = async (): Promise<PageResult> => {
     await untilSettled?.();
     // after a failed start there are no rows to replace
-    const data = shown.read();
-    if (!data || !rowsOf(data)) return loadFirst();
+    if (!rowsIn(shown.read(), options)) return loadFirst();
     const listed = countListed();
     const wanted = Math.max(shown.count(), pageSizeOf(variables));
     const copy = emptyCopy(client, observable, options);
+    let answer: Data | undefined;
     let isLast = false;
     try {
       while (!isLast && copy.count() < wanted) {
         const loaded = copy.count();
         const page = await ask(loaded, Math.min(wanted - loaded, MOST_ASKED));
         if (!isCurrent()) return 'more';
+        answer = page.data;
         await appendInBatches(client, copy, page, isCurrent);
         isLast = !page.rows.length || copy.isComplete();
         // rows that can't be read join no list, and would be asked for again and again
@@ -85,25 +106,41 @@ export function loadPages<Data, Row>(
       if (!isCurrent()) return 'more';
       if (countListed() !== listed) return await renew();
       copy.replaceShown();
+      rowsBehind.current = countBehind(answer);
     } finally {
       copy.drop();
     }
     return isLast ? 'last' : 'more';
   };
 
-  const loadNext = async (): Promise<PageResult> => {
+  const loadNext = async (isRenewed = false): Promise<PageResult> => {
     await untilSettled?.();
     const listed = countListed();
-    const page = await ask(listed);
+    const overlap = overlapsPages && listed ? 1 : 0;
+    const page = await ask(listed - overlap);
     await untilSettled?.();
     if (!isCurrent()) return 'more';
-    // rows that were removed or added meanwhile have moved the others
-    if (countListed() !== listed) return loadNext();
+    // this phone has removed or added rows meanwhile, which has moved the others
+    if (countListed() !== listed) return loadNext(isRenewed);
+
     const loadedIds = new Set(shown.rows().map((row) => row && idOf(row)));
-    const hasNewRows = page.rows.some((row) => row && !loadedIds.has(idOf(row) ?? null));
-    if (hasNewRows) await appendInBatches(client, shown, page, isCurrent);
-    if (shown.isComplete() || !page.rows.length) return 'last';
-    return hasNewRows ? 'more' : 'known';
+    const isLoaded = (row?: Row | null) => !!row && loadedIds.has(idOf(row));
+    const rows = page.rows.slice(overlap);
+    const behind = countBehind(page.data);
+    const hasGap = overlap
+      ? !isLoaded(page.rows[0])
+      : behind !== undefined && behind < (rowsBehind.current ?? behind);
+    // new rows at the top may have pushed the loaded ones down by a whole page
+    const isRepeated = rows.length > 0 && rows.every((row) => !row || isLoaded(row));
+    if ((hasGap || isRepeated) && !isRenewed) {
+      if ((await renew()) === 'last') return 'last';
+      return isCurrent() ? loadNext(true) : 'more';
+    }
+
+    if (!isRepeated)
+      await appendInBatches(client, shown, { ...page, rows, limit: page.limit - overlap }, isCurrent);
+    rowsBehind.current = countBehind(page.data);
+    return isRepeated || shown.isComplete() || !rows.length ? 'last' : 'more';
   };
 
   return { loadFirst, renew, loadNext };

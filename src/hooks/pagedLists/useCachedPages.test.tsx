@@ -18,8 +18,12 @@ import { typePolicies } from '@/api/client/cachePolicies';
 import { changesLink, outdate } from '@/api/client/changes';
 import { useCachedPages } from './useCachedPages';
 
-type Answer = { cabinetAds?: { ads: { id: string }[] | null } };
-type Question = { asked: string; answer: (ids: string | null) => Promise<void>; fail: () => Promise<void> };
+type Answer = { cabinetAds?: { ads: { id: string }[] | null; total: number | null } };
+type Question = {
+  asked: string;
+  answer: (ids: string | null, total?: number) => Promise<void>;
+  fail: () => Promise<void>;
+};
 
 const OWN_ADVERTS = gql`
   query OwnAdverts($input: Input) {
@@ -27,6 +31,7 @@ const OWN_ADVERTS = gql`
       ads {
         id
       }
+      total
     }
   }
 `;
@@ -36,8 +41,9 @@ let questions: Question[];
 let gone: string[];
 let client: ApolloClient<object>;
 
-const advertsOf = (ids: string | null) => ({
+const advertsOf = (ids: string | null, total: number | null) => ({
   __typename: 'Adverts',
+  total,
   ads: ids === null ? null : ids.split(' ').flatMap((id) => (id ? { __typename: 'Advert', id } : [])),
 });
 
@@ -47,9 +53,9 @@ const link = new ApolloLink(
       const { skip, limit } = input.pagination;
       questions.push({
         asked: `${input.tab} ${skip}${limit === SIZE ? '' : ` to ${limit}`}`,
-        answer: (ids) =>
+        answer: (ids, total) =>
           act(async () => {
-            observer.next({ data: { cabinetAds: advertsOf(ids) } });
+            observer.next({ data: { cabinetAds: advertsOf(ids, total ?? null) } });
             observer.complete();
           }),
         fail: () => act(async () => observer.error(new Error('down'))),
@@ -71,9 +77,14 @@ const wrapper = ({ children }: PropsWithChildren) => (
   </ApolloProvider>
 );
 
-type Props = { tab: string; trustsCache?: boolean; fetchPolicy?: WatchQueryFetchPolicy };
+type Props = {
+  tab: string;
+  trustsCache?: boolean;
+  overlapsPages?: boolean;
+  fetchPolicy?: WatchQueryFetchPolicy;
+};
 
-const useOwnAdverts = ({ tab, trustsCache = false, fetchPolicy }: Props) =>
+const useOwnAdverts = ({ tab, fetchPolicy, ...options }: Props) =>
   useCachedPages(
     useQuery<Answer>(OWN_ADVERTS, {
       variables: { input: { tab, pagination: { skip: 0, limit: SIZE } } },
@@ -83,7 +94,8 @@ const useOwnAdverts = ({ tab, trustsCache = false, fetchPolicy }: Props) =>
       rowsOf: ({ cabinetAds }) => cabinetAds?.ads,
       idOf: ({ id }) => id,
       isUnlisted: ({ id }) => gone.includes(id),
-      trustsCache,
+      totalOf: ({ cabinetAds }) => cabinetAds?.total,
+      ...options,
     },
   );
 
@@ -121,7 +133,7 @@ beforeEach(() => {
   });
 });
 
-it('asks for one page at a time, each behind what is held, and draws each row once', async () => {
+it('asks for one page at a time, each after the loaded rows, and draws each row once', async () => {
   const { list, rows, more } = await open();
   expect([asked(), list().isLoading]).toEqual(['all 0', true]);
   await more();
@@ -157,7 +169,24 @@ it('goes on after a page of known rows, which new ones above have pushed down', 
   expect([rows(), list().isComplete]).toEqual(['1 2 3 4 5 6', false]);
 });
 
-it('opens with the first page of what is held, and replaces all of it by one answer', async () => {
+it.each<[string, Props, string, number | undefined]>([
+  ['the total shrinks', { tab: 'all' }, '5 6', 5],
+  ['the last loaded row is missing', { tab: 'all', overlapsPages: true }, '4 5 6', undefined],
+])('drops what another phone has removed, and leaves no row out: %s', async (_, props, page, total) => {
+  const { list, rows, more } = await open(props);
+  await last().answer('1 2 3', total && total + 1);
+  await more();
+  const next = last().asked;
+  // without row 2 the others have moved up
+  await last().answer(page, total);
+  expect([last().asked, list().isLoadingMore]).toEqual(['all 0', true]);
+  await last().answer('1 3 4', total);
+  expect(last().asked).toBe(next);
+  await last().answer(page, total);
+  expect(rows()).toBe('1 3 4 5 6');
+});
+
+it('opens with the first cached page, and replaces all cached rows by one answer', async () => {
   const first = await open();
   await last().answer('1 2 3');
   await first.more();
@@ -286,7 +315,7 @@ it('lists what a renewal brings after a failed start', async () => {
   expect([rows(), list().error, asked()]).toEqual(['1 2', undefined, 'all 0, all 0']);
 });
 
-it('fails once when what is held may not be shown', async () => {
+it('fails once when cached rows may not be shown', async () => {
   const first = await open();
   await last().answer('1 2 3');
   first.close();
@@ -378,7 +407,7 @@ it('asks for nothing behind a page that was shorter than asked for, where that e
   expect(asked).toEqual(['0 to 20', '20 to 20', '40 to 20', '0 to 48']);
 });
 
-it('asks for all that it holds when it comes back to the front after a change', async () => {
+it('renews all loaded rows when it comes back to the front after a change', async () => {
   const { rows, more } = await open();
   await last().answer('1 2 3');
   await more();

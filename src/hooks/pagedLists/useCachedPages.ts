@@ -4,8 +4,8 @@ import { currentMoment, hasChangedSince } from '@/api/client/changes';
 import { useAuth } from '@/platform/account/auth';
 import { useEffectEvent } from '@/platform/useEffectEvent';
 import { useRefetchOnScreenFocus } from '../useRefetchOnScreenFocus';
-import { countRows, questionOf, type Rows } from './cachedList';
-import { type LoadOptions, loadPages } from './loadPages';
+import { countRows, questionOf, type Rows, rowsIn } from './cachedList';
+import { type LoadOptions, loadPages, type RowsBehind } from './loadPages';
 import { type PageVariables, pageSizeOf } from './pageVariables';
 import { useListRequests } from './useListRequests';
 
@@ -42,7 +42,7 @@ export function useCachedPages<Data, Row>(
   { data, observable }: CachedQuery<Data>,
   options: Options<Data, Row>,
 ) {
-  const { rowsOf, idOf, sizeOf = () => 1, hasNext, trustsCache = false, skip = false } = options;
+  const { idOf, sizeOf = () => 1, hasNext, trustsCache = false, skip = false } = options;
   const question = questionOf(observable);
   const { isOutdated = (moment) => hasChangedSince(question, moment) } = options;
   const client = useApolloClient();
@@ -52,12 +52,13 @@ export function useCachedPages<Data, Row>(
   const isTrusted = trustsCache && !!data;
   /** When the first page was last asked for. */
   const askedAt = useRef(currentMoment());
-  const loadedCount = countRows(data && rowsOf(data), sizeOf);
+  const rowsBehind = useRef<RowsBehind>({}).current;
+  const loadedCount = countRows(rowsIn(data, options), sizeOf);
 
   const { common, isStarting, isIdle, dispatch, renew } = useListRequests(
     skip ? undefined : subject,
     async (step, isCurrent) => {
-      const pages = loadPages(client, observable, isCurrent, options);
+      const pages = loadPages(client, observable, isCurrent, rowsBehind, options);
       if (step === 'next') return pages.loadNext();
       const moment = currentMoment();
       try {
@@ -92,7 +93,7 @@ export function useCachedPages<Data, Row>(
   const isOpening = !!data && isStarting;
   // biome-ignore lint/correctness/useExhaustiveDependencies: the same array for as long as the data is the same
   const rows = useMemo(() => {
-    const unique = uniqueRows(shown && rowsOf(shown), idOf);
+    const unique = uniqueRows(rowsIn(shown, options), idOf);
     return isOpening ? firstPageOf(unique, pageSizeOf(variables), sizeOf) : unique;
   }, [shown, isOpening]);
 

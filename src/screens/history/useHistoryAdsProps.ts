@@ -9,7 +9,8 @@ type Day = NonNullable<NonNullable<NonNullable<UserViewsQuery['userViews']>['vie
 const daysOf = ({ userViews }: UserViewsQuery) => userViews && (userViews.viewedAds ?? []);
 const idOfDay = ({ adIds }: Day) => adIds?.join();
 /** Once it is cleared nothing has to be asked. */
-const hasNext = (held: number, { userViews }: UserViewsQuery) => held > 0 || userViews?.count !== 0;
+const hasNext = (loaded: number, { userViews }: UserViewsQuery) => loaded > 0 || userViews?.count !== 0;
+const totalOf = ({ userViews }: UserViewsQuery) => userViews?.count;
 const sizeOfDay = ({ ads }: Day) => ads?.length ?? 0;
 
 /** Adverts come by days; who has looked at one again finds it where it was looked at last. */
@@ -28,7 +29,7 @@ export function useHistoryAdsProps() {
   const query = api.history.GetUserViews({
     variables: { input: { pagination: { skip: 0, limit: DEFAULT_PAGE_SIZE } } },
   });
-  const days = useCachedPages(query, { rowsOf: daysOf, idOf: idOfDay, sizeOf: sizeOfDay, hasNext });
+  const days = useCachedPages(query, { rowsOf: daysOf, idOf: idOfDay, sizeOf: sizeOfDay, hasNext, totalOf });
   const rows = useMemo(() => advertsOf(days.rows), [days.rows]);
 
   return { ...days, rows };

@@ -12,8 +12,9 @@ const PAGE_SIZE = 10;
 const rowsOf = ({ ownSearchQueries }: OwnSearchQueriesQuery) =>
   ownSearchQueries && (ownSearchQueries.searchQueries ?? []);
 /** Once it is cleared nothing has to be asked. */
-const hasNext = (held: number, { ownSearchQueries }: OwnSearchQueriesQuery) =>
-  held > 0 || ownSearchQueries?.count !== 0;
+const hasNext = (loaded: number, { ownSearchQueries }: OwnSearchQueriesQuery) =>
+  loaded > 0 || ownSearchQueries?.count !== 0;
+const totalOf = ({ ownSearchQueries }: OwnSearchQueriesQuery) => ownSearchQueries?.count;
 export const idOf = ({ searchQuery, date }: Search) => `${searchQuery}-${date}`;
 
 const NO_NEXT_PAGE = new Error('');
@@ -22,21 +23,21 @@ export function useHistorySearchesProps() {
   const query = api.history.GetSearchHistory({
     variables: { input: { pagination: { skip: 0, limit: PAGE_SIZE } } },
   });
-  const held = useCachedPages(query, { rowsOf, idOf, hasNext });
+  const list = useCachedPages(query, { rowsOf, idOf, hasNext, totalOf });
   // searches by filters alone have no text to come back to
-  const rows = useMemo(() => held.rows.filter(({ searchQuery }) => searchQuery), [held.rows]);
+  const rows = useMemo(() => list.rows.filter(({ searchQuery }) => searchQuery), [list.rows]);
 
   // whole pages may be such searches, and a list without rows doesn't ask for more by itself
-  const isHidden = held.rows.length > 0 && !rows.length && !held.isComplete;
-  const isSeeking = isHidden && !held.hasFailedToLoadMore;
+  const isHidden = list.rows.length > 0 && !rows.length && !list.isComplete;
+  const isSeeking = isHidden && !list.hasFailedToLoadMore;
   useEffect(() => {
-    if (isSeeking) held.loadMore();
+    if (isSeeking) list.loadMore();
   });
 
   return {
-    ...held,
+    ...list,
     rows,
-    isLoading: held.isLoading || isSeeking,
-    failure: held.failure ?? (isHidden && !isSeeking ? NO_NEXT_PAGE : undefined),
+    isLoading: list.isLoading || isSeeking,
+    failure: list.failure ?? (isHidden && !isSeeking ? NO_NEXT_PAGE : undefined),
   };
 }

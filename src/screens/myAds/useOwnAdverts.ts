@@ -79,6 +79,7 @@ export function useOwnAdverts({ tab, counter }: OwnTab, isShown: boolean) {
     rowsOf: ({ cabinetAds }) => cabinetAds?.ads,
     idOf: ({ id }) => id,
     isUnlisted: (advert) => changed.current.has(advert.id) && !isListedIn(tab, advert),
+    totalOf: ({ cabinetAds }) => cabinetAds?.counters?.[counter],
     untilSettled: untilAdvertsSettle,
     onPage: (adverts) => {
       // without its views a card says 1

@@ -30,7 +30,8 @@ export function useFavoritesProps() {
   const list = useCachedPages(query, {
     rowsOf: ({ favorites }) => favorites?.favorites,
     idOf: ({ ad }: FavoriteAdFragmentFragment) => ad?.id,
-    hasNext: (held, { favorites }) => held < (favorites?.count ?? 0),
+    hasNext: (loaded, { favorites }) => loaded < (favorites?.count ?? 0),
+    totalOf: ({ favorites }) => favorites?.count,
   });
 
   const openRow = useOpenRow();

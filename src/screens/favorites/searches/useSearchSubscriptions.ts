@@ -23,7 +23,8 @@ export function useSearchSubscriptions() {
   const list = useCachedPages(query, {
     rowsOf: ({ subscriptions }) => subscriptions?.subscriptions,
     idOf: ({ id }: SearchSubscriptionFragmentFragment) => id,
-    hasNext: (held, { subscriptions }) => held < (subscriptions?.count ?? 0),
+    hasNext: (loaded, { subscriptions }) => loaded < (subscriptions?.count ?? 0),
+    totalOf: ({ subscriptions }) => subscriptions?.count,
     isUnlisted: isSwitchedOff,
     // it can be switched on again until the list is loaded anew
     trustsCache: query.data?.subscriptions?.subscriptions?.some(isSwitchedOff),

@@ -12,7 +12,8 @@ export function useSubscriptionsSellers() {
   const list = useCachedPages(api.subscription.GetUsersSubscriptions(wanted), {
     rowsOf: ({ subscriptions }) => subscriptions?.subscriptions,
     idOf: ({ id }: UserSubscriptionFragmentFragment) => id,
-    hasNext: (held, { subscriptions }) => held < (subscriptions?.count ?? 0),
+    hasNext: (loaded, { subscriptions }) => loaded < (subscriptions?.count ?? 0),
+    totalOf: ({ subscriptions }) => subscriptions?.count,
   });
 
   return { list, selection: useSelection<number>(setMultiActionSubscriptionsUser) };

@@ -46,6 +46,7 @@ export function useMessagesListView({
     rowsOf: ({ userMessageList }) => userMessageList?.contacts,
     idOf: ({ contactUserId }: ChatContact) => contactUserId,
     hasNext: (_, { userMessageList }) => !userMessageList?.endReached,
+    overlapsPages: true,
     // whatever changes comes by the socket, and each connection asks for what was missed
     trustsCache: true,
   });

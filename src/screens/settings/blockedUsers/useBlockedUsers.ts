@@ -13,6 +13,7 @@ export function useBlockedUsers() {
   return useCachedPages(query, {
     rowsOf: ({ getBlockedUsers }) => getBlockedUsers && (getBlockedUsers.blacklist ?? []),
     idOf: (user: BlockedUser) => user.userId,
+    overlapsPages: true,
     skip: !currentUser,
   });
 }

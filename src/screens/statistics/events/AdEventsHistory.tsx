@@ -13,7 +13,7 @@ import { HistoryEventElement } from './HistoryEventElement';
 
 const drawEvent = (event: EventFragmentFragment) => <HistoryEventElement event={event} />;
 const rowsOf = ({ ownEvents }: OwnEventsQuery) => ownEvents && (ownEvents.events ?? []);
-const hasNext = (held: number, { ownEvents }: OwnEventsQuery) => held !== ownEvents?.count;
+const hasNext = (loaded: number, { ownEvents }: OwnEventsQuery) => loaded !== ownEvents?.count;
 
 /** What has happened to one of the person's adverts. */
 export function AdEventsHistory() {
