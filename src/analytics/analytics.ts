@@ -13,7 +13,7 @@ type ParamName =
   | 'characters_description'
   | 'characters_title'
   | 'checkbox_republish'
-  /** Who did it; `addAnalyticsEvent` says so by itself. */
+  /** Added by `addAnalyticsEvent`. */
   | 'custom_user_id'
   | 'duration'
   | 'event_uuid'
@@ -54,7 +54,7 @@ export const analyticsFirebase = createAppAnalytics();
 export const logNative = (eventName: string, params: object) =>
   nativeLog.log(`-- ANALYTICS -- eventName: ${eventName} , params: ${JSON.stringify(params, null, 1)}`);
 
-/** What these events say in place of null when nobody is signed in. */
+/** What these events say of a visitor in place of null. */
 const signedOut: { [name in AnalyticsEventsEnum]?: '' | undefined } = {
   [AnalyticsEventsEnum.SHOW_MORE]: '',
   [AnalyticsEventsEnum.SEARCH]: undefined,
@@ -65,17 +65,27 @@ const signedOut: { [name in AnalyticsEventsEnum]?: '' | undefined } = {
   [AnalyticsEventsEnum.HOME_PLACEMENT_ORVANI_SITES]: undefined,
 };
 
-const aboutNobody = [AnalyticsEventsEnum.CADASTRAL_REPORT, AnalyticsEventsEnum.VIEWED_EXPERIMENT];
+const withoutUser = [AnalyticsEventsEnum.CADASTRAL_REPORT, AnalyticsEventsEnum.VIEWED_EXPERIMENT];
 
-const whoDidIt = (eventName: AnalyticsEventsEnum): AnalyticsParams => {
-  if (aboutNobody.includes(eventName)) return {};
-  const id = currentSession().currentUser?.id ?? (eventName in signedOut ? signedOut[eventName] : null);
+const userParam = (eventName: AnalyticsEventsEnum, userId?: string): AnalyticsParams => {
+  if (withoutUser.includes(eventName)) return {};
+  const id = userId ?? (eventName in signedOut ? signedOut[eventName] : null);
   return id === undefined ? {} : { custom_user_id: id };
 };
 
-/** Reports an event; nobody waits for it or learns whether it arrived. */
-export const addAnalyticsEvent = (eventName: AnalyticsEventsEnum, params: AnalyticsParams = {}) => {
-  const complete = { ...params, ...whoDidIt(eventName) };
-  logNative(eventName, complete);
-  analyticsFirebase.logEvent(eventName, complete);
+/**
+ * For an event that follows an answer: call it before the request. The event names the user who asked, though another one
+ * may be signed in by then.
+ */
+export const analyticsForAsker = () => {
+  const userId = currentSession().currentUser?.id;
+  return (eventName: AnalyticsEventsEnum, params: AnalyticsParams = {}) => {
+    const complete = { ...params, ...userParam(eventName, userId) };
+    logNative(eventName, complete);
+    analyticsFirebase.logEvent(eventName, complete);
+  };
 };
+
+/** Reports an event of the present user, without waiting for its delivery. */
+export const addAnalyticsEvent = (eventName: AnalyticsEventsEnum, params?: AnalyticsParams) =>
+  analyticsForAsker()(eventName, params);

@@ -1,6 +1,6 @@
 import { type ApolloCache, type ApolloError, type Reference, useApolloClient } from '@apollo/client';
 import { whenSignedIn } from '@/account/whenSignedIn';
-import { addAnalyticsEvent } from '@/analytics/analytics';
+import { analyticsForAsker } from '@/analytics/analytics';
 import { AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
 import { failureText, unanswered } from '@/api/alertWhenOffline';
 import { outcomeOf } from '@/api/outcomeOf';
@@ -61,15 +61,15 @@ const putFirstInLists = (cache: ApolloCache<unknown>, id: string) =>
     },
   });
 
-const reportAdded = (id: string, data: UpsertFavoriteMutation, location?: string) => {
+const paramsOfAdded = (id: string, data: UpsertFavoriteMutation, location?: string) => {
   const subcategory = data.upsertFavorite?.ad?.subCategory;
   const parent = subcategory?.parent;
-  addAnalyticsEvent(AnalyticsEventsEnum.ADD_TO_FAVORITES, {
+  return {
     location: location ?? AnalyticsLocationsEnum.ADS_LIST,
     ad_id: id,
     category: parent?.parent?.id ?? parent?.id,
     subcategory: subcategory?.id,
-  });
+  };
 };
 
 /** Marks and unmarks favourites: every heart changes at once, and back again when the server refuses. */
@@ -92,6 +92,7 @@ export function useHandleFavorites() {
 
   const add = ({ id, note = '', noAnalytics, analyticsLocation }: FavoriteChange & { id: string }) => {
     const isLatest = beginChange([id]);
+    const report = analyticsForAsker();
     markFavorite(id);
     const onError = async (error: ApolloError) => {
       if (!isLatest(id)) return;
@@ -112,7 +113,8 @@ export function useHandleFavorites() {
         }
         // the server's own list, made before, may have arrived meanwhile or be still on its way
         if (isLatest(id)) markFavorite(id);
-        if (!noAnalytics) reportAdded(id, data, analyticsLocation);
+        if (!noAnalytics)
+          report(AnalyticsEventsEnum.ADD_TO_FAVORITES, paramsOfAdded(id, data, analyticsLocation));
       },
       onError,
     });

@@ -1,5 +1,5 @@
 import type { ApolloCache } from '@apollo/client';
-import { addAnalyticsEvent } from '@/analytics/analytics';
+import { analyticsForAsker } from '@/analytics/analytics';
 import { type AnalyticsActionsEnum, AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
 import type { Pages } from '@/components/list/PagedList';
 import { DEFAULT_PAGE_SIZE } from '@/config/limits';
@@ -38,15 +38,19 @@ export const firstSubscriptions = (type: Subscriptions_SubscriptionType) => ({
   },
 });
 
-export const reportSubscription = (action: AnalyticsActionsEnum, { id, search }: Subscription) =>
-  addAnalyticsEvent(AnalyticsEventsEnum.SUBSCRIBE, {
-    location: AnalyticsLocationsEnum.CABINET,
-    query: search?.searchQuery || null,
-    category: search?.categoryId || null,
-    subcategory: search?.subcategoryId || null,
-    action,
-    subscription_id: id,
-  });
+/** Call it before the request, as `analyticsForAsker`. */
+export const subscriptionReporter = () => {
+  const report = analyticsForAsker();
+  return (action: AnalyticsActionsEnum, { id, search }: Subscription) =>
+    report(AnalyticsEventsEnum.SUBSCRIBE, {
+      location: AnalyticsLocationsEnum.CABINET,
+      query: search?.searchQuery || null,
+      category: search?.categoryId || null,
+      subcategory: search?.subcategoryId || null,
+      action,
+      subscription_id: id,
+    });
+};
 
 /** They leave every list and every mark. */
 export function forgetSubscriptions(cache: ApolloCache<unknown>, subscriptions: readonly Subscription[]) {

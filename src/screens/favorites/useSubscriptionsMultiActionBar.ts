@@ -6,12 +6,8 @@ import type { useSelection } from '@/components/selection/useSelection';
 import { api } from '@/graphql/api';
 import { useOneRequest } from '@/hooks/useOneRequest';
 import { tellDone } from '@/i18n/tellDone';
-import {
-  forgetSubscriptions,
-  reportSubscription,
-  type Subscription,
-  type SubscriptionPages,
-} from './subscriptions';
+import { sameUserCheck } from '@/platform/account/session';
+import { forgetSubscriptions, type SubscriptionPages, subscriptionReporter } from './subscriptions';
 
 type Props = {
   selection: Pick<ReturnType<typeof useSelection<number>>, 'isSelecting' | 'ids' | 'end'>;
@@ -46,18 +42,16 @@ export function useSubscriptionsMultiActionBar({
     cancel();
     end();
   };
-  const report = (action: AnalyticsActionsEnum, chosen: readonly Subscription[]) => {
-    for (const item of chosen) reportSubscription(action, item);
-  };
 
   const turnOff = async () => {
+    const report = subscriptionReporter();
     const chosen = list.rows.filter(({ id }) => ids.includes(id));
     const outcome = await muting.run(async () => {
       const { data } = await updateSubscriptions({ variables: { input: { ids, noNotifications: true } } });
       return data?.updateSubscriptions;
     }, withoutAlert);
     if (!outcome) return;
-    report(AnalyticsActionsEnum.DEACTIVATE, chosen);
+    for (const item of chosen) report(AnalyticsActionsEnum.DEACTIVATE, item);
     if (!outcome.isLate) close();
     showToast.value = true;
   };
@@ -65,6 +59,8 @@ export function useSubscriptionsMultiActionBar({
   const remove = async () => {
     if (isAnswered.current) return;
     isAnswered.current = true;
+    const report = subscriptionReporter();
+    const isAskerHere = sameUserCheck();
     const chosen = list.rows.filter(({ id }) => ids.includes(id));
     close();
     const request = deleteSubscriptions({
@@ -79,8 +75,8 @@ export function useSubscriptionsMultiActionBar({
       list.renew();
       return;
     }
-    tellDone('deleted');
-    report(AnalyticsActionsEnum.DELETE, chosen);
+    if (isAskerHere()) tellDone('deleted');
+    for (const item of chosen) report(AnalyticsActionsEnum.DELETE, item);
   };
 
   return {

@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { Keyboard } from 'react-native';
 import { useAnimatedReaction, useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { askToSignIn } from '@/account/whenSignedIn';
+import { requireSignIn } from '@/account/whenSignedIn';
 import { addAnalyticsEvent } from '@/analytics/analytics';
 import { AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
 import { outcomeOf } from '@/api/outcomeOf';
@@ -113,15 +113,9 @@ export function useStoryInteraction({
     }
   };
 
-  const onPressMessage = async () => {
+  const sendMessage = async () => {
     if (!message || isRunning) return;
-    if (!currentUser) {
-      // the text stays in its field, and the person sends it once more
-      askToSignIn();
-      return;
-    }
-
-    if (!(await run(() => send(message.trim(), currentUser.token)))) return;
+    if (!(await run(() => send(message.trim(), currentUser?.token ?? '')))) return;
     addAnalyticsEvent(AnalyticsEventsEnum.MESSAGE_SENT, {
       ad_id: ad.id,
       category: Number(ad.categoryId),
@@ -139,7 +133,7 @@ export function useStoryInteraction({
     message,
     onChangeText: setMessage,
     ...heart,
-    onPressMessage,
+    onPressMessage: () => requireSignIn(sendMessage),
     onKeyboardShow,
     onKeyboardDismiss,
     toastMessageState,

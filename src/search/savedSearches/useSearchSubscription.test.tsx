@@ -25,7 +25,7 @@ import { filtersLocalState } from '@/state/filters';
 import { expireSignIn, signInAs } from '@/testing/signInAs';
 import { useSubscriptions } from './useSearchSubscription';
 
-jest.mock('@/analytics/analytics', () => ({ addAnalyticsEvent: jest.fn() }));
+jest.mock('@/analytics/analytics');
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/routes/openRoute', () => ({ openRoute: jest.fn() }));
 let mockIsAskerHere = true;

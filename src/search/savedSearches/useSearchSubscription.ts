@@ -4,7 +4,7 @@ import type { TFunction } from 'i18next';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { requireSignIn } from '@/account/whenSignedIn';
-import { addAnalyticsEvent } from '@/analytics/analytics';
+import { analyticsForAsker } from '@/analytics/analytics';
 import { AnalyticsActionsEnum, AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
 import { alertFailure } from '@/api/alertWhenOffline';
 import { tryRead } from '@/api/runChecked';
@@ -80,20 +80,21 @@ export function useSubscriptions() {
     keepReady({ title: subscription?.title ?? '', notifications: subscription?.noNotifications === false });
   }, [isChecking, subscription, keepReady]);
 
-  const report = (action: AnalyticsActionsEnum, location: AnalyticsLocationsEnum, id?: number) => {
+  const eventParams = (action: AnalyticsActionsEnum, location: AnalyticsLocationsEnum, id?: number) => {
     const missing = action === AnalyticsActionsEnum.SUCCESS ? null : undefined;
-    addAnalyticsEvent(AnalyticsEventsEnum.SUBSCRIBE, {
+    return {
       location,
       query: search.searchQuery || missing,
       category: search.categoryId || missing,
       subcategory: search.subcategoryId || missing,
       action,
       subscription_id: id ?? null,
-    });
+    };
   };
 
   const save = async () => {
     const isAskerHere = sameUserCheck();
+    const report = analyticsForAsker();
     let named: Named = modal;
     let known = subscription;
     const send = async () => {
@@ -135,7 +136,11 @@ export function useSubscriptions() {
       const checked = checkAgain();
       changeThisOpening({ visibility: false });
       const location = locations[route];
-      if (location) report(AnalyticsActionsEnum.SUCCESS, location, data.upsertSubscription.id);
+      if (location)
+        report(
+          AnalyticsEventsEnum.SUBSCRIBE,
+          eventParams(AnalyticsActionsEnum.SUCCESS, location, data.upsertSubscription.id),
+        );
       // before the search is known as saved, the next press would save a second one
       await checked;
       return true;
@@ -163,15 +168,20 @@ export function useSubscriptions() {
   };
 
   const deleteSaved = async (id: number) => {
+    const report = analyticsForAsker();
     const send = async () => {
       setStep('delete');
-      await remove({
+      const { data } = await remove({
         variables: { input: { id } },
-        update: (cache) => forgetSubscription(cache, id),
+        update: (cache, answer) => {
+          if (answer.data?.deleteSubscription != null) forgetSubscription(cache, id);
+        },
       });
+      if (data?.deleteSubscription == null) return false;
       keep();
       checkAgain();
-      report(AnalyticsActionsEnum.DELETE, locations[route] ?? AnalyticsLocationsEnum.SEARCH_RESULTS, id);
+      const location = locations[route] ?? AnalyticsLocationsEnum.SEARCH_RESULTS;
+      report(AnalyticsEventsEnum.SUBSCRIBE, eventParams(AnalyticsActionsEnum.DELETE, location, id));
       return true;
     };
     const isAskerHere = sameUserCheck();

@@ -1,5 +1,5 @@
 import { type ApolloError, useApolloClient } from '@apollo/client';
-import { addAnalyticsEvent } from '@/analytics/analytics';
+import { analyticsForAsker } from '@/analytics/analytics';
 import { AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
 import { alertFailure, unanswered } from '@/api/alertWhenOffline';
 import { openLimitSheet } from '@/api/openLimitSheet';
@@ -53,15 +53,14 @@ export function useSubscriptions({
   // the page may show another seller before the answer is there
   const { run } = useOneRequest(userId ?? undefined);
 
-  const report = (action: AnalyticsEventsEnum, subscriptionId: number) =>
-    addAnalyticsEvent(AnalyticsEventsEnum.SUBSCRIBE, {
-      location,
-      category,
-      subcategory,
-      query: null,
-      action,
-      subscription_id: subscriptionId,
-    });
+  const eventParams = (action: AnalyticsEventsEnum, subscriptionId: number) => ({
+    location,
+    category,
+    subcategory,
+    query: null,
+    action,
+    subscription_id: subscriptionId,
+  });
 
   const send = async (
     request: (sellerId: string) => Promise<void>,
@@ -84,6 +83,7 @@ export function useSubscriptions({
   };
 
   const unfollow = async (sellerId: string, id: number) => {
+    const report = analyticsForAsker();
     const { data } = await deleteSubscription({
       variables: { input: { id } },
       update: (cache, answer) => {
@@ -93,7 +93,7 @@ export function useSubscriptions({
       },
     });
     if (data?.deleteSubscription == null) throw unanswered();
-    report(AnalyticsEventsEnum.DELETE, id);
+    report(AnalyticsEventsEnum.SUBSCRIBE, eventParams(AnalyticsEventsEnum.DELETE, id));
   };
 
   const upsert = async (
@@ -131,8 +131,10 @@ export function useSubscriptions({
       send(
         async (sellerId) => {
           if (id) return unfollow(sellerId, id);
+          const report = analyticsForAsker();
           const noNotifications = following.hasNotifications ?? false;
-          report(AnalyticsEventsEnum.SUCCESS, await upsert(sellerId, following, { noNotifications }));
+          const newId = await upsert(sellerId, following, { noNotifications });
+          report(AnalyticsEventsEnum.SUBSCRIBE, eventParams(AnalyticsEventsEnum.SUCCESS, newId));
         },
         (now) => !now.subscriptionId === !!id,
         onError,
@@ -143,15 +145,17 @@ export function useSubscriptions({
       send(
         async (sellerId) => {
           const { hasNotifications } = following;
+          const report = analyticsForAsker();
           if (id) {
             const noNotifications = hasNotifications ?? true;
             const action = hasNotifications ? AnalyticsEventsEnum.DEACTIVATE : AnalyticsEventsEnum.ACTIVATE;
-            report(action, await upsert(sellerId, following, { id, noNotifications }));
+            const changedId = await upsert(sellerId, following, { id, noNotifications });
+            report(AnalyticsEventsEnum.SUBSCRIBE, eventParams(action, changedId));
             return;
           }
           const newId = await upsert(sellerId, following, { noNotifications: false });
-          report(AnalyticsEventsEnum.SUCCESS, newId);
-          report(AnalyticsEventsEnum.ACTIVATE, newId);
+          for (const action of [AnalyticsEventsEnum.SUCCESS, AnalyticsEventsEnum.ACTIVATE])
+            report(AnalyticsEventsEnum.SUBSCRIBE, eventParams(action, newId));
         },
         (now) => now.noNotifications === (!!id && (following.hasNotifications ?? true)),
         onError,

@@ -11,7 +11,7 @@ import { favoritesStorageLocal } from '@/state/favorites';
 import { render } from '@/testing/render';
 import { AdListItem } from './AdListItem';
 
-jest.mock('@/analytics/analytics', () => ({ addAnalyticsEvent: jest.fn() }));
+jest.mock('@/analytics/analytics');
 jest.mock('@/platform/alert');
 jest.mock('@/platform/haptics');
 jest.mock('@/routes/openRoute');

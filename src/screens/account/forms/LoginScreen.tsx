@@ -1,8 +1,8 @@
-import { type ComponentType, useState } from 'react';
+import { type ComponentType, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { FormScreen } from '@/components/forms/FormScreen';
-import type { Registration } from '@/platform/account/service';
 import { CodeForm } from './CodeForm';
+import { keepSignUp, keptSignUp, type PendingSignUp } from './pendingSignUp';
 import { SignInForm } from './SignInForm';
 import { SignUpForm } from './SignUpForm';
 import { useRegistration } from './useRegistration';
@@ -33,17 +33,24 @@ export function LoginScreen({
   keyboardVerticalOffset,
 }: Props) {
   const { t } = useTranslation();
-  const [isSignUp, setIsSignUp] = useState(formType === 'register');
-  const [data, setData] = useState<Registration>();
-  const [typed, setTyped] = useState<Registration>();
-  const [registrationId, setRegistrationId] = useState('');
+  const [pending, setPending] = useState(keptSignUp);
+  const [isSignUp, setIsSignUp] = useState(formType === 'register' || !!pending);
+  const [typed, setTyped] = useState(pending?.typed);
   const registration = useRegistration(() => onSignUp(METHOD));
+  const isAtCode = useRef(!!pending);
 
-  if (data && registrationId) {
+  const changePending = (signUp?: PendingSignUp) => {
+    isAtCode.current = !!signUp;
+    setPending(signUp);
+    keepSignUp(signUp);
+  };
+
+  if (pending) {
+    const { registrationId, data } = pending;
     const sendCode = async () => {
       const id = await registration.sendCode(data);
-      // an answer that comes after the way back doesn't return to this step
-      if (id) setRegistrationId((present) => present && id);
+      // the user may have gone back to the form meanwhile
+      if (id && isAtCode.current) changePending({ ...pending, registrationId: id });
       return !id;
     };
 
@@ -52,9 +59,12 @@ export function LoginScreen({
         title={t('phone_confirm')}
         phone={data.phone}
         confirm={(code) => registration.confirm(registrationId, code, data)}
-        onConfirmed={onSuccess}
+        onConfirmed={() => {
+          keepSignUp(undefined);
+          onSuccess();
+        }}
         sendCode={sendCode}
-        onOtherPhone={() => setRegistrationId('')}
+        onOtherPhone={() => changePending(undefined)}
       />
     );
   }
@@ -69,10 +79,9 @@ export function LoginScreen({
         <SignUpForm
           initial={typed}
           sendCode={registration.sendCode}
-          onCodeSent={(id, sent, asTyped) => {
-            setData(sent);
-            setTyped(asTyped);
-            setRegistrationId(id);
+          onCodeSent={(signUp) => {
+            setTyped(signUp.typed);
+            changePending(signUp);
           }}
           onSignedUp={onSuccess}
           onSignIn={() => setIsSignUp(false)}

@@ -5,6 +5,7 @@ import { RulesText } from '@/components/forms/RulesText';
 import { Submit } from '@/components/forms/Submit';
 import type { Registration } from '@/platform/account/service';
 import { PhoneField } from './PhoneField';
+import type { PendingSignUp } from './pendingSignUp';
 import { readPhone } from './phoneNumbers';
 import { QuestionLink } from './QuestionLink';
 import { useForgetTyped } from './useForgetTyped';
@@ -14,7 +15,7 @@ type Props = {
   /** What was typed before, when the person returns from the code. */
   initial?: Registration;
   sendCode: ReturnType<typeof useRegistration>['sendCode'];
-  onCodeSent: (registrationId: string, data: Registration, typed: Registration) => void;
+  onCodeSent: (signUp: PendingSignUp) => void;
   /** The person was registered before, and is signed in. */
   onSignedUp: () => void;
   onSignIn: () => void;
@@ -42,7 +43,7 @@ export function SignUpForm({
       const data = { ...values, login: values.login.trim(), phone: readPhone(values.phone) ?? '' };
       return { data, typed: values, id: await sendCode(data) };
     },
-    ({ data, typed, id }) => (id ? onCodeSent(id, data, typed) : onSignedUp()),
+    ({ data, typed, id }) => (id ? onCodeSent({ registrationId: id, data, typed }) : onSignedUp()),
   );
   const { control, setFocus, submit, isSubmitting, failure } = form;
   useForgetTyped(form);

@@ -1,5 +1,5 @@
 import { useContext, useEffect, useRef, useState } from 'react';
-import { addAnalyticsEvent } from '@/analytics/analytics';
+import { analyticsForAsker } from '@/analytics/analytics';
 import { AnalyticsEventsEnum, AnalyticsItemListNameEnum } from '@/analytics/events';
 import { getCategoriesInfo } from '@/config/features';
 import { Unit } from '@/config/schemaTypes';
@@ -38,27 +38,28 @@ export function useViewRegistration(pageId: string, { externalId, index, analyti
     );
   }, [isLogined]);
 
-  const reportView = ({ subCategory }: FullAdvert) => {
+  const viewOf = ({ subCategory }: FullAdvert) => {
     const { categoryId, subcategoryId } = getCategoriesInfo(subCategory);
     const isFromOutside = externalId !== undefined;
-    addAnalyticsEvent(AnalyticsEventsEnum.VIEW_AD_PAGE, {
+    return {
       category: categoryId,
       subcategory: subcategoryId,
       ad_id: pageId,
       ...(!isFromOutside && index !== undefined && { index: index + 1 }),
       location: isFromOutside ? AnalyticsItemListNameEnum.EXTERNAL_LINK : analyticsLocation,
-    });
+    };
   };
 
   const countView = (ad: FullAdvert) => {
     // the advert comes again for somebody who signs in here: a new entry in a history, but the same view
     if (isCounted.current) return;
     isCounted.current = true;
+    const report = analyticsForAsker();
     upsertView({
       variables: { input: { adId: ad.id } },
       // an answer may also be empty
       onCompleted: (answer?: UpsertViewMutation | null) => {
-        if (answer?.upsertView) reportView(ad);
+        if (answer?.upsertView) report(AnalyticsEventsEnum.VIEW_AD_PAGE, viewOf(ad));
       },
     });
   };

@@ -10,7 +10,7 @@ import { useCachedPages } from '@/hooks/pagedLists/useCachedPages';
 import { useOneRequest } from '@/hooks/useOneRequest';
 import { tellDone } from '@/i18n/tellDone';
 import { setMultiActionSubscriptionsSearch } from '@/state/favorites';
-import { firstSubscriptions, forgetSubscriptions, reportSubscription } from '../subscriptions';
+import { firstSubscriptions, forgetSubscriptions, subscriptionReporter } from '../subscriptions';
 
 const wanted = firstSubscriptions(Subscriptions_SubscriptionType.TypeSearch);
 
@@ -41,6 +41,7 @@ export function useSearchSubscriptions() {
   const remove = async () => {
     if (!asked || isRunning) return;
     setAsked(undefined);
+    const report = subscriptionReporter();
     const outcome = await run(
       async () => {
         const { data } = await deleteSubscription({
@@ -56,7 +57,7 @@ export function useSearchSubscriptions() {
     );
     openRow.current.close();
     if (!outcome) return;
-    reportSubscription(AnalyticsActionsEnum.DELETE, asked);
+    report(AnalyticsActionsEnum.DELETE, asked);
     tellDone('deleted');
   };
 

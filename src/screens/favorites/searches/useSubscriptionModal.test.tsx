@@ -4,7 +4,7 @@ import { addAnalyticsEvent } from '@/analytics/analytics';
 import { Subscriptions_SubscriptionStatus, type Subscriptions_SubscriptionTavlo } from '@/config/schemaTypes';
 import { useSubscriptionModal } from './useSubscriptionModal';
 
-jest.mock('@/analytics/analytics', () => ({ addAnalyticsEvent: jest.fn() }));
+jest.mock('@/analytics/analytics');
 
 const { StatusActive, StatusExpired } = Subscriptions_SubscriptionStatus;
 const search = { searchQuery: 'audi', categoryId: 658, subcategoryId: null };

@@ -5,7 +5,7 @@ import { Subscriptions_SubscriptionStatus, type Subscriptions_SubscriptionTavlo 
 import { api } from '@/graphql/api';
 import { useOneRequest } from '@/hooks/useOneRequest';
 import { tellDone } from '@/i18n/tellDone';
-import { forgetSubscriptions, reportSubscription } from '../subscriptions';
+import { forgetSubscriptions, subscriptionReporter } from '../subscriptions';
 
 const { StatusActive, StatusExpired } = Subscriptions_SubscriptionStatus;
 
@@ -33,6 +33,7 @@ export function useSubscriptionModal(subscription: Subscriptions_SubscriptionTav
   const { run, isRunning } = useOneRequest();
 
   const save = async () => {
+    const report = subscriptionReporter();
     const outcome = await run(async () => {
       const { data } = await upsertSubscription({ variables: { input: edited } });
       return data?.upsertSubscription;
@@ -41,15 +42,16 @@ export function useSubscriptionModal(subscription: Subscriptions_SubscriptionTav
     close();
     if (edited.noNotifications !== !!subscription.noNotifications) {
       const { ACTIVATE, DEACTIVATE } = AnalyticsActionsEnum;
-      reportSubscription(edited.noNotifications ? DEACTIVATE : ACTIVATE, subscription);
+      report(edited.noNotifications ? DEACTIVATE : ACTIVATE, subscription);
     }
     if (edited.status !== subscription.status) {
       const { SUCCESS, DELETE } = AnalyticsActionsEnum;
-      reportSubscription(edited.status === StatusActive ? SUCCESS : DELETE, subscription);
+      report(edited.status === StatusActive ? SUCCESS : DELETE, subscription);
     }
   };
 
   const remove = async () => {
+    const report = subscriptionReporter();
     const outcome = await run(async () => {
       const { data } = await deleteSubscription({
         variables: { input: { id: subscription.id } },
@@ -60,7 +62,7 @@ export function useSubscriptionModal(subscription: Subscriptions_SubscriptionTav
       return data?.deleteSubscription != null;
     }, withoutAlert);
     if (!outcome) return;
-    reportSubscription(AnalyticsActionsEnum.DELETE, subscription);
+    report(AnalyticsActionsEnum.DELETE, subscription);
     tellDone('deleted');
     close();
   };

@@ -8,7 +8,7 @@ import type { UserSubscriptionFragmentFragment } from '@/graphql/generated';
 import { useOneRequest } from '@/hooks/useOneRequest';
 import { openRoute } from '@/routes/openRoute';
 import { checkFollowing } from '@/sellers/following/useFollowing';
-import { reportSubscription } from '../subscriptions';
+import { subscriptionReporter } from '../subscriptions';
 
 export function useSellersItem({ id, noNotifications, userAds }: UserSubscriptionFragmentFragment) {
   const { mutate: updateSubscriptions } = api.subscription.UpdateSubscriptions();
@@ -19,6 +19,7 @@ export function useSellersItem({ id, noNotifications, userAds }: UserSubscriptio
 
   const switchNotifications = () => {
     setWish(!!noNotifications);
+    const report = subscriptionReporter();
     run(
       async () => {
         const { data } = await updateSubscriptions({
@@ -27,7 +28,7 @@ export function useSellersItem({ id, noNotifications, userAds }: UserSubscriptio
         const updated = data?.updateSubscriptions?.subscriptions?.[0];
         if (!updated) return undefined;
         const { ACTIVATE, DEACTIVATE } = AnalyticsActionsEnum;
-        reportSubscription(noNotifications ? ACTIVATE : DEACTIVATE, { id: updated.id });
+        report(noNotifications ? ACTIVATE : DEACTIVATE, { id: updated.id });
         return updated;
       },
       // the switch goes back, unless only the answer was lost

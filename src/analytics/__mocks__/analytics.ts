@@ -1,0 +1,2 @@
+export const addAnalyticsEvent = jest.fn();
+export const analyticsForAsker = () => addAnalyticsEvent;
