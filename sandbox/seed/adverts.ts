@@ -22,6 +22,7 @@ import { type RareAdvert, rareAdverts } from './rareAdverts.ts';
 import { stageAdverts } from './stages.ts';
 
 const FLATS = 1404;
+const ABROAD = 6655;
 
 /** How many adverts the big subcategories have; the others have one for each of their goods. */
 const crowds: Record<number, number> = { 659: 46, [FLATS]: 30, 1406: 9, 2501: 20 };
@@ -77,8 +78,10 @@ function streetsAround(townId: number, sectorId?: number) {
   return ofTown.sort((one, other) => distance(one) - distance(other)).slice(0, 4);
 }
 
-function placeOf(category: Category, random: Random): FeatureValues {
-  const city = random.chance(0.6) ? localities.find(({ id }) => id === capital)! : random.pick(localities);
+function placeOf(category: Category, title: string, random: Random): FeatureValues {
+  const named = localities.find((locality) => title.includes(locality.title.ro));
+  const anyCity = random.chance(0.6) ? localities.find(({ id }) => id === capital)! : random.pick(localities);
+  const city = named ?? anyCity;
   const sector = city.id === capital ? random.pick(sectors) : null;
   const around = streetsAround(city.id, sector?.id);
   const anyStreet = random.pick(around);
@@ -87,6 +90,8 @@ function placeOf(category: Category, random: Random): FeatureValues {
   const isInBlock = random.chance(0.6) && category.id === FLATS;
   const street = isInBlock ? around[0]! : anyStreet;
   const house = isInBlock ? street.houses[8]! : anyHouse;
+  // the catalogue of places ends at the border
+  if (category.id === ABROAD) return {};
   return {
     5: 12899,
     7: city.regionId,
@@ -189,7 +194,7 @@ function createAdvert(
       1: offer.offerType,
       2: offer.price,
       ...offer.features,
-      ...placeOf(category, random),
+      ...placeOf(category, offer.title.ro, random),
       12: offer.title,
       13: describe(offer, category, random),
       14: photos,

@@ -4,6 +4,7 @@ import { featureById, optionById } from '../catalogue/features.ts';
 import type { Category, FeatureDefinition, Option } from '../catalogue/types.ts';
 import { titleOfFlat } from '../store/adverts.ts';
 import type { FeatureValues, Price, Text } from '../store/types.ts';
+import { factsOfCar, withFacts } from './facts.ts';
 import { goods } from './goods.ts';
 import type { Random } from './random.ts';
 
@@ -78,7 +79,8 @@ function carOffer(category: Category, turn: number, random: Random): Offer {
   features[104] = { value: round(age * random.int(9000, 19_000), 1000), unit: 'UNIT_KILOMETER' };
   const brand = chosen(features, 20).title.ro;
   const newPrice = { Dacia: 17_000, BMW: 52_000, 'Mercedes-Benz': 55_000, Audi: 48_000 }[brand] ?? 29_000;
-  const title = `${brand} ${chosen(features, 21).title.ro}`;
+  const model = chosen(features, 21).title.ro;
+  const title = `${brand} ${model}`;
   return {
     title: { ro: title, ru: title },
     price: {
@@ -88,7 +90,7 @@ function carOffer(category: Category, turn: number, random: Random): Offer {
       bargain: random.chance(0.4),
     },
     offerType: 776,
-    features,
+    features: withFacts(features, category, factsOfCar(model, chosen(features, 151).title.ro)),
   };
 }
 
@@ -136,6 +138,8 @@ function phoneOffer(category: Category, random: Random): Offer {
   };
 }
 
+const CONDITION = 593;
+
 /** Services and vacancies name what they offer; everything else is for sale. */
 const offerTypeOf = (category: Category) => {
   if (category.url.startsWith('work')) return 916;
@@ -144,7 +148,7 @@ const offerTypeOf = (category: Category) => {
 
 function goodsOffer(category: Category, turn: number, random: Random): Offer {
   const list = goods[category.id] ?? [];
-  const [titles, value, currency] = list[turn % list.length]!;
+  const [titles, value, currency, facts] = list[turn % list.length]!;
   const [ro = '', ru = ro] = titles.split('|');
   const offerType = offerTypeOf(category);
   const unit = `UNIT_${currency}` as Price['unit'];
@@ -161,7 +165,16 @@ function goodsOffer(category: Category, turn: number, random: Random): Offer {
             mode: 'PM_FROM',
             measurement: offerType === 916 ? 'UNIT_MONTH' : 'UNIT_SERVICE',
           };
-  return { title: { ro, ru }, price, offerType, features: ownValues(category, random) };
+  const features = ownValues(category, random);
+  // nothing in the list is broken
+  const isForParts = features[CONDITION] && chosen(features, CONDITION).title.ro === 'Pentru piese';
+  const used = isForParts ? { Starea: 'Folosit' } : {};
+  return {
+    title: { ro, ru },
+    price,
+    offerType,
+    features: withFacts(features, category, { ...used, ...facts }),
+  };
 }
 
 export function createOffer(category: Category, turn: number, random: Random): Offer {
