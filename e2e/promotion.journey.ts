@@ -60,7 +60,7 @@ test('a booster is begun, changed and stopped', async ({ page, sandbox, phone, s
   expect((await advertOf(sandbox, plainId)).booster.state).toBe('STOPPED');
 });
 
-test('several boosters begin together, without the advert whose card was taken away', async ({
+test('several boosters begin together for the adverts that are counted, and are stopped together', async ({
   page,
   sandbox,
   phone,
@@ -68,16 +68,21 @@ test('several boosters begin together, without the advert whose card was taken a
   picture,
 }) => {
   const cards = page.getByTestId('adcard-swipe-card-wrapper');
+  const packagedId = '90100169';
+  const startedAt = Math.floor(Date.now() / 1000);
+  const turbo = { alias: 'PACKAGE_ALIAS_TURBO', state: 'AD_PRODUCT_STATE_ACTIVE', startedAt };
+  await sandbox.state({ adverts: { [packagedId]: { package: turbo } } });
   await signIn('ana');
   await phone.open('my-ads-active');
-  await chooseSeveral(page, 3);
+  await chooseSeveral(page, 4);
   await chooseForSeveral(page, 'booster');
   await page.getByTestId('booster-daily-limit-input').fill('20');
   await page.getByTestId('booster-save-booster-settings').click();
-  await expect(cards).toHaveCount(3);
+  await expect(cards).toHaveCount(4);
+  await expect(page.getByText('60.00 lei/zilnic')).toBeVisible();
   await picture('several boosters');
   await page.getByTestId('adcard-delete').first().press('Enter');
-  await expect(cards).toHaveCount(2);
+  await expect(cards).toHaveCount(3);
 
   // the settings below keep what was typed
   await page.getByTestId('header.back_button').last().click();
@@ -95,20 +100,23 @@ test('several boosters begin together, without the advert whose card was taken a
   await expect(page.getByText('Boosterul a fost activat')).toBeVisible();
   const [sent] = await sandbox.log('UpsertBoosters');
   expect(sent?.variables.input).toMatchObject({
-    ids: [expect.any(String), expect.any(String)],
+    ids: ['90100145', '90100179'],
     dailyLimit: 2_000,
   });
 
-  // one of the three has none to stop
+  // one of the four has no booster, and that of the package stays
   await button(page, 'Anunțurile mele').click();
   await phone.arrivesAt('my-ads-active');
-  await chooseSeveral(page, 3);
+  await chooseSeveral(page, 4);
   await chooseForSeveral(page, 'booster');
   await sandbox.fault({ operation: 'StopBoosters', drop: true });
   await page.getByTestId('booster-stop-booster').click();
   await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
   await page.getByTestId('booster-stop-booster').click();
+  await phone.arrivesAt('success-page');
   await expect(page.getByText('Boosterul a fost oprit')).toBeVisible();
+  const stopped = (await sandbox.log('StopBoosters')).at(-1);
+  expect(stopped?.variables.input.ids).not.toContain(packagedId);
 });
 
 test('an offer behind a success leads to a booster, and that to the end', async ({

@@ -28,23 +28,21 @@ const runsAs = (entry: BoosterEntry, wanted: WantedBooster) => {
   );
 };
 
-type Begun = { wanted: WantedBooster; allowedIds: string[] };
-
-/** Adverts with these boosters: all or none. Of those that can't be boosted yet nobody could tell alone. */
+/** The adverts, if all of them have the wanted booster: an answer doesn't name the adverts that it leaves out. */
 export async function findBegunBoosters(
   client: ApolloClient<object>,
   ids: string[],
-  { wanted, allowedIds }: Begun,
+  { wanted }: { wanted: WantedBooster },
 ) {
   const { data } = await client.query<GetBoostersSettingsQuery>(
     onGateway({
       query: GetBoostersSettingsDocument,
-      variables: { input: { ids: allowedIds } },
+      variables: { input: { ids } },
       fetchPolicy: 'no-cache' as const,
     }),
   );
   const boosters = data.getBoostersSettings?.boosters;
   if (!boosters) throw unanswered();
-  const isAll = boosters.length === allowedIds.length && boosters.every((entry) => runsAs(entry, wanted));
-  return isAll && allowedIds.length > 0 ? ids : [];
+  const haveAll = boosters.length === ids.length && boosters.every((entry) => runsAs(entry, wanted));
+  return haveAll ? ids : [];
 }

@@ -16,7 +16,6 @@ import { shortageOf } from '@/paidServices/money';
 import { NotEnoughMoneyWarning } from '@/paidServices/NotEnoughMoneyWarning';
 import { PaidScreen } from '@/paidServices/PaidScreen';
 import { openRoute } from '@/routes/openRoute';
-import { findBoostable } from './boosterTotal';
 import { useBoosterConfirmActions } from './useBoosterConfirmActions';
 
 /** Picks the many-form of "lei a click" for every price. */
@@ -34,7 +33,6 @@ export function BoosterConfirm() {
   const words = (key: 'mdl_interval' | 'mdl_per_day_interval' | 'bani_interval', count: number) =>
     t(key, { count, postProcess: 'interval' });
 
-  const boostable = findBoostable(ads);
   const canActivate = totalSum > 0 && isEnough;
   const rows = [
     { title: t('price_per_click'), value: `${clickPrice.toFixed(2)} ${words('bani_interval', MANY)}` },
@@ -75,7 +73,7 @@ export function BoosterConfirm() {
           title={ad.title ?? ''}
           date={formatDate(listedSince(ad), 'dd MMM yyyy')}
           rows={rows}
-          isAvailable={boostable.includes(ad)}
+          isAvailable={booster.boostableAds.includes(ad)}
           blockedText={t(ad.state === Ad_State.AdStateDraft ? 'not_completed' : 'not_active')}
           BlockedIcon={
             isPackageActive(ad.package) && (

@@ -74,9 +74,11 @@ export const legendOf = ({ minClickPrice: min, maxClickPrice: max }: BoosterLimi
 export const countOfClickPrice = (price: number) =>
   price % 1 ? Number(((price % 1) * 10).toPrecision(1)) : price;
 
-/** Those whose own booster can be changed; one that a package brings can't. */
-export const findBoosted = (ads: PaidAdvert[]) =>
-  ads.filter((ad) => ad.booster?.enable && !ad.package?.booster?.enable).flatMap(({ id }) => id ?? []);
+/** A booster that a package brings ends with the package, and can't be stopped or changed by itself. */
+export const findStoppable = (ads: PaidAdvert[]) =>
+  ads.filter((ad) => !ad.package?.booster?.enable).flatMap(({ id }) => id ?? []);
+
+export const findBoosted = (ads: PaidAdvert[]) => findStoppable(ads.filter((ad) => ad.booster?.enable));
 
 export const hasPackageBooster = ([ad]: PaidAdvert[]) =>
   isPackageActive(ad?.package) && !!ad?.package?.booster?.enable;

@@ -5,10 +5,10 @@ import { getCategories } from '@/config/utils/getCategories';
 import { timesLei } from '@/paidServices/money';
 import type { PaidAdvert } from '@/paidServices/useGetCachedData';
 
-export const isBoosterAllowed = ({ subCategory }: PaidAdvert) =>
+const isBoosterAllowed = ({ subCategory }: PaidAdvert) =>
   getIsBoosterFromAllowedSubcategory(getCategories(subCategory).subcategory.id);
 
-/** Those that begin at once: an advert with a package does so only on its own. */
+/** The adverts whose booster begins at once. One with a package can only be boosted on its own. */
 export const findBoostable = (ads: PaidAdvert[]) =>
   ads.filter(
     (ad) =>

@@ -14,7 +14,7 @@ import { useConfirmedAdverts } from '@/paidServices/useConfirmedAdverts';
 import { useRouteBelow } from '@/routes/useRouteBelow';
 import { useScreenParams } from '@/routes/useScreenParams';
 import { setTrackingAdSuccess } from '@/state/paidServices';
-import { isBoosterAllowed, totalPerDay } from './boosterTotal';
+import { findBoostable, totalPerDay } from './boosterTotal';
 import { editMyAdsCache } from './editMyAdsCache';
 import { finishBoosterFunnel } from './finishBoosterFunnel';
 
@@ -38,11 +38,12 @@ export function useBoosterConfirmActions() {
   const endOffers = useNavigateAdvertiseNotEnabledServices(2);
 
   const wanted = { period, republish, dailyLimit: toCents(dailyLimit), clickPrice: toCents(clickPrice) };
-  // those whose cards are red are sent along: their boosters wait until they can be shown
-  const adIds = ads.flatMap(({ id }) => id ?? []);
+  // only the adverts that the total counts get a booster
+  const boostableAds = findBoostable(ads);
+  const boostableIds = boostableAds.flatMap(({ id }) => id ?? []);
   const { enqueue, isBusy, isLate, failure } = useActionQueue({
     product: 'booster',
-    ids: adIds,
+    ids: boostableIds,
     readAnew: data.readAnew,
     showsFailure: true,
     // the end of an earlier action with other settings doesn't concern this screen
@@ -52,31 +53,31 @@ export function useBoosterConfirmActions() {
             screens: SCREENS,
             next: () => {
               setTrackingAdSuccess(TrackingAdSuccessFrom.BOOSTER);
-              if (isOffered) endOffers(ads);
+              if (isOffered) endOffers(boostableAds);
               else openSuccessPage(successText);
             },
           }
         : undefined,
   });
 
-  const handleBuyBooster = () => {
-    const allowedIds = ads.filter(isBoosterAllowed).flatMap(({ id }) => id ?? []);
+  const handleBuyBooster = () =>
     enqueue({
       kind: 'booster',
-      ids: adIds,
-      details: { wanted, allowedIds },
+      ids: boostableIds,
+      details: { wanted },
       successText: 'booster_success',
       send: async (context) => {
-        const answer = await upsertBoosters({ variables: { input: { ids: adIds, ...wanted } }, context });
+        const input = { ids: boostableIds, ...wanted };
+        const answer = await upsertBoosters({ variables: { input }, context });
         return answer.data?.upsertBoosters?.boosters?.[0];
       },
       onDone: (booster) => {
-        editMyAdsCache(client.cache, allowedIds, {
+        editMyAdsCache(client.cache, boostableIds, {
           enable: true,
           state: booster?.state ?? Ad_BoosterState.Running,
           republish: booster?.republish ?? republish,
         });
-        finishBoosterFunnel(ads, { dailyLimit, clickPrice, period }, (ad) => ({
+        finishBoosterFunnel(boostableAds, { dailyLimit, clickPrice, period }, (ad) => ({
           action:
             ad.booster?.enable || ad.package?.booster?.enable
               ? AnalyticsActionsEnum.EDIT
@@ -85,10 +86,10 @@ export function useBoosterConfirmActions() {
         }));
       },
     });
-  };
 
   return {
     ...data,
+    boostableAds,
     dailyLimit,
     clickPrice,
     totalSum,

@@ -16,6 +16,7 @@ import { openRoute } from '@/routes/openRoute';
 import {
   type BoosterForm,
   findBoosted,
+  findStoppable,
   formOf,
   hasChanges,
   hasPackageBooster,
@@ -48,7 +49,11 @@ export function useBoosterSettingsActions() {
   const limits = limitsOf(active);
   // the adverts may be as old as the list that they were chosen in
   const entries = settings.data?.getBoostersSettings?.boosters ?? [];
-  const runningIds = askedIds.filter((_, i) => isBoosted(entries[i]));
+  const stoppableIds = findStoppable(ads);
+  const runningIds = askedIds.filter((id, i) => isBoosted(entries[i]) && stoppableIds.includes(id));
+  // a stop changes which settings are asked for: until they come, the last answer tells what had to be stopped
+  const lastRunningIds = useRef(ids);
+  if (settings.data) lastRunningIds.current = runningIds;
 
   // once touched the form stays: answers that come later bring only the limits
   const [edited, setEdited] = useState<BoosterForm>();
@@ -61,8 +66,7 @@ export function useBoosterSettingsActions() {
     product: 'booster',
     ids,
     readAnew: () => Promise.all([data.readAnew(), settings.refetch()]),
-    // until the settings have come nobody knows which run
-    requiredIds: runningIds.length > 0 ? runningIds : ids,
+    requiredIds: lastRunningIds.current,
     afterSuccess: ({ action: { kind, successText } }) =>
       kind === 'boosterEnd' ? { next: () => openSuccessPage(successText) } : undefined,
   });
@@ -90,7 +94,7 @@ export function useBoosterSettingsActions() {
       details: undefined,
       successText: 'booster_stop',
       send: async (context) => {
-        const stopped = await stopBoosters({ variables: { input: { ids } }, context });
+        const stopped = await stopBoosters({ variables: { input: { ids: stoppableIds } }, context });
         const boosters = stopped.data?.stopBoosters?.boosters ?? [];
         const stoppedIds = boosters.map((booster) => booster?.ad?.id);
         // one that still runs spends on: the adverts tell whether it does
