@@ -37,7 +37,11 @@ export default function PackageLabel({
   const Name = labelType ? PlateName : PlainName;
 
   return (
-    <Label $chip={bg && (labelType ? 'plate' : 'tinted')} $tint={packageData.bg}>
+    <Label
+      {...(!showText && { role: 'img', 'aria-label': name })}
+      $chip={bg && (labelType ? 'plate' : 'tinted')}
+      $tint={packageData.bg}
+    >
       {showIcon && <Icon name="packages" size={iconSize} color={color} />}
       {showText && (
         <Name numberOfLines={1} $color={color} $withIcon={showIcon}>

@@ -88,6 +88,7 @@ export const adverts = {
   manual: 'Manuală',
   mileage: 'Parcurs',
   plug_in: 'Hibrid plug-in',
+  promoted: 'Promovat',
   robot: 'Robotizată',
   rooms: ' camere',
   traction_4x4: '4x4',

@@ -88,6 +88,7 @@ export const adverts: typeof ro = {
   manual: 'Механика',
   mileage: 'Пробег',
   plug_in: 'Подзаряжаемый гибрид',
+  promoted: 'Продвигается',
   robot: 'Робот',
   rooms: ' комн.',
   traction_4x4: '4x4',

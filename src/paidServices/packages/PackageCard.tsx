@@ -5,6 +5,7 @@ import { Pressable } from '@/components/Pressable';
 import { RemoteImage } from '@/components/pictures/RemoteImage';
 import { HtmlContent } from '@/components/text/HtmlContent';
 import { Body2, Headline5, Subtitle1 } from '@/components/text/Typography';
+import { textInHtml } from '@/components/text/textInHtml';
 import { webDomainPrefixes } from '@/config/linking';
 import { formatCents } from '@/config/utils/formatCents';
 import { currentLanguage } from '@/i18n/i18n';
@@ -26,11 +27,17 @@ export const PackageCard = memo(function PackageCard({ card, index, isActive, se
 
   if (!card.alias) return null;
   const name = card.alias.slice(card.alias.lastIndexOf('_') + 1);
+  const basicBenefit = index === 0 && t('basic_benefit');
+  const benefits = (card.benefits ?? []).map(({ icon, description }) => ({
+    icon,
+    html: description?.[currentLanguage()],
+  }));
+  const content = [basicBenefit, ...benefits.map(({ html }) => textInHtml(html))];
   return (
     <Card
       role="radio"
       aria-checked={isActive}
-      aria-label={`${name}, ${termText}, ${priceText}`}
+      aria-label={[name, termText, ...content, priceText].filter(Boolean).join(', ')}
       testID={`package-${name.toLowerCase()}`}
       onPress={() => setActive(card)}
       $isActive={isActive}
@@ -38,9 +45,9 @@ export const PackageCard = memo(function PackageCard({ card, index, isActive, se
       <Name weight="bold">{name}</Name>
       <Term>{termText}</Term>
       <Benefits>
-        {index === 0 && <BasicBenefit>{t('basic_benefit')}</BasicBenefit>}
-        {card.benefits?.map(({ icon, description }, position) => (
-          <Benefit key={position} icon={icon} text={description?.[currentLanguage()]} />
+        {basicBenefit && <BasicBenefit>{basicBenefit}</BasicBenefit>}
+        {benefits.map(({ icon, html }, position) => (
+          <Benefit key={position} icon={icon} html={html} />
         ))}
       </Benefits>
       <Price weight="bold">{priceText}</Price>
@@ -59,14 +66,14 @@ function usePackageCard({ price, duration }: AdPackage) {
   };
 }
 
-function Benefit({ icon, text }: { icon: string | null; text?: string | null }) {
-  if (!text) return null;
+function Benefit({ icon, html }: { icon: string | null; html?: string | null }) {
+  if (!html) return null;
   return (
     <BenefitRow>
       <BenefitIcon source={icon} contentFit="contain" />
       <BenefitText>
         <HtmlContent
-          html={text}
+          html={html}
           contentWidth={360}
           baseUrl={webDomainPrefixes[0] ?? ''}
           onLinkPress={openExternal}

@@ -1,10 +1,10 @@
-import { decodeHTML } from 'entities';
 import styled, { useTheme } from 'styled-components/native';
 import type { UserNotification } from '@/api/rest/notifications';
 import { Pressable } from '@/components/Pressable';
 import { RemoteImage } from '@/components/pictures/RemoteImage';
 import { HtmlContent } from '@/components/text/HtmlContent';
 import { Caption1 } from '@/components/text/Typography';
+import { textInHtml } from '@/components/text/textInHtml';
 import { webDomainPrefixes } from '@/config/linking';
 import useDateFormat from '@/hooks/useDateFormat';
 import { useExternalLinkNavigation } from '@/routes/useExternalLinkNavigation';
@@ -32,7 +32,9 @@ export function NotificationView({ notification }: { notification: UserNotificat
   return (
     <Card $isUnread={!!unread} accessible={false} onPress={open}>
       {/* a button can't hold the links of its text: it lies under them */}
-      {open && <Opening aria-label={[textIn(subject), textIn(body), dateText].join(', ')} onPress={open} />}
+      {open && (
+        <Opening aria-label={[textInHtml(subject), textInHtml(body), dateText].join(', ')} onPress={open} />
+      )}
       <Picture source={image} />
       <Texts aria-hidden={!!open && !hasLinks}>
         <OneLine>
@@ -44,8 +46,6 @@ export function NotificationView({ notification }: { notification: UserNotificat
     </Card>
   );
 }
-
-const textIn = (html?: string | null) => decodeHTML((html ?? '').replace(/<[^>]*>/g, ''));
 
 const subjectText = { fontSize: 10, lineHeight: 16 };
 

@@ -57,7 +57,7 @@ export function WorkHorizontalAdItem(props: CardBodyProps) {
         {hasChips && (
           <Chips>
             {isPromoted && (
-              <BoosterChip>
+              <BoosterChip role="img" aria-label={t('promoted')}>
                 <Icon name="booster" size={14} color={colors.black} />
               </BoosterChip>
             )}

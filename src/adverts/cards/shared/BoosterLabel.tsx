@@ -1,11 +1,13 @@
+import { useTranslation } from 'react-i18next';
 import styled, { useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
 
 export function BoosterLabel() {
+  const { t } = useTranslation();
   const { colors } = useTheme();
 
   return (
-    <Chip>
+    <Chip role="img" aria-label={t('promoted')}>
       <Icon name="booster" size={12} color={colors.white} />
     </Chip>
   );
