@@ -4,7 +4,7 @@ import { featureById, optionById } from '../catalogue/features.ts';
 import type { Category, FeatureDefinition, Option } from '../catalogue/types.ts';
 import { titleOfFlat } from '../store/adverts.ts';
 import type { FeatureValues, Price, Text } from '../store/types.ts';
-import { factsOfCar, withFacts } from './facts.ts';
+import { type Facts, factsOfCar, withFacts } from './facts.ts';
 import { goods } from './goods.ts';
 import type { Random } from './random.ts';
 
@@ -168,7 +168,7 @@ function goodsOffer(category: Category, turn: number, random: Random): Offer {
   const features = ownValues(category, random);
   // nothing in the list is broken
   const isForParts = features[CONDITION] && chosen(features, CONDITION).title.ro === 'Pentru piese';
-  const used = isForParts ? { Starea: 'Folosit' } : {};
+  const used: Facts = isForParts ? { Starea: 'Folosit' } : {};
   return {
     title: { ro, ru },
     price,
