@@ -8,6 +8,7 @@ import { setBalance, walletOf } from './wallet.ts';
 const unpaidId = '90100076';
 /** Hers too, public. */
 const flatId = '90100179';
+const otherFlatId = '90100055';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
 
@@ -282,5 +283,17 @@ test('a report that was paid for comes, whatever fails on the way', async ({
   await button(page, 'Descarcă PDF').click();
   expect((await download).suggestedFilename()).toMatch(/^report-\w+\.pdf$/);
   await expect(dialog).toContainText('Fișierul a fost salvat în');
-  expect((await walletOf(sandbox)).balance).toBe(31_500);
+  await dialog.getByRole('button', { name: 'Închide' }).click();
+
+  // another advert's report is bought meanwhile, and neither takes the other's place
+  await sandbox.fault({ path: '/cadastr_payment', method: 'POST', delayMs: 3000 });
+  await phone.open('cadastral-buy', { id: otherFlatId });
+  await button(page, 'Cumpără raportul').click();
+  await page.getByTestId('header.back_button').last().click();
+  await expect(page.getByText('Raportul a fost achitat'), 'offered again').toBeVisible();
+  await dialog.getByRole('button', { name: 'Deschide' }).click();
+  const otherDownload = page.waitForRequest(/cadastr_download/);
+  await button(page, 'Descarcă PDF').click();
+  expect((await otherDownload).url()).toContain(`/ads/${otherFlatId}/`);
+  expect((await walletOf(sandbox)).balance).toBe(28_000);
 });

@@ -36,7 +36,7 @@ const pagesOfOneThing: Route[] = [
   Route.BLOG_ELEMENT,
 ];
 
-type Opening = { params?: { openedBy?: string; contactUserId?: string } };
+type Opening = { params?: { openedBy?: string; contactUserId?: string; id?: string } };
 
 /** What a link or a push opens lies over an open page of its kind and all that followed it: back leads there. */
 const idOfOpening = ({ params }: Opening) => params?.openedBy;
@@ -44,8 +44,12 @@ const idOfOpening = ({ params }: Opening) => params?.openedBy;
 /** Whoever writes to somebody from their profile comes back to the open conversation, with all that is typed there. */
 const idOfContact = ({ params }: Opening) => params?.contactUserId;
 
+/** The news of a bought report opens it above the report of another advert, which may be bought next. */
+const idOfAdvert = ({ params }: Opening) => params?.id;
+
 const idOf = (name: Route) => {
   if (name === Route.MESSAGE_USER) return idOfContact;
+  if (name === Route.CADASTRAL_BUY) return idOfAdvert;
   return pagesOfOneThing.includes(name) ? idOfOpening : undefined;
 };
 

@@ -1,17 +1,25 @@
-import { userStorage } from '@/platform/account/userScope';
+import { currentUserId, userStorage } from '@/platform/account/userScope';
 
-const kept = userStorage('boughtReports');
+const storage = userStorage('boughtReports');
 
-const readAll = async () => ((await kept.read()) ?? {}) as { [adId: string]: string | undefined };
+type ReportIds = { [adId: string]: string | undefined };
+
+const readAll = async (userId: string) => ({ ...((await storage.read(userId)) as ReportIds | null) });
 
 /**
- * The cadastral report that was paid for and isn't saved yet; "" when the payment alone is known. The service lists none:
- * what the phone forgets would be sold again.
+ * The id of the cadastral report that was bought for an advert. It is "" when only the payment is known. The service has
+ * no list of bought reports: without the phone's own, a report would be sold twice.
  */
-export const readReport = async (adId: string) => (await readAll())[adId];
+export const readReport = async (adId: string) => (await readAll(currentUserId()))[adId];
 
-export const keepReport = async (adId: string, reportId: string) =>
-  kept.write({ ...(await readAll()), [adId]: reportId });
+let lastSaving: Promise<unknown> = Promise.resolve();
 
-/** Its file is on the phone. */
-export const forgetReport = async (adId: string) => kept.write({ ...(await readAll()), [adId]: undefined });
+/** One after the other: two reports that are found at the same time would overwrite each other's list. */
+export function saveReport(adId: string, reportId: string) {
+  const userId = currentUserId();
+  const saving = lastSaving.then(async () =>
+    storage.write({ ...(await readAll(userId)), [adId]: reportId }, userId),
+  );
+  lastSaving = saving.catch(() => {});
+  return saving;
+}

@@ -20,5 +20,7 @@ export async function findRepublished(
   const raised = now.filter(({ id, reseted }) => Number(reseted) > Number(shownOf(id)?.reseted ?? 0));
   // a schedule raises adverts too
   const price = sumOfLei(raised.map(({ id }) => shownOf(id)?.price ?? 0));
-  return shortageOf(price, sumOfLei(paid)) === 0 ? raised.map(({ id }) => id) : [];
+  return shortageOf(price, sumOfLei(paid.map(({ amount }) => amount))) === 0
+    ? raised.map(({ id }) => id)
+    : [];
 }

@@ -3,6 +3,7 @@ import { Ad_State } from '@/config/schemaTypes';
 import { onOwnAdvertsChange } from '@/state/ownAdverts';
 import { actionKinds } from './actionQueue/actionKinds';
 import { askAdverts } from './askAdverts';
+import { readReport, saveReport } from './boughtReports';
 import { findRepublished } from './findRepublished';
 
 const advert = (id: string, reseted: number) => ({ id, reseted }) as { id: string };
@@ -11,9 +12,9 @@ const shown = ['1', '2'].map((id) => ({ id, reseted: 100, price: 5 }));
 /** So many payments are told at a time. */
 const PAGE = 2;
 
-/** A wallet that has paid these amounts since the one that was noted. */
-function clientWith(paid: number[], ads: object[] = []) {
-  const since = paid.map((amount, i) => ({ id: `new ${i}`, amount }));
+/** A wallet that has paid these amounts since the one that was noted, all for the same. */
+function clientWith(paid: number[], ads: object[] = [], text = '') {
+  const since = paid.map((amount, i) => ({ id: `new ${i}`, amount, products: [{ text }] }));
   const transactions = [...since, { id: 'noted', amount: 35 }];
   const query = async ({
     variables: { input, skip = 0 },
@@ -40,11 +41,20 @@ test.each<[string, { id: string }[], number[], string[]]>([
   );
 });
 
-test.each<[string, number[], string[]]>([
-  ['paid, beside another service', [5, 35], ['7']],
-  ['not paid, though as much is gone', [25, 10], []],
-])('a report is found to be %s', async (_, paid, ids) => {
-  expect(await actionKinds.report.findDone(clientWith(paid), ['7'], { price: 35 }, ['noted'])).toEqual(ids);
+test.each<[string, number[], string, string[]]>([
+  ['paid, beside another service', [5, 35], 'Raport cadastral', ['7']],
+  ['paid in the other language', [35], 'Кадастровый отчёт', ['7']],
+  ['paid, perhaps, where the wallet has no words', [35], '', ['7']],
+  ['not paid, though as much is gone', [25, 10], 'Raport cadastral', []],
+  ['not paid, though something else cost as much', [35], 'Etichetă', []],
+])('a report is found to be %s', async (_, paid, text, ids) => {
+  const client = clientWith(paid, [], text);
+  expect(await actionKinds.report.findDone(client, ['7'], { price: 35 }, ['noted'])).toEqual(ids);
+});
+
+it('keeps both reports that are found at the same time', async () => {
+  await Promise.all([saveReport('1', 'report-1'), saveReport('2', 'report-2')]);
+  expect(await Promise.all(['1', '2'].map(readReport))).toEqual(['report-1', 'report-2']);
 });
 
 it('tells the lists of own adverts what a lost answer would have told them', async () => {

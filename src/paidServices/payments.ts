@@ -1,7 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
 import { unanswered } from '@/api/alertWhenOffline';
 import { readPages } from '@/api/readPages';
-import { GET_USER_TRANSACTIONS } from '@/api/rest/wallet';
+import { GET_USER_TRANSACTIONS, type WalletTransaction } from '@/api/rest/wallet';
 import { currentLanguage } from '@/i18n/i18n';
 import { currentSession } from '@/platform/account/session';
 
@@ -23,8 +23,8 @@ export const notePayments = async (client: ApolloClient<object>) =>
   (await askPayments(client)).map(({ id }) => `${id}`);
 
 /**
- * What the wallet has paid since those were noted, each payment in lei. The balance wouldn't tell: a card may have filled
- * it meanwhile, or it was older than it looked.
+ * What the wallet has paid since those were noted. The balance wouldn't tell: a card may have filled it meanwhile, or it
+ * was older than it looked.
  */
 export async function askPaidSince(client: ApolloClient<object>, noted: string[]) {
   const isNoted = ({ id }: { id: unknown }) => noted.includes(`${id}`);
@@ -33,5 +33,11 @@ export async function askPaidSince(client: ApolloClient<object>, noted: string[]
     idOf: ({ id }) => `${id}`,
     isEnough: (page) => page.some(isNoted),
   });
-  return payments.flatMap((payment) => (isNoted(payment) ? [] : payment.amount));
+  return payments.filter((payment) => !isNoted(payment));
+}
+
+/** In both languages. A payment without a text may be for anything: the buyer is asked before paying again. */
+export function isForReport({ text, products }: WalletTransaction) {
+  const texts = [text, ...(products ?? []).map((product) => product.text)].filter(Boolean);
+  return texts.length === 0 || /cadastr|кадастр/i.test(texts.join(' '));
 }

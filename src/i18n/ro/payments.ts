@@ -58,7 +58,7 @@ export const payments = {
     'Banii au fost retrași din portofel, dar raportul nu a sosit. Scrieți la asistență, nu plătiți încă o dată.',
   cadastr_success: 'Raportul a fost achitat',
   cadastr_example_28: 'Raportul dvs. cadastral',
-  cadastr_example_29: 'Pregătim raportul. De obicei durează câteva minute.',
+  cadastr_example_29: 'Raportul este gata la câteva minute după achitare.',
   cadastr_example_30: 'Se pregătește…',
   cadastr_example_31: 'Descarcă PDF',
   cadastr_example_32: 'Raportul este gata. Îl puteți descărca.',

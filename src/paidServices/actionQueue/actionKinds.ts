@@ -7,10 +7,10 @@ import type { WeekSchedule } from '@/state/autoRepublication';
 import { isAdFree } from '../adFree';
 import { askAdverts } from '../askAdverts';
 import { findBegunBoosters } from '../boosters';
-import { keepReport } from '../boughtReports';
+import { saveReport } from '../boughtReports';
 import { findRepublished } from '../findRepublished';
 import { toCents } from '../money';
-import { askPaidSince } from '../payments';
+import { askPaidSince, isForReport } from '../payments';
 import { askProductSettings, type ProductSettings, runningHighlight, runningLabel } from '../productSettings';
 import { isSameWeek, wholeWeek } from '../weekSchedule';
 import { hasWideCard } from '../wideCard';
@@ -76,15 +76,18 @@ type WantedPackage = { alias?: string; renew?: boolean };
 const hasPackage = ({ package: own }: Asked, { alias, renew }: WantedPackage) =>
   isPackageActive(own) && own?.name === alias && (renew === undefined || renew === !!own?.renewAutomatically);
 
-const findPaid: FindDone<{ price: number }> = async (client, ids, { price }, paymentsBefore) => {
-  const paid = await askPaidSince(client, paymentsBefore);
-  return paid.some((amount) => toCents(amount) === toCents(price)) ? ids : [];
+const findPaidReport: FindDone<{ price: number }> = async (client, ids, { price }, paymentsBefore) => {
+  const payments = await askPaidSince(client, paymentsBefore);
+  const isPaid = payments.some(
+    (payment) => toCents(payment.amount) === toCents(price) && isForReport(payment),
+  );
+  return isPaid ? ids : [];
 };
 
 const saveBoughtReport: SaveResult = async ([adId = ''], answer) => {
   const { reportId = '' } = (answer ?? {}) as { reportId?: string };
   // the action ends even when the phone's storage is full
-  await keepReport(adId, reportId).catch(captureException);
+  await saveReport(adId, reportId).catch(captureException);
   return reportId ? undefined : 'cadastr_no_report';
 };
 
@@ -125,7 +128,7 @@ export const actionKinds = {
     'placement',
     whichAdverts(({ package: own }) => !isPackageActive(own)),
   ),
-  report: { ...define('report', findPaid, saveBoughtReport), isSeenInWallet: true },
+  report: { ...define('report', findPaidReport, saveBoughtReport), isSeenInWallet: true },
   booster: define('booster', findBegunBoosters),
   boosterEnd: defineStop(
     'booster',

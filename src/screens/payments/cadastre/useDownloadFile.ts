@@ -4,7 +4,7 @@ import { showAlert } from '@/platform/alert';
 import { saveDocument } from '@/platform/documents';
 import { isOffline } from '@/platform/fetch';
 
-/** Saves a document on the device, and offers to open it. `downloadFile` tells whether it is there. */
+/** Saves a document on the device, and offers to open it. */
 export function useDownloadFile() {
   const { t } = useTranslation();
   const { run, isRunning: isDownloading } = useOneRequest();
@@ -23,12 +23,11 @@ export function useDownloadFile() {
       },
     );
     const document = saved?.answer;
-    if (!document) return false;
+    if (!document) return;
     showAlert(t('file_saved_to'), document.place, [
       { text: t('close'), style: 'cancel' },
       { text: t('display'), onPress: () => document.show().catch(() => showAlert(t('error'))) },
     ]);
-    return true;
   };
 
   return { downloadFile, isDownloading };

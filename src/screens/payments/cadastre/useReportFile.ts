@@ -1,7 +1,6 @@
 import { useApolloClient } from '@apollo/client';
 import { useState } from 'react';
 import { GET_CADASTR_INFO_PDF } from '@/api/rest/cadastre';
-import { forgetReport } from '@/paidServices/boughtReports';
 import { useAuth } from '@/platform/account/auth';
 import { reportAddress, reportFileName } from './reportFile';
 import { useDownloadFile } from './useDownloadFile';
@@ -42,12 +41,10 @@ export function useReportFile(adId: string, earlierId: string) {
       setBoughtId(bought);
       drawUp(bought).catch(() => {});
     },
-    handleDownload: async () => {
-      const isSaved = await downloadFile(async () => {
+    handleDownload: () =>
+      downloadFile(async () => {
         if (progress === 'failed') await drawUp(boughtId);
         return { address: reportAddress({ adId, reportId, token }), name: reportFileName(reportId) };
-      });
-      if (isSaved) await forgetReport(adId);
-    },
+      }),
   };
 }
