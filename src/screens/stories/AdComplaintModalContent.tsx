@@ -1,5 +1,7 @@
 import { useApolloClient, useMutation } from '@apollo/client';
+import { useRef } from 'react';
 import { type Complaint, ComplaintForm } from '@/adverts/complaint/ComplaintForm';
+import { outcomeOf } from '@/api/outcomeOf';
 import { CAN_COMPLAIN_ON_AD, COMPLAIN_ON_AD, type ComplaintReason } from '@/api/rest/complaints';
 import { tryRead } from '@/api/runChecked';
 import { useOneRequest } from '@/hooks/useOneRequest';
@@ -32,10 +34,8 @@ export function AdComplaintModalContent({
   // the form shows a failure, and keeps what was typed
   const { run, isRunning, failure } = useOneRequest(adId);
 
-  /**
-   * Only the answer may have been lost. Also asked after a refusal: nobody can complain twice, and the complaint before
-   * this one may have arrived.
-   */
+  /** A failed request may have worked. The service takes one complaint of each person, and refuses the next attempt. */
+  const mayHaveArrived = useRef(false);
   const hasComplained = async () => {
     const variables = { adId, lang: currentLanguage() };
     const look = () => client.query({ query: CAN_COMPLAIN_ON_AD, variables, fetchPolicy: 'no-cache' });
@@ -47,7 +47,8 @@ export function AdComplaintModalContent({
       try {
         await complain({ variables: { adId, ...complaint } });
       } catch (error) {
-        if (!(await hasComplained())) throw error;
+        if (outcomeOf(error) !== 'refused') mayHaveArrived.current = true;
+        if (!mayHaveArrived.current || !(await hasComplained())) throw error;
       }
       // the status alone says that it has arrived
       return true;
