@@ -1,6 +1,6 @@
 import {
-  addAnalyticsEvent,
   analyticsFirebase,
+  type analyticsForAsker,
   DEFAULT_CURRENCY_MARKET,
   logNative,
 } from '@/analytics/analytics';
@@ -19,10 +19,10 @@ const amountOf = (price: unknown): number => {
 };
 
 /** What the marketplace's shops sell counts as a wish in e-commerce. */
-export function reportAddedToFavorites(ad: StoryAd) {
+export function reportAddedToFavorites(ad: StoryAd, addEvent: ReturnType<typeof analyticsForAsker>) {
   const { id, title, currency, categoryId, subcategoryId } = ad;
   if (!ad.marketplace) {
-    addAnalyticsEvent(AnalyticsEventsEnum.ADD_TO_FAVORITES, {
+    addEvent(AnalyticsEventsEnum.ADD_TO_FAVORITES, {
       location: AnalyticsLocationsEnum.STORIES,
       ad_id: id,
       category: Number(categoryId),

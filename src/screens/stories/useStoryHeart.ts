@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { requireSignIn } from '@/account/whenSignedIn';
+import { analyticsForAsker } from '@/analytics/analytics';
 import { useFavoritesChanger } from '@/api/rest/useFavoritesChanger';
 import { reportAddedToFavorites } from './reportAddedToFavorites';
 import type { StoryAd } from './storyTypes';
@@ -10,12 +11,13 @@ export function useStoryHeart(ad: StoryAd) {
   const [storyIsFavorite, setStoryIsFavorite] = useState(!!ad.isFavorite);
 
   const handleAddToFavorite = () => {
+    const addEvent = analyticsForAsker();
     setStoryIsFavorite(!storyIsFavorite);
     toggleFavorite(
       { id: ad.id, isFavorite: storyIsFavorite, isBooster: true },
       {
         onCompleted: () => {
-          if (!storyIsFavorite) reportAddedToFavorites(ad);
+          if (!storyIsFavorite) reportAddedToFavorites(ad, addEvent);
         },
         onError: () => setStoryIsFavorite(storyIsFavorite),
       },
