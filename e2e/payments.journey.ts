@@ -90,20 +90,16 @@ test('money that may have left is looked for before anybody can pay again', asyn
 
 test('a package costs what it does now, not what it did when it was chosen', async ({
   page,
+  sandbox,
   phone,
   signIn,
 }) => {
   await signIn('ana');
   await chooseInMenu({ page, phone }, 'packages', flatId);
   await page.getByTestId('package-lite').last().click();
-  await page.route('**/graphql/', async (route) => {
-    if (!route.request().postData()?.includes('"operationName":"GetPackages"')) return route.fallback();
-    const response = await route.fetch();
-    const answer = await response.text();
-    await route.fulfill({ response, body: answer.replaceAll('"price":4900', '"price":6500') });
-  });
+  await sandbox.sell({ factor: 2 });
   await page.getByTestId('simple-button').last().click();
-  await expect(page.getByText('65 lei')).toBeVisible();
+  await expect(page.getByText('98 lei')).toBeVisible();
 });
 
 test('a week of publications is counted, edited, begun and ended', async ({

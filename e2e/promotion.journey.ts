@@ -155,7 +155,8 @@ test('a highlight is paid once, whatever becomes of the answer', async ({
   await page.getByTestId('highlight-activate-button').dblclick();
   await expect(page.getByText('Total pentru 3 zile')).toBeVisible();
 
-  // neither the payment nor the first look for it get an answer
+  // the price is asked for, but neither the payment nor the first look for it get an answer
+  await sandbox.fault({ operation: 'GetAdProductSettings', delayMs: 1 });
   await sandbox.fault({ operation: 'BuyAdProduct', lose: true });
   await sandbox.fault({ operation: 'GetAdProductSettings', drop: true });
   await activate.click();
@@ -280,7 +281,7 @@ test('the wide card and the subscription without advertising are bought from the
   await phone.open('wide-card', { id: ownId });
   await page.getByTestId('label-select-day-button-3').click();
   await picture('wide card');
-  await sandbox.fault({ path: `/user/ads/${ownId}/product`, lose: true });
+  await sandbox.fault({ path: `/user/ads/${ownId}/product`, method: 'POST', lose: true });
   await button(page, 'Activează').click();
   await expect(page.getByText('Cardul extins a fost activat')).toBeVisible();
   expect((await walletOf(sandbox)).balance).toBe(29_000);

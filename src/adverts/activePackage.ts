@@ -20,5 +20,5 @@ export const endOf = (own?: OwnPackage | null) =>
   own && isPackageActive(own) ? addDays(Number(own.startedAt) * 1000, own.duration ?? 0).getTime() : 0;
 
 /** What an advert's history says of it, too. */
-export const packageNews = (event: 'cancel' | 'expire', alias?: PackageAlias | null) =>
+export const packageNews = (event: 'buy' | 'cancel' | 'expire', alias?: PackageAlias | null) =>
   `event_${event}_ad_package_${(alias && PackageTypeByAlias[alias]) || 'lite'}` as TextKey;

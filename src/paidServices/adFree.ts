@@ -3,16 +3,22 @@ import { unanswered } from '@/api/alertWhenOffline';
 import { GET_BLOCK_ADS_INFO } from '@/api/rest/adFree';
 import { i18n } from '@/i18n/i18n';
 
-/** The person's subscription without advertising, as long as its days last. */
-export async function askAdFree(client: ApolloClient<object>) {
+async function askInfo(client: ApolloClient<object>) {
   const { data } = await client.query({
     query: GET_BLOCK_ADS_INFO,
     variables: { lang: i18n.language },
     fetchPolicy: 'no-cache',
   });
   if (!data.blockAdsInfo?.productInfo) throw unanswered();
-  return data.blockAdsInfo.subscription;
+  return data.blockAdsInfo;
 }
+
+/** The person's subscription without advertising, as long as its days last. */
+export const askAdFree = async (client: ApolloClient<object>) => (await askInfo(client)).subscription;
+
+/** In lei. */
+export const askAdFreePrice = async (client: ApolloClient<object>) =>
+  (await askInfo(client)).productInfo?.price;
 
 /** Whether it is renewed. */
 export async function isAdFree(client: ApolloClient<object>) {

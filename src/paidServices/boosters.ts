@@ -28,12 +28,8 @@ const runsAs = (entry: BoosterEntry, wanted: WantedBooster) => {
   );
 };
 
-/** The adverts, if all of them have the wanted booster: an answer doesn't name the adverts that it leaves out. */
-export async function findBegunBoosters(
-  client: ApolloClient<object>,
-  ids: string[],
-  { wanted }: { wanted: WantedBooster },
-) {
+/** The boosters of these adverts, and the limits for new ones. */
+export async function askBoosters(client: ApolloClient<object>, ids: string[]) {
   const { data } = await client.query<GetBoostersSettingsQuery>(
     onGateway({
       query: GetBoostersSettingsDocument,
@@ -41,8 +37,17 @@ export async function findBegunBoosters(
       fetchPolicy: 'no-cache' as const,
     }),
   );
-  const boosters = data.getBoostersSettings?.boosters;
-  if (!boosters) throw unanswered();
+  if (!data.getBoostersSettings?.boosters) throw unanswered();
+  return data.getBoostersSettings.boosters;
+}
+
+/** The adverts, if all of them have the wanted booster: an answer doesn't name the adverts that it leaves out. */
+export async function findBegunBoosters(
+  client: ApolloClient<object>,
+  ids: string[],
+  { wanted }: { wanted: WantedBooster },
+) {
+  const boosters = await askBoosters(client, ids);
   const haveAll = boosters.length === ids.length && boosters.every((entry) => runsAs(entry, wanted));
   return haveAll ? ids : [];
 }

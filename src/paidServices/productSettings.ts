@@ -5,6 +5,7 @@ import { Ad_ProductState, type Ad_ProductType } from '@/config/schemaTypes';
 import { GetAdProductSettingsDocument, type GetAdProductSettingsQuery } from '@/graphql/generated';
 import { onGateway } from '@/graphql/repository';
 import { askAdverts } from './askAdverts';
+import { timesPrice } from './money';
 
 const { AdProductStateActive } = Ad_ProductState;
 
@@ -33,22 +34,39 @@ export function runningHighlight({ ad, selectedProduct }: ProductSettings) {
   return { ofPackage, bought: selectedProduct?.state === AdProductStateActive ? selectedProduct : undefined };
 }
 
-/** What an advert has by now. Only a lost answer would have brought its new look, so that is read too. */
+/** What an advert has and could have now. */
+export async function askProducts(client: ApolloClient<object>, adId: string, productsType: Ad_ProductType) {
+  const { data } = await client.query<GetAdProductSettingsQuery>(
+    onGateway({
+      query: GetAdProductSettingsDocument,
+      variables: { input: { adId, productsType } },
+      fetchPolicy: 'no-cache' as const,
+    }),
+  );
+  if (!data.getAdProductSettings) throw unanswered();
+  return data.getAdProductSettings;
+}
+
+/** The same after a lost answer, which would have brought the advert's new look, too. */
 export async function askProductSettings(
   client: ApolloClient<object>,
   adId: string,
   productsType: Ad_ProductType,
 ) {
-  const [{ data }] = await Promise.all([
-    client.query<GetAdProductSettingsQuery>(
-      onGateway({
-        query: GetAdProductSettingsDocument,
-        variables: { input: { adId, productsType } },
-        fetchPolicy: 'no-cache' as const,
-      }),
-    ),
-    askAdverts(client, [adId]),
-  ]);
-  if (!data.getAdProductSettings) throw unanswered();
-  return data.getAdProductSettings;
+  const [settings] = await Promise.all([askProducts(client, adId, productsType), askAdverts(client, [adId])]);
+  return settings;
 }
+
+type Choice = { productId: string; labelId?: number | null };
+
+/** All labels share one product id. */
+export const findProduct = ({ availableProducts }: ProductSettings, { productId, labelId }: Choice) =>
+  availableProducts?.find((offered) =>
+    offered?.labelProductData ? offered.labelProductData.label === labelId : offered?.productId === productId,
+  );
+
+type OfferedProduct = ReturnType<typeof findProduct>;
+
+/** For so many days, in lei; 0 while the advert can't have it. */
+export const totalPriceOf = (product: OfferedProduct, days: number) =>
+  product?.available ? timesPrice(product.price, days) : 0;

@@ -1,13 +1,11 @@
 import { useMemo, useState } from 'react';
 import { unanswered } from '@/api/alertWhenOffline';
 import { Ad_MultiProductInfoType, type Ad_ProductInfoType } from '@/config/schemaTypes';
-import { formatCents } from '@/config/utils/formatCents';
 import { api } from '@/graphql/api';
+import { toAdsPrices } from './adsPrices';
 import { sumOf } from './money';
 import { useGetCachedData } from './useGetCachedData';
 import { useGetWalletBalance } from './useGetWalletBalance';
-
-export type AdsPrices = Record<string, { price: number; available: boolean } | undefined>;
 
 type Options = {
   /** The adverts of the flow: `useFlowAdverts`. */
@@ -53,12 +51,7 @@ export function useMultiActionData({
       ),
     [answered, ads],
   );
-  const adsPrices = useMemo(() => {
-    const prices: AdsPrices = {};
-    for (const { adId, price, available } of products)
-      prices[adId ?? ''] = { price: formatCents(price), available: !!available };
-    return prices;
-  }, [products]);
+  const adsPrices = useMemo(() => toAdsPrices(products), [products]);
 
   return {
     ads,

@@ -11,12 +11,19 @@ export const isWide = (settings: Settings | undefined) => {
   return !!enabled && productId === BoosterProductId.WIDE_CARD;
 };
 
-export async function hasWideCard(client: ApolloClient<object>, adId: string) {
+/** Of one day, in lei. */
+export const wideCardPrice = (settings: Settings | undefined) =>
+  settings?.prices?.find(({ productId }) => productId === BoosterProductId.WIDE_CARD)?.price ?? 0;
+
+export async function askWideCard(client: ApolloClient<object>, adId: string) {
   const { data } = await client.query({
     query: GET_AD_PRODUCT_SETTINGS_INFO,
     variables: { adId, productId: BoosterProductId.WIDE_CARD, lang: i18n.language },
     fetchPolicy: 'no-cache',
   });
   if (!data.adProductInfo?.settings) throw unanswered();
-  return isWide(data.adProductInfo.settings);
+  return data.adProductInfo.settings;
 }
+
+export const hasWideCard = async (client: ApolloClient<object>, adId: string) =>
+  isWide(await askWideCard(client, adId));

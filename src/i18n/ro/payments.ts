@@ -2,6 +2,7 @@ export const payments = {
   // Payment of an advert or a package
   account_current: 'Sold curent',
   payment: 'Achitare',
+  price_has_changed: 'Prețul s-a schimbat. Verificați suma și apăsați din nou.',
 
   // Republication
   publication_cost_dependency: 'Prețul unei publicări depinde de categoria anunțului.',

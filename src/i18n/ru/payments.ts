@@ -4,6 +4,7 @@ export const payments: typeof ro = {
   // Payment of an advert or a package
   account_current: 'Текущий баланс',
   payment: 'Оплата',
+  price_has_changed: 'Цена изменилась. Проверьте сумму и нажмите ещё раз.',
 
   // Republication
   publication_cost_dependency: 'Цена публикации зависит от категории объявления.',

@@ -14,6 +14,7 @@ import { askPaidSince, isForReport } from '../payments';
 import { askProductSettings, type ProductSettings, runningHighlight, runningLabel } from '../productSettings';
 import { isSameWeek, wholeWeek } from '../weekSchedule';
 import { hasWideCard } from '../wideCard';
+import type { FreeKind, PaidKind } from './kindNames';
 
 type Client = ApolloClient<object>;
 
@@ -156,11 +157,12 @@ export const actionKinds = {
     single(async (client, id) => !(await hasWideCard(client, id))),
   ),
   adFree: define('adFree', single(isAdFree)),
+  adFreeResumption: define('adFree', single(isAdFree)),
   adFreeEnd: defineStop(
     'adFree',
     single(async (client) => !(await isAdFree(client))),
   ),
-};
+} satisfies Record<PaidKind | FreeKind, object>;
 
 export type ActionKind = keyof typeof actionKinds;
 

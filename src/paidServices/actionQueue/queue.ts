@@ -9,9 +9,11 @@ import { captureException } from '@/platform/errorReporter';
 import { NETWORK_FAILED, PAYMENT_LIMIT, REQUEST_LIMIT } from '@/platform/fetch';
 import { isConnected } from '@/platform/reachability';
 import { openRoute } from '@/routes/openRoute';
+import { checkPrices, type NamedPrices } from '../namedPrices';
 import { notePayments } from '../payments';
 import { type ActionKind, actionKinds, type Product } from './actionKinds';
 import { awaitOutcome, waitUntil, waitUntilSignedIn } from './awaitOutcome';
+import type { PaidKind } from './kindNames';
 import { concerns, type Outcome, type PendingAction } from './pendingAction';
 import { readStoredActions } from './readStoredActions';
 
@@ -170,7 +172,7 @@ export type NewAction<Kind extends ActionKind, Answer> = Pick<
   check?: () => Promise<unknown>;
   /** For events and cache updates, also when the screen is closed by then. `answer` is missing when it got lost. */
   onDone?: (answer?: Answer) => void;
-};
+} & (Kind extends PaidKind ? { prices: NamedPrices } : { prices?: undefined });
 
 const offline = () => new ApolloError({ networkError: new TypeError(NETWORK_FAILED) });
 
@@ -178,13 +180,16 @@ const offline = () => new ApolloError({ networkError: new TypeError(NETWORK_FAIL
 async function prepare(
   client: Client,
   action: PendingAction,
-  check?: () => Promise<unknown>,
+  { check, prices }: { check?: () => Promise<unknown>; prices?: NamedPrices },
 ): Promise<PendingAction> {
   if (!(await isConnected())) throw offline();
   const { canBeEndedByLostStop, isSeenInWallet } = actionKinds[action.kind];
   if (canBeEndedByLostStop) await waitUntil(subscribeToQueue, () => !hasLostStop(action));
-  await check?.();
-  const paymentsBefore = isSeenInWallet ? await notePayments(client) : undefined;
+  const [paymentsBefore] = await Promise.all([
+    isSeenInWallet ? notePayments(client) : undefined,
+    prices && checkPrices(prices),
+    check?.(),
+  ]);
   const progress = { paymentsBefore, sentAt: Date.now() };
   update(action.key, progress);
   await store(action.personId);
@@ -194,7 +199,7 @@ async function prepare(
 /** Sends an action, unless another one for the same product is pending. */
 export async function enqueueAction<Kind extends ActionKind, Answer>(
   client: Client,
-  { send, check, onDone, ...description }: NewAction<Kind, Answer>,
+  { send, check, prices, onDone, ...description }: NewAction<Kind, Answer>,
 ) {
   const { kind, ids } = description;
   const { product } = actionKinds[kind];
@@ -220,7 +225,7 @@ export async function enqueueAction<Kind extends ActionKind, Answer>(
   }
 
   const timer = setTimeout(() => update(key, { isLate: true }), REQUEST_LIMIT / 4);
-  const outcome = await prepare(client, action, check).then(
+  const outcome = await prepare(client, action, { check, prices }).then(
     // after a change of person the request would take the next person's money
     (ready) => awaitOutcome(client, ready, currentUserId() === personId ? send(paymentContext) : undefined),
     async (error): Promise<Outcome> => {

@@ -37,7 +37,7 @@ it('begins a package that nothing waits for', () => {
 
 test.each<[string, PaymentParams['selectedPackage'], number | undefined]>([
   ['one that has become dearer', { ...turbo, price: 100 }, 120],
-  ['one that is offered no more', { id: '5102', price: 100 }, 100],
+  ['one that has gone off sale', { id: '5102', price: 100 }, undefined],
   ["the advert's own", { name: TURBO, price: 100 }, 110],
   ['none', null, undefined],
 ])('%s costs what the servers say by now', (_, selectedPackage, price) => {

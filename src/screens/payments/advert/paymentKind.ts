@@ -45,14 +45,21 @@ export function isPackageChanged(advert: Advert, params: PaymentParams) {
   return !isUnpaid(advert) || chosenAlias(params) !== own?.name || renew !== !!own?.renewAutomatically;
 }
 
+/** Whether the advert has the chosen package now. */
+export const hasStarted = (own: PaidPackage | null | undefined, params: PaymentParams) =>
+  own?.state === Ad_ProductState.AdProductStateActive && own.name === chosenAlias(params);
+
 type Offer = { id?: string | null; price?: number | null };
 
-/** In cents, by now. The advert's own package, which waits for its payment, has no id and says itself what it costs. */
+/**
+ * The current price in cents; none once the package is off sale. The advert's own package, which waits for its payment,
+ * has no id and brings its price itself.
+ */
 export function packagePrice(
   advert: Advert | undefined,
   { selectedPackage }: PaymentParams,
   offers?: Offer[] | null,
 ) {
   if (selectedPackage && !selectedPackage.id) return advert?.package?.price;
-  return (offers?.find(({ id }) => id === selectedPackage?.id) ?? selectedPackage)?.price;
+  return offers?.find(({ id }) => id === selectedPackage?.id)?.price;
 }

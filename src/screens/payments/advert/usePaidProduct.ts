@@ -1,17 +1,49 @@
+import type { ApolloClient } from '@apollo/client';
 import { useTranslation } from 'react-i18next';
+import { unanswered } from '@/api/alertWhenOffline';
 import { PackageTypeByAlias } from '@/config/adverts';
 import { Ad_ProductInfoType as Kind, PackageAlias } from '@/config/schemaTypes';
 import { formatCents } from '@/config/utils/formatCents';
 import { api } from '@/graphql/api';
-import type { GetPackagesQuery, ProductInfoQuery } from '@/graphql/generated';
+import { GetPackagesDocument, type GetPackagesQuery, type ProductInfoQuery } from '@/graphql/generated';
+import { onGateway } from '@/graphql/repository';
+import { askAdsPrices } from '@/paidServices/adsPrices';
+import { askAdverts } from '@/paidServices/askAdverts';
 import type { PaidAdvert } from '@/paidServices/useGetCachedData';
 import { chosenAlias, type PaymentParams, packagePrice } from './paymentKind';
 
 type Purchase = { advert: PaidAdvert; kind: Kind };
 
+const offersOf = (adId: string, advert?: PaidAdvert) => ({
+  input: { adId, categoryId: Number(advert?.subCategory?.id) },
+});
+
 const productIn = (data?: ProductInfoQuery) => data?.productInfo?.product?.[0];
 
-/** What is paid for, and what it costs by now: a package was chosen from a list that may be as old as the advert's form. */
+/** The current price in lei. It doesn't need the screen, which may be closed by then. */
+export async function askPaidPrice(
+  client: ApolloClient<object>,
+  adId: string,
+  { advert, kind }: Purchase,
+  params: PaymentParams,
+) {
+  if (kind !== Kind.AdProductInfoTypePackage) return (await askAdsPrices(client, [adId], kind))[adId]?.price;
+  if (!params.selectedPackage?.id) {
+    const [now] = await askAdverts(client, [adId]);
+    return formatCents(packagePrice(now, params));
+  }
+  const { data } = await client.query<GetPackagesQuery>(
+    onGateway({
+      query: GetPackagesDocument,
+      variables: offersOf(adId, advert),
+      fetchPolicy: 'no-cache' as const,
+    }),
+  );
+  if (!data.getPackages) throw unanswered();
+  return formatCents(packagePrice(advert, params, data.getPackages.packages));
+}
+
+/** What is paid for, and its current price: a package was chosen from a list that may be as old as the advert's form. */
 export function usePaidProduct(adId: string, purchase: Purchase | undefined, params: PaymentParams) {
   const { t } = useTranslation();
   const kind = purchase?.kind;
@@ -23,7 +55,7 @@ export function usePaidProduct(adId: string, purchase: Purchase | undefined, par
     skip: !kind || isPackage,
   });
   const offers = api.ad_packages.GetPackages({
-    variables: { input: { adId, categoryId: Number(purchase?.advert.subCategory?.id) } },
+    variables: offersOf(adId, purchase?.advert),
     fetchPolicy: 'no-cache',
     context: { needs: 'getPackages' },
     skip: !isPackage || !selectedPackage?.id,

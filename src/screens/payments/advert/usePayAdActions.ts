@@ -1,6 +1,6 @@
 import { useApolloClient } from '@apollo/client';
 import { useState } from 'react';
-import { isPackageActive } from '@/adverts/activePackage';
+import { isPackageActive, packageNews } from '@/adverts/activePackage';
 import { useNavigateAdvertiseNotEnabledServices } from '@/adverts/afterPublication/useNavigateAdvertiseNotEnabledServices';
 import { showReviewPopup } from '@/analytics/storeReview';
 import { refusal, unanswered } from '@/api/alertWhenOffline';
@@ -21,7 +21,7 @@ import { useOpenOrReturn } from '@/routes/useRouteBelow';
 import { selectAdverts, setTrackingAdSuccess } from '@/state/paidServices';
 import { canChangePackage, chosenAlias, getProductType, type PaymentParams } from './paymentKind';
 import { type PaidAnswer, reportPayment } from './reportPayment';
-import { usePaidProduct } from './usePaidProduct';
+import { askPaidPrice, usePaidProduct } from './usePaidProduct';
 import { usePaymentRequest } from './usePaymentRequest';
 
 const { AdProductInfoTypePackage: PACKAGE, AdProductInfoTypePublish: PUBLISH } = Kind;
@@ -72,7 +72,9 @@ export function usePayAdActions(adId: string, params: PaymentParams) {
   };
 
   const checkUnpaid = async () => {
-    if ((await askAdvert()).isPaid) throw refusal(news);
+    const { now, isPaid } = await askAdvert();
+    // it may be another package than the one that is paid for here
+    if (isPaid) throw refusal(isPackage ? packageNews('buy', now.package?.name) : news);
   };
 
   const readAnew = async () => {
@@ -118,14 +120,15 @@ export function usePayAdActions(adId: string, params: PaymentParams) {
       ids: [adId],
       successText: news,
       check: checkUnpaid,
+      prices: { shown: [price], ask: async () => [await askPaidPrice(client, adId, shown, params)] },
       send: (context) => sendPayment({ ...shown, params }, context),
       onDone: (answer) => answer && reportPayment(adId, answer, params, kind === PUBLISH),
     } satisfies Partial<NewAction<'package', PaidAnswer>>;
     if (isPackage) enqueue({ ...purchase, kind: 'package', details: { alias } });
     else if (kind === PUBLISH) enqueue({ ...purchase, kind: 'publication', details: undefined });
     else {
-      const before = { adverts: [{ id: adId, reseted, price }] };
-      enqueue({ ...purchase, kind: 'republication', details: before });
+      const details = { adverts: [{ id: adId, reseted, price }] };
+      enqueue({ ...purchase, kind: 'republication', details });
     }
   };
 

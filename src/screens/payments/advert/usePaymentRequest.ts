@@ -4,7 +4,7 @@ import { AdvertDocument } from '@/graphql/generated';
 import { onGateway } from '@/graphql/repository';
 import type { PaymentContext } from '@/paidServices/actionQueue/queue';
 import type { PaidAdvert } from '@/paidServices/useGetCachedData';
-import { isPackageChanged, type PaymentParams } from './paymentKind';
+import { hasStarted, isPackageChanged, type PaymentParams } from './paymentKind';
 import type { PaidAnswer } from './reportPayment';
 
 type Purchase = { kind: Kind; advert: PaidAdvert; params: PaymentParams };
@@ -31,6 +31,9 @@ export function usePaymentRequest(adId: string) {
       return (await payPackage({ context })).data?.payPackage?.adWithTransaction;
     const packageId = params.selectedPackage?.id ?? '';
     const input = { adId, packageId, renewAutomatically: !!params.renew };
-    return (await startPackage({ variables: { input }, context })).data?.upsertPackage?.adWithTransaction;
+    const answer = await startPackage({ variables: { input }, context });
+    const started = answer.data?.upsertPackage?.adWithTransaction;
+    // a package that has gone off sale is answered without an error, and without a package
+    return started?.transactionInfo?.id || hasStarted(started?.ad?.package, params) ? started : undefined;
   };
 }

@@ -2,9 +2,9 @@ import type { TFunction } from 'i18next';
 import { isPackageActive } from '@/adverts/activePackage';
 import { STATUSES_ALLOWED_FOR_REPUBLICATION, WEEK_DAYS } from '@/config/adverts';
 import { Ad_State } from '@/config/schemaTypes';
+import type { AdsPrices } from '@/paidServices/adsPrices';
 import { sumOfLei, timesLei } from '@/paidServices/money';
 import type { PaidAdvert } from '@/paidServices/useGetCachedData';
-import type { AdsPrices } from '@/paidServices/useMultiActionData';
 import type { WeekSchedule } from '@/state/autoRepublication';
 
 /** The same times on each of the days. */

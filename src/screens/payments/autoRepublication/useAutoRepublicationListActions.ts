@@ -8,6 +8,7 @@ import { ScreenNamesEnum } from '@/config/screenNames';
 import { api } from '@/graphql/api';
 import { actionKinds, type DetailsOf } from '@/paidServices/actionQueue/actionKinds';
 import { useActionQueue } from '@/paidServices/actionQueue/useActionQueue';
+import { type AdsPrices, askAdsPrices } from '@/paidServices/adsPrices';
 import { timesLei } from '@/paidServices/money';
 import { openSuccessPage } from '@/paidServices/openSuccessPage';
 import { useConfirmedAdverts } from '@/paidServices/useConfirmedAdverts';
@@ -30,6 +31,8 @@ const successSource = (before: TrackingAdSuccessFrom | null) => {
 /** This screen and the settings that led to it. */
 const SCREENS = 2;
 
+const PRODUCT_TYPE = Ad_MultiProductInfoType.AdProductInfoTypeAutorepublish;
+
 export function useAutoRepublicationListActions() {
   const client = useApolloClient();
   const { business, ...flow } = useScreenParams(ScreenNamesEnum.AUTO_REPUBLICATION_LIST);
@@ -40,7 +43,7 @@ export function useAutoRepublicationListActions() {
   const data = useConfirmedAdverts({
     flow,
     screens: SCREENS,
-    productType: Ad_MultiProductInfoType.AdProductInfoTypeAutorepublish,
+    productType: PRODUCT_TYPE,
   });
   const { ads, adsPrices } = data;
   const { mutate } = api.ad_republish.StartAutoRepublishAds();
@@ -72,12 +75,19 @@ export function useAutoRepublicationListActions() {
         : undefined,
   });
 
+  const pricesIn = (prices: AdsPrices) =>
+    paidIds.map((adId) => getCurrentAdsPrice({ adId, adsPrices: prices }));
+
   const activate = () => {
     let hasBegun = false;
     enqueue({
       kind: 'schedule',
       ids: paidIds,
       details: { week },
+      prices: {
+        shown: pricesIn(adsPrices),
+        ask: async () => pricesIn(await askAdsPrices(client, paidIds, PRODUCT_TYPE)),
+      },
       successText: 'auto_republication_success',
       // sent once more, a week that runs already would look done at once, and a lost request could begin it after its end
       check: async () => {

@@ -1,4 +1,4 @@
-import { useMutation, useQuery } from '@apollo/client';
+import { useApolloClient, useMutation, useQuery } from '@apollo/client';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { addAnalyticsEvent } from '@/analytics/analytics';
@@ -16,13 +16,15 @@ import { useReportFile } from './useReportFile';
 export function useCadastralBuyInfo() {
   const { id: adId = '', report = '' } = useScreenParams(ScreenNamesEnum.CADASTRAL_BUY);
   const { t, i18n } = useTranslation();
+  const client = useApolloClient();
+  const asked = { query: GET_CADASTR_INFO, variables: { adId, lang: i18n.language } };
   const {
     data,
     error,
     loading,
     refetch: ask,
-  } = useQuery(GET_CADASTR_INFO, {
-    variables: { adId, lang: i18n.language },
+  } = useQuery(asked.query, {
+    variables: asked.variables,
     context: { needs: 'cadastrInfo' },
     fetchPolicy: 'cache-and-network',
   });
@@ -80,6 +82,13 @@ export function useCadastralBuyInfo() {
       kind: 'report',
       ids: [adId],
       details: { price },
+      prices: {
+        shown: [price],
+        ask: async () => {
+          const answer = await client.query({ ...asked, fetchPolicy: 'no-cache' });
+          return [answer.data.cadastrInfo?.product?.price];
+        },
+      },
       successText: 'cadastr_success',
       // no other way leads to what was bought
       link: { route: ScreenNamesEnum.CADASTRAL_BUY, params: { id: adId } },

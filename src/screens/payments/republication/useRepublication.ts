@@ -4,11 +4,13 @@ import { advertParams } from '@/analytics/advertParams';
 import { AnalyticsEventsEnum } from '@/analytics/events';
 import { finishAnalyticsEventForAdServices } from '@/analytics/funnels';
 import { TrackingAdSuccessFrom } from '@/config/adForm';
+import { Ad_ProductInfoType } from '@/config/schemaTypes';
 import { api } from '@/graphql/api';
 import type { RepublishAdMutation } from '@/graphql/generated';
 import { useLeaveScreen } from '@/hooks/useLeaveScreen';
 import type { PaymentContext } from '@/paidServices/actionQueue/queue';
 import { useActionQueue } from '@/paidServices/actionQueue/useActionQueue';
+import { askAdsPrices } from '@/paidServices/adsPrices';
 import { askedAdverts } from '@/paidServices/askAdverts';
 import { shortageOf } from '@/paidServices/money';
 import { openSuccessPage } from '@/paidServices/openSuccessPage';
@@ -82,6 +84,17 @@ export function useRepublication() {
         kind: 'republication',
         ids: adIds,
         details: { adverts: paidAds },
+        prices: {
+          shown: paidAds.map(({ price }) => price),
+          ask: async () => {
+            const pricesNow = await askAdsPrices(
+              client,
+              adIds,
+              Ad_ProductInfoType.AdProductInfoTypeRepublish,
+            );
+            return adIds.map((id) => pricesNow[id]?.price);
+          },
+        },
         successText: 'republication_activate',
         send,
         onDone: (republished = []) => report(republished),

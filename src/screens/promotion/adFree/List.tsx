@@ -35,9 +35,9 @@ type Props = {
 export function List({ blockAdsInfo, readAnew, isIntro, endIntro, hasAccepted, setHasAccepted }: Props) {
   const { t } = useTranslation();
   const { subscription, productInfo, cash, dateFrom, dateEnd } = blockAdsInfo;
-  const { change, isBusy, isLate } = useAdFreeChange(readAnew);
 
   const price = productInfo?.price ?? 0;
+  const { buy, resume, disable, isBusy, isLate } = useAdFreeChange({ price, readAnew });
   const debt = shortageOf(price, cash ?? 0);
   const daysLeft = subscription?.daysUntilExpire ?? 0;
   const isOffered = !isIntro && !subscription;
@@ -47,19 +47,12 @@ export function List({ blockAdsInfo, readAnew, isIntro, endIntro, hasAccepted, s
 
   const button = () => {
     if (isIntro) return <Button text={t('turn_on')} onPress={endIntro} />;
-    if (subscription?.isCanceled)
-      return <Button text={t('resume')} loading={isBusy} onPress={() => change('resume')} />;
-    if (subscription)
-      return <Button text={t('disable')} loading={isBusy} onPress={() => change('disable')} />;
+    if (subscription?.isCanceled) return <Button text={t('resume')} loading={isBusy} onPress={resume} />;
+    if (subscription) return <Button text={t('disable')} loading={isBusy} onPress={disable} />;
     return debt > 0 ? (
       <Button text={t('replenish_account')} onPress={() => openRoute(ScreenNamesEnum.MY_CREDIT_CARDS)} />
     ) : (
-      <Button
-        text={t('pay')}
-        isActive={hasAccepted && price > 0}
-        loading={isBusy}
-        onPress={() => change('buy')}
-      />
+      <Button text={t('pay')} isActive={hasAccepted && price > 0} loading={isBusy} onPress={buy} />
     );
   };
 

@@ -4,15 +4,20 @@ import { refusal } from '@/api/alertWhenOffline';
 import { BUY_BLOCK_ADS_STATUS, REMOVE_BLOCK_ADS_STATUS } from '@/api/rest/adFree';
 import { GET_AD } from '@/api/rest/ads';
 import { ScreenNamesEnum } from '@/config/screenNames';
+import type { PaymentContext } from '@/paidServices/actionQueue/queue';
 import { useActionQueue } from '@/paidServices/actionQueue/useActionQueue';
-import { askAdFree } from '@/paidServices/adFree';
+import { askAdFree, askAdFreePrice } from '@/paidServices/adFree';
 import { useAuth } from '@/platform/account/auth';
 import { useScreenParams } from '@/routes/useScreenParams';
 
-type Change = 'buy' | 'resume' | 'disable';
+type Options = {
+  /** In lei, as the screen shows it. */
+  price: number;
+  readAnew: () => Promise<unknown>;
+};
 
-/** Buys or resumes the subscription, or disables it; the screen stays, and reads what stands then. */
-export function useAdFreeChange(readAnew: () => Promise<unknown>) {
+/** Buys, resumes or disables the subscription. The screen stays open and shows the result. */
+export function useAdFreeChange({ price, readAnew }: Options) {
   const { language: lang } = useTranslation().i18n;
   const client = useApolloClient();
   // of an advert whose record tells whether it shows banners
@@ -23,26 +28,44 @@ export function useAdFreeChange(readAnew: () => Promise<unknown>) {
   const ids = [useAuth().currentUser?.id ?? ''];
   const { enqueue, isBusy, isLate } = useActionQueue({ product: 'adFree', ids, readAnew });
 
-  const change = (wanted: Change) =>
-    enqueue({
-      kind: wanted === 'disable' ? 'adFreeEnd' : 'adFree',
-      ids,
-      details: undefined,
-      successText: 'changed_ads_block_status',
-      check: async () => {
-        // its days may have run out since: then the same request would buy new ones unasked
-        if (wanted === 'resume' && !(await askAdFree(client))) throw refusal('third_party_adv_unsubscribe');
-      },
-      send: async (context) => {
-        if (wanted === 'disable') return (await remove({ context })).data?.removeBlockAdsStatus.success;
-        return (await buy({ context })).data?.buyBlockAdsStatus.success;
-      },
-      onDone: () => {
-        if (!id) return;
-        const record = { query: GET_AD, variables: { id, lang }, fetchPolicy: 'network-only' } as const;
-        client.query(record).catch(() => {});
-      },
-    });
+  const change = {
+    ids,
+    details: undefined,
+    successText: 'changed_ads_block_status',
+    onDone: () => {
+      if (!id) return;
+      const record = { query: GET_AD, variables: { id, lang }, fetchPolicy: 'network-only' } as const;
+      client.query(record).catch(() => {});
+    },
+  } as const;
+  const sendPurchase = async (context: PaymentContext) =>
+    (await buy({ context })).data?.buyBlockAdsStatus.success;
 
-  return { change, isBusy, isLate };
+  return {
+    buy: () =>
+      enqueue({
+        ...change,
+        kind: 'adFree',
+        prices: { shown: [price], ask: async () => [await askAdFreePrice(client)] },
+        send: sendPurchase,
+      }),
+    resume: () =>
+      enqueue({
+        ...change,
+        kind: 'adFreeResumption',
+        check: async () => {
+          // once the paid days are over, the same request buys new ones
+          if (!(await askAdFree(client))) throw refusal('third_party_adv_unsubscribe');
+        },
+        send: sendPurchase,
+      }),
+    disable: () =>
+      enqueue({
+        ...change,
+        kind: 'adFreeEnd',
+        send: async (context) => (await remove({ context })).data?.removeBlockAdsStatus.success,
+      }),
+    isBusy,
+    isLate,
+  };
 }

@@ -26,13 +26,24 @@ export const limitsOf = (entry?: BoosterEntry) => ({
 
 export type BoosterLimits = ReturnType<typeof limitsOf>;
 
+const clampClickPrice = (clickPrice: number, { minClickPrice, maxClickPrice }: BoosterLimits) =>
+  Math.max(minClickPrice, Math.min(maxClickPrice, clickPrice));
+
+type BoosterPrices = Pick<BoosterForm, 'dailyLimit' | 'clickPrice'>;
+
+/** What the chosen prices become when the limits have changed since. */
+export const withinLimits = ({ dailyLimit, clickPrice }: BoosterPrices, limits: BoosterLimits) => ({
+  dailyLimit: Math.max(limits.minDailyLimit, dailyLimit),
+  clickPrice: clampClickPrice(clickPrice, limits),
+});
+
 /** The settings that run; a click price that the bounds have left behind comes back into them. */
 export function formOf(entry?: BoosterEntry): BoosterForm {
-  const { minDailyLimit, minClickPrice, maxClickPrice } = limitsOf(entry);
+  const limits = limitsOf(entry);
   const { clickPrice, dailyLimit, period, republish } = entry?.booster ?? {};
   return {
-    dailyLimit: formatCents(dailyLimit) || minDailyLimit,
-    clickPrice: Math.max(minClickPrice, Math.min(maxClickPrice, formatCents(clickPrice))),
+    dailyLimit: formatCents(dailyLimit) || limits.minDailyLimit,
+    clickPrice: clampClickPrice(formatCents(clickPrice), limits),
     period: period || BOOSTER_MIN_PERIOD,
     republish: !!republish,
   };

@@ -1,5 +1,6 @@
 import { useApolloClient } from '@apollo/client';
 import { equal } from '@wry/equality';
+import { useState } from 'react';
 import { useNavigateAdvertiseNotEnabledServices } from '@/adverts/afterPublication/useNavigateAdvertiseNotEnabledServices';
 import { AnalyticsActionsEnum } from '@/analytics/events';
 import { TrackingAdSuccessFrom } from '@/config/adForm';
@@ -8,12 +9,14 @@ import { ScreenNamesEnum } from '@/config/screenNames';
 import { api } from '@/graphql/api';
 import type { DetailsOf } from '@/paidServices/actionQueue/actionKinds';
 import { useActionQueue } from '@/paidServices/actionQueue/useActionQueue';
+import { askBoosters } from '@/paidServices/boosters';
 import { toCents } from '@/paidServices/money';
 import { openSuccessPage } from '@/paidServices/openSuccessPage';
 import { useConfirmedAdverts } from '@/paidServices/useConfirmedAdverts';
 import { useRouteBelow } from '@/routes/useRouteBelow';
 import { useScreenParams } from '@/routes/useScreenParams';
 import { setTrackingAdSuccess } from '@/state/paidServices';
+import { type BoosterLimits, limitsOf, withinLimits } from './boosterForm';
 import { findBoostable, totalPerDay } from './boosterTotal';
 import { editMyAdsCache } from './editMyAdsCache';
 import { finishBoosterFunnel } from './finishBoosterFunnel';
@@ -24,14 +27,18 @@ const SCREENS = 2;
 export function useBoosterConfirmActions() {
   const client = useApolloClient();
   const {
-    dailyLimit = 0,
-    clickPrice = 0,
+    dailyLimit: chosenLimit = 0,
+    clickPrice: chosenClickPrice = 0,
     period = 0,
     republish = false,
     ...flow
   } = useScreenParams(ScreenNamesEnum.MY_AD_BOOSTER_CONFIRM);
   const data = useConfirmedAdverts({ flow, screens: SCREENS, skip: { prices: true } });
   const { ads, cash } = data;
+  const chosen = { dailyLimit: chosenLimit, clickPrice: chosenClickPrice };
+  /** Asked for once the prices may have changed. Until then those of the settings screen hold. */
+  const [limits, setLimits] = useState<BoosterLimits>();
+  const { dailyLimit, clickPrice } = limits ? withinLimits(chosen, limits) : chosen;
   const totalSum = totalPerDay(ads, dailyLimit);
   const { mutate: upsertBoosters } = api.booster.UpsertBoosters();
   const isOffered = useRouteBelow(SCREENS) === ScreenNamesEnum.BOOSTER_PREVIEW;
@@ -41,10 +48,12 @@ export function useBoosterConfirmActions() {
   // only the adverts that the total counts get a booster
   const boostableAds = findBoostable(ads);
   const boostableIds = boostableAds.flatMap(({ id }) => id ?? []);
+  const adIds = ads.flatMap(({ id }) => id ?? []);
+  const askLimits = async () => limitsOf((await askBoosters(client, adIds))[0]);
   const { enqueue, isBusy, isLate, failure } = useActionQueue({
     product: 'booster',
     ids: boostableIds,
-    readAnew: data.readAnew,
+    readAnew: () => Promise.all([data.readAnew(), askLimits().then(setLimits)]),
     showsFailure: true,
     // the end of an earlier action with other settings doesn't concern this screen
     afterSuccess: ({ action: { kind, successText, details } }) =>
@@ -65,6 +74,13 @@ export function useBoosterConfirmActions() {
       kind: 'booster',
       ids: boostableIds,
       details: { wanted },
+      prices: {
+        shown: [totalSum, clickPrice],
+        ask: async () => {
+          const now = withinLimits(chosen, await askLimits());
+          return [totalPerDay(ads, now.dailyLimit), now.clickPrice];
+        },
+      },
       successText: 'booster_success',
       send: async (context) => {
         const input = { ids: boostableIds, ...wanted };

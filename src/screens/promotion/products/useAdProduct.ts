@@ -7,7 +7,14 @@ import type { PendingAction } from '@/paidServices/actionQueue/pendingAction';
 import type { PaymentContext } from '@/paidServices/actionQueue/queue';
 import { useActionQueue } from '@/paidServices/actionQueue/useActionQueue';
 import { openSuccessPage } from '@/paidServices/openSuccessPage';
-import { askProductSettings, isLabelledFor } from '@/paidServices/productSettings';
+import {
+  askProductSettings,
+  askProducts,
+  findProduct,
+  isLabelledFor,
+  runningHighlight,
+  totalPriceOf,
+} from '@/paidServices/productSettings';
 import { PAYMENT_LIMIT } from '@/platform/fetch';
 
 type Wanted = { productId: string; labelId?: number | null; duration: number };
@@ -51,10 +58,19 @@ export function useAdProduct({ adId, productsType, readAnew, endsAt, isOwn, scre
     return bought?.ad?.id ? bought : null;
   };
 
+  const askTotalPrice = async (wanted: Wanted) => {
+    const now = await askProducts(client, adId, productsType);
+    const { ofPackage, bought } = runningHighlight(now);
+    if (!isLabel && (ofPackage ?? bought)) throw refusal('highlight_product_is_activated');
+    return totalPriceOf(findProduct(now, wanted), wanted.duration);
+  };
+
   return {
     ...state,
-    buy: (wanted: Wanted, onDone: (answer?: Bought) => void) => {
-      const purchase = { ids, send: (context: PaymentContext) => send(wanted, context), onDone };
+    /** `totalPrice` is what the screen shows for all days, in lei. */
+    buy: (wanted: Wanted, totalPrice: number, onDone: (answer?: Bought) => void) => {
+      const prices = { shown: [totalPrice], ask: async () => [await askTotalPrice(wanted)] };
+      const purchase = { ids, prices, send: (context: PaymentContext) => send(wanted, context), onDone };
       const { productId, labelId } = wanted;
       if (isLabel)
         enqueue({ ...purchase, kind: 'label', details: { labelId }, successText: 'labels_activate' });

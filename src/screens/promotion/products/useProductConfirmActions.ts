@@ -5,7 +5,8 @@ import { Ad_ProductType } from '@/config/schemaTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { formatCents } from '@/config/utils/formatCents';
 import { useLeaveScreen } from '@/hooks/useLeaveScreen';
-import { shortageOf, timesPrice } from '@/paidServices/money';
+import { shortageOf } from '@/paidServices/money';
+import { findProduct, totalPriceOf } from '@/paidServices/productSettings';
 import { useScreenParams } from '@/routes/useScreenParams';
 import { useAdProduct } from './useAdProduct';
 import { useProductSettings } from './useProductSettings';
@@ -24,7 +25,7 @@ export function useProductConfirmActions() {
   } = useScreenParams(ScreenNamesEnum.PRODUCT_CONFIRM);
   const isLabel = productType === Ad_ProductType.AdProductTypeLabel;
   const data = useProductSettings(productType, flow);
-  const { adId, settings, products, cash } = data;
+  const { adId, settings, cash } = data;
   const { buy, isBusy, isLate, failure } = useAdProduct({
     adId,
     productsType: productType,
@@ -38,17 +39,13 @@ export function useProductConfirmActions() {
   });
   const leaveScreen = useLeaveScreen();
 
-  // all labels are one product
-  const product = products.find((offered) =>
-    isLabel ? offered?.labelProductData?.label === labelId : offered?.productId === productId,
-  );
-  const isProductAvailable = !!product?.available;
-  const totalPrice = isProductAvailable ? timesPrice(product.price, duration) : 0;
+  const product = settings && findProduct(settings, { productId, labelId });
+  const totalPrice = totalPriceOf(product, duration);
 
   const activateProduct = () => {
     if (!duration || !productId || !(labelId || selectedProductAlias) || !adId) return;
     const before = settings?.selectedProduct;
-    buy({ productId, labelId, duration }, (answer) => {
+    buy({ productId, labelId, duration }, totalPrice, (answer) => {
       // a lost answer leaves nothing to tell the payment by, and a change is no purchase
       if (!answer || (isLabel ? before?.labelId : before?.id)) return;
       const transactionId = answer.transactionInfo?.id;
@@ -74,7 +71,7 @@ export function useProductConfirmActions() {
     dailyPrice: formatCents(product?.price),
     totalPrice,
     debt: shortageOf(totalPrice, cash),
-    isProductAvailable,
+    isProductAvailable: !!product?.available,
     isBusy,
     isLate,
     failure,

@@ -13,7 +13,7 @@ import { useActionQueue } from '@/paidServices/actionQueue/useActionQueue';
 import { shortageOf, timesLei } from '@/paidServices/money';
 import { openSuccessPage } from '@/paidServices/openSuccessPage';
 import { useFreshMoney } from '@/paidServices/useFreshMoney';
-import { isWide } from '@/paidServices/wideCard';
+import { askWideCard, isWide, wideCardPrice } from '@/paidServices/wideCard';
 import { openRoute } from '@/routes/openRoute';
 import { useScreenParams } from '@/routes/useScreenParams';
 import { daysOnSale } from './days';
@@ -55,8 +55,7 @@ export function useWideCard() {
   const { enabled, duration, remainingMinutesStr } = settings?.adProductSettings ?? {};
   const isActive = isWide(settings);
   const days = isActive ? (duration ?? 1) : (chosenDays ?? daysOnSale(duration, 1));
-  const price = settings?.prices?.find((offered) => offered.productId === productId)?.price ?? 0;
-  const budget = timesLei(price, days);
+  const budget = timesLei(wideCardPrice(settings), days);
   const debt = shortageOf(budget, settings?.cash ?? 0);
 
   const report = (params: object) =>
@@ -73,6 +72,10 @@ export function useWideCard() {
       kind: 'wideCard',
       ids,
       details: undefined,
+      prices: {
+        shown: [budget],
+        ask: async () => [timesLei(wideCardPrice(await askWideCard(client, id)), days)],
+      },
       successText: 'widecard_activate',
       send: async (context) => {
         const variables = { adId: id, input: { duration: days, product_id: productId } };

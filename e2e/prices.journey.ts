@@ -1,0 +1,191 @@
+import { createRequire } from 'node:module';
+import type { Page } from '@playwright/test';
+import { expect, type Tools, test } from './fixtures.ts';
+import { chooseInMenu, ownId } from './ownAdvert.ts';
+import { walletOf } from './wallet.ts';
+
+// the runner can't see what an app's file exports when it is imported
+const { paidKinds } = createRequire(import.meta.url)(
+  '../src/paidServices/actionQueue/kindNames.ts',
+) as typeof import('../src/paidServices/actionQueue/kindNames.ts');
+
+type PaidKind = (typeof paidKinds)[number];
+type Seller = Tools & { page: Page };
+
+/** Ana's adverts: one without any service, a flat, and one that waits for its payment. */
+const [plainId, flatId, unpaidId] = ['90100097', '90100179', '90100076'];
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
+
+type Sale = {
+  /** Opens the screen on which a press pays. */
+  open: (seller: Seller) => Promise<void>;
+  pay: (page: Page) => ReturnType<Page['getByRole']>;
+  /** The sum on the screen, and when all prices have doubled. */
+  sums: [string, string];
+  /** How many cents leave the wallet then. What is paid for later is told by the request that begins it. */
+  taken: number;
+  begins?: { operation: string; input: Record<string, unknown> };
+};
+
+const openPackage = async (seller: Seller) => {
+  await chooseInMenu(seller, 'packages', flatId);
+  for (const testId of ['package-lite', 'simple-button'])
+    await seller.page.getByTestId(testId).filter({ visible: true }).click();
+};
+
+const pays = (page: Page) => button(page, 'Achită');
+const confirms = (page: Page) => page.getByTestId('confirm-product-activate-button');
+
+/** Everything that is sold. */
+const sales: Record<PaidKind, Sale> = {
+  publication: {
+    open: (seller) => chooseInMenu(seller, 'publish', unpaidId),
+    pay: pays,
+    sums: ['25 lei', '50 lei'],
+    taken: 5000,
+  },
+  package: { open: openPackage, pay: pays, sums: ['49 lei', '98 lei'], taken: 9800 },
+  republication: {
+    open: async (seller) => {
+      await chooseInMenu(seller, 'republish', plainId);
+      // the offer of a weekly schedule
+      await seller.page.getByTestId('modal-close-button').last().click();
+    },
+    pay: (page) => page.getByTestId('republish-confirm-button'),
+    sums: ['5 lei', '10 lei'],
+    taken: 1000,
+  },
+  report: {
+    open: ({ phone }) => phone.open('cadastral-buy', { id: flatId }),
+    pay: (page) => button(page, 'Cumpără raportul'),
+    sums: ['35 MDL', '70 MDL'],
+    taken: 7000,
+  },
+  booster: {
+    open: async (seller) => {
+      await chooseInMenu(seller, 'booster', plainId);
+      await seller.page.getByTestId('booster-save-booster-settings').click();
+    },
+    pay: (page) => page.getByTestId('booster-confirm-button'),
+    sums: ['10.00 lei', '20.00 lei'],
+    taken: 0,
+    begins: { operation: 'UpsertBoosters', input: { dailyLimit: 2000, clickPrice: 120 } },
+  },
+  schedule: {
+    open: async (seller) => {
+      await chooseInMenu(seller, 'autorepublish');
+      await seller.page.getByTestId('autorepublish-continue-button').click();
+    },
+    pay: (page) => page.getByTestId('autorepublish-pay-button'),
+    sums: ['28 lei', '56 lei'],
+    taken: 0,
+    begins: { operation: 'StartAutoRepublishAds', input: { ids: [ownId] } },
+  },
+  label: {
+    open: async (seller) => {
+      await chooseInMenu(seller, 'label', plainId);
+      await seller.page.getByTestId('label-label-radio-button-1').click();
+      await seller.page.getByTestId('label-activate-button').click();
+    },
+    pay: confirms,
+    sums: ['15 lei', '30 lei'],
+    taken: 3000,
+  },
+  highlight: {
+    open: async (seller) => {
+      await chooseInMenu(seller, 'highlight', plainId);
+      await seller.page.getByTestId('highlight-activate-button').click();
+    },
+    pay: confirms,
+    sums: ['30 lei', '60 lei'],
+    taken: 6000,
+  },
+  wideCard: {
+    open: ({ phone }) => phone.open('wide-card', { id: ownId }),
+    pay: (page) => button(page, 'Activează'),
+    sums: ['20 lei', '40 lei'],
+    taken: 4000,
+  },
+  adFree: {
+    open: async ({ page, phone }) => {
+      await phone.open('block-ads');
+      await button(page, 'Activați').click();
+      await page.getByRole('checkbox').click();
+    },
+    pay: pays,
+    sums: ['49', '98'],
+    taken: 9800,
+  },
+};
+
+for (const kind of paidKinds)
+  test(`a new price is shown before it is taken: ${kind}`, async ({
+    page,
+    sandbox,
+    phone,
+    signIn,
+    picture,
+  }) => {
+    const { open, pay, sums, taken, begins } = sales[kind];
+    const [shown, doubled] = sums.map((sum) => page.getByText(sum).filter({ visible: true }).last());
+    await signIn('ana');
+    const { balance } = await walletOf(sandbox);
+    await open({ page, sandbox, phone, signIn, picture });
+    await expect(shown!).toBeVisible();
+
+    await sandbox.sell({ factor: 2 });
+    await pay(page).click();
+    await expect(page.getByText('Prețul s-a schimbat')).toBeVisible();
+    await picture(`new price ${kind}`);
+    const dialog = page.getByRole('alertdialog');
+    if (await dialog.isVisible()) await dialog.getByRole('button').click();
+    await expect(doubled!).toBeVisible();
+    expect((await walletOf(sandbox)).balance).toBe(balance);
+    if (begins) expect(await sandbox.log(begins.operation)).toEqual([]);
+
+    await pay(page).click();
+    if (begins) {
+      await expect.poll(async () => (await sandbox.log(begins.operation))[0]?.isDone).toBe(true);
+      expect((await sandbox.log(begins.operation))[0]?.variables.input).toMatchObject(begins.input);
+    }
+    await expect.poll(async () => (await walletOf(sandbox)).balance).toBe(balance - taken);
+  });
+
+test('what is no longer sold, or was bought on another phone, is named and not paid for', async ({
+  page,
+  sandbox,
+  phone,
+  signIn,
+  picture,
+}) => {
+  const seller = { page, sandbox, phone, signIn, picture };
+  const dialog = page.getByRole('alertdialog');
+  const running = { state: 'AD_PRODUCT_STATE_ACTIVE', startedAt: Math.round(Date.now() / 1000) };
+  await signIn('ana');
+  const { balance } = await walletOf(sandbox);
+
+  await openPackage(seller);
+  await expect(pays(page)).toBeEnabled();
+  await sandbox.sell({ offSale: ['PACKAGE_ALIAS_LITE'] });
+  await pays(page).click();
+  await expect(dialog).toContainText('Serviciu indisponibil');
+  await dialog.getByRole('button').click();
+  await expect(pays(page)).toBeDisabled();
+
+  await sandbox.sell({});
+  await openPackage(seller);
+  await expect(pays(page)).toBeEnabled();
+  const turbo = { alias: 'PACKAGE_ALIAS_TURBO', renewAutomatically: false, ...running };
+  await sandbox.state({ adverts: { [flatId]: { package: turbo }, [plainId]: { package: null } } });
+  await pays(page).click();
+  await expect(dialog).toContainText('Pachetul de promovare Turbo este activ');
+  await dialog.getByRole('button').click();
+
+  await sales.highlight.open(seller);
+  await expect(confirms(page)).toBeEnabled();
+  await sandbox.state({ adverts: { [plainId]: { package: turbo } } });
+  await confirms(page).click();
+  await expect(page.getByText('Pentru anunț este deja activată evidențierea')).toBeVisible();
+  expect((await walletOf(sandbox)).balance).toBe(balance);
+});

@@ -1,0 +1,57 @@
+import type { ApolloClient } from '@apollo/client';
+import { unanswered } from '@/api/alertWhenOffline';
+import type { Ad_MultiProductInfoType, Ad_ProductInfoType } from '@/config/schemaTypes';
+import { formatCents } from '@/config/utils/formatCents';
+import {
+  MultiProductsInfoDocument,
+  type MultiProductsInfoQuery,
+  ProductInfoDocument,
+  type ProductInfoQuery,
+} from '@/graphql/generated';
+import { onGateway } from '@/graphql/repository';
+
+/** What one service costs for each advert, in lei. */
+export type AdsPrices = Record<string, { price: number; available: boolean } | undefined>;
+
+type Product = { adId?: string | null; price?: number | null; available?: boolean | null } | null;
+
+/** A product without a price is left out: it would be sent as if it were free. */
+export function toAdsPrices(products: readonly Product[]): AdsPrices {
+  const prices: AdsPrices = {};
+  for (const product of products)
+    if (product?.price != null)
+      prices[product.adId ?? ''] = { price: formatCents(product.price), available: !!product.available };
+  return prices;
+}
+
+/** The same as the servers have it now. */
+export async function askAdsPrices(
+  client: ApolloClient<object>,
+  adIds: string[],
+  productType: Ad_ProductInfoType | Ad_MultiProductInfoType,
+) {
+  const ask = async () => {
+    if (adIds.length > 1) {
+      const { data } = await client.query<MultiProductsInfoQuery>(
+        onGateway({
+          query: MultiProductsInfoDocument,
+          variables: { input: { adIds, productType } },
+          fetchPolicy: 'no-cache' as const,
+        }),
+      );
+      return data.multiProductInfo?.product;
+    }
+    const { data } = await client.query<ProductInfoQuery>(
+      onGateway({
+        query: ProductInfoDocument,
+        variables: { input: { adId: adIds[0], productType } },
+        fetchPolicy: 'no-cache' as const,
+      }),
+    );
+    return data.productInfo?.product;
+  };
+
+  const products = await ask();
+  if (!products) throw unanswered();
+  return toAdsPrices(products);
+}
