@@ -47,3 +47,64 @@ test('a sign-up waits at its code while the user follows a link', async ({ page,
   await phone.open('login');
   await expect(field(page, 'Nume de utilizator')).toHaveValue('');
 });
+
+test('one window tells of an expired sign-in, also on a card payment', async ({
+  page,
+  sandbox,
+  phone,
+  signIn,
+}) => {
+  const windows = page.getByRole('dialog').or(page.getByRole('alertdialog'));
+  const expire = async () => {
+    // no other request may find out first
+    await sandbox.quiet();
+    await sandbox.revoke('ana');
+  };
+  const signInAgain = async () => {
+    await phone.arrivesAt('session-expired');
+    await sandbox.quiet();
+    await expect(windows).toHaveCount(1);
+    await button(page, 'Intră din nou').click();
+    await fillSignIn(page, 'ana');
+    await phone.leaves('login');
+  };
+
+  await signIn('ana');
+  await phone.open('subcategory-ad', { id: '90100004' });
+  const heart = page.getByTestId('ad-favorite-btn');
+  await expect(heart).toBeVisible();
+  await expire();
+  await heart.click();
+  await signInAgain();
+  await expect(heart).toHaveAttribute('aria-pressed', 'false');
+
+  await expire();
+  await phone.open('platon-web-service', { cardAmount: 50, title: 'replenish_account' });
+  await signInAgain();
+});
+
+test('a log-out leaves an invitation to sign in, and no unsent text on the phone', async ({
+  page,
+  phone,
+  signIn,
+}) => {
+  await signIn('ana');
+  await page.getByTestId('bottom_nav.chat_button').click();
+  await page.getByTestId('chat-ion').click();
+  await field(page, 'Scrieți un mesaj').fill('Bună, mai e disponibil?');
+  await page.reload();
+  const stored = () => page.evaluate('JSON.stringify(localStorage)') as Promise<string>;
+  expect(await stored()).toContain('mai e disponibil');
+
+  await phone.open('profile');
+  await button(page, 'Ieși din cont').click();
+  await button(page, 'Ieși').click();
+  await phone.arrivesAt('multi-accounting');
+  expect(await stored()).not.toContain('mai e disponibil');
+
+  await phone.open('notifications-list');
+  await button(page, 'Intră în cont / Înregistrează-te').click();
+  await button(page, 'Adaugă un cont').or(field(page, 'Nume de utilizator')).first().waitFor();
+  await fillSignIn(page, 'ion');
+  await phone.arrivesAt('notifications-list');
+});

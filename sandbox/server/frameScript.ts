@@ -1,6 +1,6 @@
 /**
  * In the browser the app shows pages in a frame, which it can neither look into nor give cookies or scripts. The page
- * tells its address, and does with the answer what a phone's web view would have done before the page's content.
+ * tells its address and status, and does with the answer what a phone's web view would have done before the page's content.
  */
 export const frameScript = `
   const show = () => {
@@ -24,6 +24,7 @@ export const frameScript = `
   });
   addEventListener('DOMContentLoaded', () => {
     show();
-    if (parent !== window) parent.postMessage({ openedPage: location.href }, '*');
+    const [{ responseStatus }] = performance.getEntriesByType('navigation');
+    if (parent !== window) parent.postMessage({ openedPage: location.href, status: responseStatus }, '*');
   });
 `;

@@ -34,8 +34,8 @@ export function useFailureText() {
 }
 
 /** Hands a failure on. One that says that the sign-in has ended leads back in. */
-export const noteExpired = (error: unknown) => {
-  if (isExpired(error)) verifyToken();
+export const noteExpired = async (error: unknown) => {
+  if (isExpired(error)) await verifyToken();
   throw error;
 };
 

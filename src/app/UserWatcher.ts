@@ -1,8 +1,9 @@
 import { useApolloClient } from '@apollo/client';
 import { useEffect, useRef } from 'react';
 import { clearUserData, refetchEverything, resetForNewUser } from '@/api/client/resetCache';
+import { forgetUnsentMessages } from '@/chat/unsentMessages';
 import { useAuth } from '@/platform/account/auth';
-import { onSessionEnd } from '@/platform/account/session';
+import { onAccountsRemoved, onSessionEnd } from '@/platform/account/session';
 import { renameOpenProfiles } from './renameOpenProfiles';
 
 /** Clears the former user's data from the cache, and shows a new login or picture on all screens at once. */
@@ -13,6 +14,8 @@ export function UserWatcher() {
 
   // otherwise a screen that is mounted again would read the former user's data from the cache
   useEffect(() => onSessionEnd(() => clearUserData(client)), [client]);
+
+  useEffect(() => onAccountsRemoved(() => void forgetUnsentMessages().catch(() => {})), []);
 
   useEffect(() => {
     const former = known.current;

@@ -1,8 +1,8 @@
+import { SignInInvitation } from '@/account/SignInInvitation';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { useAuth } from '@/platform/account/auth';
 import { useSessionKey } from '@/platform/account/sessionScope';
 import { type TabName, type TabRoutes, tabRoutes } from './routes';
-import { SignedOutTab } from './SignedOutTab';
 import { createStack, stackScreens, useStackOptions } from './stackScreens';
 
 const Stack = createStack();
@@ -14,7 +14,7 @@ function TabStack({ tab }: { tab: TabName }) {
   const { always, signedIn = [] }: TabRoutes = tabRoutes[tab];
 
   // only the messages tab has nothing to show to somebody who isn't signed in
-  if (!always.length && !isLogined) return <SignedOutTab />;
+  if (!always.length && !isLogined) return <SignInInvitation />;
 
   return (
     <Stack.Navigator screenOptions={options}>

@@ -23,6 +23,8 @@ export type WebViewProps = {
   /** Appended to the name that the browser gives itself. */
   userAgentSuffix?: string;
   onNavigate?: (page: WebPageState) => void;
+  /** The page wants a valid sign-in. */
+  onUnauthorized?: () => void;
   /** Stands in for a page that didn't come, or that the system has ended; a browser doesn't tell. */
   renderFailure: (repeat: () => void, isOffline: boolean) => ReactElement;
   testID?: string;
@@ -40,6 +42,7 @@ export function WebView({
   sharesCookies,
   userAgentSuffix,
   onNavigate,
+  onUnauthorized,
   renderFailure,
   testID,
   ref,
@@ -95,6 +98,9 @@ export function WebView({
         return false;
       }}
       onNavigationStateChange={onNavigate}
+      onHttpError={({ nativeEvent }) => {
+        if (nativeEvent.statusCode === 401) onUnauthorized?.();
+      }}
       // without it the library logs the address, which may hold the user's token
       onError={() => {}}
     />

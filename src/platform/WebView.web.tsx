@@ -14,6 +14,7 @@ export function WebView({
   script,
   isPrivate,
   onNavigate,
+  onUnauthorized,
   testID,
   ref,
 }: WebViewProps) {
@@ -42,10 +43,11 @@ export function WebView({
       }
       if (visited.current.at(-1) !== url) visited.current.push(url);
       onNavigate?.({ url, canGoBack: visited.current.length > 1 });
+      if (data.status === 401) onUnauthorized?.();
     };
     window.addEventListener('message', receive);
     return () => window.removeEventListener('message', receive);
-  }, [cookie, script, onNavigate]);
+  }, [cookie, script, onNavigate, onUnauthorized]);
 
   return (
     <View style={StyleSheet.absoluteFill} testID={testID}>

@@ -139,6 +139,16 @@ describe('failures', () => {
   });
 
   test.each([
+    ['REST', { error_message: 'Unauthorized' }, 401],
+    ['GraphQL', { data: null, errors: [{ message: 'Unauthorized' }] }, 200],
+  ])('an expired sign-in is told before the request fails: %s', async (_, body, status) => {
+    answer(body, status);
+    users.getUserInfo.mockResolvedValue(undefined);
+    await expect(run(AD, {}, { logOut })).rejects.toThrow();
+    expect(openRoute).toHaveBeenCalledTimes(1);
+  });
+
+  test.each([
     ['a failure status', { error_message: 'no' }, 400, 1, 0],
     ['GraphQL errors', { data: null, errors: [{ message: 'no' }] }, 200, 0, 1],
     ['an empty list of them', { data: { ad: 1 }, errors: [] }, 200, 0, 1],

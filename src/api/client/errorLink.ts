@@ -1,35 +1,48 @@
 import { ApolloLink, type FetchResult, Observable, type ServerError } from '@apollo/client';
+import { unauthorized } from '@/config/errorTexts';
 import { NETWORK_FAILED } from '@/platform/fetch';
 import { reportGraphQLErrors, reportNetworkError } from './failureReports';
 import { verifyToken } from './signInCheck';
 
-/** Reports a failed operation and checks the sign-in, once for each, and hands the failure on. */
+const isUnauthorized = (errors: FetchResult['errors'] = [], { statusCode }: Partial<ServerError> = {}) =>
+  statusCode === 401 || errors.some(({ message }) => message === unauthorized);
+
+/**
+ * Reports a failed operation and checks the sign-in, once for each, and hands the failure on. "Unauthorized" waits for the
+ * check: if the sign-in has expired, its sheet tells the user, and an alert about the same would be one too many.
+ */
 export const errorLink = new ApolloLink(
   (operation, forward) =>
     new Observable<FetchResult>((observer) => {
       // a failure status with data arrives twice: as an answer with errors, then as a failure
       let isReported = false;
-      const failed = (errors?: FetchResult['errors']) => {
+      let check: Promise<void> | undefined;
+      const failed = (errors?: FetchResult['errors'], error?: ServerError) => {
         if (isReported) return;
         isReported = true;
-        verifyToken();
+        const running = verifyToken();
+        if (isUnauthorized(errors, error)) check = running;
         if (errors) reportGraphQLErrors(operation, errors);
+      };
+      const afterCheck = (handOn: () => void) => {
+        if (check) check.then(handOn);
+        else handOn();
       };
 
       const subscription = forward(operation).subscribe({
         next: (result) => {
           if (result.errors) failed(result.errors);
-          observer.next(result);
+          afterCheck(() => observer.next(result));
         },
         error: (error: ServerError) => {
           const result = error.result as FetchResult | undefined;
-          failed(result?.errors);
+          failed(result?.errors, error);
           reportNetworkError(operation, error);
           // a page in place of an answer comes from a hotel's network, or from a proxy whose service is down
           if (error.name === 'ServerParseError') error.message = NETWORK_FAILED;
-          observer.error(error);
+          afterCheck(() => observer.error(error));
         },
-        complete: () => observer.complete(),
+        complete: () => afterCheck(() => observer.complete()),
       });
       return () => subscription.unsubscribe();
     }),

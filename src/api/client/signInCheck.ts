@@ -7,9 +7,8 @@ import { captureMessage } from '@/platform/errorReporter';
 import { openRoute } from '@/routes/openRoute';
 import { reportFailure } from './failureReports';
 
-// both outlive a client: the developer options replace it while the app runs
+// it outlives a client: the developer options replace it while the app runs
 let logOut: Auth['logOut'] | undefined;
-let isChecking = false;
 
 /** The first sign-out function that an operation brings along stays in use. */
 export const captureLogOut = (offered?: Auth['logOut']) => {
@@ -26,31 +25,34 @@ const hasExpired = async () => {
   }
 };
 
-/** Signs an expired user out. Requests that fail together start one check. */
-export const verifyToken = async (onExpired?: () => void) => {
-  if (isChecking) return;
-  isChecking = true;
-  try {
-    const user = await getInMemoryUser();
-    const expired = !!user && (await hasExpired());
+const checkSignIn = async (onExpired?: () => void) => {
+  const user = await getInMemoryUser();
+  const expired = !!user && (await hasExpired());
 
-    if (expired && logOut) {
-      await logOut({
-        silent: true,
-        expired: true,
-        callback: () => {
-          openRoute(ScreenNamesEnum.SESSION_EXPIRED, { login: user.login });
-          captureMessage(SentryCustomEventsEnum.TOKEN_EXPIRED);
-          isChecking = false;
-        },
-      });
-    } else {
-      if (user) await clearCookies();
-      isChecking = false;
-    }
-    if (expired) onExpired?.();
-  } catch (error) {
-    reportFailure(SentryCustomEventsEnum.TOKEN_VALIDATION_ERROR, error);
-    isChecking = false;
+  if (expired && logOut) {
+    const { login } = user;
+    await new Promise<void>((resolve, reject) => {
+      const callback = () => {
+        openRoute(ScreenNamesEnum.SESSION_EXPIRED, { login });
+        captureMessage(SentryCustomEventsEnum.TOKEN_EXPIRED);
+        resolve();
+      };
+      logOut?.({ silent: true, expired: true, callback }).catch(reject);
+    });
+  } else if (user) {
+    await clearCookies();
   }
+  if (expired) onExpired?.();
+};
+
+let running: Promise<void> | undefined;
+
+/** Signs an expired user out, and settles when they have been told. Requests that fail together share one check. */
+export const verifyToken = (onExpired?: () => void) => {
+  running ??= checkSignIn(onExpired)
+    .catch((error) => reportFailure(SentryCustomEventsEnum.TOKEN_VALIDATION_ERROR, error))
+    .finally(() => {
+      running = undefined;
+    });
+  return running;
 };

@@ -1,21 +1,32 @@
+import { useCallback, useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { verifyToken } from '@/api/client/signInCheck';
 import { textOf } from '@/i18n/textOf';
 import { NETWORK_FAILED } from '@/platform/fetch';
 import { WebView, type WebViewProps } from '@/platform/WebView';
 import ErrorPage from '../states/ErrorPage';
 
-type Props = Omit<WebViewProps, 'renderFailure' | 'title'> & {
+type Props = Omit<WebViewProps, 'renderFailure' | 'title' | 'onUnauthorized'> & {
   /** The header's: a translation key, or a text that is shown as it stands. */
   title?: string;
 };
 
-/** A web page that fills its place; one that didn't come can be asked for again. */
+/** A web page that fills its place. One that didn't load can be tried again, and one that wants a sign-in checks it. */
 export function WebPage({ title = '', ...props }: Props) {
   const { t } = useTranslation();
+  const [isRefused, setIsRefused] = useState(false);
+
+  const refuse = useCallback(() => {
+    setIsRefused(true);
+    verifyToken();
+  }, []);
+
+  if (isRefused) return <ErrorPage refetch={async () => setIsRefused(false)} />;
 
   return (
     <WebView
       {...props}
+      onUnauthorized={refuse}
       title={textOf(t, title)}
       renderFailure={(repeat, isOffline) => (
         <ErrorPage

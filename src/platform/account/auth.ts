@@ -13,16 +13,14 @@ export const getUserToken = async (): Promise<string | undefined> => {
   return currentSession().currentUser?.token;
 };
 
-/** The account service's own answer: nothing, or a failure, once the token is no longer valid. */
+/** The user's data, or nothing once the token is no longer valid. Any other failure tells nothing of the token. */
 export const getUserInfo = async (): Promise<AccountUser | undefined> => {
   const asked = currentSession().currentUser;
   if (!asked) return undefined;
   // an answer about somebody who has left since says nothing about who is signed in now
   const hasLeft = () => currentSession().currentUser?.token !== asked.token;
   try {
-    const user = await accountService.user(asked.token);
-    if (user) return { ...asked, ...user };
-    return hasLeft() ? asked : undefined;
+    return { ...asked, ...(await accountService.user(asked.token)) };
   } catch (error) {
     if (hasLeft()) return asked;
     if (isExpired(error)) return undefined;
@@ -66,8 +64,8 @@ const selectConnectedAccount: Auth['selectConnectedAccount'] = async (login) => 
     const user = await accountService.user(signIn.token);
     const isHeld = currentSession().connected.some((held) => held.user.id === signIn.user.id);
     if (!isLastChoice() || !isHeld) return { success: false };
-    // the service says in another way that a token has expired
-    if (user?.id !== signIn.user.id) return { success: false, reason: 'no_internet' };
+    // a proxy's own answer, which says nothing about the account
+    if (user.id !== signIn.user.id) return { success: false, reason: 'no_internet' };
     await changeSession({ type: 'switched', user });
     return { success: true };
   } catch (error) {

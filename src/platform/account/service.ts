@@ -5,6 +5,8 @@ import type { AccountUser } from './types';
 /** How the app set the client up; the provider keeps it up to date. */
 export const clientSettings = { projectId: '', lang: 'ro', enableMultiAccounting: true };
 
+const UNAUTHORIZED = 401;
+
 /** The account service refused; `code` says why. */
 export class AccountServiceError extends Error {
   constructor(
@@ -51,8 +53,12 @@ export const accountService = {
   signIn: (login: string, password: string) =>
     ask<SignInAnswer>('POST', '/sign-in', { body: { login, password } }),
   signOut: (token: string) => ask('POST', '/sign-out', { token }),
-  /** Nothing, instead of a refusal, may also say that the token is no longer valid. */
-  user: (token: string) => ask<ServiceUser | null>('GET', '/user', { token }),
+  user: async (token: string) => {
+    const user = await ask<ServiceUser | null>('GET', '/user', { token });
+    // the service says in both ways that a token is no longer valid
+    if (!user) throw new AccountServiceError('', UNAUTHORIZED);
+    return user;
+  },
 
   /** Sends a code to the phone; asked again with the same data it sends another one. */
   register: (registration: Registration) =>
@@ -79,4 +85,5 @@ export const accountService = {
 export const isWorthRepeating = (error: unknown) =>
   !(error instanceof AccountServiceError) || error.statusCode >= 500;
 
-export const isExpired = (error: unknown) => error instanceof AccountServiceError && error.statusCode === 401;
+export const isExpired = (error: unknown) =>
+  error instanceof AccountServiceError && error.statusCode === UNAUTHORIZED;

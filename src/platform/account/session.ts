@@ -38,6 +38,16 @@ export const onSessionEnd = (listener: () => void) => {
   };
 };
 
+const removalListeners = new Set<() => void>();
+
+/** Runs when accounts have left this phone, by a log-out or out of the list. */
+export const onAccountsRemoved = (listener: () => void) => {
+  removalListeners.add(listener);
+  return () => {
+    removalListeners.delete(listener);
+  };
+};
+
 export const currentSignIn = () => currentSignInOf(session);
 
 /** Call it before a request: the function that it returns tells whether the same user is signed in when the answer comes. */
@@ -111,6 +121,9 @@ export const changeSession = (event: SessionEvent) => {
   const before = session;
   const rendered = show(sessionAfter(before, event));
   for (const token of droppedTokens(before, session, event)) endSignIn({ token });
+  const isHeld = ({ user }: ConnectedSignIn) =>
+    session.connected.some((signIn) => signIn.user.id === user.id);
+  if (!before.connected.every(isHeld)) for (const listener of removalListeners) listener();
   // without storage the sign-in holds until the app ends
   writeSignIns({ connected: session.connected, currentId: session.currentId }).catch(captureException);
   return rendered;

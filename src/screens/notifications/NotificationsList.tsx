@@ -1,6 +1,7 @@
 import { useNavigationState, useRoute, useScrollToTop } from '@react-navigation/native';
 import type { FlashListRef } from '@shopify/flash-list';
 import { useRef } from 'react';
+import { SignInInvitation } from '@/account/SignInInvitation';
 import { AnalyticsLocationsEnum } from '@/analytics/events';
 import { usePageViewAnalytics } from '@/analytics/usePageViewAnalytics';
 import type { UserNotification } from '@/api/rest/notifications';
@@ -9,6 +10,7 @@ import Header from '@/components/screen/Header';
 import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
 import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 import { useHasBeenFocused } from '@/hooks/useHasBeenFocused';
+import { useAuth } from '@/platform/account/auth';
 import { NotificationView } from './NotificationView';
 import { idOf, useNotifications } from './useNotifications';
 
@@ -19,6 +21,7 @@ export function NotificationsList() {
   const scrollRef = useRef<FlashListRef<UserNotification>>(null);
   useScrollToTop(scrollRef);
   const isSeen = useHasBeenFocused();
+  const { isLogined } = useAuth();
   const list = useNotifications({ isSeen });
   // a push opens it above the profile's screens, which would be out of reach
   const { key } = useRoute();
@@ -27,7 +30,8 @@ export function NotificationsList() {
   return (
     <SafeAreaViewContainer>
       <Header pageTitle="notifications_list" withBack={!isFirst} />
-      {isSeen && (
+      {!isLogined && <SignInInvitation />}
+      {isLogined && isSeen && (
         <PagedList
           list={list}
           renderRow={renderRow}

@@ -1,8 +1,8 @@
 import { useReactiveVar } from '@apollo/client';
 import { useEffect } from 'react';
+import { isOfConnectedAccount } from '@/chat/unsentMessages';
 import { UNSENT_MESSAGES_KEY } from '@/config/storageKeys';
 import { useAuth } from '@/platform/account/auth';
-import { currentSession } from '@/platform/account/session';
 import { onLeavingApp } from '@/platform/leavingApp';
 import { phoneStorage, readStored } from '@/platform/storage';
 import { change } from '@/state/change';
@@ -44,10 +44,8 @@ export const readDrafts = (stored: unknown) =>
 
 /** For the next start: phones end an app that was put away. Whoever has signed out leaves nothing behind. */
 function storeDrafts() {
-  const isHere = (key: string) =>
-    currentSession().connected.some(({ user }) => key.startsWith(`${user.id}:`));
   const typed = Object.entries(draftsVar())
-    .filter(([key, { text }]) => text && isHere(key))
+    .filter(([key, { text }]) => text && isOfConnectedAccount(key))
     .map(([key, draft]) => [key, { ...draft, pictures: [] }]);
   phoneStorage.setItem(UNSENT_MESSAGES_KEY, JSON.stringify(Object.fromEntries(typed))).catch(() => {});
 }

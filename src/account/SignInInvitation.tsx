@@ -1,11 +1,11 @@
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
-import { askToSignIn } from '@/account/whenSignedIn';
 import Button from '@/components/buttons/Button';
 import { Subtitle1 } from '@/components/text/Typography';
+import { askToSignIn } from './whenSignedIn';
 
-/** Stands in for a tab that has nothing to show to somebody who isn't signed in; the sign-in brings what was asked for. */
-export function SignedOutTab() {
+/** In place of a list that only a signed-in user has. */
+export function SignInInvitation() {
   const { t } = useTranslation();
 
   return (
