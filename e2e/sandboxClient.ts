@@ -25,7 +25,8 @@ export function sandboxClient(url: string) {
   const call = async (method: string, path: string, body?: unknown) => {
     const response = await fetch(`${url}/_control${path}`, {
       method,
-      headers: { 'content-type': 'application/json' },
+      // some faults close idle connections, maybe just as the next call is sent over one
+      headers: { 'content-type': 'application/json', connection: 'close' },
       body: body === undefined ? undefined : JSON.stringify(body),
     });
     if (!response.ok) throw new Error(`${method} ${path}: ${response.status} ${await response.text()}`);
