@@ -243,6 +243,51 @@ test('neither a profile, nor a push, nor the end of the app takes away what is b
   await expect(field(page)).toHaveValue('Neterminat');
 });
 
+test('a message on its way outlasts its screen and the app, until it has arrived', async ({
+  page,
+  phone,
+  signIn,
+  sandbox,
+}) => {
+  const photo = page.getByRole('button', { name: 'Scoate toate fotografiile' });
+  const sent = async () =>
+    (await sandbox.log()).filter(
+      ({ method, path, isDone }) => method === 'POST' && isDone && path.endsWith('/messages'),
+    ).length;
+  await signIn('ana');
+  await openChat(page, 'ion');
+  await page.getByRole('button', { name: 'Adaugă fotografii' }).click();
+  await pickPhoto(page);
+  await expect(photo).toBeVisible();
+  await sandbox.fault({ path: '/chat/ajax/messages', method: 'POST', hang: true });
+  await write(page, 'Vin la șase');
+  await page.getByTestId('header.back_button').click();
+  await openChat(page, 'ion');
+  await expect(bubbles(page).first()).toContainText('Vin la șase');
+  await expect(field(page)).toHaveValue('');
+
+  // the phone ends an app that was put away
+  await phone.start();
+  await sandbox.clearFaults();
+  await openChat(page, 'ion');
+  await expect(field(page)).toHaveValue('Vin la șase');
+  await expect(photo).toBeVisible();
+  await page.getByTestId('chat-send').click();
+  await expect(bubbles(page).first().getByTestId('message-sent')).toBeVisible();
+  await expect(photo).toBeHidden();
+  expect(await sent()).toBe(2);
+
+  // it has arrived, but the app never hears of it
+  await page.route(/ajax\/messages$/, (route) => route.fetch().then(() => {}));
+  await write(page, 'Sunt jos');
+  await expect.poll(sent).toBe(3);
+  await page.unrouteAll();
+  await phone.start();
+  await openChat(page, 'ion');
+  await expect(bubbles(page).first()).toContainText('Sunt jos');
+  await expect(field(page)).toHaveValue('');
+});
+
 test('what becomes of a message is told to its writer wherever they are, and to nobody else', async ({
   page,
   signIn,

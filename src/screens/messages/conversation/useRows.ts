@@ -4,7 +4,7 @@ import { useMemo, useRef, useState } from 'react';
 import type { ChatMessage } from '@/api/rest/chat';
 import { useEffectEvent } from '@/platform/useEffectEvent';
 import { type ConversationRow, toRows } from './rows';
-import { isTextOf } from './sending/withoutArrived';
+import { isTextOf } from './sending/draft';
 
 type Props = { messages: readonly ChatMessage[]; isLoaded: boolean; readHeld: () => readonly ChatMessage[] };
 
@@ -28,6 +28,8 @@ export function useRows({ messages, isLoaded, readHeld }: Props) {
   const unsent = useReactiveVar(unsentVar);
   const early = useReactiveVar(earlyVar);
   const drawn = useRef<ConversationRow[]>([]);
+  // until the first page is there, it may hold the same text from long ago
+  const lastHeldId = () => (isLoaded ? (readHeld().at(-1)?.id ?? 0) : Number.POSITIVE_INFINITY);
 
   const rows = useMemo(() => {
     const newestId = messages.at(-1)?.id ?? 0;
@@ -39,10 +41,8 @@ export function useRows({ messages, isLoaded, readHeld }: Props) {
 
   return {
     rows,
-    /** Shows a text as on its way, or takes it away again. */
-    setUnsent: useEffectEvent((message?: ChatMessage) => {
-      // the first page may hold the same text from long ago
-      const afterId = isLoaded ? (readHeld().at(-1)?.id ?? 0) : Number.POSITIVE_INFINITY;
+    /** Shows a text as on its way, or takes it away again. It is among the messages once these hold it after `afterId`. */
+    setUnsent: useEffectEvent((message?: ChatMessage, afterId: number = lastHeldId()) => {
       unsentVar(message && { message, afterId });
     }),
     /** What was sent before the first page came may be missing in it. */

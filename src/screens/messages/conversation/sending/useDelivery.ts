@@ -16,7 +16,7 @@ export type DeliveryProps = Pick<ConversationActions, 'catchUp'> & {
   token: string;
   contactUserId: string;
   topic: Topic;
-  /** Takes what has arrived. */
+  /** Called with each message that has arrived. */
   noteSent: (message: ChatMessage) => void;
 };
 
@@ -24,18 +24,18 @@ type Delivery = {
   content: Pick<SendMessageInput, 'text' | 'file'>;
   /** The last message before it. */
   before: number;
-  /** Knows the message again among those of the conversation. */
-  isIt: (message: ChatMessage) => boolean;
-  /** Runs in the same step in which the message appears in the conversation; a second run has to change nothing. */
+  /** Recognises the message among those of the conversation. */
+  isSame: (message: ChatMessage) => boolean;
+  /** Runs together with the change that shows the message in the conversation. May run twice. */
   onDelivered: () => void;
 };
 
-/** Sends one message; rejects when it has not arrived. */
+/** Sends one message. Rejects unless it is known to have arrived. */
 export function useDelivery({ token, contactUserId, topic, noteSent, catchUp }: DeliveryProps) {
   const client = useApolloClient();
   const { language: lang } = useTranslation().i18n;
 
-  return async ({ content, before, isIt, onDelivered }: Delivery) => {
+  return async ({ content, before, isSame, onDelivered }: Delivery) => {
     const input: SendMessageInput = {
       token,
       receiver_user_id: contactUserId,
@@ -64,7 +64,7 @@ export function useDelivery({ token, contactUserId, topic, noteSent, catchUp }: 
     };
     const hasArrived = async () => {
       const since = await readNewest({ client, token, contactUserId }, ({ id }) => id <= before);
-      return since.some((message) => message.direction === 'outgoing' && isIt(message));
+      return since.some((message) => message.direction === 'outgoing' && isSame(message));
     };
 
     await runChecked(send, checkOnServer(hasArrived, catchUp));

@@ -7,47 +7,22 @@ import { onLeavingApp } from '@/platform/leavingApp';
 import { phoneStorage, readStored } from '@/platform/storage';
 import { change } from '@/state/change';
 import { phoneVar } from '@/state/scopedVars';
+import { type Draft, emptyDraft, readDrafts, returnToField } from './draft';
 
-export type Picture = {
-  id: string;
-  /** The stored name, by which a message names it. */
-  fileName: string;
-  uri: string;
-};
-
-export type Draft = {
-  text: string;
-  pictures: Picture[];
-  /** A text that came back because nobody knows whether it has arrived, and the last message before it. */
-  unanswered?: { text: string; lastId: number };
-};
-
-const emptyDraft: Draft = { text: '', pictures: [] };
-
-// a failed page takes the field away for a while, and what could not be sent comes back after the screen has gone;
-// each has its person's id in its key
+/** By user and contact. They outlast their screens: a message may fail after its writer has left. */
 const draftsVar = phoneVar<Readonly<Record<string, Draft>>>({});
 const readDraft = (key: string) => draftsVar()[key] ?? emptyDraft;
 
-const isDraft = (value: unknown): value is Draft => {
-  const { text, unanswered } = (value ?? {}) as Partial<Draft>;
-  return typeof text === 'string' && (unanswered === undefined || typeof unanswered?.text === 'string');
-};
-
-/** What was damaged in the store would break its conversation. */
-export const readDrafts = (stored: unknown) =>
-  Object.fromEntries(
-    Object.entries(stored ?? {}).flatMap(([key, draft]) =>
-      isDraft(draft) ? [[key, { ...draft, pictures: [] }]] : [],
-    ),
-  );
-
-/** For the next start: phones end an app that was put away. Whoever has signed out leaves nothing behind. */
+/**
+ * Phones end an app that was put away. What is on its way then is stored as if it had failed: the conversation drops it
+ * from the field if it has arrived. Users who have signed out leave nothing behind.
+ */
 function storeDrafts() {
-  const typed = Object.entries(draftsVar())
-    .filter(([key, { text }]) => text && isOfConnectedAccount(key))
-    .map(([key, draft]) => [key, { ...draft, pictures: [] }]);
-  phoneStorage.setItem(UNSENT_MESSAGES_KEY, JSON.stringify(Object.fromEntries(typed))).catch(() => {});
+  const unsent = Object.entries(draftsVar())
+    .filter(([key]) => isOfConnectedAccount(key))
+    .map(([key, draft]) => [key, returnToField(draft)] as const)
+    .filter(([, { text, pictures }]) => text || pictures.length);
+  phoneStorage.setItem(UNSENT_MESSAGES_KEY, JSON.stringify(Object.fromEntries(unsent))).catch(() => {});
 }
 
 readStored(UNSENT_MESSAGES_KEY).then((stored) => {
@@ -56,28 +31,29 @@ readStored(UNSENT_MESSAGES_KEY).then((stored) => {
 });
 
 function keepDraft(key: string, draft: Draft) {
-  const { text } = readDraft(key);
+  const before = readDraft(key);
   change(draftsVar, (drafts) => ({ ...drafts, [key]: draft }));
-  // what is sent must not come back after a crash
-  if (text && !draft.text) storeDrafts();
+  // what has arrived must not come back after a crash, and what is on its way must
+  if (before.outgoing !== draft.outgoing || (before.text && !draft.text)) storeDrafts();
 }
 
-/** One person's in one conversation, also when they have to sign in again meanwhile. */
+/** One user's in one conversation, also when they have to sign in again meanwhile. */
 const useDraftKey = (contactUserId: string) => `${useAuth().currentUser?.id}:${contactUserId}`;
 
-/** For the screen: the pictures go with it, a text waits for the next visit. A push may have closed the screen. */
+/** For the screen, which takes the picked pictures along when it closes. All else waits for the next visit. */
 export function useDraftWithScreen(contactUserId: string) {
   const key = useDraftKey(contactUserId);
 
   useEffect(
     () => () => {
-      keepDraft(key, { ...readDraft(key), pictures: [] });
+      const draft = readDraft(key);
+      keepDraft(key, { ...draft, pictures: draft.pictures.filter(({ isReturned }) => isReturned) });
     },
     [key],
   );
 }
 
-/** What is typed and picked but not sent. */
+/** What is typed and picked, and what is on its way. */
 export function useDraft(contactUserId: string) {
   const key = useDraftKey(contactUserId);
 

@@ -1,5 +1,5 @@
-import { useApolloClient } from '@apollo/client';
-import { useEffect, useRef, useState } from 'react';
+import { ApolloError, useApolloClient } from '@apollo/client';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { outcomeOf } from '@/api/outcomeOf';
 import type { ChatMessage } from '@/api/rest/chat';
@@ -7,15 +7,23 @@ import { tryRead } from '@/api/runChecked';
 import type { UploadedFile } from '@/api/uploadFile';
 import { readNewest } from '@/chat/readNewest';
 import { THUMBNAIL_CHAT_PATH } from '@/config/pictures';
-import { useIsMounted } from '@/hooks/useIsMounted';
 import { sameUserCheck } from '@/platform/account/session';
+import { NETWORK_FAILED } from '@/platform/fetch';
 import { useEffectEvent } from '@/platform/useEffectEvent';
 import type { ConversationActions } from '../ConversationActions';
+import {
+  isPictureOf,
+  isTextOf,
+  type Picture,
+  returnToField,
+  startSending,
+  withoutArrived,
+  withoutPicture,
+} from './draft';
 import { optimisticMessage } from './optimisticMessage';
 import { type DeliveryProps, useDelivery } from './useDelivery';
-import { type Draft, type Picture, useDraft } from './useDraft';
+import { useDraft } from './useDraft';
 import { useTypingNotice } from './useTypingNotice';
-import { isPictureOf, isTextOf, withoutArrived } from './withoutArrived';
 
 export type SendMessageProps = DeliveryProps &
   ConversationActions & {
@@ -23,8 +31,8 @@ export type SendMessageProps = DeliveryProps &
     messages: readonly ChatMessage[];
     /** The message after which a new one comes. */
     lastId: () => number;
-    /** Shows a text as on its way, or takes it away again. */
-    setUnsent: (message?: ChatMessage) => void;
+    /** Shows a text as on its way, unless the messages after that one hold it, or takes it away again. */
+    setUnsent: (message?: ChatMessage, afterId?: number) => void;
   };
 
 export function useSendMessage({
@@ -39,23 +47,24 @@ export function useSendMessage({
   const { token, contactUserId, catchUp } = delivery;
   const client = useApolloClient();
   const { draft, changeDraft, readDraft } = useDraft(contactUserId);
-  const [isSending, setIsSending] = useState(false);
-  const isBusy = useRef(false);
-  /** After that message something may have arrived that its writer was told had failed. */
-  const doubtfulAfter = useRef(draft.unanswered?.lastId);
-  const isMounted = useIsMounted();
+  const [isBusy, setIsBusy] = useState(false);
+  // two quick presses come from the same drawing
+  const isRunning = useRef(false);
   const [isPicking, setIsPicking] = useState(false);
   const deliver = useDelivery(delivery);
   const noticeTyping = useTypingNotice(contactUserId);
+  const optimistic = (text: string) => optimisticMessage(text, { contactUserId, contactLogin });
 
-  const setText = (change: (text: string) => string) =>
-    changeDraft((current) => ({ ...current, text: change(current.text) }));
-  const setPictures = (change: (pictures: Picture[]) => Picture[]) =>
-    changeDraft((current) => ({ ...current, pictures: change(current.pictures) }));
-  const removePicture = (picture: Picture) =>
-    setPictures((pictures) => pictures.filter((other) => other !== picture));
-  const keepPicture = (picture: Picture) =>
-    setPictures((pictures) => (pictures.includes(picture) ? pictures : [...pictures, picture]));
+  const showOutgoing = useEffectEvent(() => {
+    const { text, lastId: afterId } = draft.outgoing ?? {};
+    if (text) setUnsent(optimistic(text), afterId);
+  });
+  // a text of an earlier visit may still be on its way
+  useEffect(() => showOutgoing(), []);
+  const isTextOutgoing = !!draft.outgoing?.text;
+  useLayoutEffect(() => {
+    if (!isTextOutgoing) setUnsent(undefined);
+  }, [isTextOutgoing, setUnsent]);
 
   const dropArrived = useEffectEvent((held: readonly ChatMessage[]) => {
     const current = readDraft();
@@ -64,101 +73,101 @@ export function useSendMessage({
   });
   useEffect(() => dropArrived(messages), [messages]);
 
-  const noteFailure = (error: unknown, before: number) => {
-    if (outcomeOf(error) !== 'refused') doubtfulAfter.current ??= before;
-    showFailure(error);
-  };
-
-  /** Others may have written so much since that it isn't held. */
-  const dropDoubtful = async (before: number) => {
-    const readSince = () => readNewest({ client, token, contactUserId }, ({ id }) => id <= before);
+  /** Drops from the field what has arrived after all. Resolves to whether the service has told. */
+  const checkUnanswered = async (afterId: number) => {
+    let failure: unknown = new ApolloError({ networkError: new TypeError(NETWORK_FAILED) });
+    const readSince = () =>
+      // the contact may have written more since than the conversation holds
+      readNewest({ client, token, contactUserId }, ({ id }) => id <= afterId).catch((error) => {
+        failure = error;
+        throw error;
+      });
     const [since] = await Promise.all([tryRead(readSince), tryRead(catchUp)]);
-    if (!since) return;
-    dropArrived(since);
-    doubtfulAfter.current = undefined;
+    if (since) {
+      dropArrived(since);
+      changeDraft((current) => ({ ...current, unanswered: undefined }));
+    } else showFailure(failure);
+    return !!since;
   };
 
-  const sendPicture = async (picture: Picture) => {
-    // taken back while those before it were on their way; who leaves takes nothing back
-    if (isMounted.current && !readDraft().pictures.includes(picture)) return;
-    const before = lastId();
-    try {
-      await deliver({
-        content: { file: picture.fileName },
-        before,
-        isIt: (message) => isPictureOf(message, picture),
-        onDelivered: () => removePicture(picture),
-      });
-    } catch (error) {
-      // the others went with the screen
-      if (!isMounted.current) keepPicture(picture);
-      noteFailure(error, before);
-    }
-  };
+  const sendPicture = (picture: Picture) =>
+    deliver({
+      content: { file: picture.fileName },
+      before: lastId(),
+      isSame: (message) => isPictureOf(message, picture),
+      onDelivered: () => changeDraft((current) => withoutPicture(current, picture)),
+    });
 
-  const giveBack = (text: string, unanswered?: Draft['unanswered']) =>
-    changeDraft((current) => ({
-      ...current,
-      text: current.text ? `${text}\n${current.text}` : text,
-      unanswered,
-    }));
-
-  const sendText = async (text: string) => {
+  const sendText = (text: string) => {
     const before = lastId();
-    try {
-      await deliver({
-        content: { text },
-        before,
-        isIt: (message) => message.id > before && isTextOf(message, text),
-        onDelivered: () => setUnsent(undefined),
-      });
-    } catch (error) {
-      setUnsent(undefined);
-      giveBack(text, outcomeOf(error) === 'refused' ? undefined : { text, lastId: before });
-      noteFailure(error, before);
-    }
+    return deliver({
+      content: { text },
+      before,
+      isSame: (message) => message.id > before && isTextOf(message, text),
+      onDelivered: () => {
+        setUnsent(undefined);
+        changeDraft((current) => ({
+          ...current,
+          outgoing: current.outgoing && { ...current.outgoing, text: '' },
+        }));
+      },
+    });
   };
 
   const sendDraft = async () => {
-    const isWriterHere = sameUserCheck();
-    if (doubtfulAfter.current !== undefined) await dropDoubtful(doubtfulAfter.current);
-    const { pictures, text: typed } = readDraft();
-    const text = typed.trim();
-    changeDraft((current) => ({ ...current, text: '', unanswered: undefined }));
-    if (!text && !pictures.length) return;
+    const isSameUser = sameUserCheck();
+    const { unanswered } = readDraft();
+    if (unanswered && !(await checkUnanswered(unanswered.lastId))) return;
 
-    if (text) setUnsent(optimisticMessage(text, { contactUserId, contactLogin }));
+    changeDraft((current) => startSending(current, lastId()));
+    const { outgoing } = readDraft();
+    if (!outgoing) return;
+    if (outgoing.text) setUnsent(optimistic(outgoing.text));
     goToEnd();
-    // what hasn't left before the next person's turn would go out in their name: it waits for its writer
-    for (const picture of pictures) {
-      if (isWriterHere()) await sendPicture(picture);
-      else keepPicture(picture);
+
+    let mayHaveArrived = false;
+    const attempt = async (send: () => Promise<void>) => {
+      // it would leave in the next user's name
+      if (!isSameUser()) return;
+      await send().catch((error) => {
+        mayHaveArrived ||= outcomeOf(error) !== 'refused';
+        showFailure(error);
+      });
+    };
+    for (const picture of outgoing.pictures) {
+      const isRemoved = !readDraft().outgoing?.pictures.includes(picture);
+      if (!isRemoved) await attempt(() => sendPicture(picture));
     }
-    if (text && isWriterHere()) await sendText(text);
-    else if (text) giveBack(text);
+    if (outgoing.text) await attempt(() => sendText(outgoing.text));
+    setUnsent(undefined);
+    changeDraft((current) => returnToField(current, mayHaveArrived));
   };
 
   const handleSend = async () => {
-    if (isBusy.current) return;
-    isBusy.current = true;
-    setIsSending(true);
+    if (isRunning.current || readDraft().outgoing) return;
+    isRunning.current = true;
+    setIsBusy(true);
     await sendDraft();
-    isBusy.current = false;
-    setIsSending(false);
+    isRunning.current = false;
+    setIsBusy(false);
   };
+
+  const isSending = isBusy || !!draft.outgoing;
+  const pictures = [...(draft.outgoing?.pictures ?? []), ...draft.pictures];
 
   return {
     text: draft.text,
-    pictures: draft.pictures,
+    pictures,
     isSending,
-    canSend: !isSending && (!!draft.text.trim() || draft.pictures.length > 0),
+    canSend: !isSending && (!!draft.text.trim() || pictures.length > 0),
     handleSend,
     onChangeText: (text: string) => {
-      setText(() => text);
+      changeDraft((current) => ({ ...current, text }));
       if (text) noticeTyping();
     },
-    removePicture,
-    removeAllPictures: () => setPictures(() => []),
+    removePicture: (picture: Picture) => changeDraft((current) => withoutPicture(current, picture)),
+    removeAllPictures: () =>
+      changeDraft((current) => pictures.reduce((left, picture) => withoutPicture(left, picture), current)),
     isPicking,
     setIsPicking,
     attach: () => {
@@ -166,13 +175,16 @@ export function useSendMessage({
       setIsPicking(true);
     },
     addPictures: (files: UploadedFile[]) =>
-      setPictures((pictures) => [
-        ...pictures,
-        ...files.map(({ id, filenameWithMetadata }) => ({
-          id,
-          fileName: filenameWithMetadata,
-          uri: THUMBNAIL_CHAT_PATH + filenameWithMetadata,
-        })),
-      ]),
+      changeDraft((current) => ({
+        ...current,
+        pictures: [
+          ...current.pictures,
+          ...files.map(({ id, filenameWithMetadata }) => ({
+            id,
+            fileName: filenameWithMetadata,
+            uri: THUMBNAIL_CHAT_PATH + filenameWithMetadata,
+          })),
+        ],
+      })),
   };
 }
