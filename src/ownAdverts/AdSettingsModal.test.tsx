@@ -13,6 +13,7 @@ import { openRoute } from '@/routes/openRoute';
 import { setAdFormVars } from '@/state/adForm';
 import { isSetFromAdScreen, setPromoteVar } from '@/state/paidServices';
 import { render } from '@/testing/render';
+import { signInAs } from '@/testing/signInAs';
 import { AdSettingsModal } from './AdSettingsModal';
 import type { MenuAdvert } from './menuAdvert';
 import { advertsBeingDeleted, useAdvertStates } from './useAdvertStates';
@@ -57,15 +58,25 @@ const client = () =>
 
 const advert: MenuAdvert = { id: '7', state: Ad_State.AdStatePublic, expire: Date.now() / 1000 + 9999 };
 const entry = { id: 'Advert:7', fragment: AdvertStateFragmentFragmentDoc };
-const storedState = () => cache.readFragment<{ state: Ad_State }>(entry)?.state;
+const storedState = (id = '7') =>
+  cache.readFragment<{ state: Ad_State }>({ ...entry, id: `Advert:${id}` })?.state;
 const requests = (name: string) => sent.filter((operation) => operation === name).length;
 /** What the gateway says of adverts when it is asked how they stand. */
-const statesAre = (...states: Ad_State[]) => ({
+const statesOf = (states: Record<string, Ad_State>) => ({
   getAdsByIds: {
     __typename: 'Answer',
-    ads: states.map((state, i) => ({ __typename: 'Advert', id: String(7 + i), state })),
+    ads: Object.entries(states).map(([id, state]) => ({ __typename: 'Advert', id, state })),
   },
 });
+/** An id that is deleted never comes back, so each deletion needs an advert of its own. */
+const withId = (id: string) => {
+  cache.writeFragment({
+    ...entry,
+    id: `Advert:${id}`,
+    data: { __typename: 'Advert', state: Ad_State.AdStatePublic },
+  });
+  return { ...advert, id };
+};
 const press = (testId: string) => fireEvent.click(screen.getAllByTestId(testId).at(-1)!);
 
 const open = async (ads = [advert]) => {
@@ -86,6 +97,7 @@ const open = async (ads = [advert]) => {
 
 beforeEach(() => {
   jest.clearAllMocks();
+  signInAs({ id: 'ana' });
   sent = [];
   held = 'DeleteAds';
   answers = { OwnProfile: { ownProfile: { ...profile, hideAutoRepublishPopup: false } } };
@@ -96,7 +108,7 @@ beforeEach(() => {
 it('hides an advert at once, and shows it again when the server refuses', async () => {
   const { onClose } = await open();
   answers.HideAds = new Error('Încercați mai târziu');
-  answers.GetSmallAdsByIds = statesAre(Ad_State.AdStatePublic);
+  answers.GetSmallAdsByIds = statesOf({ 7: Ad_State.AdStatePublic });
   press('multiaction-hide-ad');
   press('modal-activate-button');
   expect(storedState()).toBe(Ad_State.AdStateHidden);
@@ -108,22 +120,19 @@ it('hides an advert at once, and shows it again when the server refuses', async 
 
 let states: ReturnType<typeof useAdvertStates>;
 
-function Wisher() {
+function Screen() {
   states = useAdvertStates();
   return null;
 }
 
-it('shows the last of several wishes for an advert, and sends it once the one before has ended', async () => {
-  render(<Wisher />, { client: client(), user: { userId: 'ana' } });
+it('sends the last of several changes that wait for an earlier one', async () => {
+  render(<Screen />, { client: client(), user: { userId: 'ana' } });
   held = 'HideAds';
   answers.HideAds = { hideAds: { ads: [] } };
   answers.ShowAds = { showAds: { ads: [] } };
-  const ends = await act(async () => [
-    states.hide(['7']),
-    states.remove(['7']),
-    states.show(['7']),
-    states.show(['7']),
-  ]);
+  const hiding = states.hide(['7']);
+  await waitFor(() => expect(sent).toEqual(['HideAds']));
+  const ends = await act(async () => [hiding, states.remove(['7']), states.show(['7']), states.show(['7'])]);
   expect(sent).toEqual(['HideAds']);
   expect(storedState()).toBe(Ad_State.AdStatePublic);
   await act(async () => release());
@@ -132,16 +141,18 @@ it('shows the last of several wishes for an advert, and sends it once the one be
   expect(storedState()).toBe(Ad_State.AdStatePublic);
 });
 
-it('leads back to what an earlier wish has come to, and sends none for an advert that is gone', async () => {
-  render(<Wisher />, { client: client(), user: { userId: 'ana' } });
+it('goes back to the earlier change when the next one fails, and changes no deleted advert', async () => {
+  render(<Screen />, { client: client(), user: { userId: 'ana' } });
   held = 'HideAds';
   // the answer gets lost, but it has worked
   Object.assign(answers, {
     HideAds: new Error('connection reset'),
     ShowAds: new Error('refused'),
-    GetSmallAdsByIds: statesAre(Ad_State.AdStateHidden),
+    GetSmallAdsByIds: statesOf({ 7: Ad_State.AdStateHidden }),
   });
-  const ends = await act(async () => [states.hide(['7']), states.show(['7'])]);
+  const hiding = states.hide(['7']);
+  await waitFor(() => expect(sent).toEqual(['HideAds']));
+  const ends = await act(async () => [hiding, states.show(['7'])]);
   await act(async () => release());
   expect(await Promise.all(ends)).toEqual([true, false]);
   expect(storedState()).toBe(Ad_State.AdStateHidden);
@@ -149,11 +160,11 @@ it('leads back to what an earlier wish has come to, and sends none for an advert
   held = 'DeleteAds';
   answers.DeleteAds = { deleteAds: true };
   sent = [];
-  await act(async () => {
-    states.remove(['7']);
-    states.show(['7']);
-  });
-  expect(advertsBeingDeleted()).toEqual(['7']);
+  withId('70');
+  states.remove(['70']);
+  await waitFor(() => expect(sent).toEqual(['DeleteAds']));
+  await act(async () => void states.show(['70']));
+  expect(advertsBeingDeleted()).toEqual(['70']);
   await act(async () => release());
   expect(sent).toEqual(['DeleteAds']);
   expect(advertsBeingDeleted()).toEqual([]);
@@ -168,11 +179,11 @@ it('names the adverts that were not hidden; those whose answer alone got lost st
   });
   await open(ads);
   answers.HideAds = new Error('connection reset');
-  answers.GetSmallAdsByIds = statesAre(
-    Ad_State.AdStateHidden,
-    Ad_State.AdStatePublic,
-    Ad_State.AdStatePublic,
-  );
+  answers.GetSmallAdsByIds = statesOf({
+    7: Ad_State.AdStateHidden,
+    8: Ad_State.AdStatePublic,
+    9: Ad_State.AdStatePublic,
+  });
   press('multiaction-hide-ad');
   press('modal-activate-button');
 
@@ -203,35 +214,38 @@ it('puts hidden adverts first into the stored list of hidden ones', async () => 
 });
 
 it('deletes once however often it is pressed, and stays open when that fails', async () => {
-  const { onClose, unmount } = await open();
+  const { onClose, unmount } = await open([withId('71')]);
   press('multiaction-delete');
   answers.DeleteAds = { deleteAds: null };
-  answers.GetSmallAdsByIds = statesAre(Ad_State.AdStatePublic);
+  answers.GetSmallAdsByIds = statesOf({ 71: Ad_State.AdStatePublic });
   press('modal-activate-button');
   press('modal-activate-button');
+  await waitFor(() => expect(requests('DeleteAds')).toBe(1));
   await act(async () => release());
+  await waitFor(() => expect(showAlert).toHaveBeenCalledTimes(1));
   expect(requests('DeleteAds')).toBe(1);
-  expect(showAlert).toHaveBeenCalledTimes(1);
   expect(onClose).not.toHaveBeenCalled();
 
   answers.DeleteAds = { deleteAds: true };
   press('modal-activate-button');
   unmount();
-  await act(async () => release());
-  expect(storedState()).toBeUndefined();
+  await waitFor(() => expect(requests('DeleteAds')).toBe(2));
+  release();
+  await waitFor(() => expect(storedState('71')).toBeUndefined());
   expect(onClose).not.toHaveBeenCalled();
 });
 
 it('takes an advert for deleted that another phone has deleted before', async () => {
-  const { onClose } = await open();
+  const { onClose } = await open([withId('72')]);
   answers.DeleteAds = Object.assign(new Error('No such advert'), { statusCode: 404 });
-  answers.GetSmallAdsByIds = statesAre(Ad_State.AdStateRemoved);
+  answers.GetSmallAdsByIds = statesOf({ 72: Ad_State.AdStateRemoved });
   press('multiaction-delete');
   press('modal-activate-button');
+  await waitFor(() => expect(requests('DeleteAds')).toBe(1));
   await act(async () => release());
   await waitFor(() => expect(onClose).toHaveBeenCalled());
   expect(showAlert).not.toHaveBeenCalled();
-  expect(storedState()).toBeUndefined();
+  expect(storedState('72')).toBeUndefined();
 });
 
 it('offers a schedule before a republication, and tells where it was begun', async () => {

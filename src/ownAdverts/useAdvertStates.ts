@@ -1,19 +1,20 @@
 import { type ApolloCache, type ApolloError, useApolloClient } from '@apollo/client';
 import { namesOf } from '@/adverts/titleOf';
 import { failureText, unanswered } from '@/api/alertWhenOffline';
-import { tryRead } from '@/api/runChecked';
 import { Ad_State, Ads_CabinetTab } from '@/config/schemaTypes';
 import { api } from '@/graphql/api';
-import {
-  AdvertStateFragmentFragmentDoc,
-  GetSmallAdsByIdsDocument,
-  type GetSmallAdsByIdsQuery,
-} from '@/graphql/generated';
-import { onGateway } from '@/graphql/repository';
+import { AdvertStateFragmentFragmentDoc } from '@/graphql/generated';
 import { i18n } from '@/i18n/i18n';
 import { tellDone } from '@/i18n/tellDone';
-import type { TextKey } from '@/i18n/textOf';
-import { sameUserCheck } from '@/platform/account/session';
+import { waitUntil } from '@/paidServices/actionQueue/awaitOutcome';
+import type { Outcome } from '@/paidServices/actionQueue/pendingAction';
+import {
+  enqueueAction,
+  findVisibilityChange,
+  isVisibilityChanging,
+  type PaymentContext,
+  subscribeToQueue,
+} from '@/paidServices/actionQueue/queue';
 import { showAlert } from '@/platform/alert';
 import { announceOwnAdverts } from '@/state/ownAdverts';
 import { sessionVar } from '@/state/scopedVars';
@@ -65,149 +66,105 @@ const settle = (cache: Cache, ids: string[], state: Ad_State) => {
   for (const id of ids) cache.evict({ id: cache.identify(entryOf(id)) });
 };
 
-const failures: Partial<Record<Ad_State, TextKey>> = {
-  [Ad_State.AdStateHidden]: 'not_hidden',
-  [Ad_State.AdStatePublic]: 'not_shown',
-  [Ad_State.AdStateRemoved]: 'not_deleted',
-};
+type Change = 'hiding' | 'showing' | 'deletion';
 
-const outcomes: Partial<Record<Ad_State, Parameters<typeof tellDone>[0]>> = {
-  [Ad_State.AdStateHidden]: 'hidden',
-  [Ad_State.AdStatePublic]: 'shown',
-  [Ad_State.AdStateRemoved]: 'deleted',
-};
-
-/** Says what hasn't happened, and to which adverts. */
-const tellFailure = (cache: Cache, ids: string[], state: Ad_State, error: ApolloError) => {
-  showAlert(i18n.t(failures[state] ?? 'error'), `${namesOf(cache, ids)}\n\n${failureText(error)}`, [
-    { text: 'OK' },
-  ]);
-};
-
-type Wish = { state: Ad_State; end: Promise<boolean> };
-
-/**
- * The last wish for each advert, until it has ended. An advert has one change at a time: another one would be refused,
- * or undo the first.
- */
-const wishes = new Map<string, Wish>();
+const changes = {
+  hiding: { state: Ad_State.AdStateHidden, doneText: 'hidden', failureText: 'not_hidden' },
+  showing: { state: Ad_State.AdStatePublic, doneText: 'shown', failureText: 'not_shown' },
+  deletion: { state: Ad_State.AdStateRemoved, doneText: 'deleted', failureText: 'not_deleted' },
+} as const;
 
 /** While some are being changed, nobody can tell which of them the server lists where. */
-export const untilAdvertsSettle = () => Promise.all([...wishes.values()].map(({ end }) => end));
+export const untilAdvertsSettle = () => waitUntil(subscribeToQueue, () => !isVisibilityChanging());
 
 /** Their rows stay, faded, until the server has answered. */
 export const advertsBeingDeleted = sessionVar<readonly string[]>([]);
 
-type Send = (ids: string[], update: (cache: Cache) => void) => Promise<unknown>;
+/** What the server has of the adverts that are changing, while the screen shows what was pressed. */
+const serverStates = new Map<string, Ad_State | null>();
+
+/** Resolves to the server's answer. */
+type Request = (ids: string[], context: PaymentContext) => Promise<unknown>;
 
 /**
- * Hides, shows and deletes own adverts. Hidden and shown ones change at once, and back when it fails. Each function
- * comes to whether all of them have changed; the person has been told by then which haven't.
+ * Hides, shows and deletes own adverts, each when its turn has come: of several presses that are waiting the last one is
+ * sent. Hidden and shown adverts change on the screen at once, and back when it fails. Each function resolves to whether
+ * all adverts have changed; an alert has told by then which haven't.
  */
 export function useAdvertStates() {
   const client = useApolloClient();
+  const { cache } = client;
   const { mutate: hideAds } = api.my_ads.HideAds();
   const { mutate: showAds } = api.my_ads.ShowAds();
   const { mutate: deleteAds } = api.my_ads.DeleteAds();
 
-  /** After a failure: some may be as wished all the same, as when only the answer got lost, or another phone was first. */
-  const findUnchanged = async (ids: string[], state: Ad_State) => {
-    const now = await tryRead(async () => {
-      const { data } = await client.query<GetSmallAdsByIdsQuery>(
-        onGateway({
-          query: GetSmallAdsByIdsDocument,
-          variables: { input: { ids } },
-          fetchPolicy: 'no-cache',
-        }),
-      );
-      return data.getAdsByIds?.ads;
-    });
-    if (!now) return ids;
-    const states = new Map(now.map((advert) => [advert.id, advert.state]));
-    return ids.filter((id) => (states.get(id) ?? Ad_State.AdStateRemoved) !== state);
-  };
-
-  const changeAll = async (ids: string[], state: Ad_State, send: Send) => {
-    const { cache } = client;
-    const isSenderHere = sameUserCheck();
-    const former = new Map(ids.map((id) => [id, readState(cache, id)]));
-    showAtOnce(cache, ids, state);
-
-    let unchanged: string[] = [];
-    try {
-      if (!(await send(ids, (store) => settle(store, ids, state)))) throw unanswered();
-    } catch (error) {
-      unchanged = isSenderHere() ? await findUnchanged(ids, state) : ids;
-      if (isSenderHere()) {
-        const changed = ids.filter((id) => !unchanged.includes(id));
-        // somebody may have changed an advert again while the answer was awaited
-        const undone = unchanged.filter((id) => readState(cache, id) === state);
-        if (unchanged.length) tellFailure(cache, unchanged, state, error as ApolloError);
-        writeStates(cache, new Map(undone.map((id) => [id, former.get(id) ?? null])));
-        // a later wish is drawn by now, and leads back to this if it fails
-        showAtOnce(cache, changed, state);
-        cache.batch({ update: (store) => settle(store, changed, state) });
-        if (changed.length) announceOwnAdverts({ ids: changed, state });
-      }
+  const change = async (kind: Change, wanted: string[], request: Request) => {
+    const { state, doneText, failureText: failure } = changes[kind];
+    const isPressed = (id: string) => findVisibilityChange(id)?.kind === kind;
+    const ids = wanted.filter((id) => !isPressed(id));
+    if (!ids.length) {
+      await waitUntil(subscribeToQueue, () => !wanted.some(isPressed));
+      return wanted.every((id) => (readState(cache, id) ?? Ad_State.AdStateRemoved) === state);
     }
-    const outcome = outcomes[state];
-    if (!unchanged.length && outcome && isSenderHere()) tellDone(outcome);
-    return !unchanged.length;
-  };
 
-  /** A press that comes while the opposite is on its way is seen, and waits for it: of several the last one counts. */
-  const change = async (wanted: string[], state: Ad_State, send: Send) => {
-    const ids = wanted.filter((id) => wishes.get(id)?.state !== state);
-    // whoever asks for the same once more waits for the same answer
-    if (!ids.length) return (await Promise.all(wanted.map((id) => wishes.get(id)?.end))).every(Boolean);
-    const isSenderHere = sameUserCheck();
-    const earlier = ids.flatMap((id) => wishes.get(id)?.end ?? []);
-    const isLast = (id: string) => wishes.get(id) === wish;
-    const changeLater = async () => {
-      const { cache } = client;
-      showAtOnce(cache, ids, state);
-      await Promise.all(earlier);
-      // one that has been deleted meanwhile is gone
-      const last = ids.filter((id) => isLast(id) && readState(cache, id));
-      return !last.length || !isSenderHere() || changeAll(last, state, send);
+    let isChanged = false;
+    const showOutcome = ({ action, doneIds, answer, error = unanswered() }: Outcome) => {
+      const unchanged = action.ids.filter((id) => !doneIds.includes(id));
+      isChanged = !unchanged.length;
+      for (const id of doneIds) serverStates.set(id, state);
+      // others show a later press by now
+      const undone = unchanged.filter((id) => readState(cache, id) === state);
+      writeStates(cache, new Map(undone.map((id) => [id, serverStates.get(id) ?? null])));
+      cache.batch({ update: (store) => settle(store, doneIds, state) });
+      if (!answer && doneIds.length) announceOwnAdverts({ ids: doneIds, state });
+      if (doneIds.length && isChanged) tellDone(doneText);
+      if (isChanged) return;
+      const message = `${namesOf(cache, unchanged)}\n\n${failureText(error as ApolloError)}`;
+      showAlert(i18n.t(failure), message, [{ text: 'OK' }]);
     };
-    const wish: Wish = { state, end: earlier.length ? changeLater() : changeAll(ids, state, send) };
-    for (const id of ids) wishes.set(id, wish);
-    const isDeletion = state === Ad_State.AdStateRemoved;
-    if (isDeletion) advertsBeingDeleted([...advertsBeingDeleted(), ...ids]);
-    try {
-      return await wish.end;
-    } finally {
-      for (const id of ids.filter(isLast)) wishes.delete(id);
-      if (isDeletion) advertsBeingDeleted(advertsBeingDeleted().filter((id) => !ids.includes(id)));
-    }
+
+    for (const id of ids) if (!findVisibilityChange(id)) serverStates.set(id, readState(cache, id));
+    showAtOnce(cache, ids, state);
+    await enqueueAction(client, {
+      kind,
+      ids,
+      details: undefined,
+      successText: doneText,
+      send: (context, sentIds) => {
+        // a republication that was still pending at the press has shown a hidden advert
+        for (const id of sentIds) {
+          const shown = readState(cache, id);
+          if (shown !== state) serverStates.set(id, shown);
+        }
+        showAtOnce(cache, sentIds, state);
+        return request(sentIds, context);
+      },
+      showOutcome,
+    });
+    return isChanged;
   };
 
   return {
     hide: (wanted: string[]) =>
-      change(wanted, Ad_State.AdStateHidden, async (ids, settleIn) => {
-        const { data } = await hideAds({
-          variables: { input: { ids } },
-          update: (cache, answer) => {
-            if (answer.data?.hideAds) settleIn(cache);
-          },
-        });
+      change('hiding', wanted, async (ids, context) => {
+        const { data } = await hideAds({ variables: { input: { ids } }, context });
         return data?.hideAds;
       }),
     show: (wanted: string[]) =>
-      change(wanted, Ad_State.AdStatePublic, async (ids) => {
-        const { data } = await showAds({ variables: { input: { ids } } });
+      change('showing', wanted, async (ids, context) => {
+        const { data } = await showAds({ variables: { input: { ids } }, context });
         return data?.showAds;
       }),
-    remove: (wanted: string[]) =>
-      change(wanted, Ad_State.AdStateRemoved, async (ids, settleIn) => {
-        const { data } = await deleteAds({
-          variables: { input: { ids } },
-          update: (cache, answer) => {
-            if (answer.data?.deleteAds) settleIn(cache);
-          },
+    remove: async (wanted: string[]) => {
+      advertsBeingDeleted([...advertsBeingDeleted(), ...wanted]);
+      try {
+        return await change('deletion', wanted, async (ids, context) => {
+          const { data } = await deleteAds({ variables: { input: { ids } }, context });
+          return data?.deleteAds;
         });
-        return data?.deleteAds;
-      }),
+      } finally {
+        advertsBeingDeleted(advertsBeingDeleted().filter((id) => !wanted.includes(id)));
+      }
+    },
   };
 }

@@ -1,5 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
 import { unanswered } from '@/api/alertWhenOffline';
+import { Ad_State } from '@/config/schemaTypes';
 import { GetSmallAdsByIdsDocument, type GetSmallAdsByIdsQuery } from '@/graphql/generated';
 import { onGateway } from '@/graphql/repository';
 import { announceOwnAdverts } from '@/state/ownAdverts';
@@ -31,4 +32,17 @@ export async function askAdverts(client: ApolloClient<object>, ids: string[]) {
     if (state && ids.length) announceOwnAdverts({ ids, state, areRenewed: true });
   }
   return adverts;
+}
+
+/**
+ * The states of these adverts on the server; those that it doesn't know any more are deleted. The cache isn't changed: it
+ * shows a hidden advert before the server has hidden it.
+ */
+export async function askAdvertStates(client: ApolloClient<object>, ids: string[]) {
+  const { data } = await client.query<GetSmallAdsByIdsQuery>({ ...question(ids), fetchPolicy: 'no-cache' });
+  const adverts = data.getAdsByIds?.ads;
+  if (!adverts) throw unanswered();
+  return new Map(
+    ids.map((id) => [id, adverts.find((advert) => advert?.id === id)?.state ?? Ad_State.AdStateRemoved]),
+  );
 }

@@ -5,7 +5,7 @@ import type { TextKey } from '@/i18n/textOf';
 import { captureException } from '@/platform/errorReporter';
 import type { WeekSchedule } from '@/state/autoRepublication';
 import { isAdFree } from '../adFree';
-import { askAdverts } from '../askAdverts';
+import { askAdvertStates, askAdverts } from '../askAdverts';
 import { findBegunBoosters } from '../boosters';
 import { saveReport } from '../boughtReports';
 import { findRepublished } from '../findRepublished';
@@ -19,10 +19,19 @@ import type { FreeKind, PaidKind } from './kindNames';
 type Client = ApolloClient<object>;
 
 /**
- * An advert has one pending action of each product. Publishing, republishing and packaging are one product, because a
- * package does all three. So are a wide card and a highlight, which exclude each other.
+ * What an action changes. Publishing, republishing and packaging are one product, because a package does all three. So
+ * are a wide card and a highlight, which exclude each other.
  */
-export type Product = 'placement' | 'report' | 'booster' | 'schedule' | 'label' | 'highlight' | 'adFree';
+export type Product =
+  | 'placement'
+  | 'booster'
+  | 'schedule'
+  | 'label'
+  | 'highlight'
+  | 'visibility'
+  | 'content'
+  | 'report'
+  | 'adFree';
 
 type FindDone<Details> = (
   client: Client,
@@ -46,9 +55,13 @@ const define = <Details = undefined>(
   product,
   findDone,
   saveResult,
-  isFree: false,
-  /** A lost request to stop this service may still arrive, and would end what is bought now. */
-  canBeEndedByLostStop: true,
+  /** It takes no money, and sent twice it does no harm. */
+  isRepeatable: false,
+  /**
+   * It is sent once the earlier actions of its adverts have finished, and its caller shows the outcome. Others can't be
+   * pressed until then.
+   */
+  waitsForTurn: false,
   /** The advert doesn't show that it was paid for: the outcome is read from the wallet's new payments. */
   isSeenInWallet: false,
 });
@@ -56,9 +69,21 @@ const define = <Details = undefined>(
 /** Stops a service. A repeated stop does no harm, so a lost one needn't be waited for before the next press. */
 const defineStop = (product: Product, findDone: FindDone<undefined>) => ({
   ...define(product, findDone),
-  isFree: true,
-  canBeEndedByLostStop: false,
+  isRepeatable: true,
 });
+
+/** A free change that is made outside the paid screens. */
+const defineFreeChange = (product: Product, findDone: FindDone<undefined>) => ({
+  ...defineStop(product, findDone),
+  waitsForTurn: true,
+});
+
+const inState =
+  (state: Ad_State): FindDone<undefined> =>
+  async (client, ids) => {
+    const states = await askAdvertStates(client, ids);
+    return ids.filter((id) => states.get(id) === state);
+  };
 
 type Asked = Awaited<ReturnType<typeof askAdverts>>[number];
 
@@ -117,18 +142,23 @@ const hasWeek = ({ autoRepublish }: Pick<Asked, 'autoRepublish'>, { week }: { we
   !!autoRepublish?.enabled && isSameWeek(wholeWeek(autoRepublish.schedule ?? {}), week);
 
 export const actionKinds = {
-  publication: { ...define('placement', whichAdverts(isPublished)), canBeEndedByLostStop: false },
-  republication: {
-    ...define('placement', findRepublished),
-    isSeenInWallet: true,
-    canBeEndedByLostStop: false,
-  },
+  publication: define('placement', whichAdverts(isPublished)),
+  republication: { ...define('placement', findRepublished), isSeenInWallet: true },
   package: define('placement', whichAdverts(hasPackage)),
   renewal: define('placement', whichAdverts(hasPackage)),
   packageEnd: defineStop(
     'placement',
     whichAdverts(({ package: own }) => !isPackageActive(own)),
   ),
+  unpaidPackageEnd: defineFreeChange(
+    'placement',
+    whichAdverts(({ package: own }) => !own),
+  ),
+  hiding: defineFreeChange('visibility', inState(Ad_State.AdStateHidden)),
+  showing: defineFreeChange('visibility', inState(Ad_State.AdStatePublic)),
+  deletion: defineFreeChange('visibility', inState(Ad_State.AdStateRemoved)),
+  // only the answer tells whether the form was saved
+  saving: defineFreeChange('content', async () => []),
   report: { ...define('report', findPaidReport, saveBoughtReport), isSeenInWallet: true },
   booster: define('booster', findBegunBoosters),
   boosterEnd: defineStop(

@@ -1,9 +1,12 @@
-import type { ApolloClient } from '@apollo/client';
+import { type ApolloClient, ApolloError } from '@apollo/client';
 import { outcomeOf } from '@/api/outcomeOf';
+import { Ad_State } from '@/config/schemaTypes';
 import { subscribe } from '@/platform/account/session';
 import { currentUserId } from '@/platform/account/userScope';
 import { PAYMENT_LIMIT, REQUEST_LIMIT } from '@/platform/fetch';
+import { askAdvertStates } from '../askAdverts';
 import { actionKinds } from './actionKinds';
+import { changesAdvert } from './conflicts';
 import { decideDone, type Reply } from './decideOutcome';
 import type { Outcome, PendingAction } from './pendingAction';
 
@@ -24,6 +27,15 @@ export const waitUntil = (subscribeTo: (check: () => void) => () => void, isTrue
 export const waitUntilSignedIn = (personId: string) =>
   waitUntil(subscribe, () => currentUserId() === personId);
 
+/** Servers refuse questions about a deleted advert: its action would never end. Other failures say nothing. */
+async function findNoneIfOver(client: ApolloClient<object>, { kind, ids }: PendingAction, error: unknown) {
+  // the phone's storage was damaged, and no later look would do better
+  if (!(error instanceof ApolloError)) return [];
+  if (!changesAdvert(actionKinds[kind].product)) return undefined;
+  const states = await askAdvertStates(client, ids).catch(() => undefined);
+  return states && ids.every((id) => states.get(id) === Ad_State.AdStateRemoved) ? [] : undefined;
+}
+
 /**
  * Waits for the answer. When that takes long, or the answer got lost, it asks the servers again and again for the current
  * state, until the outcome is certain.
@@ -37,7 +49,12 @@ export async function awaitOutcome(
   const response: { reply: Reply; answer?: unknown; error?: Error } = { reply: request ? 'awaited' : 'lost' };
   const replied = request?.then(
     (answer) => Object.assign(response, answer ? { reply: 'done', answer } : { reply: 'finished' }),
-    (error) => Object.assign(response, { reply: outcomeOf(error), error }),
+    (error) => {
+      const outcome = outcomeOf(error);
+      // a free change is also refused when another phone has made it before
+      const reply = outcome === 'refused' && actionKinds[kind].isRepeatable ? 'finished' : outcome;
+      Object.assign(response, { reply, error });
+    },
   );
   // by the phone's clock the wait could end too early, or never: the person may set it meanwhile
   const [startedAt, ageAtStart] = [performance.now(), Math.max(0, Date.now() - sentAt)];
@@ -45,10 +62,10 @@ export async function awaitOutcome(
   const wait = (ms: number) =>
     response.reply === 'awaited' ? Promise.race([replied, pause(ms)]) : pause(ms);
   const askServers = async () => {
-    const age = actionKinds[kind].isFree ? PAYMENT_LIMIT : ageNow();
+    const age = actionKinds[kind].isRepeatable ? PAYMENT_LIMIT : ageNow();
     const found = await actionKinds[kind]
       .findDone(client, ids, details as never, paymentsBefore)
-      .catch(() => undefined);
+      .catch((error) => findNoneIfOver(client, action, error));
     return decideDone({ ids, reply: response.reply, found, age });
   };
 

@@ -17,6 +17,7 @@ export type PaidKind = (typeof paidKinds)[number];
 export type FreeKind =
   | 'renewal'
   | 'packageEnd'
+  | 'unpaidPackageEnd'
   | 'boosterEnd'
   | 'scheduleEnd'
   | 'labelChange'
@@ -24,4 +25,8 @@ export type FreeKind =
   | 'highlightEnd'
   | 'wideCardEnd'
   | 'adFreeResumption'
-  | 'adFreeEnd';
+  | 'adFreeEnd'
+  | 'hiding'
+  | 'showing'
+  | 'deletion'
+  | 'saving';

@@ -2,6 +2,7 @@ import type { ScreenNamesEnum } from '@/config/screenNames';
 import type { TextKey } from '@/i18n/textOf';
 import { currentUserId } from '@/platform/account/userScope';
 import { type ActionKind, actionKinds, type DetailsOf, type Product } from './actionKinds';
+import { isSameQueue } from './conflicts';
 
 /** An action whose outcome isn't known yet. It is plain data, because the phone stores it. */
 export type PendingAction<Kind extends ActionKind = ActionKind> = {
@@ -26,8 +27,8 @@ export type PendingAction<Kind extends ActionKind = ActionKind> = {
   isLate: boolean;
   /** The outcome is known, and the screens are being refreshed. */
   isFinished: boolean;
-  /** The request to stop a service was reported as failed, but may still reach the server. */
-  isLostStop?: boolean;
+  /** The answer to a free request got lost. It was reported as failed, but may still reach the server. */
+  isLost?: boolean;
 };
 
 export type Outcome = {
@@ -41,9 +42,13 @@ export type Outcome = {
   isUnanswered?: boolean;
 };
 
+/** Whether these adverts, or one of them, can get this product only after the action has finished. */
 export const concerns = (
   { personId, kind, ids }: PendingAction,
   product: Product,
   otherIds: string[],
   person = currentUserId(),
-) => personId === person && actionKinds[kind].product === product && ids.some((id) => otherIds.includes(id));
+) =>
+  personId === person &&
+  isSameQueue(actionKinds[kind].product, product) &&
+  ids.some((id) => otherIds.includes(id));

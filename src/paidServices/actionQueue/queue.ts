@@ -1,7 +1,8 @@
 import { type ApolloClient, ApolloError } from '@apollo/client';
 import { namesOf, titleOf } from '@/adverts/titleOf';
-import { alertFailure } from '@/api/alertWhenOffline';
+import { alertFailure, refusal } from '@/api/alertWhenOffline';
 import { outdate, outdatedBy } from '@/api/client/changes';
+import { unauthorized } from '@/config/errorTexts';
 import { i18n } from '@/i18n/i18n';
 import { currentUserId, userStorage } from '@/platform/account/userScope';
 import { showAlert } from '@/platform/alert';
@@ -13,6 +14,7 @@ import { checkPrices, type NamedPrices } from '../namedPrices';
 import { notePayments } from '../payments';
 import { type ActionKind, actionKinds, type Product } from './actionKinds';
 import { awaitOutcome, waitUntil, waitUntilSignedIn } from './awaitOutcome';
+import { canUndo, isSuperseded } from './conflicts';
 import type { PaidKind } from './kindNames';
 import { concerns, type Outcome, type PendingAction } from './pendingAction';
 import { readStoredActions } from './readStoredActions';
@@ -58,16 +60,52 @@ export const registerScreen = (screen: Screen) => {
   };
 };
 
-/** The pending action for a product of these adverts, whichever screen has sent it. */
-export const findPending = (product: Product, ids: string[], ownKey = '') =>
-  pendingActions.find(
-    (action) => action.key !== ownKey && !action.isLostStop && concerns(action, product, ids),
-  );
+/** The pending action that has to finish before this product of these adverts can be changed. */
+export const findPending = (product: Product, ids: string[]) =>
+  pendingActions.find((action) => !action.isLost && concerns(action, product, ids));
 
-const hasLostStop = ({ kind, ids, personId }: PendingAction) =>
-  pendingActions.some(
-    (action) => action.isLostStop && concerns(action, actionKinds[kind].product, ids, personId),
+/** Whether an advert is waiting to be hidden, shown or deleted, and which of these was pressed last. */
+export const findVisibilityChange = (adId: string) =>
+  pendingActions
+    .filter(({ kind, isLost }) => !isLost && actionKinds[kind].product === 'visibility')
+    .filter((action) => concerns(action, 'visibility', [adId]))
+    .at(-1);
+
+export const isVisibilityChanging = () =>
+  pendingActions.some(({ kind, isLost }) => !isLost && actionKinds[kind].product === 'visibility');
+
+const concernsSameAdverts =
+  ({ kind, ids, personId }: PendingAction) =>
+  (other: PendingAction) =>
+    concerns(other, actionKinds[kind].product, ids, personId);
+
+const isFirst = (action: PendingAction) => {
+  const earlier = pendingActions.slice(
+    0,
+    pendingActions.findIndex(({ key }) => key === action.key),
   );
+  return !earlier.filter(({ isLost }) => !isLost).some(concernsSameAdverts(action));
+};
+
+/** Whether a lost request may still arrive, and undo what this action pays for. */
+const isThreatened = (action: PendingAction) =>
+  pendingActions
+    .filter(({ kind, isLost }) => isLost && canUndo(kind, action.kind))
+    .some(concernsSameAdverts(action));
+
+/** Deleted since the app was started. */
+const deletedIds = new Set<string>();
+
+/** The adverts for which the action still has a point when its turn has come. */
+const findRemainingIds = (action: PendingAction) => {
+  const later = pendingActions
+    .slice(pendingActions.findIndex(({ key }) => key === action.key) + 1)
+    .filter(({ kind, isLost }) => !isLost && isSuperseded(action.kind, kind));
+  return action.ids.filter(
+    (id) =>
+      !deletedIds.has(id) && !later.some((other) => concernsSameAdverts({ ...action, ids: [id] })(other)),
+  );
+};
 
 const storage = userStorage('paidWishes');
 
@@ -85,7 +123,7 @@ async function store(personId: string) {
 }
 
 /** After PAYMENT_LIMIT the request can't arrive any more. */
-function removeLostStopLater({ key, personId, sentAt }: PendingAction) {
+function removeLostLater({ key, personId, sentAt }: PendingAction) {
   const age = Math.max(0, Date.now() - sentAt);
   setTimeout(() => {
     remove(key);
@@ -94,13 +132,21 @@ function removeLostStopLater({ key, personId, sentAt }: PendingAction) {
 }
 
 /** With an earlier lost stop pending, the service may have been ended by that one, and this one may still arrive. */
-function rememberLostStop({ action, doneIds, isUnanswered }: Outcome) {
-  const isDone = doneIds.length === action.ids.length && !hasLostStop(action);
-  if (!actionKinds[action.kind].isFree || !isUnanswered || isDone) return;
-  const lostStop = { ...action, key: `${action.key} lost`, isLostStop: true };
-  write([...pendingActions, lostStop]);
-  removeLostStopLater(lostStop);
+function rememberLost({ action, doneIds, isUnanswered }: Outcome) {
+  const isSameLost = ({ kind, isLost }: PendingAction) => !!isLost && kind === action.kind;
+  const hasEarlier = pendingActions.filter(isSameLost).some(concernsSameAdverts(action));
+  const isDone = doneIds.length === action.ids.length && !hasEarlier;
+  if (!actionKinds[action.kind].isRepeatable || !isUnanswered || isDone) return;
+  const lost = { ...action, key: `${action.key} lost`, isLost: true };
+  write([...pendingActions, lost]);
+  removeLostLater(lost);
 }
+
+/** The person was signed out by the answer, and has signed in again since. */
+const explainSignIn = (error?: Error) =>
+  (error as ApolloError | undefined)?.graphQLErrors?.some(({ message }) => message === unauthorized)
+    ? refusal('nothing_paid_sign_in')
+    : error;
 
 /** For a person who has left the action's screens. */
 function alertOutcome(client: Client, { action, doneIds, error }: Outcome) {
@@ -120,20 +166,26 @@ function alertOutcome(client: Client, { action, doneIds, error }: Outcome) {
   } else alertFailure((error as ApolloError) ?? new ApolloError({ errorMessage: 'cadastr_error' }), names);
 }
 
+type ShowOutcome = (outcome: Outcome) => void;
+
 /** The action stays pending until its screens have closed or been refreshed: only then can they be pressed again. */
-async function finish(client: Client, { action, ...result }: Outcome) {
+async function finish(client: Client, { action, ...result }: Outcome, showOutcome?: ShowOutcome) {
   const { key, personId, kind, ids } = action;
   const { doneIds, answer } = result;
   const successText =
     (doneIds.length && (await actionKinds[kind].saveResult?.(ids, answer))) || action.successText;
-  const outcome = { ...result, action: { ...action, successText } };
+  const { waitsForTurn } = actionKinds[kind];
+  const error = waitsForTurn ? result.error : explainSignIn(result.error);
+  const outcome = { ...result, action: { ...action, successText }, error };
   // without an answer the client doesn't know yet that the cache is outdated
   if (doneIds.length && !answer) outdate(outdatedBy('StartPackage'));
-  rememberLostStop(outcome);
+  if (kind === 'deletion') for (const id of doneIds) deletedIds.add(id);
+  rememberLost(outcome);
   update(key, { isFinished: true });
   store(personId);
   const concerned = [...screens].reverse().filter((screen) => screen.isConcerned(action));
-  if (!concerned.some((screen) => screen.handleOutcome(outcome))) alertOutcome(client, outcome);
+  if (waitsForTurn) showOutcome?.(outcome);
+  else if (!concerned.some((screen) => screen.handleOutcome(outcome))) alertOutcome(client, outcome);
   await Promise.all(concerned.map((screen) => screen.readAnew()));
   remove(key);
 }
@@ -142,9 +194,10 @@ const restored = new Map<string, Promise<void>>();
 
 async function restoreActions(client: Client, personId: string) {
   const actions = readStoredActions(await storage.read(personId));
-  write([...pendingActions, ...actions]);
+  // they were sent before anything that is pressed now
+  write([...actions, ...pendingActions]);
   for (const action of actions) {
-    if (action.isLostStop) removeLostStopLater(action);
+    if (action.isLost) removeLostLater(action);
     else awaitOutcome(client, action).then((outcome) => finish(client, outcome));
   }
 }
@@ -166,46 +219,60 @@ export type NewAction<Kind extends ActionKind, Answer> = Pick<
   PendingAction<Kind>,
   'kind' | 'ids' | 'details' | 'successText' | 'link'
 > & {
-  /** An answer without a result doesn't say that it has worked. */
-  send: (context: PaymentContext) => Promise<Answer | null | undefined>;
+  /**
+   * An answer without a result doesn't say that it has worked. `ids` are fewer than the action's when some adverts were
+   * hidden, shown or deleted in the meantime.
+   */
+  send: (context: PaymentContext, ids: string[]) => Promise<Answer | null | undefined>;
   /** Runs just before `send`. Rejects when what the screen shows is outdated: then nothing is sent. */
   check?: () => Promise<unknown>;
   /** For events and cache updates, also when the screen is closed by then. `answer` is missing when it got lost. */
   onDone?: (answer?: Answer) => void;
+  /** For kinds that wait for their turn: no screen of the queue and no alert shows their outcome. */
+  showOutcome?: ShowOutcome;
 } & (Kind extends PaidKind ? { prices: NamedPrices } : { prices?: undefined });
 
 const offline = () => new ApolloError({ networkError: new TypeError(NETWORK_FAILED) });
 
-/** Stores the action before its request leaves, so that a restarted app finds it. */
+/** Waits for the action's turn, and stores it before its request leaves, so that a restarted app finds it. */
 async function prepare(
   client: Client,
   action: PendingAction,
   { check, prices }: { check?: () => Promise<unknown>; prices?: NamedPrices },
 ): Promise<PendingAction> {
   if (!(await isConnected())) throw offline();
-  const { canBeEndedByLostStop, isSeenInWallet } = actionKinds[action.kind];
-  if (canBeEndedByLostStop) await waitUntil(subscribeToQueue, () => !hasLostStop(action));
+  const { isSeenInWallet, product } = actionKinds[action.kind];
+  await waitUntil(subscribeToQueue, () => isFirst(action) && !isThreatened(action));
   const [paymentsBefore] = await Promise.all([
     isSeenInWallet ? notePayments(client) : undefined,
     prices && checkPrices(prices),
     check?.(),
   ]);
-  const progress = { paymentsBefore, sentAt: Date.now() };
+  const ids = findRemainingIds(action);
+  // a price was named for all of them together
+  if (ids.length < action.ids.length && product !== 'visibility') throw refusal('myad_deleted');
+  const progress = { ids, paymentsBefore, sentAt: Date.now() };
   update(action.key, progress);
   await store(action.personId);
   return { ...action, ...progress };
 }
 
-/** Sends an action, unless another one for the same product is pending. */
+let lastNumber = 0;
+
+/**
+ * Sends an action. One that doesn't wait for its turn is dropped while another one of the same adverts is pending: its
+ * screen shows that one as `isBusy`.
+ */
 export async function enqueueAction<Kind extends ActionKind, Answer>(
   client: Client,
-  { send, check, prices, onDone, ...description }: NewAction<Kind, Answer>,
+  { send, check, prices, onDone, showOutcome, ...description }: NewAction<Kind, Answer>,
 ) {
   const { kind, ids } = description;
-  const { product } = actionKinds[kind];
+  const { product, waitsForTurn } = actionKinds[kind];
   const personId = currentUserId();
-  if (!personId || findPending(product, ids)) return;
-  const key = `${kind} ${ids} ${Date.now()}`;
+  if (!personId || (!waitsForTurn && findPending(product, ids))) return;
+  lastNumber += 1;
+  const key = `${kind} ${ids} ${Date.now()} ${lastNumber}`;
   const [onlyId = ''] = ids.length === 1 ? ids : [];
   const title = titleOf(client.cache, onlyId);
   const action = {
@@ -219,15 +286,19 @@ export async function enqueueAction<Kind extends ActionKind, Answer>(
   } as PendingAction;
   write([...pendingActions, action]);
   await restoreQueue(client);
-  if (findPending(product, ids, key)) {
+  if (!waitsForTurn && !isFirst(action)) {
     remove(key);
     return;
   }
 
   const timer = setTimeout(() => update(key, { isLate: true }), REQUEST_LIMIT / 4);
   const outcome = await prepare(client, action, { check, prices }).then(
-    // after a change of person the request would take the next person's money
-    (ready) => awaitOutcome(client, ready, currentUserId() === personId ? send(paymentContext) : undefined),
+    async (ready): Promise<Outcome> => {
+      if (!ready.ids.length) return { action: ready, doneIds: [] };
+      // after a change of person the request would take the next person's money
+      const isSamePerson = currentUserId() === personId;
+      return awaitOutcome(client, ready, isSamePerson ? send(paymentContext, ready.ids) : undefined);
+    },
     async (error): Promise<Outcome> => {
       await waitUntilSignedIn(personId);
       return { action, doneIds: [], error };
@@ -240,5 +311,5 @@ export async function enqueueAction<Kind extends ActionKind, Answer>(
     // the action has to finish even when an event fails
     captureException(error as Error);
   }
-  await finish(client, outcome);
+  await finish(client, outcome, showOutcome);
 }

@@ -10,19 +10,32 @@ type Renamed = {
   isStray?: boolean;
 };
 
+type Stored = Partial<PendingAction> & Renamed;
+
+const isText = (value: unknown) => typeof value === 'string';
+
+/** The phone's storage may be damaged: an action without an end would keep its adverts from every purchase. */
 export function readStoredActions(stored: unknown): PendingAction[] {
-  const actions = (stored ?? []) as (PendingAction & Renamed)[];
-  return actions.flatMap(({ before, noted, news, way, isStray, ...action }) =>
-    action.kind in actionKinds
-      ? {
-          ...action,
-          details: action.details ?? (before as never),
-          paymentsBefore: action.paymentsBefore ?? noted,
-          successText: action.successText ?? news,
-          link: action.link ?? way,
-          isLostStop: action.isLostStop ?? isStray,
-          isLate: true,
-        }
-      : [],
-  );
+  const entries: (Stored | null)[] = Array.isArray(stored) ? stored : [];
+  return entries.flatMap((entry) => {
+    const { before, noted, news, way, isStray, ...action } = entry ?? {};
+    const { key, kind = '', personId, ids, sentAt } = action;
+    const isWhole =
+      Object.keys(actionKinds).includes(kind) &&
+      [key, personId].every(isText) &&
+      Array.isArray(ids) &&
+      ids.every(isText) &&
+      Number.isFinite(sentAt);
+    if (!isWhole) return [];
+    const paymentsBefore = action.paymentsBefore ?? noted;
+    return {
+      ...action,
+      details: action.details ?? before,
+      paymentsBefore: Array.isArray(paymentsBefore) ? paymentsBefore : undefined,
+      successText: action.successText ?? news,
+      link: action.link ?? way,
+      isLost: action.isLost ?? isStray,
+      isLate: true,
+    } as PendingAction;
+  });
 }

@@ -6,7 +6,7 @@ import { NETWORK_FAILED, PAYMENT_LIMIT, REQUEST_LIMIT } from '@/platform/fetch';
 import { phoneStorage } from '@/platform/storage';
 import { render } from '@/testing/render';
 import { signInAs } from '@/testing/signInAs';
-import { type NewAction, restoreQueue } from './queue';
+import { enqueueAction, type NewAction, restoreQueue } from './queue';
 import { useActionQueue } from './useActionQueue';
 
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
@@ -26,8 +26,10 @@ let state: string;
 let ownPackage: object | undefined;
 let isOnline: boolean;
 
-const query = async () => {
+const query = async ({ variables }: { variables: { input?: { productsType?: string } } }) => {
   if (!isOnline) throw lost;
+  // as the gateway does for a deleted advert
+  if (variables.input?.productsType) throw new ApolloError({ errorMessage: 'ad_not_exist' });
   return { data: { getAdsByIds: { ads: [{ id: '7', state, package: ownPackage }] } } };
 };
 const cache = { identify: () => 'Advert:7', readFragment: () => ({ title: 'Ford Focus' }) };
@@ -122,6 +124,78 @@ it('waits for a slow service, which may still take the money', async () => {
   state = 'AD_STATE_PUBLIC';
   await pass(REQUEST_LIMIT);
   expect(screen.next).toHaveBeenCalledTimes(1);
+});
+
+it('sends what waits for its turn after the payment, and keeps other products from being bought until then', async () => {
+  const sent: string[] = [];
+  const sendSlowly = (name: string) => async () => {
+    sent.push(name);
+    await new Promise((resolve) => setTimeout(resolve, 5000));
+    return {};
+  };
+  const screen = openScreen(sendSlowly('publication'));
+  await screen.press();
+  for (const kind of ['hiding', 'showing', 'hiding'] as const)
+    enqueueAction(client, {
+      kind,
+      ids: ['7'],
+      details: undefined,
+      successText: 'thanks',
+      send: sendSlowly(kind),
+    });
+  await pass(0);
+  expect(sent).toEqual(['publication']);
+  screen.leave();
+  await pass(5000);
+  expect(sent).toEqual(['publication', 'hiding']);
+  const next = openScreen(sendSlowly('package'));
+  expect(next.isBusy()).toBe(true);
+  await next.press('package');
+  await pass(5000);
+  expect(next.isBusy()).toBe(false);
+  expect(sent).toEqual(['publication', 'hiding']);
+});
+
+it('sells nothing for an advert that is deleted, before or while the purchase waits', async () => {
+  const send = jest.fn(async () => ({}));
+  const remove = () =>
+    enqueueAction(client, { kind: 'deletion', ids: ['9'], details: undefined, successText: 'thanks', send });
+  const buy = () =>
+    enqueueAction(client, { kind: 'renewal', ids: ['9'], details: {}, successText: 'thanks', send });
+  buy();
+  remove();
+  await pass(0);
+  expect(showAlert).toHaveBeenCalledWith('Anunțul este șters', 'Ford Focus', expect.anything());
+  await pass(0);
+  buy();
+  await pass(0);
+  expect(send).toHaveBeenCalledTimes(1);
+  expect(showAlert).toHaveBeenCalledTimes(2);
+});
+
+it('ends a purchase about which no server answers any more, as the advert was deleted', async () => {
+  state = 'AD_STATE_REMOVED';
+  enqueueAction(client, {
+    kind: 'labelChange',
+    ids: ['7'],
+    details: {},
+    successText: 'thanks',
+    send: () => Promise.reject(lost),
+  });
+  await pass(PAYMENT_LIMIT + REQUEST_LIMIT);
+  expect(showAlert).toHaveBeenCalledTimes(1);
+  expect(openScreen().isBusy()).toBe(false);
+});
+
+it('tells a person who had to sign in again that nothing was paid', async () => {
+  const unauthorized = new ApolloError({ graphQLErrors: [{ message: 'Unauthorized' } as never] });
+  const screen = openScreen(() => Promise.reject(unauthorized));
+  await screen.press();
+  expect(showAlert).toHaveBeenCalledWith(
+    expect.stringContaining('Nu s-a plătit nimic'),
+    'Ford Focus',
+    expect.anything(),
+  );
 });
 
 const outOfOrder = new ApolloError({ graphQLErrors: [{ message: 'error' } as never] });

@@ -11,6 +11,10 @@ import { useEffectEvent } from '@/platform/useEffectEvent';
 import type { ActionKind, Product } from './actionKinds';
 import { concerns, type Outcome, type PendingAction } from './pendingAction';
 import { enqueueAction, findPending, type NewAction, registerScreen, subscribeToQueue } from './queue';
+import { reactionTo } from './reactionTo';
+
+/** Where a screen goes on. */
+type Way = { screens?: number; next: () => void };
 
 type Options = {
   product: Product;
@@ -27,7 +31,7 @@ type Options = {
    * from itself, and calls `next`. With 0 it stays, and `next` shows the result. Without a return value it stays, and an
    * alert tells the result.
    */
-  afterSuccess?: (outcome: Outcome) => { screens?: number; next: () => void } | undefined;
+  afterSuccess?: (outcome: Outcome) => Way | undefined;
   /** The ids that must be done before `afterSuccess` applies, if not all `ids`: an action may cover or reach fewer. */
   requiredIds?: string[];
   /** Removes adverts from the screen that are done, while others aren't. */
@@ -37,8 +41,8 @@ type Options = {
 };
 
 /**
- * Buys, changes and stops services. An advert has one pending action of each product, across all screens: until it is
- * finished and the screens have been refreshed, `isBusy` disables their buttons.
+ * Buys, changes and stops services. An advert has one pending action, across all screens: until it is finished and the
+ * screens have been refreshed, `isBusy` disables their buttons.
  */
 export function useActionQueue({
   product,
@@ -80,33 +84,40 @@ export function useActionQueue({
     if (isOutdated.current && isFocused && isInFront && !isLeaving.current) await read().catch(() => {});
   });
 
-  const handleOutcome = useEffectEvent((outcome: Outcome) => {
-    const { action, doneIds, error } = outcome;
-    if (!doneIds.length) {
-      setFailure(error ? failureText(error as ApolloError) : i18n.t('error'));
-      return showsFailure && isFocused;
-    }
-    const way = afterSuccess?.(outcome);
-    if (!way) return false;
-    if ([...action.ids, ...requiredIds].some((id) => !doneIds.includes(id))) {
-      removeDone?.(doneIds);
-      return false;
-    }
-    if (way.screens === 0) {
-      if (isFocused) way.next();
-      return isFocused;
-    }
+  /** Whether it has closed at once. Under another screen it closes later, and the alert tells the result. */
+  const close = (way?: Way) => {
     setIsOver(true);
     isLeaving.current = true;
-    let [isNow, hasLeft] = [true, false];
+    let [isNow, hasClosed] = [true, false];
     leaveScreen(() => {
       if (!isNow) return;
-      hasLeft = true;
-      way.next();
-    }, way.screens);
+      hasClosed = true;
+      way?.next();
+    }, way?.screens);
     isNow = false;
-    // under another screen it can't show the result: the alert does, before the person pays for the same again
-    return hasLeft;
+    return hasClosed;
+  };
+
+  const handleOutcome = useEffectEvent((outcome: Outcome) => {
+    const { doneIds, error } = outcome;
+    const way = doneIds.length ? afterSuccess?.(outcome) : undefined;
+    const reaction = reactionTo(outcome, { product, requiredIds, showsFailure, isFocused, way });
+    switch (reaction) {
+      case 'show failure':
+      case 'keep failure':
+        setFailure(error ? failureText(error as ApolloError) : i18n.t('error'));
+        return reaction === 'show failure';
+      case 'remove done':
+        removeDone?.(doneIds);
+        return false;
+      case 'show result':
+        way?.next();
+        return true;
+      case 'close':
+        return close(way);
+      default:
+        return false;
+    }
   });
   const isConcerned = useEffectEvent((action: PendingAction) => concerns(action, product, ids));
 

@@ -6,7 +6,6 @@ import { useAdFormAnalytics } from '@/analytics/useAdFormAnalytics';
 import { type AdFormVars, FeatureTypeId, initialCreationVars } from '@/config/adForm';
 import type { AdFormControl, AdFormValues, PackageFormValues, TextByLanguage } from '@/config/adFormTypes';
 import { FeatureType } from '@/config/schemaTypes';
-import { api } from '@/graphql/api';
 import { useIsMounted } from '@/hooks/useIsMounted';
 import { useLeaveScreen } from '@/hooks/useLeaveScreen';
 import { useAuth } from '@/platform/account/auth';
@@ -20,6 +19,7 @@ import { formatFeaturesNew, type SentFeature } from './formatFeaturesNew';
 import { isPaidPackage } from './isPaidPackage';
 import { onComplitedUpsertAd, type SavedAdvert } from './onComplitedUpsertAd';
 import { readRefusals, type SaveErrors } from './readRefusals';
+import { useQueuedSave } from './useQueuedSave';
 import { type AdUpsertType, newestOwnAdverts, useUpsertOnce } from './useUpsertOnce';
 
 /** Milliseconds after which the server lists a saved advert. */
@@ -48,7 +48,7 @@ export function useSaveAd({ variables, changeVariables, description, onSaved }: 
   const leaveForm = useLeaveScreen();
   const offerServices = useNavigateAdvertiseNotEnabledServices();
   const upsert = useUpsertOnce({ variables, changeVariables });
-  const { mutate: stop } = api.ad_packages.StopPackage();
+  const { saveExisting, stopUnpaidPackage } = useQueuedSave(variables);
   // two quick presses come from the same drawing, so they look here
   const isBusy = useRef(false);
   const isOpen = useIsMounted();
@@ -72,7 +72,7 @@ export function useSaveAd({ variables, changeVariables, description, onSaved }: 
       packages: description.packages,
       chosenPackage,
       analytics,
-      stopPackage: (adId) => stop({ variables: { input: { adId } } }),
+      stopPackage: stopUnpaidPackage,
       leaveForm,
       offerServices,
     });
@@ -96,14 +96,15 @@ export function useSaveAd({ variables, changeVariables, description, onSaved }: 
         categoryId: Number(variables.category.id),
         subcategoryId: Number(variables.subcategory.id),
       },
-      package: isPaidPackage(chosen) ? chosen : undefined,
       features,
     };
+    const save = (sentPackage?: PackageFormValues['package']) =>
+      upsert({ ...input, package: isPaidPackage(sentPackage) ? sentPackage : undefined }, upsertType);
     analytics.saveFigures(figuresOf(features, described));
 
     let ad: SavedAdvert | null | undefined;
     try {
-      ad = await upsert(input, upsertType);
+      ad = await (input.id ? saveExisting(chosen, save) : save(chosen));
     } catch (error) {
       return readRefusals(error as ApolloError, (featureId) =>
         controls.some(

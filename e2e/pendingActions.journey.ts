@@ -1,0 +1,154 @@
+import type { Page } from '@playwright/test';
+import { formOf } from './adForm.ts';
+import { expect, test } from './fixtures.ts';
+import { chooseInMenu, ownId } from './ownAdvert.ts';
+import type { Phone } from './phone.ts';
+import type { Sandbox } from './sandboxClient.ts';
+import { setBalance, walletOf } from './wallet.ts';
+
+/** Milliseconds after which a service acts, and answers. */
+const LATE = Number(process.env.LATE ?? 3000);
+
+/** Ana's, public, without a package. */
+const flatId = '90100179';
+
+const BALANCE = 35_000;
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
+
+const advertOf = async (sandbox: Sandbox, id = ownId) => (await sandbox.state({})).adverts[id];
+
+const spent = async (sandbox: Sandbox) => BALANCE - (await walletOf(sandbox)).balance;
+
+/** Saves a new flat with LITE chosen, up to its payment. Resolves to its id. */
+async function createWithLite(page: Page, phone: Phone, sandbox: Sandbox) {
+  const form = formOf(page);
+  await form.begin('270', '1404');
+  await form.fill('Suprafața totală', '54');
+  await form.fill('Preț', '85000');
+  await form.chooseTown();
+  await page.getByTestId('package-lite').click();
+  await form.agree();
+  await form.send();
+  await phone.arrivesAt('pay_ad');
+  await expect(button(page, 'Achită')).toBeVisible();
+  const { adverts } = await sandbox.state({});
+  return Object.keys(adverts).sort().at(-1)!;
+}
+
+async function savePrice(page: Page, phone: Phone, id: string, price: string) {
+  await chooseInMenu({ page, phone }, 'edit', id);
+  await formOf(page).fill('Preț', price);
+  await formOf(page).send();
+}
+
+async function buyPackage(page: Page, phone: Phone, id: string, name: string) {
+  await chooseInMenu({ page, phone }, 'packages', id);
+  await page.getByTestId(`package-${name}`).filter({ visible: true }).click();
+  await page.getByTestId('simple-button').last().click();
+  await phone.arrivesAt('pay_ad');
+  await button(page, 'Achită').click();
+}
+
+test('a form that is saved during the payment of a package keeps the package', async ({
+  page,
+  sandbox,
+  phone,
+  signIn,
+}) => {
+  await signIn('ana');
+  await setBalance(sandbox, BALANCE);
+  const id = await createWithLite(page, phone, sandbox);
+  await sandbox.fault({ operation: 'PayPackage', delayMs: LATE });
+  await sandbox.fault({ operation: 'StopPackage', delayMs: LATE });
+  await button(page, 'Achită').click();
+  await savePrice(page, phone, id, '84000');
+  await phone.leaves('ad-form-all-steps');
+  await sandbox.quiet();
+  expect(await advertOf(sandbox, id)).toMatchObject({
+    features: { 2: { value: 84000 } },
+    package: { alias: 'PACKAGE_ALIAS_LITE', state: 'AD_PRODUCT_STATE_ACTIVE' },
+  });
+  expect(await spent(sandbox)).toBe(4900);
+  expect(await sandbox.log('StopPackage')).toHaveLength(0);
+});
+
+test('a package that is bought after a save waits until the save has given up the unpaid one', async ({
+  page,
+  sandbox,
+  phone,
+  signIn,
+}) => {
+  await signIn('ana');
+  await setBalance(sandbox, BALANCE);
+  const unpaid = { alias: 'PACKAGE_ALIAS_LITE', state: 'AD_PRODUCT_STATE_UNPAID', startedAt: 1 };
+  await sandbox.state({ adverts: { [flatId]: { package: unpaid } } });
+  await sandbox.fault({ operation: 'StopPackage', delayMs: LATE });
+  await savePrice(page, phone, flatId, '84000');
+  await expect.poll(() => sandbox.log('StopPackage')).toHaveLength(1);
+  await buyPackage(page, phone, flatId, 'plus');
+  await expect.poll(() => spent(sandbox)).toBe(9900);
+  await sandbox.quiet();
+  expect((await advertOf(sandbox, flatId)).package).toMatchObject({
+    alias: 'PACKAGE_ALIAS_PLUS',
+    state: 'AD_PRODUCT_STATE_ACTIVE',
+  });
+});
+
+test('a late save puts no unpaid package in the place of a paid one', async ({
+  page,
+  sandbox,
+  phone,
+  signIn,
+}) => {
+  await signIn('ana');
+  await setBalance(sandbox, BALANCE);
+  await chooseInMenu({ page, phone }, 'edit', flatId);
+  await page.getByTestId('package-lite').click();
+  await sandbox.fault({ operation: 'UpsertAd', delayMs: LATE });
+  await formOf(page).send();
+  await expect.poll(() => sandbox.log('UpsertAd')).toHaveLength(1);
+  await buyPackage(page, phone, flatId, 'plus');
+  await expect.poll(() => spent(sandbox)).toBe(9900);
+  await sandbox.quiet();
+  expect((await advertOf(sandbox, flatId)).package).toMatchObject({
+    alias: 'PACKAGE_ALIAS_PLUS',
+    state: 'AD_PRODUCT_STATE_ACTIVE',
+  });
+});
+
+test('an advert that is hidden during its republication ends hidden', async ({
+  page,
+  sandbox,
+  phone,
+  signIn,
+}) => {
+  await signIn('ana');
+  await setBalance(sandbox, BALANCE);
+  await chooseInMenu({ page, phone }, 'republish');
+  await page.getByTestId('modal-close-button').last().click();
+  await sandbox.fault({ operation: 'RepublishAd', delayMs: LATE });
+  await page.getByTestId('republish-confirm-button').click();
+  await chooseInMenu({ page, phone }, 'hide-ad');
+  await page.getByTestId('modal-activate-button').click();
+  await expect.poll(async () => (await advertOf(sandbox)).state).toBe('AD_STATE_HIDDEN');
+  await sandbox.quiet();
+  expect((await advertOf(sandbox)).state).toBe('AD_STATE_HIDDEN');
+  expect(await spent(sandbox)).toBe(500);
+});
+
+test('nothing is sold for an advert that is being deleted', async ({ page, sandbox, phone, signIn }) => {
+  await signIn('ana');
+  await setBalance(sandbox, BALANCE);
+  await sandbox.fault({ operation: 'DeleteAds', delayMs: 2 * LATE });
+  await chooseInMenu({ page, phone }, 'delete');
+  await page.getByTestId('modal-activate-button').click();
+  await expect.poll(() => sandbox.log('DeleteAds')).toHaveLength(1);
+  await phone.open('labels', { id: ownId });
+  await page.getByTestId('label-label-radio-button-1').click();
+  await expect(page.getByTestId('label-activate-button')).toBeDisabled();
+  await page.getByTestId('label-activate-button').click();
+  await expect(page.getByRole('alert').last()).toContainText('Un astfel de anunț nu există');
+  expect((await advertOf(sandbox)).state).toBe('AD_STATE_REMOVED');
+  expect(await spent(sandbox)).toBe(0);
+});
