@@ -154,6 +154,11 @@ it('is one button by its texts, with the heart beside it', () => {
   expect(screen.getAllByRole('button', { name: 'Favorite: Bicicletă', pressed: false })).toHaveLength(2);
 });
 
+it('says that it is promoted', () => {
+  show(false, { adType: 'booster' });
+  expect(screen.getAllByRole('button', { name: 'Promovat Bicicletă' })).toHaveLength(2);
+});
+
 describe('a press on the heart', () => {
   it('marks every card at once, reports it, and puts the advert first in every stored list', async () => {
     const { sent, answer, client } = show(true);
