@@ -5,6 +5,9 @@ import type { Option } from './types.ts';
 const capitalRegion = 12900;
 export const capital = 13859;
 
+/** Real estate abroad has no address: no place here lies beyond the border. */
+export const ABROAD = 6655;
+
 type Locality = { id: number; regionId: number; title: { ro: string; ru: string }; lat: number; lon: number };
 
 // region: "Romanian|Russian", then its localities with latitude and longitude

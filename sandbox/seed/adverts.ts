@@ -1,5 +1,5 @@
 import { categoryById, subcategories, topCategoryOf } from '../catalogue/catalogue.ts';
-import { capital, localities, sectorCentre, sectors } from '../catalogue/places.ts';
+import { ABROAD, capital, localities, sectorCentre, sectors } from '../catalogue/places.ts';
 import {
   highlightings,
   labels,
@@ -22,7 +22,6 @@ import { type RareAdvert, rareAdverts } from './rareAdverts.ts';
 import { stageAdverts } from './stages.ts';
 
 const FLATS = 1404;
-const ABROAD = 6655;
 
 /** How many adverts the big subcategories have; the others have one for each of their goods. */
 const crowds: Record<number, number> = { 659: 46, [FLATS]: 30, 1406: 9, 2501: 20 };
@@ -90,7 +89,6 @@ function placeOf(category: Category, title: string, random: Random): FeatureValu
   const isInBlock = random.chance(0.6) && category.id === FLATS;
   const street = isInBlock ? around[0]! : anyStreet;
   const house = isInBlock ? street.houses[8]! : anyHouse;
-  // the catalogue of places ends at the border
   if (category.id === ABROAD) return {};
   return {
     5: 12899,

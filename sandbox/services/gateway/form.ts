@@ -1,5 +1,6 @@
 import { commonFeatures, ownFeatures, topCategoryOf } from '../../catalogue/catalogue.ts';
 import { featureById, offerTypes } from '../../catalogue/features.ts';
+import { ABROAD } from '../../catalogue/places.ts';
 import type { Category, FeatureDefinition, Option } from '../../catalogue/types.ts';
 import type { Advert, Text } from '../../store/types.ts';
 import type { Context } from './context.ts';
@@ -80,7 +81,11 @@ export function formGroups(
         required: definition.required && !category.priceOptional && !wanted,
       })),
     },
-    { title: { ro: 'Adresa', ru: 'Адрес' }, collapsed: plain, features: all(commonFeatures.place) },
+    {
+      title: { ro: 'Adresa', ru: 'Адрес' },
+      collapsed: plain,
+      features: category.id === ABROAD ? [] : all(commonFeatures.place),
+    },
     {
       title: { ro: 'Contacte', ru: 'Контакты' },
       collapsed: 'CONTROL_GROUP_COLLAPSE_OPTION_NON_COLLAPSABLE',

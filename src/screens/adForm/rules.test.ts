@@ -31,6 +31,7 @@ test.each<[FeatureType, Rules | undefined, unknown, string | undefined]>([
   [FeatureType.FeatureText, { regexp: '^\\d+$' }, 'a1', 'Valoare neacceptată'],
   [FeatureType.FeatureText, { regexp: '^\\d+$' }, '1', undefined],
   [FeatureType.FeatureText, { regexp: '(' }, 'a1', undefined],
+  [FeatureType.FeatureText, { regexp: '^[A-Z]+$' }, 'abc', undefined],
   [FeatureType.FeatureTitle, required, { ro: '', en: 'Flat' }, MISSING],
   [FeatureType.FeatureTitle, required, { ro: '', ru: 'Квартира' }, undefined],
   [FeatureType.FeatureBody, undefined, null, undefined],
@@ -63,8 +64,8 @@ test.each([
   ['^[A-HJ-NPR-Z0-9]{17}$', 'wvwzzz1kz', 'wvwzzz1kz'],
   ['^[A-Za-z ]+$', 'red', 'red'],
   [undefined, 'red', 'red'],
-])('a text for %s is written as it is accepted: %s', (regexp, typed, written) => {
-  expect(inAcceptedCase(control(FeatureType.FeatureText, { regexp }), typed)).toBe(written);
+])('a text for %s is sent as it is accepted: %s', (regexp, typed, sent) => {
+  expect(inAcceptedCase(control(FeatureType.FeatureText, { regexp }), typed)).toBe(sent);
 });
 
 test('a business account may have twenty photos', () => {

@@ -118,13 +118,14 @@ function checkNumber(
   return isPrice && priceModes.length > 0 && !value?.mode ? t('price_mode_error') : undefined;
 }
 
-function checkText({ validator: { range, regexp } }: AdFormControl, text: string, t: TFunction) {
+function checkText(field: AdFormControl, text: string, t: TFunction) {
+  const { range, regexp } = field.validator;
   if (range.max && text.length > range.max) return `${t('max_string_length')} ${range.max}`;
   if (range.min && text.length < range.min) return `${t('min_string_length')} ${range.min}`;
-  return regexp && !matches(text, regexp) ? t('regex_error') : undefined;
+  return regexp && !matches(inAcceptedCase(field, text), regexp) ? t('regex_error') : undefined;
 }
 
-/** A VIN and the like are taken in capitals only, but people type them in small letters. */
+/** The server takes a VIN in capitals only, but people also type it in small letters. */
 export function inAcceptedCase({ validator: { regexp } }: AdFormControl, text: string) {
   const capitals = text.toUpperCase();
   return regexp && !matches(text, regexp) && matches(capitals, regexp) ? capitals : text;

@@ -40,11 +40,12 @@ export function useTextBoxActions({
     maxLength: maxTextLength(field, isBusiness),
     error: formError?.message,
     write: (typed: string) =>
-      onFormFieldChange(
-        isMultilang ? withText(value as TextByLanguage, formLang, typed) : inAcceptedCase(field, typed),
-      ),
+      onFormFieldChange(isMultilang ? withText(value as TextByLanguage, formLang, typed) : typed),
     finish: () => {
       leave();
+      // not while it is typed: the cursor would jump to the end
+      const accepted = isMultilang ? text : inAcceptedCase(field, text);
+      if (accepted !== text) onFormFieldChange(accepted);
       const key = premoderatedTexts[id];
       if (key && text) premoderateAd({ [key]: text }, () => textOf(form.getValues(`${id}.value`)) === text);
     },

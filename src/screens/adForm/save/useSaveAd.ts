@@ -13,6 +13,7 @@ import { setAdFormVars } from '@/state/adForm';
 import { announceOwnAdverts } from '@/state/ownAdverts';
 import { isDrawn } from '../controlTypes';
 import type { AdFormDescription } from '../load/useApi';
+import { inAcceptedCase } from '../rules';
 import { withCopies } from '../textCopies';
 import { isSameAdvert } from '../useFormVariables';
 import { formatFeaturesNew, type SentFeature } from './formatFeaturesNew';
@@ -85,7 +86,7 @@ export function useSaveAd({ variables, changeVariables, description, onSaved }: 
     const described = Object.fromEntries(
       controls.flatMap((control) => {
         const { id } = control.feature;
-        return data[id] ? [[id, withCopiesIn(control, data[id])]] : [];
+        return data[id] ? [[id, entryToSend(control, data[id])]] : [];
       }),
     );
     const features = formatFeaturesNew(described, false, isBusiness);
@@ -136,8 +137,11 @@ export function useSaveAd({ variables, changeVariables, description, onSaved }: 
 
 const writtenTypes = [FeatureType.FeatureTitle, FeatureType.FeatureBody];
 
-const withCopiesIn = ({ value: { value: stored } }: AdFormControl, entry: AdFormValues[string]) =>
-  writtenTypes.includes(entry.type) ? { ...entry, value: withCopies(stored, entry.value) } : entry;
+function entryToSend(control: AdFormControl, entry: AdFormValues[string]) {
+  const { type, value } = entry;
+  if (writtenTypes.includes(type)) return { ...entry, value: withCopies(control.value.value, value) };
+  return typeof value === 'string' ? { ...entry, value: inAcceptedCase(control, value) } : entry;
+}
 
 const figuresOf = (features: SentFeature[], data: AdFormValues) => {
   const lengthOf = (id: FeatureTypeId) => {
