@@ -2,7 +2,7 @@ import { type ApolloClient, ApolloError, type ObservableQuery } from '@apollo/cl
 import { appendInBatches, type Page } from './appendInBatches';
 import { cachedList, countRows, emptyCopy, type RowOptions, rowsIn } from './cachedList';
 import type { PageResult } from './listState';
-import { type PageVariables, pageAt, pageSizeOf } from './pageVariables';
+import { type PageVariables, pageAt, pageContext, pageSizeOf } from './pageVariables';
 
 export type LoadOptions<Data, Row> = RowOptions<Data, Row> & {
   /** For rows that the server no longer lists though they are still shown, such as an advert that was just hidden. */
@@ -56,13 +56,11 @@ export function loadPages<Data, Row>(
 
   /** Bypasses the cache, which would join the answer to a list that may have changed since. */
   const ask = async (skip: number, limit = pageSizeOf(variables)): Promise<Page<Data, Row>> => {
-    const { errorPolicy } = observable.options;
-    // it mustn't join a request that was given up because it hangs
-    const context = { ...observable.options.context, queryDeduplication: false };
+    const { context, errorPolicy } = observable.options;
     const answer = await client.query({
       query: observable.query,
       variables: pageAt(variables, skip, limit),
-      context,
+      context: { ...context, ...pageContext },
       errorPolicy,
       fetchPolicy: 'no-cache',
     });

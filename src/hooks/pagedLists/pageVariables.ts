@@ -6,6 +6,9 @@ export type PageVariables = OperationVariables & {
   input?: { pagination?: { skip?: number; limit?: number } };
 };
 
+/** For the request of each page: it mustn't join an equal one that was given up because it hangs. */
+export const pageContext = { queryDeduplication: false };
+
 export const pageSizeOf = ({ input, limit, take }: PageVariables): number =>
   input?.pagination?.limit ?? limit ?? take ?? DEFAULT_PAGE_SIZE;
 

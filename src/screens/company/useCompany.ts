@@ -3,6 +3,7 @@ import { useRef, useState } from 'react';
 import { type AdvertPage, useAdvertPages } from '@/adverts/list/useAdvertPages';
 import { failureForAsker } from '@/api/alertWhenOffline';
 import { type CompanyAd, type CompanyResponse, GET_COMPANY } from '@/api/rest/companies';
+import { pageContext } from '@/hooks/pagedLists/pageVariables';
 import { useEffectEvent } from '@/platform/useEffectEvent';
 
 const PAGE_SIZE = 10;
@@ -20,6 +21,8 @@ const NOBODY: CompanyResponse = {
 const isUnknown = ({ networkError }: ApolloError) =>
   (networkError as { statusCode?: number } | null)?.statusCode === 404;
 
+const totalOf = (response?: CompanyResponse) => response?.company?.ads?.totalCounter ?? 0;
+
 /** A company as it came with the first page of its adverts. */
 export function useCompany(companyId: string) {
   const client = useApolloClient();
@@ -28,13 +31,15 @@ export function useCompany(companyId: string) {
 
   const ask = async (page: number) => {
     const variables = { companyId, pageSize: PAGE_SIZE, page };
-    const response = await client.query({ query: GET_COMPANY, variables, fetchPolicy: 'no-cache' }).then(
-      ({ data }) => data?.companyResponse,
-      (error: ApolloError) => {
-        if (isUnknown(error)) return NOBODY;
-        throw error;
-      },
-    );
+    const response = await client
+      .query({ query: GET_COMPANY, variables, context: pageContext, fetchPolicy: 'no-cache' })
+      .then(
+        ({ data }) => data?.companyResponse,
+        (error: ApolloError) => {
+          if (isUnknown(error)) return NOBODY;
+          throw error;
+        },
+      );
     // an answer without the company isn't about one that stands on the screen
     if (!response || (isFound.current && !response.company)) throw new Error();
     isFound.current = !!response.company;
@@ -44,14 +49,23 @@ export function useCompany(companyId: string) {
   const list = useAdvertPages<CompanyPage>({
     subject: companyId,
     skip: !companyId,
-    askPage: async (held) => {
-      const known = new Set(held.flatMap((page) => page.rows.map(({ id }) => id)));
-      for (let number = (held.at(-1)?.number ?? 0) + 1; ; number += 1) {
+    askPage: async (loaded) => {
+      const last = loaded.at(-1);
+      const loadedIds = new Set(loaded.flatMap((page) => page.rows.map(({ id }) => id)));
+      let total = totalOf(last?.response);
+      for (let number = (last?.number ?? 0) + 1; ; number += 1) {
         const response = await ask(number);
-        const { ads, totalCounter } = response.company?.ads ?? {};
-        const isLast = !ads?.length || number * PAGE_SIZE >= (totalCounter ?? 0);
+        const removed = total - totalOf(response);
+        total = totalOf(response);
+        if (removed > 0 && number > 1) {
+          // the others have moved up into pages that were read before
+          number = Math.max(0, number - 1 - Math.ceil(removed / PAGE_SIZE));
+          continue;
+        }
+        const ads = response.company?.ads?.ads;
+        const isLast = !ads?.length || number * PAGE_SIZE >= total;
         // new adverts push the others on to the next page while somebody reads
-        const rows = (ads ?? []).filter((ad) => ad && !known.has(ad.id));
+        const rows = (ads ?? []).filter((ad) => ad && !loadedIds.has(ad.id));
         if (rows.length || isLast) return { rows, isLast, number, response };
       }
     },

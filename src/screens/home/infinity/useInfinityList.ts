@@ -5,6 +5,7 @@ import { addAnalyticsEvent } from '@/analytics/analytics';
 import { AnalyticsEventsEnum } from '@/analytics/events';
 import { GetInfinityScrollAdsDocument, type GetInfinityScrollAdsQuery } from '@/graphql/generated';
 import { onGateway } from '@/graphql/repository';
+import { pageContext } from '@/hooks/pagedLists/pageVariables';
 import { useIsDrawn } from '@/hooks/useIsDrawn';
 import { joinHomeRefresh, repeatFailedRequests } from '../refresh';
 import { newAdvertsRequest } from '../requests';
@@ -27,9 +28,9 @@ export function useInfinityList() {
   const skip = !useIsDrawn();
   const { chunks, askForChunk } = usePromotedChunks();
 
-  const askPage = async (held: readonly FeedPage[]): Promise<FeedPage> => {
-    const former = held.at(-1);
-    const sent = held.reduce((sum, page) => sum + page.sent, 0);
+  const askPage = async (loaded: readonly FeedPage[]): Promise<FeedPage> => {
+    const former = loaded.at(-1);
+    const sent = loaded.reduce((sum, page) => sum + page.sent, 0);
     const isFullPageExpected = !former || former.count >= sent + PAGE_SIZE;
     // both requests travel together, so that a page rarely shows gaps
     const earlyChunk = isFullPageExpected && askForChunk();
@@ -40,7 +41,7 @@ export function useInfinityList() {
         ...(former
           ? { variables: { input: { limit: PAGE_SIZE, skip: sent, reseted: former.reseted } } }
           : newAdvertsRequest),
-        context: { needs: 'infiniteScrollAds' },
+        context: { needs: 'infiniteScrollAds', ...pageContext },
         fetchPolicy: 'no-cache',
       }),
     );

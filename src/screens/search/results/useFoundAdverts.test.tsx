@@ -77,6 +77,15 @@ it('goes on where it was when new adverts have pushed the others down', async ()
   expect([ids(), skips]).toEqual([downFrom(100, 76), [0, 30, 60, 90]]);
 });
 
+it('misses none after sellers have removed adverts that were loaded', async () => {
+  const { ids, more } = await open();
+  const removed = [99, 98, 80];
+  adverts = adverts.filter((id) => !removed.includes(id));
+  await more();
+  await more();
+  expect([ids(), skips]).toEqual([downFrom(100, 76), [0, 30, 27, 57]]);
+});
+
 it('misses none after own adverts were deleted and hidden', async () => {
   const { ids, more } = await open();
   adverts = adverts.filter((id) => id !== 99 && id !== 98);

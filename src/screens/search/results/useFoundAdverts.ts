@@ -1,21 +1,15 @@
 import { useApolloClient } from '@apollo/client';
 import { useEffect } from 'react';
-import { type AdvertPage, useAdvertPages } from '@/adverts/list/useAdvertPages';
+import { type CountedPage, rowsBehind } from '@/adverts/list/rowsBehind';
+import { useAdvertPages } from '@/adverts/list/useAdvertPages';
 import { SOURCE } from '@/config/adverts';
-import { Ad_State } from '@/config/schemaTypes';
 import { GetAdsDocument, type GetAdsQuery } from '@/graphql/generated';
 import { onGateway } from '@/graphql/repository';
+import { pageContext } from '@/hooks/pagedLists/pageVariables';
 import { useEffectEvent } from '@/platform/useEffectEvent';
 import type { FiltersLocalState } from '@/state/filters';
 import { useShownSearch } from '@/state/shownSearch';
 import { type FoundAdvert, PAGE_SIZE } from './resultRows';
-
-type FoundPage = AdvertPage<FoundAdvert> & {
-  /** How many the search finds. */
-  count: number;
-  /** How many of the answer's adverts stood in the list already: new ones push the others down. */
-  repeated: number;
-};
 
 const NOTHING: never[] = [];
 
@@ -29,14 +23,6 @@ const inputOf = ({ subcategory, sort, search, filters }: FiltersLocalState) => (
   filters,
 });
 
-/** How many adverts of the server's list lie behind us; an own one that was hidden has left it. */
-const seenOn = (pages: readonly FoundPage[]) =>
-  pages.reduce(
-    (sum, { rows, repeated }) =>
-      sum + repeated + rows.filter(({ state }) => state !== Ad_State.AdStateHidden).length,
-    0,
-  );
-
 /** What the present search finds, page by page. */
 export function useFoundAdverts() {
   const client = useApolloClient();
@@ -48,6 +34,7 @@ export function useFoundAdverts() {
       onGateway({
         query: GetAdsDocument,
         variables: { input: { ...input, pagination: { skip, limit: PAGE_SIZE } } },
+        context: pageContext,
         fetchPolicy: 'no-cache',
       }),
     );
@@ -55,24 +42,14 @@ export function useFoundAdverts() {
     const count = data?.searchAds?.count ?? 0;
     // a server may leave out a list that is empty, but not the adverts that it counts
     if (!data?.searchAds || (!adverts && skip < count)) throw new Error('No answer to the search');
-    return { adverts: adverts ?? [], count };
+    return { adverts: adverts ?? [], count, isLast: (adverts?.length ?? 0) < PAGE_SIZE };
   };
 
-  const askPage = async (held: readonly FoundPage[]): Promise<FoundPage> => {
-    const known = new Set(held.flatMap(({ rows }) => rows.map(({ id }) => id)));
-    let repeated = 0;
-    for (;;) {
-      const skip = seenOn(held) + repeated;
-      const { adverts, count } = await ask(skip);
-      const rows = adverts.filter(({ id }) => !known.has(id));
-      // a server that counts only so far may answer with its last page for ever
-      const isLast = adverts.length < PAGE_SIZE || (!rows.length && skip + adverts.length >= count);
-      repeated += adverts.length - rows.length;
-      if (rows.length || isLast) return { rows, count, repeated, isLast };
-    }
-  };
-
-  const list = useAdvertPages<FoundPage>({ askPage, subject: JSON.stringify(input), keepsFormer: true });
+  const list = useAdvertPages<CountedPage<FoundAdvert>>({
+    askPage: (loaded) => rowsBehind(loaded, ask),
+    subject: JSON.stringify(input),
+    keepsFormer: true,
+  });
   const { failure, isFormer, isLoading, isRefreshing, refresh } = list;
 
   const tryAgain = useEffectEvent(() => {

@@ -1,6 +1,7 @@
 import { useApolloClient } from '@apollo/client';
 import { useMemo, useRef } from 'react';
-import { type AdvertPage, useAdvertPages } from '@/adverts/list/useAdvertPages';
+import { type CountedPage, rowsBehind } from '@/adverts/list/rowsBehind';
+import { useAdvertPages } from '@/adverts/list/useAdvertPages';
 import { useBoosters } from '@/adverts/promoted/useBoosters';
 import { Booster_Placement } from '@/config/schemaTypes';
 import {
@@ -10,6 +11,7 @@ import {
   type GetProfileAdsQuery,
 } from '@/graphql/generated';
 import { onGateway } from '@/graphql/repository';
+import { pageContext } from '@/hooks/pagedLists/pageVariables';
 import { useWhole } from '@/hooks/useWhole';
 import { DEFAULT_PER_PAGE } from '@/sellers/reviews/reviewModel';
 import { profileRows } from './profileRows';
@@ -33,23 +35,24 @@ export function useListAds(user: AccountFragmentFragment | undefined, isOpen: bo
     skip,
   });
 
-  const list = useAdvertPages<AdvertPage<Advert>>({
+  const ask = async (skip: number) => {
+    const { data } = await client.query<GetProfileAdsQuery>(
+      onGateway({
+        query: GetProfileAdsDocument,
+        variables: { input: { login, pagination: { skip, limit: DEFAULT_PER_PAGE } } },
+        context: pageContext,
+        fetchPolicy: 'no-cache',
+      }),
+    );
+    if (!data?.profileAds) throw new Error();
+    const adverts = data.profileAds.ads ?? [];
+    const count = data.profileAds.count ?? 0;
+    return { adverts, count, isLast: skip + adverts.length >= count };
+  };
+  const list = useAdvertPages<CountedPage<Advert>>({
     subject: login,
     skip,
-    askPage: async (held) => {
-      const received = held.reduce((sum, { rows }) => sum + rows.length, 0);
-      const { data } = await client.query<GetProfileAdsQuery>(
-        onGateway({
-          query: GetProfileAdsDocument,
-          variables: { input: { login, pagination: { skip: received, limit: DEFAULT_PER_PAGE } } },
-          fetchPolicy: 'no-cache',
-        }),
-      );
-      if (!data?.profileAds) throw new Error();
-      const { ads, count } = data.profileAds;
-      const rows = ads ?? [];
-      return { rows, isLast: received + rows.length >= (count ?? 0) };
-    },
+    askPage: (loaded) => rowsBehind(loaded, ask),
   });
 
   const whole = useWhole({ list, chunks }, isOpen && list.isLoading !== chunksLoading);
