@@ -2,6 +2,8 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Page, Request, Route } from '@playwright/test';
 import { expect, test } from './fixtures.ts';
+import { PASSWORD, type Phone } from './phone.ts';
+import type { Sandbox } from './sandboxClient.ts';
 
 type PagedList = {
   /** The file whose hook asks for the pages. */
@@ -16,6 +18,43 @@ type PagedList = {
   rows: number;
   /** The button that brings the next page, where scrolling doesn't. */
   more?: string;
+  /** How another phone removes rows, for lists that can lose some. */
+  removal?: Removal;
+};
+
+type Removal = {
+  /** The answer that brings the rows, where it isn't `request`. */
+  request?: string;
+  // biome-ignore lint/suspicious/noExplicitAny: the services' answers
+  idsIn: (answer: any) => string[];
+  remove: (sandbox: Sandbox, ids: string[], person: string) => Promise<unknown>;
+  /** Others' adverts stay in sight until the list is refreshed. */
+  staysInSight?: boolean;
+};
+
+const idsOf = (rows: { id: string }[]) => rows.map(({ id }) => id);
+
+const removeAdverts: Removal['remove'] = (sandbox, ids) =>
+  sandbox.state({ adverts: Object.fromEntries(ids.map((id) => [id, { state: 'AD_STATE_REMOVED' }])) });
+
+const removeFavourites: Removal['remove'] = async ({ signIn, url }, adIds, person) => {
+  const { token } = await signIn(person, PASSWORD);
+  const query = `mutation { deleteFavorites(input: { adIds: ${JSON.stringify(adIds)} }) }`;
+  const headers = { 'content-type': 'application/json', auth: token, token };
+  const response = await fetch(`${url}/gateway/graphql/`, {
+    method: 'POST',
+    headers,
+    body: JSON.stringify({ query }),
+  });
+  expect((await response.json()).errors).toBeUndefined();
+};
+
+const unblock: Removal['remove'] = async ({ signIn, url }, ids, person) => {
+  const { token } = await signIn(person, PASSWORD);
+  for (const id of ids) {
+    const path = `${url}/account/chat/ajax/blacklist/${id}`;
+    expect((await fetch(path, { method: 'DELETE', headers: { auth: token, token } })).status).toBe(200);
+  }
 };
 
 /** By who looks at them, since a sign-in takes longer than a list. */
@@ -27,6 +66,11 @@ const lists: Record<string, PagedList[]> = {
       link: 'https://tavlo.example/ro/list/cars?o_16_1=776',
       request: 'GetAds',
       rows: 48,
+      removal: {
+        idsIn: ({ data }) => idsOf(data.searchAds.ads),
+        remove: removeAdverts,
+        staysInSight: true,
+      },
     },
     {
       source: 'home/infinity/useInfinityList',
@@ -42,6 +86,12 @@ const lists: Record<string, PagedList[]> = {
       params: { userLogin: 'casa-noua' },
       request: 'getAccountByLogin',
       rows: 19,
+      removal: {
+        request: 'GetProfileAds',
+        idsIn: ({ data }) => idsOf(data.profileAds.ads),
+        remove: removeAdverts,
+        staysInSight: true,
+      },
     },
     {
       source: 'company/useCompany',
@@ -49,6 +99,11 @@ const lists: Record<string, PagedList[]> = {
       params: { companyId: 'c0a70000-0000-4000-8000-000000000003' },
       request: '/company',
       rows: 25,
+      removal: {
+        idsIn: ({ company }) => idsOf(company.ads.ads),
+        remove: removeAdverts,
+        staysInSight: true,
+      },
     },
   ],
   ana: [
@@ -84,6 +139,12 @@ const lists: Record<string, PagedList[]> = {
       route: 'favorite-ads',
       request: 'Favorites',
       rows: 30,
+      removal: {
+        // one advert is gone, and not drawn
+        idsIn: ({ data }) =>
+          data.favorites.favorites.flatMap(({ ad }: { ad: { id: string } | null }) => ad?.id ?? []),
+        remove: removeFavourites,
+      },
     },
     {
       source: 'history/useHistorySearchesProps',
@@ -122,6 +183,7 @@ const lists: Record<string, PagedList[]> = {
       route: 'my-ads-all',
       request: 'CabinetAds',
       rows: 30,
+      removal: { idsIn: ({ data }) => idsOf(data.cabinetAds.ads), remove: removeAdverts },
     },
   ],
   'casa-noua': [
@@ -130,12 +192,16 @@ const lists: Record<string, PagedList[]> = {
       route: 'blocked-users',
       request: '/blacklist?',
       rows: 45,
+      removal: {
+        idsIn: ({ blacklist }) => blacklist.map((user: { user_id: string }) => user.user_id),
+        remove: unblock,
+      },
     },
   ],
 };
 
 /** The list under the finger: covered screens have theirs at the same place, and a page that still slides in is none. */
-const openList = `
+const findList = `
   let list = document.elementFromPoint(200, 600);
   while (list && getComputedStyle(list).overflowY !== 'auto') list = list.parentElement;
   if (list?.getBoundingClientRect().left) list = null;
@@ -147,14 +213,14 @@ const openList = `
 `;
 
 /**
- * Counts the rows that come into sight on the way from the list's top to its end; none while it is refreshed. The Tab key
+ * The texts of the rows that come into sight on the way from the list's top to its end; none while it is refreshed. The Tab key
  * goes by the document, so the rows have to stand there as they are seen, and none may be out of reach.
  */
-const countRows = (page: Page): Promise<number> =>
+const readRows = (page: Page): Promise<string[]> =>
   page.evaluate(`(async () => {
-    ${openList}
+    ${findList}
     const isRefreshing = () => !!list.nextElementSibling;
-    if (!holder || isRefreshing()) return 0;
+    if (!holder || isRefreshing()) return [];
     const rowsInSight = () => {
       const { top, bottom } = list.getBoundingClientRect();
       return [...holder.children].filter((row) => {
@@ -166,7 +232,7 @@ const countRows = (page: Page): Promise<number> =>
       one.offsetTop < other.offsetTop || (one.offsetTop === other.offsetTop && one.offsetLeft < other.offsetLeft);
     const isInOrder = () => rowsInSight().every((row, i, rows) => !row.inert && (!i || isBefore(rows[i - 1], row)));
 
-    const places = new Set();
+    const rows = new Map();
     list.scrollTop = 0;
     for (let last = -1; last !== list.scrollTop; list.scrollTop += list.clientHeight / 2) {
       last = list.scrollTop;
@@ -177,16 +243,19 @@ const countRows = (page: Page): Promise<number> =>
         if (frames > 60) throw new Error('The Tab key loses its way among the rows at ' + list.scrollTop);
         await nextFrame();
       }
-      for (const row of rowsInSight()) places.add(Math.round(row.offsetTop) + ' ' + Math.round(row.offsetLeft));
+      for (const row of rowsInSight())
+        rows.set(Math.round(row.offsetTop) + ' ' + Math.round(row.offsetLeft), row.innerText);
       if (last + list.clientHeight >= list.scrollHeight - 1) break;
     }
-    return isRefreshing() ? 0 : places.size;
+    return isRefreshing() ? [] : [...rows.values()];
   })()`);
+
+const countRows = async (page: Page) => (await readRows(page)).length;
 
 /** By a finger, from the list's top. */
 async function pull(page: Page) {
   const top = (await page.evaluate(`{
-    ${openList}
+    ${findList}
     list.scrollTop = 0;
     Math.max(0, list.getBoundingClientRect().top);
   }`)) as number;
@@ -204,7 +273,7 @@ async function pull(page: Page) {
 
 const reachEnd = (page: Page) =>
   page.evaluate(`(async () => {
-    ${openList}
+    ${findList}
     for (let frames = 0; frames < 5; frames += 1) {
       list.scrollTop = list.scrollHeight;
       await nextFrame();
@@ -225,6 +294,15 @@ async function holdNext(page: Page, isMeant: (request: Request) => boolean) {
   return () => held;
 }
 
+const isRequestOf = (name: string) => (sent: Request) =>
+  name.startsWith('/') ? sent.url().includes(name) : !!sent.postData()?.includes(`"operationName":"${name}"`);
+
+const openList = async (phone: Phone, { route, params, link }: PagedList) => {
+  if (link) await phone.link(link);
+  else await phone.open(route, params);
+  await phone.arrivesAt(route);
+};
+
 for (const [person, theirs] of Object.entries(lists)) {
   test(`every row of the lists of ${person} comes once, also after a pull`, async ({
     page,
@@ -234,11 +312,9 @@ for (const [person, theirs] of Object.entries(lists)) {
     if (person === 'guest') await phone.start();
     else await signIn(person);
 
-    for (const { source, route, params, link, request, rows, more } of theirs) {
-      const isMeant = (sent: Request) =>
-        request.startsWith('/')
-          ? sent.url().includes(request)
-          : !!sent.postData()?.includes(`"operationName":"${request}"`);
+    for (const list of theirs) {
+      const { source, request, rows, more } = list;
+      const isMeant = isRequestOf(request);
       const expectAllRows = () =>
         expect(async () => {
           const count = await countRows(page);
@@ -247,9 +323,7 @@ for (const [person, theirs] of Object.entries(lists)) {
         }).toPass({ timeout: 30_000 });
 
       await test.step(source, async () => {
-        if (link) await phone.link(link);
-        else await phone.open(route, params);
-        await phone.arrivesAt(route);
+        await openList(phone, list);
         await expect(async () => expect(await countRows(page)).toBeGreaterThan(0)).toPass();
 
         const asked = page.waitForRequest(isMeant);
@@ -269,6 +343,41 @@ for (const [person, theirs] of Object.entries(lists)) {
     }
   });
 }
+
+const shrinking = Object.entries(lists).flatMap(([person, theirs]) =>
+  theirs.flatMap((list) => (list.removal ? [{ person, list, removal: list.removal }] : [])),
+);
+
+for (const { person, list, removal } of shrinking)
+  test(`no row hides behind what another phone has removed: ${list.source}`, async ({
+    page,
+    phone,
+    signIn,
+    sandbox,
+  }) => {
+    if (person === 'guest') await phone.start();
+    else await signIn(person);
+    const isMeant = isRequestOf(removal.request ?? list.request);
+    const answered = page.waitForResponse((response) => isMeant(response.request()));
+    await openList(phone, list);
+    const ids = removal.idsIn(await (await answered).json());
+    await removal.remove(sandbox, ids.slice(2, 5), person);
+
+    const readAll = async (count: number) => {
+      let rows: string[] = [];
+      await expect(async () => {
+        rows = await readRows(page);
+        expect(rows).toHaveLength(count);
+        // they may have changed above while those below were read
+        expect(await readRows(page)).toEqual(rows);
+      }).toPass({ timeout: 30_000 });
+      return rows;
+    };
+    const rows = await readAll(list.rows - (removal.staysInSight ? 0 : 3));
+    if (removal.staysInSight) return;
+    await pull(page);
+    expect(await readAll(list.rows - 3)).toEqual(rows);
+  });
 
 test('no paged list is missing above', () => {
   const rooms = join(import.meta.dirname, '..', 'src');

@@ -104,7 +104,8 @@ function Count() {
   return null;
 }
 
-it('asks again for what has failed, when the network returns and when the user does', () => {
+it('asks again for what has failed: when the network returns, when the user does, and once by itself', () => {
+  jest.useFakeTimers();
   const app = () => (
     <NavigationContainer ref={navigation}>
       <Stack.Navigator>
@@ -123,5 +124,8 @@ it('asks again for what has failed, when the network returns and when the user d
   act(() => navigation.navigate('Other'));
   act(() => navigation.goBack());
   expect(ask).toHaveBeenCalledTimes(2);
+  act(() => jest.advanceTimersByTime(50_000));
+  expect(ask).toHaveBeenCalledTimes(3);
   expect(askInVain).not.toHaveBeenCalled();
+  jest.useRealTimers();
 });

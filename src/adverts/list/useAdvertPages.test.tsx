@@ -88,13 +88,13 @@ it('keeps the rows when a page or a refresh fails, and can be asked again', asyn
 
   await more();
   await asked[2]!.fail();
-  expect([rows(), list().hasFailedToLoadMore]).toEqual(['a', true]);
+  expect([rows(), list().nextFailure?.message]).toEqual(['a', 'down']);
   await refresh();
   await asked[3]!.fail();
   expect([rows(), list().isRefreshing, list().error]).toEqual(['a', false, undefined]);
   await more();
   await asked[4]!.answer('b');
-  expect([rows(), list().hasFailedToLoadMore]).toEqual(['a b', false]);
+  expect([rows(), list().nextFailure]).toEqual(['a b', undefined]);
 });
 
 it('may keep the former rows in sight, but never joins anything to them', async () => {

@@ -9,9 +9,12 @@ import { RestWhenCovered } from '@/components/screen/RestWhenCovered';
 import { SkeletonPreloader } from '@/components/skeletons/SkeletonPreloader';
 import EmptyPage from '@/components/states/EmptyPage';
 import ErrorPage from '@/components/states/ErrorPage';
+import { useAskAgain } from '@/hooks/useAskAgain';
 import { useKeptPlace } from '@/hooks/useKeptPlace';
 import { FlashList } from '@/platform/FlashList';
 import { columnsOf } from './columns';
+import { NextFailure } from './NextFailure';
+import { useSteadyRows } from './useSteadyRows';
 
 /** The rows of a paged list, its state, and how to ask for more: from `useCachedPages` or `useAdvertPages`. */
 export type Pages<Row> = {
@@ -25,7 +28,8 @@ export type Pages<Row> = {
   error?: Error;
   /** Why the last start or refresh has brought nothing, rows or not. */
   failure?: Error;
-  hasFailedToLoadMore: boolean;
+  /** Why the last next page failed. */
+  nextFailure?: Error;
   /** Asking for more would bring nothing. */
   isComplete: boolean;
   loadMore: () => void;
@@ -121,9 +125,11 @@ function Rows<Row>({
   const listRef = scrollRef ?? ownRef;
   useKeptPlace(listRef);
 
-  const { isComplete, isLoadingMore, loadMore } = list;
+  const { isComplete, isLoadingMore, loadMore, nextFailure } = list;
+  useAskAgain(!!nextFailure, loadMore);
   const error = showsErrorOverRows ? list.failure : list.error;
   const rows = error ? NO_ROWS : list.rows;
+  const { isMoving, keepPlace } = useSteadyRows(listRef, rows, keyOf);
   const columns = useMemo(() => (isGrid ? columnsOf(rows, isWide) : undefined), [isGrid, rows, isWide]);
 
   const renderItem = useCallback(
@@ -152,12 +158,18 @@ function Rows<Row>({
         if (isWide?.(row)) layout.span = 2;
       }}
       style={{ backgroundColor: colors.pageBackground, opacity: list.isFormer ? 0.5 : 1 }}
-      contentContainerStyle={{ paddingTop: topRoom, paddingBottom: bottomRoom }}
+      contentContainerStyle={{
+        paddingTop: topRoom,
+        paddingBottom: bottomRoom,
+        pointerEvents: isMoving ? 'none' : undefined,
+      }}
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
       automaticallyAdjustKeyboardInsets
       testID={testID}
+      // it would also hide what has joined at the top
       maintainVisibleContentPosition={{ disabled: true }}
+      onCommitLayoutEffect={keepPlace}
       // a page joins by portions, and the end is still near after the first of them
       onEndReached={footer || error || isComplete || isLoadingMore ? undefined : loadMore}
       onEndReachedThreshold={threshold}
@@ -206,13 +218,17 @@ type NextPageProps = StateProps & Pick<PagedListProps<unknown>, 'foot'>;
 
 function NextPage({ list, isGrid, foot = <Skeletons isGrid={isGrid} count={2} /> }: NextPageProps) {
   const { t } = useTranslation();
+  const { isLoading, isLoadingMore, loadMore, nextFailure } = list;
 
-  if (list.isLoadingMore || list.isLoading) return foot;
-  if (!list.hasFailedToLoadMore) return null;
+  if (isLoadingMore || isLoading) return foot;
+  if (!nextFailure) return null;
   return (
-    <Repeat>
-      <SimpleButton type="light" text={t('repeat')} onPress={list.loadMore} testID="advert-list-repeat" />
-    </Repeat>
+    <>
+      <NextFailure error={nextFailure} />
+      <Repeat>
+        <SimpleButton type="light" text={t('repeat')} onPress={loadMore} testID="advert-list-repeat" />
+      </Repeat>
+    </>
   );
 }
 

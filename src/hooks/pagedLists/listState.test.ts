@@ -67,13 +67,13 @@ it.each([
 
 it('tells what has failed until it has come', () => {
   const failures = (story: string) => {
-    const { failure, hasFailedToLoadMore } = follow(story).state;
-    return [failure, hasFailedToLoadMore];
+    const { failure, nextFailure } = follow(story).state;
+    return [failure, nextFailure];
   };
-  expect(failures('failure')).toEqual([error, false]);
-  expect(failures('failure, pull')).toEqual([error, false]);
-  expect(failures('failure, pull, answer')).toEqual([undefined, false]);
-  expect(failures('answer, change, failure')).toEqual([undefined, false]);
-  expect(failures('answer, end, failure')).toEqual([undefined, true]);
-  expect(failures('answer, end, failure, end, answer')).toEqual([undefined, false]);
+  expect(failures('failure')).toEqual([error, undefined]);
+  expect(failures('failure, pull')).toEqual([error, undefined]);
+  expect(failures('failure, pull, answer')).toEqual([undefined, undefined]);
+  expect(failures('answer, change, failure')).toEqual([undefined, undefined]);
+  expect(failures('answer, end, failure')).toEqual([undefined, error]);
+  expect(failures('answer, end, failure, end, answer')).toEqual([undefined, undefined]);
 });

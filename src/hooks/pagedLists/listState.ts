@@ -17,7 +17,8 @@ export type ListState = {
   running?: Request;
   /** Why the last start or refresh failed. */
   failure?: Error;
-  hasFailedToLoadMore: boolean;
+  /** Why the last next page failed. */
+  nextFailure?: Error;
   /** The server has no further rows. */
   isComplete: boolean;
   /** The reader waits at the end for the next page, which is sent after the pending request. */
@@ -40,7 +41,6 @@ export type ListEvent =
 export const initialState = (subject?: string, isCached = false): ListState => ({
   subject,
   running: subject === undefined || isCached ? undefined : { step: 'start' },
-  hasFailedToLoadMore: false,
   isComplete: false,
   isEndReached: false,
   isOutdated: false,
@@ -51,7 +51,7 @@ const restart = (state: ListState, step: 'refresh' | 'renewal'): ListState => ({
   ...state,
   running: { step },
   isOutdated: false,
-  isEndReached: state.isEndReached || state.hasFailedToLoadMore || state.running?.step === 'next',
+  isEndReached: state.isEndReached || !!state.nextFailure || state.running?.step === 'next',
 });
 
 /** Sends what has become necessary while the last request was pending. */
@@ -85,11 +85,11 @@ export function nextState(state: ListState, event: ListEvent): ListState {
       return continueWith({
         ...state,
         failure: running?.step === 'next' ? state.failure : undefined,
-        hasFailedToLoadMore: false,
+        nextFailure: undefined,
         isComplete: event.result === 'last',
       });
     case 'failed':
-      if (running?.step === 'next') return { ...state, running: undefined, hasFailedToLoadMore: true };
+      if (running?.step === 'next') return { ...state, running: undefined, nextFailure: event.error };
       return continueWith(running?.step === 'renewal' ? state : { ...state, failure: event.error });
   }
 }

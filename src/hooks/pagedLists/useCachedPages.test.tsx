@@ -146,7 +146,7 @@ it('asks for one page at a time, each after the loaded rows, and draws each row 
   expect(rows()).toBe('1 2 3 4');
   await more();
   await last().fail();
-  expect([rows(), list().hasFailedToLoadMore, list().error]).toEqual(['1 2 3 4', true, undefined]);
+  expect([rows(), list().nextFailure?.message, list().error]).toEqual(['1 2 3 4', 'down', undefined]);
 
   const before = list().rows;
   await more();

@@ -51,7 +51,7 @@ export function useListRequests(subject: string | undefined, send: Send, isCache
       isRefreshing: running === 'refresh',
       isLoadingMore: running === 'next',
       failure: state.failure,
-      hasFailedToLoadMore: state.hasFailedToLoadMore,
+      nextFailure: state.nextFailure,
       isComplete: state.isComplete,
       /** For a pull. Resolves with the failure, if there was one. */
       refresh: useEffectEvent(() => askAgain('pulled')),

@@ -30,3 +30,24 @@ it.each([
   expect([list.rows.map(({ id }) => id).join(' '), list.isComplete]).toEqual([rows, true]);
   expect(asked).toBe(Math.max(pages.length, 2));
 });
+
+it('misses none after some of the loaded adverts were removed', async () => {
+  let ads = Array.from({ length: 25 }, (_, i) => ({ id: `${i}` }));
+  const service = new ApolloLink(({ variables: { page } }) => {
+    const shown = { totalCounter: ads.length, ads: ads.slice((page - 1) * 10, page * 10) };
+    return Observable.of({ data: { companyResponse: { company: { ads: shown } } } });
+  });
+  const client = new ApolloClient({ link: service, cache: new InMemoryCache() });
+  const wrapper = ({ children }: PropsWithChildren) => (
+    <ApolloProvider client={client}>{children}</ApolloProvider>
+  );
+  const { result } = renderHook(() => useCompany('1'), { wrapper });
+  const settled = () => act(() => new Promise((resolve) => setTimeout(resolve)));
+  await settled();
+  ads = ads.filter(({ id }) => !['2', '3'].includes(id));
+  while (!result.current.list.isComplete) {
+    act(() => result.current.list.loadMore());
+    await settled();
+  }
+  expect(result.current.list.rows).toHaveLength(25);
+});

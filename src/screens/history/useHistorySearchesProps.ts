@@ -17,8 +17,6 @@ const hasNext = (loaded: number, { ownSearchQueries }: OwnSearchQueriesQuery) =>
 const totalOf = ({ ownSearchQueries }: OwnSearchQueriesQuery) => ownSearchQueries?.count;
 export const idOf = ({ searchQuery, date }: Search) => `${searchQuery}-${date}`;
 
-const NO_NEXT_PAGE = new Error('');
-
 export function useHistorySearchesProps() {
   const query = api.history.GetSearchHistory({
     variables: { input: { pagination: { skip: 0, limit: PAGE_SIZE } } },
@@ -29,7 +27,7 @@ export function useHistorySearchesProps() {
 
   // whole pages may be such searches, and a list without rows doesn't ask for more by itself
   const isHidden = list.rows.length > 0 && !rows.length && !list.isComplete;
-  const isSeeking = isHidden && !list.hasFailedToLoadMore;
+  const isSeeking = isHidden && !list.nextFailure;
   useEffect(() => {
     if (isSeeking) list.loadMore();
   });
@@ -38,6 +36,6 @@ export function useHistorySearchesProps() {
     ...list,
     rows,
     isLoading: list.isLoading || isSeeking,
-    failure: list.failure ?? (isHidden && !isSeeking ? NO_NEXT_PAGE : undefined),
+    failure: list.failure ?? (isHidden ? list.nextFailure : undefined),
   };
 }

@@ -5,11 +5,11 @@ import styled from 'styled-components/native';
 import { AdListItem } from '@/adverts/cards/gateway/AdListItem';
 import { AnalyticsLocationsEnum } from '@/analytics/events';
 import SimpleButton from '@/components/buttons/SimpleButton';
+import { NextFailure } from '@/components/list/NextFailure';
 import { PagedList } from '@/components/list/PagedList';
 import { SkeletonPreloader } from '@/components/skeletons/SkeletonPreloader';
 import { FailedBlock } from '@/components/states/FailedBlock';
 import { UniqTestIdEnum } from '@/components/testIds';
-import { Body2 } from '@/components/text/Typography';
 import { BlockTitle } from '../BlockTitle';
 import { type FeedRow, hasBooster, isPromotedPlace } from './rows';
 import { useInfinityList } from './useInfinityList';
@@ -76,7 +76,7 @@ export function InfinityScroll({ scrollRef, refreshing, handleRefresh, children 
       }
       footer={
         <>
-          {list.hasFailedToLoadMore && <Failure role="alert">{t('error')}</Failure>}
+          {list.nextFailure && <NextFailure error={list.nextFailure} />}
           <ButtonRow>
             <SimpleButton
               type="tertiary"
@@ -101,12 +101,6 @@ const TitleRow = styled.View`
 const Waiting = styled.View`
   height: ${({ theme }) => theme.cardHeight}px;
   overflow: hidden;
-`;
-
-const Failure = styled(Body2)`
-  padding: 0 16px 8px;
-  text-align: center;
-  color: ${({ theme }) => theme.colors.red};
 `;
 
 const ButtonRow = styled.View`
