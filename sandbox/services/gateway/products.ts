@@ -1,6 +1,6 @@
 import { categoryById, topCategoryOf } from '../../catalogue/catalogue.ts';
-import { productIds } from '../../catalogue/products.ts';
-import { canAutoRepublish, productRuns, recordEvent } from '../../store/adverts.ts';
+import { productIds, withoutAutoRepublish } from '../../catalogue/products.ts';
+import { productRuns, recordEvent } from '../../store/adverts.ts';
 import { day, now } from '../../store/clock.ts';
 import { canHaveLabel, canStandOut, hasLabel } from '../../store/displayProducts.ts';
 import { onSale } from '../../store/sale.ts';
@@ -69,7 +69,8 @@ function priceList(advert: Advert, productType: string | undefined, { lang, stat
       return [
         {
           ...entry(services.autorepublish[lang], productIds.autoRepublish, prices.autoRepublish),
-          available: canAutoRepublish(advert),
+          // whether the category sells it: the app sees by itself that an advert is a draft or blocked
+          available: !withoutAutoRepublish.includes(advert.subcategoryId),
         },
       ];
     case 'PACKAGE': {
