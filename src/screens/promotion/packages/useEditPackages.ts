@@ -90,7 +90,11 @@ export function useEditPackages() {
       details: { alias: name, renew: isRenewed },
       successText: isRenewed ? 'renew_automatically_saved' : 'renew_automatically_removed',
       check: () => checkRunning(client, ad.id, name),
-      send: async (context) => (await upsertPackage({ variables: { input }, context })).data?.upsertPackage,
+      send: async (context) => {
+        const { data } = await upsertPackage({ variables: { input }, context });
+        const { ad } = data?.upsertPackage?.adWithTransaction ?? {};
+        return ad?.package?.renewAutomatically === isRenewed ? ad : undefined;
+      },
     });
   };
 
