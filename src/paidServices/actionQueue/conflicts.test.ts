@@ -6,6 +6,7 @@ test.each<[ActionKind, ActionKind, boolean]>([
   ['unpaidPackageEnd', 'package', true],
   ['packageEnd', 'republication', false],
   ['packageEnd', 'label', false],
+  ['packageEnd', 'labelChange', true],
   ['labelEnd', 'labelChange', true],
   ['wideCardEnd', 'highlight', true],
   ['hiding', 'republication', true],

@@ -13,10 +13,12 @@ export const isSuperseded = (kind: ActionKind, later: ActionKind) =>
     ? actionKinds[later].product === 'visibility'
     : later === 'deletion' && isSameQueue(actionKinds[kind].product, 'visibility');
 
-/** Whether a lost request that arrives late would undo what a purchase has just paid for. */
+/** Whether a lost request that arrives late would undo what was paid for, or make a free change cost money. */
 export function canUndo(lost: ActionKind, kind: ActionKind) {
   const { isRepeatable, product } = actionKinds[kind];
   if (isRepeatable || !isSameQueue(actionKinds[lost].product, product)) return false;
+  // a label that came with a package is changed for nothing; without the package the same request buys one
+  if (lost === 'packageEnd' && kind === 'labelChange') return true;
   switch (lost) {
     case 'hiding':
     case 'deletion':
