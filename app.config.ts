@@ -9,7 +9,8 @@ const linkedHosts = [siteHost, `m.${siteHost}`, ...(campaignLinks ? [new URL(cam
 
 /**
  * What iPhones say when they ask for a permission. They end an app that has no words for it, also when a web page in it
- * keeps a picture or films.
+ * keeps a picture or films. The store also refuses an app without words for what a library could ask: the map's could ask
+ * for the position at all times.
  */
 const reasons = {
   ro: {
@@ -18,6 +19,7 @@ const reasons = {
     NSPhotoLibraryUsageDescription: 'De aici alegeți fotografii pentru anunțuri, mesaje și profil.',
     NSPhotoLibraryAddUsageDescription: 'Aici se salvează imaginile pe care le păstrați din paginile web.',
     NSLocationWhenInUseUsageDescription: 'Tavlo arată pe hartă locul în care vă aflați.',
+    NSLocationAlwaysAndWhenInUseUsageDescription: 'Tavlo arată pe hartă locul în care vă aflați.',
     NSUserTrackingUsageDescription: 'Datele ne ajută să vă arătăm anunțuri și reclame potrivite.',
   },
   ru: {
@@ -26,6 +28,7 @@ const reasons = {
     NSPhotoLibraryUsageDescription: 'Отсюда вы выбираете фото для объявлений, сообщений и профиля.',
     NSPhotoLibraryAddUsageDescription: 'Сюда сохраняются картинки, которые вы берёте с веб-страниц.',
     NSLocationWhenInUseUsageDescription: 'Tavlo показывает на карте, где вы находитесь.',
+    NSLocationAlwaysAndWhenInUseUsageDescription: 'Tavlo показывает на карте, где вы находитесь.',
     NSUserTrackingUsageDescription: 'Данные помогают показывать вам подходящие объявления и рекламу.',
   },
 };

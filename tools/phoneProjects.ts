@@ -45,14 +45,27 @@ function excessOnAndroid(manifest: string, libraries: string[]) {
 /** What any web page may lead to: a photo or a video for it, a picture that is kept. */
 const reasonsForPages = ['Camera', 'Microphone', 'PhotoLibraryAdd'];
 
+/** Needed for the upload, though the app never asks for it. */
+const reasonsForStore = ['LocationAlwaysAndWhenInUse'];
+
+const languages = ['ro', 'ru'];
+
 /** Libraries bring English reasons for what they could do, and a missing one ends the app. */
-const wrongOnIPhones = (settings: string) => [
+const wrongOnIPhones = (settings: string, textsIn: (language: string) => string) => [
   ...[...settings.matchAll(/<key>(NS\w+UsageDescription)<\/key>\s*<string>[^<]*\$\(PRODUCT_NAME\)/g)].map(
     ([, name]) => `iPhones: ${name} is a library's own text`,
   ),
   ...reasonsForPages
     .filter((reason) => !settings.includes(`<key>NS${reason}UsageDescription</key>`))
     .map((reason) => `iPhones: a web page can end the app, which gives no reason for ${reason}`),
+  ...reasonsForStore
+    .filter((reason) => !settings.includes(`<key>NS${reason}UsageDescription</key>`))
+    .map((reason) => `iPhones: the store refuses the app, which gives no reason for ${reason}`),
+  ...[...settings.matchAll(/<key>(NS\w+UsageDescription)<\/key>/g)].flatMap(([, name = '']) =>
+    languages
+      .filter((language) => !textsIn(language).includes(name))
+      .map((language) => `iPhones: ${name} has no words in the language ${language}`),
+  ),
 ];
 
 /**
@@ -80,7 +93,9 @@ export async function checkPhoneProjects(): Promise<Finished> {
         read(join(copy, 'android/app/src/main/AndroidManifest.xml')),
         Object.keys(dependencies).map((name) => read(join('node_modules', name, inLibrary))),
       ),
-      ...wrongOnIPhones(read(join(copy, 'ios/Tavlo/Info.plist'))),
+      ...wrongOnIPhones(read(join(copy, 'ios/Tavlo/Info.plist')), (language) =>
+        read(join(copy, `ios/Tavlo/Supporting/${language}.lproj/InfoPlist.strings`)),
+      ),
     ];
     return {
       ...result,

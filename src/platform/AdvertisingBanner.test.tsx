@@ -14,6 +14,11 @@ jest.mock('./links', () => ({ openUrl: jest.fn(async () => {}) }));
 // the browser has a file of its own
 const { AdvertisingBanner } = jest.requireActual('./AdvertisingBanner.tsx');
 
+it('keeps the cookies of other web pages on Android', () => {
+  render(<AdvertisingBanner config={{ zoneId: 'top', sizes: [] }} title="" onFailure={() => {}} />);
+  expect(mockView.props?.incognito).toBe(false);
+});
+
 it('leaves what a pressed banner leads to to the browser, but not what stands in its frames', () => {
   render(<AdvertisingBanner config={{ zoneId: 'top', sizes: [] }} title="" onFailure={() => {}} />);
   const mayOpen = (request: object) => mockView.props?.onShouldStartLoadWithRequest?.(request as never);

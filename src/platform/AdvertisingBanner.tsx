@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { WebView } from 'react-native-webview';
 import { type BannerConfig, bannerAddress } from './bannerConfig';
 import { openUrl } from './links';
+import { OS } from './os';
 
 export type AdvertisingBannerProps = { config: BannerConfig; title: string; onFailure: () => void };
 
@@ -21,7 +22,8 @@ export function AdvertisingBanner({ config, onFailure }: AdvertisingBannerProps)
       source={{ uri: address }}
       style={{ width: config.width, height: config.height, backgroundColor: 'transparent' }}
       scrollEnabled={false}
-      incognito
+      // on Android it would delete the cookies of all web pages, also of an open payment
+      incognito={OS === 'ios'}
       onLoad={() => {
         isDrawn.current = true;
       }}

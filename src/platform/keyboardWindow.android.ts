@@ -12,6 +12,9 @@ const modes: Record<WindowBehaviour, number> = {
 // before Android 11 the keyboard's events are worked out from a window that gives way to it
 const canStayStill = Number(Platform.Version) >= 30;
 
+// its web view comes from the store, which has newer ones only for Android 10 and later
+export const webPagesAvoidKeyboard = Number(Platform.Version) >= 29;
+
 export function letWindow(behaviour: WindowBehaviour) {
   if (behaviour !== 'still' || canStayStill) KeyboardController.setInputMode(modes[behaviour]);
 }

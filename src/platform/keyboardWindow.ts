@@ -4,5 +4,8 @@
  */
 export type WindowBehaviour = 'move' | 'shrink' | 'still';
 
+/** Whether the system's web view keeps a page's focused field above the keyboard. */
+export const webPagesAvoidKeyboard = true;
+
 /** Other systems leave their windows as they are. */
 export const letWindow = (_behaviour: WindowBehaviour) => {};

@@ -1,7 +1,21 @@
-import { addNetworkStateListener, getNetworkStateAsync, type NetworkState } from 'expo-network';
+import {
+  addNetworkStateListener,
+  getNetworkStateAsync,
+  type NetworkState,
+  NetworkStateType,
+} from 'expo-network';
 import { useEffect, useState } from 'react';
+// biome-ignore lint/style/noRestrictedImports: for Android's version
+import { Platform } from 'react-native';
 
-const isConnectedIn = ({ isConnected }: NetworkState) => isConnected !== false;
+/** Android 10. Before it, a phone without a network reports the type "unknown" too. */
+const TELLS_UNKNOWN_FROM_NONE = 29;
+
+/** If the phone can't tell, it counts as connected: a request finds out. */
+const isConnectedIn = ({ isConnected, isInternetReachable, type }: NetworkState) =>
+  isConnected !== false ||
+  !!isInternetReachable ||
+  (type === NetworkStateType.UNKNOWN && Number(Platform.Version) >= TELLS_UNKNOWN_FROM_NONE);
 
 /** Told whenever the phone has found a network, or another one. */
 export const onNetwork = (listener: () => void) => {
@@ -27,8 +41,7 @@ export function useIsConnected() {
 
 /** Whether a request could leave the phone now. */
 export const isConnected = async () => {
-  const { isConnected: isThere } = await getNetworkStateAsync().catch((): NetworkState => ({}));
-  return isThere !== false;
+  return isConnectedIn(await getNetworkStateAsync().catch((): NetworkState => ({})));
 };
 
 /** Settles as soon as a request could leave the phone. */

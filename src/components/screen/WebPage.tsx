@@ -1,8 +1,12 @@
 import { useCallback, useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import styled from 'styled-components/native';
 import { verifyToken } from '@/api/client/signInCheck';
+import { useKeyboardOverlap } from '@/hooks/useKeyboardOverlap';
+import { useWindowBehaviour } from '@/hooks/useWindowBehaviour';
 import { textOf } from '@/i18n/textOf';
 import { NETWORK_FAILED } from '@/platform/fetch';
+import { webPagesAvoidKeyboard } from '@/platform/keyboardWindow';
 import { WebView, type WebViewProps } from '@/platform/WebView';
 import ErrorPage from '../states/ErrorPage';
 
@@ -15,6 +19,8 @@ type Props = Omit<WebViewProps, 'renderFailure' | 'title' | 'onUnauthorized'> & 
 export function WebPage({ title = '', ...props }: Props) {
   const { t } = useTranslation();
   const [isRefused, setIsRefused] = useState(false);
+  const { view, overlap } = useKeyboardOverlap(!webPagesAvoidKeyboard);
+  useWindowBehaviour(webPagesAvoidKeyboard ? 'move' : 'shrink');
 
   const refuse = useCallback(() => {
     setIsRefused(true);
@@ -24,16 +30,22 @@ export function WebPage({ title = '', ...props }: Props) {
   if (isRefused) return <ErrorPage refetch={async () => setIsRefused(false)} />;
 
   return (
-    <WebView
-      {...props}
-      onUnauthorized={refuse}
-      title={textOf(t, title)}
-      renderFailure={(repeat, isOffline) => (
-        <ErrorPage
-          error={isOffline ? { message: NETWORK_FAILED } : undefined}
-          refetch={async () => repeat()}
-        />
-      )}
-    />
+    <Frame ref={view} style={{ paddingBottom: overlap }}>
+      <WebView
+        {...props}
+        onUnauthorized={refuse}
+        title={textOf(t, title)}
+        renderFailure={(repeat, isOffline) => (
+          <ErrorPage
+            error={isOffline ? { message: NETWORK_FAILED } : undefined}
+            refetch={async () => repeat()}
+          />
+        )}
+      />
+    </Frame>
   );
 }
+
+const Frame = styled.View`
+  flex: 1;
+`;

@@ -1,10 +1,12 @@
 import RenderHTML, {
   type CustomMixedRenderer,
+  defaultListStyleSpecs,
   type MixedStyleDeclaration,
   type RenderHTMLProps,
   useInternalRenderer,
 } from '@native-html/render';
 import { useMemo } from 'react';
+import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { reachedByKeyboard } from '@/platform/keyboard';
 
@@ -37,6 +39,29 @@ const Link: CustomMixedRenderer = (props) => {
   return <Renderer {...rendererProps} textProps={{ ...textProps, ...(onPress && reachedByKeyboard) }} />;
 };
 
+type MarkerProps = {
+  style: StyleProp<ViewStyle>;
+  markerTextStyle: StyleProp<TextStyle>;
+  counterRenderer: { renderMarker: (index: number) => string };
+  counterIndex: number;
+};
+
+const renderMarker = ({ style, markerTextStyle, counterRenderer, counterIndex }: MarkerProps) => (
+  <View style={style}>
+    <Text {...plainText} numberOfLines={1} ellipsizeMode="clip" style={markerTextStyle}>
+      {counterRenderer.renderMarker(counterIndex)}
+    </Text>
+  </View>
+);
+
+/** The library's own numbers grow with the system's text size, unlike the texts beside them. */
+const listStyles = Object.fromEntries(
+  Object.entries(defaultListStyleSpecs).map(([name, spec]) => [
+    name,
+    spec.type === 'textual' ? { ...spec, renderMarker } : spec,
+  ]),
+);
+
 /** HTML from a server, drawn with the app's own views: scripts and frames in it do nothing. */
 export function HtmlContent({
   html,
@@ -66,6 +91,7 @@ export function HtmlContent({
       classesStyles={classesStyles}
       ignoredStyles={['fontFamily', 'lineHeight', ...ignoredStyles]}
       defaultTextProps={plainText}
+      customListStyleSpecs={listStyles}
       renderers={{ a: Link, ...renderers }}
       renderersProps={{ a: { onPress: (_event, address) => onLinkPress(address) } }}
       enableExperimentalMarginCollapsing

@@ -36,6 +36,7 @@ jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => ({
 const mockListener = () => ({ remove() {} });
 
 jest.mock('expo-network', () => ({
+  NetworkStateType: {},
   getNetworkStateAsync: async () => ({ isConnected: true }),
   addNetworkStateListener: mockListener,
 }));

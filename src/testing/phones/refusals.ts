@@ -38,6 +38,14 @@ const holdsText = (type: string) => type.endsWith('Text') || type.endsWith('TSpa
 const silentRoles = ({ type, props }: ReactTestRendererJSON) =>
   !holdsText(type) && ['alert', 'status'].includes(props.role) ? [`${type} with the role ${props.role}`] : [];
 
+/** The app's texts keep their size, whatever the system's text size is. */
+const scaledTexts = ({ type, props, children }: ReactTestRendererJSON, parent: string) => {
+  const words = children?.filter((child) => typeof child === 'string').join('') ?? '';
+  const isScaled =
+    holdsText(type) && !holdsText(parent) && !type.endsWith('TSpan') && props.allowFontScaling !== false;
+  return isScaled && words.trim() ? [`the text "${words}" grows with the system's text size`] : [];
+};
+
 /** An iPhone's sheets begin below the status bar, for which every screen leaves room by itself. */
 const sheets = ({ type, props }: ReactTestRendererJSON) =>
   type === 'RNSScreen' && props.stackPresentation === 'modal' ? ['a screen as a sheet'] : [];
@@ -83,6 +91,7 @@ export function refusalsIn(drawn: Drawn | Drawn[] | null, parent = 'nothing'): s
   return [
     ...refusedStyles(drawn),
     ...silentRoles(drawn),
+    ...scaledTexts(drawn, parent),
     ...sheets(drawn),
     ...refusalsIn(drawn.children, drawn.type),
   ];
