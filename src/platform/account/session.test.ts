@@ -1,4 +1,5 @@
 import { secureStorage } from '@/platform/secureStorage';
+import { phoneStorage } from '@/platform/storage';
 
 const ana = { token: 'token-of-ana', user: { id: '1', login: 'ana' } };
 const stored: Record<string, string> = {
@@ -35,6 +36,18 @@ it.each<[string, Record<string, string>, string | undefined, number]>([
 
   const { isRestoring, currentUser, connected } = currentSession();
   expect([isRestoring, currentUser?.login, connected.length]).toEqual([false, login, count]);
+});
+
+it.each([
+  ['the app was installed again', {}, undefined],
+  ['it has run before', { isInstalled: 'true' }, 'ana'],
+  ['an earlier version has run', { UserTrackingId: '7' }, 'ana'],
+])('takes up what an iPhone has kept only if %s', async (_, plain: Record<string, string>, login) => {
+  jest.doMock('@/platform/os', () => ({ OS: 'ios', isWeb: false }));
+  jest.doMock('@/platform/storage', () => ({ phoneStorage }));
+  jest.spyOn(phoneStorage, 'getItem').mockImplementation(async (key) => plain[key] ?? null);
+  const { currentSession } = await startWith(async (key) => stored[key] ?? null);
+  expect(currentSession().currentUser?.login).toBe(login);
 });
 
 it('ends loading when the store is locked, and takes the sign-ins up once it opens', async () => {

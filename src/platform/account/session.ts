@@ -1,6 +1,7 @@
 import { captureException } from '@/platform/errorReporter';
 import { keepOutOfReports } from '@/platform/withoutSecrets';
 import { endSignIn, keepSignedIn } from './endings';
+import { isNewInstallation, markInstalled } from './installation';
 import { clientSettings, type SignInAnswer } from './service';
 import {
   currentSignInOf,
@@ -10,7 +11,7 @@ import {
   sessionAfter,
 } from './sessionState';
 import type { AccountUser } from './types';
-import { type ConnectedSignIn, readSignIns, writeSignIns } from './vault';
+import { type ConnectedSignIn, readSignIns, type SignIns, writeSignIns } from './vault';
 
 /** Who is signed in, kept outside of React: requests need it too. */
 export type Session = SessionState & { isRestoring: boolean; currentUser?: AccountUser };
@@ -98,11 +99,21 @@ const guardSecrets = ({ token, secureCookie }: ConnectedSignIn) => {
   if (cookieValue) keepOutOfReports(cookieValue);
 };
 
+/** An iPhone keeps secure storage when the app is deleted: whoever installs it again isn't signed in by that. */
+const readOwnSignIns = async (): Promise<SignIns> => {
+  const signIns = await readSignIns();
+  if (!(await isNewInstallation())) return signIns;
+  for (const signIn of signIns.connected) endSignIn(signIn);
+  await writeSignIns({ connected: [] });
+  await markInstalled();
+  return { connected: [] };
+};
+
 let restoring: Promise<void> | undefined;
 
 /** Takes up the stored sign-ins, once. After a failed read the next caller tries again. */
 export const restoreSession = () => {
-  restoring ??= readSignIns().then(
+  restoring ??= readOwnSignIns().then(
     (signIns) => {
       signIns.connected.forEach(guardSecrets);
       show(sessionAfter(session, { type: 'restored', signIns }), false);
