@@ -13,7 +13,7 @@ export const alertNoNetwork = (subject = '') =>
     { text: 'OK' },
   ]);
 
-/** For what is asked for now: who has taken over the phone by the time of the failure isn't told. */
+/** Call it before the request: a failure isn't told to another user who is signed in by then. */
 const forAsker =
   <Failure>(tell: (error: Failure) => void) =>
   () => {

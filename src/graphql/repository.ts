@@ -59,7 +59,7 @@ export const createLazyQuery =
     hook: (options?: Options) => [LazyQueryExecFunction<Data, Variables>, LazyQueryResult<Data, Variables>];
   }) =>
   (options?: Options) => {
-    // its call is awaited even when its screen has closed: what was typed there mustn't leave in the next person's name
+    // its call is awaited even when its screen has closed: what was typed there mustn't leave in the next user's name
     const context = { staysWithAsker: true, ...(options as { context?: DefaultContext })?.context };
     const [execute, result] = hook(onGateway({ ...options, context } as unknown as Options));
     return { execute: useCallOnGateway(execute), result };

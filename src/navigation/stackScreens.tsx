@@ -58,7 +58,7 @@ type Place = {
   navigation: { getState(): { routes: { key: string; name: string }[] } };
 };
 
-/** For good: an iPhone can't make a page of an open window when what lies below it closes, as for the next person. */
+/** An iPhone can't turn an open window into a page when the screens below it close, as at the end of a session. */
 const openedOverWindows = new Set<string>();
 
 /**

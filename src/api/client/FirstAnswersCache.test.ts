@@ -61,7 +61,7 @@ it.each<[string, (from: Awaited<ReturnType<typeof setUp>>) => unknown, string]>(
   expect(seen.at(-1)).toBe(expected);
 });
 
-it('keeps nothing of them for the next person', async () => {
+it('keeps nothing of them for the next user', async () => {
   const { cache } = await setUp();
   await cache.reset();
   expect(cache.extract()).toEqual({});

@@ -2,8 +2,8 @@ import type { ApolloClient } from '@apollo/client';
 import { sameUserCheck } from '@/platform/account/session';
 
 /**
- * An answer that comes when somebody else has signed in changes nothing of what they see. What somebody asks past the cache
- * is for them alone, as a search: it never leaves once more in the next person's name, who would find it in their history.
+ * The answer to a mutation doesn't change the cache once another user has signed in. A query past the cache, such as a search,
+ * isn't sent again in the next user's name: it would appear in their history.
  */
 export function mindLateAnswers<Cache>(client: ApolloClient<Cache>) {
   const { mutate, query } = client;

@@ -85,7 +85,7 @@ afterEach(() => jest.useRealTimers());
 
 const last = () => requests.at(-1)!;
 
-it("takes the former person's data away before it asks for the new one's", async () => {
+it("takes the former user's data away before it asks for the new one's", async () => {
   await last().answer();
   expect(shown).toBe('ana');
 
@@ -197,7 +197,7 @@ it('names the queries that take long, as long as they do', async () => {
   expect(lateQueries()).toEqual([]);
 });
 
-it("doesn't ask for the former person's messages once more", async () => {
+it("doesn't ask for the former user's messages once more", async () => {
   const query = gql`query Messages($token: String!) { messages(token: $token) }`;
   client.query({ query, variables: { token: 'ana' } }).catch(() => {});
   setToken('ion');
@@ -211,7 +211,7 @@ it("doesn't ask for the former person's messages once more", async () => {
 
 it.each([
   ['somebody', 'ana', ['ana']],
-  ['a visitor, whose things become the next person’s', '', ['ana', 'ion']],
+  ['a visitor, whose things become the next user’s', '', ['ana', 'ion']],
 ])('sends a search again in the name of nobody but its asker: %s', async (_, asker, senders) => {
   signInHere(asker);
   const query = gql`query Search { name }`;
@@ -225,7 +225,7 @@ it.each([
   expect(requests.filter(({ name }) => name === 'Search').map((request) => request.token)).toEqual(senders);
 });
 
-it("lets a screen out of sight rest that still holds the former person's token", async () => {
+it("lets a screen out of sight rest that still holds the former user's token", async () => {
   const query = gql`query Contacts($token: String!) { name(token: $token) }`;
   const hidden = client.watchQuery({ query, variables: { token: 'ana' } }).subscribe({});
   for (const request of requests) await request.answer();

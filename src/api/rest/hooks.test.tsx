@@ -118,7 +118,7 @@ describe('company subscription', () => {
     ]);
   });
 
-  test("the next person isn't told of the former one's failure", async () => {
+  test("the next user isn't told of the former one's failure", async () => {
     failure = new Error('Network request failed');
     const { result } = renderHook(useFavoritesChanger, { wrapper });
     const sendings = [use().handleSubscription(null, input), result.current({ id: '7', isFavorite: false })];

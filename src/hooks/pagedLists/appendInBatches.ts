@@ -27,7 +27,7 @@ export async function appendInBatches<Data, Row>(
     if (list.isShown) showWritten(client);
     if (isLast) return;
     await nextFrame();
-    // the cache may have been emptied for the next person
+    // the cache may have been emptied for the next user
     if (!isCurrent() || !list.count()) return;
   }
 }

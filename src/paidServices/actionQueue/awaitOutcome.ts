@@ -76,7 +76,7 @@ export async function awaitOutcome(
     const needsAnswer = response.reply === 'awaited' && !!actionKinds[kind].saveResult;
     const doneIds =
       decideDone({ ids, reply: response.reply, age: 0 }) ?? (needsAnswer ? undefined : await askServers());
-    // an answer to the next person's sign-in says nothing about this action
+    // an answer to the next user's sign-in says nothing about this action
     if (doneIds && currentUserId() === personId) {
       const { reply, answer, error } = response;
       return { action, doneIds, answer, error, isUnanswered: reply === 'awaited' || reply === 'lost' };

@@ -295,7 +295,7 @@ export async function enqueueAction<Kind extends ActionKind, Answer>(
   const outcome = await prepare(client, action, { check, prices }).then(
     async (ready): Promise<Outcome> => {
       if (!ready.ids.length) return { action: ready, doneIds: [] };
-      // after a change of person the request would take the next person's money
+      // after a change of user the request would take the next user's money
       const isSamePerson = currentUserId() === personId;
       return awaitOutcome(client, ready, isSamePerson ? send(paymentContext, ready.ids) : undefined);
     },

@@ -263,7 +263,7 @@ it('lets press again what has failed only when the screen knows how things stand
   expect(showAlert).toHaveBeenCalledTimes(1);
 });
 
-it('sends nothing that no longer holds, nor with the next person’s sign-in', async () => {
+it('sends nothing that no longer holds, nor with the next user’s sign-in', async () => {
   const send = jest.fn(async () => ({}));
   const outdated = openScreen(send, () => Promise.reject(refusal('thanks')));
   await outdated.press();

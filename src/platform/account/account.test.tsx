@@ -147,7 +147,7 @@ it('keeps who was wanted last when a choice, a sign-in or a check is slow', asyn
   const check = getUserInfo();
   await act(() => auth.selectConnectedAccount('ion'));
   answerCheck(null);
-  // nothing would sign the next person out
+  // nothing would sign the next user out
   expect(await check).toBeDefined();
 
   const answerRemoved = hold('/user');

@@ -3,7 +3,7 @@ import { currentUserId, perUser } from './userScope';
 
 const typedForms = perUser(() => new Map<string, object>());
 
-/** What was typed into a form that has closed waits, as long as the app runs, for the same person. */
+/** Keeps the values of a closed form in memory until the same user opens it again. */
 export const keepTyped = (person: string, form: string, values: object) => {
   typedForms(person).set(form, values);
 };
@@ -15,6 +15,6 @@ export function takeTyped(person: string, form: string) {
   return values;
 }
 
-/** Whether they are to come back: somebody else has taken over meanwhile, or they have to sign in again. */
+/** Whether the user isn't signed in now, but may come back: their account is still in the list. */
 export const isAway = (person: string) =>
   currentUserId() !== person && currentSession().connected.some(({ user }) => user.id === person);

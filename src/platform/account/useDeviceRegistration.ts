@@ -12,7 +12,7 @@ let lastRequest: Promise<unknown> = Promise.resolve();
 
 /**
  * Tells the account service whose notifications this phone gets: those of the signed-in user, if any. Until it has heard
- * so, they are the former person's.
+ * so, they are the former user's.
  */
 export function useDeviceRegistration(
   { appId, ignoreUserToken }: NotificationSettings,

@@ -9,7 +9,7 @@ export const needsContacts = { needs: 'userMessageList.contacts' };
 
 /**
  * Asks for as many contacts as are held, so that a list that was scrolled down stays as long as it is. Rejects when they
- * don't come. The list is the signed-in person's, whoever called: others may have taken over the phone since.
+ * don't come. The list is that of the signed-in user, who may be another one than at the call.
  */
 export const refreshContacts = async (client: ApolloClient<object>) => {
   const token = currentSession().currentUser?.token;

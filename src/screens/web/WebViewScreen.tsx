@@ -28,7 +28,7 @@ export function WebViewScreen() {
             title={title}
             address={url}
             script={script}
-            // the next person on this phone would still be signed in there
+            // the next user on this phone would still be signed in there
             isPrivate={withSignIn}
           />
         )}

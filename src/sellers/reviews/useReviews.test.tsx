@@ -134,6 +134,6 @@ test('the switch moves when the server has confirmed', async () => {
     handleReviewSwitcher();
     signInAs({ id: 'next' });
   });
-  // nothing is told to the next person
+  // nothing is told to the next user
   expect(showAlert).not.toHaveBeenCalled();
 });

@@ -19,12 +19,12 @@ export type AdvertParams = ScreenParams[ScreenNamesEnum.SUBCATEGORY_AD];
 const unattended = { ignoreResults: true, onError: () => {} };
 
 /**
- * Returns a function that counts this opening of the advert as one view, and puts it into the viewer's history. Whoever
- * takes over the phone with the page open hasn't opened it.
+ * Returns a function that counts this opening of the advert as one view, and puts it into the viewer's history. A page that
+ * was opened in a former session doesn't count for the present user.
  */
 export function useViewRegistration(pageId: string, { externalId, index, analyticsLocation }: AdvertParams) {
   const { isLogined } = useAuth();
-  const isTakenOver = useContext(IsFromFormerSession);
+  const isFromFormerSession = useContext(IsFromFormerSession);
   const [userTrackingId, setUserTrackingId] = useState('');
   const isCounted = useRef(false);
   const { mutate: upsertView } = api.ad_page.UpsertView(unattended);
@@ -65,7 +65,7 @@ export function useViewRegistration(pageId: string, { externalId, index, analyti
   };
 
   return (ad: FullAdvert) => {
-    if (isTakenOver) return;
+    if (isFromFormerSession) return;
     countView(ad);
     if (!isLogined && !userTrackingId) return;
 

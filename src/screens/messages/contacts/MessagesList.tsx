@@ -22,7 +22,7 @@ export function MessagesList() {
   usePageViewAnalytics(AnalyticsLocationsEnum.CHAT);
   const token = useAuth().currentUser?.token ?? '';
   const [latest, setLatest] = useState({ token, query: '', isSubmitted: false });
-  // what somebody searched for is nothing for the next person
+  // what somebody searched for is nothing for the next user
   const { query, isSubmitted } = latest.token === token ? latest : { query: '', isSubmitted: false };
   const scrollRef = useRef<FlashListRef<ChatContact>>(null);
   useScrollToTop(scrollRef);

@@ -17,7 +17,7 @@ import { OnlineDot } from './OnlineDot';
 import { SendMessage } from './sending/SendMessage';
 import { useMessageUser } from './useMessageUser';
 
-/** One conversation. Whoever signs in over it finds nothing of the former person's. */
+/** One conversation. It is mounted again for another user who signs in over it. */
 export const MessageUser = () => <Conversation key={useAuth().currentUser?.id} />;
 
 function Conversation() {

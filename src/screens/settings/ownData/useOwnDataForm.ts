@@ -43,7 +43,7 @@ export const checkUser = (isDone: (user: AccountUser) => boolean): Check => ({
 export function useOwnDataForm<Values extends FieldValues>({ name, stored, save, check }: Options<Values>) {
   const describe = useFailureText();
   const isMounted = useIsMounted();
-  // the form closes when somebody else takes over
+  // the form closes when another user signs in
   const person = useRef(currentUserId()).current;
   const isOwnerHere = () => currentUserId() === person;
   const [saved, setSaved] = useState(0);
@@ -54,7 +54,7 @@ export function useOwnDataForm<Values extends FieldValues>({ name, stored, save,
     stored as DefaultValues<Values>,
     async (values: Values) => {
       try {
-        // a picture may have been on its way when its form closed: it would become the next person's
+        // a picture may have been on its way when its form closed: it would become the next user's
         if (!isOwnerHere()) throw unanswered();
         await runChecked(() => save(values), check(values));
       } catch (error) {
