@@ -7,7 +7,7 @@ import type { Sandbox } from './sandboxClient.ts';
 import { setBalance, walletOf } from './wallet.ts';
 
 /** Milliseconds after which a service acts, and answers. */
-const LATE = Number(process.env.LATE ?? 3000);
+const LATE = 3000;
 
 /** Ana's, public, without a package. */
 const flatId = '90100179';

@@ -72,7 +72,10 @@ export const findVisibilityChange = (adId: string) =>
     .at(-1);
 
 export const isVisibilityChanging = () =>
-  pendingActions.some(({ kind, isLost }) => !isLost && actionKinds[kind].product === 'visibility');
+  pendingActions.some(
+    ({ kind, isLost, personId }) =>
+      !isLost && personId === currentUserId() && actionKinds[kind].product === 'visibility',
+  );
 
 const concernsSameAdverts =
   ({ kind, ids, personId }: PendingAction) =>
