@@ -244,6 +244,7 @@ test('an offer that isn’t taken says why and waits in its field, and one whose
   await expect
     .poll(async () => (await sandbox.log()).filter(({ path }) => path.includes('/start_bid'))[1])
     .toMatchObject({ body: { bid_price: '5000', bid_currency: 'eur', bid_id: '90100004' } });
+  await expect(page.getByText('Ați propus să cumpărați cu 5 000 €')).toBeVisible();
   await sandbox.quiet();
   await page.getByTestId('ad-bargain').click();
   await expect(field).toHaveValue('');

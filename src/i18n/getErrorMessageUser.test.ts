@@ -37,6 +37,14 @@ test.each([
   ['a refusal with a text', { networkError: { result: { error_message: 'Blocat' } } }, 'Blocat'],
   ['a message for developers', {}, ''],
   ['a fault of the server', { message: "Cannot read properties of undefined (reading 'id')" }, ''],
+  [
+    'a fault of a library',
+    {
+      message:
+        'An error occurred! For more details, see the full error text at https://go.example/err#%7B%22',
+    },
+    '',
+  ],
   ['a refusal in English', { message: 'You cannot post in this section' }, 'You cannot post in this section'],
   [
     'the first of two errors',

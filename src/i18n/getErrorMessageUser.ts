@@ -25,9 +25,9 @@ const textsOfReasons: { [reason: string]: TextKey | undefined } = {
   [unauthorized]: 'need_sign_in_to_use',
 };
 
-/** What servers say to their developers when they break. */
+/** What servers, and the app's own libraries, say to developers when they break. */
 const machineWords =
-  /server error|exception|(?:^|: )cannot (read|return|query|set|convert|destructure|find module|get|post)\b|undefined|\bnull\b|unexpected|status code|not successful|timed out|deadline exceeded|rpc error|connection (refused|reset)|\$\w|\(reading /i;
+  /server error|exception|(?:^|: )cannot (read|return|query|set|convert|destructure|find module|get|post)\b|undefined|\bnull\b|unexpected|status code|not successful|timed out|deadline exceeded|rpc error|connection (refused|reset)|missing field|https?:\/\/|\$\w|\(reading /i;
 
 /** A name that a newer service gives a refusal, as "price_changed". */
 const machineKey = /^[a-z\d]+(_[a-z\d]+)+$/i;

@@ -6,7 +6,6 @@ export const tellDone = (
   outcome:
     | 'deleted'
     | 'hidden'
-    | 'message_sent'
     | 'shown'
     | 'signed_in'
     | 'subscription_create_search_query'

@@ -84,6 +84,19 @@ export const advertsScreens: Screen[] = [
     extras: ['GetBoostersChunks', '/ad-network/'],
   },
   {
+    name: 'price offer for an advert',
+    person: 'ana',
+    arrive: ({ phone }) => phone.open('subcategory-ad', { id: '90100004' }),
+    act: async ({ page }) => {
+      await page.getByTestId('ad-bargain').click();
+      await page.getByPlaceholder('Propuneți prețul').fill('5000');
+      await button(page, 'Trimiteți propunerea').click();
+    },
+    success: (page) => page.getByText('Ați propus să cumpărați cu 5 000 €'),
+    requests: ['/start_bid'],
+    once: true,
+  },
+  {
     name: 'hiding an advert',
     person: 'ana',
     arrive: (walker) => chooseInMenu(walker, 'hide-ad'),

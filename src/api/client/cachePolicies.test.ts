@@ -454,6 +454,20 @@ test("an advert's page keeps what it shows when a card of the same advert comes"
   expect(isWhole()).toBe(false);
 });
 
+test('a characteristic without a value leaves the other adverts readable', () => {
+  const cache = new InMemoryCache({ typePolicies });
+  const query = gql`{ ads { id price { id value } } }`;
+  const advert = (id: string, price: object) => ({
+    __typename: 'Advert',
+    id,
+    price: { __typename: 'FeatureValue', id: 2, ...price },
+  });
+  cache.writeQuery({ query, data: { ads: [advert('1', {}), advert('2', { value: 500 })] } });
+  expect(cache.readQuery({ query })).toMatchObject({
+    ads: [{ price: { value: null } }, { price: { value: 500 } }],
+  });
+});
+
 test('local fields follow the state of the app', () => {
   const cache = new InMemoryCache({ typePolicies });
   const query = gql`{ adViewsLocal(id: "7") @client }`;

@@ -47,7 +47,11 @@ export const typePolicies: TypePolicies = {
     keyFields: ({ id, isBooster }) => (id === undefined ? undefined : adListItemId(id, !!isBooster)),
   },
   Ad_ProductInfo: { keyFields: ({ adId, title }) => `Ad_ProductInfo:${adId}-${title}` },
-  FeatureValue: { keyFields: ['id', 'value'] },
+  FeatureValue: {
+    // the gateway may leave out a value, and the whole answer would fail for want of a key
+    keyFields: ({ value }) => value !== undefined && ['id', 'value'],
+    fields: { value: { read: (value = null) => value } },
+  },
   Option: { keyFields: ['id'] },
   Reviews_Review: {
     // the answers to a response don't say about whom the review is

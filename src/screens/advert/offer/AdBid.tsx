@@ -1,7 +1,9 @@
 import { useTranslation } from 'react-i18next';
-import { useTheme } from 'styled-components/native';
+import styled, { useTheme } from 'styled-components/native';
 import { BidModal } from '@/adverts/offers/BidModal';
+import { formatPrice } from '@/adverts/prices';
 import Button from '@/components/buttons/Button';
+import { Body2 } from '@/components/text/Typography';
 import { ButtonBox } from '../ButtonBox';
 import { type BidAdvert, useAdBid } from './useAdBid';
 
@@ -9,20 +11,38 @@ import { type BidAdvert, useAdBid } from './useAdBid';
 export function AdBid({ advert }: { advert: BidAdvert }) {
   const { t } = useTranslation();
   const { colors } = useTheme();
-  const { adCurrency, onPressBurgain, onPressSubmit, ...visibility } = useAdBid(advert);
+  const { adCurrency, sentOffer, onPressBurgain, onPressSubmit, ...visibility } = useAdBid(advert);
 
   return (
-    <ButtonBox>
-      <Button
-        icon="discount"
-        text={t('burgain')}
-        textWeight="medium"
-        textColor={colors.blue}
-        backgroundColor={colors.cardBackground}
-        onPress={onPressBurgain}
-        testID="ad-bargain"
-      />
-      <BidModal name={advert.id} {...visibility} defaultCurrency={adCurrency} onSubmitPrice={onPressSubmit} />
-    </ButtonBox>
+    <>
+      <ButtonBox>
+        <Button
+          icon="discount"
+          text={t('burgain')}
+          textWeight="medium"
+          textColor={colors.blue}
+          backgroundColor={colors.cardBackground}
+          onPress={onPressBurgain}
+          testID="ad-bargain"
+        />
+        <BidModal
+          name={advert.id}
+          {...visibility}
+          defaultCurrency={adCurrency}
+          onSubmitPrice={onPressSubmit}
+        />
+      </ButtonBox>
+      {sentOffer && (
+        <Sent role="status">
+          {`${t('YOU_SUGGESTED_BUY')} ${t('buy_for')} ${formatPrice({ price: sentOffer.amount, currency: sentOffer.currency, t })}`}
+        </Sent>
+      )}
+    </>
   );
 }
+
+const Sent = styled(Body2)`
+  margin: -4px 16px 16px;
+  text-align: center;
+  color: ${({ theme }) => theme.colors.labelColor2};
+`;

@@ -1,4 +1,4 @@
-import { useApolloClient, useMutation } from '@apollo/client';
+import { useApolloClient, useMutation, useReactiveVar } from '@apollo/client';
 import { useRef, useState } from 'react';
 import { requireSignIn } from '@/account/whenSignedIn';
 import type { OfferCurrency } from '@/adverts/offers/PriceUnitSwitcher';
@@ -12,9 +12,10 @@ import { useChatListUpdater } from '@/chat/useChatListUpdater';
 import { advertAddress } from '@/config/advertAddress';
 import { avatarUri } from '@/config/pictures';
 import { useOneRequest } from '@/hooks/useOneRequest';
-import { tellDone } from '@/i18n/tellDone';
 import { useAuth } from '@/platform/account/auth';
 import { sameUserCheck } from '@/platform/account/session';
+import { patch } from '@/state/change';
+import { sessionVar } from '@/state/scopedVars';
 import type { AdvertPageData } from '../data/useAdViewData';
 import { sendOfferOnce } from './sendOfferOnce';
 
@@ -27,6 +28,9 @@ const currencies: { [sign: string]: OfferCurrency | undefined } = { '€': 'eur'
 
 /** Milliseconds by which a phone's clock may differ from the service's. */
 const CLOCK_TOLERANCE = 24 * 3600 * 1000;
+
+/** The last offer that has arrived, by advert. */
+const sentOffersVar = sessionVar<Readonly<Record<string, SuggestedPrice | undefined>>>({});
 
 /** Offers on their way, by what they say. */
 const underWay = new Map<string, Promise<boolean>>();
@@ -112,7 +116,7 @@ export function useAdBid({
     return data?.startBid?.message;
   };
 
-  /** One after the other. Comes to whether the offer has arrived. */
+  /** One after the other. Resolves to whether the offer has arrived. */
   const sendInTurn = async (key: string, price: SuggestedPrice) => {
     const isBuyerHere = sameUserCheck();
     await last.current;
@@ -122,7 +126,7 @@ export function useAdBid({
         sendOfferOnce({ key, send: () => send(price), find: (sentAfter) => hasArrived(price, sentAfter) }),
       ));
     underWay.delete(key);
-    if (outcome) tellDone('message_sent');
+    if (outcome) patch(sentOffersVar, { [id]: price });
     return !!outcome;
   };
 
@@ -141,6 +145,7 @@ export function useAdBid({
 
   return {
     adCurrency: currencies[currency] ?? 'mdl',
+    sentOffer: useReactiveVar(sentOffersVar)[id],
     modalVisibility,
     setModalVisibility,
     onPressBurgain: () => requireSignIn(openOffer),

@@ -41,7 +41,7 @@ export function useFoundAdverts() {
     const adverts = data?.searchAds?.ads;
     const count = data?.searchAds?.count ?? 0;
     // a server may leave out a list that is empty, but not the adverts that it counts
-    if (!data?.searchAds || (!adverts && skip < count)) throw new Error('No answer to the search');
+    if (!data?.searchAds || (!adverts && skip < count)) throw new Error();
     return { adverts: adverts ?? [], count, isLast: (adverts?.length ?? 0) < PAGE_SIZE };
   };
 
