@@ -1,26 +1,6 @@
 import { expect, test } from './fixtures.ts';
 import { button, field, fillSignIn } from './phone.ts';
 
-test('forms about the account close for the next user', async ({ page, phone, signIn }) => {
-  await signIn('ana');
-  const open = {
-    'account-deletion-request': async () => {
-      await phone.open('account-deletion-info');
-      await button(page, 'Șterge contul').click();
-    },
-    'viber-bot': () => phone.link('https://tavlo.example/chatbot/activate/of-ana'),
-  };
-  for (const [route, openIt] of Object.entries(open)) {
-    await openIt();
-    await phone.arrivesAt(route);
-    // a link to the sign-in lies over the form
-    await phone.link('https://tavlo.example/user/login');
-    await fillSignIn(page, 'ion');
-    await phone.arrivesAt('profile');
-    await signIn('ana');
-  }
-});
-
 test('a sign-up waits at its code while the user follows a link', async ({ page, phone }) => {
   const code = field(page, 'Codul din SMS');
   await phone.start();
