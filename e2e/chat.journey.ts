@@ -456,9 +456,9 @@ test('the list finds messages, pages through contacts, loses a conversation and 
   await signIn('motors');
   await openList(page);
   const contacts = page.getByTestId('chat-contacts');
-  const place = await contacts.boundingBox();
+  const { y: top } = (await page.getByTestId('chat-connecting').boundingBox())!;
   await expect(page.getByTestId('chat-connecting')).toBeHidden();
-  expect(await contacts.boundingBox(), 'no row moves under a finger').toEqual(place);
+  expect((await contacts.boundingBox())!.y, 'the bar leaves no gap').toBe(top);
   await picture('conversations');
   await page.mouse.move(200, 400);
   await expect(async () => {

@@ -10,6 +10,8 @@ type Options = {
   question?: Question;
   /** For what changes outside the app, as a wallet that a bank card fills. */
   onEachReturn?: boolean;
+  /** Asks at once even while another screen covers this one, for what shows outside the app. */
+  whileCovered?: boolean;
   skip?: boolean;
 };
 
@@ -20,7 +22,7 @@ type Options = {
  */
 export function useFreshAnswer<Answer>(
   send: () => Promise<Answer>,
-  { question, onEachReturn = false, skip = false }: Options,
+  { question, onEachReturn = false, whileCovered = false, skip = false }: Options,
 ) {
   const navigation = useNavigation();
   const askedAt = useRef(currentMoment());
@@ -37,7 +39,7 @@ export function useFreshAnswer<Answer>(
     }),
   );
   const follow = useEffectEvent(() => {
-    if (!skip && navigation.isFocused() && isOutdated()) askAnew();
+    if (!skip && (whileCovered || navigation.isFocused()) && isOutdated()) askAnew();
   });
   // a screen that closes after its change has nothing more to ask for
   useEffect(() => onChange(() => setTimeout(follow)), []);

@@ -71,6 +71,8 @@ type PagedListProps<Row> = {
   topRoom?: number;
   /** Room below the last row, for what floats over the list. */
   bottomRoom?: number;
+  /** What stands above the list moves it: presses wait. */
+  isMoving?: boolean;
   /** For screens that refresh more than the list. */
   refreshing?: boolean;
   onRefresh?: () => void;
@@ -115,6 +117,7 @@ function Rows<Row>({
   skeletons = 10,
   topRoom = 0,
   bottomRoom = 0,
+  isMoving = false,
   refreshing = list.isRefreshing,
   onRefresh = list.refresh,
   scrollRef,
@@ -129,7 +132,7 @@ function Rows<Row>({
   useAskAgain(!!nextFailure, loadMore);
   const error = showsErrorOverRows ? list.failure : list.error;
   const rows = error ? NO_ROWS : list.rows;
-  const { isMoving, keepPlace } = useSteadyRows(listRef, rows, keyOf);
+  const { haveMoved, keepPlace } = useSteadyRows(listRef, rows, keyOf);
   const columns = useMemo(() => (isGrid ? columnsOf(rows, isWide) : undefined), [isGrid, rows, isWide]);
 
   const renderItem = useCallback(
@@ -161,7 +164,7 @@ function Rows<Row>({
       contentContainerStyle={{
         paddingTop: topRoom,
         paddingBottom: bottomRoom,
-        pointerEvents: isMoving ? 'none' : undefined,
+        pointerEvents: isMoving || haveMoved ? 'none' : undefined,
       }}
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"

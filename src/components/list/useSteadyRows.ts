@@ -21,7 +21,7 @@ function sightOf<Row>(list: FlashListRef<Row>, rows: readonly Row[], keyOf: KeyO
 
 /**
  * Rows that come and go above the ones in sight would push these away from under a finger: the list scrolls along.
- * `isMoving` is true for a moment when rows in sight have moved all the same: a press would hit another row than the
+ * `haveMoved` is true for a moment when rows in sight have moved all the same: a press would hit another row than the
  * person has aimed at.
  */
 export function useSteadyRows<Row>(
@@ -29,7 +29,7 @@ export function useSteadyRows<Row>(
   rows: readonly Row[],
   keyOf: KeyOf<Row>,
 ) {
-  const [isMoving, setIsMoving] = useState(false);
+  const [haveMoved, setHaveMoved] = useState(false);
   const drawn = useRef(rows);
   const anchor = useRef<Anchor>(undefined);
   const hasMoved = useRef(false);
@@ -52,14 +52,14 @@ export function useSteadyRows<Row>(
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only other rows can have moved
   useLayoutEffect(() => {
-    if (hasMoved.current) setIsMoving(true);
+    if (hasMoved.current) setHaveMoved(true);
     hasMoved.current = false;
   }, [rows]);
   useEffect(() => {
-    if (!isMoving) return;
-    const timer = setTimeout(() => setIsMoving(false), DOUBLE_PRESS_MS);
+    if (!haveMoved) return;
+    const timer = setTimeout(() => setHaveMoved(false), DOUBLE_PRESS_MS);
     return () => clearTimeout(timer);
-  }, [isMoving]);
+  }, [haveMoved]);
 
   /** Runs after each layout, before it is painted. */
   const keepPlace = () => {
@@ -74,5 +74,5 @@ export function useSteadyRows<Row>(
     listRef.current?.scrollToOffset({ offset: y - current.top, animated: false });
   };
 
-  return { isMoving, keepPlace };
+  return { haveMoved, keepPlace };
 }

@@ -1,6 +1,7 @@
 import { useQuery } from '@apollo/client';
 import { GET_UNREAD_MESSAGES_COUNT } from '@/api/rest/chat';
 import { GET_UNREAD_NOTIFICATIONS_COUNT } from '@/api/rest/notifications';
+import { IS_IOS } from '@/config/device';
 import { COUNTERS_FETCH_INTERVAL } from '@/config/limits';
 import { useFreshAnswer } from '@/hooks/useFreshAnswer';
 import { useAuth } from '@/platform/account/auth';
@@ -20,7 +21,12 @@ export function useNotificationCounters() {
   const messages = useQuery(GET_UNREAD_MESSAGES_COUNT, options);
   // what has been listed counts as read
   useFreshAnswer(notifications.refetch, { question: 'unreadNotificationsCount', skip: !isLogined });
-  useFreshAnswer(messages.refetch, { question: 'unreadMessagesCount', skip: !isLogined });
+  useFreshAnswer(messages.refetch, {
+    question: 'unreadMessagesCount',
+    // an iPhone shows it on the app's icon, and messages are read on screens above the tabs
+    whileCovered: IS_IOS,
+    skip: !isLogined,
+  });
 
   return {
     notificationsCounter: countOf(notifications.data?.unreadNotificationsCount?.unreadCounter),

@@ -1,5 +1,5 @@
 import type { ApolloError } from '@apollo/client';
-import { useCallback } from 'react';
+import { useCallback, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { failureForAsker } from '@/api/alertWhenOffline';
 import type { ChatContact } from '@/api/rest/chat';
@@ -54,6 +54,8 @@ function Contacts({ view, scrollRef }: ContentProps) {
   const { t } = useTranslation();
   const { list, typingId, openRow, setAction, setIsAsking } = view;
 
+  const [isMoving, setIsMoving] = useState(false);
+
   const pull = async () => {
     const tellFailure = failureForAsker();
     const failure = await list.refresh();
@@ -77,7 +79,7 @@ function Contacts({ view, scrollRef }: ContentProps) {
 
   return (
     <>
-      <ConnectionLoader loading={view.isConnecting} text={t('connecting')} />
+      <ConnectionLoader loading={view.isConnecting} text={t('connecting')} onMove={setIsMoving} />
       <PagedList
         list={list}
         renderRow={renderRow}
@@ -87,6 +89,7 @@ function Contacts({ view, scrollRef }: ContentProps) {
         topRoom={8}
         bottomRoom={20}
         foot={<LoadingIndicator size="small" />}
+        isMoving={isMoving}
         refreshing={false}
         onRefresh={pull}
         scrollRef={scrollRef}
