@@ -1,6 +1,7 @@
-import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
-import { fireEvent, screen } from '@testing-library/react';
+import { ApolloClient, ApolloLink, gql, InMemoryCache, Observable, useQuery } from '@apollo/client';
+import { fireEvent, screen, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
+import { typePolicies } from '@/api/client/cachePolicies';
 import { i18n } from '@/i18n/i18n';
 import { captureException } from '@/platform/errorReporter';
 import { render } from '@/testing/render';
@@ -9,7 +10,6 @@ import { ErrorBoundary } from './ErrorBoundary';
 
 jest.mock('@/platform/errorReporter', () => ({ captureException: jest.fn() }));
 
-const client = new ApolloClient({ cache: new InMemoryCache(), link: ApolloLink.empty() });
 const page = (content: ReactNode) => (
   <>
     {content}
@@ -20,9 +20,6 @@ const page = (content: ReactNode) => (
 /** A number where the server has always sent a text. */
 const odd = 250 as unknown as string;
 const Price = ({ value }: { value: string }) => value.trim();
-
-let answer: string;
-const Block = () => <Price value={answer} />;
 
 // React itself writes every caught failure to the console
 beforeEach(() => jest.spyOn(console, 'error').mockImplementation());
@@ -44,20 +41,32 @@ it('lets a failed part leave its place, reports it once, and gives the next subj
   expect(container.textContent).toBe('250 €the rest');
 });
 
-it('draws a failed block again when it is asked to, without the answers that broke it', () => {
-  answer = odd;
-  client.cache.reset = jest.fn(async () => {
-    answer = '250 €';
+const PRICE = gql`query Price { price }`;
+const FAVOURITES = gql`query Favourites { favorites { favorites { id } } }`;
+
+const PriceBlock = () => <Price value={useQuery(PRICE).data?.price ?? ''} />;
+const Favourites = () => useQuery(FAVOURITES).data?.favorites.favorites.length ?? null;
+
+it('draws a failed block again without the answer that broke it, and leaves the lists of other screens', async () => {
+  const prices = [odd, '250 €'];
+  const asked: string[] = [];
+  const link = new ApolloLink(({ operationName }) => {
+    asked.push(operationName);
+    const rows = [1, 2, 3].map((id) => ({ __typename: 'Favourite', id }));
+    const favorites = { __typename: 'Favourites', favorites: rows };
+    return Observable.of({ data: operationName === 'Price' ? { price: prices.shift() } : { favorites } });
   });
+  const client = new ApolloClient({ cache: new InMemoryCache({ typePolicies }), link });
   const { container } = render(
-    page(
+    <>
       <BlockBoundary place="block">
-        <Block />
-      </BlockBoundary>,
-    ),
+        <PriceBlock />
+      </BlockBoundary>
+      <Favourites />
+    </>,
     { client },
   );
-  expect(container.textContent).toContain('the rest');
-  fireEvent.click(screen.getByText(i18n.t('repeat')));
-  expect(container.textContent).toBe('250 €the rest');
+  fireEvent.click(await screen.findByText(i18n.t('repeat')));
+  await waitFor(() => expect(container.textContent).toBe('250 €3'));
+  expect(asked).toEqual(['Price', 'Favourites', 'Price']);
 });

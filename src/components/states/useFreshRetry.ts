@@ -1,13 +1,15 @@
 import { useApolloClient } from '@apollo/client';
-import { resetForNewUser } from '@/api/client/resetCache';
+import { refetchForRetry } from '@/api/client/refetchForRetry';
 
-/** Tries again with new answers: those at hand would fail in the same way. */
+/** Tries again with new answers: the cached ones would fail in the same way. */
 export function useFreshRetry(retry: () => void) {
   const client = useApolloClient();
 
   return async () => {
-    const answers = resetForNewUser(client);
+    const answers = refetchForRetry(client).catch(() => {});
     retry();
     await answers;
+    // data that comes from outside the failed part is new only now
+    retry();
   };
 }
