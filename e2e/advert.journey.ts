@@ -4,6 +4,7 @@ import { fillSignIn } from './phone.ts';
 import type { Sandbox } from './sandboxClient.ts';
 
 const car = '90100006';
+const dealersCar = '90100004';
 
 const eventsIn = async (sandbox: Sandbox, name: string) =>
   (await sandbox.log())
@@ -214,6 +215,23 @@ test('neither a sign-in nor a tunnel takes the place on the page', async ({ page
   await expect.poll(async () => (await sandbox.log('Advert')).length).toBeGreaterThan(1);
   await author.click({ ...press, trial: true });
   expect((await author.boundingBox())?.y).toBe(place);
+});
+
+test('what lies below an advert comes when a tunnel ends', async ({ page, phone }) => {
+  await phone.start();
+  await phone.open('subcategory-ad', { id: dealersCar });
+  await expect(titleOf(page)).toBeVisible();
+  await expect(page.getByTestId('ad-complain')).toBeVisible();
+  await page.context().setOffline(true);
+  await scrollTo(page, 4000);
+  const banner = page.getByTestId('advertising-banner').filter({ visible: true });
+  await expect(banner).toBeVisible();
+  await expect(banner.locator('iframe')).toHaveCount(0);
+  await page.context().setOffline(false);
+  await expect(banner.locator('iframe')).toBeVisible();
+  // the recommended ones and the seller's others
+  await expect(page.getByTestId('carousel').filter({ visible: true })).toHaveCount(2);
+  await expect(page.getByTestId('carousel-item-0').filter({ visible: true })).toHaveCount(2);
 });
 
 test('an offer that isn’t taken says why and waits in its field, and one whose answer is lost has arrived', async ({

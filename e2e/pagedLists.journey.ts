@@ -379,6 +379,72 @@ for (const { person, list, removal } of shrinking)
     expect(await readAll(list.rows - 3)).toEqual(rows);
   });
 
+/** One list of each source. */
+const longLists = [lists.guest![0]!, lists.vlad!.find(({ route }) => route === 'favorite-ads')!];
+
+for (const list of longLists)
+  test(`a page that got lost tells why, and comes by itself: ${list.source}`, async ({
+    page,
+    phone,
+    signIn,
+    sandbox,
+  }) => {
+    if (list === longLists[0]) await phone.start();
+    else await signIn('vlad');
+    await openList(phone, list);
+    await sandbox.quiet();
+    const readTo = (count: number) =>
+      expect(async () => expect(await countRows(page)).toBe(count)).toPass({ timeout: 30_000 });
+
+    // the phone believes that it is connected
+    await sandbox.fault({ operation: list.request, drop: true });
+    await countRows(page);
+    const reason = page.getByText('Controlați accesul la internet').filter({ visible: true });
+    await expect(reason).toBeVisible();
+    await expect(reason).toBeHidden();
+    await readTo(list.rows);
+
+    // a page that hangs isn't waited for after a pull
+    await pull(page);
+    await sandbox.quiet();
+    await sandbox.fault({ operation: list.request, hang: true });
+    await countRows(page);
+    await pull(page);
+    await readTo(list.rows);
+    await sandbox.clearFaults();
+  });
+
+test('a list that is renewed on a return leaves its rows under the finger', async ({
+  page,
+  phone,
+  signIn,
+  sandbox,
+}) => {
+  await signIn('vlad');
+  await phone.open('history-ads');
+  const rowAt = (y: number) =>
+    page.evaluate(`{
+      ${findList}
+      [...holder.children].find((row) => {
+        const { top, bottom } = row.getBoundingClientRect();
+        return top <= ${y} && bottom > ${y};
+      }).innerText;
+    }`);
+  await expect(async () => expect(await countRows(page)).toBeGreaterThan(30)).toPass();
+  await page.mouse.move(200, 400);
+  await page.mouse.wheel(0, -1500);
+  await sandbox.quiet();
+  const above = await rowAt(300);
+  await page.mouse.click(200, 600);
+  await phone.arrivesAt('subcategory-ad');
+  await sandbox.quiet();
+  await page.goBack();
+  await phone.arrivesAt('history-ads');
+  // the advert has moved to the list's top
+  await sandbox.quiet();
+  expect(await rowAt(300)).toBe(above);
+});
+
 test('no paged list is missing above', () => {
   const rooms = join(import.meta.dirname, '..', 'src');
   const asksForPages = /^ *(const \w+ = |return )use(Cached|Advert)Pages\b/m;

@@ -64,6 +64,19 @@ test('a guest reads a profile, signs in for its star, and follows', async ({
   await expect(bell, 'the notifications still come').toBeChecked();
 });
 
+test('a look at another tab in a tunnel leaves the adverts where they were', async ({ page, phone }) => {
+  await phone.start();
+  await phone.open('seller-profile', { userLogin: 'motors' });
+  await expect(page.getByTestId('seller-ad-1')).toBeVisible();
+  const first = await page.getByTestId('seller-ad-0').textContent();
+  await page.getByTestId('seller-tab-contacts').click();
+  await expect(page.getByTestId('seller-ad-0')).toHaveCount(0);
+  await page.context().setOffline(true);
+  await page.getByTestId('seller-tab-ads').click();
+  await expect(page.getByTestId('seller-ad-0')).toHaveText(first!);
+  await expect(page.getByTestId('seller-ad-5')).toBeAttached();
+});
+
 test('a review is written, corrected and answered, and no word gets lost or to somebody else', async ({
   page,
   sandbox,

@@ -1,7 +1,8 @@
-import { memo } from 'react';
+import { memo, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
 import { Subtitle3 } from '@/components/text/Typography';
+import { useAskAgain } from '@/hooks/useAskAgain';
 import { useDimensionScreen } from '@/hooks/useDimensionScreen';
 import { AdvertisingBanner } from '@/platform/AdvertisingBanner';
 
@@ -16,13 +17,16 @@ const settings = {
   ],
 } as const;
 
-// the empty slot stays, so that nothing below it moves
-const ignoreFailure = () => {};
-
 /** The framed place for a banner of the outside advertising network; nothing without the id of a zone. */
 export const CustomAdmixerBanner = memo(function CustomAdmixerBanner({ admixerId }: { admixerId: string }) {
   const { t } = useTranslation();
   const { isSmall } = useDimensionScreen();
+  const [attempt, setAttempt] = useState(0);
+  const [hasFailed, setHasFailed] = useState(false);
+  useAskAgain(hasFailed, () => {
+    setHasFailed(false);
+    setAttempt(attempt + 1);
+  });
   if (!admixerId) return null;
 
   return (
@@ -30,9 +34,11 @@ export const CustomAdmixerBanner = memo(function CustomAdmixerBanner({ admixerId
       <Caption>{t('advertise_ad')}</Caption>
       <Slot>
         <AdvertisingBanner
+          key={attempt}
           config={{ ...settings, zoneId: admixerId }}
           title={t('advertise_ad')}
-          onFailure={ignoreFailure}
+          // the empty slot stays, so that nothing below it moves
+          onFailure={() => setHasFailed(true)}
         />
       </Slot>
     </Frame>

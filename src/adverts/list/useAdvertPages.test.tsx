@@ -19,16 +19,18 @@ const askPage = (held: readonly Page[]) =>
   });
 
 const open = async (subject = 'cars', keepsFormer = false) => {
-  const { result, rerender } = renderHook((props) => useAdvertPages({ askPage, keepsFormer, ...props }), {
-    initialProps: { subject },
-  });
+  const { result, rerender } = renderHook(
+    (props: { subject: string; skip?: boolean }) => useAdvertPages({ askPage, keepsFormer, ...props }),
+    { initialProps: { subject, skip: false } },
+  );
   await act(async () => {});
   return {
     list: () => result.current,
     rows: () => result.current.rows.join(' '),
     more: () => act(async () => result.current.loadMore()),
     refresh: () => act(async () => void result.current.refresh()),
-    search: (another: string) => act(async () => rerender({ subject: another })),
+    search: (another: string) => act(async () => rerender({ subject: another, skip: false })),
+    close: () => act(async () => rerender({ subject, skip: true })),
   };
 };
 
@@ -111,6 +113,20 @@ it('may keep the former rows in sight, but never joins anything to them', async 
   await refresh();
   await asked[3]!.answer('b');
   expect([rows(), list().isFormer, list().failure]).toEqual(['b', false, undefined]);
+});
+
+it('opens again with the rows that it had, until the first page comes', async () => {
+  const { list, rows, close, search } = await open();
+  await asked[0]!.answer('a b');
+  await close();
+  await search('cars');
+  expect([rows(), list().isLoading]).toEqual(['a b', false]);
+  await asked[1]!.fail();
+  expect([rows(), list().error]).toEqual(['a b', undefined]);
+  await close();
+  await search('cars');
+  await asked[2]!.answer('b c');
+  expect(rows()).toBe('b c');
 });
 
 it('follows what people do to their own adverts, also while a page is on its way', async () => {

@@ -18,7 +18,7 @@ type AdvertPagesOptions<Page> = {
   subject?: string;
   /** The former subject's rows stay in sight, as `isFormer`, until the new one's are there. */
   keepsFormer?: boolean;
-  /** Nothing is asked for yet. */
+  /** Nothing is asked for now. Loaded rows stay until the first page comes again. */
   skip?: boolean;
 };
 
@@ -67,7 +67,8 @@ export function useAdvertPages<Page extends AdvertPage<unknown>>({
   const { common, isStarting, dispatch } = useListRequests(
     skip ? undefined : listed,
     async (step, isCurrent) => {
-      if (step === 'start' && !keepsFormer) keep(noneOf(listed));
+      // a list that was closed for a while opens with the rows that it had
+      if (step === 'start' && !keepsFormer && latest.current.subject !== listed) keep(noneOf(listed));
       const pagesBefore = () => (step === 'next' ? latest.current.pages : NO_PAGES);
       const page = await askPage(pagesBefore());
       if (isCurrent()) {
@@ -104,7 +105,7 @@ export function useAdvertPages<Page extends AdvertPage<unknown>>({
     loadedSubject: of.subject,
     /** The rows are of a former subject. */
     isFormer: of.subject !== listed,
-    isLoading: isStarting,
+    isLoading: isStarting && (of.subject !== listed || !pages.length),
     /** Why there are no rows. */
     error: rows.length ? undefined : common.failure,
     loadMore: () => {

@@ -1,4 +1,5 @@
 import { ApolloClient, ApolloLink, ApolloProvider, InMemoryCache, Observable } from '@apollo/client';
+import { NavigationContainer } from '@react-navigation/native';
 import { act, renderHook, waitFor } from '@testing-library/react';
 import type { PropsWithChildren } from 'react';
 import { Ad_Source, Ad_State, Booster_Placement } from '@/config/schemaTypes';
@@ -28,7 +29,9 @@ const link = new ApolloLink(({ operationName, variables: { input } }) => {
 const open = (options: Parameters<typeof useBoosters>[0]) => {
   const client = new ApolloClient({ link, cache: new InMemoryCache() });
   const wrapper = ({ children }: PropsWithChildren) => (
-    <ApolloProvider client={client}>{children}</ApolloProvider>
+    <NavigationContainer>
+      <ApolloProvider client={client}>{children}</ApolloProvider>
+    </NavigationContainer>
   );
   return renderHook(() => useBoosters(options), { wrapper }).result;
 };

@@ -6,6 +6,7 @@ import { Ad_State, Ads_Sort, Booster_Placement, Booster_PromotedEntityType } fro
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { api } from '@/graphql/api';
 import type { AdvertSmallFragmentFragment } from '@/graphql/generated';
+import { useAskAgain } from '@/hooks/useAskAgain';
 import { openRoute } from '@/routes/openRoute';
 import type { DisplayGroup } from '../characteristics/displayGroups';
 import type { AdvertPageData } from '../data/useAdViewData';
@@ -46,13 +47,14 @@ export function useProfileOtherAds({ advert, groupFeatures }: OtherAdsOptions) {
     },
     skip: !categoryId,
   });
-  const { data } = api.account_profile.GetProfileAds({
+  const { data, error, refetch } = api.account_profile.GetProfileAds({
     variables: {
       input: { login, sort: Ads_Sort.SortAdsRandom, pagination: { skip: 0, limit: 10 } },
     },
     skip: !login,
     fetchPolicy: 'no-cache',
   });
+  useAskAgain(!!error, () => refetch().catch(() => {}));
   const profileAds = data?.profileAds?.ads;
   const promoted = useMemo(() => promotedAds(chunks), [chunks]);
   const renderAds = useMemo(() => adsMixer(promoted, profileAds ?? []), [promoted, profileAds]);

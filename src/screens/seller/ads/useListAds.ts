@@ -22,7 +22,8 @@ type Advert = AdvertSmallFragmentFragment;
 export function useListAds(user: AccountFragmentFragment | undefined, isOpen: boolean) {
   const client = useApolloClient();
   const login = user?.login ?? '';
-  const skip = !login || !isOpen;
+  const hasBeenOpen = useRef(isOpen);
+  hasBeenOpen.current ||= isOpen;
 
   const { chunks, chunksLoading } = useBoosters({
     variables: {
@@ -32,7 +33,7 @@ export function useListAds(user: AccountFragmentFragment | undefined, isOpen: bo
       placement: Booster_Placement.ProfileAdsListHeader,
     },
     autoSendImpression: true,
-    skip,
+    skip: !login || !hasBeenOpen.current,
   });
 
   const ask = async (skip: number) => {
@@ -51,7 +52,7 @@ export function useListAds(user: AccountFragmentFragment | undefined, isOpen: bo
   };
   const list = useAdvertPages<CountedPage<Advert>>({
     subject: login,
-    skip,
+    skip: !login || !isOpen,
     askPage: (loaded) => rowsBehind(loaded, ask),
   });
 
