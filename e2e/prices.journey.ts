@@ -1,5 +1,6 @@
 import { createRequire } from 'node:module';
 import type { Page } from '@playwright/test';
+import { productIds } from '../sandbox/catalogue/products.ts';
 import { expect, type Tools, test } from './fixtures.ts';
 import { chooseInMenu, ownId } from './ownAdvert.ts';
 import { walletOf } from './wallet.ts';
@@ -28,11 +29,17 @@ type Sale = {
   begins?: { operation: string; input: Record<string, unknown> };
 };
 
-const openPackage = async (seller: Seller) => {
-  await chooseInMenu(seller, 'packages', flatId);
-  for (const testId of ['package-lite', 'simple-button'])
-    await seller.page.getByTestId(testId).filter({ visible: true }).click();
-};
+const openPackage = ({ phone }: Seller) =>
+  phone.open('pay_ad', {
+    adIds: [flatId],
+    from: 'edit-packages',
+    selectedPackage: { id: '5101', alias: 'PACKAGE_ALIAS_LITE' },
+  });
+
+const openProduct =
+  (productType: string, product: object) =>
+  ({ phone }: Seller) =>
+    phone.open('product-confirm', { adIds: [plainId], duration: 3, productType, ...product });
 
 const pays = (page: Page) => button(page, 'Achită');
 const confirms = (page: Page) => page.getByTestId('confirm-product-activate-button');
@@ -40,7 +47,7 @@ const confirms = (page: Page) => page.getByTestId('confirm-product-activate-butt
 /** Everything that is sold. */
 const sales: Record<PaidKind, Sale> = {
   publication: {
-    open: (seller) => chooseInMenu(seller, 'publish', unpaidId),
+    open: ({ phone }) => phone.open('pay_ad', { adIds: [unpaidId] }),
     pay: pays,
     sums: ['25 lei', '50 lei'],
     taken: 5000,
@@ -63,40 +70,31 @@ const sales: Record<PaidKind, Sale> = {
     taken: 7000,
   },
   booster: {
-    open: async (seller) => {
-      await chooseInMenu(seller, 'booster', plainId);
-      await seller.page.getByTestId('booster-save-booster-settings').click();
-    },
+    open: ({ phone }) =>
+      phone.open('my-ad-booster-confirm', { adIds: [plainId], dailyLimit: 10, clickPrice: 0.6, period: 7 }),
     pay: (page) => page.getByTestId('booster-confirm-button'),
     sums: ['10.00 lei', '20.00 lei'],
     taken: 0,
     begins: { operation: 'UpsertBoosters', input: { dailyLimit: 2000, clickPrice: 120 } },
   },
   schedule: {
-    open: async (seller) => {
-      await chooseInMenu(seller, 'autorepublish');
-      await seller.page.getByTestId('autorepublish-continue-button').click();
-    },
+    open: ({ phone }) => phone.open('auto-republication-list', { business: true, adIds: [ownId] }),
     pay: (page) => page.getByTestId('autorepublish-pay-button'),
-    sums: ['28 lei', '56 lei'],
+    sums: ['140 lei', '280 lei'],
     taken: 0,
     begins: { operation: 'StartAutoRepublishAds', input: { ids: [ownId] } },
   },
   label: {
-    open: async (seller) => {
-      await chooseInMenu(seller, 'label', plainId);
-      await seller.page.getByTestId('label-label-radio-button-1').click();
-      await seller.page.getByTestId('label-activate-button').click();
-    },
+    open: openProduct('AD_PRODUCT_TYPE_LABEL', { productId: productIds.label, labelId: 2 }),
     pay: confirms,
     sums: ['15 lei', '30 lei'],
     taken: 3000,
   },
   highlight: {
-    open: async (seller) => {
-      await chooseInMenu(seller, 'highlight', plainId);
-      await seller.page.getByTestId('highlight-activate-button').click();
-    },
+    open: openProduct('AD_PRODUCT_TYPE_LIST_HIGHLIGHTING', {
+      productId: productIds.animationAndFrame,
+      selectedProductAlias: 'animation_and_frame',
+    }),
     pay: confirms,
     sums: ['30 lei', '60 lei'],
     taken: 6000,
@@ -114,7 +112,7 @@ const sales: Record<PaidKind, Sale> = {
       await page.getByRole('checkbox').click();
     },
     pay: pays,
-    sums: ['49', '98'],
+    sums: ['49 MDL', '98 MDL'],
     taken: 9800,
   },
 };
@@ -167,20 +165,21 @@ test('what is no longer sold, or was bought on another phone, is named and not p
 
   await openPackage(seller);
   await expect(pays(page)).toBeEnabled();
+  const turbo = { alias: 'PACKAGE_ALIAS_TURBO', renewAutomatically: false, ...running };
+  await sandbox.state({ adverts: { [flatId]: { package: turbo } } });
+  await pays(page).click();
+  await expect(dialog).toContainText('Pachetul de promovare Turbo este activ');
+  await dialog.getByRole('button').click();
+  await phone.leaves('pay_ad');
+
+  await sandbox.state({ adverts: { [flatId]: { package: null } } });
+  await openPackage(seller);
+  await expect(pays(page)).toBeEnabled();
   await sandbox.sell({ offSale: ['PACKAGE_ALIAS_LITE'] });
   await pays(page).click();
   await expect(dialog).toContainText('Serviciu indisponibil');
   await dialog.getByRole('button').click();
   await expect(pays(page)).toBeDisabled();
-
-  await sandbox.sell({});
-  await openPackage(seller);
-  await expect(pays(page)).toBeEnabled();
-  const turbo = { alias: 'PACKAGE_ALIAS_TURBO', renewAutomatically: false, ...running };
-  await sandbox.state({ adverts: { [flatId]: { package: turbo }, [plainId]: { package: null } } });
-  await pays(page).click();
-  await expect(dialog).toContainText('Pachetul de promovare Turbo este activ');
-  await dialog.getByRole('button').click();
 
   await sales.highlight.open(seller);
   await expect(confirms(page)).toBeEnabled();
