@@ -4,8 +4,10 @@ import { NETWORK_FAILED } from '@/platform/fetch';
 import { reportGraphQLErrors, reportNetworkError } from './failureReports';
 import { verifyToken } from './signInCheck';
 
-const isUnauthorized = (errors: FetchResult['errors'] = [], { statusCode }: Partial<ServerError> = {}) =>
-  statusCode === 401 || errors.some(({ message }) => message === unauthorized);
+export const isUnauthorized = (
+  errors: FetchResult['errors'] = [],
+  { statusCode }: Partial<ServerError> = {},
+) => statusCode === 401 || errors.some(({ message }) => message === unauthorized);
 
 /**
  * Reports a failed operation and checks the sign-in, once for each, and hands the failure on. "Unauthorized" waits for the

@@ -58,7 +58,7 @@ export const payments = {
   cadastr_no_report:
     'Banii au fost retrași din portofel, dar raportul nu a sosit. Scrieți la asistență, nu plătiți încă o dată.',
   nothing_paid_sign_in:
-    'Nu s-a plătit nimic: înainte de asta a trebuit să intrați din nou în cont. Încercați încă o dată.',
+    'Nu s-a plătit nimic, deoarece a trebuit să intrați din nou în cont. Încercați încă o dată.',
   cadastr_success: 'Raportul a fost achitat',
   cadastr_example_28: 'Raportul dvs. cadastral',
   cadastr_example_29: 'Raportul este gata la câteva minute după achitare.',

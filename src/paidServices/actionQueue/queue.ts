@@ -2,7 +2,7 @@ import { type ApolloClient, ApolloError } from '@apollo/client';
 import { namesOf, titleOf } from '@/adverts/titleOf';
 import { alertFailure, refusal } from '@/api/alertWhenOffline';
 import { outdate, outdatedBy } from '@/api/client/changes';
-import { unauthorized } from '@/config/errorTexts';
+import { isUnauthorized } from '@/api/client/errorLink';
 import { i18n } from '@/i18n/i18n';
 import { currentUserId, userStorage } from '@/platform/account/userScope';
 import { showAlert } from '@/platform/alert';
@@ -145,11 +145,11 @@ function rememberLost({ action, doneIds, isUnanswered }: Outcome) {
   removeLostLater(lost);
 }
 
-/** The person was signed out by the answer, and has signed in again since. */
-const explainSignIn = (error?: Error) =>
-  (error as ApolloError | undefined)?.graphQLErrors?.some(({ message }) => message === unauthorized)
-    ? refusal('nothing_paid_sign_in')
-    : error;
+/** The outcome waits until the person has signed in again: by then the server's own words would ask for it in vain. */
+function explainSignIn(error?: Error) {
+  const { graphQLErrors, networkError } = (error ?? {}) as Partial<ApolloError>;
+  return isUnauthorized(graphQLErrors, networkError ?? {}) ? refusal('nothing_paid_sign_in') : error;
+}
 
 /** For a person who has left the action's screens. */
 function alertOutcome(client: Client, { action, doneIds, error }: Outcome) {

@@ -1,16 +1,23 @@
 import { act, waitFor } from '@testing-library/react';
 import { initialCreationVars } from '@/config/adForm';
 import { Ad_ProductState, PackageAlias } from '@/config/schemaTypes';
+import { showAlert } from '@/platform/alert';
 import { setAdFormVars } from '@/state/adForm';
 import { render } from '@/testing/render';
 import { signInAs } from '@/testing/signInAs';
+import type { AdPackage } from './packageList';
 import { usePackagesConfirmModal } from './usePackagesConfirmModal';
 
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
-jest.mock('@/graphql/api', () => {
-  const mutate = async () => ({ data: { stopPackage: { id: '7' } } });
-  return { api: { ad_packages: { StopPackage: () => ({ mutate }) } } };
-});
+const mockStop = jest.fn(async () => ({ data: { stopPackage: { id: '7' } } }));
+jest.mock('@/graphql/api', () => ({
+  api: { ad_packages: { StopPackage: () => ({ mutate: mockStop }) } },
+}));
+jest.mock('../askAdverts', () => ({
+  askAdverts: async () => [
+    { package: { name: 'PACKAGE_ALIAS_PLUS', state: 'AD_PRODUCT_STATE_ACTIVE', renewAutomatically: true } },
+  ],
+}));
 // another page of the form lies above it
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
@@ -19,8 +26,11 @@ jest.mock('@react-navigation/native', () => ({
 
 const { AdProductStateActive } = Ad_ProductState;
 
-function Sheet({ shown, onStopped }: { shown: { confirm?: () => void }; onStopped: () => void }) {
-  const options = { adId: '7', renew: true, setModalVisibility: () => {}, onStopped };
+type SheetProps = { shown: { confirm?: () => void }; onStopped: () => void; alias?: PackageAlias };
+
+function Sheet({ shown, onStopped, alias = PackageAlias.PackageAliasPlus }: SheetProps) {
+  const primarySelectedPackage = { alias } as AdPackage;
+  const options = { adId: '7', renew: true, setModalVisibility: () => {}, onStopped, primarySelectedPackage };
   shown.confirm = usePackagesConfirmModal(options).onConfirm;
   return null;
 }
@@ -47,4 +57,15 @@ it.each([
   });
   await waitFor(() => expect(onStopped).toHaveBeenCalledTimes(1));
   expect(setAdFormVars().selectedPackage.state).toBe(state);
+});
+
+it('gives up no other package that was paid for since the sheet was opened', async () => {
+  signInAs({ id: 'ana' });
+  jest.clearAllMocks();
+  const shown: { confirm?: () => void } = {};
+  render(<Sheet shown={shown} onStopped={() => {}} alias={PackageAlias.PackageAliasLite} />);
+  act(() => shown.confirm?.());
+  await waitFor(() => expect(showAlert).toHaveBeenCalled());
+  expect(jest.mocked(showAlert).mock.calls[0]?.[0]).toBe('Pachetul de promovare Lite a expirat');
+  expect(mockStop).not.toHaveBeenCalled();
 });

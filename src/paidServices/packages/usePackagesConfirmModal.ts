@@ -1,13 +1,16 @@
-import { packageNews } from '@/adverts/activePackage';
+import { useApolloClient } from '@apollo/client';
+import { isPackageActive, packageNews } from '@/adverts/activePackage';
 import { addAnalyticsEvent } from '@/analytics/analytics';
 import { AnalyticsActionsEnum, AnalyticsEventsEnum } from '@/analytics/events';
 import { packageParams } from '@/analytics/packageParams';
+import { refusal } from '@/api/alertWhenOffline';
 import { type AdFormVars, initialCreationVars } from '@/config/adForm';
 import { PackageAlias } from '@/config/schemaTypes';
 import { api } from '@/graphql/api';
 import { setAdFormVars } from '@/state/adForm';
 import { useAdFormChangeVars } from '@/state/useAdFormChangeVars';
 import { useActionQueue } from '../actionQueue/useActionQueue';
+import { askAdverts } from '../askAdverts';
 import type { AdPackage } from './packageList';
 
 export type StopPackageOptions = {
@@ -29,6 +32,7 @@ export function usePackagesConfirmModal({
   primarySelectedPackage,
   onStopped,
 }: StopPackageOptions) {
+  const client = useApolloClient();
   const { changeVariables } = useAdFormChangeVars();
   const { mutate } = api.ad_packages.StopPackage();
 
@@ -47,6 +51,14 @@ export function usePackagesConfirmModal({
   };
 
   const close = () => setModalVisibility(false);
+
+  /** On another phone the package may have ended, and another one may have been paid for since. */
+  const checkSamePackage = async () => {
+    const alias = primarySelectedPackage?.alias;
+    if (!alias || alias === PackageAlias.PackageAliasBasic) return;
+    const [{ package: current } = {}] = await askAdverts(client, [adId]);
+    if (isPackageActive(current) && current?.name !== alias) throw refusal(packageNews('expire', alias));
+  };
 
   const { enqueue, isBusy, isLate } = useActionQueue({
     product: 'placement',
@@ -81,6 +93,7 @@ export function usePackagesConfirmModal({
       ids: [adId],
       details: undefined,
       successText: packageNews('cancel', primarySelectedPackage?.alias),
+      check: checkSamePackage,
       send: async (context) => (await mutate({ variables: { input: { adId } }, context })).data?.stopPackage,
       onDone: forget,
     });
