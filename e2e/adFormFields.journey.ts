@@ -74,7 +74,8 @@ test('photos, a video and the address of a flat, on a bad network', async ({
   await form.chooseTown();
   await button(page, 'Strada').click();
   await page.getByTestId('adress-search-input').pressSequentially('stefan');
-  await page.getByTestId('adress-search-list-item').click();
+  // while the last answer is on its way, the list still has every street with "st"
+  await page.getByTestId('adress-search-list-item').filter({ hasText: 'Ștefan cel Mare' }).click();
   const house = (number: string) =>
     page.getByTestId('adress-search-list-item').getByText(number, { exact: true });
   await sandbox.fault({ path: '/get_street', delayMs: 1500 });
