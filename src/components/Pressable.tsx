@@ -1,7 +1,8 @@
 import type { Ref } from 'react';
 import type { PressableProps, StyleProp, View, ViewStyle } from 'react-native';
+import { notePress } from '@/platform/lastPress';
+import { meetsShield } from '@/platform/pressShield';
 import { SystemPressable } from '@/platform/SystemPressable';
-import { notePress } from './lastPress';
 
 type Props = Omit<PressableProps, 'style' | 'accessibilityRole'> & {
   style?: StyleProp<ViewStyle>;
@@ -37,6 +38,7 @@ export function Pressable({
       onPress={
         onPress &&
         ((event) => {
+          if (meetsShield(event)) return;
           notePress(event);
           onPress(event);
         })

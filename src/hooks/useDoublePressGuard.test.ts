@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { DOUBLE_PRESS_MS, useDoublePressGuard } from './useDoublePressGuard';
+import { DOUBLE_PRESS_MS } from '@/platform/pressTime';
+import { useDoublePressGuard } from './useDoublePressGuard';
 
 const wait = (ms: number) => act(() => new Promise((resolve) => setTimeout(resolve, ms)));
 

@@ -1,11 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-
-/** Few second presses of one finger come later, and few people aim at something new sooner. */
-export const DOUBLE_PRESS_MS = 350;
-/** Who presses on and on looks at nothing, and takes more time between two presses. */
-export const SERIES_MS = 500;
-/** While the app draws it hears no press: however long that takes, no more than this of it counts. */
-const STEP_MS = 50;
+import { afterPresses, SERIES_MS } from '@/platform/pressTime';
 
 /**
  * For the content of a window that a press opens, or of a screen that it leads back to: the second half of a double
@@ -18,16 +12,12 @@ const STEP_MS = 50;
  */
 export function useDoublePressGuard(isOpen: boolean, ms = SERIES_MS, place?: string) {
   const [isUp, setIsUp] = useState(true);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const stopTimer = useRef(() => {});
 
   const putUp = useCallback((time: number) => {
-    clearTimeout(timer.current);
+    stopTimer.current();
     setIsUp(true);
-    const wait = (left: number) => {
-      const next = () => (left > STEP_MS ? wait(left - STEP_MS) : setIsUp(false));
-      timer.current = setTimeout(next, Math.min(left, STEP_MS));
-    };
-    wait(time);
+    stopTimer.current = afterPresses(time, () => setIsUp(false));
   }, []);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a place only has to be another one
@@ -35,7 +25,7 @@ export function useDoublePressGuard(isOpen: boolean, ms = SERIES_MS, place?: str
     if (!isOpen) return;
     putUp(ms);
     return () => {
-      clearTimeout(timer.current);
+      stopTimer.current();
       setIsUp(true);
     };
   }, [isOpen, ms, place, putUp]);

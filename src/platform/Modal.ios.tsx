@@ -1,5 +1,6 @@
 import { createContext, useContext, useEffect, useState } from 'react';
 import { type ModalProps, Modal as SystemModal } from 'react-native';
+import { useShieldOnClose } from './useShieldOnClose';
 
 /** Milliseconds in which a window leaves. */
 const LEAVING = 500;
@@ -12,6 +13,7 @@ const InWindow = createContext(false);
 export function Modal({ visible = true, animationType, children, ...props }: ModalProps) {
   const isInner = useContext(InWindow);
   const [isClear, setIsClear] = useState(false);
+  useShieldOnClose(visible);
 
   useEffect(() => {
     if (!visible) return;

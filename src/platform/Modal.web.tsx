@@ -1,18 +1,15 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { createPortal } from 'react-dom';
 import { Modal as BrowserModal, type ModalProps, type View } from 'react-native';
 import { keepFocus, noteOpener, regainFocus } from './keptFocus.web';
+import { useShieldOnClose } from './useShieldOnClose';
 import { tieTexts } from './windowTexts.web';
 
-/** No second press of one finger comes later, nor further away. */
-const DOUBLE_PRESS = { milliseconds: 350, pixels: 24 };
-
 /**
- * A browser's window draws the focus back as long as it fades away: what somebody types meanwhile would be lost. This
- * one goes at once, and stops the second half of a double press, which a phone's window does by fading.
+ * A browser's window draws the focus back while it fades away, and what is typed meanwhile would be lost. So this one
+ * closes at once.
  */
 export function Modal({ visible = true, animationType, ...props }: ModalProps) {
-  const lastPress = useLastPress(visible);
+  useShieldOnClose(visible);
   const window = useKeptFocus(visible);
   // React Native for the browser puts a place for each window into the page, open or not, and leaves it there when the
   // drawing is given up: a long visit would fill the memory with them
@@ -20,30 +17,16 @@ export function Modal({ visible = true, animationType, ...props }: ModalProps) {
   hasOpened.current ||= visible;
 
   return (
-    <>
-      {hasOpened.current && (
-        <BrowserModal
-          {...props}
-          ref={window}
-          visible={visible}
-          animationType={visible ? animationType : 'none'}
-        />
-      )}
-      {lastPress && createPortal(<div style={shieldOver(lastPress)} />, document.body)}
-    </>
+    hasOpened.current && (
+      <BrowserModal
+        {...props}
+        ref={window}
+        visible={visible}
+        animationType={visible ? animationType : 'none'}
+      />
+    )
   );
 }
-
-const shieldOver = ({ clientX, clientY }: PointerEvent) =>
-  ({
-    position: 'fixed',
-    left: clientX - DOUBLE_PRESS.pixels,
-    top: clientY - DOUBLE_PRESS.pixels,
-    width: 2 * DOUBLE_PRESS.pixels,
-    height: 2 * DOUBLE_PRESS.pixels,
-    // right below the windows
-    zIndex: 9998,
-  }) as const;
 
 function useKeptFocus(isOpen: boolean) {
   const [window, setWindow] = useState<HTMLElement | null>(null);
@@ -77,26 +60,4 @@ function useKeptFocus(isOpen: boolean) {
     const edge = element.parentElement?.previousElementSibling as HTMLElement | null;
     edge?.focus({ preventScroll: true });
   }, []);
-}
-
-/** The press that has just closed the window. */
-function useLastPress(isOpen: boolean) {
-  const press = useRef<PointerEvent>(undefined);
-  const [isFresh, setIsFresh] = useState(false);
-
-  useEffect(() => {
-    if (!isOpen) {
-      const timer = setTimeout(() => setIsFresh(false), DOUBLE_PRESS.milliseconds);
-      return () => clearTimeout(timer);
-    }
-    setIsFresh(true);
-    press.current = undefined;
-    const keep = (event: PointerEvent) => {
-      press.current = event;
-    };
-    document.addEventListener('pointerdown', keep, true);
-    return () => document.removeEventListener('pointerdown', keep, true);
-  }, [isOpen]);
-
-  return isFresh && !isOpen ? press.current : undefined;
 }

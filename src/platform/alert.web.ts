@@ -1,5 +1,6 @@
 import type { AlertButton } from './alert';
 import { regainFocus } from './keptFocus.web';
+import { raiseShield } from './pressShield.web';
 import { tieTexts } from './windowTexts.web';
 
 // the page's `color-scheme` follows the app's theme
@@ -71,6 +72,7 @@ export const showAlert = (title: string, message?: string, buttons: AlertButton[
   dialog.oncancel = (event) => event.preventDefault();
   dialog.onclose = () => {
     dialog.remove();
+    raiseShield();
     regainFocus();
   };
   tieTexts(dialog);

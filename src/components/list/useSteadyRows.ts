@@ -1,6 +1,6 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { type RefObject, useEffect, useLayoutEffect, useRef, useState } from 'react';
-import { DOUBLE_PRESS_MS } from '@/hooks/useDoublePressGuard';
+import { DOUBLE_PRESS_MS } from '@/platform/pressTime';
 import { changeInSight, type Sight } from './rowsInSight';
 
 type Anchor = {

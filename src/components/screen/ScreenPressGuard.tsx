@@ -2,8 +2,9 @@ import { useIsFocused } from '@react-navigation/native';
 import { type PropsWithChildren, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import styled from 'styled-components/native';
-import { DOUBLE_PRESS_MS, SERIES_MS, useDoublePressGuard } from '@/hooks/useDoublePressGuard';
-import { REACH, recentPress } from '../lastPress';
+import { useDoublePressGuard } from '@/hooks/useDoublePressGuard';
+import { REACH, recentPress } from '@/platform/lastPress';
+import { DOUBLE_PRESS_MS, SERIES_MS } from '@/platform/pressTime';
 
 type Props = PropsWithChildren<{
   /** Whoever comes back goes on at once, as from one advert of a list to the next. */

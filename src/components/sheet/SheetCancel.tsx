@@ -1,6 +1,7 @@
 import { useBottomSheet } from '@gorhom/bottom-sheet';
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
+import { notePress } from '@/platform/lastPress';
 import { Body2 } from '../text/Typography';
 
 /** Closes the sheet in which it stands; `mb` is the space below it. */
@@ -9,7 +10,14 @@ export function SheetCancel({ mb = 16 }: { mb?: number }) {
   const { close } = useBottomSheet();
 
   return (
-    <Cancel role="button" onPress={() => close()} style={{ marginBottom: mb }}>
+    <Cancel
+      role="button"
+      onPress={(event) => {
+        notePress(event);
+        close();
+      }}
+      style={{ marginBottom: mb }}
+    >
       {t('cancel')}
     </Cancel>
   );

@@ -4,6 +4,7 @@ import { type ReactNode, useRef } from 'react';
 import type { View } from 'react-native';
 import styled from 'styled-components/native';
 import { useModalWindow } from '@/platform/modalWindow';
+import { useShieldOnClose } from '@/platform/useShieldOnClose';
 import { useCoverScreen } from './SheetArea';
 import { SheetName, type SheetNameProps } from './SheetName';
 
@@ -23,6 +24,7 @@ export function SheetWindow({ isOpen, isBlocking = true, name, opener, isFilling
   const { close } = useBottomSheet();
   // what was opened from the sheet covers it, and has the back button for itself
   const isWindow = useIsFocused() && isOpen;
+  useShieldOnClose(isOpen);
   useModalWindow({ window, isOpen: isWindow, isBlocking, close });
   const isInScreen = useCoverScreen(isWindow && isBlocking);
 

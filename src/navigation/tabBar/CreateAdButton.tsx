@@ -3,10 +3,10 @@ import { useTranslation } from 'react-i18next';
 import styled, { useTheme } from 'styled-components/native';
 import { GrowthbookFeatureName } from '@/analytics/growthbook';
 import Icon from '@/components/Icon';
-import { isSecondHalf } from '@/components/lastPress';
 import { Pressable } from '@/components/Pressable';
 import { TestIdsEnum } from '@/components/testIds';
 import { Caption1 } from '@/components/text/Typography';
+import { isSecondHalf } from '@/platform/lastPress';
 
 export function CreateAdButton({ onPress }: { onPress: () => void }) {
   const { t } = useTranslation();

@@ -1,7 +1,7 @@
-import { isSecondHalf } from '@/components/lastPress';
 import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 import { TestIdsEnum } from '@/components/testIds';
 import { ScreenNamesEnum } from '@/config/screenNames';
+import { isSecondHalf } from '@/platform/lastPress';
 import { openRoute } from '@/routes/openRoute';
 import { beginSearch } from '@/state/filters';
 import { HistoryList } from './HistoryList';

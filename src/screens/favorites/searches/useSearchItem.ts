@@ -1,8 +1,8 @@
-import { isSecondHalf } from '@/components/lastPress';
 import { Ads_Sort } from '@/config/schemaTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import type { SearchSubscriptionFragmentFragment } from '@/graphql/generated';
 import useDateFormat, { useTimeFromNow } from '@/hooks/useDateFormat';
+import { isSecondHalf } from '@/platform/lastPress';
 import { openRoute } from '@/routes/openRoute';
 import { beginSearch } from '@/state/filters';
 

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import styled from 'styled-components/native';
 import { Body2 } from '@/components/text/Typography';
-import { DOUBLE_PRESS_MS } from '@/hooks/useDoublePressGuard';
+import { DOUBLE_PRESS_MS } from '@/platform/pressTime';
 
 const HEIGHT = 40;
 const TIME_TO_LEAVE = 250;
