@@ -40,6 +40,7 @@ test("what stands in the form's number fields is what is saved, however it was t
   for (const name of names) await correct(field(page, name));
   await form.fill('Anul fabricației', '2015');
   await form.fill('Titlu în română', 'Dacia Logan');
+  await expect(page.getByText('cm3', { exact: true })).toBeVisible();
   await picture('numbers in the ad form');
   await page.goBack();
   await button(page, 'Continuă mai târziu').click();

@@ -37,6 +37,7 @@ export function FilterRange({ item }: { item: Filter }) {
         <RangeSelectorInputs
           from={rangeModal.from}
           to={rangeModal.to}
+          unit={units.length === 1 ? units[0] : undefined}
           handleSelectValue={range.handleSelectValue}
           handleApplyRange={range.handleApplyRange}
         />

@@ -1,26 +1,32 @@
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
-import StyledTextInput from '@/components/forms/StyledTextInput';
+import { UnitInput } from '@/components/forms/UnitInput';
+import type { Unit } from '@/config/schemaTypes';
 import { useTypedNumber } from '@/hooks/useTypedNumber';
+import { textOf } from '@/i18n/textOf';
 
 type Bound = 'from' | 'to';
 type Props = Partial<Record<Bound, number>> & {
+  /** The only one that the filter takes. */
+  unit?: Unit;
   handleSelectValue: (value: number | undefined, key: Bound) => void;
   handleApplyRange: () => void;
 };
 
-export function RangeSelectorInputs({ handleSelectValue, handleApplyRange, from, to }: Props) {
+export function RangeSelectorInputs({ handleSelectValue, handleApplyRange, from, to, unit }: Props) {
   return (
     <Row>
       <BoundInput
         name="from"
         value={from}
+        unit={unit}
         onChange={(value) => handleSelectValue(value, 'from')}
         onSubmit={handleApplyRange}
       />
       <BoundInput
         name="to"
         value={to}
+        unit={unit}
         onChange={(value) => handleSelectValue(value, 'to')}
         onSubmit={handleApplyRange}
       />
@@ -28,9 +34,15 @@ export function RangeSelectorInputs({ handleSelectValue, handleApplyRange, from,
   );
 }
 
-type BoundProps = { name: Bound; value?: number; onChange: (value?: number) => void; onSubmit: () => void };
+type BoundProps = {
+  name: Bound;
+  value?: number;
+  unit?: Unit;
+  onChange: (value?: number) => void;
+  onSubmit: () => void;
+};
 
-function BoundInput({ name, value, onChange, onSubmit }: BoundProps) {
+function BoundInput({ name, value, unit, onChange, onSubmit }: BoundProps) {
   const { t } = useTranslation();
   const field = useTypedNumber({
     value,
@@ -39,7 +51,15 @@ function BoundInput({ name, value, onChange, onSubmit }: BoundProps) {
     },
   });
 
-  return <StyledTextInput placeholder={t(name)} {...field} onSubmitEditing={onSubmit} />;
+  return (
+    <UnitInput
+      unit={unit && textOf(t, unit)}
+      placeholder={t(name)}
+      {...field}
+      value={field.value === '0' ? '' : field.value}
+      onSubmitEditing={onSubmit}
+    />
+  );
 }
 
 const Row = styled.View`

@@ -2,9 +2,8 @@ import type { Ref } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { View } from 'react-native';
 import styled from 'styled-components/native';
-import StyledTextInput from '@/components/forms/StyledTextInput';
+import { UnitInput } from '@/components/forms/UnitInput';
 import { UniqTestIdEnum } from '@/components/testIds';
-import { Subtitle2 } from '@/components/text/Typography';
 import { useTypedNumber } from '@/hooks/useTypedNumber';
 import { describedBy } from '@/platform/fieldError';
 
@@ -24,30 +23,19 @@ export function BoosterInput({ ref, value, onChange, error, errorId }: Props) {
 
   return (
     <Field ref={ref}>
-      <Amount
+      <UnitInput
+        unit="MDL"
         aria-label={t('booster_budget')}
         {...describedBy(errorId, error)}
         hasError={!!error}
         {...input}
         testID={UniqTestIdEnum.BOOSTER.DAILY_LIMIT_INPUT}
       />
-      <Currency pointerEvents="none">MDL</Currency>
     </Field>
   );
 }
 
 const Field = styled.View`
   flex-direction: row;
-  align-items: center;
   width: 100%;
-`;
-
-const Amount = styled(StyledTextInput)`
-  padding-right: 56px;
-`;
-
-const Currency = styled(Subtitle2)`
-  position: absolute;
-  right: 12px;
-  color: ${({ theme }) => theme.colors.labelColor2};
 `;
