@@ -10,8 +10,8 @@ import { waitUntil } from '@/paidServices/actionQueue/awaitOutcome';
 import type { Outcome } from '@/paidServices/actionQueue/pendingAction';
 import {
   enqueueAction,
-  findVisibilityChange,
-  isVisibilityChanging,
+  findPendingVisibility,
+  isVisibilityPending,
   type PaymentContext,
   subscribeToQueue,
 } from '@/paidServices/actionQueue/queue';
@@ -75,7 +75,7 @@ const changes = {
 } as const;
 
 /** While some are being changed, nobody can tell which of them the server lists where. */
-export const untilAdvertsSettle = () => waitUntil(subscribeToQueue, () => !isVisibilityChanging());
+export const untilAdvertsSettle = () => waitUntil(subscribeToQueue, () => !isVisibilityPending());
 
 /** Their rows stay, faded, until the server has answered. */
 export const advertsBeingDeleted = sessionVar<readonly string[]>([]);
@@ -100,7 +100,7 @@ export function useAdvertStates() {
 
   const change = async (kind: Change, wanted: string[], request: Request) => {
     const { state, doneText, failureText: failure } = changes[kind];
-    const isPressed = (id: string) => findVisibilityChange(id)?.kind === kind;
+    const isPressed = (id: string) => findPendingVisibility(id)?.kind === kind;
     const ids = wanted.filter((id) => !isPressed(id));
     if (!ids.length) {
       await waitUntil(subscribeToQueue, () => !wanted.some(isPressed));
@@ -123,7 +123,7 @@ export function useAdvertStates() {
       showAlert(i18n.t(failure), message, [{ text: 'OK' }]);
     };
 
-    for (const id of ids) if (!findVisibilityChange(id)) serverStates.set(id, readState(cache, id));
+    for (const id of ids) if (!findPendingVisibility(id)) serverStates.set(id, readState(cache, id));
     showAtOnce(cache, ids, state);
     await enqueueAction(client, {
       kind,

@@ -14,10 +14,17 @@ import { checkPrices, type NamedPrices } from '../namedPrices';
 import { notePayments } from '../payments';
 import { type ActionKind, actionKinds, type Product } from './actionKinds';
 import { awaitOutcome, waitUntil, waitUntilSignedIn } from './awaitOutcome';
-import { canUndo, isSuperseded } from './conflicts';
 import type { PaidKind } from './kindNames';
-import { concerns, type Outcome, type PendingAction } from './pendingAction';
+import type { Outcome, PendingAction } from './pendingAction';
 import { readStoredActions } from './readStoredActions';
+import {
+  findBlocking,
+  findRemainingIds,
+  findVisibilityChange,
+  hasLostTwin,
+  isFirst,
+  isThreatened,
+} from './turns';
 
 type Client = ApolloClient<object>;
 
@@ -61,54 +68,16 @@ export const registerScreen = (screen: Screen) => {
 };
 
 /** The pending action that has to finish before this product of these adverts can be changed. */
-export const findPending = (product: Product, ids: string[]) =>
-  pendingActions.find((action) => !action.isLost && concerns(action, product, ids));
+export const findPending = (product: Product, ids: string[]) => findBlocking(pendingActions, product, ids);
 
-/** Whether an advert is waiting to be hidden, shown or deleted, and which of these was pressed last. */
-export const findVisibilityChange = (adId: string) =>
-  pendingActions
-    .filter(({ kind, isLost }) => !isLost && actionKinds[kind].product === 'visibility')
-    .filter((action) => concerns(action, 'visibility', [adId]))
-    .at(-1);
+/** Whether the advert is being hidden, shown or deleted, or waits for it. */
+export const findPendingVisibility = (adId: string) => findVisibilityChange(pendingActions, adId);
 
-export const isVisibilityChanging = () =>
-  pendingActions.some(
-    ({ kind, isLost, personId }) =>
-      !isLost && personId === currentUserId() && actionKinds[kind].product === 'visibility',
-  );
-
-const concernsSameAdverts =
-  ({ kind, ids, personId }: PendingAction) =>
-  (other: PendingAction) =>
-    concerns(other, actionKinds[kind].product, ids, personId);
-
-const isFirst = (action: PendingAction) => {
-  const earlier = pendingActions.slice(
-    0,
-    pendingActions.findIndex(({ key }) => key === action.key),
-  );
-  return !earlier.filter(({ isLost }) => !isLost).some(concernsSameAdverts(action));
-};
-
-/** Whether a lost request may still arrive, and undo what this action pays for. */
-const isThreatened = (action: PendingAction) =>
-  pendingActions
-    .filter(({ kind, isLost }) => isLost && canUndo(kind, action.kind))
-    .some(concernsSameAdverts(action));
+export const isVisibilityPending = () =>
+  pendingActions.some(({ ids }) => ids.some((id) => findPendingVisibility(id)));
 
 /** Deleted since the app was started. */
 const deletedIds = new Set<string>();
-
-/** The adverts for which the action still has a point when its turn has come. */
-const findRemainingIds = (action: PendingAction) => {
-  const later = pendingActions
-    .slice(pendingActions.findIndex(({ key }) => key === action.key) + 1)
-    .filter(({ kind, isLost }) => !isLost && isSuperseded(action.kind, kind));
-  return action.ids.filter(
-    (id) =>
-      !deletedIds.has(id) && !later.some((other) => concernsSameAdverts({ ...action, ids: [id] })(other)),
-  );
-};
 
 const storage = userStorage('paidWishes');
 
@@ -134,11 +103,8 @@ function removeLostLater({ key, personId, sentAt }: PendingAction) {
   }, PAYMENT_LIMIT - age);
 }
 
-/** With an earlier lost stop pending, the service may have been ended by that one, and this one may still arrive. */
 function rememberLost({ action, doneIds, isUnanswered }: Outcome) {
-  const isSameLost = ({ kind, isLost }: PendingAction) => !!isLost && kind === action.kind;
-  const hasEarlier = pendingActions.filter(isSameLost).some(concernsSameAdverts(action));
-  const isDone = doneIds.length === action.ids.length && !hasEarlier;
+  const isDone = doneIds.length === action.ids.length && !hasLostTwin(pendingActions, action);
   if (!actionKinds[action.kind].isRepeatable || !isUnanswered || isDone) return;
   const lost = { ...action, key: `${action.key} lost`, isLost: true };
   write([...pendingActions, lost]);
@@ -186,10 +152,15 @@ async function finish(client: Client, { action, ...result }: Outcome, showOutcom
   rememberLost(outcome);
   update(key, { isFinished: true });
   store(personId);
-  const concerned = [...screens].reverse().filter((screen) => screen.isConcerned(action));
-  if (waitsForTurn) showOutcome?.(outcome);
-  else if (!concerned.some((screen) => screen.handleOutcome(outcome))) alertOutcome(client, outcome);
-  await Promise.all(concerned.map((screen) => screen.readAnew()));
+  try {
+    const concerned = [...screens].reverse().filter((screen) => screen.isConcerned(action));
+    if (waitsForTurn) showOutcome?.(outcome);
+    else if (!concerned.some((screen) => screen.handleOutcome(outcome))) alertOutcome(client, outcome);
+    await Promise.all(concerned.map((screen) => screen.readAnew()));
+  } catch (error) {
+    // the adverts can be changed again even when a screen fails
+    captureException(error as Error);
+  }
   remove(key);
 }
 
@@ -245,13 +216,16 @@ async function prepare(
 ): Promise<PendingAction> {
   if (!(await isConnected())) throw offline();
   const { isSeenInWallet, product } = actionKinds[action.kind];
-  await waitUntil(subscribeToQueue, () => isFirst(action) && !isThreatened(action));
+  await waitUntil(subscribeToQueue, () => {
+    const actions = pendingActions;
+    return isFirst(actions, action) && !isThreatened(actions, action);
+  });
   const [paymentsBefore] = await Promise.all([
     isSeenInWallet ? notePayments(client) : undefined,
     prices && checkPrices(prices),
     check?.(),
   ]);
-  const ids = findRemainingIds(action);
+  const ids = findRemainingIds(pendingActions, action).filter((id) => !deletedIds.has(id));
   // a price was named for all of them together
   if (ids.length < action.ids.length && product !== 'visibility') throw refusal('myad_deleted');
   const progress = { ids, paymentsBefore, sentAt: Date.now() };
@@ -289,24 +263,23 @@ export async function enqueueAction<Kind extends ActionKind, Answer>(
   } as PendingAction;
   write([...pendingActions, action]);
   await restoreQueue(client);
-  if (!waitsForTurn && !isFirst(action)) {
+  if (!waitsForTurn && !isFirst(pendingActions, action)) {
     remove(key);
     return;
   }
 
   const timer = setTimeout(() => update(key, { isLate: true }), REQUEST_LIMIT / 4);
-  const outcome = await prepare(client, action, { check, prices }).then(
-    async (ready): Promise<Outcome> => {
+  const outcome = await prepare(client, action, { check, prices })
+    .then(async (ready): Promise<Outcome> => {
       if (!ready.ids.length) return { action: ready, doneIds: [] };
       // after a change of user the request would take the next user's money
       const isSamePerson = currentUserId() === personId;
       return awaitOutcome(client, ready, isSamePerson ? send(paymentContext, ready.ids) : undefined);
-    },
-    async (error): Promise<Outcome> => {
+    })
+    .catch(async (error): Promise<Outcome> => {
       await waitUntilSignedIn(personId);
       return { action, doneIds: [], error };
-    },
-  );
+    });
   clearTimeout(timer);
   try {
     if (outcome.doneIds.length === ids.length) onDone?.(outcome.answer as Answer | undefined);
