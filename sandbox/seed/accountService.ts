@@ -3,7 +3,13 @@ import { day } from '../store/clock.ts';
 import type { Account, Advert, Seconds, Text } from '../store/types.ts';
 import { createChat } from './chats.ts';
 
-type News = { subject: Text; body: (title: string, link: string) => Text };
+type News = {
+  subject: Text;
+  body: (title: string, link: string) => Text;
+  isAbout: (advert: Advert, accountId: string) => boolean;
+};
+
+const isOthers = ({ ownerId }: Advert, accountId: string) => ownerId !== accountId;
 
 const news: News[] = [
   {
@@ -12,10 +18,12 @@ const news: News[] = [
       ro: `Un anunț din favorite costă acum mai puțin: <a href="${link}">${title}</a>`,
       ru: `Объявление из избранного подешевело: <a href="${link}">${title}</a>`,
     }),
+    isAbout: (advert, accountId) => isOthers(advert, accountId) && !!advert.features[1640],
   },
   {
     subject: { ro: 'Anunț nou la o căutare salvată', ru: 'Новое по сохранённому поиску' },
     body: (title, link) => ({ ro: `<a href="${link}">${title}</a>`, ru: `<a href="${link}">${title}</a>` }),
+    isAbout: isOthers,
   },
   {
     subject: {
@@ -26,6 +34,7 @@ const news: News[] = [
       ro: `Vedeți <a href="${link}">${title}</a>`,
       ru: `Смотрите <a href="${link}">${title}</a>`,
     }),
+    isAbout: isOthers,
   },
   {
     subject: { ro: 'Anunțul dumneavoastră', ru: 'Ваше объявление' },
@@ -33,6 +42,7 @@ const news: News[] = [
       ro: `„${title}” a fost văzut de 50 de ori săptămâna aceasta.`,
       ru: `«${title}» за неделю посмотрели 50 раз.`,
     }),
+    isAbout: (advert, accountId) => !isOthers(advert, accountId),
   },
 ];
 
@@ -43,8 +53,9 @@ const createNotifications = (
   now: Seconds,
 ): Notification[] =>
   Array.from({ length: count }, (_, i) => {
-    const { id, features } = adverts[i % adverts.length]!;
-    const { subject, body } = news[i % news.length]!;
+    const { subject, body, isAbout } = news[i % news.length]!;
+    const fitting = adverts.filter((advert) => isAbout(advert, account.id));
+    const { id, features } = fitting[i % fitting.length]!;
     const title = features[12] as Text;
     const path = `/ro/${id}`;
     return {

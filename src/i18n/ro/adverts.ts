@@ -90,7 +90,7 @@ export const adverts = {
   plug_in: 'Hibrid plug-in',
   promoted: 'Promovat',
   robot: 'Robotizată',
-  rooms: ' camere',
+  rooms: '(1)[ cameră];(2-inf)[ camere];',
   traction_4x4: '4x4',
   traction_front: 'Tracțiune față',
   traction_rear: 'Tracțiune spate',

@@ -90,7 +90,7 @@ export const adverts: typeof ro = {
   plug_in: 'Подзаряжаемый гибрид',
   promoted: 'Продвигается',
   robot: 'Робот',
-  rooms: ' комн.',
+  rooms: '(1)[ комн.];(2-inf)[ комн.];',
   traction_4x4: '4x4',
   traction_front: 'Передний привод',
   traction_rear: 'Задний привод',

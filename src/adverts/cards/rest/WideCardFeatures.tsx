@@ -22,7 +22,8 @@ export function WideCardFeatures({ subcategoryId, features }: WideCardFeaturesPr
     .flatMap(Object.entries)
     .map(([key, { value, unit }]) => {
       const word = countedWords[key];
-      return `${textOf(t, String(value))} ${unit ?? ''}${word ? textOf(t, word) : ''}`.trimEnd();
+      const counted = word ? t(word, { count: Number(value), postProcess: 'interval' }) : '';
+      return `${textOf(t, String(value))} ${unit ?? ''}${counted}`.trimEnd();
     });
 
   return (
