@@ -5,9 +5,9 @@ import { cardOf } from './ownAdvert.ts';
 const FURTHEST = 80;
 
 /** Goes on by the Tab key, as somebody without a mouse does. */
-async function reach(page: Page, target: Locator) {
-  for (let stops = 0; stops < FURTHEST; stops += 1) {
-    await page.keyboard.press('Tab');
+async function reach(page: Page, target: Locator, key = 'Tab', furthest = FURTHEST) {
+  for (let stops = 0; stops < furthest; stops += 1) {
+    await page.keyboard.press(key);
     if (await target.evaluateAll((found) => found.includes(document.activeElement as HTMLElement))) return;
   }
   throw new Error(`The Tab key doesn't come to ${target}`);
@@ -200,4 +200,39 @@ test('whoever hears the app knows where they are, what they are asked, and wheth
   await expect(page).toHaveTitle('Nu există conexiune, Tavlo');
   await page.context().setOffline(false);
   await expect(page.getByRole('heading', { name: 'BMW Seria 3' })).toBeFocused();
+});
+
+test('bars come before long lists, and what is left of a list has the focus after several rows were deleted', async ({
+  page,
+  phone,
+  signIn,
+}) => {
+  const focused = page.locator(':focus');
+  const question = page.getByRole('dialog', { name: 'Doriți să ștergeți anunțul?' });
+
+  await signIn('ana');
+  await phone.open('subcategory-ad', { id: '90100006' });
+  await expect(page.getByRole('heading', { name: 'BMW Seria 3' })).toBeFocused();
+  await page.keyboard.press('Tab');
+  await expect(page.getByRole('button', { name: 'Apelează-ne' })).toBeFocused();
+  await phone.open('search-results');
+  await page.getByTestId('search-ad-item-0').waitFor();
+  await reach(page, page.getByTestId('bottom_nav.profile_button'), 'Shift+Tab', 10);
+
+  for (const list of ['my-ads', 'favorite-ads']) {
+    await phone.open(list);
+    await press(page, page.getByRole('button', { name: 'Alege mai multe' }).filter({ visible: true }));
+    const boxes = page.getByRole('checkbox').filter({ visible: true });
+    await press(page, boxes.first());
+    await page.keyboard.press('PageDown');
+    await page.waitForTimeout(300);
+    const action = page.getByTestId(/^(my-ads-multiaction-button|bottom-bar)$/).filter({ visible: true });
+    await press(page, action);
+    if (list === 'my-ads') await press(page, page.getByTestId('multiaction-delete'));
+    await press(page, question.getByRole('button', { name: 'Șterge' }));
+    await expect(question).toHaveCount(0);
+    await expect(boxes).toHaveCount(0);
+    await expect(focused).toBeInViewport();
+    await expect(focused).toHaveAccessibleName(/\d (MDL|€|\$)/);
+  }
 });

@@ -4,6 +4,7 @@ import { ScreenPressGuard } from '@/components/screen/ScreenPressGuard';
 import { tabPageLayout } from '@/components/tabs/TabPage';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { firstDrawing } from '@/platform/firstDrawing';
+import { tabBar } from '@/platform/readingOrder';
 import {
   HomeStackScreens,
   MessagesStackScreens,
@@ -29,7 +30,7 @@ export function MyTabs() {
     <ScreenPressGuard>
       <Tabs.Navigator
         backBehavior="fullHistory"
-        screenOptions={{ headerShown: false, lazy: !isStartOver }}
+        screenOptions={{ headerShown: false, lazy: !isStartOver, tabBarPosition: tabBar.position }}
         screenLayout={tabPageLayout}
         tabBar={(props) => <BottomMyTabsBar {...props} />}
       >

@@ -13,7 +13,10 @@ const isShown = (element: HTMLElement) =>
   element.checkVisibility({ visibilityProperty: true }) && !element.closest('[inert], [aria-hidden="true"]');
 const isFocusNowhere = () => !document.activeElement || document.activeElement === document.body;
 
-/** The element, or the first one that shows of what it is scrolled in. */
+/** Not a button of a row whose upper part is out of sight. */
+const beginsRow = (element: HTMLElement) => rowAround(element)?.cell.querySelector(REACHABLE) === element;
+
+/** The element, or the first row, or at least the first thing, that shows of what it is scrolled in. */
 function inSight(element: HTMLElement, axis: 'X' | 'Y') {
   const scroller = scrollerOf(element, axis);
   if (!scroller) return element;
@@ -28,7 +31,8 @@ function inSight(element: HTMLElement, axis: 'X' | 'Y') {
     return middle > start && middle < end;
   };
   if (isThere(element)) return element;
-  return Array.from(scroller.querySelectorAll<HTMLElement>(REACHABLE)).find(isThere) ?? element;
+  const shown = Array.from(scroller.querySelectorAll<HTMLElement>(REACHABLE)).filter(isThere);
+  return shown.find(beginsRow) ?? shown[0] ?? element;
 }
 
 /** Without a scroll, and to a heading without a ring: it can't be pressed. */
@@ -59,7 +63,8 @@ function placeOf({ target, previousSibling, nextSibling }: MutationRecord) {
 
 /**
  * The next thing, or else the last one before, in the smallest part of the page that has any. A failure may have stood
- * below the list that comes at last: that is begun with its first row.
+ * below the list that comes at last: that is begun with its first row. Beside a list, as where a bar has gone, it is the
+ * first row in sight.
  */
 function neighbourOf(place: Range, area: HTMLElement, wasFailure: boolean) {
   for (
@@ -70,7 +75,10 @@ function neighbourOf(place: Range, area: HTMLElement, wasFailure: boolean) {
     const there = Array.from(part.querySelectorAll<HTMLElement>(REACHABLE)).filter(isShown);
     const neighbour =
       there.find((element) => place.comparePoint(element, 0) >= 0) ?? there.at(wasFailure ? 0 : -1);
-    if (neighbour) return neighbour;
+    if (neighbour) {
+      const isInList = !!scrollerOf(neighbour, 'Y')?.contains(place.startContainer);
+      return isInList ? neighbour : inSight(neighbour, 'Y');
+    }
   }
   return undefined;
 }

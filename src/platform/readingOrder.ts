@@ -1,4 +1,4 @@
-import type { FlatListProps } from 'react-native';
+import type { FlatListProps, ViewStyle } from 'react-native';
 
 type OfList = Pick<FlatListProps<unknown>, 'role'>;
 
@@ -7,3 +7,8 @@ export const readingOrder = (_rowIds: string[]): OfList => ({});
 
 /** For what a swipe uncovers. */
 export const readAfterRow = undefined;
+
+type TabBar = { position: 'top' | 'bottom'; style?: ViewStyle };
+
+/** Where the tab bar stands among the screens; it shows at the lower edge in any case. */
+export const tabBar: TabBar = { position: 'bottom' };

@@ -1,4 +1,4 @@
-import type { View } from 'react-native';
+import type { View, ViewStyle } from 'react-native';
 
 /** A browser's screen reader goes by the order in the document, and a list drawn from its bottom up has it the wrong way round. */
 export const readingOrder = (rowIds: string[]) => ({ 'aria-owns': rowIds.join(' ') });
@@ -8,3 +8,6 @@ export function readAfterRow(actions: View | null) {
   const panel = (actions as unknown as HTMLElement | null)?.parentElement;
   panel?.parentElement?.append(panel);
 }
+
+/** The Tab key would come to a tab bar below the screens only after all rows of a long list. */
+export const tabBar = { position: 'top', style: { order: 1 } as ViewStyle } as const;

@@ -25,6 +25,13 @@ function uncoverSideways(element: Element) {
   else if (right > edges.right) strip.scrollBy({ left: Math.min(right - edges.right, left - edges.left) });
 }
 
+/** A bar that stays in its place while the rest of the list scrolls under it. */
+const isPinned = (element: Element, list: Element) => {
+  for (let part: Element | null = element; part && part !== list; part = part.parentElement)
+    if (getComputedStyle(part).position === 'sticky') return true;
+  return false;
+};
+
 /** Browsers scroll the focused element into its list, and know nothing of the bars that lie over that. */
 export function uncover(element: Element) {
   uncoverSideways(element);
@@ -33,7 +40,8 @@ export function uncover(element: Element) {
   const list = scrollerOf(element, 'Y');
   const isCoveredAt = (y: number) => {
     const onTop = document.elementFromPoint(left + width / 2, y);
-    return !onTop || !(list ?? element).contains(onTop);
+    if (!onTop || !(list ?? element).contains(onTop)) return true;
+    return !!list && isPinned(onTop, list) && !isPinned(element, list);
   };
   const middle = (top + bottom) / 2;
   const isHigh = bottom - top > window.innerHeight / 2;

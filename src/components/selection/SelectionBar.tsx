@@ -10,7 +10,10 @@ type Props = {
   children?: ReactNode;
 };
 
-/** What can be done with the chosen rows, at the lower edge of their list: leave `SELECTION_BAR_HEIGHT` below the rows. */
+/**
+ * What can be done with the chosen rows, at the lower edge of their list: leave `SELECTION_BAR_HEIGHT` below the rows. It
+ * stands before the list: the Tab key would come to it only after all rows.
+ */
 export const SelectionBar = ({ counter, children }: Props) => (
   <Bar style={{ boxShadow: SHADOW }}>
     <Counter role="status">{counter}</Counter>

@@ -55,6 +55,7 @@ export const common = {
   ads: 'Anunțuri',
   all: 'Toate',
   by: 'cu',
+  currency: 'Valută',
   confirm: 'Confirmare',
   days: 'de zile',
   description: 'Descriere',
@@ -82,6 +83,7 @@ export const common = {
   to: 'pîna la',
   today: 'Astăzi',
   total: 'Total',
+  unit: 'Unitate de măsură',
   undefined: 'Nu este indicat',
   user: 'Utilizator',
   video: 'Video',
@@ -126,6 +128,7 @@ export const common = {
   update_title: 'Este disponibilă o versiune nouă',
 
   // Tab bar, read out
+  main_menu: 'Meniul principal',
   home_tab: 'Acasă',
   notifications_tab: 'Notificări',
 };

@@ -56,6 +56,7 @@ export const common: typeof ro = {
   ads: 'Объявления',
   all: 'Все',
   by: 'на',
+  currency: 'Валюта',
   confirm: 'Подтверждение',
   days: 'дней',
   description: 'Описание',
@@ -83,6 +84,7 @@ export const common: typeof ro = {
   to: 'до',
   today: 'сегодня',
   total: 'Итого',
+  unit: 'Единица измерения',
   undefined: 'Не указано',
   user: 'Пользователь',
   video: 'Видео',
@@ -127,6 +129,7 @@ export const common: typeof ro = {
   update_title: 'Доступна новая версия',
 
   // Tab bar, read out
+  main_menu: 'Главное меню',
   home_tab: 'Главная',
   notifications_tab: 'Уведомления',
 };

@@ -13,6 +13,7 @@ import { ScreenNamesEnum } from '@/config/screenNames';
 import { useIsDrawn } from '@/hooks/useIsDrawn';
 import { useUpdateChecker } from '@/hooks/useUpdateChecker';
 import { setBadge } from '@/platform/notifications';
+import { tabBar } from '@/platform/readingOrder';
 import { navigationRef } from '@/routes/navigationRef';
 import { BottomBarPositionContext } from '@/state/contexts';
 import type { TabName } from '../routes';
@@ -70,7 +71,8 @@ export function BottomMyTabsBar({ state, navigation }: BottomTabBarProps) {
       <Row
         ref={rowRef}
         role="tablist"
-        style={{ height: 56 + bottom, paddingBottom: 8 + bottom, boxShadow: SHADOW }}
+        aria-label={t('main_menu')}
+        style={[tabBar.style, { height: 56 + bottom, paddingBottom: 8 + bottom, boxShadow: SHADOW }]}
       >
         {tab(HOME_TAB)}
         {tab(MESSAGES_TAB)}

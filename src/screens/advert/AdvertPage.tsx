@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 import styled from 'styled-components/native';
 import { Slider } from '@/adverts/gallery/Slider';
 import { AnalyticsLocationsEnum } from '@/analytics/events';
@@ -8,6 +9,7 @@ import { BlockBoundary } from '@/components/states/BlockBoundary';
 import { HEADER_HEIGHT } from '@/hooks/useHidingHeader';
 import { useIsPainted } from '@/hooks/useIsPainted';
 import { AdSettingsModal } from '@/ownAdverts/AdSettingsModal';
+import { pinnedBar } from '@/platform/pinnedBar';
 import { selectAdverts } from '@/state/paidServices';
 import { useContactsButtons } from './contacts/useContactsButtons';
 import type { FullAdvert } from './data/fullAdvert';
@@ -39,6 +41,12 @@ export function AdvertPage({ ad, advert, rules, prices }: Props) {
     setOpenActions(true);
   };
 
+  const callBar = hasSeller && isForeignPublic && (
+    <CallBar pointerEvents="box-none" style={pinnedBar?.(CALL_BAR_HEIGHT)}>
+      <Buttons buttons={buttons} />
+    </CallBar>
+  );
+
   return (
     <Screen>
       {hasSeller && (
@@ -51,7 +59,8 @@ export function AdvertPage({ ad, advert, rules, prices }: Props) {
           />
         </HeaderLayer>
       )}
-      <Content {...scrollProps} $noMedia={noMedia} $hasCallBar={!isOwnAd} testID="ad-page">
+      {!pinnedBar && callBar}
+      <Content {...scrollProps} $noMedia={noMedia} testID="ad-page">
         {!noMedia && (
           <GalleryBox>
             <Slider
@@ -73,6 +82,8 @@ export function AdvertPage({ ad, advert, rules, prices }: Props) {
         <BlockBoundary place="advert price">
           <AdInfo advert={advert} prices={prices} />
         </BlockBoundary>
+        {/* not after all the recommended adverts */}
+        {pinnedBar && callBar}
         {isPainted && (
           <LowerBlocks
             advert={advert}
@@ -84,12 +95,8 @@ export function AdvertPage({ ad, advert, rules, prices }: Props) {
             onPressPhone={onPressPhone(AnalyticsLocationsEnum.SHOW_PHONE)}
           />
         )}
+        <View style={{ height: noMedia ? 120 : isOwnAd ? 0 : 60 }} />
       </Content>
-      {hasSeller && isForeignPublic && (
-        <CallBar pointerEvents="box-none">
-          <Buttons buttons={buttons} />
-        </CallBar>
-      )}
       {isOwnAd && openActions && (
         <AdSettingsModal
           visibility
@@ -108,14 +115,10 @@ const Screen = styled.View`
   background-color: ${({ theme }) => theme.colors.pageBackground};
 `;
 
-const contentSpace = ({ $noMedia, $hasCallBar }: { $noMedia: boolean; $hasCallBar: boolean }) => {
-  if ($noMedia) return { paddingTop: HEADER_HEIGHT, paddingBottom: 120 };
-  return { paddingBottom: $hasCallBar ? 60 : 0 };
-};
-
-const Content = styled.ScrollView.attrs<{ $noMedia: boolean; $hasCallBar: boolean }>((props) => ({
+// a bar can be pinned only within what the content fills: the room at its end is no padding
+const Content = styled.ScrollView.attrs<{ $noMedia: boolean }>(({ $noMedia }) => ({
   keyboardShouldPersistTaps: 'handled',
-  contentContainerStyle: contentSpace(props),
+  contentContainerStyle: { flexGrow: 1, paddingTop: $noMedia ? HEADER_HEIGHT : 0 },
 }))`
   flex: 1;
 `;
@@ -124,12 +127,14 @@ const GalleryBox = styled.View`
   z-index: 2;
 `;
 
+const CALL_BAR_HEIGHT = 70;
+
 const CallBar = styled.View`
   position: absolute;
   z-index: 5;
   bottom: 0;
   width: 100%;
-  height: 70px;
+  height: ${CALL_BAR_HEIGHT}px;
   justify-content: center;
   padding: 0 16px;
 `;

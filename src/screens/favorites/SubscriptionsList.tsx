@@ -26,6 +26,7 @@ export const SubscriptionsList = <Row extends Subscription>({
   ...bar
 }: Props<Row>) => (
   <Page>
+    <SubscriptionsMultiActionsBar list={list} {...bar} />
     <PagedList
       list={list}
       renderRow={renderRow}
@@ -39,7 +40,6 @@ export const SubscriptionsList = <Row extends Subscription>({
       bottomRoom={SELECTION_BAR_HEIGHT}
     />
     {children}
-    <SubscriptionsMultiActionsBar list={list} {...bar} />
   </Page>
 );
 

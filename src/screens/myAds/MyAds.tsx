@@ -43,6 +43,17 @@ export function MyAds({ route }: { route: { name: string } }) {
 
   return (
     <Page>
+      {multi && (
+        <SelectionBar counter={props.multiActionCounter}>
+          {multiActionIds.length > 0 && (
+            <SelectionAction
+              text={t('actions')}
+              onPress={props.openModal}
+              testID={UniqTestIdEnum.MY_ADS.MULTIACTION_BUTTON}
+            />
+          )}
+        </SelectionBar>
+      )}
       <PagedList
         list={list}
         renderRow={renderRow}
@@ -59,17 +70,6 @@ export function MyAds({ route }: { route: { name: string } }) {
         // what the server has against an answer hides no adverts
         showsErrorOverRows={!!(list.failure as ApolloError | undefined)?.networkError}
       />
-      {multi && (
-        <SelectionBar counter={props.multiActionCounter}>
-          {multiActionIds.length > 0 && (
-            <SelectionAction
-              text={t('actions')}
-              onPress={props.openModal}
-              testID={UniqTestIdEnum.MY_ADS.MULTIACTION_BUTTON}
-            />
-          )}
-        </SelectionBar>
-      )}
       <ConfirmModal
         visibility={props.confirmRemoveVisibility}
         setVisibility={props.setConfirmRemoveVisibility}

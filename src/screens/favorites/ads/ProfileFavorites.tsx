@@ -20,7 +20,6 @@ export function ProfileFavorites() {
   return (
     <Page>
       <SearchRow {...favorites} />
-      <AdsList {...favorites} />
       {selection.isSelecting && (
         <SelectionBar counter={favorites.counter}>
           {selection.ids.length > 0 && (
@@ -32,6 +31,7 @@ export function ProfileFavorites() {
           )}
         </SelectionBar>
       )}
+      <AdsList {...favorites} />
       <CustomModal
         withCloseButton
         name={t('all_categories')}
