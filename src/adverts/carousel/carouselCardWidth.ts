@@ -1,2 +1,6 @@
+/** On the narrowest phones; a browser with large texts has less room still. */
+const LEAST_WIDTH = 120;
+
 /** Four cards a row on wide screens, two on others, with the next one peeping in. */
-export const carouselCardWidth = (screenWidth: number) => (screenWidth - 80) / (screenWidth >= 678 ? 4 : 2);
+export const carouselCardWidth = (screenWidth: number) =>
+  Math.max(LEAST_WIDTH, (screenWidth - 80) / (screenWidth >= 678 ? 4 : 2));

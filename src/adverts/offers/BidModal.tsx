@@ -22,7 +22,7 @@ export function BidModal({ modalVisibility, setModalVisibility, ...offer }: Prop
     >
       <Content>
         <Row>
-          <StyledTextInput placeholder={t('suggest_price')} {...priceField} />
+          <StyledTextInput placeholder={t('suggest_price')} {...priceField} style={{ flexBasis: 110 }} />
           <PriceUnitSwitcher onPressUnit={selectUnit} units={UNITS} selectedUnit={selectedUnit} />
         </Row>
         <Button text={t('send_suggestion')} isActive={!!suggestedPrice} onPress={sendSuggestion} />
@@ -37,6 +37,6 @@ const Content = styled.View`
 `;
 
 const Row = styled.View`
-  flex-direction: row;
+  flex-flow: row wrap;
   gap: 8px;
 `;

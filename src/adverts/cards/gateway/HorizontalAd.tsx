@@ -1,10 +1,12 @@
 import styled, { useTheme } from 'styled-components/native';
+import { useDimensionScreen } from '@/hooks/useDimensionScreen';
 import { Card } from './Card';
 import type { CardLayoutProps } from './cardLayout';
-import { FIXED_IMAGE_WIDTH } from './constants';
+import { cardImageWidth } from './constants';
 
 export function HorizontalAd({ actions, isFrameActive, isAvailable, components }: CardLayoutProps) {
   const { cardHeight } = useTheme();
+  const { width } = useDimensionScreen();
 
   return (
     <Card
@@ -14,7 +16,7 @@ export function HorizontalAd({ actions, isFrameActive, isAvailable, components }
       style={{ height: cardHeight, opacity: isAvailable ? 1 : 0.5 }}
       icon={components.AdActionIconComponent}
     >
-      <Picture>
+      <Picture style={{ width: cardImageWidth(width) }}>
         {components.ImageComponent}
         {components.TopLabelsComponent}
         {components.BusinessLabelsComponent}
@@ -30,7 +32,6 @@ export function HorizontalAd({ actions, isFrameActive, isAvailable, components }
 }
 
 const Picture = styled.View`
-  width: ${FIXED_IMAGE_WIDTH}px;
   overflow: hidden;
   border-top-left-radius: 10px;
   border-bottom-left-radius: 10px;

@@ -4,12 +4,13 @@ import { carouselCardWidth } from '@/adverts/carousel/carouselCardWidth';
 import { getAdPrice, type PriceFeature } from '@/adverts/prices';
 import { Subtitle1 } from '@/components/text/Typography';
 import { useDimensionScreen } from '@/hooks/useDimensionScreen';
+import { cardImageWidth } from './constants';
 import { priceFont } from './priceFont';
 import type { CardType } from './useAdListItem';
 
 /** What the narrowest cards leave to their price: beside a picture, or beside the heart in a carousel. */
 const roomFor = {
-  horizontal: (screenWidth: number) => screenWidth - 189,
+  horizontal: (screenWidth: number) => screenWidth - 52 - cardImageWidth(screenWidth),
   vertical: (screenWidth: number) => carouselCardWidth(screenWidth) - 40,
 };
 

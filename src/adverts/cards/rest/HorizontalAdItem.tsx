@@ -5,7 +5,8 @@ import { Pressable } from '@/components/Pressable';
 import { TestIdsEnum } from '@/components/testIds';
 import { Caption1 } from '@/components/text/Typography';
 import { WORK_CATEGORY_ID } from '@/config/catalogue';
-import { FIXED_IMAGE_WIDTH } from '../gateway/constants';
+import { useDimensionScreen } from '@/hooks/useDimensionScreen';
+import { cardImageWidth } from '../gateway/constants';
 import { AdPromote } from '../shared/AdPromote';
 import { AddToCart } from './AddToCart';
 import { AdIcon, cornerName } from './AdIcon';
@@ -36,6 +37,7 @@ export const HorizontalAdItem = memo(function HorizontalAdItem(props: Horizontal
   const { item, icon, onIconPress, onLongPress, onCartPress, isMyAd, preview, isPromoteButtonVisible } =
     props;
   const { t } = useTranslation();
+  const { width } = useDimensionScreen();
   const { isUnavailable, isDraft } = item;
   const isPublic = isAvailable(item);
   const shownIcon = isUnavailable ? undefined : icon;
@@ -50,6 +52,7 @@ export const HorizontalAdItem = memo(function HorizontalAdItem(props: Horizontal
       <Card>
         <Picture
           $isBright={isPublic || !!isDraft}
+          style={{ width: cardImageWidth(width) }}
           {...(isDraft && !preview && { 'aria-label': t('ad_add_photo'), onPress: pressImage, onLongPress })}
         >
           <AdImage item={item} />
@@ -110,7 +113,6 @@ const Card = styled.View`
 `;
 
 const Picture = styled(Pressable)<{ $isBright: boolean }>`
-  width: ${FIXED_IMAGE_WIDTH}px;
   height: 100%;
   opacity: ${({ $isBright }) => ($isBright ? 1 : 0.5)};
 `;

@@ -3,7 +3,7 @@ import styled, { useTheme } from 'styled-components/native';
 import { isPackageActive } from '@/adverts/activePackage';
 import { BuyedLabel } from '@/adverts/cards/gateway/BuyedLabel';
 import { Card } from '@/adverts/cards/gateway/Card';
-import { FIXED_IMAGE_WIDTH } from '@/adverts/cards/gateway/constants';
+import { cardImageWidth } from '@/adverts/cards/gateway/constants';
 import { BoosterLabel } from '@/adverts/cards/shared/BoosterLabel';
 import Icon from '@/components/Icon';
 import PackageLabel from '@/components/labels/PackageLabel';
@@ -11,6 +11,7 @@ import { Pressable } from '@/components/Pressable';
 import { TestIdsEnum } from '@/components/testIds';
 import { IS_IOS } from '@/config/device';
 import { Ad_State } from '@/config/schemaTypes';
+import { useDimensionScreen } from '@/hooks/useDimensionScreen';
 import { actionOn } from '@/i18n/actionOn';
 import { AdStatus } from './AdStatus';
 import { CabinetAdFooter } from './CabinetAdFooter';
@@ -30,6 +31,7 @@ type Props = {
 export function CabinetAdListItem({ ad, handlePress, handleLongPress, handleRightIconPress }: Props) {
   const { t } = useTranslation();
   const { colors, cardHeight } = useTheme();
+  const { width } = useDimensionScreen();
   const hasPicture = !isJob(ad);
 
   return (
@@ -41,7 +43,10 @@ export function CabinetAdListItem({ ad, handlePress, handleLongPress, handleRigh
       style={{ height: cardHeight }}
       icon={
         <>
-          <StatusPlace $isBesidePicture={hasPicture} $isButton={ad.state === Ad_State.AdStateDraft}>
+          <StatusPlace
+            style={{ left: 8 + (hasPicture ? cardImageWidth(width) : 0) }}
+            $isButton={ad.state === Ad_State.AdStateDraft}
+          >
             <AdStatus item={ad} />
           </StatusPlace>
           <Settings
@@ -67,10 +72,11 @@ export function CabinetAdListItem({ ad, handlePress, handleLongPress, handleRigh
 }
 
 function Picture({ ad }: { ad: CabinetAdvert }) {
+  const { width } = useDimensionScreen();
   const isBright = ad.state === Ad_State.AdStatePublic || ad.state === Ad_State.AdStateDraft;
 
   return (
-    <Column>
+    <Column style={{ width: cardImageWidth(width) }}>
       <Photo $isBright={isBright}>
         <Image ad={ad} />
       </Photo>
@@ -94,7 +100,6 @@ function Picture({ ad }: { ad: CabinetAdvert }) {
 }
 
 const Column = styled.View`
-  width: ${FIXED_IMAGE_WIDTH}px;
   overflow: hidden;
   border-top-left-radius: 10px;
   border-bottom-left-radius: 10px;
@@ -139,12 +144,11 @@ const Bottom = styled.View`
 `;
 
 // beside the card's button, not in it: a draft's status is a button of its own
-const StatusPlace = styled.View<{ $isBesidePicture: boolean; $isButton: boolean }>`
+const StatusPlace = styled.View<{ $isButton: boolean }>`
   pointer-events: ${({ $isButton }) => ($isButton ? 'box-none' : 'none')};
   position: absolute;
   top: 6px;
   right: 34px;
-  left: ${({ $isBesidePicture }) => 8 + ($isBesidePicture ? FIXED_IMAGE_WIDTH : 0)}px;
 `;
 
 const Settings = styled(Pressable)`

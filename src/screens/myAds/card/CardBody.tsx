@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
-import { FIXED_IMAGE_WIDTH } from '@/adverts/cards/gateway/constants';
+import { cardImageWidth } from '@/adverts/cards/gateway/constants';
 import { findSecondRow } from '@/adverts/cards/gateway/findSecondRow';
 import { priceFont } from '@/adverts/cards/gateway/priceFont';
 import { SecondRow } from '@/adverts/cards/gateway/SecondRow';
@@ -11,7 +11,7 @@ import { useDimensionScreen } from '@/hooks/useDimensionScreen';
 import { type CabinetAdvert, findAdStatus, isFramed, isJob } from './cabinetAdvert';
 
 /** What stands beside a price: the margins, the boxes to choose adverts by, and most adverts' picture. */
-const besidePrice = (ad: CabinetAdvert) => (isJob(ad) ? 63 : 63 + FIXED_IMAGE_WIDTH);
+const besidePrice = (ad: CabinetAdvert, width: number) => (isJob(ad) ? 63 : 63 + cardImageWidth(width));
 
 export function CardBody({ ad }: { ad: CabinetAdvert }) {
   // the unit's name follows the interface language
@@ -34,7 +34,7 @@ export function CardBody({ ad }: { ad: CabinetAdvert }) {
           numberOfLines={1}
           $color={color}
           $isTight={!!secondRow && !!findAdStatus(ad)}
-          style={{ fontSize: priceFont(price, width - besidePrice(ad)).fontSize }}
+          style={{ fontSize: priceFont(price, width - besidePrice(ad, width)).fontSize }}
         >
           {price}
         </Price>

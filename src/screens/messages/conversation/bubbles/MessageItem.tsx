@@ -7,6 +7,7 @@ import { Avatar } from '@/components/pictures/Avatar';
 import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 import { Caption1 } from '@/components/text/Typography';
 import useDateFormat from '@/hooks/useDateFormat';
+import { useDimensionScreen } from '@/hooks/useDimensionScreen';
 import { type ConversationRow, isSameRow } from '../rows';
 import { Message } from './Message';
 import { ReadTick } from './ReadTick';
@@ -25,12 +26,16 @@ type Props = {
   gotToProfile: () => void;
 };
 
+/** A browser with large texts has a window that is narrower than any phone's. */
+const leastWidth = (windowWidth: number) => Math.min(165, windowWidth * 0.52);
+
 const withOwnFrame = (contentType: string) => contentType === 'image' || contentType === 'bid';
 
 /** One bubble of the conversation. `gotToProfile` has to stay the same. */
 export const MessageItem = memo(
   function MessageItem({ row, author, userIcon, isUserTyping, isLit, gotToProfile }: Props) {
     const [formatDate] = useDateFormat();
+    const { width } = useDimensionScreen();
     const { message, isNext, isMiddle } = row;
     const isOutgoing = message.direction === 'outgoing';
     const isInRun = isNext || isMiddle;
@@ -47,7 +52,12 @@ export const MessageItem = memo(
         {!isOutgoing && (
           <Author userIcon={userIcon} isShown={!isInRun && !isUserTyping} onPress={gotToProfile} />
         )}
-        <Bubble $kind={message.contentType} $isOutgoing={isOutgoing} $isLit={isLit}>
+        <Bubble
+          $kind={message.contentType}
+          $leastWidth={leastWidth(width)}
+          $isOutgoing={isOutgoing}
+          $isLit={isLit}
+        >
           <Message message={message} time={time} />
           <Foot message={message} time={time} isOutgoing={isOutgoing} />
         </Bubble>
@@ -111,8 +121,9 @@ const Line = styled.View<{ $isOutgoing: boolean; $isInRun: boolean }>`
 
 const paddings: Record<string, string> = { image: '7.5px', bid: '0' };
 
-const Bubble = styled.View<{ $kind: string; $isOutgoing: boolean; $isLit: boolean }>`
-  min-width: ${({ $kind }) => ($kind === 'bid' ? '75%' : '165px')};
+const Bubble = styled.View<{ $kind: string; $leastWidth: number; $isOutgoing: boolean; $isLit: boolean }>`
+  flex-shrink: 1;
+  min-width: ${({ $kind, $leastWidth }) => ($kind === 'bid' ? '75%' : `${$leastWidth}px`)};
   min-height: 40px;
   max-width: 80%;
   padding: ${({ $kind }) => paddings[$kind] ?? '8px 12px'};
