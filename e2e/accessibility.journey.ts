@@ -27,6 +27,10 @@ const openFilter = async ({ page }: Walker, category: string, subcategory: strin
 
 /** To screens that are nothing without the one before. */
 const ways: Record<string, (walker: Walker) => Promise<unknown>> = {
+  'ad-creation-select-subcategory': async ({ page }) => {
+    await page.getByTestId('bottom_nav.create_ad_button').click();
+    await page.getByTestId('category-item-658').click();
+  },
   'ad-form-all-steps': (walker) => openForm(walker, '658', '659'),
   'creation-drop-down-page': (walker) => openForm(walker, '658', '659', 'Marca'),
   'creation-features-page': (walker) => openForm(walker, '658', '659', 'Dotări'),
@@ -172,6 +176,12 @@ const audit = ({ rules, calm }: { rules: string[]; calm: number }) => `(async ()
   const window = [...document.querySelectorAll('[aria-modal=true], dialog[open]')].at(-1);
   const screen = [...document.querySelectorAll('[data-screen]')].findLast(isSeen);
   const include = window ? [window] : [screen, ...document.querySelectorAll('[data-testid^=bottom_nav]')];
+  const nameless = include.flatMap((part) => [
+    ...part.querySelectorAll(':is([role=radiogroup], [role=tablist]):not([aria-label], [aria-labelledby])'),
+  ]);
+  const loose = include.flatMap((part) => [...part.querySelectorAll('[role=radio]')]).filter(
+    (radio) => !radio.closest('[role=radiogroup]'),
+  );
   const { violations } = await axe.run({ include }, {
     iframes: false,
     preload: false,
@@ -180,11 +190,25 @@ const audit = ({ rules, calm }: { rules: string[]; calm: number }) => `(async ()
     // dear, and about styles that nobody writes here
     rules: { 'avoid-inline-spacing': { enabled: false } },
   });
-  return violations.flatMap(({ id, nodes }) => nodes.map(({ html, target, any }) => {
-    const text = document.querySelector(target[0]);
+  // long elements are cut in the report, in development builds before their identifier
+  const describe = (element) => {
+    const tag = element.cloneNode(false);
+    for (const name of ['class', 'style']) tag.removeAttribute(name);
+    return tag.outerHTML + element.textContent.slice(0, 100);
+  };
+  const groups = [
+    ...nameless.map((group) => ({ rule: 'group-name', html: describe(group) })),
+    ...loose.map((radio) => ({ rule: 'radio-without-group', html: describe(radio) })),
+  ];
+  return groups.concat(violations.flatMap(({ id, nodes }) => nodes.map(({ html, target, any }) => {
+    const element = document.querySelector(target[0]);
     const ground = any[0]?.data?.bgColor;
-    return { rule: id, html, contrast: text && ground && { text: getComputedStyle(text).color, ground } };
-  }));
+    return {
+      rule: id,
+      html: element ? describe(element) : html,
+      contrast: element && ground && { text: getComputedStyle(element).color, ground },
+    };
+  })));
 })()`;
 
 const themes = { light: lightTheme.colors, dark: darkTheme.colors };
@@ -241,6 +265,7 @@ for (let part = 0; part < PARTS; part += 1) {
   }) => {
     test.setTimeout(240_000);
     await signIn('ana');
+    await page.getByTestId('home-search-bar').waitFor();
     await page.addScriptTag({ path: require.resolve('axe-core/axe.min.js') });
     const found: Record<string, string[]> = {};
     const order: Look['theme'][] = ['light', 'dark'];
@@ -252,7 +277,69 @@ for (let part = 0; part < PARTS; part += 1) {
       const faults = await faultsOn(page, order);
       order.reverse();
       if (faults.length) found[place] = faults;
+      // a question of the system would stay over the next screen
+      if (await page.locator('dialog[open]').count()) await page.keyboard.press('Escape');
     }
     expect(found).toEqual({});
   });
 }
+
+test('what eyes see at a glance is told: hits among options, filters that are on, what is unread or saved', async ({
+  page,
+  phone,
+  signIn,
+}) => {
+  const status = (text: string | RegExp) => page.getByRole('status').filter({ hasText: text });
+  await signIn('ana');
+  await openFilter({ page, phone }, 'Transport', '659', 'Marca și modelul');
+  const search = page.getByRole('textbox', { name: 'Marca și modelul' });
+  await search.fill('nimic');
+  await expect(status('0 sugestii')).toBeAttached();
+  await search.fill('skod');
+  await expect(status('1 sugestie')).toBeAttached();
+  await button(page, 'Skoda').click();
+  await page.getByRole('switch', { name: /Skoda$/ }).click();
+  await button(page, 'Activează').click();
+  await expect(button(page, 'Șterge: Filtre, 1')).toBeVisible();
+
+  await phone.open('notifications-list');
+  await expect(page.getByRole('button', { name: 'necitit, Preț mai mic', exact: true })).toBeVisible();
+
+  await phone.open('username-settings');
+  const login = page.getByRole('textbox', { name: 'Nume de utilizator' });
+  await login.fill('ana-popescu');
+  await login.press('Enter');
+  await expect(status('Datele au fost salvate')).toBeAttached();
+  await expect(login).toBeFocused();
+});
+
+test.describe('with a browser’s texts twice as large', () => {
+  test.use({ viewport: { width: 195, height: 422 } });
+
+  test('rows keep their prices, messages their words, and an offer its number', async ({
+    page,
+    phone,
+    signIn,
+  }) => {
+    const isWhole = (element: Element) => {
+      const { left, right } = element.getBoundingClientRect();
+      return left >= 0 && right <= innerWidth && element.scrollWidth <= element.clientWidth;
+    };
+    await signIn('ana');
+    for (const list of ['search-results', 'my-ads']) {
+      await phone.open(list);
+      const price = page.getByText(/^\d[\d\s]* (€|\$|MDL)$/).filter({ visible: true });
+      await expect.poll(() => price.first().evaluate(isWhole), list).toBe(true);
+    }
+    await phone.open('messages-list');
+    await page.getByText('motors', { exact: true }).first().click();
+    await phone.arrivesAt('message-user');
+    const message = page.getByTestId(/^message-/).getByText(/revin cu un răspuns/);
+    await expect.poll(() => message.evaluate(isWhole)).toBe(true);
+    await phone.open('subcategory-ad', { id: '90100004' });
+    await page.getByTestId('ad-bargain').click();
+    const offer = page.getByPlaceholder('Propuneți prețul');
+    await offer.fill('1234567');
+    expect(await offer.evaluate(isWhole)).toBe(true);
+  });
+});

@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react';
-import { Text } from 'react-native';
+import { Text, View } from 'react-native';
 import { render } from '@/testing/render';
 import { Pressable } from './Pressable';
 import SettingsItem from './rows/SettingsItem';
@@ -22,6 +22,25 @@ it.each(['link', 'checkbox', 'radio', 'tab', 'switch'] as const)(
     expect(onPress).toHaveBeenCalledTimes(2);
   },
 );
+
+it.each(['radio', 'tab'] as const)('lets arrows lead from one %s of a group to the next', (role) => {
+  const onPress = jest.fn();
+  const names = ['first', 'second', 'third'];
+  render(
+    <View role={role === 'tab' ? 'tablist' : 'radiogroup'}>
+      {names.map((name) => (
+        <Pressable key={name} role={role} aria-label={name} onPress={onPress} />
+      ))}
+    </View>,
+  );
+  screen.getByLabelText('first').focus();
+  const reached = ['ArrowRight', 'ArrowDown', 'ArrowRight', 'ArrowLeft', 'ArrowUp'].map((key) => {
+    fireEvent.keyDown(document.activeElement!, { key });
+    return document.activeElement?.getAttribute('aria-label');
+  });
+  expect(reached).toEqual(['second', 'third', 'first', 'third', 'second']);
+  expect(onPress).not.toHaveBeenCalled();
+});
 
 it('lets the keyboard reach a link within a text', () => {
   const onPress = jest.fn();

@@ -2,7 +2,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { Modal as BrowserModal, type ModalProps, type View } from 'react-native';
 import { keepFocus, noteOpener, regainFocus } from './keptFocus.web';
 import { useShieldOnClose } from './useShieldOnClose';
-import { tieTexts } from './windowTexts.web';
+import { hasLostTexts, tieTexts } from './windowTexts.web';
 
 /**
  * A browser's window draws the focus back while it fades away, and what is typed meanwhile would be lost. So this one
@@ -35,10 +35,8 @@ function useKeptFocus(isOpen: boolean) {
   useEffect(() => {
     if (!isOpen || !window) return;
     tieTexts(window);
-    // a question may go on with its answer in the same window
     const changes = new MutationObserver(() => {
-      const name = window.getAttribute('aria-labelledby');
-      if (name && !document.getElementById(name)) tieTexts(window);
+      if (hasLostTexts(window)) tieTexts(window);
     });
     changes.observe(window, { childList: true, subtree: true });
     const kept = keepFocus(window);

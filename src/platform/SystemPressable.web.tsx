@@ -1,5 +1,5 @@
 import { Pressable, type PressableProps, View, type ViewStyle } from 'react-native';
-import { clickOn } from './keyboard.web';
+import { clickOn, moveInGroup } from './keyboard.web';
 
 /** Milliseconds. Phones keep a press in sight for as long, however short the touch was. */
 const SHORTEST_PRESS = 130;
@@ -8,8 +8,19 @@ const pressOnSpace = clickOn(' ');
 const pressOnBoth = clickOn('Enter', ' ');
 
 /** What the web renderer leaves undone: it presses buttons by both keys, links by neither, others by Enter. */
+const missingKeys: { [role: string]: ((event: KeyboardEvent) => void) | undefined } = {
+  button: undefined,
+  link: pressOnBoth,
+  radio: pressOrMove,
+  tab: pressOrMove,
+};
 const missingKeysOf = (role: PressableProps['role']) =>
-  role === 'button' ? undefined : role === 'link' ? pressOnBoth : pressOnSpace;
+  role && role in missingKeys ? missingKeys[role] : pressOnSpace;
+
+function pressOrMove(event: KeyboardEvent) {
+  pressOnSpace(event);
+  moveInGroup(event);
+}
 
 // a finger that rests would select the texts instead
 const unselectable = { userSelect: 'none' } as ViewStyle;

@@ -20,6 +20,9 @@ export const onKeyboardToggle = (listener: (isVisible: boolean, top: number) => 
 
 export const keyboardHeight = () => Keyboard.metrics()?.height ?? 0;
 
+/** After what was typed has been saved. */
+export const closeKeyboard = () => Keyboard.dismiss();
+
 /** Whether somebody has come there by a keyboard: on phones nothing else moves the focus to a button. */
 export const isKeyboardFocus = (_event: object) => true;
 

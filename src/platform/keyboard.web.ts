@@ -18,6 +18,9 @@ export const onKeyboardToggle = (listener: (isVisible: boolean, top: number) => 
 /** A browser's page ends above the keyboard. */
 export const keyboardHeight = () => 0;
 
+/** A computer's keyboard goes on from the field: without a focus it would begin at the top of the page again. */
+export const closeKeyboard = () => {};
+
 /** A press moves the focus as well, and a closed window gives it back to what had opened it. */
 export const isKeyboardFocus = (event: object) =>
   ((event as FocusEvent).target as Element).matches(':focus-visible');
@@ -56,6 +59,21 @@ const onArrow = (steps: Steps, move: Move) => (event: KeyboardEvent) => {
 
 /** For a slider: arrows move it by one step. */
 export const movedByArrows = (move: Move) => ({ tabIndex: 0, onKeyDown: onArrow(arrows, move) }) as const;
+
+const nextAndBefore: Steps = { ...sideways, ArrowUp: -1, ArrowDown: 1 };
+
+/** For one of several options or tabs: arrows lead to the others of its group, where the first follows the last. */
+export function moveInGroup(event: KeyboardEvent) {
+  const step = nextAndBefore[event.key];
+  const element = event.currentTarget as HTMLElement;
+  const group = element.closest('[role="radiogroup"], [role="tablist"]');
+  if (!step || !group || event.target !== element) return;
+  event.preventDefault();
+  const members = Array.from(
+    group.querySelectorAll<HTMLElement>(`[role="${element.getAttribute('role')}"]:not(:disabled)`),
+  );
+  members.at((members.indexOf(element) + step) % members.length)?.focus();
+}
 
 /** For a button that has a place among others. */
 export const movedSideways = (move: Move) => ({

@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react';
-import { AccessibilityInfo } from 'react-native';
+import { type AccessibilityActionEvent, AccessibilityInfo, type ViewProps } from 'react-native';
 
 let isOn = false;
 const listeners = new Set<() => void>();
@@ -20,3 +20,14 @@ const subscribe = (listener: () => void) => {
 
 /** Phones' screen readers pass over what can't be seen, and take all drags for themselves. */
 export const useScreenReader = () => useSyncExternalStore(subscribe, () => isOn);
+
+/** For the counter of pages that only a drag turns. */
+export const turnedByReader = (turn: (step: 1 | -1) => void, label: string, page: string): ViewProps => ({
+  accessible: true,
+  role: 'slider',
+  'aria-label': label,
+  'aria-valuetext': page,
+  accessibilityActions: [{ name: 'increment' }, { name: 'decrement' }],
+  onAccessibilityAction: ({ nativeEvent }: AccessibilityActionEvent) =>
+    turn(nativeEvent.actionName === 'increment' ? 1 : -1),
+});

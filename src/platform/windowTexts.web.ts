@@ -13,6 +13,14 @@ const idOf = (element: HTMLElement) => {
 /** Not the glyphs of icons. */
 const hasWords = ({ textContent }: HTMLElement) => /[\p{L}\d]/u.test(textContent ?? '');
 
+const idsIn = (window: HTMLElement, attribute: string) => window.getAttribute(attribute)?.split(' ') ?? [];
+
+/** A question may go on with its answer in the same window, and the texts of a tour come a little later than its window. */
+export const hasLostTexts = (window: HTMLElement) => {
+  const texts = [...idsIn(window, 'aria-labelledby'), ...idsIn(window, 'aria-describedby')];
+  return !texts.length || texts.some((id) => !document.getElementById(id));
+};
+
 /** A window is called by its first text, and read out with the others, as phones do: not with what can be pressed. */
 export function tieTexts(window: HTMLElement) {
   const texts = Array.from(window.querySelectorAll<HTMLElement>('[dir="auto"], p')).filter(

@@ -22,7 +22,11 @@ export function SearchFilterButton({
   const { colors } = useTheme();
 
   return (
-    <Area testID={testID} aria-label={accessibilityLabel} onPress={onPress}>
+    <Area
+      testID={testID}
+      aria-label={[accessibilityLabel, appliedCounter].filter(Boolean).join(', ')}
+      onPress={onPress}
+    >
       <Icon name={iconName} size={22} color={colors.blue} />
       {appliedCounter > 0 && (
         <Badge testID="applied-counter">

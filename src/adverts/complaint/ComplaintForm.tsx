@@ -96,7 +96,7 @@ export function ComplaintForm<Id extends string | number>(props: Props<Id>) {
       ) : error ? (
         <FailedBlock margin={0} error={error} retry={repeat} />
       ) : (
-        <Reasons role="radiogroup">
+        <Reasons role="radiogroup" aria-label={t('complaint_ad')}>
           {reasons.map((item) => (
             <ReasonRow
               key={item.id}

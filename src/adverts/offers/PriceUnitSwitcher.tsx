@@ -1,3 +1,4 @@
+import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
 import type { ChatBid } from '@/api/rest/chat';
 import { Pressable } from '@/components/Pressable';
@@ -13,22 +14,26 @@ type Props = {
   selectedUnit: OfferCurrency;
 };
 
-export const PriceUnitSwitcher = ({ onPressUnit, units, selectedUnit }: Props) => (
-  <Row role="radiogroup">
-    {units.map((unit) => (
-      <Cell
-        key={unit}
-        role="radio"
-        aria-checked={unit === selectedUnit}
-        aria-label={labels[unit]}
-        $isSelected={unit === selectedUnit}
-        onPress={() => onPressUnit(unit)}
-      >
-        <Label $isSelected={unit === selectedUnit}>{labels[unit]}</Label>
-      </Cell>
-    ))}
-  </Row>
-);
+export function PriceUnitSwitcher({ onPressUnit, units, selectedUnit }: Props) {
+  const { t } = useTranslation();
+
+  return (
+    <Row role="radiogroup" aria-label={t('currency')}>
+      {units.map((unit) => (
+        <Cell
+          key={unit}
+          role="radio"
+          aria-checked={unit === selectedUnit}
+          aria-label={labels[unit]}
+          $isSelected={unit === selectedUnit}
+          onPress={() => onPressUnit(unit)}
+        >
+          <Label $isSelected={unit === selectedUnit}>{labels[unit]}</Label>
+        </Cell>
+      ))}
+    </Row>
+  );
+}
 
 const Row = styled.View`
   flex-direction: row;

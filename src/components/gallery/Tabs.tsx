@@ -3,7 +3,7 @@ import { Tabs } from '@/components/tabs/Tabs';
 import { Case } from './Case';
 
 type TabsProps = ComponentProps<typeof Tabs>;
-type Look = Omit<TabsProps, 'state' | 'descriptors' | 'navigation'>;
+type Look = Omit<TabsProps, 'name' | 'state' | 'descriptors' | 'navigation'>;
 
 export function TabsOf({ titles, icons, ...look }: Look & { titles: string[]; icons?: string[] }) {
   const [index, setIndex] = useState(0);
@@ -19,6 +19,7 @@ export function TabsOf({ titles, icons, ...look }: Look & { titles: string[]; ic
 
   return (
     <Tabs
+      name="Tabs"
       {...look}
       state={{ routes, index } as unknown as TabsProps['state']}
       descriptors={{}}

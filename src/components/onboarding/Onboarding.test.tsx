@@ -25,7 +25,7 @@ const steps: OnboardingStep[] = [
   },
   {
     title: 'Profile',
-    description: '',
+    description: 'All that is yours',
     HighlightComponent: Highlight,
     buttons: [{ title: 'go on', action: 'next', type: '' }],
   },
@@ -60,7 +60,12 @@ it('leads through its steps once, and starts over as long as it was left unfinis
   const second = tour();
   fireEvent.click(await screen.findByText('start'));
   expect(scrollTo).toHaveBeenCalledWith({ x: 0, y: 0, animated: true });
-  fireEvent.click(await screen.findByText('go on'));
+  const goOn = await screen.findByText('go on');
+  await waitFor(() => {
+    const texts = screen.getByRole('dialog', { name: 'Profile' }).getAttribute('aria-describedby');
+    expect(document.getElementById(texts ?? '')?.textContent).toBe('All that is yours');
+  });
+  fireEvent.click(goOn);
   expect(screen.queryByText('Profile')).toBeNull();
   expect(sentActions()).toEqual(['step_1', 'step_1', 'step_2']);
   await waitFor(async () =>

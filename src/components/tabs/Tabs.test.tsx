@@ -14,7 +14,12 @@ const show = (defaultPrevented: boolean, props: Partial<TabsProps> = {}) => {
   const navigation = { emit: jest.fn(() => ({ defaultPrevented })), navigate: jest.fn() };
   render(
     <Tabs
-      {...({ state: { routes, index: 0 }, descriptors, navigation } as unknown as TabsProps)}
+      {...({
+        name: 'favourites',
+        state: { routes, index: 0 },
+        descriptors,
+        navigation,
+      } as unknown as TabsProps)}
       {...props}
     />,
   );

@@ -15,6 +15,8 @@ import { useTabInView } from './useTabInView';
 import { useToldTab } from './useToldTab';
 
 type TabsProps = Pick<MaterialTopTabBarProps, 'state' | 'descriptors' | 'navigation'> & {
+  /** What a screen reader calls them together. */
+  name: string;
   /** Only the focused tab shows its title. */
   switchable?: boolean;
   autoWidth?: boolean;
@@ -41,6 +43,7 @@ const iconMargin = (withNotification: boolean, isWide: boolean, isSmall: boolean
 
 /** The tab bar of the cabinet's top-tab screens. */
 export function Tabs({
+  name,
   state,
   descriptors,
   navigation,
@@ -59,8 +62,8 @@ export function Tabs({
   const { isWide, isSmall } = useDimensionScreen();
   const { strip, onTabLayout } = useTabInView(state.index);
   const titleOf = (position: number) => {
-    const { key, name } = state.routes[position]!;
-    return descriptors[key]?.options.title ?? name;
+    const route = state.routes[position]!;
+    return descriptors[route.key]?.options.title ?? route.name;
   };
   const notePress = useToldTab(state.index, textOf(t, titleOf(state.index)));
 
@@ -69,6 +72,7 @@ export function Tabs({
       <Strip
         ref={strip}
         role="tablist"
+        aria-label={name}
         horizontal
         showsHorizontalScrollIndicator={false}
         $transparent={transparentBg}

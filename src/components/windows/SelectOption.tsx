@@ -72,7 +72,7 @@ export function SelectOption<Value extends string | number>({
               <TopButtonText>{t('accept')}</TopButtonText>
             </TopButton>
           </TopRow>
-          <Chips>
+          <Chips role="radiogroup" aria-label={name}>
             {shown.map(({ value, text }, index) => (
               <Chip
                 key={value}

@@ -1,4 +1,5 @@
 import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
 import { Pressable } from '@/components/Pressable';
@@ -15,20 +16,26 @@ type Props = {
   onPackageChange: (card: AdPackage) => void;
 };
 
-export const Packages = ({ packages, selectedPackageId, onPackageChange }: Props) => (
-  <>
-    <AdditionalInfo />
-    {packages.map((card, index) => (
-      <PackageCard
-        key={card.id}
-        card={card}
-        index={index}
-        isActive={card.id === selectedPackageId}
-        setActive={onPackageChange}
-      />
-    ))}
-  </>
-);
+export function Packages({ packages, selectedPackageId, onPackageChange }: Props) {
+  const { t } = useTranslation();
+
+  return (
+    <>
+      <AdditionalInfo />
+      <View role="radiogroup" aria-label={t('lift_packages')}>
+        {packages.map((card, index) => (
+          <PackageCard
+            key={card.id}
+            card={card}
+            index={index}
+            isActive={card.id === selectedPackageId}
+            setActive={onPackageChange}
+          />
+        ))}
+      </View>
+    </>
+  );
+}
 
 function AdditionalInfo() {
   const { t } = useTranslation();

@@ -1,6 +1,7 @@
 import { type ReactiveVar, useReactiveVar } from '@apollo/client';
 import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
 import { useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
 import Header from '@/components/screen/Header';
 import { MultiActionIcon } from '@/components/selection/MultiActionIcon';
 import { Tabs } from '@/components/tabs/Tabs';
@@ -15,6 +16,7 @@ import {
 const modes = [setMultiActionFavorites, setMultiActionSubscriptionsSearch, setMultiActionSubscriptionsUser];
 
 export function FavoritesTabsComponent({ state, descriptors, navigation }: MaterialTopTabBarProps) {
+  const { t } = useTranslation();
   const mode = modes[state.index] ?? setMultiActionSubscriptionsUser;
 
   useEffect(
@@ -27,7 +29,7 @@ export function FavoritesTabsComponent({ state, descriptors, navigation }: Mater
   return (
     <Header
       pageTitle="favorites"
-      tabsComponent={<Tabs {...{ state, descriptors, navigation }} switchable />}
+      tabsComponent={<Tabs name={t('favorites')} {...{ state, descriptors, navigation }} switchable />}
       rightComponent={<FavoritesRight reactiveVarState={mode} />}
     />
   );

@@ -19,7 +19,7 @@ export function HistoryTabsComponent({ state, descriptors, navigation }: Materia
     <>
       <Header
         pageTitle="my_history"
-        tabsComponent={<Tabs {...{ state, descriptors, navigation }} />}
+        tabsComponent={<Tabs name={t('my_history')} {...{ state, descriptors, navigation }} />}
         rightComponent={
           clearButton && (
             <RightButton

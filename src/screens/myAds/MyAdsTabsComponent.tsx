@@ -1,6 +1,7 @@
 import { useReactiveVar } from '@apollo/client';
 import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
 import { useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
 import { animationEasyInOut } from '@/components/animations';
 import Header from '@/components/screen/Header';
 import { MultiActionIcon } from '@/components/selection/MultiActionIcon';
@@ -9,6 +10,7 @@ import { IS_IOS } from '@/config/device';
 import { multiactionState, selectAdverts } from '@/state/paidServices';
 
 export function MyAdsTabsComponent({ state, descriptors, navigation }: MaterialTopTabBarProps) {
+  const { t } = useTranslation();
   const isSelecting = useReactiveVar(multiactionState);
 
   const handleModal = () => {
@@ -27,7 +29,7 @@ export function MyAdsTabsComponent({ state, descriptors, navigation }: MaterialT
   return (
     <Header
       pageTitle="my_ads"
-      tabsComponent={<Tabs {...{ state, descriptors, navigation }} autoWidth />}
+      tabsComponent={<Tabs name={t('my_ads')} {...{ state, descriptors, navigation }} autoWidth />}
       rightComponent={<MultiActionIcon open={isSelecting} onPress={handleModal} />}
     />
   );

@@ -1,3 +1,5 @@
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import type { UserNotification } from '@/api/rest/notifications';
 import { Pressable } from '@/components/Pressable';
@@ -5,6 +7,7 @@ import { RemoteImage } from '@/components/pictures/RemoteImage';
 import { HtmlContent } from '@/components/text/HtmlContent';
 import { Caption1 } from '@/components/text/Typography';
 import { textInHtml } from '@/components/text/textInHtml';
+import { Unseen } from '@/components/text/Unseen';
 import { webDomainPrefixes } from '@/config/linking';
 import useDateFormat from '@/hooks/useDateFormat';
 import { useExternalLinkNavigation } from '@/routes/useExternalLinkNavigation';
@@ -14,6 +17,7 @@ const CONTENT_WIDTH = 360;
 
 export function NotificationView({ notification }: { notification: UserNotification }) {
   const { subject, body, image, date, url, unread } = notification;
+  const { t } = useTranslation();
   const { colors } = useTheme();
   const [formatDate] = useDateFormat();
   const { navigateToHref } = useExternalLinkNavigation();
@@ -21,7 +25,14 @@ export function NotificationView({ notification }: { notification: UserNotificat
   const openLink = (link: string) => parseUrlAndNavigate(link, navigateToHref);
   const open = url ? () => openLink(url) : undefined;
   const dateText = date ? formatDate(date * 1000, 'dd MMMM, HH:mm') : '---';
-  const hasLinks = /<a\s/i.test(`${subject}${body}`);
+  // a screen reader reads each text once: with the card's button, or by itself where it holds links
+  const isSubjectNamed = !!open && !hasLink(subject);
+  const isBodyNamed = !!open && !hasLink(body);
+  const name = [
+    unread && t('unread'),
+    isSubjectNamed && textInHtml(subject),
+    ...(isBodyNamed ? [textInHtml(body), dateText] : []),
+  ];
   const html = {
     contentWidth: CONTENT_WIDTH,
     baseUrl: `${webDomainPrefixes[0]}/`,
@@ -32,20 +43,23 @@ export function NotificationView({ notification }: { notification: UserNotificat
   return (
     <Card $isUnread={!!unread} accessible={false} onPress={open}>
       {/* a button can't hold the links of its text: it lies under them */}
-      {open && (
-        <Opening aria-label={[textInHtml(subject), textInHtml(body), dateText].join(', ')} onPress={open} />
-      )}
+      {open && <Opening aria-label={name.filter(Boolean).join(', ') || t('display')} onPress={open} />}
       <Picture source={image} />
-      <Texts aria-hidden={!!open && !hasLinks}>
-        <OneLine>
+      <Texts>
+        {!open && unread && <Unseen>{t('unread')}</Unseen>}
+        <OneLine aria-hidden={isSubjectNamed}>
           <HtmlContent {...html} html={`<div>${subject ?? ''}</div>`} tagsStyles={{ div: subjectText }} />
         </OneLine>
-        <HtmlContent {...html} html={`<div>${body ?? ''}</div>`} tagsStyles={{ div: bodyText }} />
-        <DateLine>{dateText}</DateLine>
+        <View aria-hidden={isBodyNamed}>
+          <HtmlContent {...html} html={`<div>${body ?? ''}</div>`} tagsStyles={{ div: bodyText }} />
+          <DateLine>{dateText}</DateLine>
+        </View>
       </Texts>
     </Card>
   );
 }
+
+const hasLink = (html?: string | null) => /<a\s/i.test(html ?? '');
 
 const subjectText = { fontSize: 10, lineHeight: 16 };
 

@@ -24,7 +24,13 @@ export function SellerTabs({ focused, setFocused }: Props) {
   const { strip, onTabLayout } = useTabInView(sellerPageTabs.findIndex(({ name }) => name === focused));
 
   return (
-    <Strip ref={strip} role="tablist" horizontal showsHorizontalScrollIndicator={false}>
+    <Strip
+      ref={strip}
+      role="tablist"
+      aria-label={t('profile')}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+    >
       {sellerPageTabs.map(({ name, translate }, position) => (
         <Tab
           key={name}

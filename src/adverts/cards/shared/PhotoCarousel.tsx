@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { startTransition, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { useReducedMotion } from 'react-native-reanimated';
 import { Carousel, type CarouselPanGesture } from 'react-native-reanimated-carousel';
 import { CardPhoto } from './CardPhoto';
 
@@ -22,6 +23,7 @@ const leaveScrollingToList = (gesture: CarouselPanGesture) => {
 export function PhotoCarousel({ images }: { images: string[] }) {
   const [isAtRest, setIsAtRest] = useState(false);
   const isInSight = useIsFocused();
+  const isMotionReduced = useReducedMotion();
 
   useEffect(() => {
     const timer = setTimeout(() => startTransition(() => setIsAtRest(true)), REST_TIME);
@@ -35,7 +37,7 @@ export function PhotoCarousel({ images }: { images: string[] }) {
       data={images}
       renderItem={({ item }) => <CardPhoto name={item} />}
       loop
-      autoplay={isInSight}
+      autoplay={isInSight && !isMotionReduced}
       autoplayInterval={PHOTO_TIME}
       renderWindowSize={3}
       onConfigurePanGesture={leaveScrollingToList}

@@ -1,5 +1,6 @@
 import { type ComponentProps, useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedReaction } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
@@ -8,6 +9,7 @@ import Icon from '@/components/Icon';
 import { Pressable } from '@/components/Pressable';
 import { Body2 } from '@/components/text/Typography';
 import { IS_IOS } from '@/config/device';
+import { turnedByReader } from '@/platform/screenReader';
 
 type Props = {
   /** The page in sight, counted from one. */
@@ -17,16 +19,18 @@ type Props = {
   /** A hidden one leaves its place to the taps on the picture. */
   isShown: boolean;
   style: ComponentProps<typeof Animated.View>['style'];
+  turn: (step: 1 | -1) => void;
   onClose: () => void;
 };
 
 const CLOSE_AREA = 30;
 
-export function GalleryHeader({ currentIndex, parentIndex, total, isShown, style, onClose }: Props) {
+export function GalleryHeader({ currentIndex, parentIndex, total, isShown, style, turn, onClose }: Props) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { top, left, right } = useSafeAreaInsets();
   const [page, setPage] = useState(parentIndex);
+  const pageText = `${page} / ${total}`;
 
   useAnimatedReaction(
     () => currentIndex.value,
@@ -41,7 +45,11 @@ export function GalleryHeader({ currentIndex, parentIndex, total, isShown, style
       style={[{ paddingTop: top, paddingLeft: left, paddingRight: right }, style]}
     >
       <Row pointerEvents="box-none">
-        <Counter role="status" weight="bold">{`${page} / ${total}`}</Counter>
+        <View {...turnedByReader(turn, t('photo'), pageText)}>
+          <Counter role="status" weight="bold">
+            {pageText}
+          </Counter>
+        </View>
         <CloseButton
           testID="gallery-close-icon"
           aria-label={t('close')}

@@ -85,6 +85,7 @@ export function ZoomGallery({ ref, images, parentIndex, onClose, onChangeIndex, 
           total={images.length}
           isShown={isHeaderShown}
           style={countersStyle}
+          turn={turn}
           onClose={onClose}
         />
       </Layer>

@@ -1,5 +1,6 @@
 import { useBottomSheet } from '@gorhom/bottom-sheet';
 import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import { LogOutModal } from '@/account/LogOutModal';
 import Icon from '@/components/Icon';
@@ -42,17 +43,19 @@ function Content() {
     <Body>
       <ScreenName>{t('choose_another_account')}</ScreenName>
       <SheetCancel />
-      {connectedAccounts.map(({ login, avatar }) => (
-        <AccountItem
-          key={login}
-          title={login}
-          avatar={avatar}
-          onPress={handleSelectAccount}
-          isSelected={login === selectedAccount}
-          isLoading={loading && login === selectedAccount}
-          RightComponent={<SelectMark isSelected={login === selectedAccount} />}
-        />
-      ))}
+      <View role="radiogroup" aria-label={t('choose_another_account')}>
+        {connectedAccounts.map(({ login, avatar }) => (
+          <AccountItem
+            key={login}
+            title={login}
+            avatar={avatar}
+            onPress={handleSelectAccount}
+            isSelected={login === selectedAccount}
+            isLoading={loading && login === selectedAccount}
+            RightComponent={<SelectMark isSelected={login === selectedAccount} />}
+          />
+        ))}
+      </View>
       {connectedAccounts.length < CONNECTED_ACCOUNTS_MAX_AMOUNT && (
         <AddAcountItem onPress={handleAddAccount} />
       )}

@@ -19,7 +19,7 @@ export const FieldsLangSwither = memo(function FieldsLangSwither({ multiLangFiel
     i18n.language === Languages.ru ? [Languages.ru, Languages.ro] : [Languages.ro, Languages.ru];
 
   return (
-    <Tabs role="tablist">
+    <Tabs role="tablist" aria-label={t('language')}>
       {languages.map((language, index) => {
         const isActive = language === lang;
         return (

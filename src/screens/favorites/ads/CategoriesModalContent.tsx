@@ -16,7 +16,7 @@ export function CategoriesModalContent({ categories, chosenId, choose }: Props) 
   const { t } = useTranslation();
 
   return (
-    <Column role="radiogroup">
+    <Column role="radiogroup" aria-label={t('categories')}>
       <Row title={t('all_categories')} isChosen={chosenId === undefined} choose={() => choose()} />
       {categories.map(({ category, count, subcategories }) => (
         <Group key={category?.id}>

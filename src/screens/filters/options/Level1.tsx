@@ -5,6 +5,7 @@ import StyledTextInput from '@/components/forms/StyledTextInput';
 import { FailedBlock } from '@/components/states/FailedBlock';
 import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 import { FilterIdsEnum } from '@/config/catalogue';
+import { HitCount } from '@/search/autocomplete/HitCount';
 import { FilterItem } from './FilterItem';
 import type { Editor, LevelParams } from './levels';
 import { OptionsList } from './OptionsList';
@@ -34,6 +35,7 @@ export function Level1({ editor }: { editor: Editor }) {
           />
         </SearchBox>
       )}
+      {!!searchLevelQuery && !loading && !error && <HitCount count={options.length} />}
       {!loading && error && <FailedBlock margin={0} error={error} retry={refetch} />}
       {loading ? (
         <LoadingIndicator size="small" />

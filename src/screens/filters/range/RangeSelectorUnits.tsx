@@ -11,7 +11,7 @@ export function RangeSelectorUnits({ units, selectedUnit, handleSelectUnit }: Pr
   const { t } = useTranslation();
 
   return (
-    <Row role="radiogroup">
+    <Row role="radiogroup" aria-label={t('unit')}>
       {units.map((unit) => {
         const isSelected = unit === selectedUnit;
         return (

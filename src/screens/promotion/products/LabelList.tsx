@@ -1,5 +1,6 @@
 import { memo, useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import { CheckMark } from '@/components/buttons/RadioButton';
 import Icon from '@/components/Icon';
@@ -32,16 +33,18 @@ export function LabelList({ items, selectedLabel, cadastrSelected, changeLabel }
 
   return (
     <>
-      {(isShort ? items.slice(0, SHORT_LABEL_LENGTH) : items).map((label, i) => (
-        <LabelRadioButton
-          key={label.labelProductData?.label}
-          label={label}
-          checked={label.labelProductData?.title === selectedLabel}
-          clicked={cadastrSelected}
-          onChange={changeLabel}
-          testID={`${LABEL_RADIO_BUTTON}-${i}`}
-        />
-      ))}
+      <View role="radiogroup" aria-label={t('choose_label')}>
+        {(isShort ? items.slice(0, SHORT_LABEL_LENGTH) : items).map((label, i) => (
+          <LabelRadioButton
+            key={label.labelProductData?.label}
+            label={label}
+            checked={label.labelProductData?.title === selectedLabel}
+            clicked={cadastrSelected}
+            onChange={changeLabel}
+            testID={`${LABEL_RADIO_BUTTON}-${i}`}
+          />
+        ))}
+      </View>
       {items.length > SHORT_LABEL_LENGTH && (
         <More
           aria-expanded={!isShort}

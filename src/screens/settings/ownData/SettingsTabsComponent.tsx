@@ -33,7 +33,7 @@ export function SettingsTabsComponent({ name, withEditMode = false, ...bar }: Pr
     <Header
       name={t(name)}
       pageTitle="settings"
-      tabsComponent={<Tabs {...bar} />}
+      tabsComponent={<Tabs {...bar} name={t(name)} />}
       rightComponent={
         withEditMode && (
           <RightButton

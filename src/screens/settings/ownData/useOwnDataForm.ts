@@ -1,6 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
 import type { DefaultValues, FieldValues } from 'react-hook-form';
-import { Keyboard } from 'react-native';
 import { useAccountForm, useFailureText } from '@/account/useAccountForm';
 import { unanswered } from '@/api/alertWhenOffline';
 import { type Check, runChecked } from '@/api/runChecked';
@@ -12,6 +11,7 @@ import { isAway, keepTyped, takeTyped } from '@/platform/account/typedBefore';
 import type { AccountUser } from '@/platform/account/types';
 import { currentUserId } from '@/platform/account/userScope';
 import { showAlert } from '@/platform/alert';
+import { closeKeyboard } from '@/platform/keyboard';
 import { useEffectEvent } from '@/platform/useEffectEvent';
 
 type Options<Values> = {
@@ -72,7 +72,7 @@ export function useOwnDataForm<Values extends FieldValues>({ name, stored, save,
       reset(known.current);
       // somebody went on typing while the answer was on its way
       if (JSON.stringify(typed) !== JSON.stringify(sent)) reset(typed, { keepDefaultValues: true });
-      Keyboard.dismiss();
+      closeKeyboard();
       setSaved((count) => count + 1);
     },
   );

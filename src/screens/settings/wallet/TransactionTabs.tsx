@@ -1,4 +1,5 @@
 import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
+import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import styled from 'styled-components/native';
 import Header from '@/components/screen/Header';
@@ -11,6 +12,7 @@ const TABS_HEIGHT = 50;
 
 /** The balance, above the payments in and out. */
 export function TransactionTabs(bar: MaterialTopTabBarProps) {
+  const { t } = useTranslation();
   const { isLandscape } = useDimensionScreen();
 
   return (
@@ -20,7 +22,7 @@ export function TransactionTabs(bar: MaterialTopTabBarProps) {
         <GeneralInfo isLandscape={isLandscape} />
       </View>
       <TabsRow>
-        <Tabs {...bar} transparentBg />
+        <Tabs name={t('wallet')} {...bar} transparentBg />
       </TabsRow>
     </Block>
   );

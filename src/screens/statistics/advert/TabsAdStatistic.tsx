@@ -13,7 +13,7 @@ export function TabsAdStatistic({ state, descriptors, navigation }: MaterialTopT
   return (
     <>
       <Header pageTitle="ad_statistic" />
-      <Row role="tablist">
+      <Row role="tablist" aria-label={t('ad_statistic')}>
         {state.routes.map((route, position) => {
           const isFocused = position === state.index;
           return (

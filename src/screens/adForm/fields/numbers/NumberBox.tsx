@@ -68,21 +68,24 @@ export function NumberBox({
           />
           {onlyUnit && <OnlyUnit aria-label={unitName(t, onlyUnit)}>{textOf(t, onlyUnit)}</OnlyUnit>}
         </Box>
-        {units.length > 1 &&
-          units.map((unit) => (
-            <UnitButton
-              key={unit}
-              role="radio"
-              aria-checked={unit === selectedUnit}
-              aria-label={unitName(t, unit)}
-              onPress={() => onSelectUnit?.(unit)}
-              $isSelected={unit === selectedUnit}
-            >
-              <UnitText numberOfLines={1} $isSelected={unit === selectedUnit}>
-                {textOf(t, unit)}
-              </UnitText>
-            </UnitButton>
-          ))}
+        {units.length > 1 && (
+          <Units role="radiogroup" aria-label={t('unit')}>
+            {units.map((unit) => (
+              <UnitButton
+                key={unit}
+                role="radio"
+                aria-checked={unit === selectedUnit}
+                aria-label={unitName(t, unit)}
+                onPress={() => onSelectUnit?.(unit)}
+                $isSelected={unit === selectedUnit}
+              >
+                <UnitText numberOfLines={1} $isSelected={unit === selectedUnit}>
+                  {textOf(t, unit)}
+                </UnitText>
+              </UnitButton>
+            ))}
+          </Units>
+        )}
       </Row>
       {!!error && <FieldError id={errorId}>{error}</FieldError>}
     </Field>
@@ -97,6 +100,8 @@ const Row = styled.View`
   flex-direction: row;
   gap: 4px;
 `;
+
+const Units = styled(Row)``;
 
 const Box = styled(InputBox)`
   flex: 1;

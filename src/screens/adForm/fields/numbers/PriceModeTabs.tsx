@@ -12,7 +12,7 @@ export function PriceModeTabs({ modes, selected, onSelect }: Props) {
 
   if (modes.length < 2) return null;
   return (
-    <Tabs role="tablist">
+    <Tabs role="tablist" aria-label={t('price')}>
       {modes.map((mode) => {
         const isActive = mode === selected;
         return (

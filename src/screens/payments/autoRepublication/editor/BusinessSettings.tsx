@@ -40,7 +40,7 @@ export function BusinessSettings({
 
   return (
     <>
-      <Days role="tablist">
+      <Days role="tablist" aria-label={t('auto_republication_settings')}>
         {WEEK_DAYS.map((name) => (
           <WeekDay
             key={name}
