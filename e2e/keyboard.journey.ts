@@ -227,7 +227,9 @@ test('bars come before long lists, and what is left of a list has the focus afte
     await page.keyboard.press('PageDown');
     await page.waitForTimeout(300);
     const action = page.getByTestId(/^(my-ads-multiaction-button|bottom-bar)$/).filter({ visible: true });
-    await press(page, action);
+    await action.waitFor();
+    await reach(page, action, 'Shift+Tab');
+    await page.keyboard.press('Enter');
     if (list === 'my-ads') await press(page, page.getByTestId('multiaction-delete'));
     await press(page, question.getByRole('button', { name: 'Șterge' }));
     await expect(question).toHaveCount(0);

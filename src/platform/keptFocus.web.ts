@@ -13,26 +13,34 @@ const isShown = (element: HTMLElement) =>
   element.checkVisibility({ visibilityProperty: true }) && !element.closest('[inert], [aria-hidden="true"]');
 const isFocusNowhere = () => !document.activeElement || document.activeElement === document.body;
 
-/** Not a button of a row whose upper part is out of sight. */
-const beginsRow = (element: HTMLElement) => rowAround(element)?.cell.querySelector(REACHABLE) === element;
-
-/** The element, or the first row, or at least the first thing, that shows of what it is scrolled in. */
-function inSight(element: HTMLElement, axis: 'X' | 'Y') {
-  const scroller = scrollerOf(element, axis);
-  if (!scroller) return element;
-  const edgesOf = (other: Element) => {
-    const { left, right, top, bottom } = other.getBoundingClientRect();
+/** Whether at least the middle of something shows in the part of the page that scrolls it. */
+function showsIn(scroller: Element, axis: 'X' | 'Y') {
+  const edgesOf = (element: Element) => {
+    const { left, right, top, bottom } = element.getBoundingClientRect();
     return axis === 'X' ? [left, right] : [top, bottom];
   };
   const [start = 0, end = 0] = edgesOf(scroller);
-  const isThere = (other: Element) => {
-    const [from = 0, to = 0] = edgesOf(other);
+  return (element: Element) => {
+    const [from = 0, to = 0] = edgesOf(element);
     const middle = (from + to) / 2;
     return middle > start && middle < end;
   };
-  if (isThere(element)) return element;
-  const shown = Array.from(scroller.querySelectorAll<HTMLElement>(REACHABLE)).filter(isThere);
+}
+
+/** Not a button of a row whose upper part is out of sight. */
+const beginsRow = (element: HTMLElement) => rowAround(element)?.cell.querySelector(REACHABLE) === element;
+
+/** The first row that shows of the list that the element is in, or else the first thing. */
+function firstInSight(element: HTMLElement, axis: 'X' | 'Y') {
+  const scroller = scrollerOf(element, axis);
+  if (!scroller) return element;
+  const shown = Array.from(scroller.querySelectorAll<HTMLElement>(REACHABLE)).filter(showsIn(scroller, axis));
   return shown.find(beginsRow) ?? shown[0] ?? element;
+}
+
+function inSight(element: HTMLElement, axis: 'X' | 'Y') {
+  const scroller = scrollerOf(element, axis);
+  return !scroller || showsIn(scroller, axis)(element) ? element : firstInSight(element, axis);
 }
 
 /** Without a scroll, and to a heading without a ring: it can't be pressed. */
@@ -77,7 +85,7 @@ function neighbourOf(place: Range, area: HTMLElement, wasFailure: boolean) {
       there.find((element) => place.comparePoint(element, 0) >= 0) ?? there.at(wasFailure ? 0 : -1);
     if (neighbour) {
       const isInList = !!scrollerOf(neighbour, 'Y')?.contains(place.startContainer);
-      return isInList ? neighbour : inSight(neighbour, 'Y');
+      return isInList ? neighbour : firstInSight(neighbour, 'Y');
     }
   }
   return undefined;
