@@ -1,8 +1,10 @@
-// `npm run journeys -- WORDS` walks the journeys whose names hold these words, `-- "ONE NAME" "ANOTHER"` several; the
-// runner's own options work too.
+// `npm run journeys -- WORDS` runs the journeys whose names contain this phrase, `-- "ONE PHRASE" "ANOTHER PHRASE"` those
+// that contain one of several. Options are passed on to Playwright: `--list` only prints the names.
 import { spawnSync } from 'node:child_process';
-import { existsSync } from 'node:fs';
+import { existsSync, statSync } from 'node:fs';
+import { join } from 'node:path';
 import { findBrowser } from '../tools/browser.ts';
+import { appPort, isFree, sandboxPort } from '../tools/ports.ts';
 import { webBuildFolder } from '../tools/webBuild.ts';
 import { isLive } from './live.ts';
 
@@ -11,19 +13,37 @@ const stop = (reason: string) => {
   process.exit(1);
 };
 
-if (!isLive && !existsSync(webBuildFolder))
-  stop('There is no web build yet: `npm run preview` makes one, or set LIVE=1 while `npm start` runs.');
+const given = process.argv.slice(2);
+
+async function checkApp() {
+  if (isLive) {
+    for (const port of [appPort, sandboxPort])
+      if (await isFree(port))
+        stop(
+          `LIVE=1 tests the app that \`npm start\` runs, but nothing runs on port ${port}. ` +
+            'Start it first, with the same PORT and SANDBOX_PORT.',
+        );
+    return;
+  }
+  const page = join(webBuildFolder, 'index.html');
+  if (!existsSync(page))
+    stop('There is no web build yet. Make one with `npm run preview`, or set LIVE=1 while `npm start` runs.');
+  const built = statSync(page).mtime.toLocaleString('sv');
+  console.log(`Testing the web build of ${built}. \`npm run preview\` makes a new one.`);
+}
+
+// the project "development" starts its own server
+if (!given.some((option) => ['--list', '--project=development'].includes(option))) await checkApp();
 try {
   findBrowser();
 } catch (error) {
   stop((error as Error).message);
 }
 
-const given = process.argv.slice(2);
 const words = given.filter((text) => !text.startsWith('-'));
-// the words of one name, or several names in quotation marks
-const names = words.some((text) => text.includes(' ')) ? words : [words.join(' ')];
-const pattern = names.map((name) => name.replace(/[.*+?^${}()|[\]\\]/g, '\\$&')).join('|');
+// without quotation marks all words are one phrase
+const phrases = words.some((text) => text.includes(' ')) ? words : [words.join(' ')];
+const pattern = phrases.map((phrase) => phrase.replace(/[.*+?^${}()|[\]\\]/g, '\\$&')).join('|');
 const { status } = spawnSync(
   'npx',
   [

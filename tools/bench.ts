@@ -1,7 +1,7 @@
-// How quick the app is: its start beside that of an empty screen with the same libraries, long lists, and sizes.
-// `npm run bench -- starts` measures one part: starts, steps, lists, sizes, or one of a dealer's lists by its route, such
-// as favorites. OTHER_BUILD names the folder of another web build, as a copy of dist/web from before a change: its starts
-// take turns with this one's.
+// Measures how fast the app is: its start compared with an empty screen of the same libraries, single actions, scrolling
+// through long lists, and sizes. `npm run bench -- PART …` measures only these parts, or only the lists of these routes.
+// OTHER_BUILD is the folder of another web build, for example a copy of dist/web from before a change. Its starts
+// alternate with those of the current build.
 import { chromium } from '@playwright/test';
 import { startSandboxProcess } from '../e2e/sandboxProcess.ts';
 import { androidBundleSize, buildScreens, emptyFolder } from './bench/builds.ts';
@@ -12,7 +12,15 @@ import { findBrowser } from './browser.ts';
 import { serveApp } from './serveApp.ts';
 import { webBuildFolder } from './webBuild.ts';
 
+const parts = ['starts', 'steps', 'lists', 'sizes'];
 const chosen = process.argv.slice(2);
+const unknown = chosen.filter((name) => ![...parts, ...dealersLists].includes(name));
+if (unknown.length) {
+  console.error(
+    `Unknown: ${unknown.join(', ')}. Parts: ${parts.join(', ')}. Single lists: ${dealersLists.join(', ')}.`,
+  );
+  process.exit(1);
+}
 const isWanted = (part: string) => !chosen.length || chosen.includes(part);
 const chosenLists = dealersLists.filter((route) => chosen.includes(route));
 
@@ -22,7 +30,10 @@ const serve = async (folder: string, sandboxUrl: string) => {
 };
 
 const browser = await chromium.launch({ executablePath: findBrowser() });
-if (['starts', 'steps', 'lists', ...chosenLists].some(isWanted)) await buildScreens();
+if (['starts', 'steps', 'lists', ...chosenLists].some(isWanted)) {
+  console.log('Building the app, about a minute…');
+  await buildScreens();
+}
 
 if (isWanted('starts')) {
   const { url: sandboxUrl } = await startSandboxProcess();
@@ -45,5 +56,5 @@ if (isWanted('lists') || chosenLists.length) {
 }
 await browser.close();
 if (isWanted('sizes')) console.log(`Android bundle: ${megabytes(await androidBundleSize())}`);
-// ends the sandboxes, too
+// also stops the sandboxes
 process.exit(0);

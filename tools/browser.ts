@@ -2,9 +2,16 @@ import { spawnSync } from 'node:child_process';
 import { accessSync, constants, existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 
-/** The browser without its window, which takes half the processor's time. */
-const shell = 'chromium-headless-shell';
-const names = [shell, 'chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
+/** Without a window the browser needs half the processor time. */
+const headlessBrowser = 'chromium-headless-shell';
+const names = [
+  headlessBrowser,
+  'chromium',
+  'chromium-browser',
+  'google-chrome',
+  'google-chrome-stable',
+  'chrome',
+];
 const usualPlaces = [
   '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
   '/Applications/Chromium.app/Contents/MacOS/Chromium',
@@ -20,7 +27,7 @@ const isExecutable = (file: string) => {
   }
 };
 
-const installed = () => {
+const findInstalled = () => {
   const folders = (process.env.PATH ?? '').split(delimiter);
   const onPath = names.flatMap((name) => folders.map((folder) => join(folder, name)));
   return [...onPath, ...usualPlaces].find(isExecutable);
@@ -31,20 +38,18 @@ const installDebianPackage = () => {
   console.log('Installing Chromium…');
   const options = { stdio: 'ignore' as const, env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' } };
   spawnSync('apt-get', ['update', '-qq'], options);
-  spawnSync('apt-get', ['install', '-y', '-qq', shell], options);
+  spawnSync('apt-get', ['install', '-y', '-qq', headlessBrowser], options);
 };
 
-/** The browser that journeys run in: CHROME_PATH, the user's own, or Debian's package. */
+/** The browser for journeys: CHROME_PATH, an installed one, or Debian's package, which is installed on the way. */
 export function findBrowser(): string {
   const chosen = process.env.CHROME_PATH;
   if (chosen) {
     if (isExecutable(chosen)) return chosen;
-    throw new Error(`CHROME_PATH names "${chosen}", which can't be run.`);
+    throw new Error(`CHROME_PATH is "${chosen}", which isn't an executable file.`);
   }
-  const found = installed();
+  if (!findInstalled()) installDebianPackage();
+  const found = findInstalled();
   if (found) return found;
-  installDebianPackage();
-  const now = installed();
-  if (now) return now;
-  throw new Error('No Chrome or Chromium found: install one, or name it in CHROME_PATH.');
+  throw new Error('No Chrome or Chromium found: install one, or set CHROME_PATH to its executable file.');
 }

@@ -1,12 +1,12 @@
-// Everything that `npm test` proves; steps that don't wait for each other run side by side.
+// `npm test`: all checks. Independent ones run in parallel.
 import { existsSync, readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { findBrowser } from './browser.ts';
-import { type Finished, quietExpo, run } from './commands.ts';
-import { finish, inOrder, sourceChecks } from './steps.ts';
+import { type CommandResult, quietExpo, run } from './commands.ts';
+import { reportAndExit, runInOrder, sourceChecks } from './steps.ts';
 import { buildFolder, buildWeb } from './webBuild.ts';
 
-async function buildPhoneBundles(): Promise<Finished> {
+async function buildPhoneBundles(): Promise<CommandResult> {
   const folder = `${buildFolder}/phones`;
   const platforms = ['--platform', 'android', '--platform', 'ios'];
   const result = await run('expo', ['export', ...platforms, '--output-dir', folder], {
@@ -28,23 +28,23 @@ try {
 }
 
 await Promise.all([
-  // the longest: everything else is done meanwhile
-  inOrder([
+  // the slowest row: the other two end before it
+  runInOrder([
     { name: 'production web build', check: buildWeb },
     {
       name: 'journeys and faults in the browser',
       check: () => run('tsx', ['e2e/run.ts', '--project=short']),
     },
   ]),
-  inOrder([...sourceChecks, { name: 'unit tests', check: () => run('jest', ['--maxWorkers=4']) }]),
-  inOrder([
+  runInOrder([...sourceChecks, { name: 'unit tests', check: () => run('jest', ['--maxWorkers=4']) }]),
+  runInOrder([
     { name: 'phone bundles', check: buildPhoneBundles },
     { name: 'development server', check: () => run('tsx', ['e2e/run.ts', '--project=development']) },
     {
       name: 'phone projects, and every screen on Android and iPhones',
-      check: () => run('tsx', ['e2e/phones.ts']),
+      check: () => run('tsx', ['tools/checkPhones.ts']),
     },
   ]),
 ]);
 
-finish();
+reportAndExit();

@@ -1,5 +1,5 @@
-// Writes the typed hooks of the gateway's operations. `--register` also notes that the gateway's team has registered them
-// all; `--check` only compares the hooks with what is committed.
+// Writes the typed hooks of the gateway's operations. `--register` also records that the gateway's team has registered
+// all current operations. `--check` writes nothing and fails when the committed hooks are out of date.
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { codegen } from '@graphql-codegen/core';
@@ -30,7 +30,7 @@ const header = '// Written by `npm run codegen`: change the .graphql files inste
 
 const outputs: { filename: string; plugins: string[]; config: object }[] = [
   {
-    // below the gateway's room, so that constants and state can use the same enums
+    // in src/config, so that constants and state can import the enums, too
     filename: 'config/schemaTypes.ts',
     plugins: ['typescript'],
     config: { enumType: 'native', scalars },
@@ -53,8 +53,8 @@ const outputs: { filename: string; plugins: string[]; config: object }[] = [
 const check = process.argv.includes('--check');
 const stale: string[] = [];
 
-// enum members keep the product's name apart: `Ad_Tavlo`, `EventType_TavloCall`
-const keepProductNameApart = (code: string) => code.replace(/^( {2}\w+)(Tavlo\w* = ')/gm, '$1_$2');
+// enum members have an underscore before the product's name: `Ad_Tavlo`, `EventType_TavloCall`
+const separateProductName = (code: string) => code.replace(/^( {2}\w+)(Tavlo\w* = ')/gm, '$1_$2');
 
 for (const { filename, plugins, config } of outputs) {
   const target = join(source, filename);
@@ -66,16 +66,17 @@ for (const { filename, plugins, config } of outputs) {
     pluginMap: { typescript, operations, reactApollo },
     config,
   });
-  const code = header + keepProductNameApart(generated);
+  const code = header + separateProductName(generated);
   if (!check) writeFileSync(target, code);
   else if (readFileSync(target, 'utf8') !== code) stale.push(filename);
 }
 
-if (!check) console.log('The typed hooks are written.');
+if (!check) console.log('The typed hooks are up to date.');
 if (unregistered.length > 0) {
   console.log(
-    `Not registered at the gateway: ${unregistered.join(', ')}.\n` +
-      'It refuses them, and so does the sandbox. Have them registered, then run "npm run codegen -- --register".',
+    `New or changed operations: ${unregistered.join(', ')}.\n` +
+      'The gateway refuses them until its team has registered them, and so does the sandbox.\n' +
+      'Ask the team to register them, then run "npm run codegen -- --register".',
   );
   if (check) process.exit(1);
 }

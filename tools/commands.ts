@@ -1,6 +1,6 @@
 import { spawn } from 'node:child_process';
 
-/** Tools never ask the network for anything but packages. */
+/** Keeps Expo's tools from using the network and opening a browser. */
 export const quietExpo = {
   EXPO_OFFLINE: '1',
   EXPO_NO_TELEMETRY: '1',
@@ -8,10 +8,14 @@ export const quietExpo = {
   SENTRY_DISABLE_AUTO_UPLOAD: 'true',
 };
 
-export type Finished = { ok: boolean; output: string; seconds: number };
+export type CommandResult = { ok: boolean; output: string; seconds: number };
 
-/** Runs a package's command and keeps what it printed. */
-export function run(command: string, args: string[], env: Record<string, string> = {}): Promise<Finished> {
+/** Runs the command of an installed package and collects its output. */
+export function run(
+  command: string,
+  args: string[],
+  env: Record<string, string> = {},
+): Promise<CommandResult> {
   const start = Date.now();
   return new Promise((resolve) => {
     const child = spawn('npx', ['--no-install', command, ...args], {

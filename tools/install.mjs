@@ -1,4 +1,4 @@
-// Before every command that needs packages: installs when node_modules is missing or older than the lock file.
+// Runs before every npm script: installs the packages when node_modules is missing or older than the lock file.
 import { spawnSync } from 'node:child_process';
 import { existsSync, readFileSync, statSync } from 'node:fs';
 

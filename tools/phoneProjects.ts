@@ -1,9 +1,12 @@
 import { cpSync, existsSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { type Finished, quietExpo, run } from './commands.ts';
+import { type CommandResult, quietExpo, run } from './commands.ts';
 
-/** Android's permissions that the app has a use for, each with the hardware that the store takes for needed. */
+/**
+ * Android permissions that the app uses, each with the hardware that the store derives from it. The store hides the app
+ * from devices without this hardware unless the manifest calls it optional.
+ */
 const usedPermissions: Record<string, string[]> = {
   ACCESS_COARSE_LOCATION: ['location'],
   ACCESS_FINE_LOCATION: ['location'],
@@ -26,8 +29,8 @@ const permissionsIn = (manifest: string) =>
     isRemoved: tag.includes('tools:node="remove"'),
   }));
 
-/** What Android merges from the app's manifest and its libraries' own. */
-function excessOnAndroid(manifest: string, libraries: string[]) {
+/** Reads the libraries' manifests, too, since Android merges their permissions into the app's. */
+function androidFaults(manifest: string, libraries: string[]) {
   const own = permissionsIn(manifest);
   const removed = own.filter(({ isRemoved }) => isRemoved).map(({ name }) => name);
   const asked = new Set([...own, ...libraries.flatMap(permissionsIn)].map(({ name }) => name));
@@ -42,37 +45,40 @@ function excessOnAndroid(manifest: string, libraries: string[]) {
     });
 }
 
-/** What any web page may lead to: a photo or a video for it, a picture that is kept. */
-const reasonsForPages = ['Camera', 'Microphone', 'PhotoLibraryAdd'];
+/** Permissions that a page in a web view may ask for, to take a photo or a video or to save a picture. */
+const webViewPermissions = ['Camera', 'Microphone', 'PhotoLibraryAdd'];
 
-/** Needed for the upload, though the app never asks for it. */
-const reasonsForStore = ['LocationAlwaysAndWhenInUse'];
+/** Permissions that the app never asks for, but whose reason the store demands at the upload. */
+const storePermissions = ['LocationAlwaysAndWhenInUse'];
 
 const languages = ['ro', 'ru'];
 
-/** Libraries bring English reasons for what they could do, and a missing one ends the app. */
-const wrongOnIPhones = (settings: string, textsIn: (language: string) => string) => [
+/**
+ * An iPhone shows the app's reason for each permission, and ends an app that has none. Libraries bring their own reasons,
+ * in English.
+ */
+const iPhoneFaults = (settings: string, textsIn: (language: string) => string) => [
   ...[...settings.matchAll(/<key>(NS\w+UsageDescription)<\/key>\s*<string>[^<]*\$\(PRODUCT_NAME\)/g)].map(
-    ([, name]) => `iPhones: ${name} is a library's own text`,
+    ([, name]) => `iPhones: ${name} still has a library's text`,
   ),
-  ...reasonsForPages
+  ...webViewPermissions
     .filter((reason) => !settings.includes(`<key>NS${reason}UsageDescription</key>`))
-    .map((reason) => `iPhones: a web page can end the app, which gives no reason for ${reason}`),
-  ...reasonsForStore
+    .map((reason) => `iPhones: without a reason for ${reason}, a web page can end the app`),
+  ...storePermissions
     .filter((reason) => !settings.includes(`<key>NS${reason}UsageDescription</key>`))
-    .map((reason) => `iPhones: the store refuses the app, which gives no reason for ${reason}`),
+    .map((reason) => `iPhones: the store refuses the app without a reason for ${reason}`),
   ...[...settings.matchAll(/<key>(NS\w+UsageDescription)<\/key>/g)].flatMap(([, name = '']) =>
     languages
       .filter((language) => !textsIn(language).includes(name))
-      .map((language) => `iPhones: ${name} has no words in the language ${language}`),
+      .map((language) => `iPhones: ${name} has no text in "${language}"`),
   ),
 ];
 
 /**
- * Generates the phone projects, and reads what they ask for. In a copy, so that a developer's own `android/` and `ios/`
- * stay as they are.
+ * Generates the phone projects and checks their permissions. Works in a temporary folder, so that a developer's own
+ * `android/` and `ios/` aren't overwritten.
  */
-export async function checkPhoneProjects(): Promise<Finished> {
+export async function checkPhoneProjects(): Promise<CommandResult> {
   const copy = mkdtempSync(join(tmpdir(), 'tavlo-phones-'));
   try {
     for (const name of ['package.json', 'app.config.ts', 'tsconfig.json', 'babel.config.js', 'assets'])
@@ -89,11 +95,11 @@ export async function checkPhoneProjects(): Promise<Finished> {
     const inLibrary = 'android/src/main/AndroidManifest.xml';
     const { dependencies } = JSON.parse(read('package.json'));
     const faults = [
-      ...excessOnAndroid(
+      ...androidFaults(
         read(join(copy, 'android/app/src/main/AndroidManifest.xml')),
         Object.keys(dependencies).map((name) => read(join('node_modules', name, inLibrary))),
       ),
-      ...wrongOnIPhones(read(join(copy, 'ios/Tavlo/Info.plist')), (language) =>
+      ...iPhoneFaults(read(join(copy, 'ios/Tavlo/Info.plist')), (language) =>
         read(join(copy, `ios/Tavlo/Supporting/${language}.lproj/InfoPlist.strings`)),
       ),
     ];

@@ -10,7 +10,7 @@ export const isFree = (port: number) =>
     probe.listen(port, () => probe.close(() => resolve(true)));
   });
 
-/** Ends the program with one clear line when a port is taken. */
+/** Ends the program when the port is taken. */
 export async function requirePort(port: number, setting: 'PORT' | 'SANDBOX_PORT') {
   if (await isFree(port)) return;
   console.error(`Port ${port} is taken: set ${setting} to a free one.`);

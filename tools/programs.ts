@@ -3,11 +3,11 @@ import { type FSWatcher, readdirSync, watch } from 'node:fs';
 import { join } from 'node:path';
 
 type Program = {
-  /** Its own file, not npx, which would leave it running when it is told to stop. */
+  /** Node's arguments, beginning with the program's file: started by npx, the program would outlast a stop. */
   args: string[];
   stdio: StdioOptions;
   env?: Record<string, string>;
-  /** Folders whose changes start it again. */
+  /** A change in these folders restarts the program. */
   watched?: string[];
 };
 
@@ -24,13 +24,13 @@ const foldersIn = (root: string): string[] => [
     .map(({ parentPath, name }) => join(parentPath, name)),
 ];
 
-/** Watches folders, not files: `git stash` and many editors replace a file by another one. */
+/** Watches folders, not files: `git stash` and many editors replace files, which ends the watching of a file. */
 function onNextChange(roots: string[], react: () => void) {
   let watchers: FSWatcher[] = [];
   let timer: NodeJS.Timeout | undefined;
   const changed = () => {
     clearTimeout(timer);
-    // a checkout changes many files, one after the other
+    // a checkout changes many files: react once, after the last one
     timer = setTimeout(() => {
       for (const watcher of watchers) watcher.close();
       react();
@@ -39,7 +39,7 @@ function onNextChange(roots: string[], react: () => void) {
   watchers = roots.flatMap(foldersIn).map((folder) => watch(folder, changed));
 }
 
-/** Runs Node programs beside each other: when one ends, or this one is told to, all do. */
+/** Runs Node programs in parallel. When one of them or this process ends, all end. */
 export function startTogether(...programs: Program[]) {
   const running = new Map<Program, ChildProcess>();
   const stop = () => {
@@ -51,7 +51,7 @@ export function startTogether(...programs: Program[]) {
     const { args, stdio, env, watched } = program;
     const child = spawn(process.execPath, args, { stdio, env: { ...process.env, ...env } });
     running.set(program, child);
-    // one with a mistake in its code waits for the next change
+    // after a crash a watched program waits for the next change
     if (!watched) child.on('exit', stop);
     else
       onNextChange(watched, () => {

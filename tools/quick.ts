@@ -1,5 +1,5 @@
-// `npm run quick`: what can be said of a change without running it.
-import { finish, sourceChecks, step } from './steps.ts';
+// `npm run quick`: the checks that don't run the app.
+import { reportAndExit, runStep, sourceChecks } from './steps.ts';
 
-await Promise.all(sourceChecks.map(step));
-finish();
+await Promise.all(sourceChecks.map(runStep));
+reportAndExit();

@@ -14,16 +14,15 @@ const types: Record<string, string> = {
   '.ico': 'image/x-icon',
 };
 
-const packed = new Map<string, Buffer>();
+const gzippedFiles = new Map<string, Buffer>();
 
-/** As a real server sends it, so that the browser tells what a first visit costs. */
-const pack = (file: string) => {
-  const known = packed.get(file) ?? gzipSync(readFileSync(file));
-  packed.set(file, known);
-  return known;
+const gzipFile = (file: string) => {
+  const gzipped = gzippedFiles.get(file) ?? gzipSync(readFileSync(file));
+  gzippedFiles.set(file, gzipped);
+  return gzipped;
 };
 
-/** Serves the built web app, and tells the page where its sandbox is. */
+/** Serves a web build, gzipped as on a real server, and gives the page the sandbox's address. */
 export function serveApp(folder: string, port: number, sandboxUrl: string): Promise<Server> {
   const settings = `<script>window.tavloSettings = ${JSON.stringify({ SANDBOX_URL: sandboxUrl })}</script>`;
   const page = readFileSync(join(folder, 'index.html'), 'utf8').replace('<head>', `<head>${settings}`);
@@ -40,13 +39,13 @@ export function serveApp(folder: string, port: number, sandboxUrl: string): Prom
       response.writeHead(200, headers).end(gzipSync(page));
       return;
     }
-    // built files carry a hash of their content in their names
+    // can be cached for long: the names of built files contain a hash of their content
     const headers = {
       'content-type': types[extname(file)] ?? 'application/octet-stream',
       'content-encoding': 'gzip',
       'cache-control': 'max-age=31536000',
     };
-    response.writeHead(200, headers).end(pack(file));
+    response.writeHead(200, headers).end(gzipFile(file));
   });
 
   return new Promise((resolve, reject) => {

@@ -1,4 +1,4 @@
-// The app in the browser, built as it changes, with the sandbox behind it.
+// `npm start`: the development build in the browser, with the sandbox behind it.
 import { confirmationCode } from '../sandbox/services/account/phones.ts';
 import { quietExpo } from './commands.ts';
 import { appPort, requirePort, sandboxPort } from './ports.ts';
@@ -32,5 +32,5 @@ for (;;) {
 console.log(`
   Open     ${address}
   Sign in  ana / parola123 (private), motors / parola123 (business)
-  Codes    ${confirmationCode}, whatever phone number is to be confirmed
+  SMS code ${confirmationCode}, for every phone number
 `);

@@ -1,11 +1,11 @@
 import { quietExpo, run } from './commands.ts';
 
-/** BUILD_FOLDER lets several people on one machine build and check side by side. */
+/** Set BUILD_FOLDER when several builds or checks run in one clone at the same time. */
 export const buildFolder = process.env.BUILD_FOLDER ?? 'dist';
 
 export const webBuildFolder = `${buildFolder}/web`;
 
-/** The production web build, as the journeys and the preview use it. */
+/** Makes the production web build for the journeys and the preview. */
 export const buildWeb = () =>
   run('expo', ['export', '--platform', 'web', '--output-dir', webBuildFolder], {
     ...quietExpo,

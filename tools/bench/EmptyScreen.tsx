@@ -1,4 +1,4 @@
-// What the start of the home screen is measured against: the app's libraries around a list with one line of text.
+// The baseline for the app's start: the same libraries around a list with one row.
 import { ApolloClient, ApolloProvider, InMemoryCache } from '@apollo/client';
 import { GrowthBook, GrowthBookProvider } from '@growthbook/growthbook-react';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';

@@ -1,20 +1,20 @@
 import { mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { type Finished, quietExpo, run } from '../commands.ts';
+import { type CommandResult, quietExpo, run } from '../commands.ts';
 import { buildFolder, buildWeb, webBuildFolder } from '../webBuild.ts';
 
 export const emptyFolder = join(buildFolder, 'empty');
 const androidFolder = join(buildFolder, 'android');
 const production = { ...quietExpo, NODE_ENV: 'production' };
 
-const must = async (build: Promise<Finished>) => {
+const throwIfFailed = async (build: Promise<CommandResult>) => {
   const { ok, output } = await build;
   if (!ok) throw new Error(output);
 };
 
-/** The app, and the empty screen that its start is compared with. */
+/** Builds the app and the empty screen that its start is compared with. */
 export async function buildScreens() {
-  await must(buildWeb());
+  await throwIfFailed(buildWeb());
   mkdirSync(emptyFolder, { recursive: true });
   const entry = [
     '--entry-file',
@@ -22,13 +22,17 @@ export async function buildScreens() {
     '--bundle-output',
     join(emptyFolder, 'empty.js'),
   ];
-  await must(run('expo', ['export:embed', '--platform', 'web', '--dev', 'false', ...entry], production));
+  await throwIfFailed(
+    run('expo', ['export:embed', '--platform', 'web', '--dev', 'false', ...entry], production),
+  );
   const page = readFileSync(join(webBuildFolder, 'index.html'), 'utf8');
   writeFileSync(join(emptyFolder, 'index.html'), page.replace(/src="[^"]+"/, 'src="/empty.js"'));
 }
 
 export async function androidBundleSize() {
-  await must(run('expo', ['export', '--platform', 'android', '--output-dir', androidFolder], production));
+  await throwIfFailed(
+    run('expo', ['export', '--platform', 'android', '--output-dir', androidFolder], production),
+  );
   const scripts = join(androidFolder, '_expo/static/js/android');
   const bundle = readdirSync(scripts).find((name) => name.endsWith('.hbc'))!;
   return statSync(join(scripts, bundle)).size;

@@ -14,8 +14,8 @@ const ROWS = 1000;
 const MOST_ROWS = 5000;
 const PAGE_SIZE = 10;
 
-/** "Show more" is watched over this many presses at each length. */
-const WATCHED = 10;
+/** Presses of "Show more" that are measured at each length. */
+const MEASURED_PRESSES = 10;
 
 export const megabytes = (bytes: number) => `${(bytes / 1024 / 1024).toFixed(1)} MB`;
 
@@ -47,7 +47,7 @@ async function growHome(browser: Browser, home: string) {
 
   let rows = PAGE_SIZE;
   for (const length of [ROWS, MOST_ROWS]) {
-    for (; rows < length - WATCHED * PAGE_SIZE; rows += PAGE_SIZE) await showMore();
+    for (; rows < length - MEASURED_PRESSES * PAGE_SIZE; rows += PAGE_SIZE) await showMore();
     const blocks: number[] = [];
     for (; rows < length; rows += PAGE_SIZE) blocks.push(await longestFrame(page, showMore));
     if (length === ROWS) reportFrames(`${ROWS} adverts at home`, await scrollThrough(browser, page));
@@ -59,7 +59,7 @@ async function growHome(browser: Browser, home: string) {
   await context.close();
 }
 
-/** The pages come while somebody scrolls, with promoted adverts and banners among them. */
+/** The results load page by page while scrolling, with promoted adverts and banners between them. */
 async function scrollResults(browser: Browser, home: string, look: 'list' | 'grid') {
   const context = await openPhone(browser);
   const page = await context.newPage();
@@ -82,7 +82,7 @@ export const dealersLists = [
   'outgoing-transactions',
 ];
 
-/** With that many adverts the sandbox has a dealer whose lists are as long. */
+/** With SANDBOX_ADVERTS set, the sandbox gives its dealer long lists. */
 export async function scrollDealersLists(browser: Browser, home: string, routes: string[]) {
   const context = await openPhone(browser);
   const page = await context.newPage();

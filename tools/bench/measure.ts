@@ -8,8 +8,8 @@ export const milliseconds = (time: number) => `${time.toFixed(0)} ms`;
 export const spread = (times: number[]) =>
   `${milliseconds(median(times))} (${Math.min(...times).toFixed(0)} to ${Math.max(...times).toFixed(0)})`;
 
-/** Notes when the first such element has been painted, in ms since the page was asked for. */
-const watchFor = (selector: string) => `
+/** Sets `window.shownAt` when the first matching element has been painted, in ms since the navigation. */
+const recordFirstPaint = (selector: string) => `
   performance.mark('opened');
   new MutationObserver((_, observer) => {
     if (!document.querySelector('${selector}')) return;
@@ -18,15 +18,15 @@ const watchFor = (selector: string) => `
   }).observe(document, { childList: true, subtree: true });
 `;
 
-// somebody who has been here before: the tours are over, and the phone has its id
-const knownPhone = `
+// a returning visitor: the tours are over, and the phone has its tracking id
+const returningVisitor = `
   for (const screen of ['home', 'subcategory-ad']) localStorage.setItem('onboarding_' + screen, '{"isViewed":true}');
   localStorage.setItem('UserTrackingId', 'bench');
 `;
 
 export const openPhone = async (browser: Browser): Promise<BrowserContext> => {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 }, hasTouch: true });
-  await context.addInitScript(knownPhone);
+  await context.addInitScript(returningVisitor);
   return context;
 };
 
@@ -36,8 +36,8 @@ async function slowDown(page: Page, rate: number) {
 }
 
 /**
- * Gives a function that tells for how many milliseconds the processor has worked for the page since: unlike the clock
- * it minds nobody else on the machine.
+ * Returns a function that gives the processor time which the page has used since this call, in ms. Unlike the clock,
+ * processor time doesn't depend on what else the machine does.
  */
 export async function watchProcessor(page: Page) {
   const session = await page.context().newCDPSession(page);
@@ -52,12 +52,16 @@ export async function watchProcessor(page: Page) {
 
 export type StartTime = { clock: number; processor: number };
 
-type Mark = { name: string /** For how many µs the page's thread has worked by then. */; tts: number };
+type Mark = {
+  name: string;
+  /** Processor time that the page's thread had used by then, in µs. */
+  tts: number;
+};
 
 const stopMarks = async (browser: Browser): Promise<Mark[]> =>
   JSON.parse(String(await browser.stopTracing())).traceEvents;
 
-/** A start with empty caches. */
+/** Opens the page with empty caches and measures the time until the first matching element is painted. */
 export async function timeToFirst(
   browser: Browser,
   { url, selector }: { url: string; selector: string },
@@ -65,7 +69,7 @@ export async function timeToFirst(
 ): Promise<StartTime> {
   const context = await openPhone(browser);
   const page = await context.newPage();
-  await page.addInitScript(watchFor(selector));
+  await page.addInitScript(recordFirstPaint(selector));
   await slowDown(page, slowdown);
   await browser.startTracing(page, { categories: ['blink.user_timing'] });
   await page.goto(url);
@@ -74,32 +78,32 @@ export async function timeToFirst(
   const clock = Number(await page.evaluate('window.shownAt'));
   await context.close();
 
-  const workAt = (mark: string) => marks.find(({ name }) => name === mark)?.tts ?? Number.NaN;
-  return { clock, processor: (workAt('shown') - workAt('opened')) / 1000 };
+  const processorTimeAt = (mark: string) => marks.find(({ name }) => name === mark)?.tts ?? Number.NaN;
+  return { clock, processor: (processorTimeAt('shown') - processorTimeAt('opened')) / 1000 };
 }
 
-// the innermost under the middle of the screen
+// the innermost scrollable element at the centre of the screen
 const findList = `
   [...document.querySelectorAll('*')].findLast((node) =>
     node.scrollHeight > node.clientHeight + 100 && getComputedStyle(node).overflowY === 'auto' &&
     node.contains(document.elementFromPoint(innerWidth / 2, innerHeight / 2)))
 `;
 
-/** For so many frames a list may wait for its next page. */
-const PATIENCE = 90;
+/** A list that hasn't moved for this many frames has reached its end; before, it may be loading a page. */
+const FRAMES_AT_END = 90;
 
 /**
- * Flings the page's list from its top to its end, eight screens a second, and lists for how long the processor has
- * worked on each frame. A list that grows meanwhile ends where an element fits `last`.
+ * Scrolls the page's list from its top to its end, eight screens a second, and returns the processor time of each frame
+ * in ms. Stops earlier when an element matches `last`, for lists that load further pages.
  */
 export async function scrollThrough(browser: Browser, page: Page, last = 'no-such-element') {
-  // a window may still be closing over it
+  // a closing window may still cover the list
   await page.waitForFunction(`!!${findList.trim()}`);
   await browser.startTracing(page, { categories: ['blink.user_timing'] });
   await page.evaluate(`(async () => {
     const list = ${findList};
     list.scrollTop = 0;
-    for (let still = 0; still < ${PATIENCE} && !document.querySelector('${last}'); ) {
+    for (let still = 0; still < ${FRAMES_AT_END} && !document.querySelector('${last}'); ) {
       const place = list.scrollTop;
       list.scrollTop += 120;
       still = list.scrollTop === place ? still + 1 : 0;
@@ -120,7 +124,7 @@ export const scrollToEnd = (page: Page) =>
     }
   })()`);
 
-/** The longest time that the page stood still meanwhile. */
+/** The longest frame during the action, in ms. */
 export async function longestFrame(page: Page, action: () => Promise<void>) {
   await page.evaluate(`{
     window.longestFrame = 0;

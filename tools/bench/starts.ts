@@ -5,8 +5,8 @@ import { median, openPhone, type StartTime, spread, timeToFirst } from './measur
 
 const STARTS = Number(process.env.STARTS ?? 15);
 
-/** One way over a mobile network and back. */
-const DISTANCE_MS = 200;
+/** The round trip over a mobile network. */
+const ROUND_TRIP_MS = 200;
 
 const firstAdvert = '[data-testid^=home-recommended-ads-]';
 
@@ -17,14 +17,14 @@ export async function reportStarts(browser: Browser, pages: StartPages) {
   await compareStarts(browser, pages, 'processor 4 times slower', 4);
 
   const sandbox = sandboxClient(pages.sandboxUrl);
-  await sandbox.fault({ path: '/', delayMs: DISTANCE_MS, times: Number.MAX_SAFE_INTEGER });
-  await compareStarts(browser, pages, `services ${DISTANCE_MS} ms away`, 1);
-  // late answers meet blocks that are being drawn, which may ask once more
+  await sandbox.fault({ path: '/', delayMs: ROUND_TRIP_MS, times: Number.MAX_SAFE_INTEGER });
+  await compareStarts(browser, pages, `services ${ROUND_TRIP_MS} ms away`, 1);
+  // with the delay still on: a block that is drawn before an answer arrives may send its request again
   await reportRepeatedRequests(browser, pages.home, sandbox);
   await sandbox.clearFaults();
 }
 
-/** All screens take turns, so that whatever else the machine does hits each of them. */
+/** The screens alternate, so that other load on the machine affects them all alike. */
 async function compareStarts(browser: Browser, pages: StartPages, condition: string, slowdown: number) {
   const screens = [
     { name: 'empty screen', url: pages.empty, selector: '[data-testid=ready]' },
@@ -65,7 +65,7 @@ async function reportRepeatedRequests(browser: Browser, home: string, sandbox: S
   await context.close();
 }
 
-/** The covered tabs ask for their contents a while after the first drawing. */
+/** The other tabs load a while after the first adverts are shown. */
 async function waitForAll(page: Page, sandbox: Sandbox) {
   await page.locator(firstAdvert).first().waitFor();
   await page.waitForTimeout(3000);

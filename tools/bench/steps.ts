@@ -9,7 +9,7 @@ const PAGES = 100;
 const FIRST_ADVERT = 90100001;
 const MESSAGES = 2000;
 
-/** Single steps of somebody who looks around, and writes. */
+/** Measures single actions: opening filters and adverts, and writing messages. */
 export async function reportSteps(browser: Browser, home: string, sandboxUrl: string) {
   const context = await openPhone(browser);
   const page = await context.newPage();
@@ -20,7 +20,7 @@ export async function reportSteps(browser: Browser, home: string, sandboxUrl: st
   await context.close();
 }
 
-/** Of cars: their answer names every brand with all its models. */
+/** The filters of cars are the largest: their answer holds every brand with all its models. */
 async function openFilters(page: Page) {
   await page.getByText('Transport', { exact: true }).click();
   await page.getByTestId('category-item-659').waitFor();
@@ -51,13 +51,13 @@ async function openAdverts(page: Page) {
     }
     return heapOf(page);
   };
-  // the first pages bring their code along, and fill what is kept of the latest ones
+  // the first pages load their scripts and fill the caches
   const before = await openPages(FIRST_PAGES);
   const growth = (await openPages(PAGES)) - before;
   console.log(`Heap after ${PAGES} more advert pages: ${megabytes(growth)} more`);
 }
 
-/** In a conversation of which only the newest page is held, and then in the same one read back to its start. */
+/** Compares writing when only the newest messages are loaded with writing when the whole conversation is. */
 async function writeMessages(page: Page, sandboxUrl: string) {
   const [ana, ion] = await Promise.all([contact(sandboxUrl, 'ana'), contact(sandboxUrl, 'ion')]);
   for (let number = 1; number <= MESSAGES; number += 1) await ion.write(ana.id, `Mesajul ${number}.`);
@@ -69,7 +69,7 @@ async function writeMessages(page: Page, sandboxUrl: string) {
   await page.getByTestId('chat-ion').click();
   const conversation = page.getByTestId('conversation');
 
-  // the list is drawn from its bottom up
+  // the list is inverted
   const scrollTo = (place: 'start' | 'end') =>
     conversation.evaluate((list, wanted) => {
       list.scrollTop = wanted === 'start' ? list.scrollHeight : 0;
@@ -79,7 +79,7 @@ async function writeMessages(page: Page, sandboxUrl: string) {
     await page.getByRole('textbox').fill(text);
     await page.getByTestId('chat-send').click();
     await conversation.getByTestId('message-sent').first().waitFor();
-    // the page of the newest messages follows
+    // the app then reloads the newest messages
     await page.waitForTimeout(1000);
     return milliseconds(await processorTime());
   };

@@ -1,5 +1,5 @@
-// Builds the icon font, the Fontello document that describes it, and the app's table of its characters.
-// Run after a change to `pictures.ts`: npx tsx tools/icon-font/build.ts
+// Builds the icon font, the Fontello document that describes it, and the app's table of its characters. After a change
+// to `pictures.ts` run `npx tsx tools/icon-font/build.ts`.
 import { createHash } from 'node:crypto';
 import { copyFileSync, readFileSync, writeFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
@@ -12,8 +12,8 @@ const ASCENT = 850;
 const FIRST_CODE = 59648;
 const FIRST_CATEGORY_CODE = 59768;
 const PICTURE_SIZE = 256;
-// the set draws full pictures without the half of the stroke that reaches over an outline's edge
-const FULL_TO_OUTLINE = 216 / 208;
+// filled icons of the set are smaller than outlined ones, by half a stroke on each side
+const FILLED_SCALE = 216 / 208;
 
 const fromRoot = (path: string) => fileURLToPath(new URL(`../../${path}`, import.meta.url));
 const iconSet = 'node_modules/@phosphor-icons/core';
@@ -30,7 +30,7 @@ const outline = (picture: string) => {
   const middle = PICTURE_SIZE / 2;
   return svgpath(path)
     .translate(-middle, -middle)
-    .scale((EM / PICTURE_SIZE) * (picture.endsWith('-fill') ? FULL_TO_OUTLINE : 1))
+    .scale((EM / PICTURE_SIZE) * (picture.endsWith('-fill') ? FILLED_SCALE : 1))
     .translate(EM / 2, EM / 2)
     .rel()
     .round(1)

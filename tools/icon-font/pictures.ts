@@ -1,5 +1,5 @@
-// The picture behind each icon name: one of the icon set's, or one of our own in `own/`.
-// Outlines are the rule; a full picture (`-fill`) says that something is on or marked.
+// The picture of each icon: one from the icon set, or one of our own in `own/`.
+// Use outlined pictures; a filled one (`-fill`) shows that something is on or marked.
 export const pictures: Record<string, string> = {
   add_2p: 'plus-circle',
   addition: 'plus',
@@ -114,7 +114,7 @@ export const pictures: Record<string, string> = {
   work: 'briefcase',
 };
 
-/** Category pictures. Others name these by code, so the order stays and new ones go to the end. */
+/** Category pictures. Their character codes follow from the order and are used elsewhere: add new ones at the end. */
 export const categoryPictures: Record<string, string> = {
   tools_paint: 'paint-roller',
   tools_wench: 'wrench',

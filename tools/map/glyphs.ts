@@ -1,4 +1,5 @@
-// Draws the letters of the stand-in map service from the app's own font: `npx tsx tools/map/glyphs.ts`.
+// Makes the stand-in map service's glyph files from the app's font. To add characters, list them below and run
+// `npx tsx tools/map/glyphs.ts`.
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { chromium } from '@playwright/test';
@@ -6,7 +7,7 @@ import { findBrowser } from '../browser.ts';
 
 const folder = 'sandbox/services/map/glyphs';
 
-/** The names that the map's styles call for, and what is drawn for them. */
+/** The fonts' names in the map's styles, and the files that stand in for them. */
 const fonts = { 'Open Sans Regular': 'Onest-Regular', 'Open Sans Bold': 'Onest-Bold' };
 
 const span = (first: number, last: number) => Array.from({ length: last - first + 1 }, (_, i) => first + i);
@@ -38,7 +39,7 @@ const drawInPage = `async ({ font, characters }) => {
   });
 }`;
 
-// The protocol-buffer format of the style language's glyph files, as far as it needs.
+// Encodes the protocol buffers of glyph files.
 const varint = (value: number): number[] =>
   value < 0x80 ? [value] : [(value & 0x7f) | 0x80, ...varint(value >>> 7)];
 const number = (field: number, value: number) => [...varint(field << 3), ...varint(value)];
@@ -49,8 +50,8 @@ const bytes = (field: number, value: ArrayLike<number>) => [
   ...Array.from(value),
 ];
 
-/** Above the line on which letters stand, in the units of the glyphs. */
-const TOP = 27;
+/** Glyph files give a glyph's top relative to this height above the baseline. */
+const REFERENCE_HEIGHT = 27;
 
 const encodeGlyph = ({ id, data, glyphWidth, glyphHeight, glyphLeft, glyphTop, glyphAdvance }: Glyph) => [
   ...number(1, id),
@@ -58,7 +59,7 @@ const encodeGlyph = ({ id, data, glyphWidth, glyphHeight, glyphLeft, glyphTop, g
   ...number(3, glyphWidth),
   ...number(4, glyphHeight),
   ...signed(5, glyphLeft),
-  ...signed(6, glyphTop - TOP),
+  ...signed(6, glyphTop - REFERENCE_HEIGHT),
   ...number(7, Math.round(glyphAdvance)),
 ];
 

@@ -1,9 +1,9 @@
-// Draws the bitmaps that stand on maps, in each density of phones' screens: `npx tsx tools/map/pictures.ts`.
+// Draws the bitmaps of the map's markers and buttons for each screen density: `npx tsx tools/map/pictures.ts`.
 import sharp from 'sharp';
 
 type Bubble = { width: number; height: number; color: string };
 
-/** A rounded box whose pointer stands on the place. */
+/** A rounded box with a pointer at its lower edge, which marks the place. */
 const bubble = ({ width, height, color }: Bubble) => {
   const [body, middle, radius] = [height - 8, width / 2, Math.min(width, height - 8) / 2 - 1];
   return `
@@ -16,7 +16,7 @@ const bubble = ({ width, height, color }: Bubble) => {
     </svg>`;
 };
 
-// the labels' middles stand where the map's layer puts its texts
+// the map's layer places its texts in the middle of bubbles of these sizes
 const small = { width: 44, height: 51 };
 const large = { width: 104, height: 42 };
 const blue = '#3B75FF';

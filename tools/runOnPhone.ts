@@ -10,28 +10,28 @@ const [system = 'android', ...options] = process.argv.slice(2);
 const { ANDROID_HOME } = process.env;
 const adb = ANDROID_HOME ? join(ANDROID_HOME, 'platform-tools/adb') : 'adb';
 
-/** Android phones, whatever network they are in, find this computer's port under their own "localhost". */
-function lendPort() {
+/** Lets all connected Android phones reach the sandbox as "localhost", even without a common network. */
+function forwardSandboxPort() {
   execFile(adb, ['devices'], (_, devices = '') => {
     for (const [, phone = ''] of devices.matchAll(/^(\S+)\tdevice$/gm))
       execFile(adb, ['-s', phone, 'reverse', `tcp:${sandboxPort}`, `tcp:${sandboxPort}`], () => {});
   });
 }
 
-/** An iPhone finds this computer only by its address in their network. */
-const ownAddress = () =>
+/** An iPhone can reach the sandbox only by this computer's address in the local network. */
+const localAddress = () =>
   Object.values(networkInterfaces())
     .flat()
     .find((network) => network?.family === 'IPv4' && !network.internal)?.address;
 
-const host = (system === 'ios' && ownAddress()) || 'localhost';
-// one that is plugged in later, or again, needs it too
-if (system === 'android') setInterval(lendPort, 3000);
+const host = (system === 'ios' && localAddress()) || 'localhost';
+// repeated for phones that are connected later
+if (system === 'android') setInterval(forwardSandboxPort, 3000);
 
 const app = {
   args: ['node_modules/expo/bin/cli', `run:${system}`, ...options],
   stdio: 'inherit' as const,
   env: { EXPO_PUBLIC_SANDBOX_URL: `http://${host}:${sandboxPort}` },
 };
-// `npm start` may be running one already
+// `npm start` may have started the sandbox already
 startTogether(...((await isFree(sandboxPort)) ? [sandboxProgram, app] : [app]));
