@@ -11,6 +11,7 @@ import { gql } from '@/graphql/gql';
 import { showAlert } from '@/platform/alert';
 import { openRoute } from '@/routes/openRoute';
 import { setAdFormVars } from '@/state/adForm';
+import { announceOwnAdverts } from '@/state/ownAdverts';
 import { isSetFromAdScreen, setPromoteVar } from '@/state/paidServices';
 import { render } from '@/testing/render';
 import { signInAs } from '@/testing/signInAs';
@@ -113,6 +114,10 @@ it('hides an advert at once, and shows it again when the server refuses', async 
   press('modal-activate-button');
   expect(storedState()).toBe(Ad_State.AdStateHidden);
   expect(onClose).toHaveBeenCalled();
+  // another request brings what the server still has
+  withId('7');
+  announceOwnAdverts({ ids: ['7'], state: Ad_State.AdStatePublic });
+  expect(storedState()).toBe(Ad_State.AdStateHidden);
 
   await waitFor(() => expect(showAlert).toHaveBeenCalledTimes(1));
   expect(storedState()).toBe(Ad_State.AdStatePublic);

@@ -12,7 +12,7 @@ import { type AdSettingsModalProps, useAdModalSettingsProps } from './useAdModal
 
 /**
  * What the owner can do with one or several adverts. Mount it only while it is open: each opening starts afresh.
- * Whoever opens it has put the adverts' ids into `adsMultiActionIds`.
+ * The opener puts the adverts' ids into `adsMultiActionIds` first.
  */
 export function AdSettingsModal(props: AdSettingsModalProps) {
   const { t } = useTranslation();

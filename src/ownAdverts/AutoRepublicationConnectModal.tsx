@@ -18,7 +18,7 @@ type Props = {
   updateOnHideIsSelected?: () => void;
 };
 
-/** Offers to republish adverts by a schedule to somebody who is about to do it by hand. */
+/** Offers a schedule to a seller who is about to republish adverts by hand. */
 export function AutoRepublicationConnectModal({
   open,
   onClose,

@@ -47,7 +47,7 @@ const republicationTitle = ({ isSingle, isExpired, isPaymentDue }: ReturnType<ty
   return isSingle && isPaymentDue ? 'need_pay' : 'republication';
 };
 
-/** All rows in their order; those that don't fit the adverts are there too, but not visible. */
+/** All rows in their order. Rows that don't fit the adverts are included with `visible: false`. */
 export function menuRows(ads: MenuAdvert[], { isPromoting, canShowMultipleAds }: Options): MenuRow[] {
   const facts = factsOf(ads);
   const { isSingle, isOutOfService, isHidden, isDueOrExpired } = facts;

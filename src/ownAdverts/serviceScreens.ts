@@ -57,7 +57,7 @@ const inCabinet: Partial<Record<MenuAction, AnalyticsLocationsEnum>> = {
   booster: AnalyticsLocationsEnum.CABINET_BOOSTER,
 };
 
-/** Where somebody has come by a service, as events name it. */
+/** The place from which a service was opened, as events name it. */
 export function locationOf(action: MenuAction, menu: { isOnPage: boolean; isPromoting: boolean }) {
   const { AD_PAGE, AD_PAGE_BUTTON, CABINET, CABINET_BUTTON } = AnalyticsLocationsEnum;
   if (menu.isOnPage) return menu.isPromoting ? AD_PAGE_BUTTON : AD_PAGE;

@@ -16,7 +16,7 @@ import {
   subscribeToQueue,
 } from '@/paidServices/actionQueue/queue';
 import { showAlert } from '@/platform/alert';
-import { announceOwnAdverts } from '@/state/ownAdverts';
+import { announceOwnAdverts, onOwnAdvertsChange } from '@/state/ownAdverts';
 import { sessionVar } from '@/state/scopedVars';
 
 type Cache = ApolloCache<object>;
@@ -74,7 +74,7 @@ const changes = {
   deletion: { state: Ad_State.AdStateRemoved, doneText: 'deleted', failureText: 'not_deleted' },
 } as const;
 
-/** While some are being changed, nobody can tell which of them the server lists where. */
+/** Until then it isn't certain in which list the server has them. */
 export const untilAdvertsSettle = () => waitUntil(subscribeToQueue, () => !isVisibilityPending());
 
 /** Their rows stay, faded, until the server has answered. */
@@ -107,8 +107,19 @@ export function useAdvertStates() {
       return wanted.every((id) => (readState(cache, id) ?? Ad_State.AdStateRemoved) === state);
     }
 
+    const show = (shownIds: string[]) => {
+      for (const id of shownIds) {
+        const current = readState(cache, id);
+        if (current !== state) serverStates.set(id, current);
+      }
+      showAtOnce(cache, shownIds, state);
+    };
+    // an answer about a payment that is still pending brings the server's state
+    const stopShowing = onOwnAdvertsChange(() => show(ids.filter(isPressed)));
+
     let isChanged = false;
     const showOutcome = ({ action, doneIds, answer, error = unanswered() }: Outcome) => {
+      stopShowing();
       const unchanged = action.ids.filter((id) => !doneIds.includes(id));
       isChanged = !unchanged.length;
       for (const id of doneIds) serverStates.set(id, state);
@@ -131,12 +142,7 @@ export function useAdvertStates() {
       details: undefined,
       successText: doneText,
       send: (context, sentIds) => {
-        // a republication that was still pending at the press has shown a hidden advert
-        for (const id of sentIds) {
-          const shown = readState(cache, id);
-          if (shown !== state) serverStates.set(id, shown);
-        }
-        showAtOnce(cache, sentIds, state);
+        show(sentIds);
         return request(sentIds, context);
       },
       showOutcome,
