@@ -8,11 +8,15 @@ const HIDES_BELOW = 80;
 const DURATION = 200;
 
 /**
- * The header makes room while somebody reads on, and returns as soon as they scroll up, or come to it by keyboard. It
- * stays for a phone's screen reader, which finds nothing that is out of sight.
+ * The header hides while the reader scrolls down. It returns when they scroll up, or focus it by keyboard. It stays for a
+ * phone's screen reader, which can't find what is out of sight.
+ *
+ * `pictureHeight` is for a transparent header over the picture that a page begins with: below that picture the header
+ * gets a background, or the page's text would show through it.
  */
-export function useHidingHeader() {
+export function useHidingHeader(pictureHeight = Number.POSITIVE_INFINITY) {
   const offset = useSharedValue(0);
+  const isOverPicture = useSharedValue(true);
   const isRead = useScreenReader();
   const isShown = useRef(true);
   const position = useRef(0);
@@ -27,9 +31,11 @@ export function useHidingHeader() {
     if (isShown.current && !isRead && y > HIDES_BELOW && y > position.current) show(false);
     else if (!isShown.current && (y < position.current || y <= 0)) show(true);
     position.current = y;
+    isOverPicture.set(y <= pictureHeight - HEADER_HEIGHT);
   };
 
   const style = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }));
+  const backgroundStyle = useAnimatedStyle(() => ({ display: isOverPicture.get() ? 'none' : 'flex' }));
 
-  return { onScroll, header: { style, onFocus: () => show(true) } };
+  return { onScroll, header: { style, backgroundStyle, onFocus: () => show(true) } };
 }

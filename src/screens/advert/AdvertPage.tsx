@@ -30,7 +30,7 @@ type Props = { ad: FullAdvert; advert: AdvertPageData; rules: PageRules; prices:
 export function AdvertPage({ ad, advert, rules, prices }: Props) {
   const isPainted = useIsPainted();
   const [openActions, setOpenActions] = useState(false);
-  const { header, isRecommendedVisible, onLowerBlocksLayout, scrollProps } = useAdvertScroll();
+  const { header, isRecommendedVisible, onLowerBlocksLayout, scrollProps } = useAdvertScroll(rules.noMedia);
   const { onPressPhone, buttons } = useContactsButtons(advert);
   const { isOwnAd, isForeignPublic, noMedia } = rules;
   // a seller who is gone can neither be called nor written to
@@ -50,7 +50,7 @@ export function AdvertPage({ ad, advert, rules, prices }: Props) {
   return (
     <Screen>
       {hasSeller && (
-        <HeaderLayer {...header} pointerEvents="box-none">
+        <HeaderLayer {...header}>
           <PageHeader
             ad={ad}
             rules={rules}

@@ -1,15 +1,21 @@
 import { useRef, useState } from 'react';
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
+import { pictureSize } from '@/adverts/gallery/useSliderContent';
+import { useDimensionScreen } from '@/hooks/useDimensionScreen';
 import { useHidingHeader } from '@/hooks/useHidingHeader';
 
 /**
- * What scrolling does: the header makes room, and similar adverts are asked for once somebody reads on. A short page has
- * nothing to scroll: there they come at once.
+ * What scrolling does: the header hides, and similar adverts are requested once the reader is past half of the page. A
+ * page too short to scroll requests them at once.
  */
-export function useAdvertScroll() {
+export function useAdvertScroll(noMedia: boolean) {
   const contentScrollRef = useRef<ScrollView>(null);
   const [isRecommendedVisible, setIsRecommendedVisible] = useState(false);
-  const { onScroll: moveHeader, header } = useHidingHeader();
+  const { width, isLandscape } = useDimensionScreen();
+  // without pictures the header has a background from the start
+  const { onScroll: moveHeader, header } = useHidingHeader(
+    noMedia ? undefined : pictureSize(width, isLandscape),
+  );
   const pageHeight = useRef(0);
 
   const onScroll = (event: NativeSyntheticEvent<NativeScrollEvent>) => {

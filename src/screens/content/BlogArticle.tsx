@@ -20,12 +20,13 @@ import { AnchorsContext, anchorRenderers, baseUrl, useAnchors } from './useAncho
 import { useBlogArticle } from './useBlogArticle';
 
 const SIDE_SPACE = 16;
+const COVER_HEIGHT = 148;
 
 /** One article of the blog. */
 export function BlogElementPage() {
   const { article, loading, error, refetch } = useBlogArticle(useScreenParams(ScreenNamesEnum.BLOG_ELEMENT));
   const { width } = useWindowDimensions();
-  const { onScroll, header } = useHidingHeader();
+  const { onScroll, header } = useHidingHeader(COVER_HEIGHT);
   const { scroll, content, places, openLink } = useAnchors();
 
   if (loading) return <LoadingIndicator size="large" />;
@@ -79,7 +80,7 @@ export function BlogElementPage() {
 
 const Cover = styled(RemoteImage)`
   width: 100%;
-  height: 148px;
+  height: ${COVER_HEIGHT}px;
 `;
 
 const Text = styled.View`
