@@ -23,6 +23,15 @@ test("an advert's place is marked on a map that turns, tilts and changes its loo
   const address = page.getByText('Chișinău, str. Mihai Eminescu 12');
   await expect(address).toBeInViewport({ ratio: 1 });
   await picture('map of an advert');
+
+  await page.setViewportSize({ width: 320, height: 568 });
+  const buttons = (await button(page, 'Apropie harta').boundingBox())!;
+  await expect
+    .poll(async () => (await address.boundingBox())!.x + (await address.boundingBox())!.width)
+    .toBeLessThan(buttons.x);
+  await picture('map of an advert on a narrow phone');
+  await page.setViewportSize({ width: 390, height: 844 });
+
   await button(page, 'Vedere înclinată').click();
   await expect(button(page, 'Vedere de sus')).toBeVisible();
   await button(page, 'Imagine din satelit').click();

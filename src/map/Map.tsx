@@ -8,6 +8,7 @@ import type { CameraHandle, MapViewHandle, Position, Region } from '@/platform/m
 import { MapContext } from '@/state/contexts';
 import { Cluster } from './cluster/Cluster';
 import { CompassTool } from './controls/CompassTool';
+import { BUTTONS_WIDTH } from './controls/MapButton';
 import { MapLogo } from './controls/MapLogo';
 import { ViewSwitchControl } from './controls/ViewSwitchControl';
 import { ZoomControl } from './controls/ZoomControl';
@@ -35,7 +36,6 @@ type Props = {
 
 /** Too low for one column of buttons, as a phone that lies on its side. */
 const LOW_WINDOW = 564;
-const COLUMN_WIDTH = 64;
 
 /** A map with its buttons, in all uses that the app has for one. */
 // biome-ignore lint/suspicious/noShadowRestrictedNames: no file that draws a map needs the language's own
@@ -67,7 +67,7 @@ export function Map({ type, setDots, currentFeature, NavigationButton, ...place 
           )}
           <MapLogo />
           <ZoomControl />
-          <LowerControls style={{ right: height - top - bottom < LOW_WINDOW ? COLUMN_WIDTH : 0 }}>
+          <LowerControls style={{ right: height - top - bottom < LOW_WINDOW ? BUTTONS_WIDTH : 0 }}>
             <CompassTool rotateAnim={rotateAnim} />
             <ViewSwitchControl mapViewType={mapViewType} setMapViewType={setMapViewType} />
           </LowerControls>

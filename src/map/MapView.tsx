@@ -10,12 +10,15 @@ import { UserPosition } from '@/platform/map/UserPosition';
 import { settings } from '@/platform/settings';
 import { MapContext } from '@/state/contexts';
 import { LocationControl } from './controls/LocationControl';
+import { MapLoader } from './controls/MapLoader';
 
 /** The styles' names on the map's server. */
 export type MapViewType = 'map' | 'satelite';
 
 type Props = Omit<MapCanvasProps, 'label' | 'styleUrl' | 'onFailure' | 'ref'> & {
   mapViewType: MapViewType;
+  /** What the map is opened for hasn't arrived yet. */
+  isLoading?: boolean;
   /** The camera sets out for the person's own place. */
   onLocate?: () => void;
 };
@@ -27,12 +30,20 @@ const styleUrl = (mapViewType: MapViewType) =>
 const MIN_DISPLACEMENT = 500;
 
 /** The map itself with the person's position, which is known from the start and shown when asked for. */
-export function MapView({ mapViewType, onLocate, children, ...canvas }: Props) {
+export function MapView({
+  mapViewType,
+  isLoading = false,
+  onLocate,
+  onStyleDrawn,
+  children,
+  ...canvas
+}: Props) {
   const { t } = useTranslation();
   const { mapViewRef, cameraRef } = useContext(MapContext);
   const [locationRunning, setLocationRunning] = useState(false);
   const position = useRef(CHISINAU_CENTER_COORDINATE);
   const [failure, setFailure] = useState<MapFailure>();
+  const [hasStyle, setHasStyle] = useState(false);
 
   const toggleLocation = () => {
     setLocationRunning(!locationRunning);
@@ -52,6 +63,10 @@ export function MapView({ mapViewType, onLocate, children, ...canvas }: Props) {
         ref={mapViewRef}
         label={t('map')}
         styleUrl={styleUrl(mapViewType)}
+        onStyleDrawn={() => {
+          setHasStyle(true);
+          onStyleDrawn?.();
+        }}
         onFailure={setFailure}
       >
         {children}
@@ -63,6 +78,7 @@ export function MapView({ mapViewType, onLocate, children, ...canvas }: Props) {
           }}
         />
       </MapCanvas>
+      {(isLoading || !hasStyle) && <MapLoader />}
       <LocationControl toggleLocation={toggleLocation} locationRunning={locationRunning} />
     </>
   );

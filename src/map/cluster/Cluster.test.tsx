@@ -97,6 +97,20 @@ it('asks for the country, then for what is in sight, and only after moves that c
   expect(asked.map(({ input }) => input.zoom)).toEqual([7, 13]);
 });
 
+it.each([
+  ['its markers are drawn', [2], [true, false]],
+  ['it knows that there are none', [], [false, false]],
+])('tells that it loads until %s', async (_end, ids, expected) => {
+  const isLoading = () => !!screen.queryByTestId('loading-indicator');
+  act(() => standInMap.canvas.onStyleDrawn?.());
+  act(() => standInMap.canvas.onDrawn?.());
+  expect(isLoading()).toBe(true);
+  await asked[1]!.answer(...ids);
+  const afterAnswer = isLoading();
+  act(() => standInMap.canvas.onDrawn?.());
+  expect([afterAnswer, isLoading()]).toEqual(expected);
+});
+
 it('turns the compass with the hand, and back when the map goes on to north by itself', async () => {
   const compass = screen.getByRole('button', { name: 'Vedere înclinată' }).firstElementChild as HTMLElement;
   const move = (heading: number, isByUser: boolean) =>

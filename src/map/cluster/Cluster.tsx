@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import type { Position, Region } from '@/platform/map/types';
 import { MapContext } from '@/state/contexts';
+import { BUTTONS_WIDTH } from '../controls/MapButton';
 import { DrawTool } from '../drawing/DrawTool';
 import { MapPolygon } from '../drawing/MapPolygon';
 import { useDrawPolygonMapUtils } from '../drawing/useDrawPolygonMapUtils';
@@ -32,7 +33,8 @@ export function Cluster({ mapViewType, handleMapMove }: Props) {
   const { t } = useTranslation();
   const { mapViewRef, cameraRef } = useContext(MapContext);
   const [selection, setSelection] = useState(noSelection);
-  const { points, ask, askForStyle } = useClusters(mapViewType);
+  const { points, isLoading, ask, askForStyle } = useClusters(mapViewType);
+  const [areMarkersDrawn, setAreMarkersDrawn] = useState(false);
   const drawnArea = useRef<AreaPoint[]>(undefined);
   // not the zoom that the map opens with, so that its first view is asked for
   const askedZoom = useRef(8);
@@ -69,28 +71,35 @@ export function Cluster({ mapViewType, handleMapMove }: Props) {
       setSelection({ markerId: id, visible: true, type });
       cameraRef.current?.move({ center, zoom, bottomInset: 100, duration: 800 });
     } else {
-      cameraRef.current?.move({ center, zoom: zoom + 2, duration: 1000, mode: 'flyTo' });
+      // what the group is made of spreads to all sides, and would lie under the buttons
+      const rightInset = BUTTONS_WIDTH;
+      cameraRef.current?.move({ center, zoom: zoom + 2, rightInset, duration: 1000, mode: 'flyTo' });
     }
   };
 
   const shape = useMemo(() => makeShape(points, selection, t), [points, selection, t]);
+  const hasMarkers = !!shape.features.length;
 
   return (
     <>
       <MapView
         mapViewType={mapViewType}
+        isLoading={isLoading || (hasMarkers && !areMarkersDrawn)}
         scrollEnabled={!isDrawMode}
         zoomEnabled={!isDrawMode}
         onPress={() => setSelection(noSelection)}
         onRegionDidChange={settle}
         onRegionIsChanging={(region) => region.isByUser && handleMapMove(region)}
         onStyleDrawn={askForStyle}
+        onDrawn={() => hasMarkers && setAreMarkersDrawn(true)}
         onLocate={() => {
           isLocating.current = true;
         }}
       >
         <MapCamera />
-        {!isDrawMode && <MapMarkers shape={shape} onMarkerPress={pressMarker} />}
+        {!isDrawMode && (
+          <MapMarkers shape={shape} isTextAwaited={!areMarkersDrawn} onMarkerPress={pressMarker} />
+        )}
         <MapPolygon polygonCoords={polygonCoords} showFillLayer={!isDrawMode} />
       </MapView>
       {isDrawMode && <View testID="map-drawing" style={StyleSheet.absoluteFill} {...touchHandlers} />}

@@ -1,4 +1,4 @@
-import type { ExpressionSpecification } from 'maplibre-gl';
+import type { ExpressionSpecification, SymbolLayerSpecification } from 'maplibre-gl';
 import { Pictures } from '@/platform/map/Pictures';
 import { Shape } from '@/platform/map/Shape';
 import type { ShapeLayer } from '@/platform/map/types';
@@ -15,20 +15,26 @@ const isSmall: ExpressionSpecification = ['==', ['get', 'size'], 'S'];
 /** Millions of lei, which would lose their first digits beside the bubble. */
 const isLong: ExpressionSpecification = ['>', ['length', ['get', 'text']], 11];
 
+const bubble: SymbolLayerSpecification['layout'] = {
+  'icon-image': [
+    'concat',
+    ['case', ['==', ['get', 'isSelected'], true], 'BubbleImageOrange', 'BubbleImageBlue'],
+    ['get', 'size'],
+  ],
+  'icon-size': 0.9,
+  'icon-anchor': 'bottom',
+  'icon-allow-overlap': true,
+  'icon-ignore-placement': true,
+};
+
+const emptyBubbles: ShapeLayer[] = [{ id: 'emptyBubble', type: 'symbol', layout: bubble }];
+
 const layers: ShapeLayer[] = [
   {
     id: 'clusterMarker',
     type: 'symbol',
     layout: {
-      'icon-image': [
-        'concat',
-        ['case', ['==', ['get', 'isSelected'], true], 'BubbleImageOrange', 'BubbleImageBlue'],
-        ['get', 'size'],
-      ],
-      'icon-size': 0.9,
-      'icon-anchor': 'bottom',
-      'icon-allow-overlap': true,
-      'icon-ignore-placement': true,
+      ...bubble,
       'text-field': ['get', 'text'],
       'text-size': ['case', isLong, 11, 14],
       'text-font': ['case', isSmall, ['literal', ['Open Sans Bold']], ['literal', ['Open Sans Regular']]],
@@ -53,18 +59,24 @@ const hitBox = { width: 20, height: 10 };
 
 type Props = {
   shape: GeoJSON.FeatureCollection<GeoJSON.Point, MarkerProperties>;
+  /** The map has drawn no texts yet. */
+  isTextAwaited?: boolean;
   onMarkerPress: (marker: MarkerProperties) => void;
 };
 
-export const MapMarkers = ({ shape, onMarkerPress }: Props) => (
-  <Pictures pictures={pictures}>
-    <Shape
-      id="ShapeSourceId"
-      data={shape}
-      layers={layers}
-      tolerance={0.5}
-      hitBox={hitBox}
-      onPress={([marker]) => marker && onMarkerPress(marker.properties as MarkerProperties)}
-    />
-  </Pictures>
-);
+export function MapMarkers({ shape, isTextAwaited, onMarkerPress }: Props) {
+  const shared = {
+    data: shape,
+    tolerance: 0.5,
+    hitBox,
+    onPress: ([marker]: GeoJSON.Feature[]) => marker && onMarkerPress(marker.properties as MarkerProperties),
+  };
+
+  return (
+    <Pictures pictures={pictures}>
+      {/* the map's letters are large files: a layer with texts draws nothing at all until they are there */}
+      {isTextAwaited && <Shape id="EmptyBubblesSourceId" layers={emptyBubbles} {...shared} />}
+      <Shape id="ShapeSourceId" layers={layers} {...shared} />
+    </Pictures>
+  );
+}

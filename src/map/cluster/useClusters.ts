@@ -13,11 +13,13 @@ export type AreaPoint = { lng: number; lat: number };
 
 type View = { zoom: number; polygon: { points: AreaPoint[] } };
 
+const none: ClusterPoint[] = [];
+
 /** The clusters of the current search in the part of the map that was last asked for. */
 export function useClusters(mapViewType: MapViewType) {
   const client = useApolloClient();
   const { category, subcategory, filters, search } = useShownSearch();
-  const [points, setPoints] = useState<ClusterPoint[]>([]);
+  const [points, setPoints] = useState<ClusterPoint[]>();
   const [hasFailed, setHasFailed] = useState(false);
   const view = useRef<View>({ zoom: MAP_MIN_ZOOM, polygon: INITIAL_MAP_POLYGON });
   const requests = useRef(0);
@@ -45,7 +47,7 @@ export function useClusters(mapViewType: MapViewType) {
     const found = data?.clusters?.points;
     setHasFailed(!found);
     if (!found) return;
-    setPoints(category.id ? found : []);
+    setPoints(category.id ? found : none);
     onAnswer?.();
   };
   useAskAgain(hasFailed, () => ask());
@@ -63,7 +65,9 @@ export function useClusters(mapViewType: MapViewType) {
   useEffect(() => begin(), [search, subject]);
 
   return {
-    points: category.id ? points : [],
+    points: (category.id && points) || none,
+    /** The first answer is on its way. */
+    isLoading: !points && !hasFailed,
     ask,
     /** For when a style is in sight: asks, unless something else has done so since the style was chosen. */
     askForStyle: () => {

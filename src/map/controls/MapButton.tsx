@@ -30,6 +30,9 @@ export function MapButton({ icon, name, top, isOn, onPress }: Props) {
   );
 }
 
+/** The column at the map's right edge that the buttons stand in. */
+export const BUTTONS_WIDTH = 64;
+
 /** The map's own colours don't follow the theme, nor do the buttons on it. */
 export const mapControlColor = 'white';
 

@@ -4,6 +4,7 @@ import { useDimensionScreen } from '@/hooks/useDimensionScreen';
 import { Pin } from '@/platform/map/Pin';
 import type { Position } from '@/platform/map/types';
 import { MapMarkerBottom } from '../controls/drawings';
+import { BUTTONS_WIDTH } from '../controls/MapButton';
 
 type Props = { coordinates: Position; text: string };
 
@@ -16,7 +17,7 @@ export function MapTooltip({ coordinates, text }: Props) {
 
   return (
     <Pin position={coordinates} anchor={anchor}>
-      <Column style={{ maxWidth: width - 32 }}>
+      <Column style={{ maxWidth: width - 2 * BUTTONS_WIDTH }}>
         <Bubble style={{ boxShadow: shadow.shadow4px }}>
           <Address>{text}</Address>
         </Bubble>

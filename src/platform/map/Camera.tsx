@@ -10,8 +10,8 @@ export function Camera({ initial, center, zoom, minZoom, maxZoom, bounds, ref }:
   const { ne, sw } = bounds;
 
   useImperativeHandle(ref, () => ({
-    move: ({ bottomInset, mode = 'easeTo', ...stop }) => {
-      const padding = { top: 0, right: 0, bottom: bottomInset ?? 0, left: 0 };
+    move: ({ bottomInset = 0, rightInset = 0, mode = 'easeTo', ...stop }) => {
+      const padding = { top: 0, right: rightInset, bottom: bottomInset, left: 0 };
       camera.current?.setStop({ ...stop, padding, easing: easings[mode] });
     },
   }));

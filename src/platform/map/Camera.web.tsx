@@ -28,8 +28,8 @@ export function Camera({ initial, center, zoom, minZoom, maxZoom, bounds, ref }:
   useImperativeHandle(
     ref,
     () => ({
-      move: ({ mode, bottomInset = 0, ...to }) => {
-        const options = { ...to, offset: [0, -bottomInset / 2] as [number, number] };
+      move: ({ mode, bottomInset = 0, rightInset = 0, ...to }) => {
+        const options = { ...to, offset: [-rightInset / 2, -bottomInset / 2] as [number, number] };
         if (mode === 'flyTo') map.flyTo(options);
         else map.easeTo(options);
       },

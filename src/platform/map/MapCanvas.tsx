@@ -24,6 +24,7 @@ export function MapCanvas({
   onRegionIsChanging,
   onRegionDidChange,
   onStyleDrawn,
+  onDrawn,
   ref,
   children,
 }: MapCanvasProps) {
@@ -67,6 +68,7 @@ export function MapCanvas({
       onDidFinishRenderingMapFully={() => {
         if (isStyleNew.current) onStyleDrawn?.();
         isStyleNew.current = false;
+        onDrawn?.();
       }}
     >
       {children}

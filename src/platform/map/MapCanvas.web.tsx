@@ -40,6 +40,7 @@ export function MapCanvas({
   onRegionIsChanging,
   onRegionDidChange,
   onStyleDrawn,
+  onDrawn,
   onFailure,
   ref,
   children,
@@ -57,6 +58,7 @@ export function MapCanvas({
     if (event.type === 'move') onRegionIsChanging?.(regionOf(event));
     else onRegionDidChange?.(regionOf(event));
   });
+  const announceDrawn = useEffectEvent(() => onDrawn?.());
   const press = useEffectEvent(({ point, lngLat }: Pick<MapMouseEvent, 'point' | 'lngLat'>) => {
     if (host && !pressShape(host, point)) onPress?.(lngLat.toArray());
   });
@@ -92,6 +94,7 @@ export function MapCanvas({
       }
       created.on('move', report);
       created.on('moveend', report);
+      created.on('idle', announceDrawn);
       created.on('click', press);
       created.getCanvas().addEventListener('keydown', pressMiddle);
       observer.observe(frame.current!);

@@ -29,6 +29,8 @@ export type CameraMove = {
   pitch?: number;
   /** Height at the lower edge that something covers: the centre is meant for what lies above it. */
   bottomInset?: number;
+  /** The same at the right edge. */
+  rightInset?: number;
   /** Milliseconds. */
   duration?: number;
   mode?: 'flyTo' | 'easeTo';
@@ -57,6 +59,8 @@ export type MapCanvasProps = {
   onRegionDidChange?: (region: Region) => void;
   /** Once for each style, when all of it is in sight. */
   onStyleDrawn?: () => void;
+  /** Each time the map has drawn all that is on it. */
+  onDrawn?: () => void;
   onFailure?: (failure: MapFailure) => void;
   /** Camera, shapes, pins and pictures. */
   children?: ReactNode;

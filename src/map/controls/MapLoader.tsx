@@ -1,0 +1,26 @@
+import styled, { useTheme } from 'styled-components/native';
+import { LoadingIndicator } from '@/components/states/LoadingIndicator';
+import { mapControlColor } from './MapButton';
+
+/** Tells an empty map that is still loading from one with nothing on it. */
+export function MapLoader() {
+  const { colors, mapControlBoxShadow: boxShadow } = useTheme();
+
+  return (
+    <Circle style={{ boxShadow }}>
+      <LoadingIndicator size="small" color={colors.mapIconColor} />
+    </Circle>
+  );
+}
+
+const Circle = styled.View`
+  position: absolute;
+  top: 16px;
+  align-self: center;
+  width: 40px;
+  height: 40px;
+  align-items: center;
+  border-radius: 20px;
+  background-color: ${mapControlColor};
+  pointer-events: none;
+`;
