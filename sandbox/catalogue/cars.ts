@@ -2,7 +2,7 @@ import { moreCars } from './moreCars.ts';
 import { options } from './options.ts';
 import type { Option } from './types.ts';
 
-/** Brand: its models with their generations. */
+/** Models by brand, with their generations. */
 const table: Record<string, Record<string, string[]>> = {
   '*Dacia': {
     Logan: ['I (2004–2012)', 'II (2012–2020)', 'III (2020–)'],
@@ -75,5 +75,5 @@ export const brands: Option[] = [...new Set([...ownBrands, ...more.map(({ brand 
 
 export const models: Option[] = [...ownModels, ...more.flatMap((entry) => entry.models)];
 
-/** Whether somebody may sell it here: the others are only there to be chosen from. */
-export const isSoldHere = ({ id }: Option) => id < MORE;
+/** Whether the seed may use the brand or model: there are adverts for these alone. */
+export const hasAdverts = ({ id }: Option) => id < MORE;

@@ -35,23 +35,23 @@ export const categoryById = (id: number | null | undefined) => (id ? byId.get(id
 export const categoryByUrl = (url: string) => categories.find((category) => category.url === url);
 export const parentOf = (category: Category) => categoryById(category.parentId);
 
-/** The categories in which adverts lie. */
+/** The categories that contain adverts. */
 export const subcategories = categories.filter(({ type }) => type === 'SUBCATEGORY');
 
-/** The subcategory that a node of the tree stands for, also when it only leads there. */
+/** The subcategory with this id, or the target if the id belongs to a link. */
 export function subcategoryBy(id: number | null | undefined) {
   const node = categoryById(id);
   const category = node?.target ? categoryById(node.target) : node;
   return category?.type === 'SUBCATEGORY' ? category : undefined;
 }
 
-/** The node of the first level that a category belongs to. */
+/** The category on the first level that contains this one. */
 export function topCategoryOf(category: Category): Category {
   const parent = parentOf(category);
   return parent ? topCategoryOf(parent) : category;
 }
 
-/** The subcategory itself, or all below a category, a group or the target of a link. */
+/** All subcategories in a category, a group or the target of a link; a subcategory gives itself. */
 export function subcategoriesOf(category: Category): Category[] {
   if (category.target) return subcategoriesOf(categoryById(category.target)!);
   return category.type === 'SUBCATEGORY' ? [category] : category.children.flatMap(subcategoriesOf);

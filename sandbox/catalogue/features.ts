@@ -47,7 +47,7 @@ const number = (id: number, title: string, min: number, max: number, extra: Extr
     ...extra,
   });
 
-/** A tick box; boxes of one subject share a filter. */
+/** A tick box; related boxes share a filter. */
 const tick = (id: number, title: string, filterId: number) =>
   feature(id, title, {
     type: 'FEATURE_BOOLEAN',

@@ -1,4 +1,4 @@
-/** Brands that nobody here sells at the moment, and further models of the others: a marketplace's choice has them all. */
+/** Brands and models without adverts: they make the lists as long as a real marketplace's. */
 export const moreCars = `
 Abarth: 500, 595, 695, 124 Spider, Grande Punto, Punto Evo, 600e
 AC: Ace, Aceca, Cobra, Frua

@@ -19,7 +19,7 @@ const field = (
   };
 };
 
-/** Controls that the phones don't draw; the site still sends them with some subcategories. */
+/** Controls that the app doesn't draw, but still gets for some subcategories. */
 export const oldFormFeatures: FeatureDefinition[] = [
   field(
     9001,

@@ -1,11 +1,11 @@
 import { options } from './options.ts';
 import type { Option } from './types.ts';
 
-/** Options of the municipality (feature 7), the capital's own and its localities. */
+/** The capital as an option of the region (feature 7) and of the locality (feature 8). */
 const capitalRegion = 12900;
 export const capital = 13859;
 
-/** Real estate abroad has no address: no place here lies beyond the border. */
+/** The subcategory of real estate abroad: its adverts have no address, since all places here are in the country. */
 export const ABROAD = 6655;
 
 type Locality = { id: number; regionId: number; title: { ro: string; ru: string }; lat: number; lon: number };
@@ -60,7 +60,7 @@ export const sectors: Option[] = options(
   capital,
 );
 
-/** Around which points a sector's adverts lie, in the order of `sectors`. */
+/** The centre of each sector, in the order of `sectors`. */
 const sectorCentres: [number, number][] = [
   [47.0257, 28.8306],
   [46.9876, 28.8578],

@@ -1,6 +1,7 @@
 import type { PackageAlias, Schedule, Text, Weekday } from '../store/types.ts';
 
-/** Prices in cents, times in days. */
+// All prices in this file are in cents, all durations in days.
+
 export const productIds = {
   label: '765e7334-8e24-4ff9-b0c2-5d48849af0f4',
   frame: '4739a81a-11d8-425b-a9ce-70561ed123fd',
@@ -30,7 +31,7 @@ export const labels: Label[] = [
     price: 500,
   },
   { number: 5, title: { ro: 'Nou', ru: 'Новое' }, colour: colour(128, 84, 200), price: 500 },
-  // bought together with a cadastral number, so only real estate has it
+  // belongs to a cadastral number, so only real estate has it
   {
     number: 6,
     title: { ro: 'cadastr', ru: 'cadastr' },
@@ -59,10 +60,10 @@ export const prices = {
 
 export const boosterBounds = { minClickPrice: 60, maxClickPrice: 700, minDailyLimit: 1000 };
 
-/** Subcategories whose adverts are never promoted. */
+/** Subcategories without boosters. */
 export const withoutBoosters = [1149, 6681, 6678, 6682, 6640, 1188, 1150];
 
-/** Lost and found things are raised by hand only. */
+/** Lost and found things can't be republished automatically. */
 export const withoutAutoRepublish = [1150];
 
 /** Days that an advert stays public. */

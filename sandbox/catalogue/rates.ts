@@ -5,7 +5,7 @@ export const rates = { UNIT_MDL: 1, UNIT_EUR: 19.6, UNIT_USD: 17.4 };
 
 export const inLei = ({ value, unit }: Pick<Price, 'value' | 'unit'>) => value * (rates[unit] ?? 1);
 
-/** How many of its base each measuring unit holds; other units only compare with themselves. */
+/** Converts units into the base unit of their kind. Units that aren't listed have no others of their kind. */
 const measures: Record<string, number> = {
   ...rates,
   UNIT_KILOMETER: 1,

@@ -12,7 +12,7 @@ export type Node = {
   target?: number;
   targetFilters?: { featureId: number; optionId: number }[];
   freeAdverts?: number;
-  /** Here people also give things away, or look for company. */
+  /** For subcategories in which people give things away or look for company. */
   priceOptional?: true;
   isPremoderated?: true;
 };
@@ -31,7 +31,7 @@ const group = (id: number, url: string, title: string, children: Node[]): Node =
   children,
 });
 
-/** Subcategories stand in groups, except in real estate: the advert form's choice counts on it. */
+/** The app expects subcategories in groups, except in real estate. */
 export const tree: Node[] = [
   {
     id: 658,

@@ -2,7 +2,7 @@ import type { Text } from '../store/types.ts';
 
 export type CategoryType = 'CATEGORY' | 'GROUP' | 'SUBCATEGORY' | 'REDIRECT' | 'SYMLINK';
 
-/** What an advert's drawn pictures show. */
+/** The subject of an advert's drawn photos. */
 export type Scene =
   | 'car'
   | 'truck'
@@ -42,16 +42,16 @@ export type Category = {
   icon: string;
   parentId: number | null;
   children: Category[];
-  /** Only where adverts live: features beyond the common ones, and what the pictures show. */
+  /** Only for subcategories: the ids of features beyond the common ones. */
   features: number[];
   scene: Scene;
   /** Targets of redirects and symlinks. */
   target: number | null;
   targetFilters: { featureId: number; optionId: number }[];
-  /** Free adverts of one seller at a time. */
+  /** The number of free adverts that a seller may have at a time. */
   freeAdverts: number;
   priceOptional: boolean;
-  /** Somebody looks at each new advert before it is published. */
+  /** New adverts are checked by a moderator before they are published. */
   isPremoderated: boolean;
 };
 
@@ -77,6 +77,6 @@ export type FeatureDefinition = {
   range?: { min: number; max: number };
   regexp?: string;
   tooltip?: Text;
-  /** The search filter over it; several features may share one. */
+  /** The search filter for this feature; several features may share one. */
   filter?: { id: number; type: string };
 };

@@ -6,7 +6,7 @@ import { sockets } from './sockets.ts';
 
 const done = { json: { ok: true } };
 
-/** What journeys, and anyone who wants to see an error state, ask of the sandbox itself. */
+/** Controls the sandbox itself. Journeys use it, and so can developers who want to see an error state. */
 export const control = restService('_control', {
   'POST /reset': ({ store }) => {
     store.reset();
@@ -28,7 +28,7 @@ export const control = restService('_control', {
     faults.clear();
     return done;
   },
-  /** Also takes packages off sale, by their aliases. */
+  /** Multiplies all prices by `factor`, and stops the sale of the packages with the aliases in `offSale`. */
   'POST /prices': ({ request, store }) => {
     const { factor = 1, offSale = [] } = request.body as Partial<Sale>;
     store.state.sale = { factor, offSale };

@@ -4,18 +4,18 @@ import type { Socket } from 'node:net';
 export type Fault = {
   operation?: string;
   path?: string;
-  /** Of that path only these requests, as "POST": REST services also tell there how things stand. */
+  /** With `path`: only requests with this method, so that reading the same address still works. */
   method?: string;
   times?: number;
   status?: number;
   body?: unknown;
   errors?: unknown[];
-  /** The service acts before `status` or `errors` is answered. */
+  /** The service handles the request before `status` or `errors` is returned. */
   acts?: boolean;
   delayMs?: number;
-  /** The connection breaks before the service acts. */
+  /** The connection breaks before the service handles the request. */
   drop?: boolean;
-  /** The service acts, and the connection breaks before its answer. */
+  /** The service handles the request, and the connection breaks before its response. */
   lose?: boolean;
   /** Nothing happens, and the connection stays open until the faults are cleared. */
   hang?: boolean;
@@ -36,15 +36,15 @@ export const faults = {
   hold(connection: Socket) {
     held.push(connection);
   },
-  /** Browsers quietly repeat a request when a connection that served them before breaks; a new one they don't. */
+  /** Browsers repeat a request by themselves when a reused connection breaks, but not when a new one does. */
   needNewConnections: () => pending.some(({ drop, lose, hang }) => drop || lose || hang),
-  /** A fault names an operation, or a part of the path. */
+  /** Returns the first fault for this request, and counts it down. A fault names an operation or a part of the path. */
   take(operation: string | undefined, path: string, method?: string): Fault | undefined {
-    const fits = (fault: Fault) =>
+    const matches = (fault: Fault) =>
       fault.operation
         ? fault.operation === operation
         : !!fault.path && path.includes(fault.path) && (!fault.method || fault.method === method);
-    const found = pending.find(fits);
+    const found = pending.find(matches);
     if (!found) return undefined;
     found.left -= 1;
     if (found.left <= 0) pending = pending.filter((fault) => fault !== found);

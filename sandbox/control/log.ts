@@ -8,7 +8,7 @@ type LogEntry = {
   headers: Record<string, string>;
   body: unknown;
   status: number | null;
-  /** The service has done what it was asked, whatever became of its answer. */
+  /** The service has handled the request without an error, even if a fault has replaced its response. */
   isDone: boolean;
 };
 

@@ -1,9 +1,9 @@
 type OpenSocket = {
-  /** Nobody before the sign-in over the socket. */
+  /** Undefined until the client has signed in over the socket. */
   login?: string;
-  /** Sends the text as it stands. */
+  /** Sends the text unchanged. */
   send(text: string): void;
-  /** Without a code the connection just breaks. */
+  /** Without a code the connection breaks without a closing frame. */
   close(code?: number, reason?: string): void;
 };
 
@@ -11,7 +11,9 @@ const limit = 5000;
 let received: { login?: string; text: string }[] = [];
 const open = new Set<OpenSocket>();
 
-const of = (login: string | undefined) => [...open].filter((socket) => !login || socket.login === login);
+/** The user's open sockets, or all without a login. */
+const socketsOf = (login: string | undefined) =>
+  [...open].filter((socket) => !login || socket.login === login);
 
 /** The chat's open sockets, and what the app has sent over them. */
 export const sockets = {
@@ -25,11 +27,10 @@ export const sockets = {
     received = [];
   },
   all: () => ({ open: [...open].map(({ login }) => ({ login: login ?? null })), received }),
-  /** Of one person, or all. */
   send(login: string | undefined, text: string) {
-    for (const socket of of(login)) socket.send(text);
+    for (const socket of socketsOf(login)) socket.send(text);
   },
   close(login: string | undefined, code?: number, reason?: string) {
-    for (const socket of of(login)) socket.close(code, reason);
+    for (const socket of socketsOf(login)) socket.close(code, reason);
   },
 };

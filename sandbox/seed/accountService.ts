@@ -69,7 +69,7 @@ const createNotifications = (
     };
   });
 
-/** What the service sends beside news of adverts: links of every kind, and some without a link or a date. */
+/** Notifications that aren't about adverts, with all kinds of links, without a link or without a date. */
 const createOtherNews = (accountId: string, image: string, now: Seconds): Notification[] => {
   const texts: [path: string | null, ro: string, ru: string][] = [
     ['/ru/profile/motors', 'Motors Grup are anunțuri noi', 'У Motors Grup новые объявления'],
@@ -93,8 +93,8 @@ const createOtherNews = (accountId: string, image: string, now: Seconds): Notifi
   }));
 };
 
-/** How many notifications the people to sign in as have. */
-const notified: Record<string, number> = { ana: 23, ion: 10, motors: 4 };
+/** The number of notifications by login. */
+const notificationCounts: Record<string, number> = { ana: 23, ion: 10, motors: 4 };
 
 export function createAccountService(
   accounts: Account[],
@@ -117,7 +117,7 @@ export function createAccountService(
     chat: createChat(accounts, buyers, adverts, now),
     notifications: [
       ...accounts.flatMap((account) =>
-        createNotifications(account, notified[account.login] ?? 0, published, now),
+        createNotifications(account, notificationCounts[account.login] ?? 0, published, now),
       ),
       ...createOtherNews(idOf('vlad'), (published[0]!.features[14] as string[])[0]!, now),
     ],

@@ -1,7 +1,7 @@
 import { day } from '../store/clock.ts';
 import type { Account, Business, Phone, Seconds } from '../store/types.ts';
 
-/** One password for everyone. */
+/** All users have the same password. */
 const password = 'parola123';
 
 export const accountId = (n: number) => `5a7d1c00-0000-4000-8000-${String(n).padStart(12, '0')}`;
@@ -64,10 +64,10 @@ const businesses: Record<string, Omit<Business, 'id' | 'name' | 'logo' | 'site'>
   },
 };
 
-/** Further numbers; not everybody's is a local one. */
+/** Further phone numbers, also foreign ones. */
 const otherPhones: Record<string, [countryCode: string, nationalNumber: string][]> = {
   motors: [['373', '69123433']],
-  // one for each of its agents
+  // the agency's agents
   'casa-noua': ['69123441', '69123442', '78123443', '78123444', '60123445'].map((number) => ['373', number]),
   sergiu77: [['40', '722123439']],
 };
@@ -77,7 +77,7 @@ const namesOf = (fullName: string) => {
   return { firstName, lastName: lastNames.join(' ') };
 };
 
-/** People whose phone is still to be confirmed. */
+/** Users whose phone isn't confirmed yet. */
 const unconfirmed = ['vlad', 'nou'];
 
 export function createAccounts(now: Seconds): Account[] {
@@ -134,7 +134,7 @@ const firstNames = [
   'tudor',
 ];
 
-/** People who sell nothing, and only ever wrote to somebody who does. */
+/** Users without adverts, who have only written to sellers. */
 export const createBuyers = (now: Seconds): Account[] =>
   ['a', 'g', 'p'].flatMap((initial, i) =>
     firstNames.map((name, j) => {

@@ -15,7 +15,7 @@ const motors = accountId(3);
 const vlad = accountId(4);
 const nou = accountId(5);
 
-/** What the five people's wallets hold, in cents; everyone else has a little. */
+/** Balances in cents by login; other users have 100 lei. */
 const balances: Record<string, number> = { ana: 35_000, ion: 120_000, motors: 4_500_000, vlad: 0, nou: 0 };
 
 function createWallet(account: Account, now: Seconds): Wallet {
@@ -57,7 +57,7 @@ const createReviews = (topicId: string, authors: Account[], now: Seconds, random
     };
   });
 
-/** With the two from before it, more than two pages. */
+/** Enough for more than two pages of an advert's history. */
 const REPUBLICATIONS = 43;
 
 function republicationsOf({ autoRepublish, posted }: Advert, now: Seconds): [type: string, date: Seconds][] {
@@ -72,7 +72,7 @@ function republicationsOf({ autoRepublish, posted }: Advert, now: Seconds): [typ
   ];
 }
 
-/** What must have happened for an advert to be as it is. */
+/** The history that explains an advert's state and services. */
 function eventsOf(advert: Advert, now: Seconds): AdvertEvent[] {
   const { id, ownerId, state, posted, reseted, expire, label, booster, package: bought } = advert;
   const isDraft = state === 'AD_STATE_DRAFT';
@@ -96,7 +96,7 @@ function eventsOf(advert: Advert, now: Seconds): AdvertEvent[] {
   );
 }
 
-/** Of the account itself, one by a way that leaves no address, one of a type that came after the app. */
+/** Events of the account itself: one without an IP address, and one of a type that the app doesn't know. */
 const accountEvents = (accountId: string, now: Seconds): AdvertEvent[] =>
   [
     { type: 'EVENT_TYPE_CONTACT_ADD', ip: '93.116.12.40' },
@@ -117,7 +117,7 @@ const emptySearch: NonNullable<Subscription['search']> = {
   searchTitleOnly: false,
 };
 
-/** Vlad keeps as much as a private person may: three searches and three sellers, one of whom sells nothing. */
+/** Vlad has as many subscriptions as a private user may have. One of his sellers has no adverts. */
 function createVladsSubscriptions(now: Seconds): Subscription[] {
   const searches: [title: string, search: Partial<Subscription['search']>][] = [
     ['Apartament pentru părinți', { searchQuery: 'apartament', categoryId: 270, subcategoryId: 1404 }],
@@ -169,7 +169,7 @@ export function createActivity(accounts: Account[], adverts: Advert[], now: Seco
         .filter((_, i) => i % 5 === 0)
         .map(({ id }, i) => favourite(ana, id, i, i === 1 ? 'De sunat sâmbătă' : '')),
       ...others.filter((_, i) => i % 2 === 1).map(({ id }, i) => favourite(vlad, id, i)),
-      // its advert is gone
+      // this advert no longer exists
       favourite(vlad, '10000007', 2),
     ],
     subscriptions: [
@@ -226,7 +226,7 @@ export function createActivity(accounts: Account[], adverts: Advert[], now: Seco
         'labrador',
         'laptop',
       ]),
-      // one by filters alone
+      // the empty one is a search by filters alone
       ...searched(vlad, ['apartament', '', ...Array.from({ length: 22 }, (_, i) => `tractor ${i + 1}`)]),
     ],
   };

@@ -10,7 +10,7 @@ import {
 } from '../catalogue/products.ts';
 import type { Category } from '../catalogue/types.ts';
 import { type Street, streets } from '../services/map/streets.ts';
-import { blankServices, withWorkedOut } from '../store/adverts.ts';
+import { blankServices, withDerivedFeatures } from '../store/adverts.ts';
 import { day } from '../store/clock.ts';
 import type { Account, Advert, FeatureValues, Price, Seconds } from '../store/types.ts';
 import { accountId } from './accounts.ts';
@@ -23,10 +23,10 @@ import { stageAdverts } from './stages.ts';
 
 const FLATS = 1404;
 
-/** How many adverts the big subcategories have; the others have one for each of their goods. */
+/** The number of adverts in large subcategories; others have one for each entry in `goods`. */
 const crowds: Record<number, number> = { 659: 46, [FLATS]: 30, 1406: 9, 2501: 20 };
 
-/** Subcategories in the order in which adverts are made, well mixed. */
+/** The subcategory of each advert, in random order. */
 function createMix() {
   const random = createRandom(7);
   return subcategories
@@ -38,7 +38,7 @@ function createMix() {
     .map(({ category }) => category);
 }
 
-/** Who sells what, besides the private people who sell anything. */
+/** Businesses by the subcategory in which they sell; private sellers sell anything. */
 const specialists: Record<number, string> = {
   659: 'motors',
   660: 'motors',
@@ -58,17 +58,17 @@ function sellerOf(category: Category, accounts: Account[], random: Random): Acco
   return random.pick(accounts.filter(({ business, login }) => !business && !['vlad', 'nou'].includes(login)));
 }
 
-/** With these a company has more than two pages of adverts. */
+/** Further cars, with which the dealer has more than two pages of adverts. */
 const dealerCars: RareAdvert[] = Array.from({ length: 8 }, () => ({
   login: 'motors',
   subcategoryId: 659,
   features: {},
 }));
 
-/** What a shop has taken off the shelf: more than two pages of hidden adverts. */
+/** A shop's hidden adverts: more than two pages. */
 const STORED_PHONES = 56;
 
-/** A town's streets, or those closest to the middle of a sector. */
+/** A town's streets, or the four closest to the centre of a sector. */
 function streetsAround(townId: number, sectorId?: number) {
   const ofTown = streets.filter(({ locality }) => locality.id === townId);
   if (!sectorId) return ofTown;
@@ -85,7 +85,7 @@ function placeOf(category: Category, title: string, random: Random): FeatureValu
   const around = streetsAround(city.id, sector?.id);
   const anyStreet = random.pick(around);
   const anyHouse = random.pick(anyStreet.houses);
-  // many flats are for sale in one and the same block
+  // many flats are in the same building, so that the map has clusters
   const isInBlock = random.chance(0.6) && category.id === FLATS;
   const street = isInBlock ? around[0]! : anyStreet;
   const house = isInBlock ? street.houses[8]! : anyHouse;
@@ -116,7 +116,7 @@ const lowered = (price: Price | -1, random: Random) =>
 const filmed = ([cover]: string[], random: Random) =>
   cover && random.chance(0.1) && { 15: { videos: [clip(cover)] } };
 
-/** An owner or an agency; a dealer of cars is neither. */
+/** Whether the owner or an agency sells; undefined for a car dealer. */
 const authorOf = ({ business }: Account, category: Category) => {
   if (!business) return 18893;
   return topCategoryOf(category).url === 'real-estate' ? 18894 : undefined;
@@ -143,7 +143,7 @@ function promote(advert: Advert, category: Category, now: Seconds, random: Rando
     const { alias, animation } = random.pick(packages);
     const photos = (advert.features[14] ?? []) as string[];
     advert.package = {
-      // an animation takes two photos
+      // an animation needs two photos
       alias: animation && photos.length < 2 ? 'PACKAGE_ALIAS_LITE' : alias,
       state: 'AD_PRODUCT_STATE_ACTIVE',
       startedAt,
@@ -176,7 +176,7 @@ function createAdvert(
   const offer = createOffer(category, turn, random);
   const seller = accounts.find((account) => account.login === login) ?? sellerOf(category, accounts, random);
   if (category.features.includes(795)) offer.features[795] = authorOf(seller, category);
-  // the first ones are minutes old, the last ones a month
+  // from two minutes to a month ago
   const posted = now - Math.floor(random.next() ** 1.5 * 31 * day) - 120;
   const reseted = random.chance(0.3) ? random.int(posted, now - 60) : posted;
   const photos = photosOf(category, n, random);
@@ -188,7 +188,7 @@ function createAdvert(
     posted,
     reseted,
     expire: reseted + publicationDays * day,
-    features: withWorkedOut({
+    features: withDerivedFeatures({
       1: offer.offerType,
       2: offer.price,
       ...offer.features,
@@ -227,7 +227,7 @@ export function createAdverts(accounts: Account[], now: Seconds, wanted?: number
   });
   const created = [...adverts, ...additions];
 
-  // the last ones, so that nobody else's adverts change by them
+  // at the end, so that the ids and contents of all other adverts stay the same
   const phones = categoryById(2501)!;
   const stored = Array.from({ length: STORED_PHONES }, (_, i) => ({
     ...createAdvert(created.length + i + 1, phones, i, accounts, now, 'gadget-md'),

@@ -2,21 +2,24 @@ import { categoryById, topCategoryOf } from '../catalogue/catalogue.ts';
 import type { Chat, ChatBid, ChatMessage } from '../store/accountTypes.ts';
 import type { Account, Advert, Price, Seconds, Text } from '../store/types.ts';
 
-type Talk = {
+type Conversation = {
   buyer: string;
   seller: string;
-  /** Subcategories that fit what is said; without them any advert of the seller does. */
+  /** Subcategories of the advert that they write about. By default it can be any advert of the seller. */
   about?: number[];
   lang: keyof Text;
-  /** When the last message came. */
+  /** The time of the last message. */
   hoursAgo: number;
-  /** Messages at the end that nobody has read. */
+  /** The number of unread messages at the end. */
   unread?: number;
-  /** ">" is the buyer, "<" the seller. "photo", "call 35" and "offer 0.9" (a part of the price) are no texts. */
+  /**
+   * ">" marks the buyer's messages, "<" the seller's. "photo", "call 35" (seconds) and "offer 0.9" (share of the price)
+   * aren't texts.
+   */
   lines: string[];
 };
 
-const talks: Talk[] = [
+const conversations: Conversation[] = [
   {
     buyer: 'ana',
     seller: 'motors',
@@ -216,8 +219,8 @@ const questions = [
   'Здравствуйте, обмен интересует?',
 ];
 
-/** Each wrote to the dealer once, and got an answer. */
-const questionsOf = (buyers: Account[]): Talk[] =>
+/** Each buyer has asked the dealer a question and got an answer. */
+const questionsOf = (buyers: Account[]): Conversation[] =>
   buyers.map(({ login }, i) => ({
     buyer: login,
     seller: 'motors',
@@ -230,7 +233,7 @@ const questionsOf = (buyers: Account[]): Talk[] =>
     ],
   }));
 
-/** What a person sells, best something that fits the talk. */
+/** A public advert of the seller, if possible in one of the subcategories. */
 const advertOf = (adverts: Advert[], sellerId: string, about?: number[]) => {
   const own = adverts.filter(({ ownerId, state }) => ownerId === sellerId && state === 'AD_STATE_PUBLIC');
   return own.find(({ subcategoryId }) => about?.includes(subcategoryId)) ?? own[0] ?? adverts[0]!;
@@ -256,7 +259,7 @@ const offerOn = (advert: Advert, title: string, part: number): ChatBid => {
 export function createChat(accounts: Account[], buyers: Account[], adverts: Advert[], now: Seconds): Chat {
   const idOf = (login: string) => [...accounts, ...buyers].find((account) => account.login === login)!.id;
 
-  const messages = [...talks, ...questionsOf(buyers)].flatMap(
+  const messages = [...conversations, ...questionsOf(buyers)].flatMap(
     ({ buyer, seller, about, lang, hoursAgo, unread = 0, lines }) => {
       const [buyerId, sellerId] = [idOf(buyer), idOf(seller)];
       const advert = advertOf(adverts, sellerId, about);
@@ -264,18 +267,18 @@ export function createChat(accounts: Account[], buyers: Account[], adverts: Adve
 
       return lines.map((line, i): Omit<ChatMessage, 'id'> => {
         const byBuyer = line.startsWith('>');
-        const said = line.slice(1);
-        const [, kind, value] = /^(photo|call|offer)(?: ([\d.]+))?$/.exec(said) ?? [];
+        const text = line.slice(1);
+        const [, kind, value] = /^(photo|call|offer)(?: ([\d.]+))?$/.exec(text) ?? [];
         const seconds = Number(value);
         return {
           senderId: byBuyer ? buyerId : sellerId,
           receiverId: byBuyer ? sellerId : buyerId,
           type: kind === 'photo' ? 'image' : kind === 'call' ? 'call' : kind === 'offer' ? 'bid' : 'text',
-          text: kind ? '' : said,
+          text: kind ? '' : text,
           file: kind === 'photo' ? ((advert.features[14] as string[])[0] ?? null) : null,
           call: kind === 'call' ? { status: seconds > 0 ? 'finished' : 'missed', duration: seconds } : null,
           bid: kind === 'offer' ? offerOn(advert, title, seconds) : null,
-          // the buyer comes from the advert's page, and writes on from the list
+          // only the first message is written on the advert's page and has it as its topic
           topic: i === 0 || kind === 'offer' ? { id: advert.id, title } : null,
           sent: now - hoursAgo * 3600 - (lines.length - 1 - i) * 420,
           read: i < lines.length - unread,
@@ -288,7 +291,7 @@ export function createChat(accounts: Account[], buyers: Account[], adverts: Adve
     messages: messages.sort((a, b) => a.sent - b.sent).map((message, i) => ({ ...message, id: 410_001 + i })),
     blocked: [
       { accountId: idOf('ana'), userId: idOf('maxim_s') },
-      // more than two pages of them, and exactly one
+      // blocked users: more than two pages, and exactly one page
       ...buyers.map(({ id }) => ({ accountId: idOf('casa-noua'), userId: id })),
       ...buyers.slice(0, 20).map(({ id }) => ({ accountId: idOf('gadget-md'), userId: id })),
     ],

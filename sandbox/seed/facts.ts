@@ -4,8 +4,8 @@ import type { Category, FeatureDefinition } from '../catalogue/types.ts';
 import type { FeatureValues } from '../store/types.ts';
 
 /**
- * What an advert's title already says about its characteristics. The keys are their Romanian names; a value is the
- * Romanian name of an option, an amount in the first unit, or `null` where the advert has no such characteristic.
+ * Characteristics that follow from an advert's title. The keys are their Romanian names. A value is the Romanian name of an
+ * option, an amount in the first unit, or `null` if the advert lacks the characteristic.
  */
 export type Facts = Record<string, string | number | null>;
 
@@ -45,7 +45,10 @@ const engines: Record<string, Facts> = {
   Prius: { Combustibil: 'Hibrid', 'Cutia de viteze': 'Automată' },
 };
 
-/** How a model is built. `fuel` is what was drawn for it: of the models on sale only the Leaf is electric. */
+/**
+ * The body, and the engine if it differs from the usual. `fuel` was chosen at random and is replaced if it is electric,
+ * since only the Leaf is.
+ */
 export function factsOfCar(model: string, fuel: string): Facts {
   const [body = null] = Object.entries(bodies).find(([, names]) => names.includes(model)) ?? [];
   const engine = engines[model] ?? (fuel === 'Electric' ? { Combustibil: 'Benzină' } : {});

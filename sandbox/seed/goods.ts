@@ -2,7 +2,10 @@ import type { Facts } from './facts.ts';
 
 type Unit = 'MDL' | 'EUR' | 'USD';
 
-/** By subcategory: "Romanian|Russian", the usual price and its currency, and what the title says; 0 for no price. */
+/**
+ * By subcategory: the title as "Romanian|Russian", the usual price or 0, its currency, and characteristics that follow from
+ * the title.
+ */
 export const goods: Record<number, [title: string, price: number, Unit, Facts?][]> = {
   660: [
     [

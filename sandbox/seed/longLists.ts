@@ -8,7 +8,7 @@ const CONTACTS = 400;
 const times = <Item>(count: number, create: (i: number) => Item) =>
   Array.from({ length: count }, (_, i) => create(i));
 
-/** For benchmarks: the dealer has used everything for years, and each of their lists is long. */
+/** For benchmarks: fills all lists of the dealer "motors". */
 export function lengthenLists(state: State, now: Seconds): State {
   const dealer = state.accounts[accountId(3)]!;
   const adverts = Object.values(state.adverts).filter((advert) => advert.state === 'AD_STATE_PUBLIC');

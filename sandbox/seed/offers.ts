@@ -1,4 +1,4 @@
-import { isSoldHere, models } from '../catalogue/cars.ts';
+import { hasAdverts, models } from '../catalogue/cars.ts';
 import { commonFeatures, ownFeatures } from '../catalogue/catalogue.ts';
 import { featureById, optionById } from '../catalogue/features.ts';
 import type { Category, FeatureDefinition, Option } from '../catalogue/types.ts';
@@ -8,10 +8,10 @@ import { type Facts, factsOfCar, withFacts } from './facts.ts';
 import { goods } from './goods.ts';
 import type { Random } from './random.ts';
 
-/** What an advert offers, before it has a seller, a place and dates. */
+/** The content of an advert, without its seller, place and dates. */
 export type Offer = { title: Text; price: Price | -1; offerType: number; features: FeatureValues };
 
-/** Believable numbers for features whose allowed range is far wider. */
+/** Realistic ranges for features whose allowed range is far wider. */
 const usual: Record<number, [number, number]> = {
   19: [2005, 2026],
   103: [1000, 3000],
@@ -34,7 +34,7 @@ function anyValue(definition: FeatureDefinition, chosen: FeatureValues, random: 
     case 'FEATURE_OPTIONS': {
       const parent = definition.parentId && chosen[definition.parentId];
       const list = definition.options.filter(
-        (option) => isSoldHere(option) && (!parent || option.parentId === parent),
+        (option) => hasAdverts(option) && (!parent || option.parentId === parent),
       );
       return list.length > 0 ? random.pick(list).id : undefined;
     }
@@ -68,7 +68,7 @@ const round = (value: number, step: number) => Math.max(step, Math.round(value /
 const octavia = models.find(({ title }) => title.ro === 'Octavia')!;
 
 function carOffer(category: Category, turn: number, random: Random): Offer {
-  // ana has saved a search for this model, so some are always on sale
+  // ana has saved a search for this model, so it needs results
   const given: FeatureValues = turn % 9 === 4 ? { 20: octavia.parentId, 21: octavia.id } : {};
   const features = ownValues(category, random, given);
   const generation = chosen(features, 2095);
@@ -140,7 +140,7 @@ function phoneOffer(category: Category, random: Random): Offer {
 
 const CONDITION = 593;
 
-/** Services and vacancies name what they offer; everything else is for sale. */
+/** "Service" or "vacancy" in these categories; everything else is for sale. */
 const offerTypeOf = (category: Category) => {
   if (category.url.startsWith('work')) return 916;
   return [2571, 2572, 2573, 6640, 6681].includes(category.id) ? 913 : 776;
@@ -166,7 +166,7 @@ function goodsOffer(category: Category, turn: number, random: Random): Offer {
             measurement: offerType === 916 ? 'UNIT_MONTH' : 'UNIT_SERVICE',
           };
   const features = ownValues(category, random);
-  // nothing in the list is broken
+  // the goods in the list are all in working order
   const isForParts = features[CONDITION] && chosen(features, CONDITION).title.ro === 'Pentru piese';
   const used: Facts = isForParts ? { Starea: 'Folosit' } : {};
   return {
@@ -184,7 +184,7 @@ export function createOffer(category: Category, turn: number, random: Random): O
   return goodsOffer(category, turn, random);
 }
 
-/** A few sentences out of the advert's own features. */
+/** Writes the description from the advert's features. */
 export function describe({ title, features }: Offer, category: Category, random: Random): Text {
   const say = (lang: keyof Text) =>
     ownFeatures(category)

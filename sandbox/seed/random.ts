@@ -1,4 +1,4 @@
-/** The same numbers for the same seed, so that every start shows the same marketplace. */
+/** Random numbers that are the same for the same seed, so that every start has the same adverts. */
 export function createRandom(seed: number) {
   let state = seed >>> 0;
   const next = () => {
@@ -20,7 +20,7 @@ export function createRandom(seed: number) {
 
 export type Random = ReturnType<typeof createRandom>;
 
-/** A number from 0 up to 1 that belongs to a text. */
+/** A number from 0 up to 1, always the same for a text. */
 export const hash = (text: string) => {
   let value = 2166136261;
   for (let i = 0; i < text.length; i++) value = Math.imul(value ^ text.charCodeAt(i), 16777619);

@@ -6,7 +6,7 @@ export type RareAdvert = {
   login: string;
   subcategoryId: number;
   features: FeatureValues;
-  /** The seller has since deleted the account. */
+  /** The seller's account no longer exists. */
   isOrphan?: true;
 };
 
@@ -40,8 +40,8 @@ const longText: Text = {
 };
 
 /**
- * What the advert's page seldom meets: much of everything, no phone, no picture but a video, nothing to look at, no
- * seller; and what sounds like a job.
+ * Edge cases for the advert's page: a long text with many photos, no phone, videos without a photo, neither photos nor
+ * videos, no seller, and a subcategory ("fireworks") whose address contains "work" like those of jobs.
  */
 export const rareAdverts: RareAdvert[] = [
   {

@@ -7,24 +7,24 @@ import { createAdverts } from './adverts.ts';
 import { lengthenLists } from './longLists.ts';
 import { seedRemote } from './remote.ts';
 
-/** A setting for benchmarks, with which a dealer's lists are long; without it some two hundred adverts. */
+/** For benchmarks: also lengthens the lists of the dealer "motors". By default there are some 200 adverts. */
 const wantedAdverts = Number(process.env.SANDBOX_ADVERTS) || undefined;
 
 export function createSeed(adverts = wantedAdverts): State {
   const start = now();
   const accounts = createAccounts(start);
   const buyers = createBuyers(start);
-  const everybody = [...accounts, ...buyers];
+  const allAccounts = [...accounts, ...buyers];
   const created = createAdverts(accounts, start, adverts);
 
   const state: State = {
-    accounts: Object.fromEntries(everybody.map((account) => [account.id, account])),
+    accounts: Object.fromEntries(allAccounts.map((account) => [account.id, account])),
     sessions: {},
     registrations: {},
     devices: {},
     adverts: Object.fromEntries(created.map((advert) => [advert.id, advert])),
     ...createActivity(accounts, created, start),
-    wallets: createWallets(everybody, start),
+    wallets: createWallets(allAccounts, start),
     ...createAccountService(accounts, buyers, created, start),
     complaints: [],
     viewedCategories: [],

@@ -5,7 +5,7 @@ import type { Account, Advert, Seconds } from '../store/types.ts';
 
 type AdvertStage = 'public' | 'hidden' | 'expired' | 'draft' | 'blocked' | 'unpaid' | 'moderated';
 
-/** Everybody who signs in finds adverts in every state; the states repeat along a person's adverts. */
+/** The states of each user's adverts; the sequence repeats. */
 const stages: Record<string, AdvertStage[]> = {
   ana: ['public', 'hidden', 'public', 'expired', 'public', 'draft', 'blocked', 'unpaid', 'public'],
   ion: ['public', 'public', 'public', 'expired', 'public', 'hidden', 'public'],
@@ -37,7 +37,7 @@ function enterStage(advert: Advert, stage: AdvertStage) {
   });
 }
 
-/** What can be bought for an advert, one of each. */
+/** One of each service that can be bought for an advert. */
 const boughtServices = (now: Seconds): Partial<Advert>[] => [
   {
     package: {
@@ -78,11 +78,12 @@ const boughtServices = (now: Seconds): Partial<Advert>[] => [
   },
 ];
 
+/** Gives the users' adverts their states, and ana's public ones the services that can be bought. */
 export function stageAdverts(adverts: Advert[], accounts: Account[], now: Seconds) {
   const vlad = accounts.find(({ login }) => login === 'vlad')!;
   for (const advert of adverts.filter(({ subcategoryId }) => subcategoryId === 2531).slice(0, 2)) {
     advert.ownerId = vlad.id;
-    // his phone is still to be confirmed
+    // his phone isn't confirmed yet
     advert.features[16] = { phone_numbers: [], without_number: true };
   }
   for (const { id, login } of accounts) {
@@ -93,7 +94,7 @@ export function stageAdverts(adverts: Advert[], accounts: Account[], now: Second
         .forEach((advert, i) => void enterStage(advert, course[i % course.length]!));
   }
 
-  // its owner can see it end
+  // ends within an hour, so that a developer can watch it
   const ion = accounts.find(({ login }) => login === 'ion')!;
   const labelled = adverts.find(({ ownerId, label }) => ownerId === ion.id && label);
   if (labelled?.label) labelled.label.activeUntil = now + 3600;

@@ -13,10 +13,10 @@ const usual: [ServiceName, number][] = [
   ['animation', 700],
 ];
 
-/** How many payments people have made; the rest made one. */
+/** The number of payments by login; other users have one. */
 const payments: Record<string, number> = { ana: 6, ion: 12, motors: 64 };
 
-/** A past that ends in the balance that the wallet holds. */
+/** Payments and top-ups that add up to the wallet's balance. */
 export function createTransactions({ login, id }: Account, balance: number, now: Seconds): Transaction[] {
   const random = createRandom(balance);
   const spent = Array.from({ length: payments[login] ?? 1 }, (_, i): Omit<Transaction, 'id'> => {

@@ -1,6 +1,7 @@
 /**
- * In the browser the app shows pages in a frame, which it can neither look into nor give cookies or scripts. The page
- * tells its address and status, and does with the answer what a phone's web view would have done before the page's content.
+ * In the browser the app shows web pages in a frame. It can't read a frame's address or give it cookies and scripts, as it
+ * can with a phone's web view. So the page tells the app its address and status, and then applies the cookie and the
+ * script that the app sends back.
  */
 export const frameScript = `
   const show = () => {
@@ -15,7 +16,7 @@ export const frameScript = `
     if (data.script) (0, eval)(data.script);
     show();
   });
-  // a phone's back button knows nothing of the pages that were read in a web view
+  // replaces the page instead of adding to the browser's history: the app goes back through the pages itself
   addEventListener('click', (event) => {
     const link = event.target.closest('a');
     if (!link || parent === window) return;

@@ -6,7 +6,7 @@ export type GraphContext = { request: SandboxRequest; store: Store };
 type RootField = (args: never, context: GraphContext) => unknown;
 type Body = { query?: string; operationName?: string; variables?: Record<string, unknown> };
 
-/** A small GraphQL service: its schema, and a function for each field of its root. */
+/** Serves GraphQL from a schema and a resolver for each root field. */
 export function graphqlHandler(schemaText: string, rootValue: Record<string, RootField>) {
   const schema = buildSchema(schemaText);
   return async (context: GraphContext): Promise<Reply> => {

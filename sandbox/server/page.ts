@@ -39,7 +39,7 @@ const page = ({ title, lang, color, head, content, cookie = '' }: Shell): Reply 
 </html>`,
 });
 
-/** A plain page, for what the real services show in a web view; `content` is markup. */
+/** A plain page for a web view; `content` is HTML. */
 export const htmlPage = (title: string, content: string, lang = 'ro') =>
   page({ title, lang, color: '#3b75ff', head: `<h1>${escapeHtml(title)}</h1>`, content });
 
@@ -47,17 +47,17 @@ type SitePage = {
   brand: string;
   color: string;
   title: Text;
-  /** Markup; `both` writes a text in both languages. */
+  /** HTML; write texts with `bilingual`. */
   content: string;
-  /** Without it the page follows its language cookie, or the browser. */
+  /** Without it the page takes the language from its cookie or the browser. */
   lang?: string;
 };
 
-/** Both languages of a text, of which the page shows its own. */
-export const both = ({ ro, ru }: Text) =>
+/** Writes a text in both languages; the page's style hides the other one. */
+export const bilingual = ({ ro, ru }: Text) =>
   `<span class="ro">${escapeHtml(ro)}</span><span class="ru">${escapeHtml(ru)}</span>`;
 
-/** A page of one of the sites that the app opens; it tells which cookies it was given. */
+/** A page of one of the sites that the app opens. It shows the cookies that it received. */
 export const sitePage = ({ headers }: SandboxRequest, { brand, color, title, content, lang }: SitePage) =>
   page({
     title: brand,
@@ -67,7 +67,7 @@ export const sitePage = ({ headers }: SandboxRequest, { brand, color, title, con
       headers['accept-language']?.slice(0, 2) ??
       '',
     color,
-    head: `<b>${escapeHtml(brand)}</b><h1>${both(title)}</h1>`,
+    head: `<b>${escapeHtml(brand)}</b><h1>${bilingual(title)}</h1>`,
     content,
     cookie: headers.cookie,
   });

@@ -4,7 +4,7 @@ import type { Reply, SandboxRequest, Service } from './types.ts';
 type Context = { request: SandboxRequest; store: Store; params: Record<string, string> };
 type Handler = (context: Context) => Reply | Promise<Reply>;
 
-/** A service from a table: `'GET /ads/:id': ({ params }) => …`; the first fitting row answers. */
+/** Builds a service from a table of routes: `'GET /ads/:id': ({ params }) => …`. The first matching route answers. */
 export function restService(name: string, table: Record<string, Handler>): Service {
   const rows = Object.entries(table).map(([key, handler]) => {
     const [method, pattern] = key.split(' ') as [string, string];

@@ -32,7 +32,7 @@ const faultReply = (fault: Fault): Reply | undefined => {
 
 const notFound: Reply = { status: 404, json: { error_message: 'Not found' } };
 
-const hasWorked = ({ status = 200, json }: Reply) =>
+const isSuccess = ({ status = 200, json }: Reply) =>
   status < 400 && !(json as { errors?: unknown } | undefined)?.errors;
 
 function send(request: IncomingMessage, response: ServerResponse, reply: Reply) {
@@ -50,13 +50,13 @@ function send(request: IncomingMessage, response: ServerResponse, reply: Reply) 
 
 const connections = new Set<Socket>();
 
-function watch(connection: Socket) {
+function trackConnection(connection: Socket) {
   connections.add(connection);
   connection.once('close', () => connections.delete(connection));
 }
 
-/** Browsers open some ahead, which aren't idle for the server before their first request. */
-function closeWaitingConnections(server: Server) {
+/** Browsers open connections in advance. Until their first request Node doesn't count these as idle. */
+function closeUnusedConnections(server: Server) {
   server.closeIdleConnections();
   for (const connection of connections) if (!connection.bytesRead) connection.destroy();
 }
@@ -85,8 +85,8 @@ async function answer(server: Server, request: IncomingMessage, response: Server
 
   if (service === control) {
     const reply = await control.handle(incoming, store);
-    // not at every question of a journey: the app may send on one just then
-    if (request.method === 'POST' && faults.needNewConnections()) closeWaitingConnections(server);
+    // not after a GET: journeys send many of these while the app uses its connections
+    if (request.method === 'POST' && faults.needNewConnections()) closeUnusedConnections(server);
     send(request, response, reply ?? { status: 404, json: {} });
     return;
   }
@@ -112,7 +112,7 @@ async function answer(server: Server, request: IncomingMessage, response: Server
   const isHandled = !fault?.drop && (!failure || fault.acts);
   const handled = isHandled ? await service?.handle(incoming, store) : undefined;
   const reply = failure ?? handled ?? notFound;
-  entry.isDone = !!handled && hasWorked(handled);
+  entry.isDone = !!handled && isSuccess(handled);
   if (fault?.drop || fault?.lose) {
     request.socket.destroy();
     return;
@@ -121,7 +121,7 @@ async function answer(server: Server, request: IncomingMessage, response: Server
   send(request, response, reply);
 }
 
-/** Services that talk over sockets say which of their addresses take one. */
+/** Opens a WebSocket if the service has one at this path. */
 function connect(request: IncomingMessage, connection: Duplex, store: Store) {
   const [, prefix = '', ...rest] = (request.url ?? '/').split('/');
   const serve = services[prefix]?.socketAt?.(`/${rest.join('/')}`);
@@ -137,9 +137,9 @@ export function startServer(store: Store, port: number) {
       response.end();
     });
   });
-  // a browser may send just as an unused connection is closed, and the request would fail
+  // never closes idle connections: a request that is sent at that moment would fail
   server.keepAliveTimeout = 0;
-  server.on('connection', watch);
+  server.on('connection', trackConnection);
   server.on('upgrade', (request, connection) => connect(request, connection, store));
   return new Promise<typeof server>((resolve, reject) => {
     server.once('error', reject);

@@ -9,10 +9,10 @@ export type SandboxRequest = {
   query: URLSearchParams;
   /** Names in lower case. */
   headers: Record<string, string>;
-  /** JSON bodies parsed, forms as an object of fields, other texts as they came. */
+  /** Parsed JSON, the fields of a form as an object, or any other text unchanged. */
   body: unknown;
   files: File[];
-  /** Where a browser or phone reached this process, for addresses inside answers. */
+  /** The sandbox's address as the client knows it, for URLs in responses. */
   origin: string;
 };
 
@@ -22,13 +22,13 @@ export type Reply = {
   json?: unknown;
   body?: string | Buffer;
   type?: string;
-  /** Keeps the connection open; the service writes on. */
+  /** Writes the response and keeps the connection open for more. */
   stream?: (response: ServerResponse) => void;
 };
 
 export type Service = {
   name: string;
   handle(request: SandboxRequest, store: Store): Reply | undefined | Promise<Reply | undefined>;
-  /** What serves a socket at this path; undefined where there is none. */
+  /** Returns the handler for WebSockets at this path, if there is one. */
   socketAt?(path: string): ((socket: TextSocket, store: Store) => void) | undefined;
 };

@@ -6,7 +6,7 @@ import type { Duplex } from 'node:stream';
 export type TextSocket = {
   send(text: string): void;
   close(): void;
-  /** Breaks the connection without a word. */
+  /** Breaks the connection without a closing frame. */
   destroy(): void;
   onText(listener: (text: string) => void): void;
   onClose(listener: () => void): void;
@@ -17,7 +17,7 @@ const CLOSE = 8;
 const PING = 9;
 const PONG = 10;
 
-/** Part of the protocol: the client sees by the answer that the server speaks it. */
+/** The handshake's response to the client's key. */
 const acceptOf = (key: string) =>
   createHash('sha1').update(`${key}258EAFA5-E914-47DA-95CA-C5AB0DC85B11`).digest('base64');
 
@@ -29,7 +29,7 @@ const frameOf = (opcode: number, payload: Buffer) => {
   return Buffer.concat([Buffer.from([0x80 | opcode, ...size]), payload]);
 };
 
-/** The first frame of what has arrived, once it is whole. Clients mask theirs. */
+/** Reads the first frame, or returns undefined until all of it has arrived. Clients mask their frames. */
 function readFrame(bytes: Buffer) {
   if (bytes.length < 2) return undefined;
   const size = bytes[1]! & 0x7f;
@@ -63,12 +63,12 @@ export function acceptWebSocket({ headers }: IncomingMessage, connection: Duplex
   };
 
   let onText: (text: string) => void = () => {};
-  let waiting: Buffer = Buffer.alloc(0);
+  let received: Buffer = Buffer.alloc(0);
   connection.on('data', (bytes: Buffer) => {
-    waiting = Buffer.concat([waiting, bytes]);
+    received = Buffer.concat([received, bytes]);
     try {
-      for (let frame = readFrame(waiting); frame; frame = readFrame(waiting)) {
-        waiting = frame.rest;
+      for (let frame = readFrame(received); frame; frame = readFrame(received)) {
+        received = frame.rest;
         if (frame.opcode === TEXT) onText(frame.payload.toString('utf8'));
         if (frame.opcode === PING) write(PONG, frame.payload);
         if (frame.opcode === CLOSE) close();
@@ -77,7 +77,7 @@ export function acceptWebSocket({ headers }: IncomingMessage, connection: Duplex
       connection.destroy();
     }
   });
-  // a broken connection closes as well
+  // nothing to do: "close" follows
   connection.on('error', () => {});
 
   return {

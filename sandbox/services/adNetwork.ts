@@ -22,7 +22,7 @@ const page = ({ brand, text, color }: Banner) => `<!doctype html>
 <b>${brand}</b>${text}
 </html>`;
 
-/** The outside network's banners, 300 × 250, one for each zone that the catalogue names. */
+/** Banners of an outside advertising network, 300 × 250, one for each zone in the catalogue. */
 export const adNetwork = restService('ad-network', {
   'GET /:zone': ({ params }) => {
     const category = categoryById(Number(/^(?:ios|android)-(?:list|ad)-(\d+)$/.exec(params.zone ?? '')?.[1]));

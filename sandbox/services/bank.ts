@@ -1,7 +1,7 @@
 import { escapeHtml, htmlPage } from '../server/page.ts';
 import { restService } from '../server/routes.ts';
 
-/** The bank of a card: its page names the way back to the shop in its own address, as real ones do. */
+/** The bank's confirmation page. Its address contains the address of the shop's success page, as with real banks. */
 export const bank = restService('bank', {
   'GET /confirm': ({ request: { query } }) =>
     htmlPage(

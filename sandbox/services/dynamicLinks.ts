@@ -7,7 +7,7 @@ const links: Record<string, string> = {
   rules: `${siteAddress}/info/rules`,
 };
 
-/** Short addresses of campaigns. */
+/** Resolves the short links of campaigns. */
 export const dynamicLinks = restService('dynamic-links', {
   'GET /:code': ({ params }) => {
     const url = links[params.code ?? ''];

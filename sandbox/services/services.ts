@@ -15,7 +15,7 @@ import { site } from './site/site.ts';
 import { analytics, attribution, errors, nativeLog } from './telemetry/telemetry.ts';
 import { videos } from './videos.ts';
 
-/** First path segment → the service that answers below it. */
+/** Each service by the first segment of its paths. */
 export const services: Record<string, Service> = {
   gateway,
   business,

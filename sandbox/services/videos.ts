@@ -22,7 +22,7 @@ const firstFrame = async (id = '') => ({
   body: await photo(drawPicture('/BoardImages/640x480/', `${id}.jpg`)),
 });
 
-/** The players and first frames of both video sites. */
+/** Players and preview images of both video sites. */
 export const videos = restService('videos', {
   'GET /embed/:id': ({ params }) => page(params.id),
   'GET /video/:id': ({ params }) => page(params.id),

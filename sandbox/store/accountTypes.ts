@@ -15,12 +15,12 @@ export type ChatBid = {
 };
 
 export type ChatMessage = {
-  /** Rises with time. */
+  /** Later messages have higher ids. */
   id: number;
   senderId: string;
   receiverId: string;
   type: 'text' | 'image' | 'call' | 'bid';
-  /** As it was typed. */
+  /** Plain text, not yet escaped for HTML. */
   text: string;
   /** The stored name of a picture. */
   file: string | null;
@@ -28,7 +28,7 @@ export type ChatMessage = {
   bid: ChatBid | null;
   topic: { id: string; title: string } | null;
   sent: Seconds;
-  /** By its receiver. */
+  /** Whether the receiver has read it. */
   read: boolean;
 };
 
@@ -36,7 +36,7 @@ export type Chat = {
   /** The oldest first. */
   messages: ChatMessage[];
   blocked: { accountId: string; userId: string }[];
-  /** The last message that a person no longer sees, by "person:contact". */
+  /** Deleted conversations: the id of the last hidden message by "accountId:contactId". */
   removed: Record<string, number>;
 };
 
@@ -58,14 +58,14 @@ export type PaymentCard = {
   accountId: string;
   type: string;
   mask: string;
-  /** Who keeps the card's number. */
+  /** The payment provider that stores the card's number. */
   provider: 'platon' | 'paynet';
 };
 
-/** One that the card's bank has still to confirm. */
+/** A card payment that the bank hasn't confirmed yet. */
 export type StartedPayment = { id: string; accountId: string; cents: number; newCard: PaymentCard | null };
 
-/** What the account service keeps besides the accounts themselves. */
+/** The account service's data, apart from the accounts. */
 export type AccountServiceState = {
   chat: Chat;
   /** The newest first. */
@@ -74,17 +74,17 @@ export type AccountServiceState = {
   startedPayments: StartedPayment[];
   /** Accounts that asked to be deleted. */
   deletionRequests: string[];
-  /** A business account, and the accounts that share its subscription. */
+  /** Business accounts with the accounts that share their subscription. */
   businessGroups: { parentId: string; memberIds: string[]; isActive: boolean }[];
 };
 
-/** What only the site's older interface knows. */
+/** Data that only the site's older API uses. */
 export type SiteState = {
   companySubscriptions: { id: string; accountId: string; companyId: string; notifications: boolean }[];
-  /** Subscriptions that switch outside advertising off, by account. */
+  /** Subscriptions without advertising, by account. */
   adFree: Record<string, { from: Seconds; until: Seconds; canceled: boolean }>;
   cadastreReports: { id: string; accountId: string; advertId: string }[];
-  /** Adverts shown twice as wide, by advert. */
+  /** Wide cards, by advert. */
   wideCards: Record<string, { duration: number; activeUntil: Seconds }>;
   linkedBots: { accountId: string; token: string }[];
 };

@@ -10,7 +10,7 @@ import type { Advert, AdvertPackage, AdvertProduct, FeatureValues, Schedule, Sta
 
 export type CabinetTab = 'active' | 'not_active' | 'draft' | 'blocked' | 'hidden';
 
-/** Under which tab the owner finds an advert; removed ones are under none. */
+/** The tab of "My adverts" that lists the advert; null for removed adverts. */
 export function tabOf(advert: Advert): CabinetTab | null {
   if (isExpired(advert)) return 'not_active';
   const tabs: Record<Advert['state'], CabinetTab | null> = {
@@ -25,13 +25,13 @@ export function tabOf(advert: Advert): CabinetTab | null {
   return tabs[advert.state];
 }
 
-/** What an account sees of its own adverts, the newest first. */
+/** The account's adverts without the removed ones, newest first. */
 export const ownAdverts = (state: State, accountId: string) =>
   Object.values(state.adverts)
     .filter((advert) => advert.ownerId === accountId && tabOf(advert) !== null)
     .sort((a, b) => b.reseted - a.reseted || Number(b.id) - Number(a.id));
 
-/** Strangers get no drafts; that an advert is hidden, expired or removed the advert page says itself. */
+/** Only its owner can read a draft. All others stay readable: the page says when one is hidden, expired or removed. */
 export const isReadable = (advert: Advert, accountId: string | undefined) =>
   advert.ownerId === accountId || advert.state !== 'AD_STATE_DRAFT';
 
@@ -44,7 +44,7 @@ export const recordEvent = (state: State, advert: Advert, type: string) =>
     ip: '93.116.12.40',
   });
 
-/** How an advert starts: nothing was bought for it, and nobody objects to it. */
+/** A new advert's services: none bought, and not blocked. */
 export const blankServices = () => ({
   package: null,
   autoRepublish: { enabled: false, schedule: weekSchedule(['10:00']) },
@@ -54,7 +54,7 @@ export const blankServices = () => ({
   blockReasons: [],
 });
 
-/** Puts an advert back on top, for another month. */
+/** Moves an advert to the top of the lists and extends it by a month. */
 export function renew(advert: Advert) {
   advert.reseted = now();
   advert.expire = advert.reseted + publicationDays * day;
@@ -82,14 +82,14 @@ export function republish(state: State, advert: Advert) {
   recordEvent(state, advert, 'AD_REPUBLISH');
 }
 
-/** Drafts, blocked and removed adverts stand in no list that they could rise in. */
+/** False for drafts, blocked and removed adverts. */
 export const canRepublish = ({ state }: Advert) =>
   ['AD_STATE_PUBLIC', 'AD_STATE_NEED_PAY', 'AD_STATE_HIDDEN'].includes(state);
 
 export const canAutoRepublish = (advert: Advert) =>
   canRepublish(advert) && !withoutAutoRepublish.includes(advert.subcategoryId);
 
-/** Days that the schedule leaves out are off. */
+/** Days that are missing in the schedule are off. */
 export function setAutoRepublish(state: State, advert: Advert, schedule: Partial<Schedule> | null) {
   advert.autoRepublish = schedule
     ? { enabled: true, schedule: { ...weekSchedule([], []), ...schedule } }
@@ -99,7 +99,7 @@ export function setAutoRepublish(state: State, advert: Advert, schedule: Partial
 
 const areaOf = (features: FeatureValues) => (features[244] as { value?: number } | undefined)?.value;
 
-/** What the site calls a flat, by its rooms and area. Whoever looks for one may name neither. */
+/** The title that the site gives to a flat. Adverts by people looking for one may lack the rooms and the area. */
 export function titleOfFlat(features: FeatureValues): Text {
   const rooms = features[588] as number | undefined;
   const area = areaOf(features);
@@ -110,8 +110,8 @@ export function titleOfFlat(features: FeatureValues): Text {
   };
 }
 
-/** Adds what the site works out by itself: the first payment, what a square metre costs to buy. */
-export function withWorkedOut(features: FeatureValues): FeatureValues {
+/** Adds the features that the site calculates: the down payment and the price of a square metre. */
+export function withDerivedFeatures(features: FeatureValues): FeatureValues {
   const { 1344: _payment, 1385: _perMetre, ...given } = features;
   const price = priceOf({ features });
   const area = areaOf(features);

@@ -10,7 +10,7 @@ const offsetFormat = new Intl.DateTimeFormat('en', {
   timeZone: 'Europe/Chisinau',
   timeZoneName: 'longOffset',
 });
-/** By the hour since 1970: asking the calendar is slow, and statistics ask for thousands of hours. */
+/** Cached by the hour since 1970: the formatter is slow, and statistics need thousands of hours. */
 const offsets = new Map<number, Seconds>();
 
 const chisinauOffset = (moment: Seconds) => {
@@ -23,10 +23,13 @@ const chisinauOffset = (moment: Seconds) => {
   return offset;
 };
 
-/** What Chișinău's clocks show, as the seconds at which a clock in Greenwich shows it. */
+/** The local time in Chișinău, written as the seconds at which UTC has the same date and time. */
 export const clockTime = (moment: Seconds) => moment + chisinauOffset(moment);
 
-/** When they show it: the first time if they are put back, and the moment of the change if they skip it. */
+/**
+ * The reverse of `clockTime`. For an hour that the clocks repeat in autumn, this is the first one; for the hour that they
+ * skip in spring, the moment of the change.
+ */
 export function momentOf(clock: Seconds) {
   const inSummer = clock - 3 * hour;
   return clockTime(inSummer) === clock ? inSummer : clock - 2 * hour;

@@ -1,19 +1,17 @@
 import { labelByNumber, packageByAlias, productIds } from '../catalogue/products.ts';
 import { packageRuns, productRuns } from './adverts.ts';
-import { now } from './clock.ts';
+import { hour, now } from './clock.ts';
 import { isPublic } from './search.ts';
 import type { Advert, AdvertPackage, State } from './types.ts';
 
-const hour = 3600;
-
-/** The highlighting that a package brings, as a product id. */
+/** The product id of the highlighting that a package includes. */
 export const highlightingOf = (bought: AdvertPackage) => {
   const { animation, frame } = packageByAlias(bought.alias);
   if (animation && frame) return productIds.animationAndFrame;
   return animation ? productIds.animation : frame ? productIds.frame : null;
 };
 
-/** Its own label, or what the owner has put in its place. */
+/** The label that a package includes, or the one that the owner has chosen instead. */
 export const labelOfPackage = ({ alias, labelId }: AdvertPackage) => {
   const { label } = packageByAlias(alias);
   return labelByNumber(label === null ? undefined : (labelId ?? label));
@@ -26,8 +24,8 @@ export const hasLabel = ({ label, package: bought }: Advert) =>
 export const canHaveLabel = (advert: Advert) =>
   isPublic(advert) && (!hasLabel(advert) || (advert.labelChangedAt ?? 0) + hour < now());
 
-/** One at a time: a highlight, that of a package, or a wide card. */
-export const canStandOut = ({ wideCards }: State, advert: Advert) =>
+/** An advert has one highlighting at a time: a bought one, that of its package, or a wide card. */
+export const canBeHighlighted = ({ wideCards }: State, advert: Advert) =>
   isPublic(advert) &&
   !productRuns(advert.highlighting) &&
   !(packageRuns(advert.package) && highlightingOf(advert.package)) &&

@@ -4,7 +4,7 @@ import { isPublic } from './search.ts';
 import type { Advert, Promotion, State } from './types.ts';
 import { transact } from './wallet.ts';
 
-/** A running booster pauses by itself while its advert can't be shown or its owner can't pay. */
+/** A running booster pauses while its advert isn't public or its owner can't pay. */
 export function boosterState({ wallets }: State, advert: Advert) {
   const { booster, ownerId } = advert;
   if (!booster) return null;
@@ -14,8 +14,8 @@ export function boosterState({ wallets }: State, advert: Advert) {
   return (wallets[ownerId]?.balance ?? 0) < booster.clickPrice ? 'OUT_OF_MONEY' : 'RUNNING';
 }
 
-/** A token that comes back when the adverts were seen or one of them was pressed. */
-export const giveToken = (
+/** Creates a token by which the app reports that these adverts were seen or pressed. */
+export const issueToken = (
   { promotion }: State,
   kind: Promotion['tokens'][string]['kind'],
   adverts: Advert[],
@@ -25,14 +25,14 @@ export const giveToken = (
   return token;
 };
 
-/** False for a token that nobody was given. */
+/** Returns false for an unknown token. */
 export const registerImpression = ({ promotion }: State, token: string) => {
   const given = promotion.tokens[token];
   if (given) promotion.impressions.push({ token, advertIds: given.advertIds, date: now() });
   return !!given;
 };
 
-/** Gives the pressed advert; a promoted one's owner pays, unless it was the owner who pressed. */
+/** Returns the pressed advert. The owner of a boosted advert pays for the press, except for their own. */
 export const registerClick = (state: State, token: string, accountId: string | null) => {
   const given = state.promotion.tokens[token];
   const advert = state.adverts[given?.advertIds[0] ?? ''];

@@ -1,19 +1,19 @@
-/** Decides a flag's value by the person, as long as the flag has no value of its own. */
+/** Chooses a flag's value by user, unless `flags` has a value for it. */
 type Experiment = {
   key: string;
-  /** The attribute of the person that always gives the same variation. */
+  /** The user's attribute that determines the variation. */
   hashAttribute: string;
   /** Null leaves the app with its own default. */
   variations: unknown[];
 };
 
-/** What the app can be told from afar, without a new version. */
+/** Settings that change the app without a new version. */
 export type RemoteState = {
   /** Values by flag key. */
   flags: Record<string, unknown>;
-  /** By the key of the flag they decide. */
+  /** By flag key. */
   experiments: Record<string, Experiment>;
   remoteConfig: Record<string, unknown>;
-  /** `store`: what each app store offers; `supported`: the oldest versions that may still be used. */
+  /** `store`: the latest version in each app store; `supported`: the oldest versions that still work. */
   versions: Record<string, unknown>;
 };

@@ -1,7 +1,7 @@
 import { boosterBounds, highlightings, labels, packages, prices } from '../catalogue/products.ts';
 import type { State } from './types.ts';
 
-/** All that is sold by now, at the price that is charged for it. */
+/** Everything that is for sale at the moment, with its current price. */
 export function onSale({ sale: { factor, offSale } }: State) {
   const priced = (cents: number) => Math.round(cents * factor);
   const pricedEach = <Named extends Record<string, number>>(amounts: Named) =>

@@ -62,13 +62,13 @@ const cases: [string, AdvertSearch, string][] = [
   ['a subcategory', { categoryId: 659 }, '321'],
   ['a whole category, through its groups', { categoryId: 658 }, '321'],
   ['words in any order, without their marks', { query: 'balti APARTAMENT' }, '4'],
-  ['what is asked for before what only mentions it', { query: 'apartamente' }, '4'],
-  ['what is only mentioned, when there is nothing else', { query: 'sunați' }, '3'],
+  ['adverts about the query, without those that only mention it', { query: 'apartamente' }, '4'],
+  ['adverts that mention the query when none is about it', { query: 'sunați' }, '3'],
   ['a seller', { ownerId: 'ana' }, '4'],
   ['options of one level', { filters: [options([20, [30000, 30002]])] }, '321'],
   ['an option with all below it', { filters: [options([20, [30000]], [21, [31000]])] }, '21'],
-  ['everything by an emptied filter', { filters: [options([20, []])] }, '4321'],
-  ['levels of different branches add up', { filters: [options([20, [30002]], [21, [31000]])] }, '31'],
+  ['everything with an emptied filter', { filters: [options([20, []])] }, '4321'],
+  ['options on levels of different branches', { filters: [options([20, [30002]], [21, [31000]])] }, '31'],
   ['a price in another currency', { filters: [range(2, 4500, 6000, 'UNIT_EUR')] }, '21'],
   ['an open range, in another measure', { filters: [range(104, 50, null, 'UNIT_MILE')] }, '1'],
   ['all ticked features', { filters: [{ features: [{ featureId: 161 }, { featureId: 165 }] }] }, '3'],
@@ -91,7 +91,7 @@ it.each(cases)('finds %s', (_, search, expected) => {
   ).toBe(expected);
 });
 
-it('searches ten thousand adverts at once', () => {
+it('searches ten thousand adverts quickly', () => {
   const crowded = createSeed(10_000);
   const search = {
     query: 'octavia',
@@ -103,7 +103,7 @@ it('searches ten thousand adverts at once', () => {
   const before = process.cpuUsage();
   const found = [search, {}, { sort: 'SORT_ADS_PRICE_ASC' }].map((one) => searchAdverts(crowded, one).length);
   const { user, system } = process.cpuUsage(before);
-  // three searches; far above what they take, and by the processor's time, for busy machines
+  // three searches take far less; processor time, since the machine may be busy
   expect((user + system) / 1000).toBeLessThan(1000);
   expect(Math.min(...found)).toBeGreaterThan(0);
 });

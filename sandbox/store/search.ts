@@ -26,31 +26,36 @@ export const priceOf = ({ features }: Pick<Advert, 'features'>) => {
 export const isExpired = (advert: Advert) => advert.state === 'AD_STATE_PUBLIC' && advert.expire < now();
 export const isPublic = (advert: Advert) => advert.state === 'AD_STATE_PUBLIC' && advert.expire >= now();
 
-/** Lower case, without the marks that people leave out when they type. */
+/** Lower case without diacritics, which users often leave out. */
 export const fold = (text: string) =>
   text
     .toLowerCase()
     .normalize('NFD')
     .replace(/[\u0300-\u036f]/g, '');
 
-type Said = { title: string; subject: string; all: string; offer: string };
+/** Texts as a search compares them, see `fold`. */
+type SearchTexts = {
+  title: string;
+  /** What the advert is about: title, categories and id. */
+  subject: string;
+  /** Also the description. */
+  all: string;
+  /** Equal for adverts of one seller with the same title and price. */
+  duplicateKey: string;
+};
 
-// worked out once: an advert that was changed has new features
-const said = new WeakMap<FeatureValues, Said>();
+// a changed advert has a new object of features, and so a new entry
+const searchTextsCache = new WeakMap<FeatureValues, SearchTexts>();
 
-/** What people call things whose category has another name. */
+/** Everyday words that aren't in the category's title. */
 const commonNames: Partial<Record<Scene, string>> = { car: 'mașină машина', phone: 'mobil мобильный' };
 
-const placesOf = (category?: Category): string[] =>
-  category ? [category.title.ro, category.title.ru, ...placesOf(parentOf(category))] : [];
+const categoryTitles = (category?: Category): string[] =>
+  category ? [category.title.ro, category.title.ru, ...categoryTitles(parentOf(category))] : [];
 
-/**
- * An advert's words as a search compares them: `subject` says what it is, `all` also what else is told of it. `offer` is
- * the same for a seller's duplicates.
- */
-function saidBy(advert: Advert): Said {
+function searchTextsOf(advert: Advert): SearchTexts {
   const { id, ownerId, features } = advert;
-  const known = said.get(features);
+  const known = searchTextsCache.get(features);
   if (known) return known;
   const textOf = (feature: number) => {
     const { ro = '', ru = '' } = (features[feature] ?? {}) as Partial<Text>;
@@ -59,23 +64,23 @@ function saidBy(advert: Advert): Said {
   const title = textOf(12);
   const category = categoryById(advert.subcategoryId);
   const commonName = category && commonNames[category.scene];
-  const subject = `${title} ${fold([...placesOf(category), commonName].join(' '))} ${id}`;
+  const subject = `${title} ${fold([...categoryTitles(category), commonName].join(' '))} ${id}`;
   const made = {
     title,
     subject,
     all: `${subject} ${textOf(13)}`,
-    offer: `${ownerId} ${title} ${priceOf(advert)?.value}`,
+    duplicateKey: `${ownerId} ${title} ${priceOf(advert)?.value}`,
   };
-  said.set(features, made);
+  searchTextsCache.set(features, made);
   return made;
 }
 
-/** Does what the first search would have to do for every advert. */
+/** Fills the cache, so that the first search isn't slow. */
 export const prepareSearch = ({ adverts }: State) => {
-  for (const advert of Object.values(adverts)) saidBy(advert);
+  for (const advert of Object.values(adverts)) searchTextsOf(advert);
 };
 
-/** The levels of one filter add up: an option stands for everything below it. */
+/** An advert matches when it has a wanted option on any level: an option includes all options below it. */
 function optionsTest(features: NonNullable<FilterEntry['features']>): Test {
   const levels = features.map(({ featureId, optionIds }) => ({
     featureId: featureId ?? 0,
@@ -106,7 +111,7 @@ function filterTest({ op, features }: FilterEntry): Test | null {
     return (advert) => tests.every((test) => test(advert));
   }
   if (list.some(({ optionIds }) => optionIds && optionIds.length > 0)) return optionsTest(list);
-  // no word of options or a range: whether the advert has the feature at all
+  // without options and a range: whether the advert has the feature at all
   const ticks = list.filter(({ range, optionIds }) => !range && !optionIds);
   if (ticks.length === 0) return null;
   const has = (advert: Advert) => (tick: { featureId?: number | null }) =>
@@ -130,38 +135,38 @@ const wordsOf = (query?: string | null) =>
     .split(/\s+/)
     .filter(Boolean);
 
-/** Many words differ in their last letter when there are several: "telefon" and "telefoane". */
+/** Singular and plural often differ in the last letter. */
 const stemOf = (word: string) => (word.length > 4 ? word.slice(0, -1) : word);
 
-/** Adverts of what was asked for, or else those that only mention it: nearly every one says "telefon" somewhere. */
+/** Adverts about the query, or else adverts that mention it: nearly every description contains "telefon". */
 function withWords(adverts: Advert[], query?: string | null) {
   const words = wordsOf(query);
   const stems = words.map(stemOf);
-  const ways: Test[] = [
-    (advert) => words.every((word) => saidBy(advert).subject.includes(word)),
-    (advert) => stems.every((stem) => saidBy(advert).subject.includes(stem)),
-    (advert) => words.every((word) => saidBy(advert).all.includes(word)),
+  const tests: Test[] = [
+    (advert) => words.every((word) => searchTextsOf(advert).subject.includes(word)),
+    (advert) => stems.every((stem) => searchTextsOf(advert).subject.includes(stem)),
+    (advert) => words.every((word) => searchTextsOf(advert).all.includes(word)),
   ];
-  for (const fits of ways) {
-    const found = adverts.filter(fits);
+  for (const test of tests) {
+    const found = adverts.filter(test);
     if (found.length) return found;
   }
   return [];
 }
 
-/** Of a seller's same offers only the first one stays. */
+/** Keeps only the first of a seller's equal adverts. */
 const withoutDuplicates = (adverts: Advert[]) => {
   const seen = new Set<string>();
   return adverts.filter((advert) => {
-    const { offer } = saidBy(advert);
-    return !seen.has(offer) && seen.add(offer);
+    const { duplicateKey } = searchTextsOf(advert);
+    return !seen.has(duplicateKey) && seen.add(duplicateKey);
   });
 };
 
 const byDate = (a: Advert, b: Advert) => b.reseted - a.reseted || Number(b.id) - Number(a.id);
 
-/** A fixed order by a number that is worked out once for each advert. */
-const ordered = (adverts: Advert[], rank: (advert: Advert) => number) =>
+/** Sorts by a number that is calculated once for each advert. */
+const sortByRank = (adverts: Advert[], rank: (advert: Advert) => number) =>
   adverts
     .map((advert) => ({ advert, at: rank(advert) }))
     .sort((a, b) => a.at - b.at || byDate(a.advert, b.advert))
@@ -179,24 +184,24 @@ export function sortAdverts(
   const words = wordsOf(query);
   switch (sort) {
     case 'SORT_ADS_PRICE_ASC':
-      return ordered(adverts, (advert) => lei(advert, Infinity));
+      return sortByRank(adverts, (advert) => lei(advert, Infinity));
     case 'SORT_ADS_PRICE_DESC':
-      return ordered(adverts, (advert) => -lei(advert, -1));
+      return sortByRank(adverts, (advert) => -lei(advert, -1));
     case 'SORT_ADS_DATE_ASC':
       return [...adverts].sort((a, b) => byDate(b, a));
     case 'SORT_ADS_RANDOM':
-      return ordered(adverts, () => Math.random());
+      return sortByRank(adverts, () => Math.random());
     case 'SORT_ADS_RELEVANCE':
-      return ordered(
+      return sortByRank(
         adverts,
-        (advert) => -words.filter((word) => saidBy(advert).title.includes(word)).length,
+        (advert) => -words.filter((word) => searchTextsOf(advert).title.includes(word)).length,
       );
     default:
       return [...adverts].sort(byDate);
   }
 }
 
-/** Public adverts that fit, in order; the pages are the caller's. */
+/** All matching public adverts in order; `page` cuts a page from them. */
 export function searchAdverts(state: State, search: AdvertSearch): Advert[] {
   const tests = testsOf(search);
   const fitting = Object.values(state.adverts).filter((advert) => tests.every((test) => test(advert)));

@@ -2,7 +2,7 @@ import { randomBytes } from 'node:crypto';
 import { now } from './clock.ts';
 import type { Store } from './store.ts';
 
-/** The person whom a token signs in; undefined for none, a revoked or an unknown one. */
+/** The account that a token belongs to; undefined without a valid token. */
 export function accountByToken({ state }: Store, token: string | undefined) {
   const session = token ? state.sessions[token] : undefined;
   return session && state.accounts[session.accountId];

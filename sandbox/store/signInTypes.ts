@@ -1,7 +1,7 @@
-/** What the account service keeps about people who are signing in or up. */
+/** The account service's data about sign-ups and phones. */
 export type SignInState = {
   /** Sign-ups that wait for the code sent to their phone, by registration id. */
   registrations: Record<string, { login: string; password: string; phone: string }>;
-  /** Phones with the app, by the notification service's token; the account gets its notifications there. */
+  /** Phones by their notification token; each gets the notifications of its account. */
   devices: Record<string, { platform: string; accountId: string | null }>;
 };

@@ -1,2 +1,2 @@
-/** The site's own address, as it stands in texts; the sandbox answers for it below "/site". */
+/** The site's address in texts and links; the sandbox serves the site under "/site". */
 export const siteAddress = 'https://tavlo.example';

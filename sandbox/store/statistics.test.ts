@@ -18,7 +18,7 @@ it.each([
   ['the first minute of a day', '2026-01-14T22:00:00Z', '2026-01-15', 1],
   ['a spring day without one hour', '2026-03-29T18:00:00Z', '2026-03-29', 22],
   ['an autumn day with one hour twice', '2026-10-25T18:00:00Z', '2026-10-25', 21],
-])('adds up by hours, by days and for today: %s', (_name, time, today, hours) => {
+])('has the same sum by hours, by days and for today: %s', (_name, time, today, hours) => {
   jest.useFakeTimers({ now: new Date(time), doNotFake: ['performance'] });
   const byHours = intervals(today, today, 'HOUR');
 
@@ -30,7 +30,7 @@ it.each([
   expect(byHours[0]!.from).toBeGreaterThan(now() - day - 3600);
 });
 
-it('cuts a period into whole days, whatever the clock does in it', () => {
+it('divides a period in which the clock changes into whole days', () => {
   const days = intervals('2025-10-24', '2025-10-28', 'DAY');
 
   expect(days.map(({ date }) => clock(date).slice(0, 10))).toEqual([

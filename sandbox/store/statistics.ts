@@ -2,7 +2,7 @@ import { hash } from '../seed/random.ts';
 import { clockTime, day, hour, momentOf, now } from './clock.ts';
 import type { Advert, Seconds, State } from './types.ts';
 
-/** People look in the evening, and not at night. */
+/** How popular each hour of the day is. */
 const dayCurve = [1, 0, 0, 0, 0, 1, 2, 4, 6, 7, 8, 8, 9, 8, 8, 9, 10, 11, 13, 14, 14, 11, 7, 3];
 
 const hoursBetween = (from: Seconds, to: Seconds) => {
@@ -10,7 +10,7 @@ const hoursBetween = (from: Seconds, to: Seconds) => {
   return Array.from({ length: Math.max(0, Math.ceil((to - first) / hour)) }, (_, i) => first + i * hour);
 };
 
-/** Made up, but always the same for one advert and hour, so that every sum over them agrees. */
+/** Invented views of an advert in one hour: always the same, so that all sums agree. */
 const seededViews = (advert: Advert, start: Seconds) => {
   const interest = 0.1 + hash(advert.id) * 0.7;
   return Math.floor(hash(`${advert.id}${start}`) * dayCurve[(clockTime(start) % day) / hour]! * interest);
@@ -36,7 +36,7 @@ export const advertViews = (state: State, advert: Advert) => ({
   total: viewsBetween(state, advert, 0, now() + 1),
 });
 
-/** What the advert's booster brought; `price` in cents. */
+/** Impressions and clicks that the advert's booster has brought, and their price in cents. */
 export function boosterResults(state: State, advert: Advert, from: Seconds, to: Seconds) {
   const { booster } = advert;
   if (!booster) return { impressions: 0, clicks: 0, price: 0 };
@@ -57,10 +57,10 @@ export function boosterResults(state: State, advert: Advert, from: Seconds, to: 
 
 export type Interval = 'HOUR' | 'DAY';
 
-/** `date` is what Chișinău's clocks show when it begins, as the seconds at which a clock in Greenwich shows it. */
+/** `date` is the local time at the start, see `clockTime`. */
 type Bucket = { date: Seconds; from: Seconds; to: Seconds };
 
-/** The hours or days of Chișinău from the first day to the last, neither beyond now. */
+/** Divides the period from the first to the last day into hours or days of Chișinău's time, up to now. */
 export function intervals(firstDay: string, lastDay: string, interval: Interval): Bucket[] {
   const step = interval === 'HOUR' ? hour : day;
   const start = Date.parse(firstDay) / 1000;

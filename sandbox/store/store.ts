@@ -18,24 +18,24 @@ type OpenPart = (typeof openParts)[number];
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** A copy with the change: records member by member, everything else replaced. */
-const merged = (known: unknown, change: unknown): unknown => {
+/** Merges objects deeply, and replaces all other values. */
+const merge = (known: unknown, change: unknown): unknown => {
   if (!isRecord(known) || !isRecord(change)) return change;
-  const members = Object.entries(change).map(([name, value]) => [name, merged(known[name], value)]);
+  const members = Object.entries(change).map(([name, value]) => [name, merge(known[name], value)]);
   return { ...known, ...Object.fromEntries(members) };
 };
 
-const fill = () => {
+const createState = () => {
   const state = createSeed();
   prepareSearch(state);
   return state;
 };
 
-/** The one state that all services share, so that a change over one is seen over all others. */
+/** Holds the state that all services share. */
 export function createStore() {
-  // every open page listens for itself
+  // each open page adds listeners
   const changes = new EventEmitter().setMaxListeners(0);
-  let state = fill();
+  let state = createState();
 
   return {
     get state(): State {
@@ -44,7 +44,7 @@ export function createStore() {
     /** Emits "flags", "remoteConfig", … after the control interface changed that part. */
     changes,
     reset() {
-      state = fill();
+      state = createState();
       for (const part of openParts) changes.emit(part);
     },
     readParts: () => Object.fromEntries(openParts.map((part) => [part, state[part]])),
@@ -52,16 +52,16 @@ export function createStore() {
       for (const part of Object.keys(parts).filter((key): key is OpenPart =>
         openParts.includes(key as OpenPart),
       )) {
-        Object.assign(state, { [part]: merged(state[part], parts[part]) });
+        Object.assign(state, { [part]: merge(state[part], parts[part]) });
         changes.emit(part);
       }
     },
-    /** Ends all tokens of a person; false when nobody has that login. */
+    /** Ends all sessions of a user; returns false for an unknown login. */
     revoke(login: string) {
-      const person = Object.values(state.accounts).find((account) => account.login === login);
-      if (!person) return false;
+      const user = Object.values(state.accounts).find((account) => account.login === login);
+      if (!user) return false;
       for (const [token, session] of Object.entries(state.sessions)) {
-        if (session.accountId === person.id) delete state.sessions[token];
+        if (session.accountId === user.id) delete state.sessions[token];
       }
       return true;
     },

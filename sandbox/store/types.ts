@@ -38,12 +38,12 @@ export type Account = {
   created: Seconds;
   phones: Phone[];
   business: Business | null;
-  /** When the person's identity was verified; null when it never was. */
+  /** When the user's identity was verified; null if it wasn't. */
   verified: Seconds | null;
   isSuspicious: boolean;
   currency: 'mdl' | 'eur' | 'usd';
   hideAutoRepublishPopup: boolean;
-  /** The profile takes no reviews. */
+  /** The user doesn't accept reviews. */
   reviewsClosed: boolean;
 };
 
@@ -68,7 +68,7 @@ export type AdvertPackage = {
   state: 'AD_PRODUCT_STATE_ACTIVE' | 'AD_PRODUCT_STATE_UNPAID';
   startedAt: Seconds;
   renewAutomatically: boolean;
-  /** The number of the label that its owner has put in the place of the package's own. */
+  /** The number of the label that the owner has chosen instead of the package's own. */
   labelId?: number;
 };
 
@@ -84,7 +84,7 @@ export type AdvertProduct = {
   labelId?: number;
 };
 
-/** Pay-per-click promotion; money in cents. Whether it shows the advert: see `boosterState`. */
+/** Pay-per-click promotion; money in cents. `boosterState` tells whether the advert is being promoted. */
 export type Booster = {
   id: string;
   state: 'RUNNING' | 'STOPPED' | 'BUDGET_EXCEEDED';
@@ -108,7 +108,7 @@ export type Price = {
 };
 
 /**
- * What an advert says, by feature id (see `catalogue/features.ts`): an option's id for a choice,
+ * An advert's content by feature id (see `catalogue/features.ts`): an option's id for a choice,
  * `Text` for title (12) and body (13), `Price` (2), file names (14), `{value, unit}`, a number, a text, …
  */
 export type FeatureValues = Record<number, unknown>;
@@ -141,7 +141,7 @@ export type Favourite = {
   updated: Seconds;
 };
 
-/** One entry of a search's filters, as it travels. */
+/** One filter of a search, in the gateway's format. */
 export type FilterEntry = {
   filterId?: number | null;
   op?: 'AND' | 'OR' | null;
@@ -201,10 +201,10 @@ export type Complaint = {
   posted: Seconds;
 };
 
-/** Something that happened to an advert; `type` is a member of the gateway's `Event_Type`. */
+/** An entry of an advert's history; `type` is a member of the gateway's `Event_Type`. */
 export type AdvertEvent = {
   accountId: string;
-  /** Nothing for what concerns the account alone. */
+  /** Null for events of the account itself. */
   advertId: string | null;
   type: string;
   date: Seconds;
@@ -216,7 +216,7 @@ export type Transaction = {
   /** Cents; below 0 when money left the wallet. */
   amount: number;
   title: Text;
-  /** What it was for, by the names of the spending statistics. */
+  /** The paid service, see `services` in `wallet.ts`. */
   service: string;
   date: Seconds;
   advertId: string | null;
@@ -229,7 +229,7 @@ export type Wallet = {
   transactions: Transaction[];
 };
 
-/** Tokens handed out with promoted and recommended adverts, and which of them came back. */
+/** Tokens of promoted and recommended adverts, and the impressions and clicks that were reported with them. */
 export type Promotion = {
   tokens: Record<string, { kind: 'booster' | 'recommendation'; advertIds: string[] }>;
   impressions: { token: string; advertIds: string[]; date: Seconds }[];
@@ -268,13 +268,13 @@ export type State = RemoteState &
     viewedCategories: { viewer: string | null; categoryUrl: string; subcategoryUrl: string; date: Seconds }[];
     /** The newest first. */
     searchQueries: { accountId: string; query: string; date: Seconds }[];
-    /** When each advert page was opened, by advert id, on top of the views that the seed makes up. */
+    /** When each advert's page was opened, by advert id. Statistics add invented views. */
     views: Record<string, Seconds[]>;
     promotion: Promotion;
     sale: Sale;
-    /** The order of each endless list, as advert ids, by the moment when it was first asked for. */
+    /** The advert ids of each endless list, by the time of its first request. */
     feeds: Record<string, string[]>;
-    /** The adverts behind each cluster of the map that was shown. */
+    /** The advert ids of each cluster that a map has shown. */
     clusters: Record<number, string[]>;
     uploads: Record<string, UploadedFile>;
     /** The last number given to a new advert, subscription, transaction … */

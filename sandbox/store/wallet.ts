@@ -1,7 +1,7 @@
 import { now } from './clock.ts';
 import type { State, Text } from './types.ts';
 
-/** What a wallet pays for, by the names that the spending statistics use. */
+/** The titles of paid services, by their names in the spending statistics. */
 export const services = {
   topUp: { ro: 'Alimentarea contului', ru: 'Пополнение счёта' },
   publish: { ro: 'Publicarea anunțului', ru: 'Публикация объявления' },
@@ -20,7 +20,7 @@ export const services = {
 
 export type ServiceName = keyof typeof services;
 
-/** Moves money, in cents: above 0 into the wallet, below 0 out of it. Undefined when there isn't enough. */
+/** Changes the balance by an amount in cents. Returns undefined, and changes nothing, if it would fall below 0. */
 export function transact(
   state: State,
   accountId: string,

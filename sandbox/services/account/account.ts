@@ -1,4 +1,4 @@
-import { both, sitePage } from '../../server/page.ts';
+import { bilingual, sitePage } from '../../server/page.ts';
 import { restService } from '../../server/routes.ts';
 import type { Service } from '../../server/types.ts';
 import { chatRoutes } from './chat.ts';
@@ -25,11 +25,11 @@ const rest = restService('account', {
       brand: 'Orvani',
       color: '#464d63',
       title: { ro: 'Intrați în cont', ru: 'Войдите в аккаунт' },
-      content: `<p>${both({ ro: 'Un cont pentru toate serviciile.', ru: 'Один аккаунт для всех сервисов.' })}</p>`,
+      content: `<p>${bilingual({ ro: 'Un cont pentru toate serviciile.', ru: 'Один аккаунт для всех сервисов.' })}</p>`,
     }),
 });
 
-/** Its clients choose the two middle parts: any server, and a session of their own. */
+/** The client chooses the two middle parts: a server's number, and an id for its session. */
 const chatSocket = /^\/chat\/socket\/im\/[^/]+\/[^/]+\/websocket$/;
 
 export const account: Service = {

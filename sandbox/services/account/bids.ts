@@ -3,7 +3,7 @@ import type { ChatBid, ChatMessage } from '../../store/accountTypes.ts';
 import type { Store } from '../../store/store.ts';
 import type { Account } from '../../store/types.ts';
 import { contactOf, messageFor, messagesOf } from './chatMessages.ts';
-import { announce, deliver, refusal } from './chatSending.ts';
+import { deliver, notifySockets, refusal } from './chatSending.ts';
 
 type Form = Record<string, string>;
 
@@ -27,8 +27,8 @@ const priceOf = ({ bid_price, bid_currency }: Form) => {
 const sideOf = (accountId: string, { ad_owner_id }: ChatBid) =>
   accountId === ad_owner_id ? 'SELLER' : 'BUYER';
 
-/** A newer offer on an advert closes the earlier ones of the same two people. */
-const offer = (
+/** Sends an offer. It closes earlier offers of the same buyer and seller for the advert. */
+const sendOffer = (
   store: Store,
   account: Account,
   receiverId: string,
@@ -55,7 +55,7 @@ export const startBid = (store: Store, account: Account, request: SandboxRequest
   if (!price) return badPrice;
   return (
     refusal(store, account, advert.ownerId) ??
-    offer(
+    sendOffer(
       store,
       account,
       advert.ownerId,
@@ -75,7 +75,7 @@ export const startBid = (store: Store, account: Account, request: SandboxRequest
   );
 };
 
-/** Whoever answers an offer names the other person of it. */
+/** The reply to an offer has to name the other side as its receiver. */
 const isMisaddressed = (account: Account, message: ChatMessage, { receiver_user_id }: Form) =>
   receiver_user_id !== contactOf(account.id, message);
 
@@ -91,7 +91,7 @@ const offerOf = ({ state }: Store, account: Account, { message_id }: Form): Offe
   return message?.bid?.active ? (message as Offer) : undefined;
 };
 
-/** Only the other side can accept or refuse an open offer. */
+/** Only the receiver of an open offer can accept or refuse it. */
 export const answerBid =
   (status: 'ACCEPTED_BID' | 'REFUSED_BID') =>
   (store: Store, account: Account, { body }: SandboxRequest): Reply => {
@@ -103,7 +103,7 @@ export const answerBid =
       owner: sideOf(account.id, message.bid),
       active: status === 'REFUSED_BID',
     });
-    announce(store, message.senderId, status.toLowerCase());
+    notifySockets(store, message.senderId, status.toLowerCase());
     return { json: { message: 'ok' } };
   };
 
@@ -122,5 +122,5 @@ export const rebid = (store: Store, account: Account, request: SandboxRequest): 
     owner: sideOf(account.id, message.bid),
     active: true,
   };
-  return refusal(store, account, receiverId) ?? offer(store, account, receiverId, bid, request);
+  return refusal(store, account, receiverId) ?? sendOffer(store, account, receiverId, bid, request);
 };

@@ -2,10 +2,10 @@ import { hash } from '../../seed/random.ts';
 import type { Reply, SandboxRequest } from '../../server/types.ts';
 import type { Store } from '../../store/store.ts';
 import type { Account } from '../../store/types.ts';
-import { unauthorized, whoAsks } from './access.ts';
+import { signedInAccount, unauthorized } from './access.ts';
 import { answerBid, rebid, startBid } from './bids.ts';
 import { avatarAddress, channelOf, contactOf, isBlocked, messageFor, messagesOf } from './chatMessages.ts';
-import { announce, deliver, isRepeated, refusal } from './chatSending.ts';
+import { deliver, isRepeated, notifySockets, refusal } from './chatSending.ts';
 
 type Answer = (
   store: Store,
@@ -117,7 +117,7 @@ const send: Answer = (store, account, { body, origin }) => {
 
 const typing: Answer = (store, account, { body }, { id = '' }) => {
   if (body !== id) return { status: 400, json: { error_message: 'The body names another contact' } };
-  announce(store, id, 'typing_notification', { contact_user_id: account.id });
+  notifySockets(store, id, 'typing_notification', { contact_user_id: account.id });
   return { json: { success: true } };
 };
 
@@ -128,7 +128,7 @@ const markRead: Answer = (store, account, _, { id }) => {
   for (const message of messagesOf(store.state, account.id, contactId)) {
     if (message.receiverId === account.id && message.id <= last.id) message.read = true;
   }
-  announce(store, contactId, 'contact_last_seen_msg_id_update');
+  notifySockets(store, contactId, 'contact_last_seen_msg_id_update');
   return { json: { success: true } };
 };
 
@@ -157,14 +157,14 @@ const block: Answer = (store, account, { body }) => {
   const { accounts, chat } = store.state;
   if (!accounts[userId] || userId === account.id) return { status: 404, json: { success: false } };
   if (!isBlocked(store.state, account.id, userId)) chat.blocked.unshift({ accountId: account.id, userId });
-  announce(store, userId, 'contact_blocked');
+  notifySockets(store, userId, 'contact_blocked');
   return { json: { success: true } };
 };
 
 const unblock: Answer = (store, account, _, { id = '' }) => {
   const { chat } = store.state;
   chat.blocked = chat.blocked.filter(({ accountId, userId }) => accountId !== account.id || userId !== id);
-  announce(store, id, 'contact_unblocked');
+  notifySockets(store, id, 'contact_unblocked');
   return { json: { success: true } };
 };
 
@@ -186,7 +186,7 @@ const table: Record<string, Answer> = {
   'POST /rebid': rebid,
 };
 
-/** Everything here needs a sign-in. */
+/** All these routes need a sign-in. */
 export const chatRoutes = Object.fromEntries(
   Object.entries(table).map(([route, answer]) => [
     route.replace(' ', ' /chat/ajax'),
@@ -199,7 +199,7 @@ export const chatRoutes = Object.fromEntries(
       request: SandboxRequest;
       params: Record<string, string>;
     }) => {
-      const account = whoAsks(store, request);
+      const account = signedInAccount(store, request);
       return account ? answer(store, account, request, params) : unauthorized;
     },
   ]),

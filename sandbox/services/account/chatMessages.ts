@@ -2,7 +2,7 @@ import { escapeHtml } from '../../server/page.ts';
 import type { ChatMessage } from '../../store/accountTypes.ts';
 import type { State } from '../../store/types.ts';
 
-const known = /^https?:\/\/([\w-]+\.)*(tavlo\.example|exemplu\.md)(\/|$)/;
+const trusted = /^https?:\/\/([\w-]+\.)*(tavlo\.example|exemplu\.md)(\/|$)/;
 const links = /https?:\/\/[^\s<>"]+/g;
 
 export const contactOf = (accountId: string, { senderId, receiverId }: ChatMessage) =>
@@ -17,7 +17,7 @@ export const channelOf = ({ senderId, receiverId }: Pick<ChatMessage, 'senderId'
 export const avatarAddress = (origin: string, avatar: string | null | undefined) =>
   avatar ? `${origin}/media/grelda/avatars/200x200/${avatar}` : null;
 
-/** A message as one of its two people is told of it. */
+/** A message as its sender or its receiver gets it. */
 export const messageFor = (accountId: string, message: ChatMessage, { accounts }: State, origin: string) => {
   const outgoing = message.senderId === accountId;
   return {
@@ -46,11 +46,11 @@ export const messageFor = (accountId: string, message: ChatMessage, { accounts }
     is_read_by_contact: !outgoing || message.read,
     bid: message.bid,
     call: message.call && { call_status: message.call.status, call_duration: message.call.duration },
-    suspect_url: (message.text.match(links) ?? []).map((url) => ({ suspect: !known.test(url), url })),
+    suspect_url: (message.text.match(links) ?? []).map((url) => ({ suspect: !trusted.test(url), url })),
   };
 };
 
-/** What a person sees of the chat, the oldest first; with a contact, only that conversation. */
+/** All messages that the user sees, oldest first, or only those with one contact. */
 export const messagesOf = ({ chat }: State, accountId: string, contactId?: string) =>
   chat.messages.filter((message) => {
     if (message.senderId !== accountId && message.receiverId !== accountId) return false;

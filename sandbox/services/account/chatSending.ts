@@ -5,15 +5,15 @@ import type { Store } from '../../store/store.ts';
 import type { Account } from '../../store/types.ts';
 import { isBlocked, messagesOf } from './chatMessages.ts';
 
-/** Tells whoever keeps a socket open for a person; frames carry no content besides. */
-export const announce = (
+/** Sends a frame over the user's open sockets. Frames don't contain messages: the app then requests these. */
+export const notifySockets = (
   { changes }: Store,
   accountId: string,
   cmd: string,
   data: Record<string, unknown> = {},
 ) => changes.emit('chat', { accountId, frame: { cmd, data } });
 
-/** Why the service would not deliver anything from one person to another. */
+/** The error for a sender who may not write to this receiver; undefined if they may. */
 export const refusal = ({ state }: Store, sender: Account, receiverId: string): Reply | undefined => {
   if (!sender.phones.some(({ verified }) => verified))
     return { status: 400, json: { reason: 'Without verified phone number' } };
@@ -57,9 +57,13 @@ export const deliver = (store: Store, message: NewMessage): ChatMessage => {
     read: false,
   };
   messages.push(delivered);
-  announce(store, message.receiverId, message.type === 'bid' ? 'incoming_message_bid' : 'incoming_message');
-  announce(store, message.receiverId, 'unread_counter_update');
-  // other phones of the sender, and the list on this one
-  announce(store, message.senderId, 'last_message_update');
+  notifySockets(
+    store,
+    message.receiverId,
+    message.type === 'bid' ? 'incoming_message_bid' : 'incoming_message',
+  );
+  notifySockets(store, message.receiverId, 'unread_counter_update');
+  // for the sender's other phones, and for the list of conversations on this one
+  notifySockets(store, message.senderId, 'last_message_update');
   return delivered;
 };

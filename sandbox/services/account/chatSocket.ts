@@ -3,7 +3,7 @@ import type { TextSocket } from '../../server/webSocket.ts';
 import { accountByToken } from '../../store/sessions.ts';
 import type { Store } from '../../store/store.ts';
 
-/** The protocol lets a client take a silent connection for a lost one. */
+/** Without heartbeats a client may take the connection for lost. */
 const HEARTBEAT = 25_000;
 
 type Announcement = { accountId: string; frame: object };
@@ -12,12 +12,12 @@ const parse = (text: string): { cmd?: string; args?: { token?: string } } => {
   try {
     return JSON.parse(text);
   } catch {
-    // the keep-alive is no JSON, and gets no answer
+    // the client's keep-alive isn't JSON and needs no answer
     return {};
   }
 };
 
-/** What a SockJS client asks before it connects. */
+/** A SockJS client requests this before it connects. */
 export const socketInfo = {
   json: { websocket: true, cookie_needed: false, origins: ['*:*'], entropy: 410_000_001 },
 };

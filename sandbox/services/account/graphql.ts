@@ -1,7 +1,7 @@
 import { GraphQLError } from 'graphql';
 import { type GraphContext, graphqlHandler } from '../../server/graphql.ts';
 import type { Account } from '../../store/types.ts';
-import { whoAsks } from './access.ts';
+import { signedInAccount } from './access.ts';
 
 const schema = `
   type Query {
@@ -41,7 +41,7 @@ const schema = `
 `;
 
 const signedIn = ({ store, request }: GraphContext): Account => {
-  const account = whoAsks(store, request);
+  const account = signedInAccount(store, request);
   if (!account) throw new GraphQLError('Unauthorized');
   return account;
 };
@@ -53,7 +53,7 @@ export const accountGraphql = graphqlHandler(schema, {
     cash: context.store.state.wallets[signedIn(context).id]?.balance ?? 0,
   }),
 
-  // a person sees only their own cards, whatever id is asked for
+  // ignores the requested id: users see only their own cards
   getPaymentTokens: (_: unknown, context) => {
     const { id } = signedIn(context);
     return {

@@ -1,15 +1,15 @@
 import type { restService } from '../../server/routes.ts';
 import { siteAddress } from '../../store/site.ts';
-import { unauthorized, whoAsks } from './access.ts';
+import { signedInAccount, unauthorized } from './access.ts';
 
-// the only application that has notifications here
+// the app's id at the notification service
 const appId = '70c4e9b2a1f84d36b5e02c9a8d4f1b63';
 const wrongApp = { status: 404, json: { error_message: 'Unknown application' } };
 
 export const notificationRoutes: Parameters<typeof restService>[1] = {
   'GET /api/apps/notifications': ({ store, request }) => {
     const { query, origin } = request;
-    const account = whoAsks(store, request);
+    const account = signedInAccount(store, request);
     if (!account) return unauthorized;
     if (query.get('app_id') !== appId) return wrongApp;
     const lang = query.get('lang') === 'ru' ? 'ru' : 'ro';
@@ -34,7 +34,7 @@ export const notificationRoutes: Parameters<typeof restService>[1] = {
   },
 
   'GET /api/apps/notifications/unread_counter': ({ store, request }) => {
-    const account = whoAsks(store, request);
+    const account = signedInAccount(store, request);
     if (!account) return unauthorized;
     if (request.query.get('app_id') !== appId) return wrongApp;
     const unread = store.state.notifications.filter(

@@ -2,7 +2,7 @@ import type { restService } from '../../server/routes.ts';
 import type { SandboxRequest } from '../../server/types.ts';
 import type { Store } from '../../store/store.ts';
 import type { Account } from '../../store/types.ts';
-import { unauthorized, whoAsks } from './access.ts';
+import { signedInAccount, unauthorized } from './access.ts';
 import { refuse } from './phones.ts';
 import { findByLogin, isLogin, isPassword } from './signIn.ts';
 import { userView } from './userView.ts';
@@ -10,7 +10,7 @@ import { userView } from './userView.ts';
 const LONGEST_NAME = 50;
 
 type Body = Record<string, string | undefined>;
-/** Changes the account, or answers with why not. */
+/** Changes the account, or returns the error code. */
 type Change = (account: Account, body: Body, store: Store, request: SandboxRequest) => string | undefined;
 
 const changes: Record<string, Change> = {
@@ -29,7 +29,7 @@ const changes: Record<string, Change> = {
     return undefined;
   },
 
-  // whoever knew the former password leaves; this phone stays signed in
+  // signs out all other phones
   password: (account, { oldPassword, newPassword }, { state }, { headers }) => {
     if (oldPassword !== account.password) return 'wrong_password';
     if (!isPassword(newPassword)) return 'weak_password';
@@ -58,10 +58,10 @@ const changes: Record<string, Change> = {
   },
 };
 
-/** What people change about themselves; each answer is the person as they are now. */
+/** Users change their own data; each route returns the changed account. */
 export const ownDataRoutes: Parameters<typeof restService>[1] = {
   'POST /api/user/:part': ({ store, request, params }) => {
-    const account = whoAsks(store, request);
+    const account = signedInAccount(store, request);
     const change = changes[params.part ?? ''];
     if (!change) return { status: 404, json: {} };
     if (!account) return unauthorized;
@@ -70,7 +70,7 @@ export const ownDataRoutes: Parameters<typeof restService>[1] = {
   },
 
   'DELETE /api/phones/:number': ({ store, request, params }) => {
-    const account = whoAsks(store, request);
+    const account = signedInAccount(store, request);
     if (!account) return unauthorized;
     account.phones = account.phones.filter(({ number }) => number !== params.number);
     return { json: userView(account) };

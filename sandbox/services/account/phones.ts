@@ -3,10 +3,10 @@ import type { Reply } from '../../server/types.ts';
 import { now } from '../../store/clock.ts';
 import type { Store } from '../../store/store.ts';
 import type { Phone } from '../../store/types.ts';
-import { unauthorized, whoAsks } from './access.ts';
+import { signedInAccount, unauthorized } from './access.ts';
 import { userView } from './userView.ts';
 
-/** The code that every "message" to a phone holds. */
+/** The code in every SMS; the sandbox sends none. */
 export const confirmationCode = '1234';
 
 export const refuse = (status: number, code: string): Reply => ({
@@ -14,7 +14,7 @@ export const refuse = (status: number, code: string): Reply => ({
   json: { error_code: code, error_message: code.replaceAll('_', ' ') },
 });
 
-/** Undefined for anything but a Moldovan number in digits. */
+/** Reads a Moldovan number in digits; undefined for all others. */
 export const parsePhone = (number = '', verified: number | null = null): Phone | undefined =>
   /^373\d{8}$/.test(number)
     ? { number, nationalNumber: number.slice(3), countryCode: '373', verified }
@@ -26,9 +26,9 @@ export const isPhoneTaken = ({ state }: Store, number: string, accountId?: strin
   );
 
 export const phoneRoutes: Parameters<typeof restService>[1] = {
-  // adds the number, unless it is there already, and sends a code to it
+  // adds the number if it is new, and sends it a code
   'POST /api/phones': ({ store, request }) => {
-    const account = whoAsks(store, request);
+    const account = signedInAccount(store, request);
     if (!account) return unauthorized;
     const phone = parsePhone((request.body as { phone?: string }).phone);
     if (!phone) return refuse(400, 'wrong_phone');
@@ -38,7 +38,7 @@ export const phoneRoutes: Parameters<typeof restService>[1] = {
   },
 
   'POST /api/phones/confirm': ({ store, request }) => {
-    const account = whoAsks(store, request);
+    const account = signedInAccount(store, request);
     if (!account) return unauthorized;
     const given = request.body as { phone?: string; code?: string };
     const phone = account.phones.find(({ number }) => number === given.phone);

@@ -4,7 +4,7 @@ import { now } from '../../store/clock.ts';
 import { openSession } from '../../store/sessions.ts';
 import type { Store } from '../../store/store.ts';
 import type { Account } from '../../store/types.ts';
-import { unauthorized, whoAsks } from './access.ts';
+import { signedInAccount, unauthorized } from './access.ts';
 import { confirmationCode, isPhoneTaken, parsePhone, refuse } from './phones.ts';
 import { userView } from './userView.ts';
 
@@ -35,7 +35,7 @@ const createAccount = (login: string, password: string, phone: string): Account 
   reviewsClosed: false,
 });
 
-/** What a new login or password has to be like. */
+/** Rules for new logins and passwords. */
 export const isLogin = (text = '') => /^[a-z0-9][\w.-]{2,29}$/i.test(text);
 export const isPassword = (text = '') => text.length >= 8;
 
@@ -54,7 +54,7 @@ export const signInRoutes: Parameters<typeof restService>[1] = {
   },
 
   'GET /api/user': ({ store, request }) => {
-    const account = whoAsks(store, request);
+    const account = signedInAccount(store, request);
     return account ? { json: userView(account) } : unauthorized;
   },
 
@@ -86,7 +86,7 @@ export const signInRoutes: Parameters<typeof restService>[1] = {
 
   'POST /api/apps/devices': ({ store, request }) => {
     const { deviceToken = '', platform = '' } = request.body as Record<string, string>;
-    store.state.devices[deviceToken] = { platform, accountId: whoAsks(store, request)?.id ?? null };
+    store.state.devices[deviceToken] = { platform, accountId: signedInAccount(store, request)?.id ?? null };
     return { json: {} };
   },
 };

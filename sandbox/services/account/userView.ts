@@ -1,6 +1,6 @@
 import type { Account } from '../../store/types.ts';
 
-/** A person as the account service shows them to themselves. */
+/** An account as its own user gets it. */
 export const userView = ({ id, login, avatar, email, phones, business, ...account }: Account) => ({
   id,
   login,

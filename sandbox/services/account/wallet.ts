@@ -4,7 +4,7 @@ import type { PaymentCard, StartedPayment } from '../../store/accountTypes.ts';
 import { accountByToken } from '../../store/sessions.ts';
 import type { State, Transaction } from '../../store/types.ts';
 import { lei, transact } from '../../store/wallet.ts';
-import { unauthorized, whoAsks } from './access.ts';
+import { signedInAccount, unauthorized } from './access.ts';
 
 type Routes = Parameters<typeof restService>[1];
 
@@ -21,13 +21,13 @@ const transactionView = ({ id, amount, title, date }: Transaction, lang: 'ro' | 
 
 export const walletRoutes: Routes = {
   'GET /wallet/cash': ({ store, request }) => {
-    const account = whoAsks(store, request);
+    const account = signedInAccount(store, request);
     if (!account) return unauthorized;
     return { json: { response: { cash: lei(store.state.wallets[account.id]?.balance ?? 0) } } };
   },
 
   'GET /wallet/get_transactions': ({ store, request }) => {
-    const account = whoAsks(store, request);
+    const account = signedInAccount(store, request);
     if (!account) return unauthorized;
     const { query } = request;
     const isIncome = query.get('type') !== 'outcome';
@@ -39,7 +39,7 @@ export const walletRoutes: Routes = {
     return { json: { response: { transactions } } };
   },
 
-  // the page of the card payment; its button pays
+  // the page on which the user pays by card
   'GET /wallet/visa_payment': ({ store, request: { query } }) => {
     const account = accountByToken(store, query.get('token') ?? '');
     if (!account) return { ...htmlPage('Unauthorized', ''), status: 401 };
@@ -63,7 +63,7 @@ ${['token', 'lang', 'amount', 'rc_token_id', 'income_provider_id'].map(hidden).j
   },
 
   'POST /wallet/visa_payment': ({ store: { state }, store, request }) => {
-    const account = whoAsks(store, request);
+    const account = signedInAccount(store, request);
     const fields = (request.body ?? {}) as Record<string, string>;
     const cents = Math.round(Number(fields.amount) * 100);
     if (!account) return unauthorized;
@@ -89,7 +89,7 @@ ${['token', 'lang', 'amount', 'rc_token_id', 'income_provider_id'].map(hidden).j
   'GET /wallet/wallet_success': () => htmlPage('Succes', '<p>Contul a fost alimentat.</p>'),
 };
 
-/** How the number of a card ends that no bank lets pay. */
+/** The bank refuses cards whose numbers end like this. */
 const REFUSED = '0002';
 
 const refusal = (lang?: string) =>
@@ -97,7 +97,7 @@ const refusal = (lang?: string) =>
     ? htmlPage('Платёж отклонён', '<p>Банк отклонил карту. Деньги не списаны.</p>', 'ru')
     : htmlPage('Plata a fost refuzată', '<p>Banca a refuzat cardul. Nu s-au retras bani.</p>');
 
-/** Banks know their cards by the first digit. */
+/** The first digit tells the type of the card. */
 function cardOf(id: string, accountId: string, fields: Record<string, string>): PaymentCard {
   const digits = (fields.number ?? '').replace(/\D/g, '');
   return {

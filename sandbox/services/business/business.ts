@@ -1,6 +1,6 @@
 import { GraphQLError } from 'graphql';
 import { type GraphContext, graphqlHandler } from '../../server/graphql.ts';
-import { both, sitePage } from '../../server/page.ts';
+import { bilingual, sitePage } from '../../server/page.ts';
 import { restService } from '../../server/routes.ts';
 import { clockTime, day, momentOf } from '../../store/clock.ts';
 import { accountByToken } from '../../store/sessions.ts';
@@ -137,7 +137,7 @@ export const business = restService('business', {
       title: { ro: 'Tarife pentru business', ru: 'Тарифы для бизнеса' },
       lang: params.lang,
       content: `<ul>${plans
-        .map(({ name, price, ...note }) => `<li><b>${name}, ${price} lei</b>${both(note)}</li>`)
+        .map(({ name, price, ...note }) => `<li><b>${name}, ${price} lei</b>${bilingual(note)}</li>`)
         .join('')}</ul>`,
     }),
 });

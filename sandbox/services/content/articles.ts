@@ -2,11 +2,11 @@ import { siteAddress } from '../../store/site.ts';
 import type { Text } from '../../store/types.ts';
 
 export type Article = {
-  /** What follows "/blog/" in its address. */
+  /** The end of its address, after "/blog/". */
   number: number;
   title: Text;
   intro: Text;
-  /** What its pictures show; without one it has none. */
+  /** The scene of its pictures; an article without one has no pictures. */
   scene: string;
 };
 
@@ -134,7 +134,7 @@ const table: [string, string, string][] = [
   ],
 ];
 
-/** From the first years; their numbers came later. */
+/** Older articles, though they have higher numbers. */
 const archive: [string, string, string][] = [
   [
     'Permisul auto: ce s-a schimbat|Права: что изменилось',
@@ -273,7 +273,7 @@ const more = {
 };
 
 export const articleHtml = ({ intro, scene }: Article, lang: keyof Text, media: string) => {
-  // some editors upload another format
+  // the format that some editors upload
   const extension = scene === 'laptop' ? 'webp' : 'jpg';
   const picture = (n: number) =>
     scene && `<img src="${media}/tavlo/BoardImages/640x480/${scene}-${n}-1.${extension}" alt="">`;

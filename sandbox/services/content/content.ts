@@ -59,7 +59,7 @@ const contentGraphql = graphqlHandler(schema, {
       ? [...articles.keys()].slice(skip, skip + take).map((place) => contentView(place, lang, request.origin))
       : [],
 
-  // links name an article by its address, by that address's last part or by the whole of it on the site
+  // links contain an article's number alone, its path or its full address
   content: ({ id, full_url: url, lang }: One, { request }) => {
     const wanted = url?.split(/[?#]/)[0]?.split('/').at(-1);
     const place = articles.findIndex((article) =>

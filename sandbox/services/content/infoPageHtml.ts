@@ -7,7 +7,7 @@ const paragraphs = (text: string) =>
     .map((line) => `<p>${line}</p>`)
     .join('');
 
-/** As the content service writes its pages: a table of contents when there is more than one section, then these. */
+/** The HTML of the content service: a table of contents if there are several sections, and the sections. */
 export function infoPageHtml({ title, sections }: InfoPage, lang: keyof Text) {
   const contents = sections
     .map(

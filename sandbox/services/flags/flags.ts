@@ -27,7 +27,7 @@ function payload({ flags, experiments }: Store['state']) {
   return {
     status: 200,
     features: {},
-    // clients take a payload for new when this text differs from the last one
+    // clients recognise changed flags by this value
     dateUpdated: createHash('sha1').update(features).digest('hex'),
     encryptedFeatures: encipher(features),
   };
@@ -35,7 +35,7 @@ function payload({ flags, experiments }: Store['state']) {
 
 const wrongKey = { status: 400, json: { status: 400, error: 'Invalid API key' } };
 
-/** The protocol of the flag library: one request for all flags, then a stream that tells of each change. */
+/** The flag library requests all flags once, and then gets every change over a stream. */
 export const flags = restService('flags', {
   'GET /api/features/:clientKey': ({ store, params }) =>
     params.clientKey === CLIENT_KEY
@@ -57,7 +57,7 @@ export const flags = restService('flags', {
             response.on('close', () => {
               for (const part of ['flags', 'experiments']) store.changes.off(part, tell);
             });
-            // a change between the first request and this one would be lost otherwise
+            // includes changes between the first request and this one
             tell();
           },
         }

@@ -17,7 +17,7 @@ const categoryOf = (context: Context, id: number | null | undefined, advertId: s
   return category;
 };
 
-/** How many more adverts a person may publish in a subcategory without paying. */
+/** How many free adverts the user has in a subcategory, and whether the next one is free. */
 export function freeAllowance(state: State, { id }: Account, category: Category, except?: string | null) {
   const published = Object.values(state.adverts).filter(
     (advert: Advert) =>
@@ -35,23 +35,23 @@ export function freeAllowance(state: State, { id }: Account, category: Category,
   };
 }
 
-/** Words that moderation stops before anyone else reads them. */
+/** Words that the automatic moderation refuses. */
 const forbidden = ['escrocherie', 'мошенник', 'casino', 'казино'];
 
-const objections = {
+const refusals = {
   text: { ro: 'Textul conține cuvinte interzise', ru: 'Текст содержит запрещённые слова' },
   photo: { ro: 'Fotografia nu respectă regulile', ru: 'Фотография нарушает правила' },
 };
 
 type Premoderated = { title?: string; body?: string; tags?: string; images?: string[] };
 
-/** A photo speaks through the name that its file had on the phone. */
+/** Refuses photos by the name that the file had on the phone, so that journeys can provoke it. */
 function premoderate({ title, body, tags, images }: Premoderated, { state, lang }: Context) {
   const texts: [number, string | undefined, Text][] = [
-    [12, title, objections.text],
-    [13, body, objections.text],
-    [1404, tags, objections.text],
-    [14, images?.map((name) => state.uploads[name]?.sentAs).join(), objections.photo],
+    [12, title, refusals.text],
+    [13, body, refusals.text],
+    [1404, tags, refusals.text],
+    [14, images?.map((name) => state.uploads[name]?.sentAs).join(), refusals.photo],
   ];
   return texts
     .filter(([, text]) => forbidden.some((word) => fold(text ?? '').includes(fold(word))))

@@ -100,7 +100,7 @@ function characteristics(advert: Advert, context: Context) {
     ro: ['Caracteristici', 'Dotări', 'Contacte'],
     ru: ['Характеристики', 'Комплектация', 'Контакты'],
   }[lang];
-  // also what the page shows elsewhere: the app leaves that out itself
+  // includes features that the app shows elsewhere on the page and leaves out here
   return [[...common([1, 2, 12]), ...others], ticks, common([16])]
     .map((list, i) => ({ title: titles[i], controls: list.map(control) }))
     .filter(({ controls }) => controls.length > 0);
@@ -116,7 +116,7 @@ export const advertResolvers: Resolvers = {
       blockReasons,
     }),
     subCategory: (advert: Advert) => categoryById(advert.subcategoryId),
-    // one that has run out is gone
+    // without a package that has expired
     package: ({ package: own }: Advert) =>
       own?.state === 'AD_PRODUCT_STATE_UNPAID' || packageRuns(own) ? own : null,
     groups: (advert: Advert, _, context) => characteristics(advert, context),

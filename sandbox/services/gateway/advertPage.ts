@@ -37,7 +37,7 @@ const reasons = [
   allowedFiles: `ALLOWED_FILES_${allowedFiles}`,
 }));
 
-/** One person's complaints in a day. */
+/** Complaints by one user in a day. */
 const complaintLimit = 5;
 
 const canComplain = ({ complaints }: State, accountId: string | undefined) =>

@@ -1,7 +1,7 @@
 import { siteAddress } from '../../store/site.ts';
 import type { Resolvers } from './context.ts';
 
-/** A path without a language is the same page for everybody. */
+/** `:lang` in a path is replaced by the language of the banner. */
 const campaigns = [
   {
     id: '1',
@@ -37,7 +37,7 @@ const campaigns = [
   },
 ];
 
-/** The client shows the first picture only, so the language of the request comes first. */
+/** The picture in the request's language comes first, since the app shows only the first one. */
 export const bannerResolvers: Resolvers = {
   Query: {
     banners: (_, __, { media, lang }) => ({

@@ -33,7 +33,7 @@ const root: Category = {
   isPremoderated: false,
 };
 
-/** Subcategories with the number of these adverts in each, the fullest first. */
+/** Counts the adverts in each subcategory, largest first. */
 function countBySubcategory(adverts: Advert[]) {
   const counts = new Map<number, number>();
   for (const { subcategoryId } of adverts) counts.set(subcategoryId, (counts.get(subcategoryId) ?? 0) + 1);

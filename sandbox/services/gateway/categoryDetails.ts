@@ -9,7 +9,7 @@ import { featureView } from './features.ts';
 import { controlView, formGroups, offerTypesOf } from './form.ts';
 import { packageView } from './packages.ts';
 
-/** Filters over several features have a name of their own. */
+/** Titles of filters that combine several features. */
 const filterTitles: Record<number, Text> = {
   1: { ro: 'Marca și modelul', ru: 'Марка и модель' },
   2: { ro: 'Producătorul și modelul', ru: 'Производитель и модель' },
@@ -18,15 +18,15 @@ const filterTitles: Record<number, Text> = {
   4901: { ro: 'Facilități', ru: 'Удобства' },
 };
 
-/** What adverts of a category can be searched by: the features that they carry. */
+/** The filters of a category: its adverts' features, grouped by filter. */
 function filters(category: Category) {
-  const carried = [
+  const allFeatures = [
     ...[...commonFeatures.offer, ...commonFeatures.price].flatMap((id) => featureById(id) ?? []),
     ...ownFeatures(category),
     ...commonFeatures.place.flatMap((id) => featureById(id) ?? []),
   ];
   const groups = new Map<number, FeatureDefinition[]>();
-  for (const definition of carried) {
+  for (const definition of allFeatures) {
     const { filter } = definition;
     if (filter) groups.set(filter.id, [...(groups.get(filter.id) ?? []), definition]);
   }

@@ -6,10 +6,10 @@ import type { Account, State, Text } from '../../store/types.ts';
 
 export type Context = {
   state: State;
-  /** The signed-in person. */
+  /** The signed-in user. */
   account: Account | undefined;
   lang: keyof Text;
-  /** Where the media host answers, for addresses inside answers. */
+  /** The media host's address, for URLs in responses. */
   media: string;
 };
 
@@ -20,11 +20,11 @@ export const createContext = (request: SandboxRequest, store: Store): Context =>
   media: `${request.origin}/media`,
 });
 
-/** A refusal that the client shows; the message may be a translation key. */
+/** An error that the app shows; the message may be a translation key. */
 export const refuse = (message: string, extensions: Record<string, unknown> = {}) =>
   new GraphQLError(message, { extensions });
 
-/** Several refusals of one field, each an error of its own in the answer. */
+/** Several errors of one field. The response lists each of them. */
 export class Refusals extends Error {
   readonly errors: GraphQLError[];
 
@@ -34,7 +34,7 @@ export class Refusals extends Error {
   }
 }
 
-/** A refusal that comes as a failed request instead of an answer with errors. */
+/** An error that the gateway reports by the HTTP status instead of in the response's `errors`. */
 export class RequestFailure extends Error {}
 
 export function signedIn({ account }: Context): Account {
@@ -42,7 +42,7 @@ export function signedIn({ account }: Context): Account {
   return account;
 }
 
-/** Resolvers by type and field; each names the types of its own arguments. */
+/** Resolvers by type and field. Each declares the types of its arguments. */
 export type Resolvers = Record<
   string,
   Record<string, (source: never, args: never, context: Context) => unknown>

@@ -4,7 +4,7 @@ import { fold, page, titleOf } from '../../store/search.ts';
 import type { Favourite, State } from '../../store/types.ts';
 import { type Input, type Pagination, type Resolvers, refuse, signedIn } from './context.ts';
 
-/** An advert that is gone keeps its place in the list. */
+/** Newest first, including favourites whose adverts no longer exist. */
 const ownFavourites = ({ favourites }: State, accountId: string) =>
   favourites.filter((favourite) => favourite.accountId === accountId).sort((a, b) => b.date - a.date);
 
@@ -12,12 +12,12 @@ const categoryOf = (state: State, { advertId }: Favourite) =>
   categoryById(state.adverts[advertId]?.subcategoryId)!;
 
 function countCategories(state: State, favourites: Favourite[]) {
-  const held = favourites
+  const subcategories = favourites
     .filter(({ advertId }) => state.adverts[advertId])
     .map((favourite) => categoryOf(state, favourite));
   return catalogue
     .map((category) => {
-      const below = held.filter((subcategory) => topCategoryOf(subcategory) === category);
+      const below = subcategories.filter((subcategory) => topCategoryOf(subcategory) === category);
       const categories = [...new Set(below)].map((subcategory) => ({
         category: subcategory,
         count: below.filter((other) => other === subcategory).length,

@@ -4,7 +4,7 @@ import { fold } from '../../store/search.ts';
 import type { Advert, Text } from '../../store/types.ts';
 import type { Context } from './context.ts';
 
-/** A feature as the catalogue, the filters and the form show it; its options lead on to the dependent feature. */
+/** A feature for the catalogue, the filters and the form. Options contain the feature that depends on them. */
 export function featureView(definition: FeatureDefinition, options = definition.options): object {
   const child = definition.childId ? featureById(definition.childId) : undefined;
   return {
@@ -18,7 +18,7 @@ export function featureView(definition: FeatureDefinition, options = definition.
   };
 }
 
-// a car's brands have thousands of models
+// cached, since there are thousands of car models
 const byParent = new WeakMap<FeatureDefinition, Map<number | undefined, Option[]>>();
 
 const optionsBelow = (definition: FeatureDefinition, id: number) => {
@@ -39,12 +39,12 @@ function optionView(option: Option, child: FeatureDefinition | undefined): objec
   return {
     ...option,
     hasChildren: below.length > 0,
-    // only worked out when it is asked for
+    // a function, so that only queries for it calculate it
     feature: () => (child && below.length > 0 ? featureView(child, below) : null),
   };
 }
 
-/** Options under a chosen parent option, all without one; -1 stands for "nothing chosen yet". */
+/** The options that belong to a parent option, or all without one. The app sends -1 when no parent is chosen. */
 export function optionsUnder(definition: FeatureDefinition, parentId?: number | null, query?: string | null) {
   const wanted = fold(query ?? '');
   return definition.options
@@ -52,7 +52,7 @@ export function optionsUnder(definition: FeatureDefinition, parentId?: number | 
     .filter(({ title }) => fold(`${title.ro} ${title.ru}`).includes(wanted));
 }
 
-/** The value of a feature as an advert shows it; null when it has none. */
+/** The value of an advert's feature in the request's language; null if it has none. */
 export function featureValue(advert: Advert, id: number, context: Pick<Context, 'lang' | 'media'>) {
   const stored = advert.features[id];
   const definition = featureById(id);
@@ -69,7 +69,7 @@ const changeThumbnails = (stored: unknown, change: (address: string) => string) 
   })),
 });
 
-/** First frames on the media host are kept without its address, which depends on where the sandbox runs. */
+/** Previews on the media host are stored without the host's address, which depends on where the sandbox runs. */
 export const withAddresses = (stored: unknown, media: string) =>
   changeThumbnails(stored, (address) => address.replace(/^\//, `${media}/`));
 

@@ -26,10 +26,10 @@ export function offerTypesOf(category: Category): Option[] {
   return offerTypes.filter(({ id }) => allowed.includes(id));
 }
 
-/** Buying, or looking for work: such adverts describe loosely what nobody has yet. */
+/** Adverts of people who want to buy something or look for work: most fields are optional. */
 const isWanted = (offerType: number) => offerType === 777 || offerType === 917;
 
-/** Shown beside the tick boxes, on their page. */
+/** Tick boxes, and the feature that the form shows with them. */
 const isEquipment = ({ id, control }: FeatureDefinition) =>
   control === 'CONTROL_TYPE_CHECK_BOX' || id === 250;
 
@@ -95,14 +95,14 @@ export function formGroups(
   return groups.filter(({ features }) => features.length > 0);
 }
 
-/** What an advert of a category can give its price for, when it isn't fixed. */
+/** Units for prices such as "per hour" or "per kilogram". */
 function measurementsOf(category: Category) {
   if (isVacancy(category)) return ['UNIT_MONTH', 'UNIT_HOUR'];
   if (isService(category)) return ['UNIT_SERVICE', 'UNIT_HOUR', 'UNIT_METER_SQUARE'];
   return category.id === 2562 ? ['UNIT_KILOGRAM', 'UNIT_TON'] : [];
 }
 
-/** The rules of a control, the same in the form and in the catalogue. */
+/** A control with its validation rules, for the form and for the catalogue. */
 export function controlView(definition: FeatureDefinition, category: Category, offerType = 776) {
   const isPrice = definition.id === 2;
   const measurements = isPrice ? measurementsOf(category) : [];
@@ -124,7 +124,7 @@ export function controlView(definition: FeatureDefinition, category: Category, o
   };
 }
 
-/** The stored value as the form takes it: texts in every language. */
+/** The stored value in the form's format, with texts in all languages. */
 function storedValue(
   { id, type, options }: FeatureDefinition,
   advert: Advert | undefined,
@@ -151,7 +151,7 @@ export function formView(
   const optionsOf = (definition: FeatureDefinition) => {
     if (definition.id === 1) return offerTypesOf(category);
     if (!definition.parentId) return definition.options;
-    // a dependent list is asked for again whenever its parent changes
+    // the app requests the other options when the user changes the parent
     return definition.options.filter(({ parentId }) => parentId === advert?.features[definition.parentId!]);
   };
   return formGroups(category, offerType).map(({ title, collapsed, features }) => ({

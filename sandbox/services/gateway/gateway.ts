@@ -9,10 +9,11 @@ type Body = { query?: string; operationName?: string; variables?: Record<string,
 
 const schema = createSchema(resolvers);
 
-// the client sends the same documents again and again
+// cached, since the app sends the same documents many times
 const documents = new Map<string, DocumentNode | readonly GraphQLError[]>();
 
-function read(query: string) {
+/** Returns the parsed document, or its errors. */
+function parseDocument(query: string) {
   const known = documents.get(query);
   if (known) return known;
   let result: DocumentNode | readonly GraphQLError[];
@@ -27,19 +28,19 @@ function read(query: string) {
   return result;
 }
 
-const refusals = new Map<DocumentNode, GraphQLError | undefined>();
+const registrationErrors = new Map<DocumentNode, GraphQLError | undefined>();
 
-function refuseUnregistered(document: DocumentNode) {
-  if (!refusals.has(document)) {
+function registrationErrorOf(document: DocumentNode) {
+  if (!registrationErrors.has(document)) {
     const names = findUnregistered(hashesOf(document)).join(', ');
     const error = names ? new GraphQLError(`Not registered at the gateway: ${names}`) : undefined;
-    if (error) console.error(`${error.message}. Run "npm run codegen" to read what to do.`);
-    refusals.set(document, error);
+    if (error) console.error(`${error.message}. "npm run codegen" tells how to register it.`);
+    registrationErrors.set(document, error);
   }
-  return refusals.get(document);
+  return registrationErrors.get(document);
 }
 
-const separate = (error: GraphQLError) =>
+const splitRefusals = (error: GraphQLError) =>
   error.originalError instanceof Refusals ? error.originalError.errors : [error];
 
 const logUnexpected = (error: GraphQLError) => {
@@ -52,12 +53,12 @@ export const gateway: Service = {
   async handle(request, store) {
     if (request.method !== 'POST') return undefined;
     const { query = '', operationName, variables } = (request.body ?? {}) as Body;
-    const document = read(query);
+    const document = parseDocument(query);
     if (!('kind' in document)) return { status: 400, json: { errors: document } };
-    // journeys and people who look at the sandbox by hand write queries of their own
+    // journeys and developers may send any other query
     const isFromApp = 'application-tavlo-framework-type' in request.headers;
-    const refusal = isFromApp && refuseUnregistered(document);
-    if (refusal) return { status: 400, json: { errors: [refusal] } };
+    const registrationError = isFromApp && registrationErrorOf(document);
+    if (registrationError) return { status: 400, json: { errors: [registrationError] } };
 
     const result = await execute({
       schema,
@@ -69,9 +70,9 @@ export const gateway: Service = {
     const failure = result.errors?.find(({ originalError }) => originalError instanceof RequestFailure);
     if (failure) return { status: 403, json: { error_message: failure.message } };
 
-    const errors = result.errors?.flatMap(separate);
+    const errors = result.errors?.flatMap(splitRefusals);
     errors?.forEach(logUnexpected);
-    // variables that don't fit stop the operation before it starts
+    // no data: the variables don't match the schema, and the operation wasn't executed
     return { status: 'data' in result ? 200 : 400, json: { ...result, errors } };
   },
 };

@@ -17,7 +17,7 @@ const placeOf = ({ features }: Advert): Point | null => {
   return place ? { lng: place.lon, lat: place.lat } : null;
 };
 
-/** Whether a line from the point to the east crosses the outline an odd number of times. */
+/** A point is inside if a line from it to the east crosses the outline an odd number of times. */
 const isInside = ({ lng, lat }: Point, outline: Point[]) =>
   outline.reduce((inside, a, i) => {
     const b = outline[(i + 1) % outline.length]!;
@@ -29,7 +29,7 @@ const isInside = ({ lng, lat }: Point, outline: Point[]) =>
 const find = (state: State, { subcategoryId, categoryId, ...search }: Search) =>
   searchAdverts(state, { ...search, categoryId: subcategoryId || categoryId });
 
-/** Groups that keep their distance, so that their bubbles can be read. */
+/** Groups adverts that are closer than the distance, so that markers don't overlap. */
 function groupByPlace(adverts: Advert[], distance: number) {
   const groups: Advert[][] = [];
   for (const advert of adverts) {
@@ -51,8 +51,8 @@ function minPrices(adverts: Advert[]) {
 }
 
 /**
- * The same adverts always make the same cluster, so that its id stays good while the map moves. Only one building has
- * a list to read: any other group just leads closer.
+ * The id depends only on the adverts, so that it stays valid while the map moves. Only the adverts of one building can be
+ * listed: other clusters have the id 0, and a press on them zooms in.
  */
 function clusterOf(state: State, adverts: Advert[]) {
   const ids = adverts.map(({ id }) => id).sort();
@@ -79,7 +79,7 @@ export const mapResolvers: Resolvers = {
         const place = placeOf(advert);
         return place && (outline.length < 3 || isInside(place, outline));
       });
-      // about the width of a price on the screen
+      // about the width of a marker on the screen
       const groups = groupByPlace(inView, 70 / 2 ** zoom);
       return { points: groups.map((adverts) => clusterOf(state, adverts)) };
     },

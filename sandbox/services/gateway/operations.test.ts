@@ -48,13 +48,16 @@ const features = [
 ];
 const newAdvert = { categories: { categoryId: 1155, subcategoryId: 1156 }, features };
 
-/** Only the reviewed person answers. */
+/** Requests that another user than ana sends: only the reviewed user can answer a review. */
 const logins: Record<string, string> = { UpsertResponse: 'ion', DeleteResponse: 'ion' };
 
-const handedOut = (kind: string) =>
+const tokenOf = (kind: string) =>
   Object.entries(state.promotion.tokens).find(([, token]) => token.kind === kind)![0];
 
-/** Variables as the screens send them, in an order in which each finds what it needs; a function reads what came before. */
+/**
+ * Every operation with variables as the screens send them. They run in this order, since some need the result of earlier
+ * ones; a function can read it from the state.
+ */
 const requests: Record<string, object | (() => object)> = {
   CategoryTree: { input: { id: 0 } },
   GetCategoryTree: { input: {} },
@@ -135,8 +138,8 @@ const requests: Record<string, object | (() => object)> = {
   AdPremoderate: { input: { title: 'Велосипед' } },
   RegisterBoosterImpression: { input: { token: 'unknown' } },
   RegisterRecommendationsImpression: { input: { token: 'unknown' } },
-  RegisterBoosterClick: () => ({ input: { token: handedOut('booster') } }),
-  RegisterRecommendationsClick: () => ({ input: { token: handedOut('recommendation') } }),
+  RegisterBoosterClick: () => ({ input: { token: tokenOf('booster') } }),
+  RegisterRecommendationsClick: () => ({ input: { token: tokenOf('recommendation') } }),
   UpsertView: { input: { adId: car.id } },
   ViewedAd: {
     input: { adId: car.id, userTrackingId: '', price: 0, currency: 'UNIT_UNSPECIFIED', title: '' },
@@ -186,7 +189,7 @@ const requests: Record<string, object | (() => object)> = {
   DeleteAds: { input: { ids: [mine] } },
 };
 
-it('answers every document completely', async () => {
+it('answers every operation of the app with data in all fields', async () => {
   const failures: string[] = [];
   for (const [name, given] of Object.entries(requests)) {
     const { data, errors } = await run(name, typeof given === 'function' ? given() : given, logins[name]);

@@ -1,7 +1,7 @@
 import type { Advert } from '../../store/types.ts';
 import { type Context, refuse, signedIn } from './context.ts';
 
-/** An advert that the signed-in person may change. */
+/** Finds an advert of the signed-in user, or throws. */
 export function ownAdvert(context: Context, id: string | null | undefined): Advert {
   const account = signedIn(context);
   const advert = context.state.adverts[id ?? ''];

@@ -7,7 +7,7 @@ import { type Context, type Resolvers, refuse } from './context.ts';
 import { ownAdvert } from './ownAdvert.ts';
 import { pay } from './payment.ts';
 
-/** A package on offer, as the catalogue and the advert form ask for it. */
+/** A package that is for sale, for the catalogue and the advert's form. */
 export const packageView = (offer: PackageOffer, { media }: Context) => {
   const times = offer.schedule.monday.times.length;
   return {
@@ -36,7 +36,7 @@ export const packageView = (offer: PackageOffer, { media }: Context) => {
 
 const eventName = (alias: PackageAlias) => alias.replace('PACKAGE_ALIAS', 'AD_PACKAGE');
 
-/** Starts a package, paid from the wallet, and publishes the advert that waited for the money. */
+/** Takes the price from the wallet, starts the package, and publishes an advert that waited for its payment. */
 function buy(context: Context, advert: Advert, offer: PackageOffer, renewAutomatically: boolean) {
   const transactionInfo = pay(context, advert, offer.price, 'packages');
   advert.package = {

@@ -4,7 +4,7 @@ import { type Context, refuse } from './context.ts';
 
 export const noMoney = () => refuse('not_enough_money', { code: 'NOT_ENOUGH_MONEY' });
 
-/** Takes the price of a service for an advert from its owner's wallet, or refuses. */
+/** Takes the price of an advert's service from its owner's wallet, or throws. */
 export function pay({ state }: Context, advert: Advert, cents: number, service: ServiceName) {
   const transaction = transact(state, advert.ownerId, -cents, service, advert.id);
   if (!transaction) throw noMoney();

@@ -2,7 +2,7 @@ import { categoryById, topCategoryOf } from '../../catalogue/catalogue.ts';
 import { productIds, withoutAutoRepublish } from '../../catalogue/products.ts';
 import { productRuns, recordEvent } from '../../store/adverts.ts';
 import { day, now } from '../../store/clock.ts';
-import { canHaveLabel, canStandOut, hasLabel } from '../../store/displayProducts.ts';
+import { canBeHighlighted, canHaveLabel, hasLabel } from '../../store/displayProducts.ts';
 import { onSale } from '../../store/sale.ts';
 import type { Advert, AdvertProduct } from '../../store/types.ts';
 import { type ServiceName, services } from '../../store/wallet.ts';
@@ -16,8 +16,8 @@ type Settings = {
 };
 type Info = { adId?: string; productType?: string };
 
-/** The wallet's and the history's words for each highlighting. */
-const words: Record<string, { service: ServiceName; event: string }> = {
+/** The names of each highlighting in the wallet and in the advert's history. */
+const names: Record<string, { service: ServiceName; event: string }> = {
   [productIds.frame]: { service: 'frame', event: 'FRAME' },
   [productIds.animation]: { service: 'animation', event: 'ANIMATION' },
   [productIds.animationAndFrame]: { service: 'frame_animation', event: 'ANIMATION_AND_FRAME' },
@@ -41,14 +41,14 @@ const highlightingProducts = (advert: Advert, { state }: Context) =>
     productId,
     order,
     price,
-    available: canStandOut(state, advert),
+    available: canBeHighlighted(state, advert),
     listHighlightingData: { title },
   }));
 
 const selected = (product: AdvertProduct | null) =>
   productRuns(product) ? { ...product, id: product.productId, state: 'AD_PRODUCT_STATE_ACTIVE' } : null;
 
-/** The prices of one kind of service for an advert; each title is another, since prices are told apart by it. */
+/** The prices of one kind of service for an advert. Each has a unique title: the app finds a price by it. */
 function priceList(advert: Advert, productType: string | undefined, { lang, state }: Context) {
   const { prices, packages, labels, highlightings } = onSale(state);
   const entry = (title: string, id: string, price: number, labelId: number | null = null) => ({
@@ -69,7 +69,7 @@ function priceList(advert: Advert, productType: string | undefined, { lang, stat
       return [
         {
           ...entry(services.autorepublish[lang], productIds.autoRepublish, prices.autoRepublish),
-          // whether the category sells it: the app sees by itself that an advert is a draft or blocked
+          // depends on the category alone: the app itself checks for drafts and blocked adverts
           available: !withoutAutoRepublish.includes(advert.subcategoryId),
         },
       ];
@@ -90,7 +90,7 @@ function priceList(advert: Advert, productType: string | undefined, { lang, stat
 
 type Purchase = { adID?: string; duration?: number; productId?: string; labelId?: number | null };
 
-/** The days that are already paid go on under the new label. */
+/** A free change: the new label keeps the end of the old one. */
 function changeLabel(advert: Advert, labelId: number, { state }: Context) {
   if (productRuns(advert.label)) advert.label = { ...advert.label, labelId };
   else if (advert.package) advert.package = { ...advert.package, labelId };
@@ -108,11 +108,11 @@ function buy({ adID, duration = 1, productId = '', labelId }: Purchase, context:
   const product = isLabel
     ? sale.labels.find(({ number }) => number === labelId)
     : sale.highlightings.find((known) => known.productId === productId);
-  if (!product || !(isLabel ? canHaveLabel(advert) : canStandOut(context.state, advert)))
+  if (!product || !(isLabel ? canHaveLabel(advert) : canBeHighlighted(context.state, advert)))
     throw refuse('error');
   if (isLabel && hasLabel(advert)) return changeLabel(advert, labelId!, context);
   if (!durations.includes(duration)) throw refuse('error');
-  const { service, event } = words[productId] ?? { service: 'label', event: 'LABEL' };
+  const { service, event } = names[productId] ?? { service: 'label', event: 'LABEL' };
   const price = product.price * duration;
   const transactionInfo = pay(context, advert, price, service);
   const bought = { productId, duration, price, activeUntil: now() + duration * day };
@@ -158,7 +158,7 @@ export const productResolvers: Resolvers = {
       );
       if (!kind) return advert;
       advert[kind] = null;
-      recordEvent(context.state, advert, `CANCEL_${words[input.productId ?? '']?.event ?? 'LABEL'}`);
+      recordEvent(context.state, advert, `CANCEL_${names[input.productId ?? '']?.event ?? 'LABEL'}`);
       return advert;
     },
   },

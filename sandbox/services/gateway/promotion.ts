@@ -1,6 +1,6 @@
 import { categoryById, subcategoriesOf } from '../../catalogue/catalogue.ts';
 import { featureById } from '../../catalogue/features.ts';
-import { boosterState, giveToken, registerClick, registerImpression } from '../../store/promotion.ts';
+import { boosterState, issueToken, registerClick, registerImpression } from '../../store/promotion.ts';
 import { searchAdverts } from '../../store/search.ts';
 import type { Advert, State } from '../../store/types.ts';
 import type { Context, Input, Resolvers } from './context.ts';
@@ -33,10 +33,10 @@ const within = (ids: number[] | null | undefined) =>
     ]),
   );
 
-type Wish = NonNullable<Filter['features']>[number];
+type WantedFeature = NonNullable<Filter['features']>[number];
 
-/** Characteristics come as the advert's page writes them: "Dacia", "12000 km". */
-function isAlike({ features }: Advert, { id = 0, stringValue, boolValue, numericValue }: Wish) {
+/** The app sends characteristics as the advert's page shows them: "Dacia", "12000 km". */
+function hasFeature({ features }: Advert, { id = 0, stringValue, boolValue, numericValue }: WantedFeature) {
   const held = features[id];
   if (boolValue != null) return !!held === boolValue;
   const option = featureById(id)?.options.find((one) => one.id === held);
@@ -68,18 +68,20 @@ function promoted(state: State, filter: Filter): Advert[] {
 function chunks(state: State, { limit, chunkSize, filter }: View) {
   const count = chunkSize ? (limit ?? 1) : 1;
   const size = chunkSize ?? limit ?? 6;
-  const likeness = (advert: Advert) =>
-    (filter?.features ?? []).filter((wish) => isAlike(advert, wish)).length;
-  const drawn = shuffled(promoted(state, filter ?? {})).sort((a, b) => likeness(b) - likeness(a));
-  return Array.from({ length: count }, (_, i) => drawn.slice(i * size, (i + 1) * size))
+  const countCommonFeatures = (advert: Advert) =>
+    (filter?.features ?? []).filter((wanted) => hasFeature(advert, wanted)).length;
+  const adverts = shuffled(promoted(state, filter ?? {})).sort(
+    (a, b) => countCommonFeatures(b) - countCommonFeatures(a),
+  );
+  return Array.from({ length: count }, (_, i) => adverts.slice(i * size, (i + 1) * size))
     .filter((adverts) => adverts.length > 0)
     .map((adverts) => ({
-      token: giveToken(state, 'booster', adverts),
-      ads: adverts.map((ad) => ({ ad, clickToken: giveToken(state, 'booster', [ad]) })),
+      token: issueToken(state, 'booster', adverts),
+      ads: adverts.map((ad) => ({ ad, clickToken: issueToken(state, 'booster', [ad]) })),
     }));
 }
 
-/** Adverts of the subcategories in which somebody looked last, else of any. */
+/** Adverts from the subcategories that the user viewed last, or from all if there are too few. */
 function recommended({ state, account }: Context, trackingId: string, size: number) {
   const seen = state.viewedAdverts.filter(({ viewer }) => viewer === (account?.id ?? trackingId));
   const seenIds = new Set(seen.map(({ advertId }) => advertId));
@@ -105,8 +107,8 @@ export const promotionResolvers: Resolvers = {
     recommendations(_, { input }: Input<{ size?: number; userTrackingId?: string }>, context) {
       const adverts = recommended(context, input.userTrackingId ?? '', input.size ?? 6);
       return {
-        token: giveToken(context.state, 'recommendation', adverts),
-        ads: adverts.map((ad) => ({ ad, clickToken: giveToken(context.state, 'recommendation', [ad]) })),
+        token: issueToken(context.state, 'recommendation', adverts),
+        ads: adverts.map((ad) => ({ ad, clickToken: issueToken(context.state, 'recommendation', [ad]) })),
       };
     },
   },

@@ -15,7 +15,7 @@ import { noMoney, pay } from './payment.ts';
 type Id = { input?: { id?: string } };
 type Ids = { input?: { ids?: string[] } };
 
-/** All of them or none: a refusal takes no money and leaves the adverts as they were. */
+/** Republishes all adverts or none: checks everything before it takes money. */
 function payAndRepublish(context: Context, adverts: Advert[]) {
   const { republish: price } = onSale(context.state).prices;
   if (!adverts.every(canRepublish)) throw refuse('not_active');

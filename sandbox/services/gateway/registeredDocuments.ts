@@ -3,17 +3,17 @@ import { readFileSync } from 'node:fs';
 import { resolve } from 'node:path';
 import { type DocumentNode, Kind, print, visit } from 'graphql';
 
-/** The gateway answers these operations and fragments only, letter by letter. */
+/** The gateway answers only registered operations, and only with the registered text. */
 export const registryFile = resolve('sandbox/services/gateway/registeredDocuments.json');
 
-/** The client adds `__typename` to what it sends. */
-const asWritten = (document: DocumentNode): DocumentNode =>
+/** The client adds `__typename` to the operations that it sends. */
+const withoutTypename = (document: DocumentNode): DocumentNode =>
   visit(document, { Field: ({ name }) => (name.value === '__typename' ? null : undefined) });
 
 /** The name and hash of each operation and fragment. */
 export const hashesOf = (document: DocumentNode): Record<string, string> =>
   Object.fromEntries(
-    asWritten(document).definitions.flatMap((definition) => {
+    withoutTypename(document).definitions.flatMap((definition) => {
       if (definition.kind !== Kind.OPERATION_DEFINITION && definition.kind !== Kind.FRAGMENT_DEFINITION)
         return [];
       const hash = createHash('sha256').update(print(definition)).digest('hex').slice(0, 12);

@@ -45,8 +45,8 @@ const isPostingLimited = ({ reviews }: State, account: Account | undefined) =>
   reviews.filter(({ authorId, created }) => authorId === account?.id && created > now() - day).length >=
   reviewsADay;
 
-/** Only the reviewed person answers a review. */
-const answerable = (context: Context, about: About) => {
+/** The review that the signed-in user answers. Only the reviewed user may. */
+const reviewToAnswer = (context: Context, about: About) => {
   const review = reviewOf(context, about);
   if (review.topicId !== signedIn(context).id) throw refuse('error');
   return review;
@@ -121,7 +121,7 @@ export const reviewResolvers: Resolvers = {
       return review;
     },
     upsertResponse(_, { input }: Input<About & { text?: string }>, context) {
-      const review = answerable(context, input);
+      const review = reviewToAnswer(context, input);
       review.response = {
         text: input.text ?? '',
         created: review.response?.created ?? now(),
@@ -130,7 +130,7 @@ export const reviewResolvers: Resolvers = {
       return review;
     },
     deleteResponse(_, { input }: Input<About>, context) {
-      return Object.assign(answerable(context, input), { response: null });
+      return Object.assign(reviewToAnswer(context, input), { response: null });
     },
     updateUserPolicy(_, { input }: Input<{ isDisabled?: boolean }>, context) {
       const account = signedIn(context);

@@ -16,7 +16,7 @@ const answers = (phone: string, changes: Record<number, unknown> = {}) => {
 
 const bicycles = { categoryId: 1155, subcategoryId: 1156 };
 
-it('shows a saved advert wherever its owner and others look', async () => {
+it('shows a saved advert in searches, in the owner’s list and on its page', async () => {
   const { run, state, idOf } = createTestClient();
   const phone = state.accounts[idOf('ana')]!.phones[0]!.number;
   const saved = await run('UpsertAd', { input: { categories: bicycles, features: answers(phone) } });
@@ -36,7 +36,7 @@ it('shows a saved advert wherever its owner and others look', async () => {
   expect((await run('GetAds', { input: { query: 'самокат складной' } })).data.searchAds.count).toBe(0);
 });
 
-it('works out what the form leaves to it, and keeps what the form never shows', async () => {
+it('calculates features that the form doesn’t send, and keeps those that it doesn’t show', async () => {
   const { run, state, idOf } = createTestClient();
   const flat = Object.values(state.adverts).find(
     ({ subcategoryId, ownerId }) => subcategoryId === 1404 && ownerId === idOf('ana'),
@@ -67,7 +67,7 @@ it('works out what the form leaves to it, and keeps what the form never shows', 
   expect(found.data.searchAds).toMatchObject({ count: 1, ads: [{ id: flat.id }] });
 });
 
-it('says what is wrong with each answer of the form, and saves nothing', async () => {
+it('returns an error for each wrong answer of the form, and saves nothing', async () => {
   const { run, state } = createTestClient();
   const count = Object.keys(state.adverts).length;
   const features = answers('37369999999', { 2: { unit: 'UNIT_MDL' }, 12: { ro: '', ru: '', en: '' } });
@@ -82,7 +82,7 @@ it('says what is wrong with each answer of the form, and saves nothing', async (
   expect(Object.keys(state.adverts)).toHaveLength(count);
 });
 
-it('takes the price out of the wallet, or refuses and changes nothing', async () => {
+it('takes the price from the wallet, or changes nothing if there is too little money', async () => {
   const { run, state, idOf } = createTestClient();
   const wallet = state.wallets[idOf('ana')]!;
   const advert = Object.values(state.adverts).find(
@@ -105,7 +105,7 @@ it('takes the price out of the wallet, or refuses and changes nothing', async ()
   expect(advert.state).toBe('AD_STATE_HIDDEN');
 });
 
-it('draws promoted adverts anew, without those that the caller leaves out', async () => {
+it('returns other promoted adverts each time, without the excluded ones', async () => {
   const { run, state } = createTestClient();
   const ask = async (excludeIds: object[]) => {
     const filter = { excludeIds, excludedCategoryIds: [658] };
@@ -130,7 +130,7 @@ it('draws promoted adverts anew, without those that the caller leaves out', asyn
   expect(state.promotion.clicks).toMatchObject([{ advertId: seen[0] }]);
 });
 
-it('keeps one order for all pages of the endless list', async () => {
+it('keeps the order of an endless list when an advert is republished', async () => {
   const { run, state } = createTestClient();
   const ask = async (skip: number, reseted?: string) =>
     (await run('GetInfinityScrollAds', { input: { limit: 8, skip, reseted } }, '')).data.infiniteScrollAds;
@@ -138,7 +138,7 @@ it('keeps one order for all pages of the endless list', async () => {
   const expected = Object.values(state.adverts)
     .sort((a, b) => b.reseted - a.reseted)
     .find(({ id }) => id === first.ads[7].id)!;
-  // somebody republishes: the next page still begins where the first one ended
+  // republishes an advert of the first page
   expected.reseted += 10_000_000;
   const second = await ask(8, String(first.reseted));
   const ids = [...first.ads, ...second.ads].map(({ id }: { id: string }) => id);
@@ -146,7 +146,7 @@ it('keeps one order for all pages of the endless list', async () => {
   expect(String(second.reseted)).toBe(String(first.reseted));
 });
 
-it('lists the adverts behind a cluster of the map', async () => {
+it('lists the adverts of a cluster on the map', async () => {
   const { run } = createTestClient();
   const corners = [
     [28.7, 47.1],
@@ -164,7 +164,7 @@ it('lists the adverts behind a cluster of the map', async () => {
   expect(empty.data.clusters.points).toEqual([]);
 });
 
-it('refuses what needs an account, and variables that the schema lacks', async () => {
+it('refuses a visitor’s request for own data, and variables that the schema lacks', async () => {
   const { run } = createTestClient();
   const { data, errors } = await run('GetOwnFavorites', {}, 'nobody');
   expect(data.ownFavorites).toBeNull();
@@ -175,7 +175,7 @@ it('refuses what needs an account, and variables that the schema lacks', async (
   expect(strict.errors![0]!.message).toContain('__typename');
 });
 
-it('sums an advert up the same way everywhere', async () => {
+it('returns the same totals in an advert’s statistics and counters', async () => {
   const { run, state, idOf } = createTestClient();
   const advert = Object.values(state.adverts).find(
     ({ ownerId, booster }) => ownerId === idOf('motors') && booster?.state === 'RUNNING',
@@ -196,7 +196,7 @@ it('sums an advert up the same way everywhere', async () => {
   expect(results.data.boosterAdStats.totals.price).toBe(amountSinceStart);
 });
 
-it('follows a seller once, and no more than the free number of them', async () => {
+it('follows a seller only once, and refuses more than the free number of subscriptions', async () => {
   const { run, state, idOf } = createTestClient();
   const follow = (subjectUserId: string) =>
     run('UpsertSubscription', {
@@ -216,7 +216,7 @@ it('follows a seller once, and no more than the free number of them', async () =
   expect(state.subscriptions.filter(({ accountId }) => accountId === idOf('ana'))).toHaveLength(6);
 });
 
-it('recommends the most alike adverts first, however the page writes their features', async () => {
+it('returns promoted adverts with the most common features first', async () => {
   const { run, state } = createTestClient();
   const ask = async (features: object[]) => {
     const filter = { subcategoryIds: [659], features };
@@ -237,7 +237,7 @@ it('recommends the most alike adverts first, however the page writes their featu
   expect(found[0]).toBe(id);
 });
 
-it('raises all of the adverts or none, and by itself only where that is sold', async () => {
+it('republishes all chosen adverts or none, and automatically only where the category allows it', async () => {
   const { run, state, idOf } = createTestClient();
   const own = (advertState: string) =>
     Object.values(state.adverts)

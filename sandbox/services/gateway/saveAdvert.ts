@@ -6,9 +6,9 @@ import { day, now } from '../../store/clock.ts';
 import { onSale } from '../../store/sale.ts';
 import type { Account, Advert, FeatureValues, Text } from '../../store/types.ts';
 import { freeAllowance } from './adForm.ts';
-import { type Answer, featuresFrom } from './answers.ts';
 import { type Context, Refusals, type Resolvers, refuse, signedIn } from './context.ts';
 import { formGroups } from './form.ts';
+import { type Answer, featuresFrom } from './formAnswers.ts';
 import { ownAdvert } from './ownAdvert.ts';
 
 type AdInput = {
@@ -21,7 +21,7 @@ type AdInput = {
 const measured = ['FEATURE_PRICE', 'FEATURE_INT_UNIT', 'FEATURE_FLOAT_UNIT'];
 const written = ['FEATURE_TITLE', 'FEATURE_BODY'];
 
-/** What of an answer counts: the number of a measure, the text of a title, … */
+/** The part of an answer that is validated: the number of a measure, the text of a title, … */
 function contentOf({ type }: FeatureDefinition, value: unknown): unknown {
   const answer = (value ?? {}) as {
     value?: unknown;
@@ -45,7 +45,7 @@ const isMissing = (content: unknown) =>
   content === '' ||
   (Array.isArray(content) && content.length === 0);
 
-function objectionTo(definition: FeatureDefinition, value: unknown): Text | null {
+function errorOf(definition: FeatureDefinition, value: unknown): Text | null {
   const { title, required, range, regexp, options } = definition;
   const content = contentOf(definition, value);
   if (isMissing(content))
@@ -63,11 +63,11 @@ function objectionTo(definition: FeatureDefinition, value: unknown): Text | null
 const refusal = (id: number, text: Text) =>
   refuse(text.ro, { code: 'BAD_USER_INPUT', field: `features.${id}`, i18n: text });
 
-function check(category: Category, values: FeatureValues, account: Account) {
+function validate(category: Category, values: FeatureValues, account: Account) {
   const refusals = formGroups(category, values[1] as number | undefined)
     .flatMap(({ features }) => features)
     .flatMap((definition) => {
-      const text = objectionTo(definition, values[definition.id]);
+      const text = errorOf(definition, values[definition.id]);
       return text ? [refusal(definition.id, text)] : [];
     });
   const numbers = (values[16] as { phone_numbers?: string[] } | undefined)?.phone_numbers ?? [];
@@ -77,7 +77,7 @@ function check(category: Category, values: FeatureValues, account: Account) {
   if (refusals.length > 0) throw new Refusals(refusals);
 }
 
-const created = (state: Context['state'], { id: ownerId }: Account, subcategoryId: number): Advert => {
+const createAdvert = (state: Context['state'], { id: ownerId }: Account, subcategoryId: number): Advert => {
   state.lastId += 1;
   return {
     id: String(state.lastId),
@@ -92,24 +92,24 @@ const created = (state: Context['state'], { id: ownerId }: Account, subcategoryI
   };
 };
 
-/** An advert as it was saved: the form's answers, and what the advert brings along itself. */
-function prepare(input: AdInput, context: Context) {
+/** Reads the form's answers. An existing advert keeps the features that the form doesn't send. */
+function readForm(input: AdInput, context: Context) {
   const account = signedIn(context);
-  const known = input.id ? ownAdvert(context, input.id) : undefined;
-  const category = subcategoryBy(known?.subcategoryId ?? input.categories?.subcategoryId);
+  const existing = input.id ? ownAdvert(context, input.id) : undefined;
+  const category = subcategoryBy(existing?.subcategoryId ?? input.categories?.subcategoryId);
   if (!category) throw refuse('No such subcategory');
   return {
     account,
-    known,
+    existing,
     category,
-    values: featuresFrom(input.features ?? [], context.media, known ?? { subcategoryId: category.id }),
+    values: featuresFrom(input.features ?? [], context.media, existing ?? { subcategoryId: category.id }),
   };
 }
 
 function publish(
   advert: Advert,
   input: AdInput,
-  { account, category }: ReturnType<typeof prepare>,
+  { account, category }: ReturnType<typeof readForm>,
   context: Context,
 ) {
   const wasPublished = ['AD_STATE_PUBLIC', 'AD_STATE_HIDDEN'].includes(advert.state);
@@ -137,22 +137,22 @@ function publish(
 export const saveAdvertResolvers: Resolvers = {
   Mutation: {
     upsertAd(_, { input = {} }: { input?: AdInput }, context) {
-      const prepared = prepare(input, context);
-      const { account, known, category, values } = prepared;
-      check(category, values, account);
-      const advert = known ?? created(context.state, account, category.id);
+      const form = readForm(input, context);
+      const { account, existing, category, values } = form;
+      validate(category, values, account);
+      const advert = existing ?? createAdvert(context.state, account, category.id);
       advert.features = values;
-      publish(advert, input, prepared, context);
+      publish(advert, input, form, context);
       context.state.adverts[advert.id] = advert;
-      recordEvent(context.state, advert, known ? 'AD_EDIT' : 'AD_ADD');
+      recordEvent(context.state, advert, existing ? 'AD_EDIT' : 'AD_ADD');
       return advert;
     },
     upsertDraftAd(_, { input = {} }: { input?: AdInput }, context) {
-      const { account, known, category, values } = prepare(input, context);
-      const advert = known ?? created(context.state, account, category.id);
+      const { account, existing, category, values } = readForm(input, context);
+      const advert = existing ?? createAdvert(context.state, account, category.id);
       advert.features = values;
       context.state.adverts[advert.id] = advert;
-      recordEvent(context.state, advert, known ? 'DRAFT_EDIT' : 'DRAFT_ADD');
+      recordEvent(context.state, advert, existing ? 'DRAFT_EDIT' : 'DRAFT_ADD');
       return advert;
     },
   },

@@ -3,7 +3,7 @@ import { resolve } from 'node:path';
 import { buildSchema, type GraphQLFieldResolver, isObjectType, isUnionType } from 'graphql';
 import type { Context, Resolvers } from './context.ts';
 
-/** The client's own schema file, so that a wrong document or variable fails here as it would outside. */
+/** The app's schema file, so that wrong documents and variables fail as they do at the real gateway. */
 const schemaFile = resolve('src/graphql/schema.graphql');
 
 export function createSchema(domains: Resolvers[]) {

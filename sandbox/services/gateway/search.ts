@@ -12,8 +12,8 @@ type Search = {
   filters?: FilterEntry[] | null;
 };
 
-/** A typed query joins the person's search history once, however many pages are asked for. */
-function remember({ state, account }: Context, query: string, pagination: Pagination | undefined) {
+/** Adds the query to the user's search history, only with the first page of results. */
+function addToHistory({ state, account }: Context, query: string, pagination: Pagination | undefined) {
   if (!account || !query || !pagination || pagination.skip) return;
   const others = state.searchQueries.filter(
     (known) => known.accountId !== account.id || known.query !== query,
@@ -21,7 +21,7 @@ function remember({ state, account }: Context, query: string, pagination: Pagina
   state.searchQueries = [{ accountId: account.id, query, date: now() }, ...others];
 }
 
-/** Every page of one endless list is cut from the order that its first page saw. */
+/** All pages of an endless list keep the order of its first request, even if adverts are republished later. */
 function endlessList(state: State, limit: number, skip: number, marker: string | undefined) {
   const reseted = marker && state.feeds[marker] ? marker : String(now());
   state.feeds[reseted] ??= searchAdverts(state, {}).map(({ id }) => id);
@@ -33,7 +33,7 @@ export const searchResolvers: Resolvers = {
   Query: {
     searchAds(_, { input }: Input<Search>, context) {
       const query = input.query?.trim() ?? '';
-      remember(context, query, input.pagination);
+      addToHistory(context, query, input.pagination);
       const ads = searchAdverts(context.state, { ...input, query, categoryId: input.subCategoryId });
       return { ads: page(ads, input.pagination), count: ads.length };
     },

@@ -44,7 +44,7 @@ const own = (context: Context) => {
   );
 };
 
-/** The same search, however its filters are ordered; a subcategory says enough about its category. */
+/** Equal for equal searches: ignores the order of filters, and the category if there is a subcategory. */
 const searchKey = ({ searchQuery, categoryId, subcategoryId, filters }: Search | Exists) => {
   const parts = (filters ?? []).flatMap(({ filterId, features }) =>
     (features ?? []).map(({ featureId, optionIds, range, unit }) =>

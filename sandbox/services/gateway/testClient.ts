@@ -8,7 +8,7 @@ import { gateway } from './gateway.ts';
 const folder = resolve('src/graphql/operations');
 const texts = readdirSync(folder).map((file) => readFileSync(join(folder, file), 'utf8'));
 
-/** The client's own documents, each with the fragments that it needs. */
+/** The app's operations, each with its fragments. */
 export const operations: Record<string, DocumentNode> = separateOperations(parse(texts.join('\n')));
 
 type Answer = {
@@ -17,7 +17,7 @@ type Answer = {
   errors?: { message: string; extensions: Record<string, unknown> }[];
 };
 
-/** A marketplace of its own, with everybody signed in. */
+/** A new store, and a function that sends the app's operations to it as any user. */
 export function createTestClient() {
   const store = createStore();
   const people = Object.values(store.state.accounts);

@@ -3,7 +3,7 @@ import type { Resolvers } from './context.ts';
 
 type KeyedText = Text & { key?: string };
 
-/** Both text types are made from `Text`. */
+/** Both of the schema's types for texts are resolved from `Text`. */
 export const texts: Resolvers = {
   I18NTr: {
     translated: (text: Text, _, { lang }) => text[lang],

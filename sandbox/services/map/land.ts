@@ -2,7 +2,7 @@ import { capital, localities } from '../../catalogue/places.ts';
 import { hash } from '../../seed/random.ts';
 import { type Point, streets } from './streets.ts';
 
-// What the country looks like from above, as GeoJSON. Longitude comes first.
+// The map's data as GeoJSON: longitude comes first.
 type Pair = [number, number];
 
 const rounded = ([lon, lat]: Pair): Pair => [Number(lon.toFixed(5)), Number(lat.toFixed(5))];
@@ -14,10 +14,10 @@ const feature = (type: string, coordinates: unknown, properties: object = {}) =>
 });
 const collection = (features: unknown[]) => ({ type: 'FeatureCollection', features });
 
-/** A degree of longitude is this much shorter than one of latitude. */
+/** The length of a degree of longitude, compared with one of latitude. */
 const squeeze = Math.cos((47 * Math.PI) / 180);
 
-/** So many degrees of latitude away, in the direction of the angle. */
+/** The point at a distance, in degrees of latitude, and an angle. */
 const away = ({ lat, lon }: Point, distance: number, angle: number): Pair => [
   lon + (distance * Math.cos(angle)) / squeeze,
   lat + distance * Math.sin(angle),
@@ -57,7 +57,7 @@ const townArea = ({ id, radius, ...centre }: (typeof towns)[number]) => {
   return feature('Polygon', [[...corners, corners[0]]]);
 };
 
-/** Side streets without a name, along and across. */
+/** A grid of side streets without names. */
 const townGrid = ({ id, radius, angle, ...centre }: (typeof towns)[number]) => {
   const gap = id === capital ? 0.0022 : 0.0016;
   const count = Math.floor(radius / gap);
@@ -73,7 +73,7 @@ const townGrid = ({ id, radius, angle, ...centre }: (typeof towns)[number]) => {
 
 const distanceBetween = (a: Point, b: Point) => Math.hypot(a.lat - b.lat, (a.lon - b.lon) * squeeze);
 
-/** From every town towards the capital, by way of the towns between. */
+/** Roads from every town to the capital, through the towns between. */
 const highways = () => {
   const centre = localities.find(({ id }) => id === capital)!;
   return localities
@@ -94,7 +94,7 @@ const highways = () => {
     });
 };
 
-/** Between the houses of both sides. */
+/** The line between the houses of both sides. */
 const namedStreet = ({ name, houses }: (typeof streets)[number]) => {
   const ends = [houses.slice(0, 2), houses.slice(-2)].map(([one, other]) =>
     rounded([(one!.at.lon + other!.at.lon) / 2, (one!.at.lat + other!.at.lat) / 2]),
@@ -102,9 +102,9 @@ const namedStreet = ({ name, houses }: (typeof streets)[number]) => {
   return feature('LineString', ends, { name: name.ro });
 };
 
-/** Each as a short line along its street: drawn as thick as a house is deep, it makes the house. */
+/** Houses as short lines along the street, which the style draws as thick as a house is deep. */
 const housesOf = ({ houses }: (typeof streets)[number]) => {
-  // every other house stands on the same side
+  // every second house is on the same side
   const [first, next] = [houses[0]!.at, houses[2]!.at];
   const [lon, lat] = [(next.lon - first.lon) / 5, (next.lat - first.lat) / 5];
   return feature(
@@ -113,7 +113,7 @@ const housesOf = ({ houses }: (typeof streets)[number]) => {
   );
 };
 
-/** Fields and woods, as a patchwork of one shade each. */
+/** Fields and woods as a patchwork; each patch has one colour. */
 const fields = () =>
   Array.from({ length: 42 * 34 }, (_, i) => {
     const [column, row] = [i % 42, Math.floor(i / 42)];
@@ -128,7 +128,7 @@ const fields = () =>
     return feature('Polygon', [[...ring, ring[0]]], { shade: Math.floor(hash(`field ${i}`) * 5) });
   });
 
-/** The parts of the country, each made when it is first asked for. */
+/** The map's layers, created at their first request. */
 export const land: Record<string, () => object> = {
   country: () => feature('Polygon', [country]),
   rivers: () => feature('MultiLineString', [prut, nistru]),

@@ -7,7 +7,7 @@ import { land } from './land.ts';
 import { type House, type Locality, type Point, type Street, streets } from './streets.ts';
 import { styleOf } from './styles.ts';
 
-/** Romanian writes the same sound with "î" or "â". */
+/** Folds "â" into "î", since Romanian writes the same sound with both. */
 const plain = (text: string) => fold(text.replace(/[âÂ]/g, 'î')).trim();
 
 const isNamed = ({ ro, ru }: Text, text: string) => [ro, ru].some((name) => plain(name) === plain(text));
@@ -60,14 +60,14 @@ const houseView = (street: Street, { number, at }: House) => ({
   centroid: at,
 });
 
-/** The list of towns isn't whole. */
+/** A town that the list lacks, as happens with the real service. */
 const unlistedTown = 13863;
 
 const streetsIn = (location: string) => streets.filter(({ locality }) => isNamed(locality.title, location));
 
 const lands = new Map<string, string>();
 
-/** The same for every request, and large. */
+/** Cached, since the data is large. */
 const landText = (part: string) => {
   const text = lands.get(part) ?? JSON.stringify(land[part]!());
   lands.set(part, text);
@@ -76,7 +76,7 @@ const landText = (part: string) => {
 
 const glyphs = (font: string, range: string) => {
   const file = new URL(`./glyphs/${encodeURIComponent(font)}/${encodeURIComponent(range)}`, import.meta.url);
-  // letters that no text here needs
+  // there are only files for characters that the texts contain
   return existsSync(file) ? readFileSync(file) : Buffer.alloc(0);
 };
 
@@ -126,7 +126,7 @@ export const map = restService('map', {
     return { json: street && house ? houseView(street, house) : {} };
   },
 
-  // whatever is near enough: a field has a town only, a park has no house
+  // returns the town, street and house that are near enough: a field only has a town
   'GET /ru/map/webmap/near_address': ({ request: { query } }) => {
     const at = { lat: Number(query.get('lat')), lon: Number(query.get('lon')) };
     const city = nearest(localities, at, point, 12_000);

@@ -7,7 +7,7 @@ export type Locality = (typeof localities)[number];
 export type House = { number: string; at: Point };
 export type Street = { id: string; locality: Locality; name: Text; centre: Point; houses: House[] };
 
-/** The capital's streets, each with its middle. */
+/** The capital's streets with their centres. */
 const capitalStreets: [string, number, number][] = [
   ['bd. Ștefan cel Mare și Sfînt|бул. Штефан чел Маре ши Сфынт', 47.0245, 28.8353],
   ['str. Alba Iulia|ул. Алба-Юлия', 47.0395, 28.77],

@@ -45,7 +45,7 @@ const photographed: Colors = {
 
 const fieldShades = ['#4E6640', '#5C7346', '#7D8550', '#8D7F52', '#39532F'];
 
-/** As wide as given at the zooms 10, 14 and 18. */
+/** Line widths at the zoom levels 10, 14 and 18. */
 const widening = (...[far, near, close]: [number, number, number]) => [
   'interpolate',
   ['exponential', 1.6],
@@ -84,7 +84,7 @@ const layersOf = (colors: Colors) => {
       type: 'line',
       source: 'houses',
       minzoom: 15,
-      // nine metres at every zoom
+      // nine metres at every zoom level
       paint: {
         'line-color': colors.house,
         'line-width': ['interpolate', ['exponential', 2], ['zoom'], 15, 5.5, 19, 88],
@@ -124,7 +124,7 @@ const layersOf = (colors: Colors) => {
 
 const styles: Record<string, Colors> = { map: drawn, satelite: photographed };
 
-/** A style of the map by its name; its addresses lead to this service at the given one. */
+/** The map style with this name; `address` is where this service has its tiles and fonts. */
 export function styleOf(name: string, address: string) {
   const colors = styles[name];
   if (!colors) return undefined;

@@ -34,10 +34,10 @@ const byScene: Record<Scene, string> = {
   box: 'package',
 };
 
-/** Where the things on sale say little about the category. */
+/** Categories that need another icon than their scene's. */
 const byUrl: Record<string, string> = { business: 'chart-line-up', leisure: 'confetti', rendezvous: 'heart' };
 
-/** What a package holds. */
+/** Services of a package. */
 const byFile: Record<string, string> = {
   'republish.svg': 'arrows-clockwise',
   'label.svg': 'tag',
@@ -47,7 +47,7 @@ const byFile: Record<string, string> = {
 
 const outlines = join('node_modules', '@phosphor-icons', 'core', 'assets', 'duotone');
 
-/** The vector picture of the category, or of the service, that has this file for its icon. */
+/** The icon of the category or service that has this file name. */
 export function categoryIcon(file: string) {
   const category = categories.find(({ icon }) => icon === file);
   const name = category ? (byUrl[category.url] ?? byScene[category.scene]) : (byFile[file] ?? 'package');

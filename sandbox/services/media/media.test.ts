@@ -11,7 +11,7 @@ const ask = async (method: string, path: string, files: File[] = []) => {
   return media.handle({ ...request, origin: 'http://host' } as SandboxRequest, store);
 };
 
-it('keeps uploaded pictures under names of its own and serves them from every folder', async () => {
+it('stores uploads under new names and serves them from every folder', async () => {
   const upload = '/upload/multi/00000000-0000-4000-8000-000000000001';
   const sent = [
     new File(['one'], '../../main.ts', { type: 'image/png' }),

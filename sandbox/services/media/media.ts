@@ -4,7 +4,7 @@ import type { State } from '../../store/types.ts';
 import { photo } from './photo.ts';
 import { drawPicture, isIcon } from './pictures.ts';
 
-/** One template a feature: photos of adverts, of chat messages, of complaints, of people. */
+/** Upload templates for photos of adverts, chat messages, complaints and users. */
 const templates = [
   '00000000-0000-4000-8000-000000000001',
   '00000000-0000-4000-8000-000000000002',
@@ -24,7 +24,7 @@ async function store(state: State, file: File, origin: string) {
   const content = Buffer.from(await file.arrayBuffer());
   const type = extensions[file.type] ? file.type : 'image/jpeg';
   const extension = extensions[type]!;
-  // the sent name never becomes a part of an address
+  // the client's file name never becomes part of a path
   const id = randomUUID();
   const filename = `${id.replaceAll('-', '')}.${extension}`;
   state.uploads[filename] = { type, content, sentAs: file.name };

@@ -1,14 +1,17 @@
 import sharp from 'sharp';
 
-const kept = new Map<string, Promise<Buffer>>();
+const photos = new Map<string, Promise<Buffer>>();
 const limit = 2000;
 
-/** A drawing as the photo that the real host would send: phones and browsers handle the two very differently. */
+/** Converts a drawing into a JPEG, as the real host sends it: phones and browsers treat SVGs differently. */
 export function photo(drawing: string): Promise<Buffer> {
-  const known = kept.get(drawing);
+  const known = photos.get(drawing);
   if (known) return known;
-  const made = sharp(Buffer.from(drawing)).flatten({ background: '#fff' }).jpeg({ quality: 85 }).toBuffer();
-  if (kept.size >= limit) kept.clear();
-  kept.set(drawing, made);
-  return made;
+  const converted = sharp(Buffer.from(drawing))
+    .flatten({ background: '#fff' })
+    .jpeg({ quality: 85 })
+    .toBuffer();
+  if (photos.size >= limit) photos.clear();
+  photos.set(drawing, converted);
+  return converted;
 }

@@ -1,4 +1,4 @@
-import { both, sitePage } from '../../server/page.ts';
+import { bilingual, sitePage } from '../../server/page.ts';
 import { restService } from '../../server/routes.ts';
 import type { Reply, SandboxRequest } from '../../server/types.ts';
 import type { Text } from '../../store/types.ts';
@@ -96,18 +96,18 @@ const report: Sibling = {
 };
 
 const show = (request: SandboxRequest, { brand, color, title, items }: Sibling, next?: string): Reply => {
-  const cards = items.map(([name, note]) => `<li><b>${both(name)}</b>${both(note)}</li>`).join('');
+  const cards = items.map(([name, note]) => `<li><b>${bilingual(name)}</b>${bilingual(note)}</li>`).join('');
   const [, , language] = request.path.split('/');
   return sitePage(request, {
     brand,
     color,
     title,
     lang: language === 'ro' || language === 'ru' ? language : undefined,
-    content: `<ul>${cards}</ul>${next ? `<a href="${next}">${both(text('Mai departe', 'Дальше'))}</a>` : ''}`,
+    content: `<ul>${cards}</ul>${next ? `<a href="${next}">${bilingual(text('Mai departe', 'Дальше'))}</a>` : ''}`,
   });
 };
 
-/** The maker's other services, each a small site with a second page behind its button. */
+/** The company's other sites. Each has a second page behind its button. */
 export const siblingSites = restService('siblings', {
   'GET /halvic/demo': ({ request }) => show(request, report, '/siblings/halvic/more'),
   'GET /:name*': ({ request }) => {

@@ -2,7 +2,7 @@ import { day, now } from '../../store/clock.ts';
 import { onSale } from '../../store/sale.ts';
 import type { Account, Seconds, State, Text } from '../../store/types.ts';
 import { lei, transact } from '../../store/wallet.ts';
-import { noMoney, personal, type Routes } from './guest.ts';
+import { noMoney, type Routes, userRoute } from './route.ts';
 
 const period = 30 * day;
 
@@ -39,10 +39,10 @@ const answer = (state: State, account: Account, lang: keyof Text) => {
 };
 
 export const adFreeRoutes: Routes = {
-  'GET /user/third-party-adv': personal(({ state, account, lang }) => answer(state, account, lang)),
+  'GET /user/third-party-adv': userRoute(({ state, account, lang }) => answer(state, account, lang)),
 
-  // resuming what is paid for costs nothing
-  'POST /user/third-party-adv': personal(({ state, account, lang }) => {
+  // resuming a subscription that is still paid for costs nothing
+  'POST /user/third-party-adv': userRoute(({ state, account, lang }) => {
     const subscription = running(state, account);
     if (subscription) subscription.canceled = false;
     else if (transact(state, account.id, -onSale(state).prices.adFree, 'ad_block'))
@@ -51,7 +51,7 @@ export const adFreeRoutes: Routes = {
     return answer(state, account, lang);
   }),
 
-  'DELETE /user/third-party-adv': personal(({ state, account, lang }) => {
+  'DELETE /user/third-party-adv': userRoute(({ state, account, lang }) => {
     const subscription = running(state, account);
     if (subscription) subscription.canceled = true;
     return answer(state, account, lang);

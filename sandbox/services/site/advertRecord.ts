@@ -66,7 +66,7 @@ const currentPackage = ({ package: bought }: Advert) => {
   };
 };
 
-/** What the lists of own adverts and an advert's own page tell alike. */
+/** The fields that both the user's list of adverts and an advert's page have. */
 export const ownView = (advert: Advert, state: State, lang: keyof Text) => ({
   _id: advert.id,
   image: imagesOf(advert)[0] ?? null,
@@ -107,14 +107,14 @@ const listPrice = (advert: Advert) => {
   return { value: price === -1 ? -1 : price.value, unit: currencyOf(advert) };
 };
 
-/** The answer for one advert. */
+/** The response with one advert. */
 export const advertRecord = (advert: Advert, state: State, lang: keyof Text, viewerId?: string) => {
   const owner = state.accounts[advert.ownerId];
   const isFavorite = listItem(advert, state, lang, viewerId).is_favorite;
   const followed = state.subscriptions.find(
     ({ accountId, sellerId }) => accountId === viewerId && sellerId === advert.ownerId,
   );
-  const alike = Object.values(state.adverts).filter(
+  const similar = Object.values(state.adverts).filter(
     ({ id, subcategoryId, state: status }) =>
       id !== advert.id && subcategoryId === advert.subcategoryId && status === 'AD_STATE_PUBLIC',
   );
@@ -146,7 +146,7 @@ export const advertRecord = (advert: Advert, state: State, lang: keyof Text, vie
     third_party_adblock_active: (state.adFree[viewerId ?? '']?.until ?? 0) > now(),
     views_total: views.total,
     today_views_count: views.today,
-    watching_also_ads: alike.slice(0, 6).map((other) => ({
+    watching_also_ads: similar.slice(0, 6).map((other) => ({
       ...listItem(other, state, lang, viewerId),
       categories: categoriesView(other, lang),
       business_completed: !!state.accounts[other.ownerId]?.business,

@@ -1,15 +1,23 @@
 import { productIds } from '../../catalogue/products.ts';
 import { isReadable, ownAdverts } from '../../store/adverts.ts';
 import { day, now } from '../../store/clock.ts';
-import { canStandOut } from '../../store/displayProducts.ts';
+import { canBeHighlighted } from '../../store/displayProducts.ts';
 import { boosterState } from '../../store/promotion.ts';
 import { onSale } from '../../store/sale.ts';
 import { advertViews } from '../../store/statistics.ts';
 import type { Advert, Text } from '../../store/types.ts';
 import { lei, transact } from '../../store/wallet.ts';
 import { advertRecord, ownView, stateOf, wideCardName } from './advertRecord.ts';
-import { noMoney, notFound, open, pageOf, personal, type Routes, type Visit } from './guest.ts';
 import { currencyOf, featuresView, imagesOf } from './listItem.ts';
+import {
+  noMoney,
+  notFound,
+  pageOf,
+  publicRoute,
+  type RouteContext,
+  type Routes,
+  userRoute,
+} from './route.ts';
 
 type Reason = { id: number; title: Text; needs?: 'description' | 'files' };
 
@@ -26,12 +34,12 @@ const alreadyRuns: Text = {
   ru: 'Для объявления уже подключена другая услуга',
 };
 
-const canComplain = ({ state, account, params }: Visit) =>
+const canComplain = ({ state, account, params }: RouteContext) =>
   !!account &&
   state.adverts[params.id ?? '']?.ownerId !== account.id &&
   !state.complaints.some(({ advertId, authorId }) => advertId === params.id && authorId === account.id);
 
-const ownAdvert = ({ state, account, params }: Visit): Advert | undefined => {
+const ownAdvert = ({ state, account, params }: RouteContext): Advert | undefined => {
   const advert = state.adverts[params.id ?? ''];
   return advert?.ownerId === account?.id ? advert : undefined;
 };
@@ -39,19 +47,19 @@ const ownAdvert = ({ state, account, params }: Visit): Advert | undefined => {
 const asList = (value: unknown) => [value].flat().filter((item): item is string => !!item);
 
 export const advertRoutes: Routes = {
-  'GET /ads/:id': open(({ state, params, lang, account }) => {
+  'GET /ads/:id': publicRoute(({ state, params, lang, account }) => {
     const advert = state.adverts[params.id ?? ''];
     return advert && isReadable(advert, account?.id)
       ? { json: advertRecord(advert, state, lang, account?.id) }
       : notFound;
   }),
 
-  'GET /ads/:id/complaints': personal((visit) => ({
+  'GET /ads/:id/complaints': userRoute((context) => ({
     json: {
-      can_complaint: canComplain(visit),
+      can_complaint: canComplain(context),
       complaint_reasons: reasons.map(({ id, title, needs }) => ({
         id,
-        title: title[visit.lang],
+        title: title[context.lang],
         description_required: needs === 'description',
         allowed_files: needs !== undefined,
         required_files: needs === 'files',
@@ -59,8 +67,8 @@ export const advertRoutes: Routes = {
     },
   })),
 
-  'POST /ads/:id/complaints': personal((visit) => {
-    const { state, account, params, body } = visit;
+  'POST /ads/:id/complaints': userRoute((context) => {
+    const { state, account, params, body } = context;
     const reason = reasons.find(({ id }) => id === Number(body.reason_id));
     const files = asList(body.files);
     const description = String(body.description ?? '').trim();
@@ -68,7 +76,7 @@ export const advertRoutes: Routes = {
       (reason?.needs === 'files' && files.length === 0) || (reason?.needs === 'description' && !description);
     if (!state.adverts[params.id ?? '']) return notFound;
     if (!reason || lacks) return { status: 400, json: { error_message: 'Incomplete complaint' } };
-    if (!canComplain(visit)) return { status: 409, json: { error_message: 'Already complained' } };
+    if (!canComplain(context)) return { status: 409, json: { error_message: 'Already complained' } };
     state.lastId += 1;
     state.complaints.push({
       id: String(state.lastId),
@@ -82,7 +90,7 @@ export const advertRoutes: Routes = {
     return { json: { success: true } };
   }),
 
-  'GET /user/ads': personal(({ state, account, query, lang }) => {
+  'GET /user/ads': userRoute(({ state, account, query, lang }) => {
     const own = ownAdverts(state, account.id);
     const { items, ...page } = pageOf(own, query, 10);
     return {
@@ -104,9 +112,9 @@ export const advertRoutes: Routes = {
     };
   }),
 
-  'GET /user/ads/:id/product': personal((visit) => {
-    const { state, account, lang } = visit;
-    const advert = ownAdvert(visit);
+  'GET /user/ads/:id/product': userRoute((context) => {
+    const { state, account, lang } = context;
+    const advert = ownAdvert(context);
     if (!advert) return notFound;
     const wide = state.wideCards[advert.id];
     const product =
@@ -152,14 +160,14 @@ export const advertRoutes: Routes = {
     };
   }),
 
-  'POST /user/ads/:id/product': personal((visit) => {
-    const { state, account, body, lang } = visit;
-    const advert = ownAdvert(visit);
+  'POST /user/ads/:id/product': userRoute((context) => {
+    const { state, account, body, lang } = context;
+    const advert = ownAdvert(context);
     const duration = Number(body.duration);
     if (!advert) return notFound;
     if (body.product_id !== productIds.wideCard || ![1, 3, 7].includes(duration))
       return { status: 400, json: { error_message: 'Unknown product' } };
-    if (!canStandOut(state, advert)) return { status: 409, json: { error_message: alreadyRuns[lang] } };
+    if (!canBeHighlighted(state, advert)) return { status: 409, json: { error_message: alreadyRuns[lang] } };
     const payment = transact(
       state,
       account.id,
@@ -167,15 +175,15 @@ export const advertRoutes: Routes = {
       'wide_card',
       advert.id,
     );
-    if (!payment) return noMoney(visit);
+    if (!payment) return noMoney(context);
     state.wideCards[advert.id] = { duration, activeUntil: now() + duration * day };
     return { json: { success: true, transaction_id: payment.id } };
   }),
 
-  'DELETE /user/ads/:id/product': personal((visit) => {
-    const advert = ownAdvert(visit);
+  'DELETE /user/ads/:id/product': userRoute((context) => {
+    const advert = ownAdvert(context);
     if (!advert) return notFound;
-    delete visit.state.wideCards[advert.id];
+    delete context.state.wideCards[advert.id];
     return { json: { success: true } };
   }),
 };

@@ -1,10 +1,10 @@
 import { onSale } from '../../store/sale.ts';
 import { titleOf } from '../../store/search.ts';
 import { lei, transact } from '../../store/wallet.ts';
-import { noMoney, notFound, personal, type Routes } from './guest.ts';
 import { categoryIdsOf } from './listItem.ts';
+import { noMoney, notFound, type Routes, userRoute } from './route.ts';
 
-/** One page with one line; the fonts that every reader has know plain letters only. */
+/** A page with one line of text. Accents are removed, since the standard fonts of PDF readers lack them. */
 const pdf = (line: string) => {
   const plain = line
     .normalize('NFD')
@@ -23,8 +23,8 @@ const pdf = (line: string) => {
 };
 
 export const cadastreRoutes: Routes = {
-  'GET /user/ads/:id/cadastr_payment': personal((visit) => {
-    const { state, account, params, lang } = visit;
+  'GET /user/ads/:id/cadastr_payment': userRoute((context) => {
+    const { state, account, params, lang } = context;
     const advert = state.adverts[params.id ?? ''];
     if (!advert) return notFound;
     const { category_id: category, subcategory_id: subcategory } = categoryIdsOf(advert);
@@ -42,7 +42,7 @@ export const cadastreRoutes: Routes = {
     };
   }),
 
-  'POST /user/ads/:id/cadastr_payment': personal(({ state, account, params, lang }) => {
+  'POST /user/ads/:id/cadastr_payment': userRoute(({ state, account, params, lang }) => {
     const advertId = params.id ?? '';
     if (!state.adverts[advertId]) return notFound;
     const payment = transact(state, account.id, -onSale(state).prices.cadastre, 'cadastre', advertId);
@@ -52,13 +52,13 @@ export const cadastreRoutes: Routes = {
     return { json: { message: 'ok', report_id: id, transaction_id: payment.id } };
   }),
 
-  'GET /user/ads/:id/cadastr_create/:report': personal(({ state, account, params }) =>
+  'GET /user/ads/:id/cadastr_create/:report': userRoute(({ state, account, params }) =>
     state.cadastreReports.some(({ id, accountId }) => id === params.report && accountId === account.id)
       ? { json: { message: 'ok' } }
       : notFound,
   ),
 
-  'GET /user/ads/:id/cadastr_download/:report': personal(({ state, account, params }) => {
+  'GET /user/ads/:id/cadastr_download/:report': userRoute(({ state, account, params }) => {
     const report = state.cadastreReports.find(
       ({ id, accountId }) => id === params.report && accountId === account.id,
     );

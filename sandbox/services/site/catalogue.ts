@@ -5,9 +5,9 @@ import { fold, isPublic, searchAdverts, titleOf } from '../../store/search.ts';
 import type { State, Text } from '../../store/types.ts';
 import { boosterItem, promoted } from './boosters.ts';
 import { categoryByPath, pathOf } from './categoryPaths.ts';
-import { notFound, open, personal, type Routes } from './guest.ts';
+import { notFound, publicRoute, type Routes, userRoute } from './route.ts';
 
-/** A link leads to another category, with options chosen there. */
+/** The category's path. Links lead to another category, with options chosen there. */
 const addressOf = ({ target, targetFilters, ...category }: Category) => {
   const pairs = targetFilters.map(
     ({ featureId, optionId }) => `o_${featureById(featureId)?.filter?.id}_${featureId}=${optionId}`,
@@ -53,16 +53,16 @@ const hit = (category: Category, lang: keyof Text) => {
 const unique = <T>(list: T[]) => [...new Set(list)];
 
 export const catalogueRoutes: Routes = {
-  'GET /categories/:url': open(({ state, params, lang, query }) => {
+  'GET /categories/:url': publicRoute(({ state, params, lang, query }) => {
     const category = categoryByPath(params.url);
     if (!category) return notFound;
-    // nobody sells through the site's own marketplace here
+    // the sandbox has no adverts in the site's shop, which is called "marketplace"
     const groups = query.get('marketplace') === 'yes' ? [] : category.children;
     const counts = countAdverts(state);
     return { json: { category: groups.map((group) => nodeView(group, counts, lang)) } };
   }),
 
-  'GET /ads/autocomplete': open(({ state, query, lang, account }) => {
+  'GET /ads/autocomplete': publicRoute(({ state, query, lang, account }) => {
     const text = query.get('query')?.trim() ?? '';
     const wanted = fold(text);
     if (!wanted) return { json: { results: {} } };
@@ -99,7 +99,7 @@ export const catalogueRoutes: Routes = {
     };
   }),
 
-  'GET /user/search_queries': personal(({ state, account, query }) => ({
+  'GET /user/search_queries': userRoute(({ state, account, query }) => ({
     json: {
       search_queries: state.searchQueries
         .filter(({ accountId }) => accountId === account.id)

@@ -1,7 +1,7 @@
 import { categoryByUrl, topCategoryOf } from '../../catalogue/catalogue.ts';
 import type { Category } from '../../catalogue/types.ts';
 
-/** Here a subcategory is addressed below its category, sometimes with filters behind. */
+/** In this API a subcategory's path begins with its category. Some paths end with filters. */
 export const pathOf = (category: Category) => {
   const top = topCategoryOf(category);
   return top === category ? category.url : `${top.url}/${category.url}`;

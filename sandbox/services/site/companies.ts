@@ -1,7 +1,7 @@
 import { isPublic, priceOf } from '../../store/search.ts';
 import type { Account, Business, State, Text } from '../../store/types.ts';
-import { notFound, open, pageOf, type Routes } from './guest.ts';
 import { categoriesView, listItem } from './listItem.ts';
+import { notFound, pageOf, publicRoute, type Routes } from './route.ts';
 
 type Company = Account & { business: Business };
 
@@ -19,12 +19,12 @@ const advertsOf = (state: State, { id }: Company) =>
 const companyAdvert = (state: State, lang: keyof Text) => (advert: State['adverts'][string]) => ({
   ...listItem(advert, state, lang),
   categories: categoriesView(advert, lang),
-  // pages of a company ask for the amount under this name only
+  // the company's page reads the price from this field
   salary: priceOf(advert)?.value ?? null,
 });
 
 export const companyRoutes: Routes = {
-  'GET /company': open(({ state, query, lang, account }) => {
+  'GET /company': publicRoute(({ state, query, lang, account }) => {
     const company = companyById(state, query.get('company_id') ?? '');
     if (!company) return notFound;
     const { business, login, id } = company;
@@ -58,7 +58,7 @@ export const companyRoutes: Routes = {
     };
   }),
 
-  'GET /company/autocomplete': open(({ state, query }) => {
+  'GET /company/autocomplete': publicRoute(({ state, query }) => {
     const wanted = (query.get('query') ?? '').toLowerCase();
     const found = companiesOf(state).filter(
       ({ business }) => wanted && business.name.toLowerCase().includes(wanted),

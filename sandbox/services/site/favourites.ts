@@ -2,11 +2,11 @@ import { now } from '../../store/clock.ts';
 import { fold, titleOf } from '../../store/search.ts';
 import type { Advert } from '../../store/types.ts';
 import { stateOf } from './advertRecord.ts';
-import { notFound, pageOf, personal, type Routes } from './guest.ts';
 import { categoriesView, listItem } from './listItem.ts';
+import { notFound, pageOf, type Routes, userRoute } from './route.ts';
 
 export const favouriteRoutes: Routes = {
-  'PUT /user/favorites_ads/:id': personal(({ state, account, params }) => {
+  'PUT /user/favorites_ads/:id': userRoute(({ state, account, params }) => {
     const advertId = params.id ?? '';
     if (!state.adverts[advertId]) return notFound;
     const own = () => state.favourites.filter(({ accountId }) => accountId === account.id);
@@ -15,7 +15,7 @@ export const favouriteRoutes: Routes = {
     return { json: { success: true, favorites_ads: own().map((entry) => entry.advertId) } };
   }),
 
-  'POST /user/favorite_ads': personal(({ state, account, body }) => {
+  'POST /user/favorite_ads': userRoute(({ state, account, body }) => {
     if (body.action !== 'delete') return { status: 400, json: { error_message: 'Unknown action' } };
     const ids = [body.ads_ids].flat();
     state.favourites = state.favourites.filter(
@@ -24,7 +24,7 @@ export const favouriteRoutes: Routes = {
     return { json: { resp: 'ok' } };
   }),
 
-  'GET /user/favorite_ads': personal(({ state, account, query, lang }) => {
+  'GET /user/favorite_ads': userRoute(({ state, account, query, lang }) => {
     const wanted = fold(query.get('query') ?? '');
     const subcategoryId = query.get('subcategory_id');
     const all = state.favourites

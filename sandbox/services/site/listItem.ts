@@ -7,7 +7,7 @@ import type { Advert, AdvertProduct, State, Text } from '../../store/types.ts';
 
 type Measured = { value: number; unit: string };
 
-/** This interface keeps its own ids for what it writes on cards. */
+/** This API has its own ids for the options that cards show. */
 const oldOptions: Record<number, number> = {
   1510: 10,
   1511: 24,
@@ -69,7 +69,7 @@ export const categoriesView = ({ subcategoryId }: Advert, lang: keyof Text) => {
   return { category: view(topCategoryOf(subcategory)), subcategory: view(subcategory) };
 };
 
-/** Cards know these options by their ids; all others come as words. */
+/** Features whose options are sent as ids; other options are sent as texts. */
 const numbered = ['1', '101', '102', '108', '151'];
 
 const unitNames: Record<string, Text> = {
@@ -87,7 +87,7 @@ const measuredIn = ({ value, unit }: Measured, lang: keyof Text): Measured => ({
   unit: unitNames[unit]?.[lang] ?? unit,
 });
 
-/** Values by feature id, as cards read them. */
+/** Values by feature id, in the format of cards. */
 export const featuresView = ({ features }: Advert, lang: keyof Text) =>
   Object.fromEntries(
     Object.entries(features)
@@ -100,7 +100,7 @@ export const featuresView = ({ features }: Advert, lang: keyof Text) =>
       }),
   );
 
-/** An advert in a list of this interface. */
+/** An advert in this API's lists. */
 export const listItem = (advert: Advert, { favourites }: State, lang: keyof Text, viewerId?: string) => {
   const { features } = advert;
   const mileage = features[104] as Measured | undefined;

@@ -7,7 +7,7 @@ import { cadastreRoutes } from './cadastre.ts';
 import { catalogueRoutes } from './catalogue.ts';
 import { companyRoutes } from './companies.ts';
 import { favouriteRoutes } from './favourites.ts';
-import { open, personal, type Routes } from './guest.ts';
+import { publicRoute, type Routes, userRoute } from './route.ts';
 import { subscriptionRoutes } from './subscriptions.ts';
 import { webPageRoutes } from './webPages.ts';
 import { wordMark } from './wordMark.ts';
@@ -26,7 +26,7 @@ const versionTexts = {
 };
 
 const version: Routes = {
-  'GET /version': open(({ state, lang }) => {
+  'GET /version': publicRoute(({ state, lang }) => {
     const store = state.versions.store as Record<'android' | 'ios', { url: string }>;
     return {
       json: {
@@ -39,7 +39,7 @@ const version: Routes = {
 
 const v3 = Object.fromEntries(
   Object.entries({
-    // before "/ads/:id"
+    // has "/ads/autocomplete", which has to come before "/ads/:id"
     ...catalogueRoutes,
     ...advertRoutes,
     ...cadastreRoutes,
@@ -55,7 +55,7 @@ const v3 = Object.fromEntries(
 export const site = restService('site', {
   ...v3,
 
-  'POST /chatbot/api/activate': personal(({ state, account, body }) => {
+  'POST /chatbot/api/activate': userRoute(({ state, account, body }) => {
     const token = String(body.viber_token ?? '');
     const success = !!token && body.user_token === account.id;
     if (success) state.linkedBots.push({ accountId: account.id, token });
@@ -66,7 +66,7 @@ export const site = restService('site', {
 
   ...webPageRoutes,
 
-  // whatever else the app leaves to the browser
+  // other pages of the site, which the app opens in the browser
   'GET /*': ({ request }) =>
     request.path.startsWith('/api/')
       ? { status: 404, json: { error_message: 'Not found' } }

@@ -4,7 +4,7 @@ import { isLimitReached, limitMessage } from '../../store/subscriptions.ts';
 import type { Subscription, Text } from '../../store/types.ts';
 import { categoryByPath } from './categoryPaths.ts';
 import { companyById } from './companies.ts';
-import { notFound, type PersonalVisit, personal, type Routes } from './guest.ts';
+import { notFound, type Routes, type UserRouteContext, userRoute } from './route.ts';
 
 type View = { _id: string; title: string; type: string; topbar_enabled: boolean; status: string } & Record<
   string,
@@ -32,7 +32,7 @@ const savedView = (subscription: Subscription, lang: keyof Text): View => {
   };
 };
 
-const viewsOf = ({ state, account, lang }: PersonalVisit): View[] => [
+const viewsOf = ({ state, account, lang }: UserRouteContext): View[] => [
   ...state.subscriptions
     .filter((entry) => entry.accountId === account.id && entry.status !== 'STATUS_REMOVED')
     .map((entry) => savedView(entry, lang)),
@@ -48,8 +48,8 @@ const viewsOf = ({ state, account, lang }: PersonalVisit): View[] => [
     })),
 ];
 
-/** What a second press on "follow" would ask for again. */
-const followed = ({ state, account, query }: PersonalVisit) => {
+/** The existing subscription to this seller or company, so that a second press on "follow" adds no other. */
+const existingId = ({ state, account, query }: UserRouteContext) => {
   const isOwn = ({ accountId }: { accountId: string }) => accountId === account.id;
   switch (query.get('subscription_type')) {
     case 'company_ads':
@@ -66,7 +66,7 @@ const followed = ({ state, account, query }: PersonalVisit) => {
   }
 };
 
-const create = ({ state, account, query }: PersonalVisit) => {
+const create = ({ state, account, query }: UserRouteContext) => {
   state.lastId += 1;
   const id = state.lastId;
   const notifications = query.get('are_notifications_on') !== 'false';
@@ -125,25 +125,25 @@ const create = ({ state, account, query }: PersonalVisit) => {
 };
 
 export const subscriptionRoutes: Routes = {
-  'GET /user/subscriptions': personal((visit) => ({ json: { subscriptions: viewsOf(visit) } })),
+  'GET /user/subscriptions': userRoute((context) => ({ json: { subscriptions: viewsOf(context) } })),
 
-  'GET /user/subscriptions/:id': personal((visit) => {
-    const subscription = viewsOf(visit).find(({ _id }) => _id === visit.params.id);
+  'GET /user/subscriptions/:id': userRoute((context) => {
+    const subscription = viewsOf(context).find(({ _id }) => _id === context.params.id);
     return subscription ? { json: { form: { subscription } } } : notFound;
   }),
 
-  'POST /user/subscriptions': personal((visit) => {
-    const known = followed(visit);
-    if (!known && isLimitReached(visit.state, visit.account))
+  'POST /user/subscriptions': userRoute((context) => {
+    const known = existingId(context);
+    if (!known && isLimitReached(context.state, context.account))
       return { status: 400, json: { error_message: limitMessage } };
-    const id = known ?? create(visit);
+    const id = known ?? create(context);
     return id
       ? { json: { subscription_id: String(id), status_code: 200, message: 'ok', success: true } }
       : notFound;
   }),
 
-  'PUT /user/subscriptions/:id': personal((visit) => {
-    const { state, account, params, body } = visit;
+  'PUT /user/subscriptions/:id': userRoute((context) => {
+    const { state, account, params, body } = context;
     const notifications = body.topbar_enabled === 'true';
     const isIt = (entry: { id: string | number; accountId: string }) =>
       String(entry.id) === params.id && entry.accountId === account.id;
@@ -156,17 +156,17 @@ export const subscriptionRoutes: Routes = {
       saved.updated = now();
       if (body.title) saved.title = String(body.title);
     }
-    return { json: { subscriptions: viewsOf(visit) } };
+    return { json: { subscriptions: viewsOf(context) } };
   }),
 
-  'DELETE /user/subscriptions/:id': personal((visit) => {
-    const { state, account, params } = visit;
-    const before = viewsOf(visit).length;
+  'DELETE /user/subscriptions/:id': userRoute((context) => {
+    const { state, account, params } = context;
+    const before = viewsOf(context).length;
     const stays = (entry: { id: string | number; accountId: string }) =>
       String(entry.id) !== params.id || entry.accountId !== account.id;
     state.subscriptions = state.subscriptions.filter(stays);
     state.companySubscriptions = state.companySubscriptions.filter(stays);
-    const left = viewsOf(visit);
+    const left = viewsOf(context);
     return left.length < before ? { json: { id: params.id, subscriptions: left } } : notFound;
   }),
 };

@@ -1,12 +1,12 @@
-import { both, sitePage } from '../../server/page.ts';
+import { bilingual, sitePage } from '../../server/page.ts';
 import type { SandboxRequest } from '../../server/types.ts';
 import type { Text } from '../../store/types.ts';
-import type { Routes } from './guest.ts';
+import type { Routes } from './route.ts';
 
 type WebPage = {
   title: Text;
   items: [Text, Text][];
-  /** Where the page's button leads, below the site's address. */
+  /** The page's button, and the path that it leads to. */
   next?: { path: string; text: Text };
 };
 
@@ -85,8 +85,8 @@ const show = (request: SandboxRequest, { title, items, next }: WebPage, lang?: s
     title,
     lang,
     content: [
-      `<ul>${items.map(([name, note]) => `<li><b>${both(name)}</b>${both(note)}</li>`).join('')}</ul>`,
-      next ? `<a href="/site${next.path}">${both(next.text)}</a>` : '',
+      `<ul>${items.map(([name, note]) => `<li><b>${bilingual(name)}</b>${bilingual(note)}</li>`).join('')}</ul>`,
+      next ? `<a href="/site${next.path}">${bilingual(next.text)}</a>` : '',
     ].join(''),
   });
 

@@ -1,6 +1,6 @@
 import { readReport } from './envelope.ts';
 
-it('takes an error report apart, with an attachment of several lines', () => {
+it('parses an error report with an attachment of several lines', () => {
   const curl = "curl 'http://localhost'\n-d 'știri'";
   const envelope = [
     '{"event_id":"1"}',

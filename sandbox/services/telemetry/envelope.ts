@@ -9,7 +9,7 @@ type ErrorReport = {
 
 type Item = { header: Record<string, unknown>; content: string };
 
-/** An envelope is a line about itself, then for each item a line that describes it and its content. */
+/** An envelope begins with a header line. Each item has a header line of its own, followed by its content. */
 function readItems(envelope: string): Item[] {
   const bytes = Buffer.from(envelope);
   const items: Item[] = [];
@@ -33,7 +33,7 @@ function readItems(envelope: string): Item[] {
   return items;
 }
 
-/** The error report of an envelope; nothing when it carries something else, such as a session. */
+/** The error report in an envelope; undefined if it contains something else, such as a session. */
 export function readReport(envelope: string): ErrorReport | undefined {
   const items = readItems(envelope);
   const event = items.find(({ header }) => header.type === 'event');

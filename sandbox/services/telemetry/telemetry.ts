@@ -2,22 +2,22 @@ import { requestLog } from '../../control/log.ts';
 import { restService } from '../../server/routes.ts';
 import { readReport } from './envelope.ts';
 
-// Services that only take things in: what arrived stands in the control interface's log.
+// These services only receive data. Read it in the request log: `GET /_control/log`.
 
-const taken = () => ({ status: 202, json: {} });
+const accept = () => ({ status: 202, json: {} });
 
 export const analytics = restService('analytics', {
-  'POST /events': taken,
-  'POST /user-properties': taken,
+  'POST /events': accept,
+  'POST /user-properties': accept,
 });
 
-export const attribution = restService('attribution', { 'POST /events': taken });
+export const attribution = restService('attribution', { 'POST /events': accept });
 
-export const nativeLog = restService('native-log', { 'POST /lines': taken });
+export const nativeLog = restService('native-log', { 'POST /lines': accept });
 
 export const errors = restService('errors', {
   'POST /api/:project/envelope': () => ({ json: {} }),
-  /** The reports among the logged envelopes, taken apart. */
+  /** The parsed error reports of the request log. */
   'GET /reports': () => ({
     json: requestLog
       .all()

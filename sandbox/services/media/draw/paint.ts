@@ -6,11 +6,11 @@ export type Paint = {
   light: string;
   accent: string;
   random: Random;
-  /** Draws alike for every photo of one advert. */
+  /** Gives the same numbers for every photo of one advert. */
   same: Random;
 };
 
-/** Body colours: hue, saturation, lightness; greys and whites are as common as on the street. */
+/** Colours by hue, saturation and lightness. */
 const colours: [number, number, number][] = [
   [214, 62, 48],
   [4, 68, 50],
@@ -26,7 +26,7 @@ const colours: [number, number, number][] = [
 
 const hsl = (h: number, s: number, l: number) => `hsl(${h} ${s}% ${l}%)`;
 
-/** All pictures of one advert show the same thing in the same colour. */
+/** Main colours are the same for all photos of one advert. */
 export function createPaint(seed: number, photo: number): Paint {
   const own = createRandom(seed * 7919);
   const [h, s, l] = own.pick(colours);

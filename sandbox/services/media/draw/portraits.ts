@@ -19,7 +19,7 @@ export function avatar(file: string) {
   return `${rect(0, 0, 640, 480, random.pick(tones))}${long}${ellipse(320, 470, 170, 130, random.pick(['#f4f5f7', '#2f3b48', '#e2b34f']))}${rect(292, 300, 56, 60, skin, 20)}${ellipse(320, 240, 74, 88, skin)}${path('M240 236 Q232 134 320 134 Q408 134 400 236 Q378 184 320 186 Q262 184 240 236Z', hair)}${circle(292, 244, 7, '#2a2220')}${circle(348, 244, 7, '#2a2220')}${path('M296 280 Q320 302 344 280 Q320 292 296 280Z', '#b8574f')}`;
 }
 
-export const nobody = () =>
+export const noAvatar = () =>
   `${rect(0, 0, 640, 480, '#dfe3e8')}${circle(320, 200, 76, '#b3bbc5')}${ellipse(320, 440, 160, 130, '#b3bbc5')}`;
 
 export const noPicture = () =>

@@ -40,7 +40,7 @@ const scenes: Record<Scene, [backdrop: Draw, subject: Draw]> = {
 
 export const isScene = (name: string): name is Scene => name in scenes;
 
-/** A photograph of an advert; further photos show the thing closer, from the other side or elsewhere. */
+/** Draws a photo of an advert. Further photos show it closer, from the other side or in front of something else. */
 export function drawScene(scene: Scene, seed: number, photo: number) {
   const paint = createPaint(seed, photo);
   const [backdrop, subject] = scenes[scene];

@@ -6,7 +6,7 @@ import type { Account, State, Text } from '../../store/types.ts';
 
 export type Routes = Parameters<typeof restService>[1];
 
-export type Visit = {
+export type RouteContext = {
   state: State;
   request: SandboxRequest;
   query: URLSearchParams;
@@ -17,12 +17,12 @@ export type Visit = {
   account: Account | undefined;
 };
 
-export type PersonalVisit = Visit & { account: Account };
+export type UserRouteContext = RouteContext & { account: Account };
 
-type Context = { store: Store; request: SandboxRequest; params: Record<string, string> };
+type HandlerContext = { store: Store; request: SandboxRequest; params: Record<string, string> };
 
 export const notFound: Reply = { status: 404, json: { error_message: 'Not found' } };
-export const noMoney = ({ lang }: Pick<Visit, 'lang'>): Reply => ({
+export const noMoney = ({ lang }: Pick<RouteContext, 'lang'>): Reply => ({
   status: 402,
   json: { error_message: lang === 'ru' ? 'Недостаточно средств' : 'Fonduri insuficiente' },
 });
@@ -30,10 +30,10 @@ export const noMoney = ({ lang }: Pick<Visit, 'lang'>): Reply => ({
 const langOf = ({ query, headers }: SandboxRequest) =>
   (query.get('lang') ?? headers.lang) === 'ru' ? 'ru' : 'ro';
 
-/** For everybody. */
-export const open =
-  (answer: (visit: Visit) => Reply) =>
-  ({ store, request, params }: Context): Reply =>
+/** A route that needs no sign-in. */
+export const publicRoute =
+  (answer: (context: RouteContext) => Reply) =>
+  ({ store, request, params }: HandlerContext): Reply =>
     answer({
       state: store.state,
       request,
@@ -41,20 +41,22 @@ export const open =
       body: (request.body ?? {}) as Record<string, unknown>,
       params,
       lang: langOf(request),
-      // a download carries its token in the address
+      // downloads have the token in their address
       account: accountByToken(store, request.headers.token ?? request.query.get('token') ?? ''),
     });
 
-/** For people who are signed in. */
-export const personal = (answer: (visit: PersonalVisit) => Reply) =>
-  open((visit) => {
-    const { account } = visit;
-    return account ? answer({ ...visit, account }) : { status: 401, json: { error_message: 'Unauthorized' } };
+/** A route for signed-in users. */
+export const userRoute = (answer: (context: UserRouteContext) => Reply) =>
+  publicRoute((context) => {
+    const { account } = context;
+    return account
+      ? answer({ ...context, account })
+      : { status: 401, json: { error_message: 'Unauthorized' } };
   });
 
-/** Pages here are counted from 1. */
-export const pageOf = <T>(list: T[], query: URLSearchParams, usual: number) => {
-  const size = Number(query.get('page_size') ?? usual);
+/** Cuts the requested page from a list. The first page is 1. */
+export const pageOf = <T>(list: T[], query: URLSearchParams, defaultSize: number) => {
+  const size = Number(query.get('page_size') ?? defaultSize);
   const page = Math.max(1, Number(query.get('page') ?? 1));
   return { page, page_size: size, items: list.slice((page - 1) * size, page * size) };
 };
