@@ -1,5 +1,7 @@
 import { format } from 'node:util';
 import { render } from '@testing-library/react-native/pure';
+import type { Component, PropsWithChildren } from 'react';
+import { AccessibilityInfo } from 'react-native';
 import { Root } from '@/app/Root';
 import { ScreenNamesEnum as Route } from '@/config/screenNames';
 import { openByName } from '@/navigation/openByName';
@@ -12,6 +14,8 @@ import { areRequestsSettled, QUIET_TIME } from './requests';
 import { leftOut, partsOfForms, sheetsInScreens } from './visits';
 
 const PATIENCE = 20_000;
+/** In which a sheet comes up, and takes a screen reader along. */
+const SHEET_ARRIVAL = 600;
 
 /** Of fields that an answer of the sandbox lacks, and of the gestures in a library's own swiped rows. */
 const notOurs = /go\.apollo\.dev|Some of the callbacks in the gesture are worklets/;
@@ -97,9 +101,18 @@ test('every screen is drawn without a fault', async () => {
         button,
         (props) => props['aria-label'] === button && !!props.onPress,
       );
+      const lead = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent');
+      lead.mockClear();
       onPress({ nativeEvent: {} });
       await settle();
-      if (!lastWith((props) => !!props['aria-modal'])) throw new Error(`"${button}" doesn't open it`);
+      await wait(SHEET_ARRIVAL);
+      const opened = lastWith((props) => !!props['aria-modal']);
+      if (!opened) throw new Error(`"${button}" doesn't open it`);
+      const reached = lead.mock.calls.map(
+        ([part]) => (part as unknown as Component<PropsWithChildren>).props,
+      );
+      if (!reached.some(({ children }) => children === opened['aria-label']))
+        throw new Error('it opens without leading a screen reader into it');
     });
     await visit(`home after ${sheet}`, () => openByName(Route.HOME));
   }
