@@ -49,6 +49,8 @@ export function useImageUpload({ selectionLimit, uploadTemplate, onUploaded, onP
         (photo) => photo.fileName ?? `${i18n.t('photo')} ${photos.indexOf(photo) + 1}`,
       );
       showAlert(i18n.t('photos_unreadable', { names: names.join(', ') }));
+      const types = unreadable.map(({ mimeType }) => mimeType).join();
+      captureMessage(`${SentryCustomEventsEnum.UPLOAD_IMAGE_ERROR}: unreadable ${types}`);
     }
     if (!files.length) return setView('idle');
 
