@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react';
+import { act, fireEvent, screen } from '@testing-library/react';
 import { Text, View } from 'react-native';
 import { render } from '@/testing/render';
 import { Pressable } from './Pressable';
@@ -67,4 +67,27 @@ it('names a menu row with its value, and calls it a button only when it does som
   expect(screen.getByRole('button').getAttribute('aria-label')).toBeNull();
   rerender(row());
   expect(screen.queryByRole('button')).toBeNull();
+});
+
+it('shows at once that it is held, but waits in a list, where the touch may become a scroll', () => {
+  jest.useFakeTimers();
+  render(
+    <>
+      <Pressable aria-label="button" onPress={() => {}} />
+      <Pressable aria-label="row" isInList onPress={() => {}} />
+    </>,
+  );
+  const hold = (name: string) => {
+    const button = screen.getByRole('button', { name });
+    fireEvent.mouseDown(button, { buttons: 1 });
+    return button;
+  };
+  const button = hold('button');
+  expect(button.style.opacity).toBe('0.7');
+  fireEvent.mouseUp(button);
+  const row = hold('row');
+  expect(row.style.opacity).toBe('');
+  act(() => jest.advanceTimersByTime(60));
+  expect(row.style.opacity).toBe('0.7');
+  jest.useRealTimers();
 });

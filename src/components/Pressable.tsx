@@ -8,8 +8,13 @@ type Props = Omit<PressableProps, 'style' | 'accessibilityRole'> & {
   style?: StyleProp<ViewStyle>;
   /** 1 where nothing has to show the press. */
   pressedOpacity?: number;
+  /** Scrolls often begin on it: it shows a press a moment later, or it would flicker each time. */
+  isInList?: boolean;
   ref?: Ref<View>;
 };
+
+/** Milliseconds in which most scrolls have moved. */
+const SCROLL_DELAY = 50;
 
 /**
  * Whatever can be pressed: a button unless it has another `role`, softly faded while it is held. With
@@ -18,6 +23,7 @@ type Props = Omit<PressableProps, 'style' | 'accessibilityRole'> & {
 export function Pressable({
   role = 'button',
   pressedOpacity = 0.7,
+  isInList = false,
   disabled,
   accessible = true,
   onPress,
@@ -34,6 +40,7 @@ export function Pressable({
       tabIndex={isControl ? undefined : -1}
       role={isControl ? role : undefined}
       disabled={disabled || !isPressable}
+      unstable_pressDelay={isInList ? SCROLL_DELAY : 0}
       {...props}
       onPress={
         onPress &&

@@ -38,8 +38,9 @@ const touchArea = (slop: NonNullable<PressableProps['hitSlop']>) => {
 type Props = PressableProps & { onKeyDown?: (event: KeyboardEvent) => void };
 
 /** The web renderer's own one knows no touch area beyond its edges, and misses some keys. */
-export function SystemPressable({ hitSlop, style, children, ...props }: Props) {
+export function SystemPressable({ hitSlop, style, unstable_pressDelay, children, ...props }: Props) {
   const browserProps = {
+    delayPressIn: unstable_pressDelay,
     delayPressOut: SHORTEST_PRESS,
     onKeyDown: missingKeysOf(props.role) ?? props.onKeyDown,
   };

@@ -22,6 +22,7 @@ export function CategoriesListItem<Item extends CategoryItem>({ item, onPress }:
   const title = item.title?.translated ?? '';
   return (
     <Row
+      isInList
       testID={UniqTestIdEnum.CATEGORIES.CATEGORY + item.id}
       aria-label={title}
       onPress={() => onPress(item)}

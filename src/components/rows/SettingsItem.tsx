@@ -41,7 +41,7 @@ export default function SettingsItem({
 
   return (
     <View ref={buttonRef} collapsable={false} testID={testID} style={{ marginBottom: mb }}>
-      <Row onPress={handlePress} style={style}>
+      <Row isInList onPress={handlePress} style={style}>
         <IconBox>
           {iconName && <Glyph name={iconName} size={24} color={textColor} />}
           {badge}

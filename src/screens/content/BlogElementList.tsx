@@ -18,7 +18,11 @@ export function BlogElementList({ blog }: { blog: BlogItem }) {
   const text = description?.intro || description?.long || '';
 
   return (
-    <Pressable role="link" onPress={() => openRoute(ScreenNamesEnum.BLOG_ELEMENT, { url, itemId: id })}>
+    <Pressable
+      isInList
+      role="link"
+      onPress={() => openRoute(ScreenNamesEnum.BLOG_ELEMENT, { url, itemId: id })}
+    >
       <Cover source={cover} contentFit="cover" style={{ height: width * 0.4 }} />
       <Text>
         <ArticleFacts {...blog} />

@@ -11,7 +11,7 @@ export function HistoryRow({ title, icon, onPress, testID }: Props) {
   const { colors } = useTheme();
 
   return (
-    <Card onPress={onPress} testID={testID}>
+    <Card isInList onPress={onPress} testID={testID}>
       {icon && <Icon name={icon} size={24} color={colors.blue} />}
       <Title numberOfLines={2}>{title}</Title>
       <Icon name="arow_right_2p" size={14} color={colors.labelColor2} />

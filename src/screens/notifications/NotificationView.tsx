@@ -41,9 +41,11 @@ export function NotificationView({ notification }: { notification: UserNotificat
   const bodyText = { fontFamily: 'Onest-medium', fontSize: 14, lineHeight: 20, color: colors.labelColor1 };
 
   return (
-    <Card $isUnread={!!unread} accessible={false} onPress={open}>
+    <Card isInList $isUnread={!!unread} accessible={false} onPress={open}>
       {/* a button can't hold the links of its text: it lies under them */}
-      {open && <Opening aria-label={name.filter(Boolean).join(', ') || t('display')} onPress={open} />}
+      {open && (
+        <Opening isInList aria-label={name.filter(Boolean).join(', ') || t('display')} onPress={open} />
+      )}
       <Picture source={image} />
       <Texts>
         {!open && unread && <Unseen>{t('unread')}</Unseen>}

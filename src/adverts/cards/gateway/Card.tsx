@@ -28,6 +28,7 @@ export const Card = ({
     <Contents
       $direction={direction}
       pressedOpacity={0.8}
+      isInList
       onPress={actions.handlePressOnAd}
       onLongPress={actions.handleLongPressOnAd}
       delayLongPress={delayLongPress}

@@ -55,6 +55,7 @@ function Card(props: AdListItemProps & { item: ListItem }) {
       $isAvailable={card.isAvailable}
       style={style}
       pressedOpacity={0.75}
+      isInList
       accessible={!hasButtons}
       delayLongPress={isHorizontal ? (IS_IOS ? 300 : undefined) : 200}
       onPress={card.handlePress}

@@ -59,6 +59,7 @@ export const SearchItem = memo(function SearchItem({
       >
         <Card>
           <Search
+            isInList
             onPress={runSearch}
             onLongPress={() => startOrEnd(id)}
             testID={TestIdsEnum.SUBSCRIPTIONS_TAB_ITEM}

@@ -27,7 +27,7 @@ export const SellersItem = memo(function SellersItem({ subscription }: Props) {
 
   return (
     <Card $hasAdverts={adverts.length > 0}>
-      <Seller onPress={openSeller} testID={TestIdsEnum.SUBSCRIPTIONS_TAB_ITEM}>
+      <Seller isInList onPress={openSeller} testID={TestIdsEnum.SUBSCRIPTIONS_TAB_ITEM}>
         {!!seller?.avatar && <Avatar picture={seller.avatar} size={50} />}
         <Name>
           <Login weight="medium" numberOfLines={1}>

@@ -44,7 +44,7 @@ function SwipedChat({
     chat.open();
   };
   const row = (isActive: boolean) => (
-    <Row onPress={open} testID={`chat-${chat.contactLogin}`}>
+    <Row isInList onPress={open} testID={`chat-${chat.contactLogin}`}>
       <ChatRow chat={chat} isTyping={userIsTyping} isActive={isActive} />
     </Row>
   );

@@ -32,7 +32,7 @@ export function BlockedUserRow({ user: { userId, login, avatar }, openRow, ...li
         openRow={openRow}
         actions={<SwipedDelete name={login} onPress={unblock} height="82px" loading={isUnblocking} />}
       >
-        <Card onPress={openProfile} testID={`blocked-user-${login}`}>
+        <Card isInList onPress={openProfile} testID={`blocked-user-${login}`}>
           <Avatar picture={avatar} size={50} />
           <Login weight="medium" numberOfLines={1}>
             {login}
