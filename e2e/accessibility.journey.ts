@@ -1,7 +1,7 @@
 import { createRequire } from 'node:module';
 import type { Page } from '@playwright/test';
 import { formOf } from './adForm.ts';
-import { expect, type Tools, test } from './fixtures.ts';
+import { expect, type Fixtures, test } from './fixtures.ts';
 import { chooseInMenu, ownId } from './ownAdvert.ts';
 import { button } from './phone.ts';
 
@@ -12,39 +12,40 @@ const { everyRoute, paramsOf } =
 const { lightTheme, darkTheme } =
   require('../src/theme/themes.ts') as typeof import('../src/theme/themes.ts');
 
-type Walker = Pick<Tools, 'phone'> & { page: Page };
+/** The fixtures that open screens. */
+type App = Pick<Fixtures, 'page' | 'phone'>;
 
-const openForm = async ({ page }: Walker, category: string, subcategory: string, part?: string) => {
+const openForm = async ({ page }: App, category: string, subcategory: string, part?: string) => {
   await formOf(page).begin(category, subcategory);
   if (part) await page.getByRole('button', { name: new RegExp(`^${part}`) }).click();
 };
 
-const openFilter = async ({ page }: Walker, category: string, subcategory: string, ...buttons: string[]) => {
+const openFilter = async ({ page }: App, category: string, subcategory: string, ...buttons: string[]) => {
   await page.getByText(category, { exact: true }).first().click();
   await page.getByTestId(`category-item-${subcategory}`).click();
   for (const name of buttons) await button(page, name).last().click();
 };
 
 /** To screens that are nothing without the one before. */
-const ways: Record<string, (walker: Walker) => Promise<unknown>> = {
+const ways: Record<string, (fixtures: App) => Promise<unknown>> = {
   'ad-creation-select-subcategory': async ({ page }) => {
     await page.getByTestId('bottom_nav.create_ad_button').click();
     await page.getByTestId('category-item-658').click();
   },
-  'ad-form-all-steps': (walker) => openForm(walker, '658', '659'),
-  'creation-drop-down-page': (walker) => openForm(walker, '658', '659', 'Marca'),
-  'creation-features-page': (walker) => openForm(walker, '658', '659', 'Dotări'),
-  map: (walker) => openForm(walker, '270', '1404', 'Adaugă adresa'),
-  'filters-modal-options': (walker) => openFilter(walker, 'Transport', '659', 'Marca și modelul'),
-  'filters-modal-and': (walker) => openFilter(walker, 'Transport', '659', 'Mai multe', 'Dotări'),
-  'filters-modal-or': (walker) => openFilter(walker, 'Imobiliare', '1404', 'Mai multe', 'Facilități'),
-  pay_ad: (walker) => chooseInMenu(walker, 'publish', '90100076'),
-  labels: (walker) => chooseInMenu(walker, 'label'),
-  'highlight-ad': (walker) => chooseInMenu(walker, 'highlight'),
-  'my-ad-booster-main': (walker) => chooseInMenu(walker, 'booster'),
-  republication: async (walker) => {
-    await chooseInMenu(walker, 'republish');
-    await walker.page.getByTestId('modal-close-button').last().click();
+  'ad-form-all-steps': (fixtures) => openForm(fixtures, '658', '659'),
+  'creation-drop-down-page': (fixtures) => openForm(fixtures, '658', '659', 'Marca'),
+  'creation-features-page': (fixtures) => openForm(fixtures, '658', '659', 'Dotări'),
+  map: (fixtures) => openForm(fixtures, '270', '1404', 'Adaugă adresa'),
+  'filters-modal-options': (fixtures) => openFilter(fixtures, 'Transport', '659', 'Marca și modelul'),
+  'filters-modal-and': (fixtures) => openFilter(fixtures, 'Transport', '659', 'Mai multe', 'Dotări'),
+  'filters-modal-or': (fixtures) => openFilter(fixtures, 'Imobiliare', '1404', 'Mai multe', 'Facilități'),
+  pay_ad: (fixtures) => chooseInMenu(fixtures, 'publish', '90100076'),
+  labels: (fixtures) => chooseInMenu(fixtures, 'label'),
+  'highlight-ad': (fixtures) => chooseInMenu(fixtures, 'highlight'),
+  'my-ad-booster-main': (fixtures) => chooseInMenu(fixtures, 'booster'),
+  republication: async (fixtures) => {
+    await chooseInMenu(fixtures, 'republish');
+    await fixtures.page.getByTestId('modal-close-button').last().click();
   },
 };
 
@@ -54,7 +55,7 @@ const windows: typeof ways = {
     await phone.open('subcategory-ad', { id: ownId });
     await button(page, 'Setări').last().click();
   },
-  'a question in a card': (walker) => chooseInMenu(walker, 'delete'),
+  'a question in a card': (fixtures) => chooseInMenu(fixtures, 'delete'),
   'a question of the system': async ({ page, phone }) => {
     await phone.open('my-credit-cards');
     // a finger swipes the row first

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Phone } from './phone.ts';
 
-/** What a seller does in the advert's form, by what stands on the screen. */
+/** Fills in the advert's form by the names of its fields. */
 export const formOf = (page: Page) => {
   const choose = async (name: string, option: string) => {
     await page.getByRole('button', { name: new RegExp(`^${name}`) }).click();
@@ -11,7 +11,7 @@ export const formOf = (page: Page) => {
   };
 
   return {
-    /** From the button in the tab bar. */
+    /** Opens the form of a new advert with the button in the tab bar. */
     begin: async (category: string, subcategory: string) => {
       await page.getByTestId('bottom_nav.create_ad_button').click();
       await page.getByTestId(`category-item-${category}`).click();
@@ -28,7 +28,7 @@ export const formOf = (page: Page) => {
   };
 };
 
-/** The shortest form; its adverts are checked before they are published. */
+/** Fills in the shortest form. Adverts of its category are moderated before they are published. */
 export async function fillFireworks(page: Page, phone: Phone) {
   const form = formOf(page);
   await phone.open('home');

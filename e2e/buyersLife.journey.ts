@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { contact } from './contact.ts';
+import { chatPartner } from './chatPartner.ts';
 import { expect, test, toursSeen } from './fixtures.ts';
 import { button, fillSignIn, phoneOf } from './phone.ts';
 import { watchSearchMap } from './searchMap.ts';
@@ -76,8 +76,8 @@ test('a buyer finds a flat, bargains for it, and has everything again on the nex
   // nothing of it may be left on the lost phone alone
   await page.context().setOffline(true);
 
-  const elena = await contact(sandbox.url, 'elena');
-  const ana = await contact(sandbox.url, 'ana');
+  const elena = await chatPartner(sandbox.url, 'elena');
+  const ana = await chatPartner(sandbox.url, 'ana');
   await ana.write(elena.id, 'Veniți mâine la șase');
 
   const next = await browser.newPage({ baseURL, viewport: { width: 320, height: 568 }, locale: 'ro-RO' });

@@ -1,8 +1,7 @@
 import type { Page } from '@playwright/test';
-import { contact } from './contact.ts';
-import { pickPhoto } from './faults/screens/screen.ts';
+import { chatPartner } from './chatPartner.ts';
 import { expect, test, toursSeen } from './fixtures.ts';
-import { fillSignIn, phoneOf } from './phone.ts';
+import { fillSignIn, phoneOf, pickPhoto } from './phone.ts';
 
 const field = (page: Page) => page.getByRole('textbox', { name: 'Scrieți un mesaj' });
 const bubbles = (page: Page) => page.getByTestId('conversation').getByTestId(/^message-\d+$/);
@@ -100,8 +99,8 @@ test('a message whose answer is lost stands once, and the socket comes back by i
   const sent = (await sandbox.log()).filter(({ body }) => body?.text === 'Ies din tunel');
   expect(sent).toHaveLength(1);
 
-  const ion = await contact(sandbox.url, 'ion');
-  const ana = await contact(sandbox.url, 'ana');
+  const ion = await chatPartner(sandbox.url, 'ion');
+  const ana = await chatPartner(sandbox.url, 'ana');
   await sandbox.closeSockets('ana', 1000);
   await ion.write(ana.id, 'Am înțeles');
   await expect(bubbles(page).first()).toContainText('Am înțeles');
@@ -132,8 +131,8 @@ test('a sent message is followed by one reload, whoever tells of it', async ({
   expect(await reloadsAfter('Cu socket')).toBe(1);
 
   // it comes back ten seconds after such an end
-  const ion = await contact(sandbox.url, 'ion');
-  const ana = await contact(sandbox.url, 'ana');
+  const ion = await chatPartner(sandbox.url, 'ion');
+  const ana = await chatPartner(sandbox.url, 'ana');
   await sandbox.closeSockets('ana');
   await expect.poll(async () => (await sandbox.sockets()).open).toEqual([]);
   await ion.write(ana.id, 'Între timp');
@@ -232,7 +231,7 @@ test('neither a profile, nor a push, nor the end of the app takes away what is b
   await expect(field(page)).toHaveValue('Neterminat');
   await expect(field(page)).toHaveCount(1);
 
-  const ion = await contact(sandbox.url, 'ion');
+  const ion = await chatPartner(sandbox.url, 'ion');
   await phone.push({ category: 'chat', user_id: ion.id });
   await expect(page.getByTestId('header.back_button')).toHaveCount(1);
   await phone.arrivesAt('message-user');
@@ -357,8 +356,8 @@ test('a reader of old messages stays where they are, and finds the new ones belo
 
   await sandbox.quiet();
   const place = await oldest.boundingBox();
-  const irina = await contact(sandbox.url, 'irina_b');
-  const ana = await contact(sandbox.url, 'ana');
+  const irina = await chatPartner(sandbox.url, 'irina_b');
+  const ana = await chatPartner(sandbox.url, 'ana');
   const reports = async () => (await sandbox.log()).filter(({ path }) => path.endsWith('/read')).length;
   const before = await reports();
   for (const text of ['Bună din nou!', 'Mai aveți filtre?']) await irina.write(ana.id, text);
@@ -479,8 +478,8 @@ test('the list finds messages, pages through contacts, loses a conversation and 
   await page.getByRole('button', { name: 'OK' }).click();
   await expect(page.getByTestId('chat-ana')).toHaveCount(0);
 
-  const ana = await contact(sandbox.url, 'ana');
-  const motors = await contact(sandbox.url, 'motors');
+  const ana = await chatPartner(sandbox.url, 'ana');
+  const motors = await chatPartner(sandbox.url, 'motors');
   // news asks for the found messages as well: without them the list stands all the same
   await sandbox.fault({ path: '/chat/ajax/messages/search', status: 500 });
   await ana.write(motors.id, 'Vin mâine');
@@ -495,7 +494,7 @@ test('the list finds messages, pages through contacts, loses a conversation and 
     await phone.arrivesAt('messages-list');
   }
   // one that was left lying while pages of others wrote
-  await phone.push({ category: 'chat', user_id: (await contact(sandbox.url, 'tudor.p')).id });
+  await phone.push({ category: 'chat', user_id: (await chatPartner(sandbox.url, 'tudor.p')).id });
   await phone.arrivesAt('message-user');
 });
 
@@ -507,8 +506,8 @@ test('a list that left the service before something changed neither hides nor br
   await signIn('ana');
   await openList(page);
   await expect(page.getByTestId('chat-connecting')).toBeHidden();
-  const ion = await contact(sandbox.url, 'ion');
-  const ana = await contact(sandbox.url, 'ana');
+  const ion = await chatPartner(sandbox.url, 'ion');
+  const ana = await chatPartner(sandbox.url, 'ana');
 
   /** Each new connection asks for the list. Its first answer is on its way for a while. */
   const reconnect = async () => {

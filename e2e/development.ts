@@ -11,7 +11,7 @@ const freePort = () =>
     });
   });
 
-/** Everything else walks the production build; people begin with this one. */
+/** All other journeys in `npm test` use the production build. */
 test('the development server opens the screens behind the home screen', async ({ page }) => {
   test.setTimeout(300_000);
   const PORT = await freePort();
@@ -28,7 +28,7 @@ test('the development server opens the screens behind the home screen', async ({
     const phone = phoneOf(page);
     await page.goto(`http://localhost:${PORT}`);
     await phone.open('login');
-    // its script is built when it is first asked for
+    // the server builds the screen's script at the first request for it
     await expect(page.getByRole('textbox', { name: 'Parolă' })).toBeVisible({ timeout: 120_000 });
     await fillSignIn(page, 'ana');
     await phone.leaves('login');

@@ -1,24 +1,22 @@
 import type { Locator, Page } from '@playwright/test';
 import { formOf } from './adForm.ts';
-import { expect, type Tools, test } from './fixtures.ts';
+import { expect, type Fixtures, test } from './fixtures.ts';
 import { button } from './phone.ts';
-
-type Walker = Tools & { page: Page };
 
 /** Milliseconds between the two halves of a double press. */
 const PAUSES = [80, 250];
 
-const openMenu = async ({ page, phone }: Walker) => {
+const openMenu = async ({ page, phone }: Fixtures) => {
   await phone.open('my-ads-active');
   await page.getByTestId('item_settings_button').filter({ visible: true }).first().click();
 };
 
-const openAdvert = ({ phone }: Walker) => phone.open('subcategory-ad', { id: '90100004' });
+const openAdvert = ({ phone }: Fixtures) => phone.open('subcategory-ad', { id: '90100004' });
 
 type Closing = {
   window: string;
   /** Up to the window. */
-  open: (walker: Walker) => Promise<unknown>;
+  open: (fixtures: Fixtures) => Promise<unknown>;
   /** What closes it. */
   target: (page: Page) => Locator;
   /** Beside the window's card. */
@@ -39,9 +37,9 @@ const closings: Closing[] = [
   },
   {
     window: 'ConfirmModal',
-    open: async (walker) => {
-      await openMenu(walker);
-      await walker.page.getByTestId('multiaction-hide-ad').click();
+    open: async (fixtures) => {
+      await openMenu(fixtures);
+      await fixtures.page.getByTestId('multiaction-hide-ad').click();
     },
     target: (page) => page.getByTestId('modal-activate-button'),
   },
@@ -66,17 +64,17 @@ const closings: Closing[] = [
   },
   {
     window: 'CustomBottomSheet',
-    open: async (walker) => {
-      await openAdvert(walker);
-      await button(walker.page, 'Apelează-ne').click();
+    open: async (fixtures) => {
+      await openAdvert(fixtures);
+      await button(fixtures.page, 'Apelează-ne').click();
     },
     target: (page) => button(page, 'Anulare').last(),
   },
   {
     window: 'alert',
-    open: async (walker) => {
-      const { page, sandbox } = walker;
-      await openAdvert(walker);
+    open: async (fixtures) => {
+      const { page, sandbox } = fixtures;
+      await openAdvert(fixtures);
       await page.getByTestId('ad-bargain').click();
       await sandbox.fault({
         path: '/chat/ajax/start_bid',

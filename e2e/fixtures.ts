@@ -11,32 +11,35 @@ import { startSandboxProcess } from './sandboxProcess.ts';
 
 export { expect };
 
-type Settings = {
-  /** Changes to what the app is told of its installation. */
+type Options = {
+  /** Overrides the app's settings, such as time-outs and addresses of services. */
   appSettings: Record<string, string>;
-  /** Without it the person has already seen every tour. */
+  /** Shows the tours. By default they count as seen. */
   withTours: boolean;
-  /** Page errors, raw keys and refused documents that a journey provokes on purpose. */
+  /** Errors that a journey provokes on purpose: page errors, raw translation keys and refused operations. */
   expectedErrors: RegExp | undefined;
 };
 
-export type Tools = {
+type AppFixtures = {
   sandbox: Sandbox;
   phone: Phone;
-  /** By the form, or where the app doesn't run yet, by starting it as it was left: signed in. */
+  /** Signs in with the form. If the app hasn't started yet, starts it with a stored sign-in, which is faster. */
   signIn: (login: string) => Promise<void>;
   /** Saves a picture under dist/screenshots when SCREENSHOTS is set. */
   picture: (name: string) => Promise<void>;
 };
 
-type Place = { appUrl: string; sandbox: Sandbox };
+/** What journeys pass on to their helpers. */
+export type Fixtures = AppFixtures & { page: Page };
 
-/** Development builds also tell of each field that an answer lacks, and of each route that only signed-in people have. */
-const isExpectedNote = (text: string) =>
+type Servers = { appUrl: string; sandbox: Sandbox };
+
+/** Development builds also report fields that an answer lacks, and routes that visitors don't have. */
+const isExpectedConsoleError = (text: string) =>
   text.startsWith('Failed to load resource') ||
   (isLive && /go\.apollo\.dev|couldn't be applied to the navigator/.test(text));
 
-/** A tour lies over its whole screen until somebody has seen it. */
+/** Marks all tours as seen, since a tour covers its whole screen. */
 export const toursSeen = `
   const getItem = Storage.prototype.getItem;
   Storage.prototype.getItem = function (key) {
@@ -44,8 +47,8 @@ export const toursSeen = `
   };
 `;
 
-/** What a phone keeps of a sign-in, unless it has kept something since. */
-const keepSignIn = (signIn: SignIn) => {
+/** Stores a sign-in as the app does, unless the app has stored one since. */
+const storeSignIn = (signIn: SignIn) => {
   const { id } = signIn.user;
   const kept = {
     'secure:ACCOUNTS': JSON.stringify({ ids: [id], currentId: id }),
@@ -64,7 +67,7 @@ const changeAppSettings = (changes: Record<string, string>) => `
 
 const logins = createAccounts(0).map(({ login }) => login);
 
-/** Texts that look like a key; some people's names do too. */
+/** Texts that look like translation keys. Some logins do, too. */
 const rawKeysOn = async (page: Page) => {
   const texts = (await page.evaluate(`
     [...document.querySelectorAll('body *')]
@@ -75,10 +78,10 @@ const rawKeysOn = async (page: Page) => {
   return texts.filter((text) => !logins.includes(text));
 };
 
-const refusedDocuments = async (sandbox: Sandbox) =>
+const refusedOperations = async (sandbox: Sandbox) =>
   (await sandbox.log()).filter(({ service, status }) => service === 'gateway' && status === 400);
 
-/** Waits for animations to end, as far as they do. */
+/** Repeats the screenshot until two are equal, since an animation may still run; some never end. */
 async function takePicture(page: Page, path: string) {
   let last = await page.screenshot({ path });
   for (let tries = 0; tries < 10; tries += 1) {
@@ -88,7 +91,7 @@ async function takePicture(page: Page, path: string) {
   }
 }
 
-export const test = base.extend<Settings & Tools, { place: Place }>({
+export const test = base.extend<Options & AppFixtures, { servers: Servers }>({
   viewport: { width: 390, height: 844 },
   hasTouch: true,
   locale: 'ro-RO',
@@ -97,8 +100,8 @@ export const test = base.extend<Settings & Tools, { place: Place }>({
   withTours: [false, { option: true }],
   expectedErrors: [undefined, { option: true }],
 
-  // each worker's own, so that journeys side by side don't meet
-  place: [
+  // each worker has its own, so that parallel journeys don't affect each other
+  servers: [
     // biome-ignore lint/correctness/noEmptyPattern: the runner reads from the pattern what a fixture needs
     async ({}, use) => {
       if (isLive) {
@@ -114,8 +117,8 @@ export const test = base.extend<Settings & Tools, { place: Place }>({
     },
     { scope: 'worker' },
   ],
-  baseURL: ({ place }, use) => use(place.appUrl),
-  sandbox: async ({ place: { sandbox } }, use) => {
+  baseURL: ({ servers }, use) => use(servers.appUrl),
+  sandbox: async ({ servers: { sandbox } }, use) => {
     await sandbox.reset();
     await use(sandbox);
   },
@@ -123,9 +126,9 @@ export const test = base.extend<Settings & Tools, { place: Place }>({
   page: async ({ page, sandbox, appSettings, withTours, expectedErrors }, use) => {
     const errors: string[] = [];
     page.on('pageerror', ({ message }) => errors.push(`page error: ${message}`));
-    // what a boundary has caught may look whole again a moment later
+    // an error boundary logs its error here, even if its part is soon drawn again
     page.on('console', (message) => {
-      if (message.type() === 'error' && !isExpectedNote(message.text()))
+      if (message.type() === 'error' && !isExpectedConsoleError(message.text()))
         errors.push(`console: ${message.text()}`);
     });
     await page.addInitScript(changeAppSettings(appSettings));
@@ -133,10 +136,10 @@ export const test = base.extend<Settings & Tools, { place: Place }>({
     await use(page);
     errors.push(...(await rawKeysOn(page)).map((text) => `raw text key: ${text}`));
     errors.push(
-      ...(await refusedDocuments(sandbox)).map(({ operation }) => `refused by the gateway: ${operation}`),
+      ...(await refusedOperations(sandbox)).map(({ operation }) => `refused by the gateway: ${operation}`),
     );
     const unexpected = errors.filter((text) => !expectedErrors?.test(text));
-    // the next journey begins in the same window
+    // the next journey uses the same window
     await page.context().setOffline(false);
     await page.goto('about:blank');
     expect(unexpected).toEqual([]);
@@ -145,7 +148,7 @@ export const test = base.extend<Settings & Tools, { place: Place }>({
   signIn: ({ page, phone, sandbox }, use) =>
     use(async (login) => {
       if (page.url() === 'about:blank') {
-        await page.addInitScript(keepSignIn(await sandbox.signIn(login, PASSWORD)));
+        await page.addInitScript(storeSignIn(await sandbox.signIn(login, PASSWORD)));
         return phone.start();
       }
       await phone.open('login');

@@ -1,2 +1,2 @@
-/** LIVE=1 walks the journeys in the app that `npm start` is running, without a build. */
+/** With LIVE=1 the journeys use the app that `npm start` is running instead of a web build. */
 export const isLive = !!process.env.LIVE;

@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test';
-import { button, field, pickPhoto } from './faults/screens/screen.ts';
 import { expect, test, toursSeen } from './fixtures.ts';
-import { fillSignIn, phoneOf } from './phone.ts';
+import { button, field, fillSignIn, phoneOf, pickPhoto } from './phone.ts';
 
 const saved = (page: Page) => page.getByText('Datele au fost salvate').last();
 const save = (page: Page) => button(page, 'Salvează').click();

@@ -97,7 +97,7 @@ test('a package costs what it does now, not what it did when it was chosen', asy
   await signIn('ana');
   await chooseInMenu({ page, phone }, 'packages', flatId);
   await page.getByRole('radio', { name: /^LITE, .*Chenar în liste, 49 lei$/ }).click();
-  await sandbox.sell({ factor: 2 });
+  await sandbox.setPrices({ factor: 2 });
   await page.getByTestId('simple-button').last().click();
   await expect(page.getByText('98 lei')).toBeVisible();
 });

@@ -1,6 +1,6 @@
 import { expect, type Locator, type Page } from '@playwright/test';
 
-/** What `window.phone` plays in the browser. */
+/** The functions of `window.phone`, which simulates a phone in the browser. */
 type PhoneFunctions = {
   open(route: string, params?: object): void;
   route(): string | undefined;
@@ -11,13 +11,13 @@ type PhoneFunctions = {
   openedUrls(): string[];
 };
 
-/** The phone in the hands of a journey's person. */
+/** Opens screens, links and pushes in the app, and tells which screen is open. */
 export function phoneOf(page: Page) {
   const call = async <Name extends keyof PhoneFunctions>(
     name: Name,
     ...args: Parameters<PhoneFunctions[Name]>
   ) => {
-    // the page has its functions a moment after its address
+    // they exist only after the app has started
     await page.waitForFunction('window.phone?.open');
     return page.evaluate(`window.phone.${name}(...${JSON.stringify(args)})`) as Promise<
       ReturnType<PhoneFunctions[Name]>
@@ -25,14 +25,14 @@ export function phoneOf(page: Page) {
   };
 
   return {
-    /** Starts the app anew; `query` is the part of the address after "?". */
+    /** Starts or restarts the app; `query` is the part of the address after "?". */
     start: async (query?: string) => {
       await page.goto(query ? `/?${query}` : '/');
     },
     open: (route: string, params?: object) => call('open', route, params),
     push: (payload: object) => call('push', payload),
     link: async (url: string) => {
-      // links that come before there is a screen are the start's own
+      // before there is a screen, the link would count as the one that has started the app
       await page.waitForFunction('window.phone?.route?.()');
       return call('link', url);
     },
@@ -53,7 +53,7 @@ export const PASSWORD = 'parola123';
 export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 export const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 
-/** On a sign-in form that is already there. */
+/** Fills in and sends the sign-in form, which has to be open. */
 export async function fillSignIn(page: Page, login: string) {
   await page.getByRole('textbox', { name: 'Nume de utilizator' }).fill(login);
   const password = page.getByRole('textbox', { name: 'Parolă' });
@@ -61,7 +61,7 @@ export async function fillSignIn(page: Page, login: string) {
   await password.press('Enter');
 }
 
-/** Asks a list anew that stands at its top. */
+/** Drags a list down, from this height on the screen. A list that is at its top is then refreshed. */
 export async function pullDown(page: Page, from: number) {
   await page.mouse.move(200, from);
   await page.mouse.down();
@@ -69,17 +69,17 @@ export async function pullDown(page: Page, from: number) {
   await page.mouse.up();
 }
 
-/** On the home screen, from wherever it was scrolled to. */
+/** Scrolls the home screen to its top and refreshes it. */
 export async function pullToRefresh(page: Page) {
   await page.getByTestId('bottom_nav.home_button').click();
   await expect(page.getByTestId('home-search-bar')).toBeInViewport({ ratio: 1 });
   await pullDown(page, 30);
 }
 
-/** Uncovers what stands behind a row's right end. */
+/** Swipes a row to the left, which uncovers its buttons. */
 export async function swipeLeft(page: Page, row: Locator) {
   await row.scrollIntoViewIfNeeded();
-  // unlike a press, a drag doesn't wait for what lies over the row
+  // unlike a click, a drag doesn't wait until nothing covers the row
   await expect(page.getByTestId('press-guard').filter({ visible: true })).toHaveCount(0);
   const { x, y, width, height } = (await row.boundingBox())!;
   const middle = y + height / 2;
@@ -87,4 +87,11 @@ export async function swipeLeft(page: Page, row: Locator) {
   await page.mouse.down();
   await page.mouse.move(x + width * 0.2, middle, { steps: 8 });
   await page.mouse.up();
+}
+
+/** Chooses the app's icon in the open menu of photo sources. */
+export async function pickPhoto(page: Page) {
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, 'Alege din galerie').click();
+  await (await chooser).setFiles('assets/icon.png');
 }

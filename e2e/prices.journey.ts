@@ -1,7 +1,7 @@
 import { createRequire } from 'node:module';
 import type { Page } from '@playwright/test';
 import { productIds } from '../sandbox/catalogue/products.ts';
-import { expect, type Tools, test } from './fixtures.ts';
+import { expect, type Fixtures, test } from './fixtures.ts';
 import { chooseInMenu, ownId } from './ownAdvert.ts';
 import { walletOf } from './wallet.ts';
 
@@ -11,7 +11,6 @@ const { paidKinds } = createRequire(import.meta.url)(
 ) as typeof import('../src/paidServices/actionQueue/kindNames.ts');
 
 type PaidKind = (typeof paidKinds)[number];
-type Seller = Tools & { page: Page };
 
 /** Ana's adverts: one without any service, a flat, and one that waits for its payment. */
 const [plainId, flatId, unpaidId] = ['90100097', '90100179', '90100076'];
@@ -20,7 +19,7 @@ const button = (page: Page, name: string) => page.getByRole('button', { name, ex
 
 type Sale = {
   /** Opens the screen on which a press pays. */
-  open: (seller: Seller) => Promise<void>;
+  open: (fixtures: Fixtures) => Promise<void>;
   pay: (page: Page) => ReturnType<Page['getByRole']>;
   /** The sum on the screen, and when all prices have doubled. */
   sums: [string, string];
@@ -29,7 +28,7 @@ type Sale = {
   begins?: { operation: string; input: Record<string, unknown> };
 };
 
-const openPackage = ({ phone }: Seller) =>
+const openPackage = ({ phone }: Fixtures) =>
   phone.open('pay_ad', {
     adIds: [flatId],
     from: 'edit-packages',
@@ -38,7 +37,7 @@ const openPackage = ({ phone }: Seller) =>
 
 const openProduct =
   (productType: string, product: object) =>
-  ({ phone }: Seller) =>
+  ({ phone }: Fixtures) =>
     phone.open('product-confirm', { adIds: [plainId], duration: 3, productType, ...product });
 
 const pays = (page: Page) => button(page, 'Achită');
@@ -54,10 +53,10 @@ const sales: Record<PaidKind, Sale> = {
   },
   package: { open: openPackage, pay: pays, sums: ['49 lei', '98 lei'], taken: 9800 },
   republication: {
-    open: async (seller) => {
-      await chooseInMenu(seller, 'republish', plainId);
+    open: async (fixtures) => {
+      await chooseInMenu(fixtures, 'republish', plainId);
       // the offer of a weekly schedule
-      await seller.page.getByTestId('modal-close-button').last().click();
+      await fixtures.page.getByTestId('modal-close-button').last().click();
     },
     pay: (page) => page.getByTestId('republish-confirm-button'),
     sums: ['5 lei', '10 lei'],
@@ -132,7 +131,7 @@ for (const kind of paidKinds)
     await open({ page, sandbox, phone, signIn, picture });
     await expect(shown!).toBeVisible();
 
-    await sandbox.sell({ factor: 2 });
+    await sandbox.setPrices({ factor: 2 });
     await pay(page).click();
     await expect(page.getByText('Prețul s-a schimbat')).toBeVisible();
     await picture(`new price ${kind}`);
@@ -157,13 +156,13 @@ test('what is no longer sold, or was bought on another phone, is named and not p
   signIn,
   picture,
 }) => {
-  const seller = { page, sandbox, phone, signIn, picture };
+  const fixtures = { page, sandbox, phone, signIn, picture };
   const dialog = page.getByRole('alertdialog');
   const running = { state: 'AD_PRODUCT_STATE_ACTIVE', startedAt: Math.round(Date.now() / 1000) };
   await signIn('ana');
   const { balance } = await walletOf(sandbox);
 
-  await openPackage(seller);
+  await openPackage(fixtures);
   await expect(pays(page)).toBeEnabled();
   const turbo = { alias: 'PACKAGE_ALIAS_TURBO', renewAutomatically: false, ...running };
   await sandbox.state({ adverts: { [flatId]: { package: turbo } } });
@@ -173,15 +172,15 @@ test('what is no longer sold, or was bought on another phone, is named and not p
   await phone.leaves('pay_ad');
 
   await sandbox.state({ adverts: { [flatId]: { package: null } } });
-  await openPackage(seller);
+  await openPackage(fixtures);
   await expect(pays(page)).toBeEnabled();
-  await sandbox.sell({ offSale: ['PACKAGE_ALIAS_LITE'] });
+  await sandbox.setPrices({ offSale: ['PACKAGE_ALIAS_LITE'] });
   await pays(page).click();
   await expect(dialog).toContainText('Serviciu indisponibil');
   await dialog.getByRole('button').click();
   await expect(pays(page)).toBeDisabled();
 
-  await sales.highlight.open(seller);
+  await sales.highlight.open(fixtures);
   await expect(confirms(page)).toBeEnabled();
   await sandbox.state({ adverts: { [plainId]: { package: turbo } } });
   await confirms(page).click();

@@ -17,15 +17,15 @@ export type LogEntry = {
 
 export type SignIn = { token: string; secureCookie: string; user: { id: string } };
 
-/** How long no request may come before the app counts as quiet. */
+/** After this time without a request the app counts as idle. */
 const QUIET_MS = 500;
 
-/** The sandbox's control interface, as journeys use it. */
+/** Controls the sandbox. */
 export function sandboxClient(url: string) {
   const call = async (method: string, path: string, body?: unknown) => {
     const response = await fetch(`${url}/_control${path}`, {
       method,
-      // some faults close idle connections, maybe just as the next call is sent over one
+      // a new connection for each call, since some faults close idle ones
       headers: { 'content-type': 'application/json', connection: 'close' },
       body: body === undefined ? undefined : JSON.stringify(body),
     });
@@ -45,8 +45,8 @@ export function sandboxClient(url: string) {
     fault: (fault: Record<string, unknown>) => call('POST', '/faults', fault),
     clearFaults: () => call('DELETE', '/faults'),
     state: (change: Record<string, unknown>) => call('PATCH', '/state', change),
-    /** Multiplies every price by `factor`, and takes packages off sale by their aliases. */
-    sell: (sale: { factor?: number; offSale?: string[] }) => call('POST', '/prices', sale),
+    /** Multiplies all prices by `factor`, and stops the sale of the packages with the aliases in `offSale`. */
+    setPrices: (sale: { factor?: number; offSale?: string[] }) => call('POST', '/prices', sale),
     signIn: async (login: string, password: string): Promise<SignIn> => {
       const response = await fetch(`${url}/account/api/sign-in`, {
         method: 'POST',
@@ -57,13 +57,13 @@ export function sandboxClient(url: string) {
       return response.json();
     },
     revoke: (login: string) => call('POST', '/revoke', { login }),
-    /** The chat's open sockets, and what the app has said over them. */
+    /** The chat's open sockets, and the messages that the app has sent over them. */
     sockets: (): Promise<{
       open: { login: string | null }[];
       received: { login?: string; text: string }[];
     }> => call('GET', '/sockets'),
     closeSockets: (login: string, code?: number) => call('POST', '/sockets/close', { login, code }),
-    /** Until the app has stopped asking, to prove what does not happen. */
+    /** Waits until the app sends no more requests. Call it before checking that something has not happened. */
     quiet: async () => {
       for (let last = -1, now = (await log()).length; now !== last; now = (await log()).length) {
         last = now;

@@ -3,17 +3,17 @@ import { expect, type Locator, type Page } from '@playwright/test';
 type Point = { lng: number; lat: number };
 type Cluster = { id: number; adCount: number; centroid: Point };
 
-// the projection of all such maps
+// the Mercator projection
 const heightOf = ({ lat }: Point) => Math.log(Math.tan(Math.PI / 4 + (lat * Math.PI) / 360));
 
-/** What the search map asks for, and where on the screen it draws the answers: a canvas has no elements to find. */
+/** Finds markers on the search map by its requests and their answers, since a canvas has no elements. */
 export function watchSearchMap(page: Page) {
   const areas: Point[][] = [];
   let clusters: Cluster[] = [];
 
   page.on('response', async (response) => {
     const question = response.request().postData();
-    // error reports quote requests
+    // not an error report, which may contain the same query
     if (!question?.startsWith('{"operationName":"Clusters"')) return;
     areas.push(JSON.parse(question).variables.input.polygon.points);
     const answer = await response.json().catch(() => null);
@@ -28,7 +28,7 @@ export function watchSearchMap(page: Page) {
     return [x + right * width, y + down * height - 24];
   };
 
-  /** The bubble with most adverts, those of one house before others. */
+  /** The cluster with the most adverts, if possible one of a single building. */
   const largest = () =>
     clusters
       .filter(({ adCount }) => adCount > 1)
@@ -43,14 +43,14 @@ export function watchSearchMap(page: Page) {
 
   return {
     areas,
-    /** Presses groups, each of which leads closer, until a house opens its sheet. */
+    /** Presses clusters, which zoom in, until that of a single building opens its sheet. */
     openHouse: (sheet: Locator) => pressUntilOpen(largest, sheet),
-    /** Presses the price of an advert that stands alone. */
+    /** Presses the marker of a single advert. */
     openAdvert: (sheet: Locator) => pressUntilOpen(single, sheet),
   };
 }
 
-/** Flats on the map, from the home screen on. */
+/** Goes from the home screen to the map of flats. */
 export async function openSearchMap(page: Page) {
   const map = watchSearchMap(page);
   await page.getByText('Imobiliare', { exact: true }).click();

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { formOf } from './adForm.ts';
-import { contact } from './contact.ts';
+import { chatPartner } from './chatPartner.ts';
 import { expect, test } from './fixtures.ts';
 import { cardOf } from './ownAdvert.ts';
 import { PASSWORD } from './phone.ts';
@@ -132,9 +132,9 @@ async function topUp(page: Page, button: (name: string) => ReturnType<Page['getB
 
 /** Ten people ask at the same moment. */
 async function answerAll(page: Page, sandboxUrl: string) {
-  const { id } = await contact(sandboxUrl, LOGIN);
+  const { id } = await chatPartner(sandboxUrl, LOGIN);
   await Promise.all(
-    buyers.map(async (login) => (await contact(sandboxUrl, login)).write(id, 'Mai este mașina?')),
+    buyers.map(async (login) => (await chatPartner(sandboxUrl, login)).write(id, 'Mai este mașina?')),
   );
   await page.getByTestId('bottom_nav.chat_button').tap();
   for (const login of buyers) {

@@ -20,7 +20,7 @@ const storyOf = (booster: Booster) => ({
   subcategoryId: booster.subcategory_id,
 });
 
-/** Promoted adverts as a screen would hand them to the viewer, one a chunk. */
+/** Promoted adverts in the format in which screens pass them to the story viewer, one in each chunk. */
 export async function fetchStories(sandboxUrl: string, lang = 'ro'): Promise<StoryChunk[]> {
   const query = `source=android&placement=STORIES_HOMEPAGE&size=100&chunk_size=1&lang=${lang}`;
   const response = await fetch(`${sandboxUrl}/site/api/v3/boosters?${query}`);

@@ -1,17 +1,17 @@
-/** The app's patience with a request, in ms, shortened so that nobody waits for it. */
+/** The app's time-out for requests in ms, shortened for these tests. */
 export const REQUEST_LIMIT = 8000;
 
-/** The same for what takes money, which a service may do late. */
+/** The time-out for payments, which services may handle more slowly. */
 export const PAYMENT_LIMIT = 12_000;
 
 type Failure = {
-  /** What the sandbox does with the request. */
+  /** The fault that the sandbox applies to the request. */
   fault: Record<string, unknown>;
-  /** Of REST services, which word it in another way. */
+  /** The same fault in the format of REST services. */
   restFault?: Record<string, unknown>;
-  /** Whether the action still succeeds: without a word here it must not look so. */
+  /** Whether the action succeeds all the same. By default it fails, and the app must not show a success. */
   success?: 'certain' | 'possible';
-  /** Only for requests that change something. */
+  /** Only for requests that change data. */
   needsChange?: true;
 };
 

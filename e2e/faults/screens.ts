@@ -1,4 +1,4 @@
-// A line for every screen: `npm run faults` lets each of its requests fail in each way.
+// The screens and actions whose requests `npm run faults` lets fail, each in every way.
 import { accountScreens } from './screens/account.ts';
 import { adFormScreens } from './screens/adForm.ts';
 import { advertsScreens } from './screens/adverts.ts';

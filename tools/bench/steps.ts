@@ -1,5 +1,5 @@
 import type { Browser, Page } from '@playwright/test';
-import { contact } from '../../e2e/contact.ts';
+import { chatPartner } from '../../e2e/chatPartner.ts';
 import { fillSignIn, phoneOf } from '../../e2e/phone.ts';
 import { megabytes } from './lists.ts';
 import { heapOf, longestFrame, milliseconds, openPhone, watchProcessor } from './measure.ts';
@@ -59,7 +59,7 @@ async function openAdverts(page: Page) {
 
 /** Compares writing when only the newest messages are loaded with writing when the whole conversation is. */
 async function writeMessages(page: Page, sandboxUrl: string) {
-  const [ana, ion] = await Promise.all([contact(sandboxUrl, 'ana'), contact(sandboxUrl, 'ion')]);
+  const [ana, ion] = await Promise.all([chatPartner(sandboxUrl, 'ana'), chatPartner(sandboxUrl, 'ion')]);
   for (let number = 1; number <= MESSAGES; number += 1) await ion.write(ana.id, `Mesajul ${number}.`);
   const phone = phoneOf(page);
   await phone.open('login');

@@ -1,13 +1,13 @@
 import type { Page } from '@playwright/test';
-import { PASSWORD } from '../../phone.ts';
-import { button, field, type Screen } from './screen.ts';
+import { button, field, PASSWORD } from '../../phone.ts';
+import type { Screen } from './screen.ts';
 
 const cabinetOf = (page: Page, login: string) => button(page, `${login}: Alege alt cont`);
 
 export const accountScreens: Screen[] = [
   {
-    name: 'sign-in',
-    arrive: async ({ page, phone }) => {
+    name: 'signing in',
+    prepare: async ({ page, phone }) => {
       await phone.open('profile');
       await phone.open('login');
       await field(page, 'Nume de utilizator').fill('ana');
@@ -16,11 +16,11 @@ export const accountScreens: Screen[] = [
     act: ({ page }) => button(page, 'Intră în cont').click(),
     success: (page) => cabinetOf(page, 'ana'),
     requests: ['/account/api/sign-in'],
-    extras: ['/apps/devices', 'GetOwnFavorites'],
+    optionalRequests: ['/apps/devices', 'GetOwnFavorites'],
   },
   {
-    name: 'sign-up',
-    arrive: async ({ page, phone }) => {
+    name: 'signing up',
+    prepare: async ({ page, phone }) => {
       await phone.open('login', { registration: true });
       await field(page, 'Nume de utilizator').fill('mihai');
       await field(page, 'Număr de telefon').fill('069555444');
@@ -32,8 +32,8 @@ export const accountScreens: Screen[] = [
     changes: true,
   },
   {
-    name: 'code of the sign-up',
-    arrive: async ({ page, phone }) => {
+    name: 'confirming a sign-up',
+    prepare: async ({ page, phone }) => {
       await phone.open('profile');
       await phone.open('login', { registration: true });
       await field(page, 'Nume de utilizator').fill('mihai');
@@ -48,9 +48,9 @@ export const accountScreens: Screen[] = [
     changes: true,
   },
   {
-    name: 'account switcher',
-    person: 'ana',
-    arrive: async ({ page, phone, signIn }) => {
+    name: 'switching the account',
+    user: 'ana',
+    prepare: async ({ page, phone, signIn }) => {
       await signIn('ion');
       await phone.open('profile');
       await cabinetOf(page, 'ion').click();
@@ -60,15 +60,15 @@ export const accountScreens: Screen[] = [
     requests: ['/account/api/user'],
   },
   {
-    name: 'language',
-    person: 'ana',
-    arrive: async ({ page, phone }) => {
+    name: 'changing the language',
+    user: 'ana',
+    prepare: async ({ page, phone }) => {
       await phone.open('profile');
       await page.getByText('Limba', { exact: true }).click();
     },
     act: ({ page }) => page.getByText('Русский', { exact: true }).click(),
     success: (page) => page.getByRole('tab', { name: 'Главная' }),
     requests: [],
-    extras: ['GetHomepageAds'],
+    optionalRequests: ['GetHomepageAds'],
   },
 ];

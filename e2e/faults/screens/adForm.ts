@@ -1,20 +1,22 @@
 import type { Page } from '@playwright/test';
 import { fillFireworks, formOf } from '../../adForm.ts';
-import { button, field, pickPhoto, type Screen, type Walker } from './screen.ts';
+import type { Fixtures } from '../../fixtures.ts';
+import { button, field, pickPhoto } from '../../phone.ts';
+import type { Screen } from './screen.ts';
 
-/** Ana's, with a package that runs. */
-const packedId = '90100012';
+/** An advert of ana with an active package. */
+const packageId = '90100012';
 
 const chooseHouse = (page: Page) =>
   page.getByTestId('adress-search-list-item').getByText('4', { exact: true }).click();
 
-async function openPackages({ page, phone }: Walker) {
-  await phone.open('subcategory-ad', { id: packedId });
+async function openPackages({ page, phone }: Fixtures) {
+  await phone.open('subcategory-ad', { id: packageId });
   await page.getByTestId('promote-ad-click-btn').last().click();
   await page.getByTestId('multiaction-packages').last().click();
 }
 
-async function openFormOfFlat({ page, phone }: Walker) {
+async function openFormOfFlat({ page, phone }: Fixtures) {
   await phone.open('home');
   await formOf(page).begin('270', '1404');
 }
@@ -34,31 +36,31 @@ async function openPlaceMap(page: Page) {
 async function choosePlace(page: Page) {
   await page.mouse.click(200, 380);
   const goOn = button(page, 'Continuă').last();
-  // an alert may come first
+  // a failure shows its alert instead of this button
   await goOn.click({ timeout: 5000 }).catch(() => {});
 }
 
 export const adFormScreens: Screen[] = [
   {
     name: "seller's phones",
-    arrive: ({ phone }) => phone.open('seller-profile', { userLogin: 'motors' }),
+    prepare: ({ phone }) => phone.open('seller-profile', { userLogin: 'motors' }),
     act: ({ page }) => page.getByTestId('seller-tab-contacts').click(),
     success: (page) => page.getByText('+373 221 23 403'),
     requests: ['userPhoneNumbers'],
   },
   {
-    name: 'packages of a published advert',
-    person: 'ana',
+    name: 'packages for a published advert',
+    user: 'ana',
     act: openPackages,
     success: (page) => page.getByTestId('package-turbo'),
     requests: ['GetAdsByIds', 'GetPackages'],
   },
   {
-    name: 'end of a package',
-    person: 'ana',
-    arrive: async (walker) => {
-      await openPackages(walker);
-      await walker.page.getByTestId('simple-button').click();
+    name: 'stopping a package',
+    user: 'ana',
+    prepare: async (fixtures) => {
+      await openPackages(fixtures);
+      await fixtures.page.getByTestId('simple-button').click();
     },
     act: ({ page }) =>
       page.getByTestId('packages-confirm-modal').getByRole('button', { name: 'Dezactivează' }).click(),
@@ -66,20 +68,20 @@ export const adFormScreens: Screen[] = [
     requests: ['StopPackage'],
   },
   {
-    name: 'renewal of a package',
-    person: 'ana',
-    arrive: openPackages,
+    name: "changing a package's renewal",
+    user: 'ana',
+    prepare: openPackages,
     act: ({ page }) => page.getByTestId('switcher').click(),
     success: (page) => page.getByText('Reînnoirea automată a fost dezactivată'),
     requests: ['StartPackage'],
-    end: ({ sandbox }) => sandbox.state({ adverts: { [packedId]: { package: null } } }),
+    endElsewhere: ({ sandbox }) => sandbox.state({ adverts: { [packageId]: { package: null } } }),
   },
   {
-    name: 'town of a new advert',
-    person: 'ana',
-    arrive: async (walker) => {
-      const { page } = walker;
-      await openFormOfFlat(walker);
+    name: 'choosing the town of a new advert',
+    user: 'ana',
+    prepare: async (fixtures) => {
+      const { page } = fixtures;
+      await openFormOfFlat(fixtures);
       await formOf(page).choose('Municipiu, raion', 'Chișinău mun.');
       await page.getByRole('button', { name: /^Localitate/ }).click();
     },
@@ -90,21 +92,21 @@ export const adFormScreens: Screen[] = [
         .click(),
     success: (page) => page.getByRole('button', { name: /^Localitate.*Chișinău/ }),
     requests: ['/list_cities'],
-    extras: ['GetFeatureOptions'],
-    known: {
-      '/list_cities answers null': 'a town that the map service does not know is chosen all the same',
+    optionalRequests: ['GetFeatureOptions'],
+    skipped: {
+      '/list_cities answers null': 'towns that the map service does not know can be chosen, too',
     },
   },
   {
-    name: 'place of a new advert',
-    person: 'ana',
-    arrive: async (walker) => {
-      await openFormOfFlat(walker);
-      await openPlaceMap(walker.page);
+    name: 'choosing the place of a new advert on the map',
+    user: 'ana',
+    prepare: async (fixtures) => {
+      await openFormOfFlat(fixtures);
+      await openPlaceMap(fixtures.page);
     },
     act: ({ page }) => choosePlace(page),
-    again: async ({ page }) => {
-      // an answer that knows no street leads back to the form
+    retry: async ({ page }) => {
+      // after an answer without a street the form is open again
       if (await button(page, 'Adaugă adresa').isVisible()) await openPlaceMap(page);
       await choosePlace(page);
     },
@@ -113,40 +115,40 @@ export const adFormScreens: Screen[] = [
   },
   {
     name: 'towns of a region',
-    person: 'ana',
-    arrive: openFormOfFlat,
+    user: 'ana',
+    prepare: openFormOfFlat,
     act: async ({ page }) => {
       await formOf(page).choose('Municipiu, raion', 'Chișinău mun.');
       await openTowns(page);
     },
-    again: ({ page }) => openTowns(page),
+    retry: ({ page }) => openTowns(page),
     success: (page) => page.getByTestId(/^option-item/).filter({ hasText: 'Codru' }),
     requests: ['GetFeatureOptions'],
   },
   {
-    name: 'street of a new advert',
-    person: 'ana',
-    arrive: async (walker) => {
-      await openFormOfFlat(walker);
-      await openStreets(walker.page);
+    name: 'searching for the street of a new advert',
+    user: 'ana',
+    prepare: async (fixtures) => {
+      await openFormOfFlat(fixtures);
+      await openStreets(fixtures.page);
     },
     act: ({ page }) => page.getByTestId('adress-search-input').fill('stefan'),
     success: (page) => page.getByTestId('adress-search-list-item'),
     requests: ['/search_street'],
   },
   {
-    name: 'house of a new advert',
-    person: 'ana',
-    arrive: async (walker) => {
-      const { page } = walker;
-      await openFormOfFlat(walker);
+    name: 'choosing the house of a new advert',
+    user: 'ana',
+    prepare: async (fixtures) => {
+      const { page } = fixtures;
+      await openFormOfFlat(fixtures);
       await openStreets(page);
       await page.getByTestId('adress-search-input').fill('stefan');
       await page.getByTestId('adress-search-list-item').click();
       await button(page, 'Numărul casei').click();
     },
     act: ({ page }) => chooseHouse(page),
-    again: async ({ page }) => {
+    retry: async ({ page }) => {
       await button(page, 'Numărul casei').click();
       await chooseHouse(page);
     },
@@ -154,48 +156,48 @@ export const adFormScreens: Screen[] = [
     requests: ['/get_street'],
   },
   {
-    name: 'photo of a new advert',
-    person: 'ana',
-    arrive: openFormOfFlat,
+    name: 'uploading a photo for a new advert',
+    user: 'ana',
+    prepare: openFormOfFlat,
     act: async ({ page }) => {
       await button(page, 'Adaugă: Foto').click();
       await pickPhoto(page);
     },
-    again: async ({ page }) => {
+    retry: async ({ page }) => {
       await button(page, 'Încearcă din nou').click();
       await pickPhoto(page);
     },
     success: (page) => button(page, 'Foto 1'),
     requests: ['/upload/'],
-    extras: ['AdPremoderate'],
+    optionalRequests: ['AdPremoderate'],
   },
   {
-    name: 'company to choose',
-    person: 'ana',
-    arrive: ({ phone }) => phone.open('creation-companies'),
+    name: 'searching for a company',
+    user: 'ana',
+    prepare: ({ phone }) => phone.open('creation-companies'),
     act: ({ page }) => field(page, 'Introduceți denumirea companiei').fill('casa'),
     success: (page) => page.getByText('Casa Nouă'),
     requests: ['/company/autocomplete'],
   },
   {
-    name: 'category of a new advert',
-    person: 'ana',
+    name: 'categories for a new advert',
+    user: 'ana',
     act: ({ phone }) => phone.open('ad-creation-select-category'),
     success: (page) => page.getByTestId('form-select-category'),
     requests: ['CategoryTree'],
   },
   {
-    name: 'subcategory of a new advert',
-    person: 'ana',
-    arrive: ({ phone }) => phone.open('ad-creation-select-category'),
+    name: 'subcategories for a new advert',
+    user: 'ana',
+    prepare: ({ phone }) => phone.open('ad-creation-select-category'),
     act: ({ page }) => page.getByTestId('category-item-658').click(),
     success: (page) => page.getByTestId('category-item-659'),
     requests: ['SubCategoryTree'],
   },
   {
-    name: 'search for a subcategory',
-    person: 'ana',
-    arrive: async ({ page, phone }) => {
+    name: 'searching for a subcategory',
+    user: 'ana',
+    prepare: async ({ page, phone }) => {
       await phone.open('ad-creation-select-category');
       await page.getByTestId('creation-search-bar').click();
     },
@@ -205,47 +207,47 @@ export const adFormScreens: Screen[] = [
   },
   {
     name: 'form of a new advert',
-    person: 'ana',
-    arrive: async ({ page, phone }) => {
+    user: 'ana',
+    prepare: async ({ page, phone }) => {
       await phone.open('ad-creation-select-category');
       await page.getByTestId('category-item-658').click();
     },
     act: ({ page }) => page.getByTestId('category-item-659').click(),
     success: (page) => page.getByTestId('adForm-next-button'),
     requests: ['GetAllAdData'],
-    extras: ['CabinetAds'],
+    optionalRequests: ['CabinetAds'],
   },
   {
     name: 'form of a published advert',
-    person: 'ana',
-    arrive: async ({ page, phone }) => {
-      await phone.open('subcategory-ad', { id: packedId });
+    user: 'ana',
+    prepare: async ({ page, phone }) => {
+      await phone.open('subcategory-ad', { id: packageId });
       await button(page, 'Setări').last().click();
     },
     act: ({ page }) => page.getByTestId('multiaction-edit').click(),
     success: (page) => page.getByTestId('adForm-next-button'),
     requests: ['GetAllAdData'],
-    extras: ['CategoryById', 'GetFeatureOptions'],
+    optionalRequests: ['CategoryById', 'GetFeatureOptions'],
   },
   {
-    name: 'publication',
-    person: 'ana',
-    arrive: ({ page, phone }) => fillFireworks(page, phone),
+    name: 'publishing an advert',
+    user: 'ana',
+    prepare: ({ page, phone }) => fillFireworks(page, phone),
     act: ({ page }) => page.getByTestId('adForm-next-button').click(),
     success: (page) => page.getByText('Anunțul așteaptă verificarea'),
     requests: ['UpsertAd'],
-    extras: ['CabinetAds', 'AdsViews'],
+    optionalRequests: ['CabinetAds', 'AdsViews'],
     once: true,
   },
   {
-    name: 'draft on the server',
-    person: 'ana',
-    arrive: async ({ page, phone }) => {
+    name: 'saving a draft on the server',
+    user: 'ana',
+    prepare: async ({ page, phone }) => {
       await fillFireworks(page, phone);
       await page.goBack();
     },
     act: ({ page }) => button(page, 'Continuă mai târziu').click(),
-    again: async ({ page }) => {
+    retry: async ({ page }) => {
       await page.goBack();
       await button(page, 'Continuă mai târziu').click();
     },

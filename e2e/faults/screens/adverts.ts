@@ -1,12 +1,13 @@
 import type { Page } from '@playwright/test';
 import { chooseInMenu } from '../../ownAdvert.ts';
+import { button } from '../../phone.ts';
 import { fetchStories, openStories } from '../../stories.ts';
-import { button, type Screen } from './screen.ts';
+import type { Screen } from './screen.ts';
 
-/** Somebody else's. */
+/** An advert of another user. */
 const carId = '90100006';
 
-/** Ana's. */
+/** A hidden advert of ana. */
 const hiddenId = '90100017';
 
 const confirm = (page: Page) => page.getByTestId('modal-activate-button').click();
@@ -19,20 +20,20 @@ let stories: Awaited<ReturnType<typeof fetchStories>> = [];
 export const advertsScreens: Screen[] = [
   {
     name: 'stories',
-    // a fault closes the connections that this would use
-    arrive: async ({ sandbox }) => {
+    // loaded before the fault, which also breaks connections of this test
+    prepare: async ({ sandbox }) => {
       stories = (await fetchStories(sandbox.url)).slice(0, 2);
     },
     act: ({ phone }) => openStories(phone, stories),
     success: (page) => page.getByTestId('stories-list'),
     requests: [],
-    extras: ['/booster/impressions', '/boosters?source=android&lang'],
+    optionalRequests: ['/booster/impressions', '/boosters?source=android&lang'],
   },
   {
-    name: 'complaint about a story',
-    // has none, as the stories go on by themselves, and nobody complains about their own
-    person: 'nou',
-    arrive: async ({ page, phone, sandbox }) => {
+    name: 'sending a complaint about a story',
+    // a user without adverts: nobody can complain about their own ones
+    user: 'nou',
+    prepare: async ({ page, phone, sandbox }) => {
       await openStories(phone, (await fetchStories(sandbox.url)).slice(0, 1));
       await button(page, 'Acțiuni').first().click();
       await page.getByTestId('button-story-complaint').getByRole('button').click();
@@ -43,28 +44,28 @@ export const advertsScreens: Screen[] = [
     success: (page) => page.getByText('Reclamația a fost trimisă'),
     requests: ['/complaints'],
     changes: true,
-    known: {
+    skipped: {
       '/complaints answers null': 'the status alone says that a complaint has arrived',
       '/complaints answers nothing': 'the status alone says that a complaint has arrived',
     },
   },
   {
     name: 'advert',
-    // a guest has a history only under the installation's number
-    arrive: ({ page }) => page.waitForFunction('localStorage.getItem("UserTrackingId")'),
+    // without a tracking id the app doesn't send a visitor's views
+    prepare: ({ page }) => page.waitForFunction('localStorage.getItem("UserTrackingId")'),
     act: ({ phone }) => phone.open('subcategory-ad', { id: carId }),
-    again: async ({ phone }) => {
+    retry: async ({ phone }) => {
       await phone.open('home');
       await phone.open('subcategory-ad', { id: carId });
     },
     success: (page) => page.getByTestId('ad-price').getByText('22 550 €'),
     requests: ['Advert'],
-    extras: ['GetMainCurrenciesRates', 'AdViews', 'UpsertView', 'ViewedAd'],
+    optionalRequests: ['GetMainCurrenciesRates', 'AdViews', 'UpsertView', 'ViewedAd'],
   },
   {
-    name: 'complaint about an advert',
-    person: 'ana',
-    arrive: async ({ page, phone }) => {
+    name: 'sending a complaint about an advert',
+    user: 'ana',
+    prepare: async ({ page, phone }) => {
       await phone.open('subcategory-ad', { id: carId });
       await page.getByTestId('ad-complain').click();
       await page.getByTestId('complaint-modal-list').getByText('Alt motiv').click();
@@ -76,17 +77,17 @@ export const advertsScreens: Screen[] = [
   },
   {
     name: 'reasons of a complaint',
-    person: 'ana',
-    arrive: ({ phone }) => phone.open('subcategory-ad', { id: carId }),
+    user: 'ana',
+    prepare: ({ phone }) => phone.open('subcategory-ad', { id: carId }),
     act: ({ page }) => page.getByTestId('ad-complain').click(),
     success: (page) => page.getByTestId('complaint-modal-list').getByText('Alt motiv'),
     requests: ['ComplaintReasonsList'],
-    extras: ['GetBoostersChunks', '/ad-network/'],
+    optionalRequests: ['GetBoostersChunks', '/ad-network/'],
   },
   {
-    name: 'price offer for an advert',
-    person: 'ana',
-    arrive: ({ phone }) => phone.open('subcategory-ad', { id: '90100004' }),
+    name: 'offering a price for an advert',
+    user: 'ana',
+    prepare: ({ phone }) => phone.open('subcategory-ad', { id: '90100004' }),
     act: async ({ page }) => {
       await page.getByTestId('ad-bargain').click();
       await page.getByPlaceholder('Propuneți prețul').fill('5000');
@@ -98,30 +99,30 @@ export const advertsScreens: Screen[] = [
   },
   {
     name: 'hiding an advert',
-    person: 'ana',
-    arrive: (walker) => chooseInMenu(walker, 'hide-ad'),
+    user: 'ana',
+    prepare: (fixtures) => chooseInMenu(fixtures, 'hide-ad'),
     act: ({ page }) => confirm(page),
-    again: async (walker) => {
-      await chooseInMenu(walker, 'hide-ad');
-      await confirm(walker.page);
+    retry: async (fixtures) => {
+      await chooseInMenu(fixtures, 'hide-ad');
+      await confirm(fixtures.page);
     },
     success: (page) => page.getByText('Anunțul este ascuns de către utilizator.'),
     requests: ['HideAds'],
   },
   {
     name: 'showing a hidden advert',
-    person: 'ana',
-    arrive: ({ page, phone }) =>
+    user: 'ana',
+    prepare: ({ page, phone }) =>
       phone.open('subcategory-ad', { id: hiddenId }).then(() => button(page, 'Setări').last().click()),
     act: ({ page }) => page.getByTestId('multiaction-show-ad').last().click(),
-    again: (walker) => chooseInMenu(walker, 'show-ad', hiddenId),
+    retry: (fixtures) => chooseInMenu(fixtures, 'show-ad', hiddenId),
     success: (page) => page.getByTestId('promote-ad-click-btn'),
     requests: ['ShowAds'],
   },
   {
     name: 'deleting an advert',
-    person: 'ana',
-    arrive: (walker) => chooseInMenu(walker, 'delete'),
+    user: 'ana',
+    prepare: (fixtures) => chooseInMenu(fixtures, 'delete'),
     act: ({ page }) => confirm(page),
     success: (page) => page.getByText('Anunțul nu este disponibil'),
     requests: ['DeleteAds'],
@@ -135,17 +136,17 @@ export const advertsScreens: Screen[] = [
       }),
     success: (page) => page.getByText('str. Mihai Eminescu 12'),
     requests: [],
-    extras: ['/style.json', '/tiles/land/', '/tiles/fonts/'],
-    known: {
-      '/tiles/land/ never comes': "the map's library asks for these itself, with a patience of its own",
-      '/tiles/fonts/ never comes': "the map's library asks for these itself, with a patience of its own",
+    optionalRequests: ['/style.json', '/tiles/land/', '/tiles/fonts/'],
+    skipped: {
+      '/tiles/land/ never comes': "the map's library sends these requests itself and has no time-out",
+      '/tiles/fonts/ never comes': "the map's library sends these requests itself and has no time-out",
     },
   },
   {
-    name: 'favourites heart',
-    // has no favourites, so that each heart is empty
-    person: 'nou',
-    arrive: ({ page }) => page.getByTestId('home-recommended-ads-1').scrollIntoViewIfNeeded(),
+    name: 'adding a favourite',
+    // a user without favourites
+    user: 'nou',
+    prepare: ({ page }) => page.getByTestId('home-recommended-ads-1').scrollIntoViewIfNeeded(),
     act: ({ page }) =>
       page.getByTestId('home-recommended-ads-1').getByRole('button', { name: 'Favorite' }).click(),
     success: (page) =>

@@ -1,35 +1,36 @@
-import { button, field, pressRetry, type Screen } from './screen.ts';
+import { button, field } from '../../phone.ts';
+import { pressRetry, type Screen } from './screen.ts';
 
 export const chatScreens: Screen[] = [
   {
-    name: 'conversations',
-    person: 'ana',
+    name: 'list of conversations',
+    user: 'ana',
     act: async ({ page, phone }) => {
       await page.reload();
       await phone.open('messages-list');
     },
     success: (page) => page.getByTestId('chat-motors'),
     requests: ['/chat/ajax/contacts?'],
-    // no found messages are no reason to hide the conversations
-    extras: ['/chat/ajax/messages/search', '/chat/ajax/unread_counter'],
+    // without the results of the message search the list still shows the conversations
+    optionalRequests: ['/chat/ajax/messages/search', '/chat/ajax/unread_counter'],
   },
   {
-    name: 'conversation',
-    person: 'ana',
-    arrive: async ({ page, phone }) => {
+    name: 'messages of a conversation',
+    user: 'ana',
+    prepare: async ({ page, phone }) => {
       await phone.open('messages-list');
       await page.getByTestId('chat-motors').waitFor();
     },
     act: ({ page }) => page.getByTestId('chat-motors').click(),
-    again: ({ page }) => pressRetry(page),
+    retry: ({ page }) => pressRetry(page),
     success: (page) => page.getByTestId('conversation').getByText('A fost în accident?'),
     requests: ['/chat/ajax/messages?'],
-    extras: ['/read', '/chat/ajax/contacts?'],
+    optionalRequests: ['/read', '/chat/ajax/contacts?'],
   },
   {
-    name: 'message',
-    person: 'ana',
-    arrive: async ({ page, phone }) => {
+    name: 'sending a message',
+    user: 'ana',
+    prepare: async ({ page, phone }) => {
       await phone.open('messages-list');
       await page.getByTestId('chat-motors').click();
       await field(page, 'Scrieți un mesaj').fill('Vin mâine la zece');
@@ -41,8 +42,8 @@ export const chatScreens: Screen[] = [
   },
   {
     name: 'older messages',
-    person: 'ana',
-    arrive: async ({ page, phone }) => {
+    user: 'ana',
+    prepare: async ({ page, phone }) => {
       await phone.open('messages-list');
       await page.getByTestId('chat-irina_b').click();
       await page
@@ -63,9 +64,9 @@ export const chatScreens: Screen[] = [
     requests: ['/chat/ajax/messages?'],
   },
   {
-    name: 'deletion of a conversation',
-    person: 'ana',
-    arrive: ({ phone }) => phone.open('messages-list'),
+    name: 'deleting a conversation',
+    user: 'ana',
+    prepare: ({ phone }) => phone.open('messages-list'),
     act: async ({ page }) => {
       await button(page, 'Șterge: ion').press('Enter');
       await button(page, 'Șterge').click();
@@ -73,12 +74,12 @@ export const chatScreens: Screen[] = [
     success: (page) => page.getByText('Conversația a fost ștearsă'),
     requests: ['/chat/ajax/contacts/'],
     changes: true,
-    known: { '/chat/ajax/contacts/ answers nothing': 'so services say that something is done' },
+    skipped: { '/chat/ajax/contacts/ answers nothing': 'an empty answer means success here' },
   },
   {
-    name: 'answer to a price offer',
-    person: 'motors',
-    arrive: async ({ page, phone }) => {
+    name: 'accepting a price offer',
+    user: 'motors',
+    prepare: async ({ page, phone }) => {
       await phone.open('messages-list');
       await page.getByTestId('chat-ana').click();
     },
@@ -88,9 +89,9 @@ export const chatScreens: Screen[] = [
     once: true,
   },
   {
-    name: 'refusal of a price offer',
-    person: 'motors',
-    arrive: async ({ page, phone }) => {
+    name: 'refusing a price offer',
+    user: 'motors',
+    prepare: async ({ page, phone }) => {
       await phone.open('messages-list');
       await page.getByTestId('chat-ana').click();
     },
@@ -100,9 +101,9 @@ export const chatScreens: Screen[] = [
     once: true,
   },
   {
-    name: 'price offer',
-    person: 'motors',
-    arrive: async ({ page, phone }) => {
+    name: 'making a counter-offer',
+    user: 'motors',
+    prepare: async ({ page, phone }) => {
       await phone.open('messages-list');
       await page.getByTestId('chat-ana').click();
     },
@@ -113,7 +114,7 @@ export const chatScreens: Screen[] = [
     },
     success: (page) => page.getByTestId('conversation').getByText(/^Ați propus să vindeți/),
     requests: ['/rebid'],
-    extras: ['/chat/ajax/messages?'],
+    optionalRequests: ['/chat/ajax/messages?'],
     once: true,
   },
 ];

@@ -6,7 +6,7 @@ export const contentScreens: Screen[] = [
     act: ({ phone }) => phone.open('project-policy-page', { path: 'rules', title: 'rules' }),
     success: (page) => page.getByText('Ce nu se vinde').last(),
     requests: ['/content/pages/'],
-    known: { '/content/pages/ answers null': 'whatever text a page holds is shown' },
+    skipped: { '/content/pages/ answers null': 'the screen shows any text, also "null"' },
   },
   {
     name: 'article',

@@ -1,22 +1,22 @@
 import type { Page } from '@playwright/test';
-import { swipeLeft } from '../../phone.ts';
-import { button, field, type Screen } from './screen.ts';
+import { button, field, swipeLeft } from '../../phone.ts';
+import type { Screen } from './screen.ts';
 
 const removeButton = (page: Page) => page.getByTestId('favorites.item.delete').first();
 
 export const favoritesScreens: Screen[] = [
   {
     name: 'favourites',
-    person: 'ana',
+    user: 'ana',
     act: ({ phone }) => phone.open('favorite-ads'),
     success: removeButton,
     requests: ['Favorites'],
-    extras: ['GetBoostersChunks', 'RegisterBoosterImpression'],
+    optionalRequests: ['GetBoostersChunks', 'RegisterBoosterImpression'],
   },
   {
     name: 'removing a favourite',
-    person: 'ana',
-    arrive: async ({ page, phone }) => {
+    user: 'ana',
+    prepare: async ({ page, phone }) => {
       await phone.open('favorite-ads');
       await page.getByTestId('favorites.search_input').fill('iPhone 12');
       await swipeLeft(page, page.getByText('Apple iPhone 12, 64 GB').last());
@@ -25,19 +25,19 @@ export const favoritesScreens: Screen[] = [
     act: ({ page }) => button(page, 'Șterge').last().click(),
     success: (page) => page.getByTestId('empty-page-component'),
     requests: ['DeleteFavorites'],
-    extras: ['Favorites'],
+    optionalRequests: ['Favorites'],
   },
   {
     name: 'saved searches',
-    person: 'vlad',
+    user: 'vlad',
     act: ({ phone }) => phone.open('subscriptions-search'),
     success: (page) => page.getByTestId('subscriptions.item').first(),
     requests: ['GetSearchSubscriptions'],
   },
   {
     name: 'renaming a saved search',
-    person: 'vlad',
-    arrive: async ({ page, phone }) => {
+    user: 'vlad',
+    prepare: async ({ page, phone }) => {
       await phone.open('subscriptions-search');
       await page.getByTestId('subscriptions.item.settings').first().click();
       await button(page, 'Editează abonarea').click();
@@ -49,8 +49,8 @@ export const favoritesScreens: Screen[] = [
   },
   {
     name: 'removing a saved search',
-    person: 'ana',
-    arrive: async ({ page, phone }) => {
+    user: 'ana',
+    prepare: async ({ page, phone }) => {
       await phone.open('subscriptions-search');
       await swipeLeft(page, page.getByTestId('subscriptions.item'));
     },
@@ -62,9 +62,9 @@ export const favoritesScreens: Screen[] = [
     requests: ['DeleteSubscription'],
   },
   {
-    name: 'removing chosen searches',
-    person: 'ana',
-    arrive: ({ phone }) => phone.open('subscriptions-search'),
+    name: 'removing several saved searches',
+    user: 'ana',
+    prepare: ({ phone }) => phone.open('subscriptions-search'),
     act: async ({ page }) => {
       await page.getByTestId('settings_button').click();
       await page.getByRole('checkbox', { name: 'Skoda Octavia' }).click();
@@ -76,15 +76,15 @@ export const favoritesScreens: Screen[] = [
   },
   {
     name: 'followed sellers',
-    person: 'vlad',
+    user: 'vlad',
     act: ({ phone }) => phone.open('subscriptions-sellers'),
     success: (page) => page.getByTestId('subscriptions.item').first(),
     requests: ['GetUserSubscriptions'],
   },
   {
     name: 'muting a followed seller',
-    person: 'ana',
-    arrive: ({ phone }) => phone.open('subscriptions-sellers'),
+    user: 'ana',
+    prepare: ({ phone }) => phone.open('subscriptions-sellers'),
     act: ({ page }) => page.getByRole('switch', { name: /motors$/ }).click(),
     success: (page) => page.getByRole('switch', { name: /motors$/, checked: false }),
     requests: ['UpdateSubscriptions'],

@@ -1,17 +1,18 @@
-import { button, type Screen } from './screen.ts';
+import { button } from '../../phone.ts';
+import type { Screen } from './screen.ts';
 
 export const historyScreens: Screen[] = [
   {
     name: 'viewed adverts',
-    person: 'vlad',
+    user: 'vlad',
     act: ({ phone }) => phone.open('history'),
     success: (page) => page.getByText('Apple iPhone 12, 64 GB'),
     requests: ['UserViews'],
   },
   {
     name: 'clearing viewed adverts',
-    person: 'vlad',
-    arrive: async ({ page, phone }) => {
+    user: 'vlad',
+    prepare: async ({ page, phone }) => {
       await phone.open('history');
       await page.getByText('Apple iPhone 12, 64 GB').waitFor();
     },
@@ -24,15 +25,15 @@ export const historyScreens: Screen[] = [
   },
   {
     name: 'past searches',
-    person: 'vlad',
+    user: 'vlad',
     act: ({ phone }) => phone.open('history-search'),
     success: (page) => page.getByText('tractor 1', { exact: true }),
     requests: ['OwnSearchQueries'],
   },
   {
     name: 'clearing past searches',
-    person: 'vlad',
-    arrive: async ({ page, phone }) => {
+    user: 'vlad',
+    prepare: async ({ page, phone }) => {
       await phone.open('history-search');
       await page.getByText('tractor 1', { exact: true }).waitFor();
     },
@@ -45,30 +46,30 @@ export const historyScreens: Screen[] = [
   },
   {
     name: 'own events',
-    person: 'vlad',
+    user: 'vlad',
     act: ({ phone }) => phone.open('history-events'),
     success: (page) => page.getByText('Ați creat un anunț nou').first(),
     requests: ['OwnEvents'],
   },
   {
-    name: 'event of an advert',
-    person: 'vlad',
-    arrive: ({ phone }) => phone.open('history-events'),
+    name: 'details of an event',
+    user: 'vlad',
+    prepare: ({ phone }) => phone.open('history-events'),
     act: ({ page }) => page.getByText('Ați creat un anunț nou').first().click(),
     success: (page) => page.getByText('Adresa IP'),
     requests: [],
-    extras: ['HistoryAdvert'],
+    optionalRequests: ['HistoryAdvert'],
   },
   {
     name: 'notifications',
-    person: 'vlad',
-    // the tab is there from the start, with its list
+    user: 'vlad',
+    // restarts the app, since the tab loads its list at the start
     act: async ({ phone }) => {
       await phone.start();
       await phone.open('notifications-list');
     },
     success: (page) => page.getByText('Motors Grup are anunțuri noi'),
     requests: ['/api/apps/notifications?'],
-    extras: ['/unread_counter'],
+    optionalRequests: ['/unread_counter'],
   },
 ];

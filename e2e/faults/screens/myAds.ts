@@ -4,17 +4,17 @@ import { pressRetry, type Screen } from './screen.ts';
 export const myAdsScreens: Screen[] = [
   {
     name: 'own adverts',
-    person: 'ana',
+    user: 'ana',
     act: ({ phone }) => phone.open('my-ads'),
     success: (page) => cardOf(page, 'Renault Kangoo'),
     requests: ['CabinetAds'],
-    extras: ['AdsViews'],
+    optionalRequests: ['AdsViews'],
   },
   {
     name: 'deleting an own advert from the list',
-    person: 'vlad',
-    arrive: async ({ page, phone }) => {
-      // his only one
+    user: 'vlad',
+    prepare: async ({ page, phone }) => {
+      // his only draft
       await phone.open('my-ads-drafts');
       const { x, y } = (await page.getByTestId('item_settings_button').boundingBox())!;
       await page.mouse.move(x, y + 50);
@@ -24,7 +24,7 @@ export const myAdsScreens: Screen[] = [
       await page.getByTestId('item_delete_button').click();
     },
     act: ({ page }) => page.getByTestId('modal-activate-button').click(),
-    again: async ({ page }) => {
+    retry: async ({ page }) => {
       if (await pressRetry(page)) return;
       await page.getByTestId('item_delete_button').press('Enter');
       await page.getByTestId('modal-activate-button').click();

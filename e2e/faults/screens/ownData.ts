@@ -1,13 +1,14 @@
 import type { Page } from '@playwright/test';
-import { button, field, pickPhoto, pressRetry, type Screen } from './screen.ts';
+import { button, field, pickPhoto } from '../../phone.ts';
+import { pressRetry, type Screen } from './screen.ts';
 
 const saved = (page: Page) => page.getByText('Datele au fost salvate').last();
 
-/** A form that was filled in, of which the last press saves. */
+/** A form whose main action is the "Save" button. */
 const form = (name: string, route: string, part: string, fill: (page: Page) => Promise<unknown>): Screen => ({
   name,
-  person: 'ana',
-  arrive: async ({ page, phone }) => {
+  user: 'ana',
+  prepare: async ({ page, phone }) => {
     await phone.open(route);
     await fill(page);
   },
@@ -18,20 +19,22 @@ const form = (name: string, route: string, part: string, fill: (page: Page) => P
 });
 
 export const ownDataScreens: Screen[] = [
-  form('names', 'general-settings', 'names', (page) => field(page, 'Prenume').fill('Ana Maria')),
-  form('login', 'username-settings', 'login', (page) => field(page, 'Nume de utilizator').fill('anamaria')),
-  form('password', 'password-settings', 'password', async (page) => {
+  form('changing the names', 'general-settings', 'names', (page) => field(page, 'Prenume').fill('Ana Maria')),
+  form('changing the login', 'username-settings', 'login', (page) =>
+    field(page, 'Nume de utilizator').fill('anamaria'),
+  ),
+  form('changing the password', 'password-settings', 'password', async (page) => {
     await field(page, 'Parola actuală').fill('parola123');
     await field(page, 'Parolă nouă').fill('secret123');
   }),
-  form('e-mail', 'email', 'email', async (page) => {
+  form('changing the e-mail address', 'email', 'email', async (page) => {
     await button(page, 'Editează').click();
     await field(page, 'E-mail').fill('ana@posta.md');
   }),
   {
-    name: 'new phone',
-    person: 'ana',
-    arrive: async ({ page, phone }) => {
+    name: 'adding a phone number',
+    user: 'ana',
+    prepare: async ({ page, phone }) => {
       await phone.open('phone-confirmation');
       await field(page, 'Număr de telefon').fill('069555446');
     },
@@ -41,9 +44,9 @@ export const ownDataScreens: Screen[] = [
     changes: true,
   },
   {
-    name: 'code of a new phone',
-    person: 'vlad',
-    arrive: async ({ page, phone }) => {
+    name: 'confirming a phone number',
+    user: 'vlad',
+    prepare: async ({ page, phone }) => {
       await phone.open('phone-numbers');
       await page.getByText('Confirmă numărul').click();
       await field(page, 'Codul din SMS').fill('1234');
@@ -54,15 +57,15 @@ export const ownDataScreens: Screen[] = [
     changes: true,
   },
   {
-    name: 'removal of a phone',
-    person: 'ana',
-    arrive: async ({ page, phone }) => {
+    name: 'removing a phone number',
+    user: 'ana',
+    prepare: async ({ page, phone }) => {
       await phone.open('phone-numbers');
       await button(page, 'Editează').click();
       await button(page, 'Șterge +373 69123401').click();
     },
     act: ({ page }) => button(page, 'Șterge').click(),
-    again: async ({ page }) => {
+    retry: async ({ page }) => {
       await button(page, 'Șterge +373 69123401').click();
       await button(page, 'Șterge').click();
     },
@@ -71,14 +74,14 @@ export const ownDataScreens: Screen[] = [
     changes: true,
   },
   {
-    name: 'picture of a person',
-    person: 'ana',
-    arrive: ({ phone }) => phone.open('user-photo'),
+    name: "changing the user's picture",
+    user: 'ana',
+    prepare: ({ phone }) => phone.open('user-photo'),
     act: async ({ page }) => {
       await button(page, 'Schimbă fotografia').click();
       await pickPhoto(page);
     },
-    again: async ({ page }) => {
+    retry: async ({ page }) => {
       if (!(await pressRetry(page))) await button(page, 'Schimbă fotografia').click();
       await pickPhoto(page);
     },

@@ -1,29 +1,31 @@
 import type { Page } from '@playwright/test';
+import type { Fixtures } from '../../fixtures.ts';
 import { chooseInMenu } from '../../ownAdvert.ts';
-import { button, type Screen, type Walker } from './screen.ts';
+import { button } from '../../phone.ts';
+import type { Screen } from './screen.ts';
 
-/** Ana's: one that waits for its payment, one that is republished by itself, a flat. */
+/** Adverts of ana: one that waits for its payment, one that is republished automatically, and a flat. */
 const unpaidId = '90100076';
 const scheduledId = '90100097';
 const flatId = '90100179';
 
-async function openRepublication(walker: Walker) {
-  await chooseInMenu(walker, 'republish');
-  // automatic republication is offered first
-  await walker.page.getByTestId('modal-close-button').last().click();
+async function openRepublication(fixtures: Fixtures) {
+  await chooseInMenu(fixtures, 'republish');
+  // closes the offer of an automatic republication
+  await fixtures.page.getByTestId('modal-close-button').last().click();
 }
 
-async function choosePackage(walker: Walker) {
-  await chooseInMenu(walker, 'packages', flatId);
-  await walker.page.getByTestId('package-plus').last().click();
+async function choosePackage(fixtures: Fixtures) {
+  await chooseInMenu(fixtures, 'packages', flatId);
+  await fixtures.page.getByTestId('package-plus').last().click();
 }
 
-const openPackagePayment = ({ page }: Walker) => page.getByTestId('simple-button').last().click();
+const openPackagePayment = ({ page }: Fixtures) => page.getByTestId('simple-button').last().click();
 
 const card = (page: Page) => page.getByRole('checkbox', { name: /1881$/ });
 
-/** Of two own adverts that were chosen in their list. */
-async function republishSeveral({ page, phone }: Walker) {
+/** Selects two adverts in the list and opens their republication. */
+async function republishSeveral({ page, phone }: Fixtures) {
   await phone.open('my-ads-active');
   await page.getByTestId('settings_button').click();
   const boxes = page.getByTestId('select_item_button').filter({ visible: true });
@@ -35,28 +37,28 @@ async function republishSeveral({ page, phone }: Walker) {
 
 export const paymentsScreens: Screen[] = [
   {
-    name: 'payment',
-    person: 'ana',
-    act: (walker) => chooseInMenu(walker, 'publish', unpaidId),
+    name: 'price of a publication',
+    user: 'ana',
+    act: (fixtures) => chooseInMenu(fixtures, 'publish', unpaidId),
     success: (page) => page.getByRole('button', { name: 'Achită', exact: true, disabled: false }),
     requests: ['ProductInfo', 'GetUserWalletBalance'],
-    extras: ['OwnProfile'],
+    optionalRequests: ['OwnProfile'],
   },
   {
-    name: 'payment of an advert',
-    person: 'ana',
-    arrive: (walker) => chooseInMenu(walker, 'publish', unpaidId),
+    name: 'paying for a publication',
+    user: 'ana',
+    prepare: (fixtures) => chooseInMenu(fixtures, 'publish', unpaidId),
     act: ({ page }) => button(page, 'Achită').click(),
     success: (page) => page.getByText('Anunțul a fost publicat pe Tavlo'),
     requests: ['PublishAd'],
     once: true,
     isQueued: true,
-    extras: ['Advert', 'CabinetAds'],
+    optionalRequests: ['Advert', 'CabinetAds'],
   },
   {
-    name: 'republication',
-    person: 'ana',
-    arrive: openRepublication,
+    name: 'republishing an advert',
+    user: 'ana',
+    prepare: openRepublication,
     act: ({ page }) => page.getByTestId('republish-confirm-button').click(),
     success: (page) => page.getByText('Anunțul a fost republicat'),
     requests: ['RepublishAd'],
@@ -65,19 +67,19 @@ export const paymentsScreens: Screen[] = [
   },
   {
     name: 'price of a package',
-    person: 'ana',
-    arrive: choosePackage,
+    user: 'ana',
+    prepare: choosePackage,
     act: openPackagePayment,
     success: (page) => page.getByRole('button', { name: 'Achită', exact: true, disabled: false }),
     requests: ['GetPackages'],
   },
   {
-    name: 'package',
-    person: 'ana',
-    arrive: async (walker) => {
-      await choosePackage(walker);
-      await openPackagePayment(walker);
-      await button(walker.page, 'Achită').last().waitFor();
+    name: 'buying a package',
+    user: 'ana',
+    prepare: async (fixtures) => {
+      await choosePackage(fixtures);
+      await openPackagePayment(fixtures);
+      await button(fixtures.page, 'Achită').last().waitFor();
     },
     act: ({ page }) => button(page, 'Achită').last().click(),
     success: (page) => page.getByText(/Pachetul de promovare a fost activat/),
@@ -86,16 +88,16 @@ export const paymentsScreens: Screen[] = [
     isQueued: true,
   },
   {
-    name: 'prices of several republications',
-    person: 'ana',
+    name: 'price of republishing several adverts',
+    user: 'ana',
     act: republishSeveral,
     success: (page) => page.getByText('10 lei'),
     requests: ['MultiProductsInfo'],
   },
   {
-    name: 'several republications',
-    person: 'ana',
-    arrive: republishSeveral,
+    name: 'republishing several adverts',
+    user: 'ana',
+    prepare: republishSeveral,
     act: ({ page }) => page.getByTestId('republish-confirm-button').click(),
     success: (page) => page.getByText('Anunțul a fost republicat'),
     requests: ['RepublishAds'],
@@ -103,11 +105,11 @@ export const paymentsScreens: Screen[] = [
     isQueued: true,
   },
   {
-    name: 'week of republications',
-    person: 'ana',
-    arrive: async (walker) => {
-      await chooseInMenu(walker, 'autorepublish');
-      await walker.page.getByTestId('autorepublish-continue-button').click();
+    name: 'starting automatic republication',
+    user: 'ana',
+    prepare: async (fixtures) => {
+      await chooseInMenu(fixtures, 'autorepublish');
+      await fixtures.page.getByTestId('autorepublish-continue-button').click();
     },
     act: ({ page }) => page.getByTestId('autorepublish-pay-button').click(),
     success: (page) => page.getByText('Republicarea automată a fost activată'),
@@ -116,24 +118,24 @@ export const paymentsScreens: Screen[] = [
     isQueued: true,
   },
   {
-    name: 'end of automatic republication',
-    person: 'ana',
-    arrive: (walker) => chooseInMenu(walker, 'autorepublish', scheduledId),
+    name: 'stopping automatic republication',
+    user: 'ana',
+    prepare: (fixtures) => chooseInMenu(fixtures, 'autorepublish', scheduledId),
     act: ({ page }) => page.getByTestId('autorepublish-deactivate-button').click(),
     success: (page) => page.getByText('Republicarea automată a fost dezactivată'),
     requests: ['StopAutoRepublishAds'],
   },
   {
     name: 'saved cards',
-    person: 'ana',
+    user: 'ana',
     act: ({ phone }) => phone.open('my-credit-cards'),
     success: card,
     requests: ['getPaymentTokens'],
   },
   {
-    name: 'deletion of a card',
-    person: 'ana',
-    arrive: async ({ page, phone }) => {
+    name: 'deleting a card',
+    user: 'ana',
+    prepare: async ({ page, phone }) => {
       await phone.open('my-credit-cards');
       await card(page).waitFor();
     },
@@ -143,25 +145,25 @@ export const paymentsScreens: Screen[] = [
     },
     success: (page) => page.locator('#root', { hasNot: card(page) }),
     requests: ['deleteCardToken'],
-    extras: ['getPaymentTokens'],
+    optionalRequests: ['getPaymentTokens'],
   },
   {
-    name: 'top-up',
-    person: 'ana',
+    name: 'form to top up the wallet',
+    user: 'ana',
     act: ({ phone }) => phone.open('credit-card-replenishment'),
     success: (page) => page.getByText('350,00 MDL'),
     requests: ['/wallet/cash'],
   },
   {
-    name: 'cadastral report',
-    person: 'ana',
-    arrive: ({ phone }) => phone.open('cadastral-buy', { id: flatId }),
+    name: 'buying a cadastral report',
+    user: 'ana',
+    prepare: ({ phone }) => phone.open('cadastral-buy', { id: flatId }),
     act: ({ page }) => button(page, 'Cumpără raportul').click(),
-    // without an answer nobody knows which report it was
+    // without an answer the app doesn't know the report's id
     success: (page) => page.getByText(/Raportul a fost achitat|nu plătiți încă o dată/).first(),
     requests: ['/cadastr_payment'],
     once: true,
     isQueued: true,
-    extras: ['/cadastr_create/'],
+    optionalRequests: ['/cadastr_create/'],
   },
 ];

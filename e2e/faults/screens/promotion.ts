@@ -1,15 +1,17 @@
 import { expect } from '@playwright/test';
+import type { Fixtures } from '../../fixtures.ts';
 import { chooseInMenu, ownId } from '../../ownAdvert.ts';
+import { button } from '../../phone.ts';
 import type { Sandbox } from '../../sandboxClient.ts';
 import { walletOf } from '../../wallet.ts';
-import { button, type Screen, type Walker } from './screen.ts';
+import type { Screen } from './screen.ts';
 
-/** Ana's: one without any service, one with a highlight, one with a label. */
+/** Adverts of ana: one without paid services, one with a highlight, one with a label. */
 const plainId = '90100097';
 const highlightedId = '90100134';
 const labelledId = '90100196';
 
-/** Ana's subscription without advertising, cancelled, with so many days left. */
+/** Gives ana a cancelled subscription without advertising that has this many days left. */
 async function cancelAdFree(sandbox: Sandbox, days: number) {
   const { id } = await walletOf(sandbox);
   const now = Math.round(Date.now() / 1000);
@@ -20,38 +22,38 @@ async function cancelAdFree(sandbox: Sandbox, days: number) {
 
 const press =
   (testId: string) =>
-  ({ page }: Walker) =>
+  ({ page }: Fixtures) =>
     page.getByTestId(testId).last().click();
 
 export const promotionScreens: Screen[] = [
   {
     name: 'offer of a booster',
-    person: 'ana',
+    user: 'ana',
     act: ({ phone }) => phone.open('booster-preview', { adId: plainId }),
     success: (page) => page.getByTestId('booster-set-booster-preview'),
     requests: ['GetSmallAdsByIds'],
   },
   {
     name: 'booster settings',
-    person: 'ana',
-    act: (walker) => chooseInMenu(walker, 'booster'),
+    user: 'ana',
+    act: (fixtures) => chooseInMenu(fixtures, 'booster'),
     success: (page) => page.getByTestId('booster-stop-booster'),
     requests: ['GetBoostersSettings', 'ProductInfo'],
   },
   {
-    name: 'confirmation of a booster',
-    person: 'ana',
+    name: 'price of a booster',
+    user: 'ana',
     act: ({ phone }) =>
       phone.open('my-ad-booster-confirm', { adIds: [plainId], dailyLimit: 10, clickPrice: 1, period: 7 }),
     success: (page) => page.getByTestId('booster-confirm-button'),
     requests: ['GetSmallAdsByIds', 'GetUserWalletBalance'],
   },
   {
-    name: 'confirmed booster',
-    person: 'ana',
-    arrive: async (walker) => {
-      await chooseInMenu(walker, 'booster', plainId);
-      await press('booster-save-booster-settings')(walker);
+    name: 'starting a booster',
+    user: 'ana',
+    prepare: async (fixtures) => {
+      await chooseInMenu(fixtures, 'booster', plainId);
+      await press('booster-save-booster-settings')(fixtures);
     },
     act: press('booster-confirm-button'),
     success: (page) => page.getByText('Boosterul a fost activat'),
@@ -60,33 +62,33 @@ export const promotionScreens: Screen[] = [
     isQueued: true,
   },
   {
-    name: 'end of a booster',
-    person: 'ana',
-    arrive: (walker) => chooseInMenu(walker, 'booster'),
+    name: 'stopping a booster',
+    user: 'ana',
+    prepare: (fixtures) => chooseInMenu(fixtures, 'booster'),
     act: press('booster-stop-booster'),
     success: (page) => page.getByText('Boosterul a fost oprit'),
     requests: ['StopBoosters'],
   },
   {
-    name: 'highlight',
-    person: 'ana',
-    act: (walker) => chooseInMenu(walker, 'highlight', plainId),
+    name: 'prices of highlights',
+    user: 'ana',
+    act: (fixtures) => chooseInMenu(fixtures, 'highlight', plainId),
     success: (page) => page.getByTestId('highlight-activate-button'),
     requests: ['GetAdProductSettings'],
   },
   {
-    name: 'confirmation of a highlight',
-    person: 'ana',
+    name: 'price of a highlight',
+    user: 'ana',
     act: ({ phone }) => phone.open('product-confirm', { adIds: [plainId], productId: 'any', duration: 3 }),
     success: (page) => page.getByTestId('confirm-product-activate-button'),
     requests: ['GetSmallAdsByIds', 'GetAdProductSettings'],
   },
   {
-    name: 'confirmed highlight',
-    person: 'ana',
-    arrive: async (walker) => {
-      await chooseInMenu(walker, 'highlight', plainId);
-      await press('highlight-activate-button')(walker);
+    name: 'buying a highlight',
+    user: 'ana',
+    prepare: async (fixtures) => {
+      await chooseInMenu(fixtures, 'highlight', plainId);
+      await press('highlight-activate-button')(fixtures);
     },
     act: press('confirm-product-activate-button'),
     success: (page) => page.getByText('Evidențierea a fost activată'),
@@ -95,66 +97,66 @@ export const promotionScreens: Screen[] = [
     isQueued: true,
   },
   {
-    name: 'end of a highlight',
-    person: 'ana',
-    arrive: async (walker) => {
-      await chooseInMenu(walker, 'highlight', highlightedId);
-      await press('highlight-deactivate-button')(walker);
+    name: 'stopping a highlight',
+    user: 'ana',
+    prepare: async (fixtures) => {
+      await chooseInMenu(fixtures, 'highlight', highlightedId);
+      await press('highlight-deactivate-button')(fixtures);
     },
     act: press('highlight-deactivate-button'),
     success: (page) => page.getByText('Evidențierea a fost dezactivată'),
     requests: ['StopAdProduct'],
   },
   {
-    name: 'labels',
-    person: 'ana',
-    act: (walker) => chooseInMenu(walker, 'label', plainId),
+    name: 'prices of labels',
+    user: 'ana',
+    act: (fixtures) => chooseInMenu(fixtures, 'label', plainId),
     success: (page) => page.getByTestId('label-activate-button'),
     requests: ['GetAdProductSettings'],
   },
   {
-    name: 'another label',
-    person: 'ana',
-    arrive: async (walker) => {
-      await chooseInMenu(walker, 'label', labelledId);
-      await press('label-label-radio-button-0')(walker);
+    name: 'changing a label',
+    user: 'ana',
+    prepare: async (fixtures) => {
+      await chooseInMenu(fixtures, 'label', labelledId);
+      await press('label-label-radio-button-0')(fixtures);
     },
     act: press('label-change-button'),
     success: (page) => page.getByText('Eticheta a fost schimbată'),
     requests: ['BuyAdProduct'],
     once: true,
     isQueued: true,
-    end: ({ sandbox }) => sandbox.state({ adverts: { [labelledId]: { label: null } } }),
+    endElsewhere: ({ sandbox }) => sandbox.state({ adverts: { [labelledId]: { label: null } } }),
   },
   {
-    name: 'wide card',
-    person: 'ana',
+    name: 'price of a wide card',
+    user: 'ana',
     act: ({ phone }) => phone.open('wide-card', { id: ownId }),
     success: (page) => page.getByText('20 lei'),
     requests: [`/user/ads/${ownId}/product`],
   },
   {
-    name: 'bought wide card',
-    person: 'ana',
-    arrive: ({ phone }) => phone.open('wide-card', { id: ownId }),
+    name: 'buying a wide card',
+    user: 'ana',
+    prepare: ({ phone }) => phone.open('wide-card', { id: ownId }),
     act: ({ page }) => button(page, 'Activează').click(),
     success: (page) => page.getByText('Cardul extins a fost activat'),
     requests: [`/user/ads/${ownId}/product`],
     once: true,
     isQueued: true,
-    isLongOnly: true,
+    onlyInFullRun: true,
   },
   {
-    name: 'subscription without advertising',
-    person: 'ana',
+    name: 'price of the subscription without advertising',
+    user: 'ana',
     act: ({ phone }) => phone.open('block-ads'),
     success: (page) => button(page, 'Activați'),
     requests: ['/user/third-party-adv'],
   },
   {
-    name: 'bought subscription without advertising',
-    person: 'ana',
-    arrive: async ({ page, phone }) => {
+    name: 'buying the subscription without advertising',
+    user: 'ana',
+    prepare: async ({ page, phone }) => {
       await phone.open('block-ads');
       await button(page, 'Activați').click();
       await page.getByRole('checkbox').click();
@@ -164,20 +166,20 @@ export const promotionScreens: Screen[] = [
     requests: ['/user/third-party-adv'],
     once: true,
     isQueued: true,
-    isLongOnly: true,
+    onlyInFullRun: true,
   },
   {
-    name: 'resumed subscription without advertising',
-    person: 'ana',
-    arrive: async ({ page, phone, sandbox }) => {
+    name: 'resuming the subscription without advertising',
+    user: 'ana',
+    prepare: async ({ page, phone, sandbox }) => {
       await cancelAdFree(sandbox, 10);
       await phone.open('block-ads');
       await expect(button(page, 'Reia')).toBeVisible();
     },
     act: ({ page }) => button(page, 'Reia').click(),
     success: (page) => page.getByText('Abonamentul „Fără publicitate” a fost actualizat'),
-    // the purchase walks them
+    // tested with the purchase above
     requests: [],
-    end: ({ sandbox }) => cancelAdFree(sandbox, -1),
+    endElsewhere: ({ sandbox }) => cancelAdFree(sandbox, -1),
   },
 ];

@@ -1,43 +1,39 @@
 import type { Locator, Page } from '@playwright/test';
-import type { Tools } from '../../fixtures.ts';
-import { button, field } from '../../phone.ts';
+import type { Fixtures } from '../../fixtures.ts';
 import type { FailureName } from '../failures.ts';
 
-export type Walker = Tools & { page: Page };
-
+/** A screen that loads something, or an action on a screen. */
 export type Screen = {
   name: string;
-  /** Who is signed in from the start. */
-  person?: string;
-  /** The way there, with all that is typed or picked. */
-  arrive?: (walker: Walker) => Promise<unknown>;
-  /** The main action; of a screen that only shows something, its opening. */
-  act: (walker: Walker) => Promise<unknown>;
-  /** How it is tried again after a failure, where neither a button for that nor the main action alone does it. */
-  again?: (walker: Walker) => Promise<unknown>;
-  /** In sight after the main action has worked, and not before. */
+  /** The login of the user who is signed in from the start. */
+  user?: string;
+  /** Everything before the main action: opens the screen and fills in its fields. */
+  prepare?: (fixtures: Fixtures) => Promise<unknown>;
+  /** The main action. For a screen that only shows something: opens it. */
+  act: (fixtures: Fixtures) => Promise<unknown>;
+  /** How the user tries again after a failure. By default: presses a retry button, or else repeats the main action. */
+  retry?: (fixtures: Fixtures) => Promise<unknown>;
+  /** Visible after the main action has succeeded, and not before. */
   success: (page: Page) => Locator;
-  /** Requests that the success needs, by operation or by a part of their path (which holds a slash). */
+  /** Requests without which the action fails: names of operations, or parts of paths, which contain a slash. */
   requests: string[];
-  /** Its requests to REST services change something. Of operations the app's documents tell. */
+  /** The requests to REST services change data. For operations this is known from the app's documents. */
   changes?: true;
-  /** Money, messages, adverts: a second one would be a loss, also after an answer that got lost. */
+  /** A second one would do harm, as with payments, messages and adverts, even if the first answer was lost. */
   once?: true;
-  /** It goes through the queue of pending actions: opened again, the screen knows what is pending. */
+  /** Goes through the action queue: when the screen is opened again, it knows the pending action. */
   isQueued?: true;
-  /** The short form leaves it out: other actions prove the same. */
-  isLongOnly?: true;
-  /** Ends, on another phone, what the main action changes. */
-  end?: (walker: Walker) => Promise<unknown>;
-  /** Requests that may fail without a loss. */
-  extras?: string[];
-  /** What isn't walked, by "request failure": a fault that waits to be mended, or why it is none. */
-  known?: Partial<Record<`${string} ${FailureName}`, string>>;
+  /** Left out of `npm test`, where other actions check the same code. */
+  onlyInFullRun?: true;
+  /** Ends the service that the main action changes, as if on another phone. */
+  endElsewhere?: (fixtures: Fixtures) => Promise<unknown>;
+  /** Requests that may fail while the action still succeeds. */
+  optionalRequests?: string[];
+  /** Tests that are skipped, by "request failure", each with its reason. */
+  skipped?: Partial<Record<`${string} ${FailureName}`, string>>;
 };
 
-export { button, field };
-
-/** Presses what offers another try, if anything does: the app may just be trying by itself. */
+/** Presses a retry button if there is one. It may disappear meanwhile, since the app also retries by itself. */
 export async function pressRetry(page: Page) {
   const names = /^(Încearcă din nou|Reîncearcă)$/;
   const retry = page
@@ -52,10 +48,4 @@ export async function pressRetry(page: Page) {
       .catch(() => {});
   }
   return isOffered;
-}
-
-export async function pickPhoto(page: Page) {
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, 'Alege din galerie').click();
-  await (await chooser).setFiles('assets/icon.png');
 }

@@ -1,5 +1,6 @@
+import { button, field } from '../../phone.ts';
 import { openSearchMap } from '../../searchMap.ts';
-import { button, field, type Screen } from './screen.ts';
+import type { Screen } from './screen.ts';
 
 export const searchScreens: Screen[] = [
   {
@@ -7,26 +8,32 @@ export const searchScreens: Screen[] = [
     act: ({ page }) => page.reload(),
     success: (page) => page.getByTestId('home-recommended-ads-0'),
     requests: ['GetHomepageAds'],
-    extras: ['GetBanners', 'CategoryTree', 'GetInfinityScrollAds', '/flags/api/features', '/remote-config'],
+    optionalRequests: [
+      'GetBanners',
+      'CategoryTree',
+      'GetInfinityScrollAds',
+      '/flags/api/features',
+      '/remote-config',
+    ],
   },
   {
     name: 'search suggestions',
-    arrive: ({ page }) => page.getByTestId('home-search-bar').getByRole('button').first().click(),
+    prepare: ({ page }) => page.getByTestId('home-search-bar').getByRole('button').first().click(),
     act: ({ page }) => page.getByTestId('autocomplete-query').fill('apart'),
     success: (page) => page.getByTestId('autocomplete-suggestion-apartament cu o cameră'),
     requests: ['Suggestions'],
-    extras: ['GetBoostersChunks'],
+    optionalRequests: ['GetBoostersChunks'],
   },
   {
     name: 'search results',
     act: ({ phone }) => phone.open('search-results'),
     success: (page) => page.getByTestId('search-ad-item-0'),
     requests: ['GetAds'],
-    extras: ['GetBoostersChunks'],
+    optionalRequests: ['GetBoostersChunks'],
   },
   {
-    name: 'further search results',
-    arrive: async ({ page, phone }) => {
+    name: 'next page of search results',
+    prepare: async ({ page, phone }) => {
       await phone.open('search-results');
       await page.getByTestId('search-ad-item-0').waitFor();
     },
@@ -38,9 +45,9 @@ export const searchScreens: Screen[] = [
     requests: ['GetAds'],
   },
   {
-    name: 'saved search',
-    person: 'ana',
-    arrive: async ({ page, phone }) => {
+    name: 'saving a search',
+    user: 'ana',
+    prepare: async ({ page, phone }) => {
       await phone.open('search-results');
       await page.getByTestId('search-bar').click();
       await field(page, 'Căutare').fill('bmw');
@@ -50,12 +57,12 @@ export const searchScreens: Screen[] = [
     act: ({ page }) => button(page, 'Salvează').click(),
     success: (page) => page.getByTestId('search-subscribe_true'),
     requests: ['UpsertSubscription'],
-    extras: ['SubscriptionExists'],
+    optionalRequests: ['SubscriptionExists'],
     once: true,
   },
   {
-    name: 'subcategories in which a search finds something',
-    arrive: async ({ page, phone }) => {
+    name: 'subcategories with results of a search',
+    prepare: async ({ page, phone }) => {
       await phone.open('search-results');
       await page.getByTestId('search-bar').click();
       await field(page, 'Căutare').fill('bmw');
@@ -79,15 +86,15 @@ export const searchScreens: Screen[] = [
   },
   {
     name: 'filters',
-    arrive: ({ page }) => page.getByText('Transport', { exact: true }).click(),
+    prepare: ({ page }) => page.getByText('Transport', { exact: true }).click(),
     act: ({ page }) => page.getByTestId('category-item-659').click(),
     success: (page) => page.getByTestId('filter-item-6'),
     requests: ['GetFilters'],
-    extras: ['GetCategory', 'GetCounterAds', 'GetBoostersChunks'],
+    optionalRequests: ['GetCategory', 'GetCounterAds', 'GetBoostersChunks'],
   },
   {
     name: 'options of a filter',
-    arrive: async ({ page }) => {
+    prepare: async ({ page }) => {
       await page.getByText('Transport', { exact: true }).click();
       await page.getByTestId('category-item-659').click();
     },
@@ -96,7 +103,7 @@ export const searchScreens: Screen[] = [
     requests: ['GetFeature'],
   },
   {
-    name: 'older choice of a subcategory',
+    name: "the older search's subcategories",
     act: ({ phone }) => phone.open('select-subcategory', { categoryUrl: 'transport' }),
     success: (page) => page.getByTestId('category-item-659'),
     requests: ['/categories/transport'],
@@ -106,14 +113,14 @@ export const searchScreens: Screen[] = [
     act: ({ phone }) => phone.link('https://tavlo.example/ro/category/cars'),
     success: (page) => page.getByTestId('filter-item-6'),
     requests: ['GetCategory', 'GetFilters'],
-    extras: ['GetCounterAds'],
+    optionalRequests: ['GetCounterAds'],
   },
   {
     name: 'search map',
     act: ({ page }) => openSearchMap(page),
     success: (page) => button(page, 'Arată lista'),
     requests: [],
-    extras: ['Clusters', '/style.json'],
+    optionalRequests: ['Clusters', '/style.json'],
   },
   {
     name: 'adverts on the map',

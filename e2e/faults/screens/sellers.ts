@@ -1,53 +1,55 @@
-import { button, type Screen, type Walker } from './screen.ts';
+import type { Fixtures } from '../../fixtures.ts';
+import { button } from '../../phone.ts';
+import type { Screen } from './screen.ts';
 
-const openReviews = ({ phone }: Walker, userLogin: string) =>
+const openReviews = ({ phone }: Fixtures, userLogin: string) =>
   phone.open('seller-profile', { userLogin, screen: 'reviews' });
 
-async function deleteBy({ page }: Walker, name: string) {
+async function deleteBy({ page }: Fixtures, name: string) {
   await button(page, name).click();
   await page.getByTestId('modal-activate-button').click();
 }
 
 export const sellersScreens: Screen[] = [
   {
-    name: 'seller',
+    name: "a seller's profile",
     act: ({ phone }) => phone.open('seller-profile', { userLogin: 'motors' }),
     success: (page) => page.getByTestId('seller-ad-0'),
     requests: ['getAccountByLogin', 'GetProfileAds'],
-    extras: ['profile', 'GetBoostersChunks', 'RegisterBoosterImpression'],
+    optionalRequests: ['profile', 'GetBoostersChunks', 'RegisterBoosterImpression'],
   },
   {
     name: 'following a seller',
-    person: 'ion',
-    arrive: ({ phone }) => phone.open('seller-profile', { userLogin: 'motors' }),
+    user: 'ion',
+    prepare: ({ phone }) => phone.open('seller-profile', { userLogin: 'motors' }),
     act: ({ page }) => page.getByTestId('seller-star').click(),
     success: (page) => page.locator('[data-testid=seller-star][aria-pressed=true]'),
     requests: ['UpsertSubscription'],
   },
   {
-    name: 'review',
-    person: 'ana',
-    arrive: async (walker) => {
-      const { page } = walker;
-      await openReviews(walker, 'casa-noua');
+    name: 'writing a review',
+    user: 'ana',
+    prepare: async (fixtures) => {
+      const { page } = fixtures;
+      await openReviews(fixtures, 'casa-noua');
       await page.getByTestId('review-star-4').click();
       await page.getByTestId('review-text').fill('Agent punctual');
     },
     act: ({ page }) => page.getByTestId('review-send').click(),
-    again: async ({ page }) => {
+    retry: async ({ page }) => {
       await button(page, 'Închide').last().click();
       await page.getByTestId('review-send').click();
     },
     success: (page) => page.getByText('Recenzia a fost adăugată'),
     requests: ['UpsertReview'],
-    extras: ['ReviewsTopic', 'ReviewsList'],
+    optionalRequests: ['ReviewsTopic', 'ReviewsList'],
   },
   {
-    name: 'answer to a review',
-    person: 'ion',
-    arrive: async (walker) => {
-      const { page } = walker;
-      await openReviews(walker, 'ion');
+    name: 'answering a review',
+    user: 'ion',
+    prepare: async (fixtures) => {
+      const { page } = fixtures;
+      await openReviews(fixtures, 'ion');
       await page.getByRole('button', { name: 'Răspunde' }).first().click();
       await page.getByTestId('review-answer-text').fill('Vă așteptăm din nou');
     },
@@ -56,39 +58,39 @@ export const sellersScreens: Screen[] = [
     requests: ['UpsertResponse'],
   },
   {
-    name: 'deletion of a review',
-    person: 'ana',
-    arrive: async (walker) => {
-      await openReviews(walker, 'motors');
-      // who may write is known with the numbers
-      await walker.page.getByText(/^\d+ recenzi/).waitFor();
+    name: 'deleting a review',
+    user: 'ana',
+    prepare: async (fixtures) => {
+      await openReviews(fixtures, 'motors');
+      // the user's right to write a review comes with the number of reviews
+      await fixtures.page.getByText(/^\d+ recenzi/).waitFor();
     },
-    act: (walker) => deleteBy(walker, 'Șterge: Recenzia dvs.'),
+    act: (fixtures) => deleteBy(fixtures, 'Șterge: Recenzia dvs.'),
     success: (page) => page.getByTestId('review-form'),
     requests: ['DeleteReview'],
-    extras: ['ReviewsTopic'],
+    optionalRequests: ['ReviewsTopic'],
   },
   {
-    name: 'deletion of an answer',
-    person: 'ion',
-    arrive: (walker) => openReviews(walker, 'ion'),
-    act: (walker) => deleteBy(walker, 'Șterge: motors'),
+    name: 'deleting an answer to a review',
+    user: 'ion',
+    prepare: (fixtures) => openReviews(fixtures, 'ion'),
+    act: (fixtures) => deleteBy(fixtures, 'Șterge: motors'),
     success: (page) => button(page, 'Răspunde: motors'),
     requests: ['DeleteResponse'],
   },
   {
-    name: 'refusal of all reviews',
-    person: 'ana',
-    arrive: (walker) => openReviews(walker, 'ana'),
+    name: 'switching reviews off',
+    user: 'ana',
+    prepare: (fixtures) => openReviews(fixtures, 'ana'),
     act: ({ page }) => page.getByTestId('reviews-switch').click(),
     success: (page) => page.getByText('Recenziile sunt dezactivate'),
     requests: ['UpdateUserPolicy'],
   },
   {
-    name: 'reaction to a review',
-    // has judged none so far
-    person: 'nou',
-    arrive: (walker) => openReviews(walker, 'ion'),
+    name: 'rating a review',
+    // a user without reactions
+    user: 'nou',
+    prepare: (fixtures) => openReviews(fixtures, 'ion'),
     act: ({ page }) => page.locator('button[aria-label^="Utilă"]:enabled').first().click(),
     success: (page) =>
       page
@@ -98,19 +100,19 @@ export const sellersScreens: Screen[] = [
     requests: ['InsertReaction'],
   },
   {
-    name: 'company',
+    name: "a company's page",
     act: ({ phone }) => phone.open('company-page', { companyId: 'c0a70000-0000-4000-8000-000000000003' }),
     success: (page) => page.getByTestId('company-ad-0'),
     requests: ['/company?'],
   },
   {
     name: 'following a company',
-    person: 'ion',
-    arrive: ({ phone }) => phone.open('company-page', { companyId: 'c0a70000-0000-4000-8000-000000000003' }),
+    user: 'ion',
+    prepare: ({ phone }) => phone.open('company-page', { companyId: 'c0a70000-0000-4000-8000-000000000003' }),
     act: ({ page }) => page.getByTestId('company-star').click(),
     success: (page) => page.locator('[data-testid=company-star][aria-pressed=true]'),
     requests: ['/user/subscriptions?'],
     changes: true,
-    extras: ['/company?'],
+    optionalRequests: ['/company?'],
   },
 ];

@@ -1,7 +1,7 @@
 import { PASSWORD } from './phone.ts';
 
-/** Somebody at the other end of a conversation, who needs no screen. */
-export async function contact(sandboxUrl: string, login: string) {
+/** Another user of the chat, who writes over the API instead of the app. */
+export async function chatPartner(sandboxUrl: string, login: string) {
   const signIn = await fetch(`${sandboxUrl}/account/api/sign-in`, {
     method: 'POST',
     headers: { 'content-type': 'application/json' },
