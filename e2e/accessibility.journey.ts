@@ -191,7 +191,7 @@ const audit = ({ rules, calm }: { rules: string[]; calm: number }) => `(async ()
     // dear, and about styles that nobody writes here
     rules: { 'avoid-inline-spacing': { enabled: false } },
   });
-  // long elements are cut in the report, in development builds before their identifier
+  // the report truncates long elements, in development builds before their testID
   const describe = (element) => {
     const tag = element.cloneNode(false);
     for (const name of ['class', 'style']) tag.removeAttribute(name);
@@ -278,7 +278,7 @@ for (let part = 0; part < PARTS; part += 1) {
       const faults = await faultsOn(page, order);
       order.reverse();
       if (faults.length) found[place] = faults;
-      // a question of the system would stay over the next screen
+      // an open system dialog would cover the next screen
       if (await page.locator('dialog[open]').count()) await page.keyboard.press('Escape');
     }
     expect(found).toEqual({});

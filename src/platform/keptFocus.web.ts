@@ -13,7 +13,7 @@ const isShown = (element: HTMLElement) =>
   element.checkVisibility({ visibilityProperty: true }) && !element.closest('[inert], [aria-hidden="true"]');
 const isFocusNowhere = () => !document.activeElement || document.activeElement === document.body;
 
-/** Whether at least the middle of something shows in the part of the page that scrolls it. */
+/** Returns a test for whether an element's middle is visible in its scroll container. */
 function showsIn(scroller: Element, axis: 'X' | 'Y') {
   const edgesOf = (element: Element) => {
     const { left, right, top, bottom } = element.getBoundingClientRect();
@@ -27,10 +27,10 @@ function showsIn(scroller: Element, axis: 'X' | 'Y') {
   };
 }
 
-/** Not a button of a row whose upper part is out of sight. */
+/** The first control of a row: a later one may belong to a row that is half hidden. */
 const beginsRow = (element: HTMLElement) => rowAround(element)?.cell.querySelector(REACHABLE) === element;
 
-/** The first row that shows of the list that the element is in, or else the first thing. */
+/** The first visible row of the element's scroll container, or else its first visible control. */
 function firstInSight(element: HTMLElement, axis: 'X' | 'Y') {
   const scroller = scrollerOf(element, axis);
   if (!scroller) return element;
@@ -70,9 +70,9 @@ function placeOf({ target, previousSibling, nextSibling }: MutationRecord) {
 }
 
 /**
- * The next thing, or else the last one before, in the smallest part of the page that has any. A failure may have stood
- * below the list that comes at last: that is begun with its first row. Beside a list, as where a bar has gone, it is the
- * first row in sight.
+ * The next control, or else the last one before, in the smallest part of the page that has any. A failure may have been
+ * shown below the list that replaces it: the focus goes to the list's first row then. When a toolbar outside the list was
+ * removed, it goes to the first visible row.
  */
 function neighbourOf(place: Range, area: HTMLElement, wasFailure: boolean) {
   for (

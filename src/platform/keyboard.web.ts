@@ -18,7 +18,7 @@ export const onKeyboardToggle = (listener: (isVisible: boolean, top: number) => 
 /** A browser's page ends above the keyboard. */
 export const keyboardHeight = () => 0;
 
-/** A computer's keyboard goes on from the field: without a focus it would begin at the top of the page again. */
+/** The field keeps the focus: without it the Tab key would start again at the top of the page. */
 export const closeKeyboard = () => {};
 
 /** A press moves the focus as well, and a closed window gives it back to what had opened it. */
@@ -62,7 +62,7 @@ export const movedByArrows = (move: Move) => ({ tabIndex: 0, onKeyDown: onArrow(
 
 const nextAndBefore: Steps = { ...sideways, ArrowUp: -1, ArrowDown: 1 };
 
-/** For one of several options or tabs: arrows lead to the others of its group, where the first follows the last. */
+/** Arrow keys move the focus within a radio group or a tab list, and wrap around. */
 export function moveInGroup(event: KeyboardEvent) {
   const step = nextAndBefore[event.key];
   const element = event.currentTarget as HTMLElement;

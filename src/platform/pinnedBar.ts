@@ -1,7 +1,7 @@
 import type { ViewStyle } from 'react-native';
 
 /**
- * For a bar over the lower edge of a page: a style with which it can stand among the page's blocks, in the order in which
- * they are reached. Phones know none: there the bar stands before the page.
+ * Pins a bar to the lower edge of a scroll view while it is rendered between the view's blocks, so that the Tab key reaches
+ * it early. Phones have no such style: render the bar before the scroll view there.
  */
 export const pinnedBar: ((height: number) => ViewStyle) | undefined = undefined;

@@ -1,5 +1,5 @@
 import type { ViewStyle } from 'react-native';
 
-/** It takes no room from the blocks that it stands between. */
+/** The negative margin keeps the bar from taking space between the blocks. */
 export const pinnedBar = (height: number) =>
   ({ position: 'sticky', top: `calc(100% - ${height}px)`, marginBottom: -height }) as unknown as ViewStyle;

@@ -10,5 +10,5 @@ export const readAfterRow = undefined;
 
 type TabBar = { position: 'top' | 'bottom'; style?: ViewStyle };
 
-/** Where the tab bar stands among the screens; it shows at the lower edge in any case. */
+/** Where the tab bar is rendered. It is shown at the lower edge either way. */
 export const tabBar: TabBar = { position: 'bottom' };

@@ -9,5 +9,5 @@ export function readAfterRow(actions: View | null) {
   panel?.parentElement?.append(panel);
 }
 
-/** The Tab key would come to a tab bar below the screens only after all rows of a long list. */
+/** Rendered after the screens, the tab bar would be reached by the Tab key only after all rows of a long list. */
 export const tabBar = { position: 'top', style: { order: 1 } as ViewStyle } as const;

@@ -21,7 +21,7 @@ const subscribe = (listener: () => void) => {
 /** Phones' screen readers pass over what can't be seen, and take all drags for themselves. */
 export const useScreenReader = () => useSyncExternalStore(subscribe, () => isOn);
 
-/** For the counter of pages that only a drag turns. */
+/** Lets a screen reader turn pages by their counter, where everyone else drags them. */
 export const turnedByReader = (turn: (step: 1 | -1) => void, label: string, page: string): ViewProps => ({
   accessible: true,
   role: 'slider',

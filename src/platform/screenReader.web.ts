@@ -1,5 +1,5 @@
 /** Browsers keep it to themselves; their screen readers follow the keyboard's focus. */
 export const useScreenReader = () => false;
 
-/** Browsers have keys for that. */
+/** In browsers the arrow keys turn the pages. */
 export const turnedByReader = () => ({});

@@ -25,7 +25,7 @@ function uncoverSideways(element: Element) {
   else if (right > edges.right) strip.scrollBy({ left: Math.min(right - edges.right, left - edges.left) });
 }
 
-/** A bar that stays in its place while the rest of the list scrolls under it. */
+/** Whether the element is part of a sticky bar, which covers what scrolls under it. */
 const isPinned = (element: Element, list: Element) => {
   for (let part: Element | null = element; part && part !== list; part = part.parentElement)
     if (getComputedStyle(part).position === 'sticky') return true;

@@ -15,7 +15,10 @@ const hasWords = ({ textContent }: HTMLElement) => /[\p{L}\d]/u.test(textContent
 
 const idsIn = (window: HTMLElement, attribute: string) => window.getAttribute(attribute)?.split(' ') ?? [];
 
-/** A question may go on with its answer in the same window, and the texts of a tour come a little later than its window. */
+/**
+ * Whether the texts that name or describe the window are missing: a question may be replaced by its result, and a tour's
+ * texts mount after their window.
+ */
 export const hasLostTexts = (window: HTMLElement) => {
   const texts = [...idsIn(window, 'aria-labelledby'), ...idsIn(window, 'aria-describedby')];
   return !texts.length || texts.some((id) => !document.getElementById(id));

@@ -1,4 +1,4 @@
-/** On the narrowest phones; a browser with large texts has less room still. */
+/** The width on the narrowest phones; a zoomed browser would get less. */
 const LEAST_WIDTH = 120;
 
 /** Four cards a row on wide screens, two on others, with the next one peeping in. */

@@ -11,8 +11,8 @@ type Props = {
 };
 
 /**
- * What can be done with the chosen rows, at the lower edge of their list: leave `SELECTION_BAR_HEIGHT` below the rows. It
- * stands before the list: the Tab key would come to it only after all rows.
+ * Actions for the selected rows, at the lower edge of their list: leave `SELECTION_BAR_HEIGHT` below the rows. Render it
+ * before the list, or the Tab key reaches it only after all rows.
  */
 export const SelectionBar = ({ counter, children }: Props) => (
   <Bar style={{ boxShadow: SHADOW }}>

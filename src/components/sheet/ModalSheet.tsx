@@ -8,7 +8,7 @@ import { useSheetLook } from './useSheetLook';
 type Props = Omit<BottomSheetModalProps, 'children' | 'ref' | 'name' | 'accessibilityLabel'> & {
   /** What a screen reader calls it. */
   name: string;
-  /** Gets a phone's screen reader back. */
+  /** Gets a phone's screen reader back when the sheet closes. */
   opener?: SheetNameProps['opener'];
   /** When false, the screen behind stays in use. */
   isBlocking?: boolean;

@@ -5,22 +5,22 @@ type Area = { isCovered: boolean; setIsCovered: (isCovered: boolean) => void };
 
 const SheetArea = createContext<Area | undefined>(undefined);
 
-/** Goes round the sheets inside a screen and what they cover, which stands in a `BehindSheets`. */
+/** Wraps a screen's sheets together with the content behind them, which goes into a `BehindSheets`. */
 export function SheetAreaProvider({ children }: { children: ReactNode }) {
   const [isCovered, setIsCovered] = useState(false);
   return <SheetArea value={{ isCovered, setIsCovered }}>{children}</SheetArea>;
 }
 
 /**
- * Phones know no modal view: their screen readers would go on reading the screen behind an open sheet. Browsers pass over
- * these properties, and go by the sheet's `aria-modal`.
+ * Hides the content behind an open sheet from phones' screen readers, which ignore `aria-modal`. Browsers respect that, and
+ * ignore the properties used here.
  */
 export function BehindSheets({ children }: { children: ReactNode }) {
   const isCovered = !!useContext(SheetArea)?.isCovered;
 
   return (
     <View
-      // Android would otherwise take the view out of the tree, and move its content, with each change
+      // otherwise Android flattens the view while nothing is hidden, and moves its children with each change
       collapsable={false}
       accessibilityElementsHidden={isCovered}
       importantForAccessibility={isCovered ? 'no-hide-descendants' : 'auto'}
@@ -31,7 +31,7 @@ export function BehindSheets({ children }: { children: ReactNode }) {
   );
 }
 
-/** Tells whether the sheet lies inside a screen, rather than being one. */
+/** Hides the screen's content while the sheet is open. Returns whether the sheet is part of a screen, not a route. */
 export function useCoverScreen(isCovering: boolean) {
   const setIsCovered = useContext(SheetArea)?.setIsCovered;
 

@@ -5,10 +5,10 @@ import { Unseen } from '../text/Unseen';
 
 export type SheetNameProps = { isOpen: boolean; name?: string; opener?: RefObject<View | null> };
 
-/** Milliseconds after which a sheet has come up, or gone. */
+/** Milliseconds for a sheet to finish opening or closing. */
 const MOVING = 500;
 
-/** Leads a phone's screen reader into a sheet inside its screen, and back to what has opened it. */
+/** Moves a phone's screen reader into a sheet that is part of a screen, and back to its opener afterwards. */
 export function SheetName({ isOpen, name, opener }: SheetNameProps) {
   const text = useRef<Text>(null);
 

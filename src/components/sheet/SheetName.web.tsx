@@ -1,4 +1,4 @@
 import type { SheetNameProps } from './SheetName';
 
-/** A browser gives the focus to the sheet itself, and back to its opener. */
+/** In browsers the sheet itself gets the focus, and its opener afterwards. */
 export const SheetName = (_: SheetNameProps) => null;

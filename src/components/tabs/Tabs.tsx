@@ -15,7 +15,7 @@ import { useTabInView } from './useTabInView';
 import { useToldTab } from './useToldTab';
 
 type TabsProps = Pick<MaterialTopTabBarProps, 'state' | 'descriptors' | 'navigation'> & {
-  /** What a screen reader calls them together. */
+  /** The tab list's label for screen readers. */
   name: string;
   /** Only the focused tab shows its title. */
   switchable?: boolean;

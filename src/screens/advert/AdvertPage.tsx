@@ -82,7 +82,7 @@ export function AdvertPage({ ad, advert, rules, prices }: Props) {
         <BlockBoundary place="advert price">
           <AdInfo advert={advert} prices={prices} />
         </BlockBoundary>
-        {/* not after all the recommended adverts */}
+        {/* the Tab key reaches it before the recommended adverts */}
         {pinnedBar && callBar}
         {isPainted && (
           <LowerBlocks
@@ -115,7 +115,7 @@ const Screen = styled.View`
   background-color: ${({ theme }) => theme.colors.pageBackground};
 `;
 
-// a bar can be pinned only within what the content fills: the room at its end is no padding
+// a pinned bar can't enter the padding at the end: the space there is a view instead
 const Content = styled.ScrollView.attrs<{ $noMedia: boolean }>(({ $noMedia }) => ({
   keyboardShouldPersistTaps: 'handled',
   contentContainerStyle: { flexGrow: 1, paddingTop: $noMedia ? HEADER_HEIGHT : 0 },

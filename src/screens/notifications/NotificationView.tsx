@@ -25,7 +25,7 @@ export function NotificationView({ notification }: { notification: UserNotificat
   const openLink = (link: string) => parseUrlAndNavigate(link, navigateToHref);
   const open = url ? () => openLink(url) : undefined;
   const dateText = date ? formatDate(date * 1000, 'dd MMMM, HH:mm') : '---';
-  // a screen reader reads each text once: with the card's button, or by itself where it holds links
+  // screen readers read each text once: in the button's label, or in its place if it contains links
   const isSubjectNamed = !!open && !hasLink(subject);
   const isBodyNamed = !!open && !hasLink(body);
   const name = [

@@ -14,7 +14,7 @@ import { areRequestsSettled, QUIET_TIME } from './requests';
 import { leftOut, partsOfForms, sheetsInScreens } from './visits';
 
 const PATIENCE = 20_000;
-/** In which a sheet comes up, and takes a screen reader along. */
+/** Time for a sheet to open and to take the screen reader's focus. */
 const SHEET_ARRIVAL = 600;
 
 /** Of fields that an answer of the sandbox lacks, and of the gestures in a library's own swiped rows. */

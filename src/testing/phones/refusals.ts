@@ -53,7 +53,7 @@ const sheets = ({ type, props }: ReactTestRendererJSON) =>
 const isHidden = ({ props }: ReactTestRendererJSON) =>
   !!props['aria-hidden'] || !!props.accessibilityElementsHidden;
 
-/** The backdrop, by which a sheet closes. */
+/** The label of the backdrop, which closes the sheet. */
 const CLOSE = 'Închide';
 
 function readableIn(drawn: Drawn): string[] {
@@ -64,10 +64,10 @@ function readableIn(drawn: Drawn): string[] {
   return (drawn.children ?? []).flatMap(readableIn);
 }
 
-/** Screens and the system's own windows hide by themselves what they cover. */
+/** Screens and system windows hide what they cover by themselves. */
 const coversRest = (type: string) => type === 'RNSScreen' || type.includes('Modal');
 
-/** Phones ignore `aria-modal`: what stands beside an open sheet has to be hidden from screen readers. */
+/** Phones ignore `aria-modal`: everything beside an open sheet has to be hidden from screen readers. */
 function besideSheets(drawn: Drawn): { hasSheet: boolean; readable: string[] } {
   if (typeof drawn === 'string') return { hasSheet: false, readable: [] };
   const parts = (drawn.children ?? []).map((part) => ({ part, ...besideSheets(part) }));

@@ -39,7 +39,7 @@ export const partsOfForms: PartOfForm[] = [
 
 const story = { id: '90100006', title: 'BMW Seria 3', images: ['a.jpg'], userId: 'motors' };
 
-/** What is no route, but lies over a part of its screen; a button there opens each. */
+/** Sheets that are no routes: a button of their screen opens them. */
 export const sheetsInScreens = [
   { sheet: 'the search for a street', openScreen: () => openAdvertForm(...cars), button: 'Strada' },
   {

@@ -1,6 +1,6 @@
 const FIXED_IMAGE_WIDTH = 137;
 
-/** No phone's window is as narrow, but that of a browser with large texts is: its cards keep the room for title and price. */
+/** A browser zoomed to 200 % is narrower than any phone. The picture shrinks there, so that title and price stay readable. */
 const NARROW_WINDOW = 280;
 const NARROW_IMAGE_WIDTH = 48;
 

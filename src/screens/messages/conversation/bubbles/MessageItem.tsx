@@ -26,7 +26,7 @@ type Props = {
   gotToProfile: () => void;
 };
 
-/** A browser with large texts has a window that is narrower than any phone's. */
+/** In a zoomed browser the usual minimum would be wider than the row. */
 const leastWidth = (windowWidth: number) => Math.min(165, windowWidth * 0.52);
 
 const withOwnFrame = (contentType: string) => contentType === 'image' || contentType === 'bid';
