@@ -10,7 +10,7 @@ import { currentLanguage } from '@/i18n/i18n';
 type Props = {
   adId: string;
   complaintReasons: ComplaintReason[];
-  /** Of the reasons. */
+  /** Whether the reasons are loading. */
   loading: boolean;
   error?: Error;
   repeat: () => Promise<unknown>;
@@ -34,7 +34,7 @@ export function AdComplaintModalContent({
   // the form shows a failure, and keeps what was typed
   const { run, isRunning, failure } = useOneRequest(adId);
 
-  /** A failed request may have worked. The service takes one complaint of each person, and refuses the next attempt. */
+  /** A request without an answer may have arrived. The server takes one complaint per user and refuses a retry. */
   const mayHaveArrived = useRef(false);
   const hasComplained = async () => {
     const variables = { adId, lang: currentLanguage() };
@@ -50,7 +50,7 @@ export function AdComplaintModalContent({
         if (outcomeOf(error) !== 'refused') mayHaveArrived.current = true;
         if (!mayHaveArrived.current || !(await hasComplained())) throw error;
       }
-      // the status alone says that it has arrived
+      // the answer has no body: success is its status
       return true;
     });
     if (outcome) onComplainSubmited();

@@ -17,14 +17,14 @@ import { darkTheme } from '@/theme/themes';
 import { Story } from './Story';
 import { StoryActionsModals } from './StoryActionsModals';
 import type { StoryAd } from './storyTypes';
-import type { StoriesRouteParams } from './useStories';
 import { useStoriesParams } from './useStoriesParams';
+import type { StoriesRouteParams } from './useStoryFeed';
 
 const noStories: StoriesRouteParams = { boosterChunks: [], sliderIndex: 0, location: '', placement: '' };
 
 const keyExtractor = ({ id }: StoryAd, index: number) => `${id}${index}`;
 
-/** Promoted adverts over the whole screen, one a page, dark whatever the theme is. */
+/** The stories viewer: full-screen promoted adverts, one per page, always in the dark theme. */
 export function AdStories() {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const params = useScreenParams(ScreenNamesEnum.STORIES_SLIDER) as StoriesRouteParams;
@@ -48,7 +48,7 @@ export function AdStories() {
 function StoriesScreenView(viewer: ReturnType<typeof useStoriesParams>) {
   const { t } = useTranslation();
   const insets = useSafeAreaInsets();
-  // inside a sideways list a page has no height of its own
+  // pages of a horizontal list don't get the list's height
   const pageHeight = useSafeAreaFrame().height - insets.top - insets.bottom;
   const { width, optionsModalInfo, closeOptions } = viewer;
 
@@ -64,9 +64,9 @@ function StoriesScreenView(viewer: ReturnType<typeof useStoriesParams>) {
     >
       <BehindSheets>
         <ScreenName>{t('ads')}</ScreenName>
-        {/* a browser scrolls the list sideways by itself */}
+        {/* `pan-x` leaves horizontal scrolling to the browser */}
         <GestureDetector gesture={viewer.panGesture} touchAction="pan-x">
-          <Mover style={viewer.positionScreenStyle}>
+          <PulledView style={viewer.positionScreenStyle}>
             <Animated.FlatList
               testID="stories-list"
               ref={viewer.listRef}
@@ -95,7 +95,7 @@ function StoriesScreenView(viewer: ReturnType<typeof useStoriesParams>) {
               scrollEventThrottle={16}
               showsHorizontalScrollIndicator={false}
               keyboardShouldPersistTaps="handled"
-              // browsers know pages only, phones take the offsets
+              // browsers support paging only, phones use the offsets
               pagingEnabled
               snapToOffsets={viewer.snapToOffsets}
               snapToAlignment="start"
@@ -105,7 +105,7 @@ function StoriesScreenView(viewer: ReturnType<typeof useStoriesParams>) {
               maxToRenderPerBatch={3}
               windowSize={5}
             />
-          </Mover>
+          </PulledView>
         </GestureDetector>
       </BehindSheets>
       {optionsModalInfo.id !== '' && <StoryActionsModals data={optionsModalInfo} onClose={closeOptions} />}
@@ -119,6 +119,6 @@ const AnimatedWrapper = styled(Animated.View)`
   background-color: ${({ theme }) => theme.colors.black};
 `;
 
-const Mover = styled(Animated.View)`
+const PulledView = styled(Animated.View)`
   flex: 1;
 `;

@@ -26,10 +26,10 @@ import { StoryInteraction } from './StoryInteraction';
 import { TimingIndicator } from './TimingIndicator';
 import { type StoryProps, useStoryParams } from './useStoryParams';
 
-/** Most pictures lie on their side: each is shown whole, on itself. */
+/** A picture is shown whole; a blurred copy fills the rest of the screen. */
 const BACKDROP_BLUR = 30;
 
-/** One advert over the whole screen. */
+/** One page of the stories viewer: an advert with its pictures. */
 export function Story({ height, close, ...props }: StoryProps & { height: number; close: () => void }) {
   const { ad, index, currentStoryIndex, stopProgressIndicator } = props;
   const { t } = useTranslation();
@@ -41,7 +41,7 @@ export function Story({ height, close, ...props }: StoryProps & { height: number
     source: `${UPLOAD_URI_PATH}${currentImage}`,
     cachePolicy: 'memory-disk',
   } as const;
-  // an advert without pictures has its time as well
+  // an advert without pictures is shown as long as one picture
   const timedImages = story.images.length ? story.images : [''];
 
   return (

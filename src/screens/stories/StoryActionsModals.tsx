@@ -9,7 +9,7 @@ import { type StoryActionsProps, useStoryActionsModal } from './useStoryActionsM
 
 const SHEET_HEIGHT = 164;
 
-/** What can be done about a story: share it, or complain about its advert. */
+/** The options of a story: share the advert, or report it. */
 export function StoryActionsModals(props: StoryActionsProps) {
   const { data, onClose } = props;
   const { t } = useTranslation();

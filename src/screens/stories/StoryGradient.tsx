@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 const shade = 'rgba(0, 0, 0, 0.7)';
 const clear = 'rgba(0, 0, 0, 0)';
 
-/** Keeps white texts readable over any picture. */
+/** Darkens the picture behind white text. */
 export const StoryGradient = () => (
   <LinearGradient
     pointerEvents="none"

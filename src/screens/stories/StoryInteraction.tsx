@@ -14,7 +14,7 @@ import { type StoryInteractionProps, useStoryInteraction } from './useStoryInter
 
 const MAX_MESSAGE_LENGTH = 500;
 
-/** Writes to the seller, and keeps the advert among the favourites. */
+/** The bar below a story: a message to the seller, and the favourite button. */
 export function StoryInteraction(props: StoryInteractionProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();

@@ -4,12 +4,12 @@ import styled from 'styled-components/native';
 
 type Props = {
   isCurrent: boolean;
-  /** The picture has been shown. */
+  /** The picture has already been shown. */
   full: boolean;
   progress: SharedValue<number>;
 };
 
-/** One picture's share of a story's time. */
+/** The progress bar of one picture. */
 export const TimingIndicator = memo(function TimingIndicator({ isCurrent, full, progress }: Props) {
   const style = useAnimatedStyle(() => {
     const share = isCurrent ? progress.value : Number(full);

@@ -18,7 +18,7 @@ const amountOf = (price: unknown): number => {
   return (price as { value?: number } | null)?.value ?? 0;
 };
 
-/** What the marketplace's shops sell counts as a wish in e-commerce. */
+/** Adverts of the marketplace's shops are reported as e-commerce wishlist events. */
 export function reportAddedToFavorites(ad: StoryAd, addEvent: ReturnType<typeof analyticsForAsker>) {
   const { id, title, currency, categoryId, subcategoryId } = ad;
   if (!ad.marketplace) {
@@ -32,7 +32,7 @@ export function reportAddedToFavorites(ad: StoryAd, addEvent: ReturnType<typeof 
   }
 
   const price = amountOf(ad.price);
-  const wish = {
+  const wishlistEvent = {
     currency: DEFAULT_CURRENCY_MARKET,
     value: price,
     items: [
@@ -47,7 +47,7 @@ export function reportAddedToFavorites(ad: StoryAd, addEvent: ReturnType<typeof 
       },
     ],
   };
-  logNative(FirebaseEventsEnum.ADD_TO_WISHLIST, wish);
-  analyticsFirebase.logAddToWishlist(wish);
+  logNative(FirebaseEventsEnum.ADD_TO_WISHLIST, wishlistEvent);
+  analyticsFirebase.logAddToWishlist(wishlistEvent);
   AppsFlyerLogEvent.addToWishlist({ id, currency, price, type: subcategoryId });
 }

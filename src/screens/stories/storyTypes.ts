@@ -1,12 +1,12 @@
 import type { SharedValue } from 'react-native-reanimated';
 import type { BoosterAd } from '@/api/rest/boosters';
 
-/** Whether the current story's time stands still. */
+/** Whether the current story is paused. */
 export enum StopProgressValues {
-  /** By a finger or by the keyboard. */
+  /** By a touch or the keyboard. */
   TRUE = 'true',
   FALSE = 'false',
-  /** By another screen or by the options; the story's own gestures don't end it. */
+  /** By another screen or the options: gestures on the story don't resume it. */
   TRUE_BY_NAVIGATE = 'true_by_navigate',
 }
 
@@ -30,10 +30,10 @@ export type StoryAd = Pick<
 
 export type StoryOptions = Pick<StoryAd, 'id' | 'title'>;
 
-/** What the viewer tells every page, on the UI thread. */
+/** Values that the viewer shares with its pages on the UI thread. */
 export type ViewerValues = {
   stopProgressIndicator: SharedValue<StopProgressValues>;
-  /** How far the list has scrolled. */
+  /** The list's scroll offset. */
   xAxisValue: SharedValue<number>;
   currentStoryIndex: SharedValue<number>;
 };

@@ -4,7 +4,7 @@ import { BOOSTER_REGISTER_CLICK, BOOSTER_REGISTER_IMPRESSION } from '@/api/rest/
 
 const ignore = () => {};
 
-/** Registers over the site's interface what people see and open; nobody waits for the answers. */
+/** Reports impressions and clicks of promoted adverts to the site. Failures are ignored. */
 export function useBoosters() {
   const client = useApolloClient();
   const lastImpression = useRef('');

@@ -14,28 +14,28 @@ import { StopProgressValues } from './storyTypes';
 
 type Props = {
   stopProgressIndicator: SharedValue<StopProgressValues>;
-  /** Between two pages nothing can be pulled. */
+  /** False while a page is being turned: then the viewer can't be pulled. */
   isAtRest: () => boolean;
   close: () => void;
 };
 
-const LEAVING = { duration: IS_IOS ? 150 : 100, easing: Easing.bezier(0, 0, 0.5, 0.5) };
+const CLOSING = { duration: IS_IOS ? 150 : 100, easing: Easing.bezier(0, 0, 0.5, 0.5) };
 
-/** How much steeper than sideways a finger has to go down. */
-const LEAD = 24;
+/** How many pixels further down than sideways a drag has to go. */
+const MIN_LEAD = 24;
 
-/** Pulls the viewer down, and closes it wherever below its place it is let go. */
+/** Pulls the viewer down with the finger. Releasing it below its starting point closes it. */
 export function usePullDown({ stopProgressIndicator, isAtRest, close }: Props) {
   const { height } = useDimensionScreen();
   const yAxisValue = useSharedValue(0);
 
-  // only downwards, so that the list gets every sideways drag
+  // fails on horizontal drags, which scroll the list
   const panGesture = Gesture.Pan()
     .activeOffsetY(10)
-    .failOffsetX([-LEAD, LEAD])
+    .failOffsetX([-MIN_LEAD, MIN_LEAD])
     .onUpdate(({ translationX, translationY }) => {
       const isPulled = yAxisValue.value !== 0;
-      const startsPull = translationY > 0 && translationY > translationX + LEAD && isAtRest();
+      const startsPull = translationY > 0 && translationY > translationX + MIN_LEAD && isAtRest();
       if (!isPulled && !startsPull) return;
       yAxisValue.value = translationY;
       stopProgressIndicator.value = StopProgressValues.TRUE;
@@ -43,7 +43,7 @@ export function usePullDown({ stopProgressIndicator, isAtRest, close }: Props) {
     .onEnd((_, isFinished) => {
       stopProgressIndicator.value = StopProgressValues.FALSE;
       if (isFinished && yAxisValue.value > 0) {
-        yAxisValue.value = withTiming(height, LEAVING, () => scheduleOnRN(close));
+        yAxisValue.value = withTiming(height, CLOSING, () => scheduleOnRN(close));
       } else {
         yAxisValue.value = 0;
       }

@@ -8,38 +8,39 @@ import { useRefetchOnScreenFocus } from '@/hooks/useRefetchOnScreenFocus';
 import { useEffectEvent } from '@/platform/useEffectEvent';
 import { StopProgressValues, type StoryOptions } from './storyTypes';
 import { usePullDown } from './usePullDown';
-import { type StoriesRouteParams, useStories } from './useStories';
-import { useStoryPages } from './useStoryPages';
+import { type StoriesRouteParams, useStoryFeed } from './useStoryFeed';
+import { useStoryPager } from './useStoryPager';
 
 type Props = StoriesRouteParams & { navigation: NavigationProp<ParamListBase> };
 
 const noOptions: StoryOptions = { id: '', title: '' };
 
+/** The viewer: its adverts, pager, options, and when the current story is paused. `useStoryParams` is one page of it. */
 export function useStoriesParams({ navigation, ...params }: Props) {
   const { sliderIndex } = params;
   const { width } = useDimensionScreen();
-  const { ads, onStoryShown, isEmpty } = useStories(params);
+  const { ads, onStoryShown, isEmpty } = useStoryFeed(params);
   const [optionsModalInfo, setOptionsModalInfo] = useState(noOptions);
   const stopProgressIndicator = useSharedValue(StopProgressValues.FALSE);
 
-  // several roads may lead out at once, and only one screen is to be left
+  // `close` may be called twice; go back only once
   const close = () => {
     if (navigation.isFocused()) navigation.goBack();
   };
 
-  const leaveNothing = useEffectEvent(close);
+  const closeEmptyViewer = useEffectEvent(close);
   useEffect(() => {
-    if (isEmpty) leaveNothing();
+    if (isEmpty) closeEmptyViewer();
   }, [isEmpty]);
 
-  const pages = useStoryPages({
+  const pager = useStoryPager({
     count: ads.length,
     firstIndex: sliderIndex,
     width,
     stopProgressIndicator,
     close,
   });
-  const { currentStoryIndex, isAtRest } = pages;
+  const { currentStoryIndex, isAtRest } = pager;
 
   useAnimatedReaction(
     () => currentStoryIndex.value,
@@ -55,12 +56,12 @@ export function useStoriesParams({ navigation, ...params }: Props) {
     setOptionsModalInfo(info);
   };
   const closeOptions = () => {
-    // they also close because another screen has opened
+    // another screen that opens also closes the options: then the story stays paused
     if (navigation.isFocused()) stopProgressIndicator.value = StopProgressValues.FALSE;
     setOptionsModalInfo(noOptions);
   };
 
-  // no story runs out, and leads anywhere, under another screen
+  // under another screen, a story that ends would turn the page or close the viewer
   useEffect(
     () =>
       navigation.addListener('blur', () => {
@@ -79,7 +80,7 @@ export function useStoriesParams({ navigation, ...params }: Props) {
     ads,
     width,
     sliderIndex,
-    ...pages,
+    ...pager,
     snapToOffsets: ads.map((_, index) => index * width),
     contentOffset: IS_ANDROID ? { x: sliderIndex * width, y: 0 } : undefined,
     stopProgressIndicator,

@@ -23,7 +23,7 @@ export function useStoryActionsModal({ data: { id, title }, onClose }: StoryActi
 
   return {
     complaintSent,
-    // without an answer the window says so, and asks again
+    // if the check failed, the complaint window shows the error and a retry button
     canComplaint: !isLogined || (!complaintSent && (data?.canComplainRes?.canComplaint ?? !!error)),
     complaintReasons: data?.canComplainRes?.complaintReasons ?? [],
     loading,

@@ -11,7 +11,7 @@ jest.mock('react-native-reanimated', () => ({
 
 type Worklet = { __initData: { code: string }; __closure: object };
 
-/** Phones run a worklet from its text, which knows nothing but its closure; a browser runs the function itself. */
+/** Phones compile a worklet from its source text, which sees only its closure. Browsers call the function itself. */
 const asOnPhones = (value: unknown): unknown => {
   const { __initData, __closure } = (value ?? {}) as Partial<Worklet>;
   if (!__initData || !__closure) return value;
@@ -19,7 +19,7 @@ const asOnPhones = (value: unknown): unknown => {
   return new Function(`return ${__initData.code}`)().bind({ __closure: Object.fromEntries(closure) });
 };
 
-it("begins a story's time on a phone, and goes on with what is left of it", () => {
+it("starts a story's timer on a phone, and resumes it with the time left", () => {
   renderHook(() =>
     useStoryImages({
       images: ['a.jpg'],
@@ -30,14 +30,14 @@ it("begins a story's time on a phone, and goes on with what is left of it", () =
       goToNextAd: () => {},
     }),
   );
-  const followStops = asOnPhones(jest.mocked(useAnimatedReaction).mock.lastCall?.[1]) as (
+  const onPauseChange = asOnPhones(jest.mocked(useAnimatedReaction).mock.lastCall?.[1]) as (
     now: object,
     before: object | null,
   ) => void;
   const running = { isStopped: false, isCurrent: true };
 
-  followStops(running, null);
-  followStops(running, { ...running, isStopped: true });
+  onPauseChange(running, null);
+  onPauseChange(running, { ...running, isStopped: true });
   expect(jest.mocked(withTiming).mock.calls).toMatchObject([
     [1, { duration: 5000 }],
     [1, { duration: 1250 }],

@@ -14,7 +14,7 @@ import { trueStoProgressValues, type ViewerValues } from './storyTypes';
 
 type Props = Omit<ViewerValues, 'xAxisValue'> & {
   images: string[];
-  /** The story's place in the list. */
+  /** The story's index in the list. */
   index: number;
   goToPrevAd: () => void;
   goToNextAd: () => void;
@@ -22,7 +22,7 @@ type Props = Omit<ViewerValues, 'xAxisValue'> & {
 
 const IMAGE_SHOW_DURATION = 5000;
 
-/** Shows a story's images one after another, each for its time; after the last one comes the next story. */
+/** Shows a story's images one after another, then goes to the next story. */
 export function useStoryImages({
   images,
   index,

@@ -17,7 +17,7 @@ import { useAuth } from '@/platform/account/auth';
 import { onKeyboardToggle } from '@/platform/keyboard';
 import { useEffectEvent } from '@/platform/useEffectEvent';
 import { StopProgressValues, type StoryAd, type ViewerValues } from './storyTypes';
-import { useStoryHeart } from './useStoryHeart';
+import { useStoryFavorite } from './useStoryFavorite';
 
 export type StoryInteractionProps = Omit<ViewerValues, 'xAxisValue'> & { index: number; ad: StoryAd };
 
@@ -36,28 +36,28 @@ export function useStoryInteraction({
   const { currentUser } = useAuth();
   const client = useApolloClient();
   const { run, isRunning, failure } = useOneRequest(ad.id);
-  /** The text of a failed request that may have worked: then the service refuses it as a duplicate the next time. */
+  /** Text of a request that got no answer. If it has arrived, the server refuses a retry as a duplicate. */
   const maybeSent = useRef('');
   const [message, setMessage] = useState('');
   const [showSendMessage, setShowSendMessage] = useState(false);
-  const heart = useStoryHeart(ad);
+  const favorite = useStoryFavorite(ad);
   const [toastMessageState, setToastMessageState] = useState<Toast>({ message: '', type: 'success' });
   const toastMessage = useSharedValue(false);
   const hasHadKeyboard = useRef(false);
 
   const endSendMode = () => {
     setShowSendMessage(false);
-    // a keyboard that closes for another screen, or over the options, doesn't set the story going
+    // if the keyboard closed because of another screen or the options, the story stays paused
     if (stopProgressIndicator.value === StopProgressValues.TRUE)
       stopProgressIndicator.value = StopProgressValues.FALSE;
   };
 
-  const followKeyboard = useEffectEvent((isVisible: boolean) => {
+  const onKeyboardChange = useEffectEvent((isVisible: boolean) => {
     if (!isVisible && hasHadKeyboard.current && currentStoryIndex.value === index) endSendMode();
   });
-  useEffect(() => onKeyboardToggle(followKeyboard), []);
+  useEffect(() => onKeyboardToggle(onKeyboardChange), []);
 
-  // what is typed on would go into a field that nobody sees
+  // further typing would go into an off-screen field
   const leaveField = useEffectEvent(() => {
     if (!showSendMessage) return;
     Keyboard.dismiss();
@@ -86,9 +86,9 @@ export function useStoryInteraction({
     toastMessage.value = true;
   };
 
-  const tellFailure = useEffectEvent((text: string) => showToast({ message: text, type: 'error' }));
+  const showFailure = useEffectEvent((text: string) => showToast({ message: text, type: 'error' }));
   useEffect(() => {
-    if (failure) tellFailure(failure);
+    if (failure) showFailure(failure);
   }, [failure]);
 
   const send = async (text: string, token: string) => {
@@ -132,7 +132,7 @@ export function useStoryInteraction({
     showSendMessage,
     message,
     onChangeText: setMessage,
-    ...heart,
+    ...favorite,
     onPressMessage: () => requireSignIn(sendMessage),
     onKeyboardShow,
     onKeyboardDismiss,

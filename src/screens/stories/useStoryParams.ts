@@ -12,17 +12,18 @@ import { useStoryImages } from './useStoryImages';
 
 export type StoryProps = ViewerValues & {
   ad: StoryAd;
-  /** The page's place in the list. */
+  /** The page's index in the list. */
   index: number;
   goToPrevAd: () => void;
   goToNextAd: () => void;
   openOptions: (info: StoryOptions) => void;
-  /** No page is being turned. */
+  /** Whether no page is being turned. */
   isAtRest: () => boolean;
 };
 
 const noImages: string[] = [];
 
+/** One page of the viewer: its images, and what its buttons and touches do. */
 export function useStoryParams({ ad, openOptions, isAtRest, ...viewer }: StoryProps) {
   const { index, stopProgressIndicator, xAxisValue } = viewer;
   const { currentUser } = useAuth();
@@ -34,7 +35,7 @@ export function useStoryParams({ ad, openOptions, isAtRest, ...viewer }: StoryPr
   const currentImage = images[slides.currentImageIndex];
   const login = ad.account?.login;
 
-  // the neighbours of the story in sight stand back a little
+  // neighbouring pages are drawn smaller
   const animatedStylesConainer = useAnimatedStyle(() => {
     const distance = Math.abs(xAxisValue.value - index * width);
     const scale = distance < width ? interpolate(distance, [0, width], [1, 0.8], Extrapolation.CLAMP) : 0;
@@ -71,11 +72,11 @@ export function useStoryParams({ ad, openOptions, isAtRest, ...viewer }: StoryPr
     loadError: !!currentImage && failedImage === currentImage,
     onImageError: (name: string) => () => setFailedImage(name),
     onPressRefresh: () => setFailedImage(false),
-    // a finger that rests on a story holds it
+    // a long press pauses the story
     onHold: () => {
       stopProgressIndicator.value = StopProgressValues.TRUE;
     },
-    // a drag takes the finger away from the story, but not off the screen
+    // a drag that turns the page also ends the press: then the pager resumes the story
     onLetGo: () => {
       if (isAtRest() && stopProgressIndicator.value === StopProgressValues.TRUE)
         stopProgressIndicator.value = StopProgressValues.FALSE;

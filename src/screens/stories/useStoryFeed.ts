@@ -16,21 +16,21 @@ export type StoriesRouteParams = {
   sliderIndex: number;
   /** For analytics. */
   location: string;
-  /** Where more stories come from. */
+  /** The placement from which more stories are requested. */
   placement: string;
   storiesVariables?: Partial<BoostersRequest>;
 };
 
-/** With this many stories at hand nobody misses more. */
+/** Stories to have loaded: with fewer, more are requested near the end. */
 const ENOUGH_STORIES = 30;
 
-/** The stories in order, and what happens when one of them comes into sight. */
-export function useStories({ boosterChunks, location, placement, storiesVariables }: StoriesRouteParams) {
+/** The viewer's adverts: loads more near the end, and reports each one that is shown. */
+export function useStoryFeed({ boosterChunks, location, placement, storiesVariables }: StoriesRouteParams) {
   const { registerBoosterImpression } = useBoosters();
   const [getMoreBoosters, { data, called, loading }] = useLazyQuery(GET_BOOSTERS_ADS, {
     fetchPolicy: 'network-only',
   });
-  const hasAskedForMore = useRef(false);
+  const hasRequestedMore = useRef(false);
 
   const given = boosterChunks.flatMap(({ boosters }) => boosters ?? []);
   const fetched: StoryAd[] = (data?.boostersResponse?.chunks ?? [])
@@ -38,9 +38,9 @@ export function useStories({ boosterChunks, location, placement, storiesVariable
     .filter(({ images }) => images?.length);
   const ads = fetched.length > given.length ? fetched : given;
 
-  const askForMore = () => {
-    if (hasAskedForMore.current) return;
-    hasAskedForMore.current = true;
+  const requestMore = () => {
+    if (hasRequestedMore.current) return;
+    hasRequestedMore.current = true;
     getMoreBoosters({
       variables: {
         ...storiesVariables,
@@ -69,7 +69,7 @@ export function useStories({ boosterChunks, location, placement, storiesVariable
   const onStoryShown = (index: number) => {
     const story = ads[index];
     if (story) whenIdle(() => report(story));
-    if (index >= given.length - 2 && given.length < ENOUGH_STORIES) askForMore();
+    if (index >= given.length - 2 && given.length < ENOUGH_STORIES) requestMore();
   };
 
   return { ads, onStoryShown, isEmpty: !ads.length && called && !loading };

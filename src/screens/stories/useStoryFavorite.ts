@@ -5,8 +5,8 @@ import { useFavoritesChanger } from '@/api/rest/useFavoritesChanger';
 import { reportAddedToFavorites } from './reportAddedToFavorites';
 import type { StoryAd } from './storyTypes';
 
-/** The story's heart, marked before the answer. */
-export function useStoryHeart(ad: StoryAd) {
+/** The story's favourite button. It changes at once, and back if the request fails. */
+export function useStoryFavorite(ad: StoryAd) {
   const toggleFavorite = useFavoritesChanger();
   const [storyIsFavorite, setStoryIsFavorite] = useState(!!ad.isFavorite);
 

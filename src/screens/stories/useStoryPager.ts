@@ -11,15 +11,15 @@ type Props = {
   firstIndex: number;
   width: number;
   stopProgressIndicator: SharedValue<StopProgressValues>;
-  /** Beyond the first and the last story. */
+  /** Called when the user goes past the first or the last story. */
   close: () => void;
 };
 
-/** How far over its end an iPhone's list has to be dragged to close the viewer. */
-const EDGE = 20;
+/** Pixels of overscroll that close the viewer on an iPhone. */
+const CLOSING_OVERSCROLL = 20;
 
-/** Turns the viewer's pages, by a finger or by itself; no story goes on between two of them. */
-export function useStoryPages({ count, firstIndex, width, stopProgressIndicator, close }: Props) {
+/** Scrolls the viewer's pages, by a drag or when a story ends. The story is paused while a page is being dragged. */
+export function useStoryPager({ count, firstIndex, width, stopProgressIndicator, close }: Props) {
   const lastOffset = (count - 1) * width;
   const listRef = useRef<FlatList<StoryAd>>(null);
   const xAxisValue = useSharedValue(firstIndex * width);
@@ -45,7 +45,7 @@ export function useStoryPages({ count, firstIndex, width, stopProgressIndicator,
     if (index >= 0 && index < count) setTimeout(() => scrollTo(index, false), 50);
   };
 
-  // offsets are rounded to whole pixels of the screen, pages need not be
+  // offsets are rounded to device pixels, page widths may not be
   const isPageStart = (offset: number) => {
     'worklet';
     return Math.abs(offset - Math.round(offset / width) * width) < 1;
@@ -54,7 +54,7 @@ export function useStoryPages({ count, firstIndex, width, stopProgressIndicator,
     'worklet';
     return !isScrolling.value && isPageStart(xAxisValue.value);
   };
-  const goOn = () => {
+  const resume = () => {
     'worklet';
     if (isAtRest() && stopProgressIndicator.value !== StopProgressValues.TRUE_BY_NAVIGATE)
       stopProgressIndicator.value = StopProgressValues.FALSE;
@@ -67,11 +67,11 @@ export function useStoryPages({ count, firstIndex, width, stopProgressIndicator,
   const endDrag = (offset: number) => {
     'worklet';
     isScrolling.value = false;
-    const isOverEdge = IS_IOS
-      ? offset < -EDGE || offset > lastOffset + EDGE
+    const isPastEnd = IS_IOS
+      ? offset < -CLOSING_OVERSCROLL || offset > lastOffset + CLOSING_OVERSCROLL
       : offset <= 0 || offset >= lastOffset - 1;
-    if (isOverEdge) scheduleOnRN(close);
-    else goOn();
+    if (isPastEnd) scheduleOnRN(close);
+    else resume();
   };
 
   const scrollHandler = useAnimatedScrollHandler({
@@ -79,7 +79,7 @@ export function useStoryPages({ count, firstIndex, width, stopProgressIndicator,
       xAxisValue.value = contentOffset.x;
       const index = Math.round(contentOffset.x / width);
       if (index !== currentStoryIndex.value) currentStoryIndex.value = index;
-      goOn();
+      resume();
     },
     onBeginDrag: beginDrag,
     onEndDrag: ({ contentOffset }) => endDrag(contentOffset.x),
@@ -101,7 +101,7 @@ export function useStoryPages({ count, firstIndex, width, stopProgressIndicator,
     [],
   );
 
-  // a window can change its size
+  // keeps the current page in place when the window is resized
   useEffect(() => {
     scrollTo(currentStoryIndex.value, false);
   }, [scrollTo]);
