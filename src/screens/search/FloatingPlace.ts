@@ -1,6 +1,6 @@
 import styled from 'styled-components/native';
 
-/** For the button that leads from the list to the map and back: over the content's lower edge. */
+/** Holds the button that switches between list and map, above the bottom of the content. */
 export const FloatingPlace = styled.View`
   position: absolute;
   z-index: 1;

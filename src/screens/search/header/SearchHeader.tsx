@@ -15,7 +15,7 @@ import { useHeader } from './useHeader';
 
 const { SEARCH_BAR, SEARCH_FILTERS, SEARCH_SUBSCRIBE } = UniqTestIdEnum.SEARCH;
 
-/** Names the present search, and leads to all that changes or saves it. */
+/** Shows the current search, with buttons to change and save it. */
 export function SearchHeader({ analyticsLocation }: { analyticsLocation: string }) {
   const { t } = useTranslation();
   const { colors } = useTheme();

@@ -12,7 +12,7 @@ type SelectSubcategoryModalProps = {
   setVisibility: (isVisible: boolean) => void;
 };
 
-/** Where the query finds something, with how much. */
+/** The subcategories with results for the query, and how many. */
 export function SelectSubcategoryModal({ visibility, setVisibility }: SelectSubcategoryModalProps) {
   const { t } = useTranslation();
   const { categories, loading, error, refetch, onPressCategory } = useSubcategoryModal({ setVisibility });

@@ -23,7 +23,7 @@ export function useHeader({ analyticsLocation }: { analyticsLocation: string }) 
 
   const handlePressFilters = () => {
     if (!search.subcategory.id) setSubcategoriesModal(true);
-    // by the global reference a covered map would replace whatever lies on top
+    // by this screen's `navigation`: the global one would replace the screen on top, if another covers this one
     else navigation.dispatch(StackActions.replace(ScreenNamesEnum.FILTERS, { location: analyticsLocation }));
   };
 

@@ -29,7 +29,7 @@ export function useSubcategoryModal({ setVisibility }: { setVisibility: (isVisib
       ...current,
       category: nodeOf(category),
       subcategory: nodeOf(subcategory),
-      // a new record: the map asks for new markers only then
+      // a new object, or the map wouldn't reload its markers
       search: { ...current.search },
     }));
     setVisibility(false);

@@ -10,7 +10,7 @@ import { FloatingPlace } from '../FloatingPlace';
 import { SearchHeader } from '../header/SearchHeader';
 import { useMapAdsScreen } from './useMapAdsScreen';
 
-/** The present search on a map. */
+/** The results of the current search on a map. */
 export function MapAdsScreen() {
   const { hasMap, handlePress } = useMapAdsScreen();
 

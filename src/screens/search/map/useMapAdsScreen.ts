@@ -15,7 +15,7 @@ export function useMapAdsScreen() {
     if (navigation.isFocused()) navigation.dispatch(StackActions.replace(ScreenNamesEnum.SEARCH_RESULTS));
   }, [navigation]);
 
-  // only homes and land have places on the map
+  // only real estate has a map
   useFocusEffect(
     useCallback(() => {
       if (!hasMap) openList();

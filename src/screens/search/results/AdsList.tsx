@@ -52,7 +52,7 @@ export function AdsList({
         );
       }
       if (row.type === 'banner') {
-        // without a zone not even the space below it
+        // without a zone, leave out the banner's margin too
         return admixerId ? <CustomAdmixerBanner admixerId={admixerId} /> : null;
       }
       const name = `${loadedSubject} ${row.pair}`;
@@ -73,7 +73,7 @@ export function AdsList({
 
   return (
     <PagedList
-      // another search begins at its top
+      // a new search starts at the top
       key={loadedSubject}
       list={adsList}
       renderRow={renderRow}

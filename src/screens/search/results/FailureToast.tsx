@@ -4,11 +4,11 @@ import { useSharedValue } from 'react-native-reanimated';
 import ToastNotification from '@/components/windows/ToastNotification';
 import { isOffline } from '@/platform/fetch';
 
-/** Says that a search has failed: the list below shows what it had. */
+/** Shows that a search has failed while the list keeps its previous results. */
 export function FailureToast({ failure }: { failure?: Error }) {
   const { t } = useTranslation();
   const isShown = useSharedValue(false);
-  // stays while the toast does, also when the next search has begun
+  // kept while the toast is visible, even if the next search has started
   const [text, setText] = useState<'no_network' | 'error'>();
 
   useEffect(() => {

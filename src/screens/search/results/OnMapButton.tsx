@@ -7,7 +7,7 @@ import { openRoute } from '@/routes/openRoute';
 import { FloatingPlace } from '../FloatingPlace';
 import type { useSearchResults } from './useSearchResults';
 
-/** Leads from homes and land in the list to the same adverts on a map. */
+/** Opens the results on the map, if they are real estate. */
 export function OnMapButton({
   categoryId,
   subcategoryId,
@@ -16,8 +16,8 @@ export function OnMapButton({
 }: ReturnType<typeof useSearchResults>['onMap']) {
   const { t } = useTranslation();
   const { shadow } = useTheme();
-  const isOnMap = !subcategoryId || !MAP_RESTRICTED_CATEGORIES.includes(subcategoryId);
-  if (categoryId !== REAL_ESTATE_CATEGORY_ID || !isOnMap || !hasAdverts) return null;
+  const hasMap = !subcategoryId || !MAP_RESTRICTED_CATEGORIES.includes(subcategoryId);
+  if (categoryId !== REAL_ESTATE_CATEGORY_ID || !hasMap || !hasAdverts) return null;
 
   return (
     <Place style={{ boxShadow: shadow.shadow4px }}>

@@ -8,11 +8,11 @@ import { SkeletonPreloader } from '@/components/skeletons/SkeletonPreloader';
 import { UniqTestIdEnum } from '@/components/testIds';
 
 type PromotedAdvertsProps = {
-  /** Nothing while they are on their way. */
+  /** Undefined while they are loading. */
   adverts?: readonly PromotedAdvert[];
-  /** Of the first one in the list. */
+  /** The first one's position in the list. */
   position: number;
-  /** Given to `onPlaced`, which asks for the adverts. */
+  /** Passed to `onPlaced`, which loads the adverts. */
   name?: string;
   onPlaced?: (name: string) => void;
   cardType: CardType;
@@ -32,7 +32,7 @@ export function PromotedAdverts({
     if (name) onPlaced?.(name);
   }, [name, onPlaced]);
 
-  // one alone takes the whole line
+  // a single advert takes the full width
   const shownType = adverts?.length === 1 ? 'horizontal' : cardType;
 
   return (
@@ -44,7 +44,7 @@ export function PromotedAdverts({
           <Place
             key={place}
             $cardType={shownType}
-            $isWaiting={!adverts}
+            $isLoading={!adverts}
             testID={`${UniqTestIdEnum.SEARCH.SEARCH_BOOSTER}${index}`}
           >
             {!adverts && <SkeletonPreloader type="ad" count={1} orientation={cardType} />}
@@ -72,10 +72,10 @@ const Places = styled.View<{ $cardType: CardType }>`
 
 const GRID_CARD_HEIGHT = 272;
 
-// as high as its card will be
-const Place = styled.View<{ $cardType: CardType; $isWaiting: boolean }>`
+// while loading, as high as its card
+const Place = styled.View<{ $cardType: CardType; $isLoading: boolean }>`
   ${({ $cardType }) => $cardType === 'vertical' && 'flex: 1;'}
-  ${({ $isWaiting, $cardType, theme }) =>
-    $isWaiting &&
+  ${({ $isLoading, $cardType, theme }) =>
+    $isLoading &&
     `height: ${$cardType === 'vertical' ? GRID_CARD_HEIGHT : theme.cardHeight}px; overflow: hidden;`}
 `;

@@ -12,14 +12,14 @@ import { OnMapButton } from './OnMapButton';
 import { Sorting } from './Sorting';
 import { useSearchResults } from './useSearchResults';
 
-/** What the present search finds. Whatever changes the search, here or on another screen, searches again. */
+/** The results of the current search. They reload when the search changes, on this screen or another one. */
 export function SearchResults() {
   const { analyticsLocation = AnalyticsLocationsEnum.SEARCH_RESULTS } = useScreenParams(
     ScreenNamesEnum.SEARCH_RESULTS,
   );
   const location = analyticsLocation as AnalyticsLocationsEnum;
   const { sort, list, onMap, failure } = useSearchResults();
-  // whoever has pressed sees the screen before its list is made
+  // the screen is painted before its list is rendered, so that it opens at once
   const isPainted = useIsPainted();
 
   return (
@@ -29,7 +29,7 @@ export function SearchResults() {
         <Sorting {...sort} />
         <ScreenPressGuard isReadyOnReturn>
           <Page>
-            {/* before the list, which has no end for a keyboard or a screen reader */}
+            {/* before the list: keyboard and screen reader users would have to go through all of it first */}
             <OnMapButton {...onMap} />
             {isPainted && <AdsList {...list} analyticsLocation={location} />}
           </Page>

@@ -7,7 +7,7 @@ import { Subtitle1 } from '@/components/text/Typography';
 import { numberFormat } from '@/i18n/i18n';
 import type { useSearchResults } from './useSearchResults';
 
-/** How much was found, and the button for the order and look of the list. */
+/** The number of results, and the button for their order and layout. */
 export function Sorting({
   count,
   isFormer,

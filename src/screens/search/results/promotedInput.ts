@@ -7,7 +7,7 @@ const placements = {
   inline: [Booster_Placement.AdsListInline, Booster_Placement.SearchInline],
 } as const;
 
-/** Asks for two promoted adverts that fit the search. */
+/** The request for two promoted adverts that match the search. */
 export function promotedInput(
   place: keyof typeof placements,
   { category, subcategory, search: { query } }: FiltersLocalState,

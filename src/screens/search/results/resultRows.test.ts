@@ -9,7 +9,7 @@ const places = (count: number) => {
 it.each([
   ['a short page', 12, [], []],
   ['one full page', 30, [30], [30]],
-  ['an end right where a banner would stand', 58, [30], [30]],
+  ['a list that ends where a banner would follow', 58, [30], [30]],
   ['two full pages', 60, [30, 62], [30, 60]],
   ['more than four banners’ worth', 180, [30, 62, 94, 126, 158, 190], [30, 60, 90, 120]],
 ])('puts promoted adverts and banners into %s', (_, adverts, promoted, banners) => {

@@ -2,7 +2,7 @@ import type { GetAdsQuery } from '@/graphql/generated';
 
 export type FoundAdvert = NonNullable<NonNullable<GetAdsQuery['searchAds']>['ads']>[number];
 
-/** `position` counts adverts and promoted places, as the test identifiers and reports do, but no banners. */
+/** `position`, used by test identifiers and analytics, counts found and promoted adverts, but no banners. */
 export type ResultRow = { position: number } & (
   | { type: 'advert'; ad: FoundAdvert }
   /** Two promoted adverts; `pair` counts from zero. */
@@ -12,13 +12,13 @@ export type ResultRow = { position: number } & (
 
 export const PAGE_SIZE = 30;
 const PAIR_SIZE = 2;
-export const admixerAdsInterval = 30;
+const admixerAdsInterval = 30;
 const MAX_BANNERS = 4;
 
 const isBannerDue = (position: number) =>
   position % admixerAdsInterval === 0 && position <= MAX_BANNERS * admixerAdsInterval;
 
-/** Two promoted adverts follow each full page, and banners stand between rows. */
+/** Adds two promoted adverts after each full page, and the first few banners. */
 export function resultRows(adverts: readonly FoundAdvert[]): ResultRow[] {
   const rows: ResultRow[] = [];
   let position = 0;

@@ -4,7 +4,7 @@ import { useBoosters } from '@/adverts/promoted/useBoosters';
 import { useShownSearch } from '@/state/shownSearch';
 import { promotedInput } from './promotedInput';
 
-/** The promoted adverts above the results, once there are any; the former ones stay while others are on their way. */
+/** The promoted adverts above the results. The previous ones stay while others are loading. */
 export function useBoostersForHeader() {
   const search = useShownSearch();
   const { chunks, chunksLoading, refetchBoosters } = useBoosters({

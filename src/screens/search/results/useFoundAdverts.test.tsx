@@ -8,12 +8,12 @@ import { filtersLocalState } from '@/state/filters';
 import { announceOwnAdverts } from '@/state/ownAdverts';
 import { useFoundAdverts } from './useFoundAdverts';
 
-/** What the server finds now, the newest first. */
+/** The server's results, newest first. */
 let adverts: number[];
 let skips: number[];
 let isOffline = false;
 let hasNoList = false;
-/** Further than this the server doesn't count. */
+/** A higher `skip` is answered as if it were this one. */
 let lastSkip: number;
 
 const gateway = new ApolloLink(({ variables }) => {
@@ -37,7 +37,7 @@ async function open() {
   return {
     result,
     ids: () => result.current.rows.map(({ id }) => Number(id)),
-    /** As the list does at its end. */
+    /** Scrolls to the end of the list. */
     more: () => {
       if (!result.current.isComplete) act(() => result.current.loadMore());
       return settled();
@@ -54,7 +54,7 @@ beforeEach(() => {
   lastSkip = Number.POSITIVE_INFINITY;
 });
 
-it('shows each advert once, and stops at the first page that is not full', async () => {
+it('shows each advert once, and stops after a page that is not full', async () => {
   const { ids, more } = await open();
   await more();
   await more();
@@ -62,14 +62,14 @@ it('shows each advert once, and stops at the first page that is not full', async
   expect([ids(), skips]).toEqual([adverts, [0, 30, 60]]);
 });
 
-it('ends where a server has only its last page for whatever lies behind', async () => {
+it('ends if the server keeps answering with its last page', async () => {
   lastSkip = 46;
   const { ids, more } = await open();
   for (let turn = 0; turn < 4; turn++) await more();
   expect([ids(), skips]).toEqual([adverts, [0, 30, 60, 90]]);
 });
 
-it('goes on where it was when new adverts have pushed the others down', async () => {
+it('continues after the last row if new adverts have moved the others down', async () => {
   const { ids, more } = await open();
   adverts = [...downFrom(130, 30), ...adverts];
   await more();
@@ -77,7 +77,7 @@ it('goes on where it was when new adverts have pushed the others down', async ()
   expect([ids(), skips]).toEqual([downFrom(100, 76), [0, 30, 60, 90]]);
 });
 
-it('misses none after sellers have removed adverts that were loaded', async () => {
+it('skips no advert after sellers have removed loaded ones', async () => {
   const { ids, more } = await open();
   const removed = [99, 98, 80];
   adverts = adverts.filter((id) => !removed.includes(id));
@@ -86,7 +86,7 @@ it('misses none after sellers have removed adverts that were loaded', async () =
   expect([ids(), skips]).toEqual([downFrom(100, 76), [0, 30, 27, 57]]);
 });
 
-it('misses none after own adverts were deleted and hidden', async () => {
+it('skips no advert after own ones were deleted and hidden', async () => {
   const { ids, more } = await open();
   adverts = adverts.filter((id) => id !== 99 && id !== 98);
   act(() => announceOwnAdverts({ ids: ['99'], state: Ad_State.AdStateRemoved }));
@@ -95,7 +95,7 @@ it('misses none after own adverts were deleted and hidden', async () => {
   expect([ids().slice(0, 3), ids().length, skips]).toEqual([[100, 98, 97], 59, [0, 28]]);
 });
 
-it('shows nothing of the former search once the next one has failed', async () => {
+it('hides the previous results once the next search has failed', async () => {
   const { ids, result } = await open();
   isOffline = true;
   act(() => void patch(filtersLocalState, { search: { query: 'bmw' } }));
@@ -105,7 +105,7 @@ it('shows nothing of the former search once the next one has failed', async () =
   act(() => void patch(filtersLocalState, { search: { query: '' } }));
 });
 
-it('takes no list for nothing found only where nothing is counted', async () => {
+it('treats a missing list as a failure unless the server counts no results', async () => {
   hasNoList = true;
   const { ids, result } = await open();
   expect([ids(), !!result.current.error]).toEqual([[], true]);
@@ -116,7 +116,7 @@ it('takes no list for nothing found only where nothing is counted', async () => 
   hasNoList = false;
 });
 
-it('tries a failed search again when somebody searches for the same words', async () => {
+it('retries a failed search when the user searches for the same words', async () => {
   isOffline = true;
   const { ids } = await open();
   const searchAgain = () => {

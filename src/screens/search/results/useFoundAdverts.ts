@@ -13,7 +13,7 @@ import { type FoundAdvert, PAGE_SIZE } from './resultRows';
 
 const NOTHING: never[] = [];
 
-// a category alone names the search, but doesn't narrow it
+// the server filters by subcategory; the category is only shown in the header
 const inputOf = ({ subcategory, sort, search, filters }: FiltersLocalState) => ({
   subCategoryId: subcategory.id,
   sort,
@@ -23,7 +23,7 @@ const inputOf = ({ subcategory, sort, search, filters }: FiltersLocalState) => (
   filters,
 });
 
-/** What the present search finds, page by page. */
+/** The results of the current search, loaded page by page. */
 export function useFoundAdverts() {
   const client = useApolloClient();
   const state = useShownSearch();
@@ -40,7 +40,7 @@ export function useFoundAdverts() {
     );
     const adverts = data?.searchAds?.ads;
     const count = data?.searchAds?.count ?? 0;
-    // a server may leave out a list that is empty, but not the adverts that it counts
+    // the server may leave out an empty list: a missing one is a failure if it counts more results
     if (!data?.searchAds || (!adverts && skip < count)) throw new Error();
     return { adverts: adverts ?? [], count, isLast: (adverts?.length ?? 0) < PAGE_SIZE };
   };
@@ -52,15 +52,15 @@ export function useFoundAdverts() {
   });
   const { failure, isFormer, isLoading, isRefreshing, refresh } = list;
 
-  const tryAgain = useEffectEvent(() => {
+  const retry = useEffectEvent(() => {
     if (failure) refresh();
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each search writes a new record, also one for the same words
-  useEffect(() => tryAgain(), [state.search]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each search sets a new object, also for the same words
+  useEffect(() => retry(), [state.search]);
 
   return {
     ...list,
-    // what the former search has found says nothing of this one
+    // if this search has failed, the previous one's results would pass for its own
     ...(failure && isFormer && { rows: NOTHING, pages: NOTHING, isFormer: false, error: failure }),
     isLoading: isLoading || (isRefreshing && !!failure),
   };

@@ -14,7 +14,7 @@ function List() {
   return null;
 }
 
-it('asks for what fits the list, also while another search covers it', () => {
+it('requests adverts for the search of its own screen, also while another one covers it', () => {
   const asked: string[] = [];
   const link = new ApolloLink(({ variables }) => {
     asked.push(variables.input.filter.searchText);

@@ -16,8 +16,8 @@ const registerImpression = (client: ApolloClient<object>, token?: string | null)
 };
 
 /**
- * The promoted adverts between the pages. A pair is asked for when its place is first drawn, and kept: scrolling past
- * it again neither changes it nor counts as another impression.
+ * The promoted adverts between the pages of results. A pair is loaded when its row is first rendered, and kept: scrolling
+ * past it again neither changes it nor counts as another impression.
  */
 export function usePromotedPairs() {
   const client = useApolloClient();
@@ -32,7 +32,7 @@ export function usePromotedPairs() {
 
     const input = promotedInput('inline', search);
     const filter = { ...input.filter, excludeIds: shownLast.current };
-    // the list does without
+    // if this fails, the row stays empty
     const chunk = await fetchChunk(client, { ...input, filter }).catch(() => undefined);
     const adverts = chunk?.ads ?? [];
     if (adverts.length) {

@@ -15,8 +15,8 @@ export function useSearchResults() {
   const found = useFoundAdverts();
   const { boosters, boostersLoading, refetchBoosters } = useBoostersForHeader();
 
-  // promoted adverts that came later would push the results away from under a finger; those that take long find their
-  // place kept
+  // promoted adverts that arrive after the results would move the row that the user is about to press; if they take long,
+  // skeletons keep their place
   const whole = useWhole({ found, boosters }, found.isLoading !== boostersLoading);
   const rows = useMemo(() => resultRows(whole.found.rows), [whole.found.rows]);
   const count = whole.found.pages.at(-1)?.count;
@@ -47,7 +47,7 @@ export function useSearchResults() {
       adsCounter: count ?? 0,
       hasAdverts: !whole.found.isLoading && rows.length > 0,
     },
-    // where nothing is left in sight, the list itself says so
+    // without rows, the list itself shows the failure
     failure: found.rows.length ? found.failure : undefined,
   };
 }

@@ -11,7 +11,7 @@ import { useScreenParams } from '@/routes/useScreenParams';
 import { EditSavedSearch } from './EditSavedSearch';
 import { useFavoritesSubscriptionModal } from './useFavoritesSubscriptionModal';
 
-/** What can be done to one saved search. */
+/** The options of a saved search: edit and delete. */
 export function FavoritesSubscriptionModal() {
   const { t } = useTranslation();
   const leaveScreen = useLeaveScreen();

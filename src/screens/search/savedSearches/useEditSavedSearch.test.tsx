@@ -31,7 +31,7 @@ const open = (subscriptionId?: string) => {
   return { form: () => result.current, ...calls };
 };
 
-it('fills in what nobody has touched, and waits for the switch', async () => {
+it('fills in what the user has not changed, and saves only once the switch is known', async () => {
   const { form, handleSubscribe } = open('7');
   expect([form().itemTitle, form().areNotificationsOn, form().canSave]).toEqual(['Mașini', false, false]);
   act(() => form().setItemTitle(' Octavia 2 '));
@@ -41,7 +41,7 @@ it('fills in what nobody has touched, and waits for the switch', async () => {
   expect(handleSubscribe).toHaveBeenCalledWith('Octavia 2', false);
 });
 
-it('refuses blanks, and tells of no success then', () => {
+it('refuses a blank title without reporting success', () => {
   const { form, handleSubscribe, setToastMessage, close } = open();
   act(() => form().setItemTitle('  '));
   act(() => form().onConfirm());

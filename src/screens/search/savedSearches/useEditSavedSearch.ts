@@ -8,11 +8,11 @@ const ERROR_TIME = 1000;
 export type EditSavedSearchProps = {
   modalVisibility: boolean;
   setModalVisibility: (isVisible: boolean) => void;
-  /** Without one the search is a new one. */
+  /** Missing for a new saved search. */
   subscriptionId?: string;
   subscriptionTitle: string;
   handleSubscribe: (title: string, noNotifications: boolean) => void;
-  /** Both together show a toast of the caller's once the search has been handed over. */
+  /** With `setToastMessage`: the caller's toast, shown once the search has been saved. */
   showToast?: SharedValue<boolean>;
   setToastMessage?: (key: 'search_updated') => void;
 };
@@ -34,7 +34,7 @@ export function useEditSavedSearch({
   });
   const stored = data?.userSubscription?.form?.subscription;
 
-  // what somebody has touched, no late answer changes
+  // a late answer must not replace what the user has changed
   const [typedTitle, setItemTitle] = useState<string>();
   const [chosenSwitch, setChosenSwitch] = useState<boolean>();
   const itemTitle = typedTitle ?? (stored ? (stored.title ?? '') : subscriptionTitle);
@@ -68,7 +68,7 @@ export function useEditSavedSearch({
     hasError,
     areNotificationsOn,
     switcherAction: () => setChosenSwitch(!areNotificationsOn),
-    /** Before the switch is known, saving would silence the search. */
+    /** Saving before the switch is known would turn the notifications off. */
     canSave: !subscriptionId || !!stored || chosenSwitch !== undefined,
     onConfirm,
   };

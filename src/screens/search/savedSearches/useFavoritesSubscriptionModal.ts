@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useLeaveScreen } from '@/hooks/useLeaveScreen';
 
-/** Milliseconds for the screen below to come back before a row of it goes. */
-const TIME_TO_LEAVE = 100;
+/** Milliseconds for this screen to close before its row is deleted from the list below. */
+const CLOSING_TIME = 100;
 
 export function useFavoritesSubscriptionModal({ handleDelete }: { handleDelete: () => void }) {
   const leaveScreen = useLeaveScreen();
@@ -19,7 +19,7 @@ export function useFavoritesSubscriptionModal({ handleDelete }: { handleDelete: 
     onCloseEditModal,
     onDelete: () => {
       onCloseEditModal();
-      setTimeout(handleDelete, TIME_TO_LEAVE);
+      setTimeout(handleDelete, CLOSING_TIME);
     },
   };
 }
