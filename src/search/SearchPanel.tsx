@@ -10,13 +10,13 @@ type Props = TextInputProps & {
   onChangeText: (text: string) => void;
   onBack: () => void;
   onOpenFilters: () => void;
-  /** What the filters' button says to a screen reader. */
+  /** The accessible name of the filters button. */
   filtersLabel: string;
   testIDs?: { back?: string; clear: string; filters?: string };
   ref?: Ref<TextInput>;
 };
 
-/** The head of a search that lies over its screen. */
+/** The header of a full-screen search window: back button, text field, filters button. */
 export function SearchPanel({ onBack, onOpenFilters, filtersLabel, testIDs, ref, ...input }: Props) {
   const { t } = useTranslation();
   const { colors } = useTheme();
@@ -77,7 +77,7 @@ const SearchBox = styled.View`
   background-color: ${({ theme }) => theme.colors.systemFill3};
 `;
 
-// the box around it has the colour
+// `SearchBox` draws the background
 const Input = styled(StyledTextInput)`
   padding: 0;
   border-width: 0;

@@ -1,6 +1,6 @@
 import type { Ads_FiltersValue } from '@/config/schemaTypes';
 
-/** Each chosen option counts, and each feature that is chosen without any. */
+/** Counts the chosen options. A feature without options, such as a price range, counts as one. */
 export const countApplied = (filters: Ads_FiltersValue[]) =>
   filters
     .flatMap(({ features }) => features)

@@ -13,11 +13,11 @@ it.each<[Partial<FiltersLocalState>, string]>([
   [{ search: { query: 'bmw' } }, 'bmw  '],
   [{ category: titled('Transport'), subcategory: titled('Automobile') }, '  Transport/Automobile'],
   [{ subcategory: titled('Transport') }, '  Transport'],
-])('says a search in one line: %j', (search, expected) => {
+])('describes a search in one line: %j', (search, expected) => {
   expect(getBreadcrumb({ ...filtersLocalState(), ...search }, i18n.t)).toBe(expected);
 });
 
-it('counts each chosen option, and once what is chosen without any', () => {
+it('counts each chosen option, and a feature without options once', () => {
   const chosen = [
     [
       { featureId: 1, optionIds: [1, 2] },

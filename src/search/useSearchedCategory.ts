@@ -3,9 +3,9 @@ import { api } from '@/graphql/api';
 import { useAskAgain } from '@/hooks/useAskAgain';
 import { useEffectEvent } from '@/platform/useEffectEvent';
 import { useChangeShownSearch, useShownSearch } from '@/state/shownSearch';
-import { categoryOf } from './autocomplete/picks';
+import { categoryOf } from './categoryOf';
 
-/** The searched subcategory. It completes the search, as a saved one knows only the id. */
+/** Loads the searched subcategory and completes the search with it: a saved search has only its id. */
 export function useSearchedCategory() {
   const { subcategory } = useShownSearch();
   const changeSearch = useChangeShownSearch();
@@ -21,11 +21,11 @@ export function useSearchedCategory() {
     if (!node) return;
     changeSearch((current) => {
       if (current.subcategory.id !== node.id) return current;
-      // a link may search a whole category, which has none above it
+      // a link may search a whole category, which has no parent
       return { ...current, subcategory: node, category: categoryOf(node) ?? current.category };
     });
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the same subcategory may be searched by its id once more
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the same subcategory may be searched by its id again
   useEffect(complete, [node, isBare]);
 
   return node;

@@ -15,14 +15,14 @@ import { useAutocomplete } from './useAutocomplete';
 type AutocompleteModalProps = {
   visibility: boolean;
   setVisibility: (isVisible: boolean) => void;
-  /** Where the host's own filter button leads. */
+  /** What the filters button of the screen below does. */
   filtersAction: () => void;
   fromScreen?: ScreenNamesEnum;
 };
 
 const testIDs = { clear: UniqTestIdEnum.AUTOCOMPLETE.CLEAR_QUERY };
 
-/** The window that turns a typed text into a search. Mount it only while it is open: each opening starts afresh. */
+/** The search window with its suggestions. Mount it only while it is open, so that it starts with fresh state. */
 export function AutocompleteModal(props: AutocompleteModalProps) {
   return <AutocompleteView {...props} {...useAutocomplete(props)} />;
 }
@@ -46,7 +46,7 @@ function AutocompleteView({
 }: AutocompleteModalProps & ReturnType<typeof useAutocomplete>) {
   const { t } = useTranslation();
   const close = useCallback(() => setVisibility(false), [setVisibility]);
-  // a heart leads to the sign-in, a notification anywhere: the window would lie over what they open
+  // a favourite button may open the sign-in, a notification any screen: the window would cover it
   useCloseModalOnScreenBlur(close);
 
   const openFilters = () => {
@@ -64,7 +64,7 @@ function AutocompleteView({
       supportedOrientations={SUPPORTED_ORIENTATIONS}
       onRequestClose={close}
     >
-      {/* Android's window is out of the app's own one, and the photos on its cards are turned by a drag */}
+      {/* on Android a modal needs a gesture root of its own: the photos on the cards are swiped */}
       <GestureRoot style={{ flex: 1 }}>
         <Frame>
           <SafeAreaViewContainer bottomInsetsRemove={false}>

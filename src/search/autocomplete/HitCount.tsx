@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { Unseen } from '@/components/text/Unseen';
 
-/** How much has been found for the typed text. */
+/** For screen readers: how many suggestions were found. */
 export function HitCount({ count }: { count: number }) {
   const { t } = useTranslation();
   const word = t('suggestion_interval', { postProcess: 'interval', count });

@@ -1,9 +1,10 @@
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
 import { Body2 } from '@/components/text/Typography';
+import { categoryOf } from '../categoryOf';
 import { placeOf } from '../getBreadcrumb';
-import { categoryOf, type HandleSearch, type InSubcategory } from './picks';
 import { SuggestionItem } from './SuggestionItem';
+import type { HandleSearch, InSubcategory } from './suggestionTypes';
 
 type Props = {
   inSubcategories: (InSubcategory | null)[];

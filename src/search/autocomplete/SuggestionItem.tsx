@@ -10,7 +10,7 @@ type SuggestionItemProps = {
   TextComponent?: ReactNode;
   onPress: () => void;
   icon?: IconName;
-  /** Ends the row's test identifier. */
+  /** The suffix of the row's test identifier. */
   index: string;
 };
 
@@ -25,7 +25,7 @@ export function SuggestionItem({ TextComponent, onPress, icon = 'search', index 
   );
 }
 
-/** A hit that names a place to go. */
+/** The text of a suggestion that is one link. */
 export const HitText = styled(Body2).attrs({ numberOfLines: 2 })`
   color: ${({ theme }) => theme.colors.blue};
 `;

@@ -1,5 +1,5 @@
-import type { HandleSearch } from './picks';
 import { HitText, SuggestionItem } from './SuggestionItem';
+import type { HandleSearch } from './suggestionTypes';
 
 type Texts = (string | null | undefined)[];
 

@@ -24,7 +24,7 @@ type SuggestionsListProps = Pick<
   | 'repeat'
 > & { suggestionsResponse: Autocomplete['suggestions'] };
 
-/** Hits for the typed text, or the last searches while nothing is typed. Typing never waits for them to be drawn. */
+/** Suggestions for the typed text, or recent searches if the field is empty. Rendered deferred, so that typing stays smooth. */
 export const SuggestionsList = (props: SuggestionsListProps) => <Rows {...useDeferredValue(props)} />;
 
 const Rows = memo(function Rows({
@@ -54,7 +54,7 @@ function Hits({
   failure,
   repeat,
 }: Omit<SuggestionsListProps, 'history'>) {
-  // what was found before stays under it
+  // earlier suggestions stay visible below it
   const notice = failure && <FailedBlock error={failure} retry={repeat} />;
   if (emptyState) {
     if (notice) return notice;
@@ -98,7 +98,7 @@ const Scroll = styled.ScrollView.attrs({
   margin-top: 16px;
 `;
 
-// both fill what they are given, and a scrolling page gives nothing
+// the indicator and the empty page fill their parent, and a scroll view has no height to fill
 const EmptyArea = styled.View`
   height: 260px;
 `;

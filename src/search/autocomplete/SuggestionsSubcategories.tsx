@@ -1,5 +1,6 @@
-import { categoryOf, type HandleSearch, type Subcategory } from './picks';
+import { categoryOf } from '../categoryOf';
 import { HitText, SuggestionItem } from './SuggestionItem';
+import type { HandleSearch, Subcategory } from './suggestionTypes';
 
 type Props = { subcategories: Subcategory[]; handleSearch: HandleSearch };
 

@@ -4,7 +4,7 @@ import { Ads_Sort } from '@/config/schemaTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { openRoute } from '@/routes/openRoute';
 import { filtersLocalState } from '@/state/filters';
-import type { Subcategory, SuggestionPick } from './picks';
+import type { Subcategory, SuggestionPick } from './suggestionTypes';
 import { useAutocomplete } from './useAutocomplete';
 
 jest.mock('@/analytics/analytics', () => ({ addAnalyticsEvent: jest.fn() }));
@@ -20,7 +20,7 @@ jest.mock('@/graphql/api', () => {
   const answer = { data: { ownSearchQueries: { searchQueries } } };
   return { api: { history: { GetSearchHistory: () => answer } } };
 });
-jest.mock('./useSuggestions', () => ({ useSuggestions: () => ({ askAfterPause: () => {} }) }));
+jest.mock('./useSuggestions', () => ({ useSuggestions: () => ({ requestAfterPause: () => {} }) }));
 
 const transport = { id: 1, parent: null };
 const cars = { id: 2, parent: transport };
@@ -61,7 +61,7 @@ it.each<[string, string, SuggestionPick | 'submit', object, object, unknown[]]>(
     results,
   ],
   [
-    'a former search',
+    'a previous search',
     '',
     { type: 'suggestion', element: 'octavia' },
     textSearch('octavia'),
@@ -93,7 +93,7 @@ it.each<[string, string, SuggestionPick | 'submit', object, object, unknown[]]>(
     [ScreenNamesEnum.SELLER_PROFILE, { userLogin: 'motors' }],
   ],
   [
-    'the typed text, blanks and all',
+    'the typed text with its spaces',
     ' octa ',
     'submit',
     textSearch(' octa '),
@@ -125,6 +125,6 @@ it.each([
   expect(setVisibility).toHaveBeenCalledWith(false);
 });
 
-it('offers former searches that had a text', () => {
+it('offers previous searches that had a text', () => {
   expect(open(ScreenNamesEnum.HOME).result.current.history).toEqual(['octavia']);
 });

@@ -8,12 +8,13 @@ import { api } from '@/graphql/api';
 import { useAuth } from '@/platform/account/auth';
 import { openRoute, returnToRoute } from '@/routes/openRoute';
 import { beginSearch, type FiltersLocalState, filtersLocalState } from '@/state/filters';
-import { categoryOf, type SubcategoryPick, type SuggestionPick } from './picks';
+import { categoryOf } from '../categoryOf';
+import type { SubcategoryPick, SuggestionPick } from './suggestionTypes';
 import { useSuggestions } from './useSuggestions';
 
 type AutocompleteOptions = {
   setVisibility: (isVisible: boolean) => void;
-  /** Only the home screen names itself: its window starts with an empty text. */
+  /** Given by the home screen only, where the field starts empty. */
   fromScreen?: ScreenNamesEnum;
 };
 
@@ -22,7 +23,7 @@ const HISTORY_LENGTH = 5;
 const report = (params: AnalyticsParams) =>
   addPersistAnalyticsCreationAdData(AnalyticsEventsEnum.SEARCH, params, true);
 
-/** In the list that is open: from the map, the results below it come up again. The filters below keep their own search. */
+/** Returns to the results if they are open below, as under the map. Filters that are open below keep their own search. */
 const openResults = (query: string, where: Pick<FiltersLocalState, 'category' | 'subcategory'>) => {
   beginSearch({ ...where, filters: [], search: { query } });
   returnToRoute(ScreenNamesEnum.SEARCH_RESULTS, { analyticsLocation: AnalyticsLocationsEnum.SEARCH_RESULTS });
@@ -35,7 +36,7 @@ export function useAutocomplete({ setVisibility, fromScreen }: AutocompleteOptio
 
   const { isLogined } = useAuth();
 
-  const { askAfterPause, ...hits } = useSuggestions(inputValue);
+  const { requestAfterPause, ...hits } = useSuggestions(inputValue);
   const { data } = api.history.GetSearchHistory({
     variables: { input: { pagination: { skip: 0, limit: HISTORY_LENGTH } } },
     fetchPolicy: 'no-cache',
@@ -45,7 +46,7 @@ export function useAutocomplete({ setVisibility, fromScreen }: AutocompleteOptio
   const setInputValue = (text: string) => {
     typedText.current = text;
     storeInputValue(text);
-    askAfterPause(text);
+    requestAfterPause(text);
   };
 
   const searchText = (query: string, location: AnalyticsLocationsEnum) => {
@@ -92,7 +93,7 @@ export function useAutocomplete({ setVisibility, fromScreen }: AutocompleteOptio
     if (isFromHome) beginSearch({ search: { query: '' } });
   };
 
-  // the same function for every text: the cards don't draw again with each letter
+  // reads the text from a ref: a new function per letter would render all cards again
   const sendAnalyticEventForBooster = useCallback(
     ({ subCategory }: CardAdvert) => {
       const parent = subCategory?.parent;
@@ -115,7 +116,7 @@ export function useAutocomplete({ setVisibility, fromScreen }: AutocompleteOptio
     handleSelectSuggestion,
     sendAnalyticEventForBooster,
     onSubmitEditing,
-    // searches by filters alone have no text to come back to
+    // searches by filters only have no text
     history: data?.ownSearchQueries?.searchQueries?.flatMap((entry) =>
       entry?.searchQuery?.trim() ? entry.searchQuery : [],
     ),

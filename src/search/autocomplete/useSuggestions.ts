@@ -6,7 +6,7 @@ import { api } from '@/graphql/api';
 import { useWhole } from '@/hooks/useWhole';
 import { currentLanguage, Languages } from '@/i18n/i18n';
 import { useEffectEvent } from '@/platform/useEffectEvent';
-import type { SuggestionsAnswer } from './picks';
+import type { SuggestionsAnswer } from './suggestionTypes';
 
 const TYPING_PAUSE = 500;
 
@@ -17,7 +17,7 @@ const isFilled = (answer: Partial<SuggestionsAnswer>) =>
     (hits) => hits?.length,
   );
 
-/** Hits and promoted adverts for the typed text; the former ones stay until the new ones are there. */
+/** Suggestions and promoted adverts for the typed text. The previous ones stay until the new ones have arrived. */
 export function useSuggestions(inputValue: string) {
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
   const { execute, result } = api.suggestions.GetSuggestionsLazy({
@@ -29,12 +29,12 @@ export function useSuggestions(inputValue: string) {
     autoSendImpression: true,
   });
 
-  const askForHits = (prefix: string) => {
+  const requestSuggestions = (prefix: string) => {
     const lang = currentLanguage() === Languages.ro ? I18NEnum.Ro : I18NEnum.Ru;
     return execute({ variables: { input: { prefix, lang } } });
   };
 
-  const askForPromoted = (searchText: string) =>
+  const requestPromoted = (searchText: string) =>
     executeBoosters({
       fetchPolicy: 'network-only',
       variables: {
@@ -47,46 +47,46 @@ export function useSuggestions(inputValue: string) {
       },
     });
 
-  const askAfterPause = (text: string) => {
+  const requestAfterPause = (text: string) => {
     clearTimeout(pause.current);
     if (!text) return;
     pause.current = setTimeout(() => {
-      askForHits(text);
-      askForPromoted(text);
+      requestSuggestions(text);
+      requestPromoted(text);
     }, TYPING_PAUSE);
   };
 
-  const begin = useEffectEvent(() => askForHits(inputValue));
+  const requestInitial = useEffectEvent(() => requestSuggestions(inputValue));
   useEffect(() => {
-    begin();
+    requestInitial();
     return () => clearTimeout(pause.current);
   }, []);
 
-  const isAbout = result.variables?.input?.prefix === inputValue;
+  const isForThisText = result.variables?.input?.prefix === inputValue;
 
-  // the promoted adverts stand between the hits: coming later, they would push rows away from under a finger
-  const isHalf = result.loading !== chunksLazyLoading;
+  // promoted adverts stand between the suggestions: arriving later, they would move the row that the user is about to press
+  const isPartial = result.loading !== chunksLazyLoading;
   const { suggestions, boosterChunks } = useWhole(
     {
       suggestions: (result.data ?? result.previousData)?.suggestions ?? noAnswer,
       boosterChunks: chunks,
     },
-    isHalf,
+    isPartial,
   );
 
-  const isAnswered = isAbout && !result.loading && !chunksLazyLoading;
+  const isAnswered = isForThisText && !result.loading && !chunksLazyLoading;
   const hasRows = isFilled(suggestions) || !!boosterChunks[0]?.ads?.length;
 
   return {
     suggestions,
     boosterChunks,
-    askAfterPause,
+    requestAfterPause,
     emptyState: hasRows ? undefined : isAnswered ? ('nothing' as const) : ('loading' as const),
-    /** Why there is no answer to this text. */
-    failure: isAbout && !result.loading ? result.error : undefined,
+    /** The error, if the request for this text has failed. */
+    failure: isForThisText && !result.loading ? result.error : undefined,
     repeat: async () => {
-      askForPromoted(inputValue);
-      await askForHits(inputValue);
+      requestPromoted(inputValue);
+      await requestSuggestions(inputValue);
     },
   };
 }

@@ -4,7 +4,7 @@ import { Subtitle1 } from '@/components/text/Typography';
 import { SavedSearchForm } from './SavedSearchForm';
 import type { useSubscriptions } from './useSearchSubscription';
 
-/** The window that saves or renames the present search; it shows why the last try was refused. */
+/** The window that saves or renames the current search, and shows why saving failed. */
 export function FilterSubscriptionModal({
   subscriptionData: { visibility, title, notifications, err },
   closeModal,
@@ -20,7 +20,7 @@ export function FilterSubscriptionModal({
       title={title}
       changeTitle={handleTitle}
       hasError={err.graphQLErrors.length > 0}
-      // an answer without the saved search is neither a refusal nor a network's failure
+      // `message` is also set when the answer lacks the saved search
       error={!!err.message && <Reason role="alert">{failureText(err)}</Reason>}
       areNotificationsOn={notifications}
       switchNotifications={handleSwitcherAction}

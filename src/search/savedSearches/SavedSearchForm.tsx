@@ -22,7 +22,7 @@ type SavedSearchFormProps = {
   isSaving?: boolean;
 };
 
-/** The window in which a search gets its name. */
+/** The window that names a saved search and switches its notifications. */
 export function SavedSearchForm({
   isVisible,
   close,

@@ -7,7 +7,7 @@ import { Body2 } from '@/components/text/Typography';
 import { FilterSubscriptionModal } from './FilterSubscriptionModal';
 import { useSubscriptions } from './useSearchSubscription';
 
-/** The wide button that saves the search which the filters describe, or edits it once it is saved. */
+/** The button that saves the current search, or edits it if it is saved. */
 export function Subscription() {
   const { t } = useTranslation();
   const { colors } = useTheme();

@@ -2,7 +2,7 @@ import type { ApolloCache, Reference, StoreObject } from '@apollo/client';
 
 type StoredList = { subscriptions: readonly (Reference | undefined)[]; count: number };
 
-/** A new saved search stands on top of the list that is held; the others stay. */
+/** Puts a new saved search at the top of the cached list. */
 export const addSavedSearch = (cache: ApolloCache<unknown>, saved: StoreObject) =>
   cache.modify<{ subscriptions: StoredList }>({
     fields: {

@@ -8,14 +8,14 @@ const closed = {
   visibility: false,
   title: '',
   notifications: false,
-  /** It was opened for a search that nobody knew to be saved. */
+  /** When the window opened, the search wasn't known to be saved. */
   isNew: false,
   err: noError,
-  /** Counts how often it was opened: a late answer belongs to one opening only. */
+  /** Counts the openings, so that late answers to a previous one are ignored. */
   opening: 0,
 };
 
-/** The window in which a search gets its name, and says whether it tells of new adverts. */
+/** State of the window that names a saved search and switches its notifications. */
 export function useNamingWindow() {
   const [modal, setModal] = useState(closed);
   const { opening } = modal;
@@ -35,14 +35,14 @@ export function useNamingWindow() {
         err: noError,
         opening: current.opening + 1,
       })),
-    /** For late answers: changes nothing once it was opened anew. */
+    /** For late answers: does nothing if the window was opened again meanwhile. */
     changeThisOpening: (members: Partial<typeof modal>) =>
       setModal((current) => (current.opening === opening ? { ...current, ...members } : current)),
-    /** For late answers: nobody reads a failure in a window that has closed. */
+    /** For late answers: whether the user can still read an error in the window. */
     isThisOpeningShown: () =>
       isMounted.current && latest.current.visibility && latest.current.opening === opening,
-    /** For the next opening: what somebody does in the open window stays. The same function each time. */
-    keepReady: useCallback(
+    /** Sets the values of the next opening. An open window keeps what the user typed. */
+    prefill: useCallback(
       (members: { title: string; notifications: boolean }) =>
         setModal((current) => (current.visibility ? current : { ...current, ...members })),
       [],

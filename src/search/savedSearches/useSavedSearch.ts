@@ -1,5 +1,5 @@
 import { equal } from '@wry/equality';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { type Subscriptions_ExistsRequestInput, Subscriptions_SubscriptionType } from '@/config/schemaTypes';
 import { api } from '@/graphql/api';
 import { useAskAgain } from '@/hooks/useAskAgain';
@@ -16,32 +16,36 @@ export function useSavedSearch(search: Omit<Subscriptions_ExistsRequestInput, 't
     notifyOnNetworkStatusChange: true,
     skip: !isLogined,
   });
-  const { askAnew: checkAgain } = useFreshAnswer(check.refetch, {
-    question: 'subscriptionExists',
-    skip: !isLogined,
-  });
+  const { askAnew } = useFreshAnswer(check.refetch, { question: 'subscriptionExists', skip: !isLogined });
+  const lastCheck = useRef<Promise<unknown>>(undefined);
+  const checkAgain = () => {
+    lastCheck.current = askAnew();
+    return lastCheck.current;
+  };
   useAskAgain(!!check.error, checkAgain);
-  // until the answer for exactly this search is there, nothing may be renamed or deleted
+  // while a check is running, the previous search's answer must not be renamed or deleted
   const answer = check.loading ? undefined : check.data?.subscriptionExists;
   const [lastSaved, setLastSaved] = useState<{ search: string; subscription: typeof answer }>();
-  // a save that has worked needs no check to be known
+  // if the check after a successful save fails, the search still counts as saved
   const isLastSaved = !!check.error && lastSaved?.search === JSON.stringify(search);
   const found = isLastSaved ? lastSaved.subscription : answer;
 
   return {
-    // the gateway may also say "none" by a record without an id
+    // a record without an id also means that the search isn't saved
     subscription: found?.id ? found : undefined,
     isChecking: check.loading,
     hasFailed: !!check.error,
     checkAgain,
-    /** Of the last check, before it is drawn; nothing once it is about another search. */
+    /** Resolves when the last `checkAgain` has settled. */
+    untilChecked: () => lastCheck.current,
+    /** The latest answer, also before it is rendered. Undefined once another search is shown. */
     readAnswer: () => {
       const { observable } = check;
       const isSameSearch = equal(observable.variables, variables);
       return isSameSearch ? observable.getCurrentResult().data?.subscriptionExists : undefined;
     },
-    /** After a save, or without a subscription after a deletion. */
-    keep: (subscription?: typeof answer) =>
+    /** Called after a save, and without a subscription after a deletion. */
+    rememberSaved: (subscription?: typeof answer) =>
       setLastSaved(subscription ? { search: JSON.stringify(search), subscription } : undefined),
   };
 }

@@ -28,10 +28,10 @@ import { useSubscriptions } from './useSearchSubscription';
 jest.mock('@/analytics/analytics');
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/routes/openRoute', () => ({ openRoute: jest.fn() }));
-let mockIsAskerHere = true;
+let mockIsSameUser = true;
 jest.mock('@/platform/account/session', () => ({
   ...jest.requireActual('@/platform/account/session'),
-  sameUserCheck: () => () => mockIsAskerHere,
+  sameUserCheck: () => () => mockIsSameUser,
 }));
 let mockComeBack: () => void;
 jest.mock('@react-navigation/native', () => ({
@@ -87,7 +87,7 @@ const saved = (id: number, title: string) => ({
   id,
   title,
 });
-/** A change is followed by the check at a short distance. */
+/** After a change, the check is sent with a short delay. */
 const untilChecked = () => act(() => new Promise((resolve) => setTimeout(resolve, 60)));
 const found = async (id?: number, title = '') => {
   await untilChecked();
@@ -149,7 +149,7 @@ it('saves a search under its default title, once however often it is pressed', a
   );
 });
 
-it('puts a new saved search on top of the list that is held, and leaves a renamed one in its place', async () => {
+it('puts a new saved search at the top of the cached list, and leaves a renamed one in its place', async () => {
   const { client, press } = await open();
   const query = gql`
     query Saved($input: Any) {
@@ -180,7 +180,7 @@ it('puts a new saved search on top of the list that is held, and leaves a rename
   });
 });
 
-it('waits for a slow check, and saves no second one of a search that is saved already', async () => {
+it('waits for a slow check, and updates a search that is already saved', async () => {
   const { hook, press } = await open();
   await press('openModalInList');
   await press('handleSubscription');
@@ -200,7 +200,7 @@ it('waits for a slow check, and saves no second one of a search that is saved al
   expect(last('UpsertSubscription').input).toMatchObject({ id: 8, title: 'Fabia roșie' });
 });
 
-it('leaves a saved search as it is where its window came before it was known', async () => {
+it('keeps what is stored if the search turns out to be saved after its window opened', async () => {
   const { hook, press } = await open();
   const subscriptionExists = { ...saved(7, 'Octavia'), noNotifications: false };
   const answerCheck = async () => {
@@ -220,17 +220,17 @@ it('leaves a saved search as it is where its window came before it was known', a
   expect(last('UpsertSubscription').input).toMatchObject({ id: 7, title: 'Break', noNotifications: false });
 });
 
-it('saves nothing in the name of whoever has taken over the phone meanwhile', async () => {
+it('saves nothing if another user has signed in meanwhile', async () => {
   const { press } = await open();
   await press('openModalInList');
   await press('handleSubscription');
-  mockIsAskerHere = false;
+  mockIsSameUser = false;
   await found();
   expect(count('UpsertSubscription')).toBe(0);
-  mockIsAskerHere = true;
+  mockIsSameUser = true;
 });
 
-it('looks again whether the search is saved when the first look has failed', async () => {
+it('repeats a failed check whether the search is saved', async () => {
   const { hook } = await open();
   await last('SubscriptionExists').lose();
   mockComeBack();
@@ -238,7 +238,7 @@ it('looks again whether the search is saved when the first look has failed', asy
   expect(hook().subscriptionExists).toBe(true);
 });
 
-it('renames a saved search without silencing it', async () => {
+it('renames a saved search without switching its notifications off', async () => {
   const { hook, press } = await open();
   await untilChecked();
   const subscriptionExists = { ...saved(7, 'Octavia'), noNotifications: false };
@@ -249,7 +249,7 @@ it('renames a saved search without silencing it', async () => {
   expect(last('UpsertSubscription').input).toMatchObject({ id: 7, noNotifications: false });
 });
 
-it('never replaces or deletes the saved search of a former query', async () => {
+it('never replaces or deletes the saved search of a previous query', async () => {
   const { hook, press } = await open();
   await found(7, 'Octavia');
   await search('kodiaq');
@@ -257,12 +257,12 @@ it('never replaces or deletes the saved search of a former query', async () => {
   expect([hook().visibility, count('DeleteSubscription')]).toEqual([true, 0]);
   await act(async () => hook().handleTitle('Kodiaq roșu'));
   await press('handleSubscription');
-  // the check that was on its way leaves the typed title alone
+  // the late check must not replace the typed title
   await found();
   expect(last('UpsertSubscription').input).toMatchObject({ id: null, title: 'Kodiaq roșu' });
 });
 
-it('says why a save was refused, but not in the window of another search', async () => {
+it('shows why a save was refused, but not in the window of another search', async () => {
   const { hook, press } = await open();
   await found(7, 'Octavia');
   await press('openModal');
@@ -282,7 +282,7 @@ it('says why a save was refused, but not in the window of another search', async
   expect(hook().visibility).toBe(true);
 });
 
-it('looks whether a save has worked whose answer was lost, and saves no second one', async () => {
+it('checks a save whose answer was lost before saving again', async () => {
   const { hook, press } = await open();
   await found();
   await press('openModal');
@@ -301,7 +301,7 @@ it('looks whether a save has worked whose answer was lost, and saves no second o
   expect([hook().isSaving, last('UpsertSubscription').input.id]).toEqual([true, 7]);
 });
 
-it('tells of a failed save also when its window was closed meanwhile', async () => {
+it('shows a failed save in an alert if its window was closed meanwhile', async () => {
   const { press } = await open();
   await found();
   await press('openModal');
@@ -312,7 +312,7 @@ it('tells of a failed save also when its window was closed meanwhile', async () 
   expect(showAlert).toHaveBeenCalledTimes(1);
 });
 
-it('saves no second one while the check fails', async () => {
+it('remembers a successful save while the check fails', async () => {
   const { hook, press } = await open();
   await last('SubscriptionExists').lose();
   await press('openModal');
@@ -337,7 +337,7 @@ it('deletes a saved search from the header at once', async () => {
   expect([hook().visibility, hook().subscriptionExists]).toEqual([false, false]);
 });
 
-it('says that a saved search was not deleted, unless it is gone all the same', async () => {
+it('shows a failed deletion, unless the search is gone', async () => {
   const { hook, press } = await open();
   await found(7, 'Octavia');
   await press('openModalInList');
@@ -353,7 +353,7 @@ it('says that a saved search was not deleted, unless it is gone all the same', a
   expect(showAlert).toHaveBeenCalledTimes(1);
 });
 
-it('leads somebody who is not signed in to the accounts', async () => {
+it('asks a visitor to sign in', async () => {
   await expireSignIn();
   const { press } = await open({});
   await press('openModal');

@@ -2,7 +2,7 @@ import { CategoryType } from '@/config/schemaTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import type { ParamsOf } from '@/config/screenParams';
 import type { GetCategoryQuery } from '@/graphql/generated';
-import { categoryOf } from '@/search/autocomplete/picks';
+import { categoryOf } from '@/search/categoryOf';
 import type { FiltersLocalState } from '@/state/filters';
 import { targetOf } from '../subcategory/targetOf';
 

@@ -4,7 +4,7 @@ export type SuggestionsAnswer = NonNullable<SuggestionsQuery['suggestions']>;
 export type Subcategory = NonNullable<SuggestionsAnswer['subcategories']>[number];
 export type InSubcategory = NonNullable<NonNullable<SuggestionsAnswer['inSubcategories']>[number]>;
 
-/** What a row of the result list stands for. */
+/** What the user has chosen in the list of suggestions. */
 export type SuggestionPick =
   { type: 'suggestion'; element: string } | { type: 'user'; element: string } | SubcategoryPick;
 
@@ -13,6 +13,3 @@ export type SubcategoryPick =
   | { type: 'InSubcategories'; element: Subcategory; text: string | null };
 
 export type HandleSearch = (pick: SuggestionPick) => void;
-
-/** A subcategory stands in a group of its category, or right in the category. */
-export const categoryOf = ({ parent }: Subcategory) => parent?.parent ?? parent;
