@@ -6,7 +6,7 @@ import { chooseInMenu, ownId } from './ownAdvert.ts';
 import { button } from './phone.ts';
 
 const require = createRequire(import.meta.url);
-// the runner can't see what an app's file exports when it is imported
+// `require`, since Playwright doesn't see the exports of the app's files when it imports them
 const { everyRoute, paramsOf } =
   require('../src/testing/everyRoute.ts') as typeof import('../src/testing/everyRoute.ts');
 const { lightTheme, darkTheme } =
@@ -26,8 +26,8 @@ const openFilter = async ({ page }: App, category: string, subcategory: string, 
   for (const name of buttons) await button(page, name).last().click();
 };
 
-/** To screens that are nothing without the one before. */
-const ways: Record<string, (fixtures: App) => Promise<unknown>> = {
+/** How to open screens that need another screen before them. */
+const openers: Record<string, (fixtures: App) => Promise<unknown>> = {
   'ad-creation-select-subcategory': async ({ page }) => {
     await page.getByTestId('bottom_nav.create_ad_button').click();
     await page.getByTestId('category-item-658').click();
@@ -49,16 +49,16 @@ const ways: Record<string, (fixtures: App) => Promise<unknown>> = {
   },
 };
 
-/** By what opens them. */
-const windows: typeof ways = {
+/** Windows that are checked besides the screens. */
+const windows: typeof openers = {
   'the menu of an advert': async ({ page, phone }) => {
     await phone.open('subcategory-ad', { id: ownId });
     await button(page, 'Setări').last().click();
   },
-  'a question in a card': (fixtures) => chooseInMenu(fixtures, 'delete'),
-  'a question of the system': async ({ page, phone }) => {
+  'a confirmation': (fixtures) => chooseInMenu(fixtures, 'delete'),
+  'an alert': async ({ page, phone }) => {
     await phone.open('my-credit-cards');
-    // a finger swipes the row first
+    // by keyboard, since the button is hidden until the row is swiped
     await page
       .getByRole('button', { name: /^Șterge: \*/ })
       .first()
@@ -74,31 +74,31 @@ const windows: typeof ways = {
   },
 };
 
-/** By rule and element. */
-const known: [rule: string, element: RegExp, reason: string][] = [
-  ['aria-required-children', /^<div role="tablist"/, 'the button to publish stands among the tabs'],
-  ['link-in-text-block', /^<span role="link"/, 'links in a sentence are blue, and nothing else'],
-  ['scrollable-region-focusable', /^<div/, 'browsers let the keys scroll a list without buttons'],
+/** Accepted violations. */
+const accepted: [rule: string, element: RegExp, reason: string][] = [
+  ['aria-required-children', /^<div role="tablist"/, 'the tab bar contains the button for a new advert'],
+  ['link-in-text-block', /^<span role="link"/, 'links in a sentence differ only by their colour'],
+  ['scrollable-region-focusable', /^<div/, 'browsers scroll a list without buttons by keyboard'],
   [
     'aria-prohibited-attr',
     /^<div aria-label="Închide" tabindex="-1"/,
-    'the page beside a window, for fingers',
+    'the area beside a window, which closes it by touch',
   ],
   ['nested-interactive', /aria-label="(Strada|Numărul casei)/, 'a hidden input shows the text in the button'],
-  ['label-content-name-mismatch', /aria-label="Perioada: /, 'two texts in a row are taken for one word'],
+  ['label-content-name-mismatch', /aria-label="Perioada: /, 'the rule joins two texts into one word'],
   [
     'label-content-name-mismatch',
     /autorepublish-day-button/,
-    'days are shown by two letters, and told whole',
+    'days are shown by two letters, and named in full',
   ],
 ];
 
 /**
- * What is hard to read in colours that were chosen so: texts, and what they stand on, from the upper layer down to the one
- * that hides the rest.
+ * Accepted low contrasts: text colours with their backgrounds. A background may have several layers, from the top one down
+ * to the first opaque one.
  */
-const knownContrast: { [text: string]: string[] } = {
-  // faded: blocked people, adverts that aren't public
+const acceptedContrasts: { [text: string]: string[] } = {
+  // faded on purpose: blocked users, and adverts that aren't public
   labelColor1: ['pageBackground', 'cardBackground'],
   labelColor2: [
     'pageBackground',
@@ -125,53 +125,54 @@ const knownContrast: { [text: string]: string[] } = {
   pressableDark: ['pageBackground'],
   red: ['pageBackground', 'cardBackground'],
   textButtonSecondary: ['background3'],
-  // a story has the dark colours in both themes
+  // stories use the dark theme's colours in both themes
   '#317fff': ['white'],
   green: ['pageBackground', 'cardBackground', 'greenM background2'],
-  // the last ones are labels of adverts, in the servers' colours
+  // the last ones are labels of adverts, whose colours come from the server
   labelColorWhite: ['blue', 'pressableLight', 'active', 'red', 'green', '#e83e3e', '#ec821e', '#2e7dd4'],
 };
 
 type Colour = [red: number, green: number, blue: number, opacity: number];
 
-function read(colour: string): Colour {
+function parseColour(colour: string): Colour {
   const hexadecimal = colour.replace(/^#(.)(.)(.)$/, '#$1$1$2$2$3$3').match(/^#(..)(..)(..)$/);
   const parts = hexadecimal?.slice(1).map((part) => Number.parseInt(part, 16));
   const [red = 0, green = 0, blue = 0, opacity = 1] = parts ?? colour.match(/[\d.]+/g)!.map(Number);
   return [red, green, blue, opacity];
 }
 
-const mix = (layers: Colour[]) =>
+/** The visible colour of several layers. */
+const blend = (layers: Colour[]) =>
   layers.reduceRight((below, [...above]) => {
     const through = (part: number) => above[part]! * above[3] + below[part]! * (1 - above[3]);
     return [through(0), through(1), through(2), 1];
   });
 
-const isAlike = (one: Colour, other: Colour) =>
+const isSimilar = (one: Colour, other: Colour) =>
   one.every((part, place) => Math.abs(part - other[place]!) < 2);
 
-function isKnownContrast({ text, ground }: Contrast, colors: Record<string, string>) {
-  const colourOf = (name: string) => read(colors[name] ?? name);
-  return Object.entries(knownContrast).some(
+function isAcceptedContrast({ text, ground }: Contrast, colors: Record<string, string>) {
+  const colourOf = (name: string) => parseColour(colors[name] ?? name);
+  return Object.entries(acceptedContrasts).some(
     ([name, grounds]) =>
-      isAlike(colourOf(name), read(text)) &&
-      grounds.some((layers) => isAlike(mix(layers.split(' ').map(colourOf)), read(ground))),
+      isSimilar(colourOf(name), parseColour(text)) &&
+      grounds.some((layers) => isSimilar(blend(layers.split(' ').map(colourOf)), parseColour(ground))),
   );
 }
 
-/** The colour of a text as it was given, and of what is seen below it. */
+/** The text's colour from its style, and the visible colour of its background. */
 type Contrast = { text: string; ground: string };
 
 type Fault = { rule: string; html: string; contrast?: Contrast };
 
-/** Waits for what is in front, and looks at that alone. */
-const audit = ({ rules, calm }: { rules: string[]; calm: number }) => `(async () => {
+/** Waits until the front window or screen has loaded, and checks it alone. */
+const audit = ({ rules, idleChecks }: { rules: string[]; idleChecks: number }) => `(async () => {
   const wait = (time) => new Promise((resolve) => setTimeout(resolve, time));
   const isBusy = () =>
     [...document.querySelectorAll('[role=progressbar], [data-testid^=skeleton-]')].some((one) => one.checkVisibility());
-  for (let calm = 0, tries = 0; calm < ${calm} && tries < 40; tries += 1) {
+  for (let idle = 0, tries = 0; idle < ${idleChecks} && tries < 40; tries += 1) {
     await wait(50);
-    calm = isBusy() ? 0 : calm + 1;
+    idle = isBusy() ? 0 : idle + 1;
   }
   const isSeen = (screen) => !screen.closest('[inert]') && screen.firstElementChild?.checkVisibility();
   const window = [...document.querySelectorAll('[aria-modal=true], dialog[open]')].at(-1);
@@ -188,7 +189,7 @@ const audit = ({ rules, calm }: { rules: string[]; calm: number }) => `(async ()
     preload: false,
     resultTypes: ['violations'],
     runOnly: ${JSON.stringify(rules)},
-    // dear, and about styles that nobody writes here
+    // slow, and about inline styles that the app doesn't have
     rules: { 'avoid-inline-spacing': { enabled: false } },
   });
   // the report truncates long elements, in development builds before their testID
@@ -215,15 +216,15 @@ const audit = ({ rules, calm }: { rules: string[]; calm: number }) => `(async ()
 const themes = { light: lightTheme.colors, dark: darkTheme.colors };
 const allRules = ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa'];
 
-type Look = { theme: keyof typeof themes; rules: string[]; calm: number };
+type Look = { theme: keyof typeof themes; rules: string[]; idleChecks: number };
 
 async function faultsIn(page: Page, { theme, ...look }: Look) {
   const found = (await page.evaluate(audit(look))) as Fault[];
   return found
     .filter(({ rule, html, contrast }) =>
       contrast
-        ? !isKnownContrast(contrast, themes[theme])
-        : !known.some(([id, element]) => id === rule && element.test(html)),
+        ? !isAcceptedContrast(contrast, themes[theme])
+        : !accepted.some(([id, element]) => id === rule && element.test(html)),
     )
     .map(({ rule, html, contrast }) => {
       const colours = contrast ? ` ${theme}, ${contrast.text} on ${contrast.ground}` : '';
@@ -231,35 +232,35 @@ async function faultsIn(page: Page, { theme, ...look }: Look) {
     });
 }
 
-/** In the present theme and then in the other, which stays: to change it is dear. */
+/** Checks the current theme and then the other one, which stays on for the next screen: switching is slow. */
 async function faultsOn(page: Page, order: Look['theme'][]) {
   const faults: string[] = [];
-  // a screen that comes late has no name before
+  // a lazy-loaded screen gets its name late
   const isNamed = () => document.title !== 'Tavlo';
   await page.waitForFunction(isNamed, null, { timeout: 5000 }).catch(() => {
-    faults.push('nothing says where somebody has come');
+    faults.push('the screen has no name');
   });
   for (const [turn, theme] of order.entries()) {
     if (turn) await page.emulateMedia({ colorScheme: theme });
     const rules = turn ? ['color-contrast'] : allRules;
-    let found = await faultsIn(page, { theme, rules, calm: turn ? 0 : 2 });
-    // what still fades in is paler
+    let found = await faultsIn(page, { theme, rules, idleChecks: turn ? 0 : 2 });
+    // repeats after a failure: the contrast is lower while something fades in
     for (let tries = 0; found.length && tries < 3; tries += 1)
-      found = await faultsIn(page, { theme, rules, calm: 6 });
+      found = await faultsIn(page, { theme, rules, idleChecks: 6 });
     faults.push(...found);
   }
   return faults;
 }
 
-/** They show their first page, which has a route of its own. */
-const holders =
+/** Routes that only show the first of their tabs, which has a route of its own. */
+const tabContainers =
   /^(messages|notifications|profile)-tab$|^(wallet|contacts|history|favorites|my-ads|username-password|ad-statistic)$/;
-const places = [...everyRoute.filter((route) => !holders.test(route)), ...Object.keys(windows)];
+const places = [...everyRoute.filter((route) => !tabContainers.test(route)), ...Object.keys(windows)];
 
-// one for each who walks side by side
+// for parallel workers
 const PARTS = 4;
 for (let part = 0; part < PARTS; part += 1) {
-  test(`who hears the app or sees badly gets along on every screen, part ${part + 1}`, async ({
+  test(`every screen passes the accessibility checks in both themes, part ${part + 1}`, async ({
     page,
     phone,
     signIn,
@@ -272,9 +273,11 @@ for (let part = 0; part < PARTS; part += 1) {
     const order: Look['theme'][] = ['light', 'dark'];
     for (const place of places.filter((_, number) => number % PARTS === part)) {
       await phone.open('home');
-      const way =
-        ways[place] ?? windows[place] ?? (() => phone.open(place, paramsOf[place as keyof typeof paramsOf]));
-      await way({ page, phone });
+      const open =
+        openers[place] ??
+        windows[place] ??
+        (() => phone.open(place, paramsOf[place as keyof typeof paramsOf]));
+      await open({ page, phone });
       const faults = await faultsOn(page, order);
       order.reverse();
       if (faults.length) found[place] = faults;
@@ -285,7 +288,7 @@ for (let part = 0; part < PARTS; part += 1) {
   });
 }
 
-test('what eyes see at a glance is told: hits among options, filters that are on, what is unread or saved', async ({
+test('screen readers are told how many options match, which filters are on, and what is unread or saved', async ({
   page,
   phone,
   signIn,
@@ -314,14 +317,10 @@ test('what eyes see at a glance is told: hits among options, filters that are on
   await expect(login).toBeFocused();
 });
 
-test.describe('with a browser’s texts twice as large', () => {
+test.describe('at a zoom of 200 %', () => {
   test.use({ viewport: { width: 195, height: 422 } });
 
-  test('rows keep their prices, messages their words, and an offer its number', async ({
-    page,
-    phone,
-    signIn,
-  }) => {
+  test('prices in lists, messages and a price offer stay fully visible', async ({ page, phone, signIn }) => {
     const isWhole = (element: Element) => {
       const { left, right } = element.getBoundingClientRect();
       return left >= 0 && right <= innerWidth && element.scrollWidth <= element.clientWidth;

@@ -5,7 +5,7 @@ import { button, fillSignIn, PASSWORD } from './phone.ts';
 const tab = (page: Page, name: string) => page.getByTestId(`bottom_nav.${name}_button`);
 const field = (page: Page, label: string) => page.getByLabel(label, { exact: true });
 
-test('a sign-in says what is wrong, and then leads where the person wanted to go', async ({
+test('the sign-in form shows each error, and then opens the screen that needed the sign-in', async ({
   page,
   sandbox,
   phone,
@@ -42,7 +42,7 @@ test('a sign-in says what is wrong, and then leads where the person wanted to go
   expect([...receivers], 'receivers of the password').toEqual(['account /account/api/sign-in']);
 });
 
-test('two accounts take turns, and leave one by one or together', async ({
+test('a user switches between two accounts, and signs out of one or of both', async ({
   page,
   phone,
   signIn,
@@ -78,7 +78,7 @@ test('two accounts take turns, and leave one by one or together', async ({
   await expect(field(page, 'Parolă')).toBeVisible();
 });
 
-test('an expired sign-in is explained, and the person comes back', async ({
+test('an expired sign-in is explained, and the user signs in again', async ({
   page,
   sandbox,
   phone,
@@ -86,7 +86,7 @@ test('an expired sign-in is explained, and the person comes back', async ({
   picture,
 }) => {
   await signIn('ana');
-  // a stored sign-in doesn't wait for the service
+  // the app uses the stored sign-in without waiting for the service
   await sandbox.fault({ path: '/account/api/user', delayMs: 60_000 });
   await page.reload();
   await phone.open('general-settings');
@@ -106,8 +106,12 @@ test('an expired sign-in is explained, and the person comes back', async ({
   await phone.arrivesAt('general-settings');
 });
 
-test('a late answer leaves alone whoever has gone on', async ({ page, sandbox, phone }) => {
-  /** The answer on its way changes nothing of what is open when it has come. */
+test('a late answer to a sign-in does not change the screen that was opened since', async ({
+  page,
+  sandbox,
+  phone,
+}) => {
+  /** The late answer doesn't change the open screen. */
   const staysAt = async (route: string, answer: Promise<unknown>) => {
     await answer;
     await sandbox.quiet();
@@ -127,7 +131,7 @@ test('a late answer leaves alone whoever has gone on', async ({ page, sandbox, p
   await expect(page.getByText(/^(ne)?verificat$/i)).toBeVisible();
   await staysAt('settings', first.answer);
 
-  // what was opened over the form is read to its end
+  // a screen above the form stays open, too
   await phone.open('login');
   const second = await late('/account/api/sign-in');
   await fillSignIn(page, 'ion');
@@ -144,7 +148,7 @@ test('a late answer leaves alone whoever has gone on', async ({ page, sandbox, p
   await staysAt('blog', third.answer);
 });
 
-test('a sign-in form that was opened again closes when the slow sign-in before it has worked', async ({
+test('a sign-in form that was opened again closes when the earlier, slow sign-in succeeds', async ({
   page,
   sandbox,
   phone,
@@ -160,7 +164,7 @@ test('a sign-in form that was opened again closes when the slow sign-in before i
   await phone.arrivesAt('profile');
 });
 
-test('a new person signs up with a phone, and confirms another number', async ({
+test('a new user signs up with a phone number, and adds another one', async ({
   page,
   sandbox,
   phone,
@@ -173,7 +177,7 @@ test('a new person signs up with a phone, and confirms another number', async ({
   await field(page, 'Număr de telefon').fill('069 55');
   await field(page, 'Parolă').fill('secret');
   await button(page, 'Înregistrare').click();
-  // all that is wrong at once
+  // all errors are shown at once
   await expect(page.getByText('Introduceți un număr din Moldova').first()).toBeVisible();
   for (const name of ['Nume de utilizator', 'Parolă'])
     await expect(field(page, name)).toHaveAccessibleDescription(/./);
@@ -202,12 +206,12 @@ test('a new person signs up with a phone, and confirms another number', async ({
   await sandbox.fault({ path: '/registration/confirm', lose: true });
   await confirm('1234');
   await expect(page.getByText('Controlați accesul la internet').first()).toBeVisible();
-  // the code was right, though it is taken only once
+  // the first request has used up the code: the app signs in with the login and the password instead
   await sandbox.fault({ path: '/account/api/sign-in', drop: true });
   await confirm('1234');
   await sandbox.quiet();
   await expect(page.getByText('Controlați accesul la internet').first()).toBeVisible();
-  // the account exists by now
+  // the account already exists, so the form signs in
   await page.goBack();
   await button(page, 'Înregistrare').click();
   await phone.arrivesAt('notifications-list');

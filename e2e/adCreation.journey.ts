@@ -1,10 +1,10 @@
 import { fillFireworks, formOf } from './adForm.ts';
 import { expect, test } from './fixtures.ts';
 
-/** Ana's, with a package that runs. */
-const packedId = '90100012';
+/** An advert of ana with an active package. */
+const packageId = '90100012';
 
-test('a flat gets its town and its place on the map, whatever is pressed twice or fails', async ({
+test('a new flat gets its town and its place on the map, despite double presses and failed requests', async ({
   page,
   sandbox,
   phone,
@@ -19,7 +19,7 @@ test('a flat gets its town and its place on the map, whatever is pressed twice o
   await form.fill('Suprafața totală', '54');
   await form.fill('Preț', '85000');
 
-  // half of a double press would land on an option, or on what lies below the page
+  // the second press must not reach an option or the screen below
   await region.dblclick();
   await phone.arrivesAt('creation-drop-down-page');
   await form.fill('Căutare', 'chiș');
@@ -62,14 +62,9 @@ test('a flat gets its town and its place on the map, whatever is pressed twice o
   expect(featureOf(3)).toMatchObject({ lat: expect.any(Number), lon: expect.any(Number), zoom: 11 });
 });
 
-test('an edit that was left takes nothing with it into a new advert', async ({
-  page,
-  sandbox,
-  phone,
-  signIn,
-}) => {
+test('an unfinished edit does not affect a new advert', async ({ page, sandbox, phone, signIn }) => {
   await signIn('ana');
-  await phone.open('subcategory-ad', { id: packedId });
+  await phone.open('subcategory-ad', { id: packageId });
   await page.getByRole('button', { name: 'Setări' }).last().click();
   await page.getByTestId('multiaction-edit').click();
   await page.getByTestId('package-turbo').click();
@@ -85,7 +80,7 @@ test('an edit that was left takes nothing with it into a new advert', async ({
   expect(await sandbox.log('StopPackage')).toHaveLength(0);
 });
 
-test('a package is given up and changed, and never before the server agrees', async ({
+test('a package is stopped and replaced only after the server has confirmed it', async ({
   page,
   sandbox,
   phone,
@@ -93,7 +88,7 @@ test('a package is given up and changed, and never before the server agrees', as
   picture,
 }) => {
   await signIn('ana');
-  await phone.open('subcategory-ad', { id: packedId });
+  await phone.open('subcategory-ad', { id: packageId });
   await page.getByTestId('promote-ad-click-btn').last().click();
   await page.getByTestId('multiaction-packages').click();
   await expect(page.getByTestId('package-plus')).toBeChecked();
@@ -120,7 +115,7 @@ test('a package is given up and changed, and never before the server agrees', as
   await phone.arrivesAt('pay_ad');
 });
 
-test('an advert that is left while it is being sent is not published again from its draft', async ({
+test('an advert whose form was left during a slow save is not published twice', async ({
   page,
   sandbox,
   phone,
@@ -145,7 +140,7 @@ test('an advert that is left while it is being sent is not published again from 
   expect(saves.map(({ variables }) => !!variables.input.id)).toEqual([false, true]);
 });
 
-test('an advert is still on the phone when its seller leaves before saving it on the server has failed', async ({
+test('a draft stays on the phone if the server fails to save it after the seller has left the form', async ({
   page,
   sandbox,
   phone,

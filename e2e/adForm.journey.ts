@@ -7,7 +7,7 @@ const photo = Buffer.from(
   'base64',
 );
 
-test('a car with eight photos and a package goes from the first press to its payment', async ({
+test('a seller publishes a car with eight photos, and pays for its package', async ({
   page,
   sandbox,
   phone,
@@ -16,7 +16,7 @@ test('a car with eight photos and a package goes from the first press to its pay
 }) => {
   const form = formOf(page);
   await signIn('ana');
-  // whoever has left a choice of several behind pays for the new advert all the same
+  // adverts that are still selected must not become part of the payment
   await phone.open('my-ads');
   await page.getByTestId('settings_button').click();
   await page.getByTestId('select_item_button').first().click();
@@ -32,7 +32,7 @@ test('a car with eight photos and a package goes from the first press to its pay
   await button(page, 'Alege din galerie').click();
   const names = Array.from({ length: 8 }, (_, index) => `foto-${index}.png`);
   await (await chooser).setFiles(names.map((name) => ({ name, mimeType: 'image/png', buffer: photo })));
-  // the photos push down what lies below them
+  // the photos move the fields below them
   await sandbox.quiet();
   await form.fill('Preț', '5200');
   await form.chooseTown();
@@ -52,13 +52,13 @@ test('a car with eight photos and a package goes from the first press to its pay
   expect(bought).toEqual({ id: '5103', autoRenew: false });
   expect(features.find(({ id }: { id: number }) => id === 14).value).toHaveLength(8);
   await button(page, 'Achită').click();
-  // what is offered next depends on the package
+  // the next screen depends on the package
   await phone.leaves('pay_ad');
   await phone.open('my-ads');
   await expect(page.getByText('Dacia Logan, un proprietar'), 'the new advert in the list').toBeVisible();
 });
 
-test('what was typed survives a closed app, a lost network, refusals and an expired sign-in', async ({
+test('the form keeps its data after a restart, without network, after refusals and after an expired sign-in', async ({
   page,
   sandbox,
   phone,
@@ -81,7 +81,7 @@ test('what was typed survives a closed app, a lost network, refusals and an expi
   await page.goBack();
   await expect(page.getByText('Părăsiți publicarea anunțului')).toBeVisible();
   await picture('leaving the ad form');
-  // the second half would open the tab that comes up under the finger
+  // the second press must not open the tab that appears below the finger
   await button(page, 'Renunță').dblclick();
   await phone.arrivesAt('home');
   await phone.start();
@@ -126,7 +126,7 @@ test('what was typed survives a closed app, a lost network, refusals and an expi
   await phone.arrivesAt('ad-creation-select-category');
 });
 
-test('an advert is changed from its page, and shows the change there and in the list behind it', async ({
+test('an edited advert shows its new price on its page and in the results', async ({
   page,
   phone,
   signIn,

@@ -4,7 +4,7 @@ import { expect, test } from './fixtures.ts';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
-/** Picks a tile up by a long press and lets it go over another one. */
+/** Lifts a tile by a long press and drops it on another one. */
 async function drag(page: Page, from: RegExp, to: RegExp) {
   const centreOf = async (name: RegExp) => {
     const { x, y, width, height } = (await button(page, name).boundingBox())!;
@@ -28,7 +28,7 @@ async function drag(page: Page, from: RegExp, to: RegExp) {
   await touch('touchEnd');
 }
 
-test('photos, a video and the address of a flat, on a bad network', async ({
+test('a seller adds photos, a video and an address on a bad network', async ({
   page,
   sandbox,
   phone,
@@ -56,7 +56,7 @@ test('photos, a video and the address of a flat, on a bad network', async ({
   await drag(page, /^Foto 3/, /^Foto 1/);
   await expect(page.getByText('Fotografia nu respectă regulile')).toBeVisible();
   await picture('photos in the ad form');
-  // the second half finds the next photo in the place of the first one
+  // the second press must not remove the next photo, which has moved to this place
   await page.getByTestId('remove-icon-thumbnail').first().dblclick();
   await expect(button(page, /^Foto 3/)).toBeHidden();
   await expect(page.getByText('Fotografia nu respectă regulile')).toBeHidden();
@@ -74,7 +74,7 @@ test('photos, a video and the address of a flat, on a bad network', async ({
   await form.chooseTown();
   await button(page, 'Strada').click();
   await page.getByTestId('adress-search-input').pressSequentially('stefan');
-  // while the last answer is on its way, the list still has every street with "st"
+  // the list may still contain other streets with "st"
   await page.getByTestId('adress-search-list-item').filter({ hasText: 'Ștefan cel Mare' }).click();
   const house = (number: string) =>
     page.getByTestId('adress-search-list-item').getByText(number, { exact: true });
@@ -100,7 +100,7 @@ test('photos, a video and the address of a flat, on a bad network', async ({
   expect(sentValue(3)).toMatchObject({ zoom: 18 });
 });
 
-test('a damaged photo keeps none of the others away, and a form outlasts the camera', async ({
+test('damaged photos are named and all others added, and the form is kept if the app ends meanwhile', async ({
   page,
   phone,
   signIn,
@@ -117,7 +117,7 @@ test('a damaged photo keeps none of the others away, and a form outlasts the cam
   await form.begin('658', '659');
   await title.fill('Dacia Logan');
   await openLibrary();
-  // the system ends the app meanwhile
+  // the system ends the app while the photo library is open
   await phone.start();
   await page.getByTestId('bottom_nav.create_ad_button').click();
   await button(page, 'Da, revin').click();
@@ -138,7 +138,7 @@ test('a damaged photo keeps none of the others away, and a form outlasts the cam
   await expect(button(page, /^Foto 2/)).toBeVisible();
   await expect(button(page, /^Foto 3/)).toBeHidden();
 
-  // with the photos there, so little isn't worth keeping
+  // with only photos added since, no draft is kept
   await page.goBack();
   await phone.leaves('ad-form-all-steps');
   await page.getByTestId('bottom_nav.create_ad_button').click();

@@ -18,7 +18,7 @@ async function scrollTo(page: Page, y: number) {
   await page.mouse.wheel(0, y);
 }
 
-test('an advert opened from a list is counted once, and the road back leads through all of them', async ({
+test('each opened advert counts one view, and back returns to the previous one at the same position', async ({
   page,
   sandbox,
   phone,
@@ -36,14 +36,14 @@ test('an advert opened from a list is counted once, and the road back leads thro
   expect(await sandbox.log('ViewedAd')).toHaveLength(1);
   expect(await eventsIn(sandbox, 'view_ad_page')).toMatchObject([{ index: 1, location: 'recommended_home' }]);
 
-  // not every advert has promoted ones like it
+  // this advert has similar promoted ones
   await page.goBack();
   await phone.open('subcategory-ad', { id: car });
   const first = 'BMW Seria 3';
   await expect(titleOf(page)).toHaveText(first);
   await sandbox.quiet();
 
-  // what lies below is asked for once somebody reads on
+  // the lower part loads only when the user scrolls
   expect((await sandbox.log('GetBoostersChunks')).filter(isFooter)).toHaveLength(0);
   await scrollTo(page, 2000);
   const promoted = page.getByTestId('carousel-item-0').filter({ visible: true }).first();
@@ -66,7 +66,7 @@ test('an advert opened from a list is counted once, and the road back leads thro
   expect((await promoted.boundingBox())?.y, 'the place on the first advert').toBe(place);
   expect(await sandbox.log('UpsertView'), 'a return is no new view').toHaveLength(3);
 
-  // nobody can scroll a short page
+  // a short page loads its lower part without scrolling
   await phone.open('subcategory-ad', { id: '90100213' });
   await expect(page.getByTestId('advertising-banner').filter({ visible: true })).toBeVisible();
 });
@@ -74,7 +74,7 @@ test('an advert opened from a list is counted once, and the road back leads thro
 const isFooter = ({ variables }: { variables?: { input?: { placement?: string } } }) =>
   variables?.input?.placement === 'AD_FOOTER';
 
-test('a seller is called by one of the numbers, and the advert stays', async ({
+test('a buyer chooses which phone number of the seller to call', async ({
   page,
   phone,
   sandbox,
@@ -105,7 +105,7 @@ test('a seller is called by one of the numbers, and the advert stays', async ({
     ]);
 });
 
-test('a complaint that fails stays as it was filled in', async ({
+test('a complaint that could not be sent stays filled in', async ({
   page,
   phone,
   sandbox,
@@ -136,7 +136,7 @@ test('a complaint that fails stays as it was filled in', async ({
   });
 });
 
-test('an advert that is gone says so and leads home, and is there when it is back', async ({
+test('an unavailable advert leads to the home screen, and opens once it is available again', async ({
   page,
   phone,
   sandbox,
@@ -160,7 +160,10 @@ test('an advert that is gone says so and leads home, and is there when it is bac
   await expect(titleOf(page)).toBeVisible();
 });
 
-test('a link opens its advert over another one without anything of the former', async ({ page, phone }) => {
+test('links and pushes open adverts above the current one, and back returns through all of them', async ({
+  page,
+  phone,
+}) => {
   await phone.start();
   await phone.open('subcategory-ad', { id: car });
   await expect(titleOf(page)).toHaveText('BMW Seria 3');
@@ -182,7 +185,11 @@ test('a link opens its advert over another one without anything of the former', 
   await expect(titleOf(page)).toHaveText('BMW Seria 3');
 });
 
-test('neither a sign-in nor a tunnel takes the place on the page', async ({ page, phone, sandbox }) => {
+test('the page of an advert keeps its position after a sign-in, without network and with a failing server', async ({
+  page,
+  phone,
+  sandbox,
+}) => {
   await phone.start();
   await phone.open('subcategory-ad', { id: car });
   await expect(titleOf(page)).toBeVisible();
@@ -207,7 +214,7 @@ test('neither a sign-in nor a tunnel takes the place on the page', async ({ page
   await expect.poll(async () => (await sandbox.log('Advert')).length).toBe(1);
   await expect.poll(async () => (await author.boundingBox())?.y).toBe(place);
 
-  // nor does a busy server
+  // the server is busy
   await author.click(press);
   await phone.arrivesAt('seller-profile');
   await sandbox.fault({ operation: 'Advert', status: 503, times: 9 });
@@ -217,7 +224,7 @@ test('neither a sign-in nor a tunnel takes the place on the page', async ({ page
   expect((await author.boundingBox())?.y).toBe(place);
 });
 
-test('what lies below an advert comes when a tunnel ends', async ({ page, phone }) => {
+test('the lower part of an advert loads when the network returns', async ({ page, phone }) => {
   await phone.start();
   await phone.open('subcategory-ad', { id: dealersCar });
   await expect(titleOf(page)).toBeVisible();
@@ -229,12 +236,12 @@ test('what lies below an advert comes when a tunnel ends', async ({ page, phone 
   await expect(banner.locator('iframe')).toHaveCount(0);
   await page.context().setOffline(false);
   await expect(banner.locator('iframe')).toBeVisible();
-  // the recommended ones and the seller's others
+  // recommended adverts, and further ones of the seller
   await expect(page.getByTestId('carousel').filter({ visible: true })).toHaveCount(2);
   await expect(page.getByTestId('carousel-item-0').filter({ visible: true })).toHaveCount(2);
 });
 
-test('an offer that isn’t taken says why and waits in its field, and one whose answer is lost has arrived', async ({
+test('a refused price offer says why and keeps its price, and an offer with a lost answer is not sent twice', async ({
   page,
   phone,
   sandbox,
@@ -256,7 +263,7 @@ test('an offer that isn’t taken says why and waits in its field, and one whose
   await page.getByTestId('ad-bargain').click();
   await expect(field).toHaveValue('5000');
 
-  // whoever was told that it failed would send it twice
+  // the answer is lost, but the offer has arrived: without an error the buyer doesn't send it again
   await sandbox.fault({ path: '/chat/ajax/start_bid', lose: true });
   await send.click();
   await expect
@@ -267,7 +274,7 @@ test('an offer that isn’t taken says why and waits in its field, and one whose
   await page.getByTestId('ad-bargain').click();
   await expect(field).toHaveValue('');
 
-  // in a tunnel nobody can look whether it has arrived: the next press does
+  // if the app can't check whether the offer has arrived, it does so at the next press
   await field.fill('5200');
   await sandbox.fault({ path: '/chat/ajax/start_bid', lose: true });
   await sandbox.fault({ path: '/chat/ajax/messages?', drop: true });
@@ -280,7 +287,7 @@ test('an offer that isn’t taken says why and waits in its field, and one whose
   await page.getByTestId('ad-bargain').click();
   await expect(field).toHaveValue('');
 
-  // on a slow line nothing tells of the first press
+  // the buyer repeats the offer while the first request is still pending
   await sandbox.fault({ path: '/chat/ajax/start_bid', delayMs: 1500 });
   for (const press of ['first', 'second']) {
     await field.fill('5300');
@@ -293,7 +300,7 @@ test('an offer that isn’t taken says why and waits in its field, and one whose
   expect(offers.map(({ body }) => body.bid_price)).toEqual(['5000', '5000', '5200', '5300']);
 });
 
-test('an owner promotes, hides and deletes an advert from its page, but never by pressing twice', async ({
+test('a seller promotes, hides and deletes an advert on its page, and a double press deletes nothing', async ({
   page,
   phone,
   sandbox,
@@ -305,7 +312,7 @@ test('an owner promotes, hides and deletes an advert from its page, but never by
   await signIn('ana');
   await phone.open('subcategory-ad', { id: '90100145' });
   await expect(titleOf(page)).toBeVisible();
-  // a press that meets the guard is tried again by the runner, which scrolls the page for it, and the header away
+  // Playwright repeats a press that the guard has stopped, and scrolls the header away for it
   await expect(page.locator('[data-testid=press-guard]:visible')).toHaveCount(0);
   await page.getByRole('button', { name: 'Promovează anunțul' }).click();
   await expect(page.getByTestId('multiaction-label')).toBeVisible();
@@ -326,7 +333,7 @@ test('an owner promotes, hides and deletes an advert from its page, but never by
   await settings.click();
   const row = page.getByTestId('multiaction-delete');
   const { width } = (await row.boundingBox())!;
-  // there the button that confirms comes to lie
+  // at this position the confirmation has its button
   await row.dblclick({ position: { x: width * 0.8, y: 20 } });
   await expect(confirm).toBeVisible();
   await sandbox.quiet();
@@ -335,10 +342,10 @@ test('an owner promotes, hides and deletes an advert from its page, but never by
   await expect(page.getByText('Anunțul nu este disponibil')).toBeVisible();
 });
 
-test.describe('the first advert', () => {
+test.describe('the first opened advert', () => {
   test.use({ withTours: true });
 
-  test('its tour leads from the address to the map', async ({ page, phone, picture }) => {
+  test('the tour leads from the address to the map', async ({ page, phone, picture }) => {
     await phone.start('link=https://tavlo.example/ro/90100004');
     await page.getByTestId('ad-onboarding-1').getByText('Vizualizare pe hartă').waitFor();
     await picture('advert tour');

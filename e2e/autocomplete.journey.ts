@@ -8,7 +8,7 @@ const test = journey.extend<{ openSearch: () => Promise<void>; backHome: () => P
   openSearch: ({ page }, use) =>
     use(async () => {
       await page.getByTestId('home-search-bar').getByRole('button').first().click();
-      // a browser's window takes the focus at the end of its opening, perhaps in the middle of this press
+      // a window takes the focus when it has opened, which may be just after this press
       await expect(async () => {
         await page.getByTestId(field).click();
         await expect(page.getByTestId(field)).toBeFocused({ timeout: 100 });
@@ -30,7 +30,7 @@ const searches = async (sandbox: Sandbox) =>
 const prefixes = async (sandbox: Sandbox) =>
   (await sandbox.log('Suggestions')).map(({ variables }) => variables.input.prefix);
 
-test('a typed text or a former one becomes a search', async ({
+test('a typed text, a suggestion or an earlier search leads to results', async ({
   page,
   sandbox,
   phone,
@@ -58,7 +58,7 @@ test('a typed text or a former one becomes a search', async ({
   await phone.arrivesAt('search-results');
   await backHome();
 
-  // every opening starts afresh, with the last searches
+  // the window always opens with the last searches
   await openSearch();
   await page.getByTestId(row('octavia')).click();
   await phone.arrivesAt('search-results');
@@ -72,7 +72,7 @@ test('a typed text or a former one becomes a search', async ({
   await expect.poll(() => searches(sandbox)).toEqual(['query_in_category', 'history', 'main']);
 });
 
-test('a slow search says so, and a lost one is repeated above what was found before', async ({
+test('suggestions show that they are loading, and can be retried after a failure', async ({
   page,
   sandbox,
   phone,
@@ -85,7 +85,7 @@ test('a slow search says so, and a lost one is repeated above what was found bef
   await sandbox.fault({ operation: 'Suggestions', delayMs: 1000, times: 1 });
   await page.keyboard.type('apart');
   await expect(page.getByTestId('loading-indicator').last()).toBeVisible();
-  // promoted adverts that don't come hold nothing back
+  // the suggestions don't wait for the promoted adverts
   await expect(suggestion).toBeVisible();
 
   await sandbox.fault({ path: '/gateway', drop: true, times: 1000 });
@@ -103,7 +103,7 @@ test('a slow search says so, and a lost one is repeated above what was found bef
   await expect(page.getByText('Nimic nu a fost găsit')).toBeVisible();
 });
 
-test('other ways out of the search leave nothing lying over the app', async ({
+test('the search window closes when another screen opens', async ({
   page,
   sandbox,
   phone,
@@ -130,7 +130,7 @@ test('other ways out of the search leave nothing lying over the app', async ({
   await phone.arrivesAt('project-policy-page');
   await backHome();
 
-  // the heart of somebody who isn't signed in opens the accounts
+  // for a visitor the heart opens the sign-in
   await openSearch();
   await page.keyboard.type('apart');
   await promoted.getByTestId('ad-list-item-icon-favorite inactive').click();

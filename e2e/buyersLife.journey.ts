@@ -4,7 +4,7 @@ import { expect, test, toursSeen } from './fixtures.ts';
 import { button, fillSignIn, phoneOf } from './phone.ts';
 import { watchSearchMap } from './searchMap.ts';
 
-// three rooms, to be bargained for
+// a flat with three rooms whose price is negotiable
 const newFlat = '90100179';
 
 const back = (page: Page) => button(page, 'Înapoi').click();
@@ -20,7 +20,7 @@ async function searchFlats(page: Page) {
   await page.getByTestId('filter-show-ads-button').click();
 }
 
-test('a buyer finds a flat, bargains for it, and has everything again on the next phone', async ({
+test('a buyer finds a flat, offers a price for it, and finds everything again on another phone', async ({
   page,
   browser,
   baseURL,
@@ -73,7 +73,7 @@ test('a buyer finds a flat, bargains for it, and has everything again on the nex
   await page.getByTestId('review-send').click();
   await page.getByTestId('review-result-continue').click();
   await sandbox.quiet();
-  // nothing of it may be left on the lost phone alone
+  // everything has to be on the server by now
   await page.context().setOffline(true);
 
   const elena = await chatPartner(sandbox.url, 'elena');

@@ -19,7 +19,7 @@ const rows = [
   ['Asistență', 'support'],
 ] as const;
 
-test('the cabinet leads to its screens, and asks for the balance only when it is looked at', async ({
+test('the cabinet opens its screens, and requests the balance only when it is shown', async ({
   page,
   sandbox,
   phone,
@@ -59,7 +59,7 @@ test('the cabinet leads to its screens, and asks for the balance only when it is
 test.describe('for the first time', () => {
   test.use({ withTours: true });
 
-  test('a tour leads through the cabinet, once for guests and once for members', async ({
+  test('a tour explains the cabinet, once to visitors and once to signed-in users', async ({
     page,
     phone,
     signIn,
@@ -87,7 +87,7 @@ test.describe('for the first time', () => {
 
 const figure = async (cell: Locator) => Number((await cell.innerText()).trim().split('\n').at(-1));
 
-test('the figures of an advert add up, by hours, by days and over all', async ({
+test('the views of an advert have the same total by hours, by days and overall', async ({
   page,
   sandbox,
   phone,
@@ -138,7 +138,7 @@ test('the figures of an advert add up, by hours, by days and over all', async ({
   expect(await sandbox.log('BoosterStatViews'), 'requests for another metric').toHaveLength(0);
 });
 
-test('what has just happened to an advert stands in its history', async ({ page, phone, signIn }) => {
+test('the history of an advert includes the latest change', async ({ page, phone, signIn }) => {
   const id = '90100097';
   const first = page.getByText(/^Anunțul /).first();
   await signIn('ana');
@@ -160,7 +160,7 @@ test('what has just happened to an advert stands in its history', async ({ page,
   await expect(page.getByText('Anunțul a fost ascuns')).toBeVisible();
 });
 
-test('spending agrees with the wallet, for each account of a business', async ({
+test('the spending statistics match the wallet, for each account of a business', async ({
   page,
   sandbox,
   phone,

@@ -17,13 +17,13 @@ const write = async (page: Page, text: string) => {
   await page.getByTestId('chat-send').click();
 };
 
-/** The newest messages, without their times. */
+/** The texts of the newest messages. */
 const read = async (page: Page, count: number) => {
   const texts = await bubbles(page).allInnerTexts();
   return texts.slice(0, count).map((text) => text.split('\n')[0]);
 };
 
-test('two people write at once, one of them in a tunnel, and both have the same conversation', async ({
+test('two users write at the same time, one of them offline for a while, and see the same conversation', async ({
   page,
   browser,
   baseURL,
@@ -70,7 +70,7 @@ test('two people write at once, one of them in a tunnel, and both have the same 
   await other.close();
 });
 
-test('a message whose answer is lost stands once, and the socket comes back by itself', async ({
+test('a message with a lost answer is not sent twice, and the socket reconnects', async ({
   page,
   signIn,
   sandbox,
@@ -86,7 +86,7 @@ test('a message whose answer is lost stands once, and the socket comes back by i
     expect.not.stringContaining('O singură'),
   ]);
 
-  // in a tunnel nobody can look whether it has arrived: the next press does
+  // if the app can't check whether the message has arrived, it does so at the next press
   await sandbox.fault({ path: '/chat/ajax/messages', lose: true });
   await sandbox.fault({ path: '/chat/ajax/messages?', drop: true, times: 99 });
   await write(page, 'Ies din tunel');
@@ -107,7 +107,7 @@ test('a message whose answer is lost stands once, and the socket comes back by i
   expect((await sandbox.sockets()).open).toEqual([{ login: 'ana' }]);
 });
 
-test('a sent message is followed by one reload, whoever tells of it', async ({
+test('a conversation is reloaded once after each sent message, with and without the socket', async ({
   page,
   phone,
   signIn,
@@ -120,17 +120,17 @@ test('a sent message is followed by one reload, whoever tells of it', async ({
     await sandbox.clearLog();
     await write(page, text);
     await expect(bubbles(page).first().getByTestId('message-sent')).toBeVisible();
-    // the socket has three seconds
+    // the app waits three seconds for the socket before it reloads by itself
     await page.waitForTimeout(3500);
     const countReloads = async () =>
       (await sandbox.log()).filter(({ path }) => path.startsWith('/account/chat/ajax/messages?')).length;
-    // a busy machine takes longer
+    // or longer on a busy machine
     await expect.poll(countReloads).toBeGreaterThan(0);
     return countReloads();
   };
   expect(await reloadsAfter('Cu socket')).toBe(1);
 
-  // it comes back ten seconds after such an end
+  // the app reconnects only ten seconds after such an end
   const ion = await chatPartner(sandbox.url, 'ion');
   const ana = await chatPartner(sandbox.url, 'ana');
   await sandbox.closeSockets('ana');
@@ -139,7 +139,7 @@ test('a sent message is followed by one reload, whoever tells of it', async ({
   expect(await reloadsAfter('Fără socket')).toBe(1);
   expect(await read(page, 2)).toEqual(['Fără socket', 'Între timp']);
 
-  // news of a message may come before the answer to it
+  // the socket may report a message before the answer to its request arrives
   await page.route(/ajax\/messages$/, async (route) => {
     const response = await route.fetch();
     await page.waitForTimeout(1000);
@@ -154,7 +154,7 @@ test('a sent message is followed by one reload, whoever tells of it', async ({
   await page.unrouteAll({ behavior: 'wait' });
 });
 
-test('a chat service without an answer hides neither the conversations nor what is written', async ({
+test('conversations and new messages stay visible while the chat service fails', async ({
   page,
   signIn,
   sandbox,
@@ -165,11 +165,11 @@ test('a chat service without an answer hides neither the conversations nor what 
   const repeat = page.getByRole('button', { name: 'Încearcă din nou' });
   await expect(repeat).toBeVisible();
   await sandbox.clearFaults();
-  // the list may come by itself before the press
+  // the app may retry by itself before the press
   await repeat.click({ timeout: 2000 }).catch(() => {});
 
   await expect(page.getByTestId('chat-connecting')).toBeHidden();
-  // the connection may ask too
+  // many times, since the socket also triggers requests
   await sandbox.fault({ path: '/chat/ajax/contacts', status: 500, times: 100 });
   await page.mouse.move(200, 250);
   await page.mouse.down();
@@ -196,7 +196,7 @@ test('a chat service without an answer hides neither the conversations nor what 
   expect(await read(page, 3)).toEqual(['Mai e valabil?', 'Salut!', expect.not.stringContaining('Salut!')]);
 });
 
-test('what somebody wrote long ago is not taken for what has just failed', async ({
+test('a failed message is not taken for an earlier one with the same text', async ({
   page,
   signIn,
   sandbox,
@@ -217,7 +217,7 @@ test('what somebody wrote long ago is not taken for what has just failed', async
   await expect(field(page)).toHaveValue('Da');
 });
 
-test('neither a profile, nor a push, nor the end of the app takes away what is being typed', async ({
+test('an unsent text is kept while a profile or a push is open, and after a restart', async ({
   page,
   phone,
   signIn,
@@ -242,7 +242,7 @@ test('neither a profile, nor a push, nor the end of the app takes away what is b
   await expect(field(page)).toHaveValue('Neterminat');
 });
 
-test('a message on its way outlasts its screen and the app, until it has arrived', async ({
+test('a pending message is kept when its screen closes and when the app restarts', async ({
   page,
   phone,
   signIn,
@@ -265,7 +265,7 @@ test('a message on its way outlasts its screen and the app, until it has arrived
   await expect(bubbles(page).first()).toContainText('Vin la șase');
   await expect(field(page)).toHaveValue('');
 
-  // the phone ends an app that was put away
+  // the phone ends an app in the background
   await phone.start();
   await sandbox.clearFaults();
   await openChat(page, 'ion');
@@ -276,7 +276,7 @@ test('a message on its way outlasts its screen and the app, until it has arrived
   await expect(photo).toBeHidden();
   expect(await sent()).toBe(2);
 
-  // it has arrived, but the app never hears of it
+  // the message has arrived, but the app ends before the answer
   await page.route(/ajax\/messages$/, (route) => route.fetch().then(() => {}));
   await write(page, 'Sunt jos');
   await expect.poll(sent).toBe(3);
@@ -287,7 +287,7 @@ test('a message on its way outlasts its screen and the app, until it has arrived
   await expect(field(page)).toHaveValue('');
 });
 
-test('what becomes of a message is told to its writer wherever they are, and to nobody else', async ({
+test('a failed message is reported to its sender on any screen, and never to the next user', async ({
   page,
   signIn,
   sandbox,
@@ -307,7 +307,7 @@ test('what becomes of a message is told to its writer wherever they are, and to 
   await openChat(page, 'ion');
   await expect(field(page)).toHaveValue('Mai e valabil?');
 
-  // it has arrived, only the answer is lost
+  // the message has arrived, but its answer is lost
   await writeAndLeave({ delayMs: 1000, lose: true });
   await page.waitForTimeout(1000);
   await sandbox.quiet();
@@ -315,7 +315,7 @@ test('what becomes of a message is told to its writer wherever they are, and to 
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
   await sandbox.clearLog();
 
-  // the text is to leave after the picture, and by then it would be somebody else's
+  // the text is sent after the photo, when another user has already signed in
   await openChat(page, 'ion');
   await page.getByRole('button', { name: 'Adaugă fotografii' }).click();
   await pickPhoto(page);
@@ -340,11 +340,7 @@ test('what becomes of a message is told to its writer wherever they are, and to 
   await expect(page.getByRole('button', { name: 'Scoate toate fotografiile' }), 'the photo').toBeVisible();
 });
 
-test('a reader of old messages stays where they are, and finds the new ones below', async ({
-  page,
-  signIn,
-  sandbox,
-}) => {
+test('new messages do not move the old ones that the user is reading', async ({ page, signIn, sandbox }) => {
   await signIn('ana');
   await openChat(page, 'irina_b');
   await page.mouse.move(200, 400);
@@ -374,7 +370,7 @@ test('a reader of old messages stays where they are, and finds the new ones belo
   await expect.poll(reports).toBe(before + 1);
   await page.getByTestId('header.back_button').click();
 
-  // a found message has others after it, which join below what is being read
+  // newer messages load below a found one without moving it
   await page.getByTestId('chat-search').fill('documentele');
   await page.getByTestId('chat-found-messages').getByTestId('chat-irina_b').click();
   const found = page.getByTestId('conversation').getByText('Mai aveți documentele?');
@@ -392,7 +388,7 @@ test('a reader of old messages stays where they are, and finds the new ones belo
   await readOn();
 });
 
-test('a price is countered and accepted, and a distrusted link asks first', async ({
+test('a price offer is countered and accepted, and a suspicious link opens only after a warning', async ({
   page,
   phone,
   signIn,
@@ -410,7 +406,7 @@ test('a price is countered and accepted, and a distrusted link asks first', asyn
   await signIn('ana');
   await openChat(page, 'motors');
   await picture('price-offer');
-  // also whoever reads a little further up sees what becomes of it
+  // the result is also visible if the user has scrolled up a little
   await page.mouse.move(200, 400);
   await page.mouse.wheel(0, -60);
   await sandbox.fault({ path: '/accept_bid', lose: true });
@@ -431,7 +427,7 @@ test('a price is countered and accepted, and a distrusted link asks first', asyn
   ]);
 });
 
-test('articles that a message links to lead back to the conversation', async ({ page, phone, signIn }) => {
+test('back returns from linked articles to the conversation', async ({ page, phone, signIn }) => {
   await signIn('ana');
   await openChat(page, 'ion');
   await write(page, 'https://tavlo.example/ro/blog/18');
@@ -445,7 +441,7 @@ test('articles that a message links to lead back to the conversation', async ({ 
   }
 });
 
-test('the list finds messages, pages through contacts, loses a conversation and follows a push', async ({
+test('the list of conversations loads its pages, finds messages, deletes a conversation and follows a push', async ({
   page,
   phone,
   signIn,
@@ -471,7 +467,7 @@ test('the list finds messages, pages through contacts, loses a conversation and 
   await page.getByTestId('header.back_button').click();
   await page.getByTestId('chat-search').fill('');
 
-  // what a swipe uncovers is there for a keyboard, too
+  // by keyboard, without a swipe
   await page.getByRole('button', { name: 'Șterge' }).first().press('Enter');
   await page.getByRole('button', { name: 'Șterge' }).last().click();
   await expect(page.getByText('Conversația a fost ștearsă')).toBeVisible();
@@ -480,7 +476,7 @@ test('the list finds messages, pages through contacts, loses a conversation and 
 
   const ana = await chatPartner(sandbox.url, 'ana');
   const motors = await chatPartner(sandbox.url, 'motors');
-  // news asks for the found messages as well: without them the list stands all the same
+  // a new message also repeats the message search, whose failure must not hide the list
   await sandbox.fault({ path: '/chat/ajax/messages/search', status: 500 });
   await ana.write(motors.id, 'Vin mâine');
   await expect(page.getByTestId('chat-ana')).toContainText('Vin mâine');
@@ -493,12 +489,12 @@ test('the list finds messages, pages through contacts, loses a conversation and 
     await page.getByTestId('header.back_button').click();
     await phone.arrivesAt('messages-list');
   }
-  // one that was left lying while pages of others wrote
+  // a conversation on a later page
   await phone.push({ category: 'chat', user_id: (await chatPartner(sandbox.url, 'tudor.p')).id });
   await phone.arrivesAt('message-user');
 });
 
-test('a list that left the service before something changed neither hides nor brings back anybody', async ({
+test('an outdated list of conversations hides no new message and brings back no deleted conversation', async ({
   page,
   signIn,
   sandbox,
@@ -509,7 +505,7 @@ test('a list that left the service before something changed neither hides nor br
   const ion = await chatPartner(sandbox.url, 'ion');
   const ana = await chatPartner(sandbox.url, 'ana');
 
-  /** Each new connection asks for the list. Its first answer is on its way for a while. */
+  /** Each new connection requests the list. Delays the first answer, which is outdated when it arrives. */
   const reconnect = async () => {
     let isLate = false;
     await page.route(
@@ -518,7 +514,7 @@ test('a list that left the service before something changed neither hides nor br
         const response = await route.fetch();
         isLate = true;
         await page.waitForTimeout(3000);
-        // nobody waits for it any more
+        // fails if the app has cancelled the request
         await route.fulfill({ response }).catch(() => {});
       },
       { times: 1 },

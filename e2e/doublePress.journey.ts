@@ -3,7 +3,7 @@ import { formOf } from './adForm.ts';
 import { expect, type Fixtures, test } from './fixtures.ts';
 import { button } from './phone.ts';
 
-/** Milliseconds between the two halves of a double press. */
+/** Milliseconds between the two presses. */
 const PAUSES = [80, 250];
 
 const openMenu = async ({ page, phone }: Fixtures) => {
@@ -15,11 +15,11 @@ const openAdvert = ({ phone }: Fixtures) => phone.open('subcategory-ad', { id: '
 
 type Closing = {
   window: string;
-  /** Up to the window. */
+  /** Opens the window. */
   open: (fixtures: Fixtures) => Promise<unknown>;
-  /** What closes it. */
+  /** The element that closes it. */
   target: (page: Page) => Locator;
-  /** Beside the window's card. */
+  /** Presses the area beside the window's card instead. */
   isBeside?: boolean;
 };
 
@@ -88,7 +88,7 @@ const closings: Closing[] = [
   },
 ];
 
-/** Notes which presses reach a screen that was there already, and not the window in front of it. */
+/** Records presses that reach the screens below the window. */
 const watchScreens = `
   for (const screen of document.querySelectorAll('[data-screen]')) screen.dataset.isBelow = 'true';
   window.reached = [];
@@ -100,7 +100,7 @@ const watchScreens = `
 `;
 
 for (const { window, open, target, isBeside } of closings)
-  test(`the second half of a double press on a closing window goes nowhere: ${window}`, async ({
+  test(`a double press that closes a window presses nothing below it: ${window}`, async ({
     page,
     phone,
     sandbox,
@@ -111,7 +111,7 @@ for (const { window, open, target, isBeside } of closings)
     for (const pause of PAUSES) {
       await open({ page, phone, sandbox, signIn, picture });
       await expect(target(page)).toBeVisible();
-      // the window's own guard against the press that has opened it
+      // a new window ignores presses for a moment, so that a double press can't close it
       await page.waitForTimeout(600);
       const { x, y, width, height } = (await target(page).boundingBox())!;
       const place = isBeside ? ([200, 170] as const) : ([x + width / 2, y + height / 2] as const);

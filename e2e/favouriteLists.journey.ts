@@ -4,10 +4,10 @@ import { type Phone, phoneOf, swipeLeft } from './phone.ts';
 
 const site = 'https://tavlo.example';
 
-/** There for each row, uncovered or not; it names its row. */
+/** The row's button, which exists even before a swipe shows it. */
 const removeButton = (page: Page, title: string) => page.getByRole('button', { name: `Șterge: ${title}` });
 
-/** The list's cells stand in the page in any order. */
+/** Compares positions, since the order of elements in a list may differ from that on the screen. */
 const expectOnTop = (page: Page, title: string) =>
   expect(async () => {
     const buttons = await page.getByRole('button', { name: 'Șterge: ' }).all();
@@ -29,7 +29,7 @@ async function pressHeart(page: Page, phone: Phone, id: string) {
   await expect(page.getByTestId('ad-favorite-btn')).toHaveAttribute('aria-pressed', 'true');
 }
 
-test('a heart stands on top wherever it was pressed, and what was removed stays away', async ({
+test('new favourites come first in the list, and removed ones do not come back', async ({
   page,
   context,
   sandbox,
@@ -58,9 +58,9 @@ test('a heart stands on top wherever it was pressed, and what was removed stays 
   await sandbox.quiet();
   await sandbox.clearLog();
   await page.waitForTimeout(2000);
-  expect(await sandbox.log('Favorites'), 'requests while nobody touches the list').toHaveLength(0);
+  expect(await sandbox.log('Favorites'), 'requests without a change').toHaveLength(0);
 
-  // the answer that is on its way still has it
+  // the pending answer still contains the favourite
   await sandbox.fault({ operation: 'Favorites', delayMs: 3000 });
   await page.getByTestId('favorites.search_input').fill('Lenovo');
   await swipeLeft(page, rowOf(page, 'Lenovo ThinkPad'));
@@ -84,7 +84,7 @@ test('a heart stands on top wherever it was pressed, and what was removed stays 
   await expect(page.getByTestId('ad-favorite-btn')).toHaveAttribute('aria-pressed', 'false');
 });
 
-test('a saved search runs again, is renamed, and leaves every place at once', async ({
+test('a saved search is run, renamed and removed from all screens', async ({
   page,
   sandbox,
   phone,
@@ -125,7 +125,7 @@ test('a saved search runs again, is renamed, and leaves every place at once', as
   await expect(page.getByTestId('search-bar').last()).toContainText('bmw');
   await expect(page.getByTestId('search-subscribe_true').last()).toBeVisible();
 
-  // a look into another category leaves no trace in this search
+  // opening another category doesn't change this search
   await phone.open('home');
   await page.getByText('Imobiliare', { exact: true }).click();
   await phone.arrivesAt('filters-select-subcategory');
@@ -142,7 +142,7 @@ test('a saved search runs again, is renamed, and leaves every place at once', as
   await expect(page.getByTestId('search-subscribe_true')).toHaveCount(0);
 });
 
-test('who follows too many is led to what they follow, and a drag turns the pages', async ({
+test('at the limit of subscriptions the user is led to them, and a drag switches their tabs', async ({
   page,
   sandbox,
   phone,
@@ -162,14 +162,14 @@ test('who follows too many is led to what they follow, and a drag turns the page
   const drag = async (y: number, from: number, to: number) => {
     await page.mouse.move(from, y);
     await page.mouse.down();
-    // a finger has a speed
+    // with pauses, since the speed of a drag counts
     for (let step = 1; step <= 8; step += 1) {
       await page.mouse.move(from + ((to - from) * step) / 8, y);
       await page.waitForTimeout(16);
     }
     await page.mouse.up();
   };
-  // the sheet is still leaving
+  // repeats the drag until the sheet has closed
   await expect(async () => {
     await drag(700, 340, 60);
     await isOpen('favorites.users_tab');
@@ -190,7 +190,7 @@ test('who follows too many is led to what they follow, and a drag turns the page
   await expect(page.getByTestId('seller-star').last()).toHaveAttribute('aria-pressed', 'false');
 });
 
-test('only what is still listed counts as chosen, and a question goes with the choice', async ({
+test('an unfollowed seller is no longer selected, and a confirmation closes with its screen', async ({
   page,
   phone,
   signIn,
@@ -210,7 +210,7 @@ test('only what is still listed counts as chosen, and a question goes with the c
   await phone.open('subscriptions-search');
   await page.getByTestId('settings_button').click();
   await page.getByRole('checkbox').first().click();
-  // a row that was dragged and has come back neither opens nor turns the page
+  // a row that is dragged and returned neither opens nor switches the tab
   await page.getByTestId('subscriptions.item').first().hover();
   await page.mouse.down();
   for (const x of [200, 140, 100, 140, 200]) await page.mouse.move(x, 160, { steps: 3 });

@@ -2,16 +2,16 @@ import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures.ts';
 import { fillSignIn } from './phone.ts';
 
-// the first two rows are promoted adverts, others each time
+// the first row that isn't a promoted advert, which would change each time
 const row = (page: Page) => page.getByTestId('home-infinit-ads-2');
-// letters that draw pictograms
-const withoutPictograms = (text: string) => text.replace(/[\uE000-\uF8FF]/g, '');
-const textOf = async (page: Page) => withoutPictograms(await row(page).innerText());
+// icons are characters of a font
+const withoutIcons = (text: string) => text.replace(/[\uE000-\uF8FF]/g, '');
+const textOf = async (page: Page) => withoutIcons(await row(page).innerText());
 const heart = (page: Page) => row(page).getByRole('button', { name: 'Favorite' });
 const mark = (page: Page, state: 'active' | 'inactive') =>
   row(page).getByTestId(`ad-list-item-icon-favorite ${state}`);
 
-/** Down to the card, whose list draws only what is in sight. */
+/** Scrolls step by step, since the list draws only visible rows. */
 async function scrollToRow(page: Page) {
   await expect(page.getByTestId('home-recommended-ads-0')).toBeVisible();
   await page.mouse.move(200, 400);
@@ -22,7 +22,7 @@ async function scrollToRow(page: Page) {
   }).toPass({ intervals: [50] });
 }
 
-test('a favourite waits for the sign-in, survives a restart and goes back when refused', async ({
+test('a favourite is saved after the sign-in, kept after a restart, and restored if its removal fails', async ({
   page,
   sandbox,
   phone,
@@ -71,13 +71,13 @@ test('a favourite waits for the sign-in, survives a restart and goes back when r
   await sandbox.fault({ operation: 'DeleteFavorites', delayMs: 3000 });
   await heart(page).click();
   await expect(mark(page, 'inactive')).toBeVisible({ timeout: 2000 });
-  // the card waits for its own answer
+  // the heart ignores presses while its request is pending
   await heart(page).click();
   await expect(mark(page, 'inactive')).toBeVisible({ timeout: 2000 });
   expect(await sandbox.log('UpsertFavorite'), 'sent favourites').toHaveLength(0);
 });
 
-test('a sign-in for the sake of a heart leaves the whole page as it was', async ({
+test('signing in to save a favourite does not change the home screen', async ({
   page,
   sandbox,
   phone,
@@ -92,7 +92,7 @@ test('a sign-in for the sake of a heart leaves the whole page as it was', async 
   await page.getByTestId('bottom_nav.home_button').click();
   await card.scrollIntoViewIfNeeded();
   const recommended = async () =>
-    withoutPictograms((await page.getByTestId(/^home-recommended-ads-/).allInnerTexts()).join());
+    withoutIcons((await page.getByTestId(/^home-recommended-ads-/).allInnerTexts()).join());
   const before = await recommended();
   await card.getByRole('button', { name: 'Favorite' }).click();
   await phone.arrivesAt('multi-accounting');

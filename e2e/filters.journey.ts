@@ -4,17 +4,17 @@ import { expect, test } from './fixtures.ts';
 const site = 'https://tavlo.example';
 const showButton = (page: Page) => page.getByTestId('filter-show-ads-button');
 const row = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
-/** The second press of an unsteady finger falls on what clears the filters. */
+/** Presses twice: the second press must not reach the button that clears the filters. */
 const apply = (page: Page) => page.getByTestId('header-activate-button').dblclick();
 
-/** The filters of cars, from the home screen on. */
+/** Goes from the home screen to the filters of cars. */
 async function openCars(page: Page) {
   await page.getByText('Transport', { exact: true }).click();
   await page.getByTestId('category-item-659').click();
   await expect(showButton(page)).toHaveText(/^\d+ anunț/);
 }
 
-test('a buyer narrows the search step by step, and finds it as it was left', async ({
+test('a buyer sets several filters, and finds them unchanged after another search', async ({
   page,
   sandbox,
   phone,
@@ -25,7 +25,7 @@ test('a buyer narrows the search step by step, and finds it as it was left', asy
   const all = await showButton(page).innerText();
   await picture('filters');
 
-  // a whole brand but one model
+  // selects a brand without one of its models
   await row(page, 'Marca și modelul').click();
   await expect(row(page, 'Dacia')).toBeVisible();
   await sandbox.fault({ operation: 'GetFeature', status: 500 });
@@ -53,7 +53,7 @@ test('a buyer narrows the search step by step, and finds it as it was left', asy
   await row(page, 'Regiunea').click();
   await row(page, 'Chișinău mun.').click({ delay: 700 });
   await apply(page);
-  // its districts count as chosen, even when the list of places fails to come
+  // the districts of the chosen region are selected, even if the list of places fails to load
   await sandbox.fault({ operation: 'GetFeature', status: 500 });
   await page.getByTestId('filter-item-32').getByRole('button').click();
   await expect(row(page, 'Centru')).toHaveAttribute('aria-pressed', 'true');
@@ -75,7 +75,7 @@ test('a buyer narrows the search step by step, and finds it as it was left', asy
 
   await showButton(page).click();
   await phone.arrivesAt('search-results');
-  // what else is searched for there changes no filters
+  // another search on the results screen doesn't change the filters
   await page.getByTestId('search-bar').last().click();
   await page.getByTestId('autocomplete-query').fill('bicicletă');
   await page.keyboard.press('Enter');
@@ -84,7 +84,7 @@ test('a buyer narrows the search step by step, and finds it as it was left', asy
   await phone.arrivesAt('filters');
   await expect(page.getByTestId('applied-counter')).toHaveText('4');
 
-  // an emptied range is gone
+  // an empty range removes the filter
   await page.getByTestId('filter-item-6').click();
   await page.getByRole('textbox', { name: 'pîna la' }).fill('');
   await page.getByTestId('modal-activate-button').click();
@@ -94,7 +94,7 @@ test('a buyer narrows the search step by step, and finds it as it was left', asy
   await expect(page.getByTestId('applied-counter')).toHaveCount(0);
 });
 
-test('another subcategory brings its own filters and adverts, and the way back stays short', async ({
+test('another subcategory brings its own filters and adverts, and no further screens to go back through', async ({
   page,
   sandbox,
   phone,
@@ -109,12 +109,12 @@ test('another subcategory brings its own filters and adverts, and the way back s
   await press('660');
   await sandbox.clearLog();
   await press('659');
-  // those in sight are reported as seen, also where others were seen before
+  // the visible promoted adverts are reported as seen, although others were reported before
   await expect.poll(async () => (await sandbox.log('RegisterBoosterImpression')).length).toBe(2);
 
   await press('659');
   await phone.arrivesAt('filters-select-subcategory');
-  // a redirect brings its filters along
+  // a redirect to a subcategory sets its filters
   await press('664');
   await phone.arrivesAt('filters');
   await expect(page.getByTestId('applied-counter')).toHaveText('1');
@@ -124,7 +124,7 @@ test('another subcategory brings its own filters and adverts, and the way back s
   await phone.arrivesAt('home');
 });
 
-test('whoever comes back to filters that have failed finds them, and the true count', async ({
+test('filters and a count that failed to load are loaded when the user returns', async ({
   page,
   phone,
   sandbox,
@@ -143,7 +143,11 @@ test('whoever comes back to filters that have failed finds them, and the true co
   await expect(showAds).toHaveText(/^[1-9]\d* anunțuri$/);
 });
 
-test('links of the site become searches, and damaged ones harm nothing', async ({ page, sandbox, phone }) => {
+test('links to the site open their searches, and invalid ones change nothing', async ({
+  page,
+  sandbox,
+  phone,
+}) => {
   await phone.start();
   await phone.arrivesAt('home');
   await phone.link(`${site}/ro/list/transport/cars?o_1_20=30000&to_6_2=10000&unit_6_2=eur&query=dacia`);
@@ -154,7 +158,7 @@ test('links of the site become searches, and damaged ones harm nothing', async (
   await expect(page.getByTestId('filter-item-1')).toContainText('Dacia');
   await expect(page.getByTestId('filter-item-6')).toContainText('pîna la 10000 €');
 
-  // a whole category, which can be narrowed to a subcategory
+  // a link to a category, in which the user then chooses a subcategory
   await phone.link(`${site}/ro/list/transport?o_16_1=776`);
   await phone.arrivesAt('search-results');
   await page.goBack();
@@ -176,7 +180,7 @@ test('links of the site become searches, and damaged ones harm nothing', async (
     await phone.arrivesAt('filters');
   }
 
-  // a failed look-up can be asked again, and one that comes late waits for its turn
+  // a failed request for the category can be retried, and its late answer doesn't change the open screen
   await sandbox.fault({ operation: 'GetCategory', status: 500, times: 1 });
   await phone.link(`${site}/ro/category/dogs`);
   await sandbox.fault({ operation: 'GetCategory', delayMs: 1500, times: 1 });

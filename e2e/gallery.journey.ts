@@ -3,7 +3,7 @@ import { expect, test } from './fixtures.ts';
 
 type Point = [x: number, y: number];
 
-/** Fingers that move over the screen together; they rest before they leave it, so that nothing is flung. */
+/** Drags with one or more fingers. They pause before the end, so that nothing is flung. */
 async function fingersOf(page: Page) {
   const session = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', points: Point[]) =>
@@ -27,7 +27,7 @@ async function fingersOf(page: Page) {
   };
 }
 
-test('pictures over the whole screen turn, zoom, keep their place on a turned phone, and leave', async ({
+test('full-screen photos can be swiped, zoomed, rotated with the phone and dragged away', async ({
   page,
   sandbox,
   phone,

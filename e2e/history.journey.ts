@@ -1,6 +1,6 @@
 import { expect, test } from './fixtures.ts';
 
-test('what was looked at and searched for comes back page by page, newest first, until it is cleared', async ({
+test('viewed adverts and past searches are listed page by page, newest first, and can be cleared', async ({
   page,
   sandbox,
   phone,
@@ -21,11 +21,11 @@ test('what was looked at and searched for comes back page by page, newest first,
   for (let i = 0; i < 6; i += 1) await page.mouse.wheel(0, 1500);
   await expect.poll(async () => (await sandbox.log('UserViews')).length).toBeGreaterThan(1);
 
-  // a page that left before the clearing brings nothing back
+  // a page that was requested before clearing doesn't bring adverts back
   await sandbox.fault({ operation: 'UserViews', delayMs: 2000 });
   for (let i = 0; i < 6; i += 1) await page.mouse.wheel(0, 3000);
   await page.getByTestId('history.ads.delete_button').click();
-  // the second press mustn't reach the tab bar, which lies below the window
+  // the second press must not reach the tab bar below the window
   await page.getByRole('button', { name: 'Șterge', exact: true }).last().dblclick({ delay: 50 });
   await expect(page.getByText('Istoricul este gol')).toBeVisible();
   await sandbox.quiet();
@@ -41,7 +41,12 @@ test('what was looked at and searched for comes back page by page, newest first,
   await expect(page.getByText('tractor 2').filter({ visible: true }).first()).toBeVisible();
 });
 
-test('past searches by filters alone hide no others', async ({ page, sandbox, phone, signIn }) => {
+test('a page of past searches without texts does not hide the next ones', async ({
+  page,
+  sandbox,
+  phone,
+  signIn,
+}) => {
   await signIn('vlad');
   const searchQueries = Array.from({ length: 10 }, (_, date) => ({ accountId: '1', searchQuery: '', date }));
   const withoutTexts = { data: { ownSearchQueries: { count: 24, searchQueries } } };
@@ -55,7 +60,7 @@ test('past searches by filters alone hide no others', async ({ page, sandbox, ph
   await expect(page.getByText('tractor 9', { exact: true })).toBeVisible();
 });
 
-test('notifications take their badge along, and each link opens one screen', async ({
+test('the badge disappears with the unread notifications, and each link opens one screen', async ({
   page,
   sandbox,
   phone,
@@ -65,7 +70,7 @@ test('notifications take their badge along, and each link opens one screen', asy
   const bell = page.getByTestId('bottom_nav.notifications_button');
   await signIn('ana');
   const hasAskedFor = async (list: string) => (await sandbox.log()).some(({ path }) => path.includes(list));
-  // the covered tabs have been drawn by then
+  // by now the other tabs have been drawn in the background
   await expect.poll(() => hasAskedFor('/contacts?')).toBe(true);
   expect(await hasAskedFor('/apps/notifications?')).toBe(false);
   await expect(bell, 'nobody has looked at them').toContainText('3');
@@ -88,7 +93,7 @@ test('notifications take their badge along, and each link opens one screen', asy
   await phone.arrivesAt('notifications-list');
 });
 
-test('an event tells what, when and from where', async ({ page, phone, signIn, picture }) => {
+test('an event shows its advert and its IP address', async ({ page, phone, signIn, picture }) => {
   await signIn('vlad');
   await phone.open('history-events');
   await page.getByTestId('history.events.item_1').click();

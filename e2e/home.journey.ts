@@ -6,7 +6,7 @@ import type { Sandbox } from './sandboxClient.ts';
 const newAdverts = 'home-infinit-ads-';
 const recommended = 'home-recommended-ads-';
 
-/** What the gateway lists as newest, from the first advert to the last. */
+/** The titles of all adverts in the gateway's order, newest first. */
 async function newestTitles({ url }: Sandbox): Promise<string[]> {
   const query = '{ infiniteScrollAds(input: { limit: 100000, skip: 0 }) { ads { title } } }';
   const response = await fetch(`${url}/gateway/graphql/`, {
@@ -18,7 +18,7 @@ async function newestTitles({ url }: Sandbox): Promise<string[]> {
   return data.infiniteScrollAds.ads.map(({ title }: { title: string }) => title);
 }
 
-/** The texts of all rows by their position, from the top to the end: only rows in sight exist. */
+/** Scrolls through the list and returns the texts of all rows by their position: only visible rows exist. */
 const readRows = (page: Page) =>
   page.evaluate(`(async () => {
     const list = [...document.querySelectorAll('*')].find((node) =>
@@ -46,7 +46,7 @@ async function showMore(page: Page, sandbox: Sandbox) {
   await expect(idleButton).toBeVisible();
 }
 
-/** Two promoted adverts stand before each full page of eight. */
+/** Each full page of eight adverts begins with two promoted ones. */
 function expectedRows(titles: string[]) {
   const pages = Array.from({ length: Math.ceil(titles.length / 8) }, (_, i) =>
     titles.slice(8 * i, 8 * i + 8),
@@ -54,7 +54,7 @@ function expectedRows(titles: string[]) {
   return pages.flatMap((page) => (page.length === 8 ? ['promoted', 'promoted', ...page] : page));
 }
 
-/** A busy browser may draw a row too late to be read on one way down. */
+/** Repeats the reading, since a busy browser may draw a row too late. */
 const expectRows = (page: Page, titles: string[], promotable = titles) =>
   expect(async () => {
     const expected = expectedRows(titles);
@@ -66,7 +66,7 @@ const expectRows = (page: Page, titles: string[], promotable = titles) =>
     expect(found).toEqual(expected);
   }).toPass({ timeout: 30_000 });
 
-test('the feed holds every advert once and in order, and starts anew after a refresh', async ({
+test('the feed lists every advert once and in order, and starts again after a refresh', async ({
   page,
   sandbox,
   phone,
@@ -77,7 +77,7 @@ test('the feed holds every advert once and in order, and starts anew after a ref
   await expect(page.getByTestId(`${newAdverts}9`)).toBeAttached();
   for (let loaded = 8; loaded < titles.length; loaded += 8) await showMore(page, sandbox);
   await expectRows(page, titles);
-  // nothing is left, and nothing is lost by asking
+  // one more request at the end of the feed changes nothing
   await showMore(page, sandbox);
   await expectRows(page, titles);
 
@@ -85,8 +85,12 @@ test('the feed holds every advert once and in order, and starts anew after a ref
   await expectRows(page, titles.slice(0, 8), titles);
 });
 
-test('a start without network says so, and one press brings everything', async ({ page, sandbox, phone }) => {
-  // the very first start has no tracking id yet
+test('after a start without network one retry loads the whole home screen', async ({
+  page,
+  sandbox,
+  phone,
+}) => {
+  // twice, since the very first start has no tracking id yet
   for (let start = 0; start < 2; start += 1) {
     await sandbox.fault({ path: '/gateway', drop: true, times: 1000 });
     await phone.start();
@@ -98,7 +102,7 @@ test('a start without network says so, and one press brings everything', async (
   }
 });
 
-test('a press on an advert is registered once, and only where it counts', async ({
+test('a press on a promoted or recommended advert is registered once, and no other press', async ({
   page,
   sandbox,
   phone,
@@ -136,7 +140,7 @@ test('a press on an advert is registered once, and only where it counts', async 
   await expect.poll(registrations, 'signed in').toBe('RegisterRecommendationsClick');
 });
 
-test('what has failed at the start says so, and comes with one press', async ({ page, sandbox, phone }) => {
+test('blocks that failed at the start load with one retry', async ({ page, sandbox, phone }) => {
   await phone.start();
   await expect(page.getByTestId(`${recommended}0`)).toBeVisible();
   for (const operation of ['CategoryTree', 'GetInfinityScrollAds'])
@@ -154,7 +158,7 @@ test('what has failed at the start says so, and comes with one press', async ({ 
 test.describe('with tours', () => {
   test.use({ withTours: true });
 
-  test('the tour leads once through the home screen, in the language that is chosen on it', async ({
+  test('the tour of the home screen runs once, in the language that the user chooses in it', async ({
     page,
     phone,
     picture,
@@ -184,7 +188,7 @@ test.describe('with tours', () => {
     await expect(page.getByTestId('onboarding-start')).toHaveCount(0);
   });
 
-  test('a press beside the card ends the tour, also where the block it tells about never came', async ({
+  test('a press beside its card ends the tour, also if the explained block failed to load', async ({
     page,
     sandbox,
     phone,

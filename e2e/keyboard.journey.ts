@@ -4,7 +4,7 @@ import { cardOf } from './ownAdvert.ts';
 
 const FURTHEST = 80;
 
-/** Goes on by the Tab key, as somebody without a mouse does. */
+/** Moves the focus by keyboard until it reaches the target. */
 async function reach(page: Page, target: Locator, key = 'Tab', furthest = FURTHEST) {
   for (let stops = 0; stops < furthest; stops += 1) {
     await page.keyboard.press(key);
@@ -19,7 +19,7 @@ async function press(page: Page, target: Locator) {
   await page.keyboard.press('Enter');
 }
 
-test('an advert is published by keyboard, led by what its form refuses', async ({
+test('an advert is published by keyboard, and the focus moves to each field with an error', async ({
   page,
   sandbox,
   signIn,
@@ -64,7 +64,7 @@ test('an advert is published by keyboard, led by what its form refuses', async (
   await choose('Localitate', 'Chișinău');
   await press(page, button('Strada'));
   await expect(page.getByRole('dialog', { name: 'Introduceți strada' })).toBeFocused();
-  // a sheet that is still coming up can't be closed yet
+  // a sheet can't be closed while it opens
   await expect(async () => {
     await page.keyboard.press('Escape');
     await expect(button('Strada')).toBeFocused({ timeout: 1000 });
@@ -89,7 +89,7 @@ test('an advert is published by keyboard, led by what its form refuses', async (
   await expect(page.getByText('Anunțul așteaptă verificarea')).toBeVisible();
 });
 
-test('what a swipe uncovers comes to the keyboard, and gets the focus back from its window', async ({
+test('buttons behind a swipe can be reached by keyboard, and get the focus back from their window', async ({
   page,
   phone,
   sandbox,
@@ -105,14 +105,14 @@ test('what a swipe uncovers comes to the keyboard, and gets the focus back from 
   await expect(page.getByRole('status').filter({ hasText: 'Ceva nu a mers bine' })).toBeAttached();
   await page.keyboard.press('Escape');
   await expect(deletion).toBeFocused();
-  // nothing lies over it any more
+  // the window has closed, and nothing covers the button
   await deletion.click({ trial: true });
 
   await press(page, cardOf(page, 'BMW Seria 3'));
   await phone.arrivesAt('subcategory-ad');
 });
 
-test('the Tab key passes all results in their order, and a page further Enter opens what has the focus', async ({
+test('the Tab key goes through all results in order, and Enter opens the focused one after scrolling', async ({
   page,
   phone,
 }) => {
@@ -131,7 +131,7 @@ test('the Tab key passes all results in their order, and a page further Enter op
     }
     return places;
   };
-  // a page has 30, and a banner and promoted adverts stand between two pages
+  // a page has 30 results, followed by a banner and promoted adverts
   const results = Array.from({ length: 36 }, (_, place) => place).filter(
     (place) => place !== 30 && place !== 31,
   );
@@ -147,7 +147,7 @@ test('the Tab key passes all results in their order, and a page further Enter op
     await page.keyboard.press('PageDown');
     await page.waitForTimeout(300);
   }
-  // Enter waits until somebody can have seen where the focus is
+  // after scrolling, Enter is ignored until the user can have seen the focus
   await page.waitForTimeout(300);
   expect(await placeOf()).toBeGreaterThan(30);
   const name = await focused().textContent();
@@ -159,7 +159,7 @@ test('the Tab key passes all results in their order, and a page further Enter op
   await expect(focused()).toHaveText(name!);
 });
 
-test('whoever hears the app knows where they are, what they are asked, and whether it worked', async ({
+test('screen readers are told which screen is open, what a dialog asks, and whether an action has worked', async ({
   page,
   phone,
   signIn,
@@ -171,7 +171,7 @@ test('whoever hears the app knows where they are, what they are asked, and wheth
   await expect(page).toHaveTitle('Cardurile mele, Tavlo');
   await expect(cards).toHaveCount(2);
 
-  // the key stays down while the question comes up
+  // a key that is held down must not answer the dialog that it has opened
   await reach(page, cards.first());
   for (let repeats = 0; repeats < 5; repeats += 1) await page.keyboard.down('Enter');
   await page.keyboard.up('Enter');
@@ -184,7 +184,7 @@ test('whoever hears the app knows where they are, what they are asked, and wheth
   await expect(cards).toHaveCount(1);
   await expect(page.getByRole('checkbox', { name: /^MasterCard/ })).toBeFocused();
 
-  // the cell of the deleted row goes on with one from below the screen
+  // the list reuses the deleted row's cell for another row below the screen, which must not get the focus
   await phone.open('my-ads');
   await press(page, page.getByRole('button', { name: 'Șterge: Ford Focus' }));
   await press(
@@ -193,7 +193,7 @@ test('whoever hears the app knows where they are, what they are asked, and wheth
   );
   await expect(page.getByRole('button', { name: /^Ascuns.*Renault Kangoo/ })).toBeFocused();
 
-  // a page that didn't come is called by its failure
+  // a page that failed to load is named after its error
   await page.context().setOffline(true);
   await phone.open('subcategory-ad', { id: '90100006' });
   await expect(page.getByRole('heading', { name: 'Nu există conexiune' })).toBeFocused();
@@ -202,7 +202,7 @@ test('whoever hears the app knows where they are, what they are asked, and wheth
   await expect(page.getByRole('heading', { name: 'BMW Seria 3' })).toBeFocused();
 });
 
-test('bars come before long lists, and what is left of a list has the focus after several rows were deleted', async ({
+test('the Tab key reaches bars before long lists, and the focus stays in a list after rows were deleted', async ({
   page,
   phone,
   signIn,

@@ -47,31 +47,26 @@ const changes = [
 ];
 
 for (const { name, login, route, list, before, change, after } of changes)
-  test(`${name} stays so when a list arrives that had left before`, async ({
-    page,
-    phone,
-    signIn,
-    sandbox,
-  }) => {
+  test(`an outdated list does not undo ${name}`, async ({ page, phone, signIn, sandbox }) => {
     await signIn(login);
     await phone.open(route);
     await before(page);
     await sandbox.quiet();
 
-    let isHeld = false;
-    let hasLeft = false;
+    let isDelayed = false;
+    let isAnswered = false;
     await page.route('**/*', async (request) => {
       const isList = request.request().postData()?.includes(`"operationName":"${list}"`);
-      if (isHeld || !isList) return request.fallback();
-      isHeld = true;
+      if (isDelayed || !isList) return request.fallback();
+      isDelayed = true;
       const response = await request.fetch();
-      hasLeft = true;
+      isAnswered = true;
       await page.waitForTimeout(LATE_MS);
-      // nobody waits for it any more
+      // fails if the app has cancelled the request
       await request.fulfill({ response }).catch(() => {});
     });
     await pullDown(page, 200);
-    await expect.poll(() => hasLeft).toBe(true);
+    await expect.poll(() => isAnswered).toBe(true);
     await change(page);
     await page.waitForTimeout(LATE_MS);
     await after(page);

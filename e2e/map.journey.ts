@@ -2,7 +2,7 @@ import { expect, test } from './fixtures.ts';
 import { button } from './phone.ts';
 import { openSearchMap } from './searchMap.ts';
 
-test("an advert's place is marked on a map that turns, tilts and changes its look", async ({
+test('the map of an advert marks its place, tilts and shows satellite pictures', async ({
   page,
   phone,
   sandbox,
@@ -10,10 +10,10 @@ test("an advert's place is marked on a map that turns, tilts and changes its loo
 }) => {
   const styles = async () =>
     (await sandbox.log()).filter(({ path }) => path.endsWith('/style.json')).map(({ path }) => path);
-  const complaints: string[] = [];
-  // a guest's notifications are refused at each start
+  const errors: string[] = [];
+  // without 401, with which a visitor's request for notifications is refused at each start
   page.on('console', (message) => {
-    if (message.type() === 'error' && !message.text().includes('401')) complaints.push(message.text());
+    if (message.type() === 'error' && !message.text().includes('401')) errors.push(message.text());
   });
   await phone.start();
   await phone.open('map-ad-view', {
@@ -39,13 +39,13 @@ test("an advert's place is marked on a map that turns, tilts and changes its loo
     .poll(styles)
     .toEqual(['/map/api/tiles/styles/map/style.json', '/map/api/tiles/styles/satelite/style.json']);
   await sandbox.quiet();
-  expect(complaints, 'what the map finds wrong with its styles').toEqual([]);
+  expect(errors, 'errors of the map').toEqual([]);
   await picture('satellite map');
   await button(page, 'Înapoi').click();
   await phone.arrivesAt('home');
 });
 
-test('prices on the map lead to the adverts of a house and back, and a finger draws where to search', async ({
+test('the search map opens the adverts of a building, and searches in an area drawn by finger', async ({
   page,
   phone,
   sandbox,
@@ -67,11 +67,11 @@ test('prices on the map lead to the adverts of a house and back, and a finger dr
   await page.touchscreen.tap(20, 75);
   await expect(sheet).toBeHidden();
   await sandbox.quiet();
-  await expect(sheet, 'a sheet that comes back').toBeHidden();
-  expect(map.areas.length, 'questions while the map rests').toBe(asked);
+  await expect(sheet, 'a sheet that opens again').toBeHidden();
+  expect(map.areas.length, 'requests while the map does not move').toBe(asked);
 
   await button(page, 'Desenează zona').click();
-  // can still be pressed
+  // other buttons still work while drawing
   await button(page, 'Locația mea').click({ trial: true });
   await page.mouse.move(100, 300);
   await page.mouse.down();

@@ -6,11 +6,11 @@ import { cardOf, chooseForSeveral, chooseSeveral } from './ownAdvert.ts';
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 const confirm = (page: Page) => page.getByTestId('modal-activate-button').click();
 
-/** The settings of the card with this title, whose button lies beside the card's own. */
+/** The settings button beside the card with this title. */
 const settingsOf = (page: Page, title: string) =>
   cardOf(page, title).locator('xpath=..').getByTestId('item_settings_button');
 
-test('what a seller does to an advert shows in every tab at once, wherever it was done', async ({
+test('an advert moves to another tab as soon as it is hidden or shown', async ({
   page,
   sandbox,
   phone,
@@ -45,7 +45,7 @@ test('what a seller does to an advert shows in every tab at once, wherever it wa
   await expect(cardOf(page, 'Vitamine pentru copii')).toBeVisible();
 });
 
-test('a draft is taken up as it was left, and an edited advert stands changed in its list', async ({
+test('an unfinished edit and a draft are continued, and the list shows the edited advert', async ({
   page,
   phone,
   signIn,
@@ -74,7 +74,7 @@ test('a draft is taken up as it was left, and an edited advert stands changed in
   await expect(title).toHaveValue('Ford Focus');
 });
 
-test('a shop chooses many adverts page after page, and learns which of them were not hidden', async ({
+test('several adverts are shown or hidden together, and those that failed are named', async ({
   page,
   sandbox,
   phone,

@@ -4,7 +4,7 @@ import { expect, test } from './fixtures.ts';
 import { chooseInMenu } from './ownAdvert.ts';
 import { button, field } from './phone.ts';
 
-/** Types a number with a mark, then another number in its place. */
+/** Types a decimal number, and then replaces it by a whole one. */
 async function correct(input: Locator) {
   await input.press('ControlOrMeta+a');
   await input.pressSequentially('1.5');
@@ -13,7 +13,7 @@ async function correct(input: Locator) {
   await expect(input).toHaveValue('150');
 }
 
-test("what stands in the form's number fields is what is saved, however it was typed", async ({
+test('the form saves the numbers that its fields show, however they were typed', async ({
   page,
   sandbox,
   phone,
@@ -51,7 +51,7 @@ test("what stands in the form's number fields is what is saved, however it was t
   expect(saved, names.join()).toHaveLength(names.length);
 });
 
-test('a corrected number arrives from the filters, an offer, a booster and a top-up', async ({
+test('filters, a price offer, a booster and a top-up use a corrected number', async ({
   page,
   sandbox,
   phone,

@@ -5,7 +5,7 @@ import { button, field, fillSignIn, phoneOf, pickPhoto } from './phone.ts';
 const saved = (page: Page) => page.getByText('Datele au fost salvate').last();
 const save = (page: Page) => button(page, 'Salvează').click();
 
-test('somebody changes all that they are called and reached by, and it stands everywhere', async ({
+test('changed names, login, password, contacts and photo appear on all screens and phones', async ({
   page,
   sandbox,
   phone,
@@ -29,11 +29,11 @@ test('somebody changes all that they are called and reached by, and it stands ev
     await other.leaves('login');
   };
   await signInOnOther('ana', 'parola123');
-  // running on, it would learn of the new password at a time of its own
+  // stops the other phone's app, which would otherwise notice the new password at any time
   await otherPage.goto('about:blank');
 
   await phone.open('settings');
-  // what comes up under the finger is the button that leaves the form
+  // the second press must not reach the new screen's back button
   await button(page, 'Date generale').dblclick();
   await field(page, 'Prenume').fill('Ana Maria');
   await save(page);
@@ -70,7 +70,7 @@ test('somebody changes all that they are called and reached by, and it stands ev
   await field(page, 'Număr de telefon').fill('069 555 446');
   await button(page, 'Continuă').click();
   await expect(field(page, 'Codul din SMS')).toBeVisible();
-  // the code comes later
+  // the user leaves the screen and enters the code later
   await phone.open('phone-numbers');
   await page.getByText('Confirmă numărul').click();
   await field(page, 'Codul din SMS').fill('1234');
@@ -95,7 +95,7 @@ test('somebody changes all that they are called and reached by, and it stands ev
   };
   await phone.open('profile');
   await showsNew(page);
-  // a page that was open before finds the person under the new login
+  // a profile that was already open shows the new login
   await page.getByTestId('bottom_nav.home_button').click();
   await phone.arrivesAt('seller-profile');
   await showsNew(page);
@@ -103,7 +103,7 @@ test('somebody changes all that they are called and reached by, and it stands ev
   await phone.open('seller-profile', { userLogin: 'anamaria' });
   await showsNew(page);
 
-  // the new password has ended the sign-in there
+  // the new password has signed out the other phone
   await otherPage.goto(page.url());
   await other.arrivesAt('session-expired');
   await signInOnOther('anamaria', 'secret123');
@@ -114,7 +114,7 @@ test('somebody changes all that they are called and reached by, and it stands ev
   await showsNew(otherPage);
 });
 
-test('what was typed waits for its person: through an expired sign-in, and behind another account', async ({
+test('typed data is kept for its user after an expired sign-in and while another account is open', async ({
   page,
   sandbox,
   phone,
@@ -124,7 +124,7 @@ test('what was typed waits for its person: through an expired sign-in, and behin
   await signIn('ana');
   await phone.open('general-settings');
   await firstName.fill('Ana Maria');
-  // no other request shall find out first
+  // saving has to be the first request that notices the expired sign-in
   await sandbox.quiet();
   await sandbox.revoke('ana');
   await save(page);
@@ -135,7 +135,7 @@ test('what was typed waits for its person: through an expired sign-in, and behin
   await phone.open('general-settings');
   await expect(firstName).toHaveValue('Ana Maria');
 
-  // a link may open the sign-in above the form
+  // another user signs in above the form, as after a link
   await phone.open('login');
   await fillSignIn(page, 'ion');
   await phone.arrivesAt('general-settings');
@@ -147,7 +147,7 @@ test('what was typed waits for its person: through an expired sign-in, and behin
   await save(page);
   await expect(saved(page)).toBeVisible();
 
-  // a picture that is still on its way becomes nobody else's
+  // a photo that is still uploading doesn't become the next user's
   await phone.open('user-photo');
   await button(page, 'Schimbă fotografia').click();
   await sandbox.fault({ path: '/media/upload/', delayMs: 4000 });
@@ -166,13 +166,13 @@ test('what was typed waits for its person: through an expired sign-in, and behin
   await save(page);
   await expect(saved(page)).toBeVisible();
 
-  // whose number it is stays theirs to confirm
+  // the confirmation of a number closes when another user signs in
   await phone.open('phone-confirmation', { step: 2, phone: { phoneNumber: '37369555447' } });
   await expect(field(page, 'Codul din SMS')).toBeVisible();
   await signIn('ion');
   await phone.leaves('phone-confirmation');
 
-  // secrets wait for nobody
+  // passwords are never kept
   await signIn('ana');
   const password = field(page, 'Parola actuală');
   await phone.open('password-settings');

@@ -6,30 +6,30 @@ import { PASSWORD, type Phone } from './phone.ts';
 import type { Sandbox } from './sandboxClient.ts';
 
 type PagedList = {
-  /** The file whose hook asks for the pages. */
+  /** The file whose hook loads the pages. */
   source: string;
   route: string;
   params?: object;
-  /** Opens it, where its route alone doesn't say what is listed. */
+  /** Opens the list, if the route alone isn't enough. */
   link?: string;
-  /** What a pull asks for: an operation of the gateway, or the other services' path. */
+  /** The request that a refresh sends: an operation of the gateway, or a path of another service. */
   request: string;
-  /** How many rows it has, promoted ones and banners among them. */
+  /** The number of rows, including promoted adverts and banners. */
   rows: number;
-  /** The button that brings the next page, where scrolling doesn't. */
+  /** The button that loads the next page, if scrolling doesn't. */
   more?: string;
-  /** How another phone removes rows, for lists that can lose some. */
+  /** How another phone removes rows, if that is possible. */
   removal?: Removal;
 };
 
 type Removal = {
-  /** The answer that brings the rows, where it isn't `request`. */
+  /** The request whose answer contains the rows, if it isn't `PagedList.request`. */
   request?: string;
   // biome-ignore lint/suspicious/noExplicitAny: the services' answers
   idsIn: (answer: any) => string[];
-  remove: (sandbox: Sandbox, ids: string[], person: string) => Promise<unknown>;
-  /** Others' adverts stay in sight until the list is refreshed. */
-  staysInSight?: boolean;
+  remove: (sandbox: Sandbox, ids: string[], user: string) => Promise<unknown>;
+  /** The removed rows stay until the list is refreshed. */
+  staysUntilRefresh?: boolean;
 };
 
 const idsOf = (rows: { id: string }[]) => rows.map(({ id }) => id);
@@ -37,8 +37,8 @@ const idsOf = (rows: { id: string }[]) => rows.map(({ id }) => id);
 const removeAdverts: Removal['remove'] = (sandbox, ids) =>
   sandbox.state({ adverts: Object.fromEntries(ids.map((id) => [id, { state: 'AD_STATE_REMOVED' }])) });
 
-const removeFavourites: Removal['remove'] = async ({ signIn, url }, adIds, person) => {
-  const { token } = await signIn(person, PASSWORD);
+const removeFavourites: Removal['remove'] = async ({ signIn, url }, adIds, user) => {
+  const { token } = await signIn(user, PASSWORD);
   const query = `mutation { deleteFavorites(input: { adIds: ${JSON.stringify(adIds)} }) }`;
   const headers = { 'content-type': 'application/json', auth: token, token };
   const response = await fetch(`${url}/gateway/graphql/`, {
@@ -49,17 +49,17 @@ const removeFavourites: Removal['remove'] = async ({ signIn, url }, adIds, perso
   expect((await response.json()).errors).toBeUndefined();
 };
 
-const unblock: Removal['remove'] = async ({ signIn, url }, ids, person) => {
-  const { token } = await signIn(person, PASSWORD);
+const unblock: Removal['remove'] = async ({ signIn, url }, ids, user) => {
+  const { token } = await signIn(user, PASSWORD);
   for (const id of ids) {
     const path = `${url}/account/chat/ajax/blacklist/${id}`;
     expect((await fetch(path, { method: 'DELETE', headers: { auth: token, token } })).status).toBe(200);
   }
 };
 
-/** By who looks at them, since a sign-in takes longer than a list. */
+/** All paged lists by the user who opens them, since signing in takes longer than reading a list. */
 const lists: Record<string, PagedList[]> = {
-  guest: [
+  visitor: [
     {
       source: 'search/results/useFoundAdverts',
       route: 'search-results',
@@ -69,7 +69,7 @@ const lists: Record<string, PagedList[]> = {
       removal: {
         idsIn: ({ data }) => idsOf(data.searchAds.ads),
         remove: removeAdverts,
-        staysInSight: true,
+        staysUntilRefresh: true,
       },
     },
     {
@@ -90,7 +90,7 @@ const lists: Record<string, PagedList[]> = {
         request: 'GetProfileAds',
         idsIn: ({ data }) => idsOf(data.profileAds.ads),
         remove: removeAdverts,
-        staysInSight: true,
+        staysUntilRefresh: true,
       },
     },
     {
@@ -102,7 +102,7 @@ const lists: Record<string, PagedList[]> = {
       removal: {
         idsIn: ({ company }) => idsOf(company.ads.ads),
         remove: removeAdverts,
-        staysInSight: true,
+        staysUntilRefresh: true,
       },
     },
   ],
@@ -140,7 +140,7 @@ const lists: Record<string, PagedList[]> = {
       request: 'Favorites',
       rows: 30,
       removal: {
-        // one advert is gone, and not drawn
+        // one favourite's advert no longer exists, and has no row
         idsIn: ({ data }) =>
           data.favorites.favorites.flatMap(({ ad }: { ad: { id: string } | null }) => ad?.id ?? []),
         remove: removeFavourites,
@@ -200,7 +200,7 @@ const lists: Record<string, PagedList[]> = {
   ],
 };
 
-/** The list under the finger: covered screens have theirs at the same place, and a page that still slides in is none. */
+/** Finds the front list and the element that holds its rows. There is no list while a page still slides in. */
 const findList = `
   let list = document.elementFromPoint(200, 600);
   while (list && getComputedStyle(list).overflowY !== 'auto') list = list.parentElement;
@@ -213,8 +213,8 @@ const findList = `
 `;
 
 /**
- * The texts of the rows that come into sight on the way from the list's top to its end; none while it is refreshed. The Tab key
- * goes by the document, so the rows have to stand there as they are seen, and none may be out of reach.
+ * Scrolls from the list's top to its end and returns the texts of all rows; returns none while the list is refreshing. Also
+ * checks that the rows have the same order in the document as on the screen, since the Tab key follows the document.
  */
 const readRows = (page: Page): Promise<string[]> =>
   page.evaluate(`(async () => {
@@ -238,9 +238,9 @@ const readRows = (page: Page): Promise<string[]> =>
       last = list.scrollTop;
       await nextFrame();
       await nextFrame();
-      // new rows are measured first
+      // new rows get their positions after they were measured
       for (let frames = 0; !isInOrder(); frames += 1) {
-        if (frames > 60) throw new Error('The Tab key loses its way among the rows at ' + list.scrollTop);
+        if (frames > 60) throw new Error('The rows are in a wrong order for the Tab key at ' + list.scrollTop);
         await nextFrame();
       }
       for (const row of rowsInSight())
@@ -252,8 +252,8 @@ const readRows = (page: Page): Promise<string[]> =>
 
 const countRows = async (page: Page) => (await readRows(page)).length;
 
-/** By a finger, from the list's top. */
-async function pull(page: Page) {
+/** Refreshes the list by dragging it down from its top. */
+async function refresh(page: Page) {
   const top = (await page.evaluate(`{
     ${findList}
     list.scrollTop = 0;
@@ -266,7 +266,7 @@ async function pull(page: Page) {
       touchPoints: y === undefined ? [] : [{ x: 200, y }],
     });
   await touch('touchStart', top + 100);
-  for (let way = 20; way <= 240; way += 20) await touch('touchMove', top + 100 + way);
+  for (let distance = 20; distance <= 240; distance += 20) await touch('touchMove', top + 100 + distance);
   await touch('touchEnd');
   await finger.detach();
 }
@@ -280,14 +280,14 @@ const reachEnd = (page: Page) =>
     }
   })()`);
 
-/** Keeps the next such request back. Returns what waits until it has been sent. */
-async function holdNext(page: Page, isMeant: (request: Request) => boolean) {
+/** Holds back the next matching request. Returns a function that waits for it and gives its route. */
+async function holdNext(page: Page, matches: (request: Request) => boolean) {
   let hold: ((route: Route) => void) | undefined;
   const held = new Promise<Route>((resolve) => {
     hold = resolve;
   });
   await page.route('**', (route) => {
-    if (!hold || !isMeant(route.request())) return route.continue();
+    if (!hold || !matches(route.request())) return route.continue();
     hold(route);
     hold = undefined;
   });
@@ -303,18 +303,14 @@ const openList = async (phone: Phone, { route, params, link }: PagedList) => {
   await phone.arrivesAt(route);
 };
 
-for (const [person, theirs] of Object.entries(lists)) {
-  test(`every row of the lists of ${person} comes once, also after a pull`, async ({
-    page,
-    phone,
-    signIn,
-  }) => {
-    if (person === 'guest') await phone.start();
-    else await signIn(person);
+for (const [user, listsOfUser] of Object.entries(lists)) {
+  test(`each list has every row once, also after a refresh: ${user}`, async ({ page, phone, signIn }) => {
+    if (user === 'visitor') await phone.start();
+    else await signIn(user);
 
-    for (const list of theirs) {
+    for (const list of listsOfUser) {
       const { source, request, rows, more } = list;
-      const isMeant = isRequestOf(request);
+      const matches = isRequestOf(request);
       const expectAllRows = () =>
         expect(async () => {
           const count = await countRows(page);
@@ -326,14 +322,14 @@ for (const [person, theirs] of Object.entries(lists)) {
         await openList(phone, list);
         await expect(async () => expect(await countRows(page)).toBeGreaterThan(0)).toPass();
 
-        const asked = page.waitForRequest(isMeant);
-        await pull(page);
+        const asked = page.waitForRequest(matches);
+        await refresh(page);
         await asked;
         await expectAllRows();
 
-        // the end is reached before the answer
-        const untilHeld = await holdNext(page, isMeant);
-        await pull(page);
+        // refreshes again, and scrolls to the end before the answer
+        const untilHeld = await holdNext(page, matches);
+        await refresh(page);
         const first = await untilHeld();
         await reachEnd(page);
         await first.continue();
@@ -344,46 +340,46 @@ for (const [person, theirs] of Object.entries(lists)) {
   });
 }
 
-const shrinking = Object.entries(lists).flatMap(([person, theirs]) =>
-  theirs.flatMap((list) => (list.removal ? [{ person, list, removal: list.removal }] : [])),
+const listsWithRemoval = Object.entries(lists).flatMap(([user, listsOfUser]) =>
+  listsOfUser.flatMap((list) => (list.removal ? [{ user, list, removal: list.removal }] : [])),
 );
 
-for (const { person, list, removal } of shrinking)
-  test(`no row hides behind what another phone has removed: ${list.source}`, async ({
+for (const { user, list, removal } of listsWithRemoval)
+  test(`no row is skipped after another phone has removed some: ${list.source}`, async ({
     page,
     phone,
     signIn,
     sandbox,
   }) => {
-    if (person === 'guest') await phone.start();
-    else await signIn(person);
-    const isMeant = isRequestOf(removal.request ?? list.request);
-    const answered = page.waitForResponse((response) => isMeant(response.request()));
+    if (user === 'visitor') await phone.start();
+    else await signIn(user);
+    const matches = isRequestOf(removal.request ?? list.request);
+    const answered = page.waitForResponse((response) => matches(response.request()));
     await openList(phone, list);
     const ids = removal.idsIn(await (await answered).json());
-    await removal.remove(sandbox, ids.slice(2, 5), person);
+    await removal.remove(sandbox, ids.slice(2, 5), user);
 
     const readAll = async (count: number) => {
       let rows: string[] = [];
       await expect(async () => {
         rows = await readRows(page);
         expect(rows).toHaveLength(count);
-        // they may have changed above while those below were read
+        // upper rows may have changed while the lower ones were read
         expect(await readRows(page)).toEqual(rows);
       }).toPass({ timeout: 30_000 });
       return rows;
     };
-    const rows = await readAll(list.rows - (removal.staysInSight ? 0 : 3));
-    if (removal.staysInSight) return;
-    await pull(page);
+    const rows = await readAll(list.rows - (removal.staysUntilRefresh ? 0 : 3));
+    if (removal.staysUntilRefresh) return;
+    await refresh(page);
     expect(await readAll(list.rows - 3)).toEqual(rows);
   });
 
-/** One list of each source. */
-const longLists = [lists.guest![0]!, lists.vlad!.find(({ route }) => route === 'favorite-ads')!];
+/** A list of other users' adverts and one of the user's own things, which load their pages differently. */
+const longLists = [lists.visitor![0]!, lists.vlad!.find(({ route }) => route === 'favorite-ads')!];
 
 for (const list of longLists)
-  test(`a page that got lost tells why, and comes by itself: ${list.source}`, async ({
+  test(`a page that failed to load shows the reason and is retried: ${list.source}`, async ({
     page,
     phone,
     signIn,
@@ -396,7 +392,7 @@ for (const list of longLists)
     const readTo = (count: number) =>
       expect(async () => expect(await countRows(page)).toBe(count)).toPass({ timeout: 30_000 });
 
-    // the phone believes that it is connected
+    // the request fails although the phone is online
     await sandbox.fault({ operation: list.request, drop: true });
     await countRows(page);
     const reason = page.getByText('Controlați accesul la internet').filter({ visible: true });
@@ -404,22 +400,17 @@ for (const list of longLists)
     await expect(reason).toBeHidden();
     await readTo(list.rows);
 
-    // a page that hangs isn't waited for after a pull
-    await pull(page);
+    // a refresh doesn't wait for a page that never comes
+    await refresh(page);
     await sandbox.quiet();
     await sandbox.fault({ operation: list.request, hang: true });
     await countRows(page);
-    await pull(page);
+    await refresh(page);
     await readTo(list.rows);
     await sandbox.clearFaults();
   });
 
-test('a list that is renewed on a return leaves its rows under the finger', async ({
-  page,
-  phone,
-  signIn,
-  sandbox,
-}) => {
+test('a list that is refreshed on return keeps its position', async ({ page, phone, signIn, sandbox }) => {
   await signIn('vlad');
   await phone.open('history-ads');
   const rowAt = (y: number) =>
@@ -440,17 +431,17 @@ test('a list that is renewed on a return leaves its rows under the finger', asyn
   await sandbox.quiet();
   await page.goBack();
   await phone.arrivesAt('history-ads');
-  // the advert has moved to the list's top
+  // the list is refreshed, and the opened advert moves to its top
   await sandbox.quiet();
   expect(await rowAt(300)).toBe(above);
 });
 
-test('no paged list is missing above', () => {
+test('every paged list of the app is tested above', () => {
   const rooms = join(import.meta.dirname, '..', 'src');
-  const asksForPages = /^ *(const \w+ = |return )use(Cached|Advert)Pages\b/m;
+  const loadsPages = /^ *(const \w+ = |return )use(Cached|Advert)Pages\b/m;
   const sources = readdirSync(rooms, { recursive: true, encoding: 'utf8' })
     .filter((name) => /(?<!\.test|\.gallery)\.tsx?$/.test(name))
-    .filter((name) => asksForPages.test(readFileSync(join(rooms, name), 'utf8')))
+    .filter((name) => loadsPages.test(readFileSync(join(rooms, name), 'utf8')))
     .map((name) => name.replace(/^screens\/|\.tsx?$/g, ''));
   expect(sources.sort()).toEqual(
     Object.values(lists)

@@ -4,9 +4,9 @@ import { expect, test } from './fixtures.ts';
 import { chooseForSeveral, chooseInMenu, chooseSeveral, ownId } from './ownAdvert.ts';
 import { setBalance, walletOf } from './wallet.ts';
 
-/** Ana's, waits for its payment. */
+/** An advert of ana that waits for its payment. */
 const unpaidId = '90100076';
-/** Hers too, public. */
+/** Public adverts of ana. */
 const flatId = '90100179';
 const otherFlatId = '90100055';
 
@@ -14,7 +14,7 @@ const button = (page: Page, name: string) => page.getByRole('button', { name, ex
 
 const payByCard = (page: Page) => page.frameLocator('iframe').getByRole('button', { name: 'Plătește' });
 
-test('a seller without money publishes a paid advert, with a card on the way', async ({
+test('a seller without money tops up the wallet by card, and then pays for an advert', async ({
   page,
   sandbox,
   phone,
@@ -42,7 +42,7 @@ test('a seller without money publishes a paid advert, with a card on the way', a
   await page.getByTestId('button-replinish').click();
   await button(page, 'Confirm').click();
   await payByCard(page).click();
-  // the bank's page names the success in its own address
+  // the address of the bank's page contains that of the success page, which must not count as a success
   await page.frameLocator('iframe').getByRole('button', { name: 'Confirm' }).click();
   await expect(page.getByText('cu 50 Lei')).toBeVisible();
   await button(page, 'Portofel').click();
@@ -56,7 +56,7 @@ test('a seller without money publishes a paid advert, with a card on the way', a
   expect(await sandbox.log('PayPackage')).toHaveLength(1);
 });
 
-test('money that may have left is looked for before anybody can pay again', async ({
+test('after a lost answer the app checks whether the payment was made before it can be repeated', async ({
   page,
   sandbox,
   phone,
@@ -68,7 +68,7 @@ test('money that may have left is looked for before anybody can pay again', asyn
   };
   await signIn('ana');
   await openPayment();
-  // the money has been spent on another phone
+  // the user has spent the money on another phone
   await setBalance(sandbox, 130);
   await button(page, 'Achită').click();
   await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
@@ -77,7 +77,7 @@ test('money that may have left is looked for before anybody can pay again', asyn
   await sandbox.clearLog();
   await openPayment();
 
-  // the look before the payment does, but neither the payment nor the first look for it
+  // the check before the payment works; then the payment's answer and the first check of its result are lost
   await sandbox.fault({ operation: 'GetSmallAdsByIds', delayMs: 1 });
   await sandbox.fault({ operation: 'PublishAd', lose: true });
   await sandbox.fault({ operation: 'GetSmallAdsByIds', drop: true });
@@ -88,12 +88,7 @@ test('money that may have left is looked for before anybody can pay again', asyn
   expect(await sandbox.log('PublishAd')).toHaveLength(1);
 });
 
-test('a package costs what it does now, not what it did when it was chosen', async ({
-  page,
-  sandbox,
-  phone,
-  signIn,
-}) => {
+test('the payment of a package shows its current price', async ({ page, sandbox, phone, signIn }) => {
   await signIn('ana');
   await chooseInMenu({ page, phone }, 'packages', flatId);
   await page.getByRole('radio', { name: /^LITE, .*Chenar în liste, 49 lei$/ }).click();
@@ -102,7 +97,7 @@ test('a package costs what it does now, not what it did when it was chosen', asy
   await expect(page.getByText('98 lei')).toBeVisible();
 });
 
-test('a week of publications is counted, edited, begun and ended', async ({
+test('automatic republication is priced, edited, started and stopped', async ({
   page,
   sandbox,
   phone,
@@ -141,7 +136,7 @@ test('a week of publications is counted, edited, begun and ended', async ({
   await expect(page.getByText('Republicarea automată a fost dezactivată')).toBeVisible();
 });
 
-test('quick presses buy nothing that nobody has seen', async ({ page, sandbox, phone, signIn }) => {
+test('repeated quick presses buy nothing on the next screen', async ({ page, sandbox, phone, signIn }) => {
   const pressOn = async (target: Locator) => {
     await expect(target).toBeEnabled();
     await expect(page.getByTestId('press-guard').filter({ visible: true })).toHaveCount(0);
@@ -160,7 +155,7 @@ test('quick presses buy nothing that nobody has seen', async ({ page, sandbox, p
   expect((await sandbox.log()).filter(({ operation = '' }) => bought.includes(operation))).toEqual([]);
 });
 
-test('adverts chosen together are paid for together, without the one that was taken away', async ({
+test('several adverts are republished with one payment, without the one that was removed', async ({
   page,
   sandbox,
   phone,
@@ -174,7 +169,7 @@ test('adverts chosen together are paid for together, without the one that was ta
   await page.getByTestId('modal-close-button').last().click();
   await expect(page.getByText('15 lei')).toBeVisible();
   await picture('republication of several adverts');
-  // a phone on its side has no room for the cards above the sum: both scroll
+  // on a phone in landscape the button is below the screen
   await page.setViewportSize({ width: 667, height: 375 });
   await expect(page.getByTestId('republish-confirm-button')).not.toBeInViewport();
   await page.getByTestId('adcard-delete').first().dispatchEvent('click');
@@ -188,7 +183,7 @@ test('adverts chosen together are paid for together, without the one that was ta
   expect(sent?.variables.input.ids).toHaveLength(2);
 });
 
-test('a card that could not be deleted stays, and says so', async ({ page, sandbox, phone, signIn }) => {
+test('a card stays in the list if deleting it fails', async ({ page, sandbox, phone, signIn }) => {
   const cards = page.getByRole('checkbox', { name: /\*{4}/ });
   const remove = async () => {
     await page.getByRole('button', { name: 'Șterge' }).first().dispatchEvent('click');
@@ -210,18 +205,18 @@ test('a card that could not be deleted stays, and says so', async ({ page, sandb
   await remove();
   await expect(cards).toHaveCount(1);
   await expect(page.getByRole('alertdialog')).toBeHidden();
-  // the chosen one is gone
+  // the selected card was deleted
   await expect(button(page, 'Alimentează portofelul')).toBeDisabled();
 });
 
-test('a week of several adverts begins as it was edited, for those alone that it was counted for', async ({
+test('automatic republication starts only for the adverts that its price includes', async ({
   page,
   sandbox,
   phone,
   signIn,
   picture,
 }) => {
-  // found keys are never raised by themselves; these have been looked for long enough to expire
+  // lost and found things can't be republished automatically; this advert would otherwise have expired
   const now = Math.round(Date.now() / 1000);
   await sandbox.state({ adverts: { 90100142: { reseted: now, expire: now + 86_400 } } });
   await signIn('ana');
@@ -241,7 +236,7 @@ test('a week of several adverts begins as it was edited, for those alone that it
   ).toBeVisible();
   await picture('week of several adverts');
 
-  // the week began as this advert's, and stays as it was edited when that one goes
+  // removes the first advert, from which the schedule was taken: the edited schedule stays
   await page
     .getByTestId('adcard-swipe-card-wrapper')
     .filter({ hasText: 'Huawei P30' })
@@ -256,7 +251,7 @@ test('a week of several adverts begins as it was edited, for those alone that it
   expect(sent?.variables.input.ids).toHaveLength(1);
 });
 
-test('a report that was paid for comes, whatever fails on the way', async ({
+test('a paid cadastral report can be downloaded after failed requests', async ({
   page,
   sandbox,
   phone,
@@ -281,7 +276,7 @@ test('a report that was paid for comes, whatever fails on the way', async ({
   await expect(dialog).toContainText('Fișierul a fost salvat în');
   await dialog.getByRole('button', { name: 'Închide' }).click();
 
-  // another advert's report is bought meanwhile, and neither takes the other's place
+  // buys the report of another advert, and returns to the first one before the answer
   await sandbox.fault({ path: '/cadastr_payment', method: 'POST', delayMs: 3000 });
   await phone.open('cadastral-buy', { id: otherFlatId });
   await button(page, 'Cumpără raportul').click();

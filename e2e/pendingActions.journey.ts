@@ -6,10 +6,10 @@ import type { Phone } from './phone.ts';
 import type { Sandbox } from './sandboxClient.ts';
 import { setBalance, walletOf } from './wallet.ts';
 
-/** Milliseconds after which a service acts, and answers. */
+/** Delay of slow services in ms. */
 const LATE = 3000;
 
-/** Ana's, public, without a package. */
+/** A public advert of ana without a package. */
 const flatId = '90100179';
 
 const BALANCE = 35_000;
@@ -20,7 +20,7 @@ const advertOf = async (sandbox: Sandbox, id = ownId) => (await sandbox.state({}
 
 const spent = async (sandbox: Sandbox) => BALANCE - (await walletOf(sandbox)).balance;
 
-/** Saves a new flat with LITE chosen, up to its payment. Resolves to its id. */
+/** Saves a new flat with the package LITE, opens its payment and returns its id. */
 async function createWithLite(page: Page, phone: Phone, sandbox: Sandbox) {
   const form = formOf(page);
   await form.begin('270', '1404');
@@ -50,7 +50,7 @@ async function buyPackage(page: Page, phone: Phone, id: string, name: string) {
   await button(page, 'Achită').click();
 }
 
-test('a form that is saved during the payment of a package keeps the package', async ({
+test('saving an advert during the payment of its package keeps the package', async ({
   page,
   sandbox,
   phone,
@@ -73,7 +73,7 @@ test('a form that is saved during the payment of a package keeps the package', a
   expect(await sandbox.log('StopPackage')).toHaveLength(0);
 });
 
-test('a package that is bought after a save waits until the save has given up the unpaid one', async ({
+test('the purchase of a package waits until an earlier save has removed the unpaid one', async ({
   page,
   sandbox,
   phone,
@@ -95,7 +95,7 @@ test('a package that is bought after a save waits until the save has given up th
   });
 });
 
-test('a late save puts no unpaid package in the place of a paid one', async ({
+test('a slow save does not replace a paid package by an unpaid one', async ({
   page,
   sandbox,
   phone,
@@ -117,7 +117,7 @@ test('a late save puts no unpaid package in the place of a paid one', async ({
   });
 });
 
-test('an advert that is hidden during its republication ends hidden', async ({
+test('an advert that is hidden during its republication stays hidden', async ({
   page,
   sandbox,
   phone,

@@ -5,26 +5,27 @@ import { expect, type Fixtures, test } from './fixtures.ts';
 import { chooseInMenu, ownId } from './ownAdvert.ts';
 import { walletOf } from './wallet.ts';
 
-// the runner can't see what an app's file exports when it is imported
+// `require`, since Playwright doesn't see the exports of the app's files when it imports them
 const { paidKinds } = createRequire(import.meta.url)(
   '../src/paidServices/actionQueue/kindNames.ts',
 ) as typeof import('../src/paidServices/actionQueue/kindNames.ts');
 
 type PaidKind = (typeof paidKinds)[number];
 
-/** Ana's adverts: one without any service, a flat, and one that waits for its payment. */
+/** Adverts of ana: one without paid services, a flat, and one that waits for its payment. */
 const [plainId, flatId, unpaidId] = ['90100097', '90100179', '90100076'];
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
 
 type Sale = {
-  /** Opens the screen on which a press pays. */
+  /** Opens the screen with the payment button. */
   open: (fixtures: Fixtures) => Promise<void>;
   pay: (page: Page) => ReturnType<Page['getByRole']>;
-  /** The sum on the screen, and when all prices have doubled. */
+  /** The sum on the screen, and the sum after all prices have doubled. */
   sums: [string, string];
-  /** How many cents leave the wallet then. What is paid for later is told by the request that begins it. */
+  /** The cents that the doubled payment takes from the wallet. */
   taken: number;
+  /** For services that take money only later: the request that starts them. */
   begins?: { operation: string; input: Record<string, unknown> };
 };
 
@@ -40,22 +41,22 @@ const openProduct =
   ({ phone }: Fixtures) =>
     phone.open('product-confirm', { adIds: [plainId], duration: 3, productType, ...product });
 
-const pays = (page: Page) => button(page, 'Achită');
-const confirms = (page: Page) => page.getByTestId('confirm-product-activate-button');
+const payButton = (page: Page) => button(page, 'Achită');
+const confirmButton = (page: Page) => page.getByTestId('confirm-product-activate-button');
 
-/** Everything that is sold. */
+/** Every kind of payment. */
 const sales: Record<PaidKind, Sale> = {
   publication: {
     open: ({ phone }) => phone.open('pay_ad', { adIds: [unpaidId] }),
-    pay: pays,
+    pay: payButton,
     sums: ['25 lei', '50 lei'],
     taken: 5000,
   },
-  package: { open: openPackage, pay: pays, sums: ['49 lei', '98 lei'], taken: 9800 },
+  package: { open: openPackage, pay: payButton, sums: ['49 lei', '98 lei'], taken: 9800 },
   republication: {
     open: async (fixtures) => {
       await chooseInMenu(fixtures, 'republish', plainId);
-      // the offer of a weekly schedule
+      // closes the offer of an automatic republication
       await fixtures.page.getByTestId('modal-close-button').last().click();
     },
     pay: (page) => page.getByTestId('republish-confirm-button'),
@@ -85,7 +86,7 @@ const sales: Record<PaidKind, Sale> = {
   },
   label: {
     open: openProduct('AD_PRODUCT_TYPE_LABEL', { productId: productIds.label, labelId: 2 }),
-    pay: confirms,
+    pay: confirmButton,
     sums: ['15 lei', '30 lei'],
     taken: 3000,
   },
@@ -94,7 +95,7 @@ const sales: Record<PaidKind, Sale> = {
       productId: productIds.animationAndFrame,
       selectedProductAlias: 'animation_and_frame',
     }),
-    pay: confirms,
+    pay: confirmButton,
     sums: ['30 lei', '60 lei'],
     taken: 6000,
   },
@@ -110,14 +111,14 @@ const sales: Record<PaidKind, Sale> = {
       await button(page, 'Activați').click();
       await page.getByRole('checkbox').click();
     },
-    pay: pays,
+    pay: payButton,
     sums: ['49 MDL', '98 MDL'],
     taken: 9800,
   },
 };
 
 for (const kind of paidKinds)
-  test(`a new price is shown before it is taken: ${kind}`, async ({
+  test(`a changed price is shown before the payment: ${kind}`, async ({
     page,
     sandbox,
     phone,
@@ -149,7 +150,7 @@ for (const kind of paidKinds)
     await expect.poll(async () => (await walletOf(sandbox)).balance).toBe(balance - taken);
   });
 
-test('what is no longer sold, or was bought on another phone, is named and not paid for', async ({
+test('a payment stops if the service is no longer sold or was bought on another phone', async ({
   page,
   sandbox,
   phone,
@@ -163,27 +164,27 @@ test('what is no longer sold, or was bought on another phone, is named and not p
   const { balance } = await walletOf(sandbox);
 
   await openPackage(fixtures);
-  await expect(pays(page)).toBeEnabled();
+  await expect(payButton(page)).toBeEnabled();
   const turbo = { alias: 'PACKAGE_ALIAS_TURBO', renewAutomatically: false, ...running };
   await sandbox.state({ adverts: { [flatId]: { package: turbo } } });
-  await pays(page).click();
+  await payButton(page).click();
   await expect(dialog).toContainText('Pachetul de promovare Turbo este activ');
   await dialog.getByRole('button').click();
   await phone.leaves('pay_ad');
 
   await sandbox.state({ adverts: { [flatId]: { package: null } } });
   await openPackage(fixtures);
-  await expect(pays(page)).toBeEnabled();
+  await expect(payButton(page)).toBeEnabled();
   await sandbox.setPrices({ offSale: ['PACKAGE_ALIAS_LITE'] });
-  await pays(page).click();
+  await payButton(page).click();
   await expect(dialog).toContainText('Serviciu indisponibil');
   await dialog.getByRole('button').click();
-  await expect(pays(page)).toBeDisabled();
+  await expect(payButton(page)).toBeDisabled();
 
   await sales.highlight.open(fixtures);
-  await expect(confirms(page)).toBeEnabled();
+  await expect(confirmButton(page)).toBeEnabled();
   await sandbox.state({ adverts: { [plainId]: { package: turbo } } });
-  await confirms(page).click();
+  await confirmButton(page).click();
   await expect(page.getByText('Pentru anunț este deja activată evidențierea')).toBeVisible();
   expect((await walletOf(sandbox)).balance).toBe(balance);
 });

@@ -4,14 +4,14 @@ import { chooseForSeveral, chooseInMenu, chooseSeveral, ownId } from './ownAdver
 import type { Sandbox } from './sandboxClient.ts';
 import { setBalance, walletOf } from './wallet.ts';
 
-/** Ana's, public; nothing was bought for it. */
+/** A public advert of ana without paid services. */
 const plainId = '90100097';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
 const backToAdvert = (page: Page) => button(page, 'Vezi anunțul').click();
 const advertOf = async (sandbox: Sandbox, id: string) => (await sandbox.state({})).adverts[id];
 
-test('a booster is begun, changed and stopped', async ({ page, sandbox, phone, signIn, picture }) => {
+test('a booster is started, changed and stopped', async ({ page, sandbox, phone, signIn, picture }) => {
   const budget = page.getByTestId('booster-daily-limit-input');
   const goOn = page.getByTestId('booster-save-booster-settings');
   const confirm = page.getByTestId('booster-confirm-button');
@@ -30,7 +30,7 @@ test('a booster is begun, changed and stopped', async ({ page, sandbox, phone, s
   await expect(page.getByTestId('notification-card-not-enough-money')).toContainText('0.01 lei');
   await picture('booster without money');
 
-  // the money comes while the cards are open
+  // the wallet is filled while the screen with the cards is open
   await confirm.click();
   await phone.arrivesAt('my-credit-cards');
   await setBalance(sandbox, 3_000);
@@ -60,7 +60,7 @@ test('a booster is begun, changed and stopped', async ({ page, sandbox, phone, s
   expect((await advertOf(sandbox, plainId)).booster.state).toBe('STOPPED');
 });
 
-test('several boosters begin together for the adverts that are counted, and are stopped together', async ({
+test('boosters of several adverts are started and stopped together', async ({
   page,
   sandbox,
   phone,
@@ -84,11 +84,11 @@ test('several boosters begin together for the adverts that are counted, and are 
   await page.getByTestId('adcard-delete').first().press('Enter');
   await expect(cards).toHaveCount(3);
 
-  // the settings below keep what was typed
+  // the settings keep the typed budget
   await page.getByTestId('header.back_button').last().click();
   await expect(page.getByTestId('booster-daily-limit-input')).toHaveValue('20');
   await page.getByTestId('booster-save-booster-settings').click();
-  // where there is little room a failure leaves the button under the finger
+  // in landscape the button stays visible below the error
   const confirm = page.getByTestId('booster-confirm-button');
   await page.setViewportSize({ width: 667, height: 375 });
   await sandbox.fault({ operation: 'UpsertBoosters', status: 500 });
@@ -104,7 +104,7 @@ test('several boosters begin together for the adverts that are counted, and are 
     dailyLimit: 2_000,
   });
 
-  // one of the four has no booster, and that of the package stays
+  // stops the boosters, except for the one that belongs to a package
   await button(page, 'Anunțurile mele').click();
   await phone.arrivesAt('my-ads-active');
   await chooseSeveral(page, 4);
@@ -119,7 +119,7 @@ test('several boosters begin together for the adverts that are counted, and are 
   expect(stopped?.variables.input.ids).not.toContain(packagedId);
 });
 
-test('an offer behind a success leads to a booster, and that to the end', async ({
+test('the offer of a booster leads to its start and to the last page', async ({
   page,
   sandbox,
   phone,
@@ -140,7 +140,7 @@ test('an offer behind a success leads to a booster, and that to the end', async 
   expect((await advertOf(sandbox, plainId)).booster.state).toBe('RUNNING');
 });
 
-test('a highlight is paid once, whatever becomes of the answer', async ({
+test('a highlight is paid once, even if the answer is lost', async ({
   page,
   sandbox,
   phone,
@@ -155,7 +155,7 @@ test('a highlight is paid once, whatever becomes of the answer', async ({
   await page.getByTestId('highlight-activate-button').dblclick();
   await expect(page.getByText('Total pentru 3 zile')).toBeVisible();
 
-  // the price is asked for, but neither the payment nor the first look for it get an answer
+  // the check of the price works; then the payment's answer and the first check of its result are lost
   await sandbox.fault({ operation: 'GetAdProductSettings', delayMs: 1 });
   await sandbox.fault({ operation: 'BuyAdProduct', lose: true });
   await sandbox.fault({ operation: 'GetAdProductSettings', drop: true });
@@ -173,7 +173,7 @@ test('a highlight is paid once, whatever becomes of the answer', async ({
   expect((await advertOf(sandbox, plainId)).highlighting).toBeNull();
 });
 
-test('a label is bought, changed for nothing once an hour, and ended', async ({
+test('a label is bought, changed for free once an hour, and stopped', async ({
   page,
   sandbox,
   phone,
@@ -209,7 +209,7 @@ test('a label is bought, changed for nothing once an hour, and ended', async ({
   expect((await advertOf(sandbox, plainId)).label).toBeNull();
 });
 
-test('a label that has ended is offered anew, not changed for its full price', async ({
+test('changing a label that has just expired does not buy it again', async ({
   page,
   sandbox,
   phone,
@@ -228,7 +228,7 @@ test('a label that has ended is offered anew, not changed for its full price', a
   expect(await sandbox.log('BuyAdProduct')).toEqual([]);
 });
 
-test('who has left during a payment learns how it ended, and stays where they are', async ({
+test('the result of a payment is shown after the seller has left its screen', async ({
   page,
   sandbox,
   phone,
@@ -247,7 +247,7 @@ test('who has left during a payment learns how it ended, and stays where they ar
   await expect(page.getByTestId('highlight-deactivate-button')).toBeVisible();
 });
 
-test('a booster that begins late leaves the adverts alone that are chosen by then', async ({
+test('a slow start of a booster keeps the adverts that were selected meanwhile', async ({
   page,
   sandbox,
   phone,
@@ -270,7 +270,7 @@ test('a booster that begins late leaves the adverts alone that are chosen by the
   await expect(chosen).toHaveCount(3);
 });
 
-test('the wide card and the subscription without advertising are bought from the same wallet', async ({
+test('a wide card and the subscription without advertising are paid from the wallet', async ({
   page,
   sandbox,
   phone,

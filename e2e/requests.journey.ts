@@ -1,12 +1,12 @@
 import { expect, test } from './fixtures.ts';
 import { pullToRefresh } from './phone.ts';
 
-// usually only a part of the error reports is sent
+// sends all error reports, not only a share of them
 test.use({ appSettings: { ERROR_REPORTS_SHARE: '1', REQUEST_LIMIT: '12000' } });
 
 type Report = { tags: Record<string, string>; attachments: { filename: string; data: string }[] };
 
-test('no network leaves the person signed in; an ended sign-in is told once', async ({
+test('the user stays signed in without network, and is told once that the sign-in has expired', async ({
   page,
   sandbox,
   phone,
@@ -16,7 +16,7 @@ test('no network leaves the person signed in; an ended sign-in is told once', as
   await signIn('ana');
   await page.context().setOffline(true);
   await phone.open('all-categories');
-  // the home screen beneath may say the same
+  // `last`, since the home screen below may show the same text
   await expect(page.getByText('Nu există conexiune').last()).toBeVisible();
   await picture('offline');
   await page.context().setOffline(false);
@@ -24,7 +24,7 @@ test('no network leaves the person signed in; an ended sign-in is told once', as
   await phone.open('general-settings');
   await phone.arrivesAt('general-settings');
 
-  // the favourites and both counters fail together
+  // several requests notice the expired sign-in at the same time
   await sandbox.revoke('ana');
   await page.reload();
   await phone.arrivesAt('session-expired');
@@ -33,13 +33,18 @@ test('no network leaves the person signed in; an ended sign-in is told once', as
   await phone.arrivesAt('home');
 });
 
-test('a network that neither works nor fails', async ({ page, sandbox, phone, picture }) => {
-  const isSilent = { path: '/gateway', delayMs: 600_000, times: 1000 };
+test('the home screen recovers from a network that does not answer', async ({
+  page,
+  sandbox,
+  phone,
+  picture,
+}) => {
+  const silence = { path: '/gateway', delayMs: 600_000, times: 1000 };
   const hasArrived = async () => {
     for (const id of ['home-recommended-ads-0', 'home-categories-1', 'home-infinit-ads-9'])
       await expect(page.getByTestId(id)).toBeAttached();
   };
-  await sandbox.fault(isSilent);
+  await sandbox.fault(silence);
   await phone.start();
   await expect(page.getByTestId('slow-network-note')).toBeVisible();
   await picture('slow network');
@@ -48,7 +53,7 @@ test('a network that neither works nor fails', async ({ page, sandbox, phone, pi
   await hasArrived();
   await expect(page.getByTestId('slow-network-note')).toHaveCount(0);
 
-  await sandbox.fault(isSilent);
+  await sandbox.fault(silence);
   await page.reload();
   await expect(page.getByText('Nu există conexiune')).toBeVisible({ timeout: 30_000 });
   await sandbox.clearFaults();
@@ -58,7 +63,7 @@ test('a network that neither works nor fails', async ({ page, sandbox, phone, pi
   await hasArrived();
 });
 
-test('a sign-in asks for everything once, and shows nothing of the person before', async ({
+test('a sign-in requests everything once, and shows no data of the previous user', async ({
   page,
   sandbox,
   phone,
@@ -81,7 +86,7 @@ test('a sign-in asks for everything once, and shows nothing of the person before
   await sandbox.clearLog();
   await signIn('ana');
   await expect(recommended).toBeVisible();
-  // a visitor's are found by the phone's own id
+  // the recommendations differ for a signed-in user, so they are requested again
   await expectOnce('GetHomepageAds');
 
   await sandbox.fault({ operation: 'GetHomepageAds', status: 500 });
@@ -92,7 +97,7 @@ test('a sign-in asks for everything once, and shows nothing of the person before
   await expectOnce('GetHomepageAds', 'GetOwnFavorites', 'chat/ajax/unread_counter', 'notifications/');
 });
 
-test('an error report repeats the request, without the sign-in', async ({ page, sandbox, signIn }) => {
+test('an error report contains the request without the sign-in', async ({ page, sandbox, signIn }) => {
   await signIn('ana');
   await sandbox.clearLog();
   await sandbox.fault({ operation: 'GetOwnFavorites', errors: [{ message: 'Out of order' }] });

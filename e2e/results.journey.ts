@@ -18,14 +18,14 @@ const scrollTo = async (page: Page, testId: string) => {
     await expect(page.getByTestId(testId)).toBeVisible({ timeout: 100 });
   }).toPass();
   await page.getByTestId(testId).scrollIntoViewIfNeeded();
-  // the list hears of the movement with the next frame, and no finger opens anything before
+  // the list notices the scrolling only in the next frame
   await page.evaluate('new Promise((next) => requestAnimationFrame(() => requestAnimationFrame(next)))');
 };
 
 const pages = async (sandbox: Sandbox) =>
   (await sandbox.log('GetAds')).map(({ variables }) => variables.input.pagination.skip);
 
-test('results go on page after page, and stand where they were after an advert', async ({
+test('results load page by page, and keep their position after an advert was opened', async ({
   page,
   sandbox,
   phone,
@@ -53,15 +53,11 @@ test('results go on page after page, and stand where they were after an advert',
   expect(await pages(sandbox), 'nothing is asked again').toEqual(asked);
 });
 
-test('a double press opens one screen only, all the way from home to an advert', async ({
-  page,
-  sandbox,
-  phone,
-}) => {
+test('a double press opens only one screen', async ({ page, sandbox, phone }) => {
   const pressTwice = async (target: Locator, route: string) => {
     await expect(target).toBeVisible();
     const before = await phone.openScreens();
-    // slow enough for something else to come under the finger
+    // slow enough for another screen to appear below the finger
     await target.dblclick({ delay: 100 });
     await phone.arrivesAt(route);
     expect(await phone.openScreens()).toBe(before + 1);
@@ -75,7 +71,7 @@ test('a double press opens one screen only, all the way from home to an advert',
   await pressTwice(page.getByTestId(advert(1)), 'subcategory-ad');
 });
 
-test('a search that fails says so, and the next one replaces what was there', async ({
+test('a failed search shows an error, and the next one replaces all results', async ({
   page,
   sandbox,
   phone,
@@ -98,11 +94,7 @@ test('a search that fails says so, and the next one replaces what was there', as
   await expect(page.getByText('Nu sunt găsite anunțuri')).toBeVisible();
 });
 
-test('whoever comes back from other searches finds what they have interrupted', async ({
-  page,
-  phone,
-  signIn,
-}) => {
+test('back returns to earlier searches at their positions', async ({ page, phone, signIn }) => {
   const back = page.getByRole('button', { name: 'Înapoi' }).filter({ visible: true });
   const search = page.getByTestId('search-bar').filter({ visible: true });
 
@@ -135,7 +127,7 @@ test('whoever comes back from other searches finds what they have interrupted', 
   await expect(search).toHaveText('Transport/Automobile');
   await expect(page.getByTestId(advert(35))).toBeInViewport();
 
-  // a saved search, in another tab
+  // opens a saved search in another tab
   await phone.link('https://tavlo.example/ro/cabinet/subscriptions');
   await page.getByTestId('subscriptions.item').click();
   await phone.arrivesAt('search-results');
@@ -145,7 +137,7 @@ test('whoever comes back from other searches finds what they have interrupted', 
   await expect(page.getByTestId(advert(35))).toBeInViewport();
 });
 
-test('a search is saved under a name, and dropped again', async ({ page, phone, signIn, picture }) => {
+test('a search is saved under a name, and removed again', async ({ page, phone, signIn, picture }) => {
   await signIn('ana');
   await phone.open('search-results');
   await searchFor(page, 'bmw');

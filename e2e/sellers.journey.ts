@@ -19,7 +19,7 @@ async function scrollToEnd(page: Page, row: string) {
   }).toPass({ intervals: [50] });
 }
 
-test('a guest reads a profile, signs in for its star, and follows', async ({
+test('a visitor reads the profile of a seller, signs in and follows the seller', async ({
   page,
   sandbox,
   phone,
@@ -64,7 +64,10 @@ test('a guest reads a profile, signs in for its star, and follows', async ({
   await expect(bell, 'the notifications still come').toBeChecked();
 });
 
-test('a look at another tab in a tunnel leaves the adverts where they were', async ({ page, phone }) => {
+test('the adverts of a seller are still there after switching tabs without network', async ({
+  page,
+  phone,
+}) => {
   await phone.start();
   await phone.open('seller-profile', { userLogin: 'motors' });
   await expect(page.getByTestId('seller-ad-1')).toBeVisible();
@@ -77,7 +80,7 @@ test('a look at another tab in a tunnel leaves the adverts where they were', asy
   await expect(page.getByTestId('seller-ad-5')).toBeAttached();
 });
 
-test('a review is written, corrected and answered, and no word gets lost or to somebody else', async ({
+test('a review is written, edited and answered, and an unsent one is kept for its author and seller', async ({
   page,
   sandbox,
   phone,
@@ -91,14 +94,14 @@ test('a review is written, corrected and answered, and no word gets lost or to s
   await page.getByTestId('review-star-4').click();
   await field(page).fill('Agent punctual');
 
-  // a link opens another profile in the same place
+  // another profile opens on the same screen and doesn't show the text
   await phone.open('seller-profile', { userLogin: 'gadget-md', screen: 'reviews' });
   await expect(page.getByRole('heading', { name: 'gadget-md' })).toBeVisible();
   await expect(field(page)).toHaveValue('');
   await phone.open('seller-profile', { userLogin: 'casa-noua' });
   await expect(page.getByRole('tab', { name: 'Anunțuri' })).toHaveAttribute('aria-selected', 'true');
 
-  // nor does another person on this phone find it
+  // another user on this phone doesn't see the text
   await signIn('ion');
   await page.getByRole('tab', { name: 'Recenzii' }).click();
   await expect(field(page)).toHaveValue('');
@@ -147,7 +150,7 @@ test('a review is written, corrected and answered, and no word gets lost or to s
   await expect(own.getByRole('button', { name: 'Editează' })).toHaveCount(0);
 });
 
-test('whoever takes no reviews writes none', async ({ page, sandbox, phone, signIn }) => {
+test('a user with reviews switched off cannot write any', async ({ page, sandbox, phone, signIn }) => {
   await signIn('ana');
   await phone.open('seller-profile', { userLogin: 'ana', screen: 'reviews' });
   const off = page.getByTestId('reviews-switch');
@@ -166,7 +169,7 @@ test('whoever takes no reviews writes none', async ({ page, sandbox, phone, sign
   await expect(off).toBeVisible();
 });
 
-test('a company keeps its page through a sign-in, and its switch never lies', async ({
+test('a visitor signs in to follow a company, and the switch always shows the saved state', async ({
   page,
   sandbox,
   phone,
@@ -184,7 +187,7 @@ test('a company keeps its page through a sign-in, and its switch never lies', as
   await phone.arrivesAt('company-page');
   await sandbox.quiet();
 
-  // the company is asked for after each change, and the first answer knows nothing of the second one
+  // the company is reloaded after each change; the first answer arrives after the second change and is outdated
   await page.route(
     /\/company\?/,
     async (route) => {

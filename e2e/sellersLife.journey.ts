@@ -21,19 +21,14 @@ const buyers = [
   'maxim_s',
 ];
 
-test('a seller sells a car, from the sign-up to the end of the account', async ({
-  page,
-  sandbox,
-  phone,
-  picture,
-}) => {
+test('a seller signs up, sells a car and deletes the account', async ({ page, sandbox, phone, picture }) => {
   const visible = (testId: string) => page.getByTestId(testId).filter({ visible: true }).last();
   const button = (name: string) =>
     page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
   const field = (label: string) => page.getByLabel(label, { exact: true });
   const tab = (name: string) => page.getByTestId(`bottom_nav.${name}_button`);
   const backToMyAds = () => button('Anunțurile mele').tap();
-  // the home screen below may list the car too
+  // `last`, since the home screen below may also list the car
   const card = cardOf(page, TITLE).last();
   const chooseInMenu = async (row: string) => {
     await visible('item_settings_button').tap();
@@ -117,7 +112,7 @@ async function sellCar(page: Page) {
   await form.send();
 }
 
-/** By as much as this life costs: an account with money in its wallet can't be deleted. */
+/** Adds exactly the money that this journey spends, since an account with money in its wallet can't be deleted. */
 async function topUp(page: Page, button: (name: string) => ReturnType<Page['getByRole']>) {
   await button('Alimentează portofelul').tap();
   await page.getByText('Adaugă un card').tap();
@@ -130,7 +125,7 @@ async function topUp(page: Page, button: (name: string) => ReturnType<Page['getB
   await button('Portofel').tap();
 }
 
-/** Ten people ask at the same moment. */
+/** Ten buyers write at the same time, and the seller answers each. */
 async function answerAll(page: Page, sandboxUrl: string) {
   const { id } = await chatPartner(sandboxUrl, LOGIN);
   await Promise.all(

@@ -4,7 +4,7 @@ import { button, fillSignIn, swipeLeft } from './phone.ts';
 
 const deleteAccount = (page: Page) => button(page, 'Șterge contul').last();
 
-test('an account is deleted only without money, by a fresh sign-in, and by its owner', async ({
+test('an account is deleted only with an empty wallet, and by its owner after a new sign-in', async ({
   page,
   sandbox,
   phone,
@@ -20,7 +20,7 @@ test('an account is deleted only without money, by a fresh sign-in, and by its o
   await button(page, 'Ok').click();
 
   const consent = page.getByRole('checkbox');
-  /** The service wants a fresh sign-in first. */
+  /** The service refuses the deletion until the user signs in again. */
   const askForDeletion = async () => {
     await deleteAccount(page).click();
     await phone.arrivesAt('account-deletion-info');
@@ -47,7 +47,7 @@ test('an account is deleted only without money, by a fresh sign-in, and by its o
   await expect(consent).not.toBeChecked();
 
   await consent.click();
-  // another account may still have money in its wallet
+  // the screen closes for another user, whose wallet may contain money
   await signIn('ana');
   await phone.leaves('account-deletion-request');
   await signIn('nou');
@@ -63,12 +63,12 @@ test('an account is deleted only without money, by a fresh sign-in, and by its o
   await deleteAccount(page).click();
   await phone.arrivesAt('account-deletion-status');
 
-  // somebody else would take it for the end of their own account
+  // the screen closes for another user, who would take it for their own account's
   await signIn('ana');
   await phone.leaves('account-deletion-status');
 });
 
-test('somebody unblocked stays away from the list, and the chat knows it', async ({
+test('an unblocked user disappears from the list, and the chat shows the change', async ({
   page,
   sandbox,
   phone,
@@ -109,7 +109,7 @@ test('somebody unblocked stays away from the list, and the chat knows it', async
   }).toPass();
   await picture('blocked-users');
 
-  // both answers are on their way when the list is first asked for again
+  // the list is reloaded while both requests are pending
   await sandbox.fault({ path: '/blacklist/', delayMs: 600 });
   await unblock('bogdan.a');
   await unblock('corina.a');
@@ -119,14 +119,14 @@ test('somebody unblocked stays away from the list, and the chat knows it', async
   await expect(rowOf('denis.a')).toBeVisible();
   await expect(rowOf('bogdan.a')).toBeHidden();
 
-  // done, but its answer is lost
+  // the user is unblocked, but the answer is lost
   await sandbox.fault({ path: '/blacklist/', lose: true });
   await unblock('alina.a');
   await expect(rowOf('alina.a')).toBeHidden();
   await expect(page.getByRole('alert')).toBeHidden();
 });
 
-test('a link ties a messenger to the account only when its owner agrees', async ({
+test('a link connects the chat bot only after the user has confirmed it', async ({
   page,
   sandbox,
   phone,
@@ -156,7 +156,7 @@ test('a link ties a messenger to the account only when its owner agrees', async 
   expect(await requests()).toEqual(['second', 'second']);
   expect(await phone.openedUrls()).toEqual(['viber://pa/info?uri=tavlo']);
 
-  // the link was for the former user
+  // another user signs in before the answer
   await phone.link('https://tavlo.example/chatbot/activate/third');
   await sandbox.fault({ path: '/chatbot/', delayMs: 1500 });
   await button(page, 'Conectează').click();
@@ -166,7 +166,7 @@ test('a link ties a messenger to the account only when its owner agrees', async 
   await expect(linked).toBeHidden();
 });
 
-test('the wallet shows each payment once, and never a sum that nobody knows', async ({
+test('the wallet lists each payment once, and shows no balance that failed to load', async ({
   page,
   sandbox,
   phone,

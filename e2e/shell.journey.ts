@@ -2,7 +2,7 @@ import { createRequire } from 'node:module';
 import { expect, test } from './fixtures.ts';
 import { fillSignIn } from './phone.ts';
 
-// the runner can't see what an app's file exports when it is imported
+// `require`, since Playwright doesn't see the exports of the app's files when it imports them
 const { everyRoute } = createRequire(import.meta.url)(
   '../src/testing/everyRoute.ts',
 ) as typeof import('../src/testing/everyRoute.ts');
@@ -12,7 +12,7 @@ const button = (name: string) => `bottom_nav.${name}_button`;
 const param = (name: string, value: string | object) =>
   `${name}=${encodeURIComponent(typeof value === 'string' ? value : JSON.stringify(value))}`;
 
-test('links, pushes and quick actions wait for their screens', async ({ page, sandbox, phone }) => {
+test('links, pushes and quick actions open their screens', async ({ page, sandbox, phone }) => {
   for (const [query, route] of [
     [param('push', { category: 'notification', ad_id: 123 }), 'subcategory-ad'],
     [param('link', 'https://tavlo.example/ru/123'), 'subcategory-ad'],
@@ -23,7 +23,7 @@ test('links, pushes and quick actions wait for their screens', async ({ page, sa
   }
   await phone.quickAction('LOGIN');
   await phone.arrivesAt('multi-accounting');
-  // these pages are the site's alone, and leave the open screen
+  // only the site has these pages: they open in the browser, and the screen stays
   const pages = ['https://tavlo.example/ro/booking/1', 'https://tavlo.example/ro/help'];
   for (const address of pages) await phone.link(address);
   await expect.poll(phone.openedUrls).toEqual(pages);
@@ -33,7 +33,7 @@ test('links, pushes and quick actions wait for their screens', async ({ page, sa
   await phone.link('https://tavlo.example/ro/cabinet');
   await phone.arrivesAt('profile');
 
-  // whatever else the address says, it can't run anything after the sign-in
+  // parameters of a link can't set what happens after the sign-in
   await phone.link('https://tavlo.example/user/login?onCompleted=x');
   await phone.arrivesAt('login');
   await fillSignIn(page, 'ana');
@@ -67,7 +67,7 @@ test('a link that arrives while the app is still starting opens its screen', asy
   await phone.arrivesAt('subcategory-ad');
 });
 
-test('what is for signed-in people waits for the sign-in, from wherever it is opened', async ({
+test('screens for signed-in users ask for the sign-in, however they are opened', async ({
   page,
   phone,
   picture,
@@ -97,10 +97,14 @@ test('what is for signed-in people waits for the sign-in, from wherever it is op
   await phone.arrivesAt('messages-list');
 });
 
-test('every route opens, and the ones for signed-in people only to them', async ({ page, phone, signIn }) => {
+test('every route opens, and routes for signed-in users only after the sign-in', async ({
+  page,
+  phone,
+  signIn,
+}) => {
   test.slow();
-  /** The routes that leave the home screen in sight; `patience` counts in steps of 20 ms. */
-  const findClosed = (patience: number) =>
+  /** Opens every route and returns those that don't open within `tries` × 20 ms. */
+  const findClosed = (tries: number) =>
     page.evaluate(`(async () => {
         const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
         const closed = [];
@@ -108,7 +112,7 @@ test('every route opens, and the ones for signed-in people only to them', async 
           phone.open('home');
           while (phone.route() !== 'home') await settle();
           phone.open(name);
-          for (let i = 0; i < ${patience} && phone.route() === 'home'; i++) await settle();
+          for (let i = 0; i < ${tries} && phone.route() === 'home'; i++) await settle();
           if (phone.route() === 'home') closed.push(name);
         }
         return closed;
@@ -123,7 +127,7 @@ test('every route opens, and the ones for signed-in people only to them', async 
   expect(await findClosed(200), 'signed in').toEqual([]);
 });
 
-test('back follows the visits, and leaves screens that need a sign-in', async ({ page, phone, signIn }) => {
+test('back returns to the previous tab or screen', async ({ page, phone, signIn }) => {
   await phone.start();
   await page.getByTestId(button('chat')).click();
   await phone.arrivesAt('multi-accounting');
@@ -144,7 +148,7 @@ test('back follows the visits, and leaves screens that need a sign-in', async ({
   await phone.arrivesAt('home');
 });
 
-test('the keyboard goes on from where a screen was left', async ({ page, phone }) => {
+test('back returns the focus to the card of the opened advert', async ({ page, phone }) => {
   await phone.start();
   const card = page.getByRole('button', { name: /\d (MDL|€)/ }).first();
   await card.press('Enter');
@@ -153,7 +157,7 @@ test('the keyboard goes on from where a screen was left', async ({ page, phone }
   await expect(card).toBeFocused();
 });
 
-test('a draft is offered to its person after the sign-in, and resumed or dropped', async ({
+test('a draft is offered only to its user, and can be continued or deleted', async ({
   page,
   phone,
   signIn,
@@ -186,7 +190,7 @@ test('a draft is offered to its person after the sign-in, and resumed or dropped
   await expect(offer).toBeVisible();
   await page.goBack();
   await expect(offer).toHaveCount(0);
-  // a press this soon would be the second half of a double one
+  // an earlier press would count as part of a double press
   await page.waitForTimeout(500);
   await create.click();
   await expect(offer).toBeVisible();
@@ -203,7 +207,7 @@ test('a draft is offered to its person after the sign-in, and resumed or dropped
   expect(await stored(), 'the dropped draft').toBeNull();
 });
 
-test('the app starts without network, flags, storage or a quick account service', async ({
+test('the app starts without network, flags and storage, and with a slow account service', async ({
   page,
   sandbox,
   phone,
@@ -231,7 +235,7 @@ test('the app starts without network, flags, storage or a quick account service'
   await expect(home).toBeVisible();
 });
 
-test('theme and language change at once and outlast a restart', async ({ page, phone, picture }) => {
+test('theme and language change at once, and are kept after a restart', async ({ page, phone, picture }) => {
   const isDark = (expected: boolean) =>
     page.waitForFunction(`(() => {
         const bar = document.querySelector('[role=tablist]');

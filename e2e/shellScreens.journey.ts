@@ -2,7 +2,7 @@ import { expect, test } from './fixtures.ts';
 
 const store = (version: string) => ({ versions: { store: { android: { version } } } });
 
-test('a new version is offered until it is declined, and a version past its time is shut', async ({
+test('a new version is offered until the user skips it, and an unsupported version is blocked', async ({
   page,
   sandbox,
   phone,
@@ -43,11 +43,11 @@ test('a new version is offered until it is declined, and a version past its time
   await expect(offer).toHaveCount(0);
 });
 
-test.describe('with an odd answer', () => {
-  // a text that is none can't be drawn
+test.describe('with an invalid answer', () => {
+  // React throws when a text is an object
   test.use({ expectedErrors: /React error #31|not valid as a React child/ });
 
-  test('an odd answer takes away only what draws it, until a new attempt', async ({
+  test('an invalid answer breaks only its own block, until the user retries', async ({
     page,
     sandbox,
     phone,
@@ -98,7 +98,11 @@ test('maintenance replaces every screen while it lasts', async ({ page, sandbox,
   await phone.arrivesAt('home');
 });
 
-test('an article leads to the next one, into the app and out of it', async ({ page, phone, picture }) => {
+test('links in an article open other articles, screens of the app and the browser', async ({
+  page,
+  phone,
+  picture,
+}) => {
   await phone.start();
   await phone.open('blog-element', { itemId: '23' });
   const first = page.getByText('Cum verifici o mașină înainte de cumpărare');
@@ -118,7 +122,7 @@ test('an article leads to the next one, into the app and out of it', async ({ pa
   await expect(first).toBeVisible();
 });
 
-test('the rules open from a short link, and at a wanted section', async ({ page, sandbox, phone }) => {
+test('the rules open from a short link, and at the requested section', async ({ page, sandbox, phone }) => {
   await phone.start();
   await phone.arrivesAt('home');
   await phone.link(`${sandbox.url}/dynamic-links/rules`);
@@ -134,7 +138,7 @@ test('the rules open from a short link, and at a wanted section', async ({ page,
   await isInSight('Ce nu se vinde');
 });
 
-test('a sibling site knows who is signed in, and back goes through its pages first', async ({
+test('a sibling site gets the sign-in, and back returns through its pages first', async ({
   page,
   phone,
   signIn,
@@ -164,7 +168,11 @@ test('a sibling site knows who is signed in, and back goes through its pages fir
   await phone.leaves('info-republication');
 });
 
-test('a paid flow ends where it began, and may lead on from there', async ({ page, phone, signIn }) => {
+test('the success page returns to the screen where the purchase began, and can open another one', async ({
+  page,
+  phone,
+  signIn,
+}) => {
   const success = {
     headerTitle: 'confirm',
     type: 'success',
@@ -191,7 +199,7 @@ test('a paid flow ends where it began, and may lead on from there', async ({ pag
   await phone.arrivesAt('labels');
 });
 
-test('developers point the app at other services', async ({ page, sandbox, phone }) => {
+test('developers change the address of a service', async ({ page, sandbox, phone }) => {
   await phone.start();
   await phone.open('endpoint-configuration');
   await page.getByRole('textbox', { name: 'Tavlo API' }).fill(`${sandbox.url}/site/other/`);

@@ -4,13 +4,13 @@ import { button, fillSignIn } from './phone.ts';
 import type { Sandbox } from './sandboxClient.ts';
 import { fetchStories, openStories } from './stories.ts';
 
-/** Of the story in sight: the others have no size. */
+/** An element of the visible story: those of the other stories have no size. */
 const inSight = (page: Page, id: string) => page.locator(`[data-testid=${id}]:visible`);
 
-/** They have many promoted adverts, and nothing against ana. */
+/** Sellers with many promoted adverts who haven't blocked ana. */
 const sellers = ['fermierul', 'natalia.c', 'sergiu77', 'casa-noua'];
 
-/** Ten stories of one picture each, shown several times; so many that the viewer asks for no others. */
+/** Ten stories, which is enough for the viewer not to load more. Each repeats its first picture. */
 async function tenStories({ url }: Sandbox, pictures: number) {
   const chunks = await fetchStories(url);
   const stories = chunks.filter(
@@ -20,7 +20,12 @@ async function tenStories({ url }: Sandbox, pictures: number) {
   return stories.slice(0, 10);
 }
 
-test('stories play, wait under a finger, and lead on and back', async ({ page, sandbox, phone, picture }) => {
+test('stories play, pause while pressed, and can be changed and closed', async ({
+  page,
+  sandbox,
+  phone,
+  picture,
+}) => {
   const stories = await tenStories(sandbox, 2);
   const [first, second] = stories.map(({ boosters }) => boosters[0]!);
   const bars = page.getByTestId('timing-indicator');
@@ -80,14 +85,14 @@ test('stories play, wait under a finger, and lead on and back', async ({ page, s
     (await sentTo('/analytics/events'))
       .filter(({ body }) => body.name === 'stories' && body.params.action === action)
       .map(({ body }) => body.params.ad_id);
-  // on a busy machine the second one begins once more before the end
+  // only the first three: on a busy machine the second story starts once more
   await expect
     .poll(async () => (await reported('start')).slice(0, 3))
     .toEqual([first!.id, second!.id, first!.id]);
   await expect.poll(() => reported('success')).toEqual([first!.id, first!.id]);
 });
 
-test('a story takes a message, a mark and a complaint, and says what fails', async ({
+test('messages, favourites and complaints can be sent from a story, and failures are shown', async ({
   page,
   sandbox,
   phone,
@@ -115,7 +120,7 @@ test('a story takes a message, a mark and a complaint, and says what fails', asy
   await write();
   await expect(page.getByText('Mesajul a fost trimis')).toBeVisible();
   await expect(message).toHaveValue('');
-  // while it fades, the browser keeps it above the button
+  // the overlay covers the button until it has faded out
   await expect(page.getByTestId('overlay-area')).toHaveCount(0);
   await write();
   await expect(page.getByText('Mesaj duplicat')).toBeVisible();
@@ -123,7 +128,7 @@ test('a story takes a message, a mark and a complaint, and says what fails', asy
   await page.getByTestId('overlay-area').click({ position: { x: 100, y: 300 } });
   await expect(page.getByTestId('overlay-area')).toHaveCount(0);
 
-  // it has arrived, which only the second try shows
+  // the message has arrived, but its answer is lost: the app notices this at the second try
   await sandbox.fault({ path: '/messages', lose: true });
   await message.fill('Și duminică?');
   await button(page, 'Trimite').first().click();
@@ -138,12 +143,12 @@ test('a story takes a message, a mark and a complaint, and says what fails', asy
   await expect(marked).toHaveCount(0);
   await star.click();
   await expect(marked).toBeVisible();
-  const wishes = async () =>
+  const favouriteEvents = async () =>
     (await sandbox.log())
       .map(({ body }) => body?.name)
       .filter((name) => /^(af_)?add_to/.test(name ?? ''))
       .sort();
-  await expect.poll(wishes).toEqual(['add_to_wishlist', 'af_add_to_favorites']);
+  await expect.poll(favouriteEvents).toEqual(['add_to_wishlist', 'af_add_to_favorites']);
 
   await button(page, 'Acțiuni').first().click();
   await page.getByTestId('button-story-complaint').getByRole('button').click();
@@ -170,7 +175,7 @@ test('a story takes a message, a mark and a complaint, and says what fails', asy
   await expect(page.getByTestId('button-story-complaint')).toHaveCount(0);
 });
 
-test('few stories bring more, and the way back from the first leads out', async ({
+test('the story viewer loads more stories, and closes when going back from the first one', async ({
   page,
   sandbox,
   phone,

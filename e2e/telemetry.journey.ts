@@ -3,7 +3,11 @@ import { expect, test } from './fixtures.ts';
 const logLine = (eventName: string, params: object) =>
   `-- ANALYTICS -- eventName: ${eventName} , params: ${JSON.stringify(params, null, 1)}`;
 
-test('analytics and the phone’s log learn who uses the app', async ({ sandbox, phone, signIn }) => {
+test('analytics and the log of the phone get the properties of the user', async ({
+  sandbox,
+  phone,
+  signIn,
+}) => {
   const received = async (path: string) =>
     (await sandbox.log()).filter((entry) => entry.path === path).map(({ body }) => body);
 

@@ -1,7 +1,7 @@
 import { expect, test } from './fixtures.ts';
 import { button, field, fillSignIn } from './phone.ts';
 
-test('a sign-up waits at its code while the user follows a link', async ({ page, phone }) => {
+test('an unfinished sign-up is kept while the user follows a link', async ({ page, phone }) => {
   const code = field(page, 'Codul din SMS');
   await phone.start();
   await phone.open('multi-accounting');
@@ -28,7 +28,7 @@ test('a sign-up waits at its code while the user follows a link', async ({ page,
   await expect(field(page, 'Nume de utilizator')).toHaveValue('');
 });
 
-test('one window tells of an expired sign-in, also on a card payment', async ({
+test('an expired sign-in opens only one window, also during a card payment', async ({
   page,
   sandbox,
   phone,
@@ -36,7 +36,7 @@ test('one window tells of an expired sign-in, also on a card payment', async ({
 }) => {
   const windows = page.getByRole('dialog').or(page.getByRole('alertdialog'));
   const expire = async () => {
-    // no other request may find out first
+    // the next press has to be the first request that notices the expired sign-in
     await sandbox.quiet();
     await sandbox.revoke('ana');
   };
@@ -63,7 +63,7 @@ test('one window tells of an expired sign-in, also on a card payment', async ({
   await signInAgain();
 });
 
-test('a log-out leaves an invitation to sign in, and no unsent text on the phone', async ({
+test('signing out deletes unsent texts, and private screens then offer the sign-in', async ({
   page,
   phone,
   signIn,

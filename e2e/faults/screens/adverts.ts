@@ -31,7 +31,7 @@ export const advertsScreens: Screen[] = [
   },
   {
     name: 'sending a complaint about a story',
-    // a user without adverts: nobody can complain about their own ones
+    // a user without adverts, since users can't complain about their own ones
     user: 'nou',
     prepare: async ({ page, phone, sandbox }) => {
       await openStories(phone, (await fetchStories(sandbox.url)).slice(0, 1));
