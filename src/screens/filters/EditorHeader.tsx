@@ -6,7 +6,7 @@ import { Body2 } from '@/components/text/Typography';
 import { useEscapeKey } from '@/platform/escapeKey';
 
 type Props = {
-  /** Of the filter. */
+  /** The filter's title. */
   title?: string | null;
   leftText: 'close' | 'back' | 'cancel';
   onLeftPress: () => void;
@@ -15,7 +15,7 @@ type Props = {
 
 const TOUCH_AREA = { top: 10, bottom: 10, left: 5, right: 5 };
 
-/** Over a filter's editor: one way out forgets the choice, the other applies it. */
+/** The header of a filter's editor: the left button discards the choice, the right one applies it. */
 export function EditorHeader({ title, leftText, onLeftPress, onActivate }: Props) {
   const { t } = useTranslation();
   useEscapeKey(onLeftPress);

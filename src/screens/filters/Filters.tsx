@@ -6,7 +6,7 @@ import { useFiltersRecommended } from './useFiltersRecommended';
 import { useGetAdsCounter } from './useGetAdsCounter';
 import { useGetCategory } from './useGetCategory';
 
-/** Narrows the search in one subcategory. Everything asks at once: none of the blocks waits for another's answer. */
+/** The filters of one subcategory. All blocks send their requests at once. */
 export function Filters() {
   const { location } = useScreenParams(ScreenNamesEnum.FILTERS);
 

@@ -21,7 +21,7 @@ export function FiltersHeader({
   navigationBackAction,
 }: Props) {
   const { t } = useTranslation();
-  // what clears the filters lies where an editor is applied and where the results open this screen
+  // the screens that lead here have a button in the same place: its double press must not clear the filters
   const { shield } = useDoublePressGuard(useIsFocused());
 
   return (

@@ -31,7 +31,7 @@ export function FiltersList({ filters, totalFilters, expanded, error, refetch, c
   const { colors } = useTheme();
   const firstAdded = useRef<View>(null);
 
-  // they come above the button that was pressed
+  // the added filters are above the pressed button: move the focus to them
   useEffect(() => {
     if (expanded) focusPart(firstAdded.current);
   }, [expanded]);

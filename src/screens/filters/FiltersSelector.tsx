@@ -11,7 +11,7 @@ import { useSelector } from './useSelector';
 
 const { FILTERS_MODAL_OPTIONS, FILTERS_MODAL_AND, FILTERS_MODAL_OR } = ScreenNamesEnum;
 
-/** The screen that a filter is edited in; a range has a sheet of its own, a colour nothing yet. */
+/** The screen that edits each type of filter. Ranges have a sheet instead, colours have no editor yet. */
 const editors = {
   [FilterType.FilterTypeOptions]: FILTERS_MODAL_OPTIONS,
   [FilterType.FilterTypeFeaturesAnd]: FILTERS_MODAL_AND,

@@ -8,7 +8,7 @@ import { Body2 } from '@/components/text/Typography';
 
 type Props = { query: string; backAction: () => void; RightComponent: ReactNode };
 
-/** The search in words. */
+/** The current search as text, with a back button. */
 export function SearchBar({ query, backAction, RightComponent }: Props) {
   const { t } = useTranslation();
   const { colors } = useTheme();

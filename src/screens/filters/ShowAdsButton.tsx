@@ -8,7 +8,7 @@ import type { useGetAdsCounter } from './useGetAdsCounter';
 const APPEARS_AFTER = 1000;
 const RISES_BY = 25;
 
-/** Fades in from below, once: an entering animation would play again in the browser after each covering screen. */
+/** Fades in from below, once. In the browser, an entering animation would run again whenever the screen is uncovered. */
 function useAppearance() {
   const appeared = useSharedValue(0);
   useEffect(() => {
@@ -40,7 +40,7 @@ export function ShowAdsButton({
   );
 }
 
-// a browser moves the whole screen up to a button that has the focus while it lies below
+// otherwise a browser scrolls the whole screen to a focused button that is still below it
 const Place = styled.View`
   overflow: hidden;
 `;

@@ -10,20 +10,20 @@ const collect = (features: Feature[], titles: Titles) => {
   return titles;
 };
 
-// a filter of cars has thousands of options: they are gone through once, and only where some are chosen
-const known = new WeakMap<Filter, Titles>();
+// a filter for cars has thousands of options: their titles are collected once, and only if some are chosen
+const titlesByFilter = new WeakMap<Filter, Titles>();
 
 const titlesIn = (filter: Filter) => {
-  const titles = known.get(filter) ?? collect(filter.features ?? [], new Map());
-  known.set(filter, titles);
+  const titles = titlesByFilter.get(filter) ?? collect(filter.features ?? [], new Map());
+  titlesByFilter.set(filter, titles);
   return titles;
 };
 
-/** Names of the chosen options, in their order. */
+/** Titles of the chosen options, in the order in which they were chosen. */
 export const optionTitles = (filter: Filter, chosen: Ads_FilterValue[]) =>
   chosen.flatMap(({ optionIds }) => optionIds ?? []).flatMap((id) => titlesIn(filter).get(id) || []);
 
-/** Names of the chosen features, in the filter's order. */
+/** Titles of the chosen features, in the filter's order. */
 export const featureTitles = ({ features }: Filter, chosen: Ads_FilterValue[]) =>
   (features ?? [])
     .filter(({ id }) => chosen.some(({ featureId }) => featureId === id))

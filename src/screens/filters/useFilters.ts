@@ -15,7 +15,7 @@ import { patch } from '@/state/change';
 import { filtersLocalState } from '@/state/filters';
 import { showSameSearch, useShownSearch } from '@/state/shownSearch';
 
-/** What the next opening shows until its answer comes: the way from results to filters and back is a short one. */
+/** Shown when the screen opens again, until its answer arrives: users go back and forth between filters and results. */
 let lastShown: { category: GetFiltersQuery['category']; language: string } | undefined;
 
 export function useFilters() {
@@ -29,21 +29,21 @@ export function useFilters() {
   const { id } = search.subcategory;
   const { data, previousData, loading, error, refetch } = api.filters.GetFilters({
     variables: { input: { id, values: search.filters } },
-    // with all models of all brands it would take seconds to write into the cache, and to read back with each choice
+    // with all models of all brands, writing to the cache and reading after each choice would take seconds
     fetchPolicy: 'no-cache',
     context: { needs: 'category' },
     skip: !id,
   });
-  // the former answer stays while a new one loads, but never the filters of another subcategory
-  const former = lastShown?.language === i18n.language ? lastShown : undefined;
-  const category = [data, previousData, former]
+  // the previous answer stays while a new one loads, but never the filters of another subcategory
+  const lastAnswer = lastShown?.language === i18n.language ? lastShown : undefined;
+  const category = [data, previousData, lastAnswer]
     .map((answer) => answer?.category)
     .find((one) => one && one.id === id);
-  const keep = useEffectEvent((answer: GetFiltersQuery) => {
+  const remember = useEffectEvent((answer: GetFiltersQuery) => {
     lastShown = { category: answer.category, language: i18n.language };
   });
   useEffect(() => {
-    if (data) keep(data);
+    if (data) remember(data);
   }, [data]);
   const totalFilters = category?.filters ?? [];
 
@@ -53,7 +53,7 @@ export function useFilters() {
     setExpanded(!expanded);
   };
 
-  /** Each way from the results to the filters and back leaves a copy of this screen: all of them count as one. */
+  /** Going back and forth between filters and results stacks copies of this screen: closes all copies on top. */
   const navigationBackAction = () => {
     const routes = navigation.getState()?.routes ?? [];
     const isCopy = ({ name, key }: { name: string; key: string }) =>

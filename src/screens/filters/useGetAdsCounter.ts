@@ -7,13 +7,13 @@ import { announce } from '@/platform/announce';
 import { openRoute } from '@/routes/openRoute';
 import { useShownSearch } from '@/state/shownSearch';
 
-/** How many adverts the search finds as it stands. */
+/** The number of results for the current search. */
 export function useGetAdsCounter(analyticsLocation?: string) {
   const { t } = useTranslation();
   const { filters, subcategory, search } = useShownSearch();
   const { data, loading, error, refetch } = api.ads.GetAdsCount({
     variables: { input: { filters, subCategoryId: subcategory.id, query: search.query } },
-    // the cache keeps the adverts of the results in the same field
+    // in the cache this answer would replace the results, which are in the same field
     fetchPolicy: 'no-cache',
     context: { needs: 'searchAds' },
     notifyOnNetworkStatusChange: true,
@@ -23,13 +23,13 @@ export function useGetAdsCounter(analyticsLocation?: string) {
   const found = `${count} ${t('search_interval', { count, postProcess: 'interval' })}`;
   const isKnown = !loading && !error;
 
-  // whoever hears the app has changed a filter far above the button
+  // for screen readers: the button with the new count is far below the changed filter
   useEffect(() => {
     if (isKnown) announce(found);
   }, [isKnown, found]);
 
   return {
-    // nobody knows how many there are before an answer has come
+    // without an answer the count is unknown
     adsCount: error ? t('see_all') : found,
     counterLoading: loading,
     handleNavigateToAds: () => openRoute(ScreenNamesEnum.SEARCH_RESULTS, { analyticsLocation }),

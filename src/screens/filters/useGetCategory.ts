@@ -1,7 +1,7 @@
 import { useSearchedCategory } from '@/search/useSearchedCategory';
 import { useShownSearch } from '@/state/shownSearch';
 
-/** Whoever has just chosen it knows its name: a row that came later would push the filters away. */
+/** The searched subcategory. The title from the search is shown at once: a row that appears later would move the filters. */
 export function useGetCategory() {
   useSearchedCategory();
   const { subcategory } = useShownSearch();

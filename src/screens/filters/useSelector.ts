@@ -2,7 +2,7 @@ import { type Filter, FilterType } from '@/config/schemaTypes';
 import { useShownSearch } from '@/state/shownSearch';
 import { featureTitles, optionTitles } from './chosenTitles';
 
-/** What is chosen in a filter, in words. */
+/** The titles of the options chosen in a filter, as one text. */
 export function useSelector(item: Filter) {
   const { filters } = useShownSearch();
   const chosen = filters.find(({ filterId }) => filterId === item.id)?.features ?? [];

@@ -3,11 +3,11 @@ import type { Ads_FilterValue, Feature, Filter, FilterOp } from '@/config/schema
 import { useLeaveScreen } from '@/hooks/useLeaveScreen';
 import { lightImpact } from '@/platform/haptics';
 import { applyFilter } from '@/state/filters';
-import { chosenIn } from '../chosenIn';
+import { appliedValues } from '../appliedValues';
 
 export function useFeaturesEditor({ id: filterId }: Filter, op?: FilterOp) {
   const leaveScreen = useLeaveScreen();
-  const [filters, setFilters] = useState<Ads_FilterValue[]>(() => chosenIn(filterId));
+  const [filters, setFilters] = useState<Ads_FilterValue[]>(() => appliedValues(filterId));
 
   const handlePress = useCallback(({ id: featureId }: Feature) => {
     lightImpact();

@@ -13,9 +13,9 @@ import { type Destination, destinationOf } from './destination';
 
 const { FILTERS, SEARCH_RESULTS } = ScreenNamesEnum;
 
-/** The screens lie over what is open, which may be filters or results of another search. */
+/** Pushes new screens, since open ones may show another search. */
 function openDestination(screen: Destination) {
-  // the way back from the results leads to their filters
+  // going back from the results shows their filters
   if (screen === SEARCH_RESULTS) pushRoute(FILTERS);
   pushRoute(screen);
 }
@@ -42,7 +42,7 @@ function useDeeplinkNavigation() {
   return { error, loading, refetch };
 }
 
-/** Looks up the category that a link names, and makes it the search. */
+/** Loads the category of a link and opens it as a search. */
 export function DeepLinkNavigationScreen() {
   const { error, loading, refetch } = useDeeplinkNavigation();
 

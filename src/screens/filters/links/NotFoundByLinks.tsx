@@ -8,7 +8,7 @@ import { parseCustomDeeplink } from '@/routes/siteSearch';
 
 const { MAIN_TABS, HOME_TAB, DEEPLINK_NAVIGATION } = ScreenNamesEnum;
 
-/** The site's lists and categories lead here, and go on as a search. */
+/** Links to the site's lists and categories end here, since no route matches them: opens them as a search. */
 function useParseDeeplinkPath() {
   const { path = '' } = useRoute();
   const leaveScreen = useLeaveScreen();

@@ -31,7 +31,7 @@ it.each([
     { category: { id: 658 }, subcategory: { id: 659 }, filters: electric, search },
   ],
   [
-    'such a list of a whole category',
+    'a list with filters of a whole category',
     under(transport, null),
     electric,
     'search-results',
@@ -72,9 +72,9 @@ it.each([
     'filters-select-subcategory',
     { category: { id: 270 }, subcategory: {}, search },
   ],
-])('leads from %s to its search', (_, found, filters, screen, change) => {
+])('opens a link to %s as a search', (_, found, filters, screen, change) => {
   const destination = destinationOf(found, { filters, searchQuery: 'logan' });
   expect(destination).toMatchObject({ screen, change });
-  // what isn't named stays as it was
+  // the other fields of the search stay unchanged
   expect(Object.keys(destination.change).sort()).toEqual(Object.keys(change).sort());
 });

@@ -4,14 +4,14 @@ import type { ParamsOf } from '@/config/screenParams';
 import type { GetCategoryQuery } from '@/graphql/generated';
 import { categoryOf } from '@/search/categoryOf';
 import type { FiltersLocalState } from '@/state/filters';
-import { targetOf } from '../subcategory/targetOf';
+import { resolveRedirect } from '../subcategory/resolveRedirect';
 
 const { FILTERS, FILTERS_SELECT_SUBCATEGORY, SEARCH_RESULTS } = ScreenNamesEnum;
 
 export type Destination = typeof FILTERS | typeof FILTERS_SELECT_SUBCATEGORY | typeof SEARCH_RESULTS;
 type FoundCategory = NonNullable<GetCategoryQuery['category']>;
 
-/** The search that a link to a category of the site stands for, and the screen that shows it. */
+/** The search for a linked category, and the screen that shows it. */
 export function destinationOf(
   found: FoundCategory,
   { filters = [], searchQuery = '' }: ParamsOf<ScreenNamesEnum.DEEPLINK_NAVIGATION>,
@@ -22,7 +22,7 @@ export function destinationOf(
     return { change: { category, subcategory: found, filters, search }, screen: SEARCH_RESULTS };
   }
 
-  const target = targetOf(found);
+  const target = resolveRedirect(found);
   switch (target.subcategory.type) {
     case CategoryType.Category:
       return {

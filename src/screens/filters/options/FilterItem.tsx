@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { FilterItemButton } from '@/components/buttons/FilterItemButton';
-import type { OptionPress } from './presses';
+import type { OptionPress } from './optionPresses';
 import type { OptionNode } from './selection';
 
 type FilterItemProps = OptionPress & {

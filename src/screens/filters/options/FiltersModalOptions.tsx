@@ -5,16 +5,16 @@ import { tabPageLayout } from '@/components/tabs/TabPage';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { useScreenParams } from '@/routes/useScreenParams';
 import { EditorHeader } from '../EditorHeader';
+import type { LevelParams } from './editorTypes';
 import { Level1 } from './Level1';
 import { Level2 } from './Level2';
 import { Level3 } from './Level3';
-import type { LevelParams } from './levels';
 import { useFiltersTabs } from './useFiltersTabs';
 
 const Tab = createMaterialTopTabNavigator<LevelParams>();
 
 /** The option whose children a page shows. */
-const openedIn = (page?: { params?: object }) => (page?.params as LevelParams['Tab2'])?.item;
+const openedOption = (page?: { params?: object }) => (page?.params as LevelParams['Tab2'])?.item;
 
 /** The options of one filter, a page for each level. */
 export function FiltersModalOptions() {
@@ -30,7 +30,7 @@ export function FiltersModalOptions() {
           screenOptions={{ swipeEnabled: false, sceneStyle: { backgroundColor: 'transparent' } }}
           tabBar={({ state: { index, routes }, navigation }) => (
             <EditorHeader
-              title={(openedIn(routes[index]) ?? filter)?.title?.translated}
+              title={(openedOption(routes[index]) ?? filter)?.title?.translated}
               leftText={index === 0 ? 'close' : 'back'}
               onLeftPress={() => handleBack(index, navigation.goBack)}
               onActivate={handleApplyFilters}

@@ -6,10 +6,10 @@ import { FailedBlock } from '@/components/states/FailedBlock';
 import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 import { FilterIdsEnum } from '@/config/catalogue';
 import { HitCount } from '@/search/autocomplete/HitCount';
+import type { Editor, LevelParams } from './editorTypes';
 import { FilterItem } from './FilterItem';
-import type { Editor, LevelParams } from './levels';
 import { OptionsList } from './OptionsList';
-import { pressOnParent } from './presses';
+import { pressOnParent } from './optionPresses';
 import { RegionPopular } from './RegionPopular';
 import type { OptionNode } from './selection';
 
@@ -20,13 +20,13 @@ export function Level1({ editor }: { editor: Editor }) {
   const openLevel = useCallback((item: OptionNode) => navigation.navigate('Tab2', { item }), [navigation]);
   const [, second, third] = filter.features ?? [];
 
-  // the search box keeps its place whatever is below it: moved elsewhere it would lose the focus with each letter
+  // the search box must stay mounted while the options load, or it would lose the focus with each letter
   const header = (
     <>
       {filter.hasSearch && (
         <SearchBox>
           <StyledTextInput
-            // the placeholder comes with the options
+            // the placeholder is empty until the options have loaded
             aria-label={filter.title?.translated ?? undefined}
             placeholder={feature?.title?.translated ?? ''}
             value={searchLevelQuery}

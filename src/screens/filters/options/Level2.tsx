@@ -1,9 +1,9 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { useCallback } from 'react';
+import type { Editor, LevelParams } from './editorTypes';
 import { FilterItem } from './FilterItem';
 import { LevelPage } from './LevelPage';
-import type { Editor, LevelParams } from './levels';
-import { pressOnChild, pressOnWholeParent } from './presses';
+import { pressOnChild, pressOnWholeParent } from './optionPresses';
 import type { OptionNode } from './selection';
 
 /** The children of an option of the first level. */

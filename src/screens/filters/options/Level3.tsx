@@ -1,7 +1,7 @@
+import type { Editor } from './editorTypes';
 import { FilterItem } from './FilterItem';
 import { LevelPage } from './LevelPage';
-import type { Editor } from './levels';
-import { pressOnSubchild, pressOnWholeChild } from './presses';
+import { pressOnSubchild, pressOnWholeChild } from './optionPresses';
 import type { OptionNode } from './selection';
 
 /** The children of an option of the second level. */

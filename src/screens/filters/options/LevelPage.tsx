@@ -6,7 +6,7 @@ import { FailedBlock } from '@/components/states/FailedBlock';
 import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 import { Subtitle2 } from '@/components/text/Typography';
 import { OptionsList } from './OptionsList';
-import type { OptionPress } from './presses';
+import type { OptionPress } from './optionPresses';
 import type { OptionNode } from './selection';
 import { useLevel } from './useLevel';
 
@@ -17,7 +17,7 @@ type Props = {
   renderOption: (option: OptionNode, siblings: OptionNode[]) => ReactElement;
 };
 
-/** What is below an opened option, after a row that stands for all of it. */
+/** The options below an opened one, after a row that selects all of them. */
 export function LevelPage({ selectAll, handleSelect, renderOption }: Props) {
   const { t } = useTranslation();
   const { currentOption, isSelected } = selectAll;

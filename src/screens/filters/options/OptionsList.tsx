@@ -9,14 +9,14 @@ type Props = {
   renderOption: (option: OptionNode) => ReactElement;
 };
 
-/** A marketplace has four hundred brands of cars. */
+/** Virtualized, since there are hundreds of car brands. */
 export const OptionsList = ({ options, header, renderOption }: Props) => (
   <FlashList
     data={options}
     keyExtractor={({ id }) => String(id)}
     renderItem={({ item }) => <Row>{renderOption(item)}</Row>}
     ListHeaderComponent={<Row>{header}</Row>}
-    // what is chosen changes the rows, and nothing else of the list
+    // changes with the selection, unlike `data`
     extraData={renderOption}
     showsVerticalScrollIndicator={false}
     keyboardShouldPersistTaps="handled"

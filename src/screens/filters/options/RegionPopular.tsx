@@ -1,12 +1,12 @@
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
 import { FilterItemButton } from '@/components/buttons/FilterItemButton';
+import type { Editor } from './editorTypes';
 import { FilterItem } from './FilterItem';
-import type { Editor } from './levels';
-import { pressOnSubchild, pressOnWholeChild } from './presses';
+import { pressOnSubchild, pressOnWholeChild } from './optionPresses';
 import { useRegionPopular } from './useRegionPopular';
 
-/** The capital's districts, without the way through its municipality. */
+/** The capital's districts, offered on the first level as a shortcut. */
 export function RegionPopular({ editor }: { editor: Editor }) {
   const { t } = useTranslation();
   const { feature, customOptions, chisinauFeature } = useRegionPopular();

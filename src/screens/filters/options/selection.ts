@@ -13,8 +13,8 @@ export type OptionNode = {
 export type FeatureNode = { id: number; options?: OptionNode[] | null };
 
 /**
- * What is chosen on the levels of one filter. A chosen option stands for everything below it, so what was chosen there
- * before goes, and leaving one option out of a chosen parent leaves its siblings chosen.
+ * The chosen options of one filter, by level. A chosen option includes everything below it: choosing it removes what was
+ * chosen there, and deselecting one option below it leaves that option's siblings chosen instead.
  */
 export type Chosen = Ads_FilterValue[];
 
@@ -69,7 +69,7 @@ function deselectSubchildrenOptions(chosen: Chosen, option: OptionNode) {
   return feature ? deselect(chosen, feature.id, childrenOf(option).flatMap(childrenOf)) : chosen;
 }
 
-/** The value stays even when it comes out empty: the next press on this level has to find it there. */
+/** Keeps a level that becomes empty: the next press on it depends on whether the level exists. */
 const selectAllOptionsExeptCurrent = (
   chosen: Chosen,
   featureId: number,
@@ -86,7 +86,7 @@ const checkIfIsLastOptionForParentSelect = (chosen: Chosen, featureId: number, a
   return allOptions.filter(({ id }) => ids.includes(id)).length + 1 === allOptions.length;
 };
 
-/** An option of the first level. */
+/** A press on an option of the first level. */
 export function handleParentSelect(press: SelectionPress): Chosen {
   const { currentFilters, currentOption, isSelected, childrenIsSelected, subChildrenIsSelected } = press;
   const { first } = levelsOf(press);
@@ -99,7 +99,7 @@ export function handleParentSelect(press: SelectionPress): Chosen {
   return subChildrenIsSelected ? deselectSubchildrenOptions(selected, currentOption) : selected;
 }
 
-/** An option of the second level; with the last one of its siblings their parent is chosen instead. */
+/** A press on an option of the second level. If that completes its siblings, their parent is chosen instead. */
 export function handleChildrenSelect(press: SelectionPress): Chosen {
   const { currentFilters, currentOption, allOptions = [], currentFeature } = press;
   const { first, second } = levelsOf(press);
@@ -136,7 +136,7 @@ const findChildrenOption = (feature: SelectionPress['currentFeature'], subchild:
   return undefined;
 };
 
-/** An option of the third level; with the last one of its siblings their parent is chosen instead. */
+/** A press on an option of the third level. If that completes its siblings, their parent is chosen instead. */
 export function handleSubchildrenSelect(press: SelectionPress): Chosen {
   const { currentFilters, currentOption, isSelected, parentIsSelected, childrenIsSelected } = press;
   const { second, third } = levelsOf(press);
@@ -158,7 +158,7 @@ export function handleSubchildrenSelect(press: SelectionPress): Chosen {
     return isLast ? pressParent() : select(currentFilters, third, currentOption.id);
   }
 
-  // a parent of the first level opens up only while nothing else is chosen below the first level
+  // a parent of the first level is replaced by its children only if nothing is chosen on the levels below
   const opensFirstLevel =
     parentIsSelected && !levelIn(currentFilters, second) && !levelIn(currentFilters, third);
   return childrenIsSelected || opensFirstLevel

@@ -5,13 +5,13 @@ import { useLeaveScreen } from '@/hooks/useLeaveScreen';
 import { lightImpact } from '@/platform/haptics';
 import { applyFilter } from '@/state/filters';
 import { useShownSearch } from '@/state/shownSearch';
-import { chosenIn } from '../chosenIn';
-import { afterPress, type OptionPress } from './presses';
+import { appliedValues } from '../appliedValues';
+import { afterPress, type OptionPress } from './optionPresses';
 
 export function useFiltersTabs(filter: Filter) {
   const leaveScreen = useLeaveScreen();
   const { subcategory } = useShownSearch();
-  const [filters, setFilters] = useState(() => chosenIn(filter.id));
+  const [filters, setFilters] = useState(() => appliedValues(filter.id));
   const [searchLevelQuery, setSearchLevelQuery] = useState('');
 
   const { data, previousData, loading, error, refetch } = api.filters.GetFeature({
@@ -32,19 +32,19 @@ export function useFiltersTabs(filter: Filter) {
     [filter, feature],
   );
 
-  const handleBack = (page: number, goToFormerPage: () => void) =>
-    page === 0 ? leaveScreen() : goToFormerPage();
+  const handleBack = (page: number, goToPreviousPage: () => void) =>
+    page === 0 ? leaveScreen() : goToPreviousPage();
 
   const handleApplyFilters = () =>
     leaveScreen(() => {
-      // a level that the rules left empty would count as a choice
+      // an empty level would count as a choice
       const features = filters.filter(({ optionIds }) => optionIds?.length !== 0);
       applyFilter({ filterId: filter.id, features });
     });
 
   return {
     filter,
-    /** What is chosen so far. */
+    /** The chosen options, not yet applied. */
     filters,
     feature,
     level: {

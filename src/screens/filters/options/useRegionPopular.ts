@@ -18,7 +18,7 @@ export function useRegionPopular() {
   const chisinauFeature = localities?.options?.find(({ id }) => id === FilterIdsEnum.CHISINAU);
 
   return {
-    /** What the whole tree of places holds of the capital: that tree may have failed to come. */
+    /** The capital's part of the tree of places. It is built here, since the whole tree may have failed to load. */
     feature: {
       id: FilterIdsEnum.MUNICIPALITY,
       options: [{ id: FilterIdsEnum.MUN_CHISINAU, feature: localities }],

@@ -7,7 +7,7 @@ import { textOf } from '@/i18n/textOf';
 
 type Bound = 'from' | 'to';
 type Props = Partial<Record<Bound, number>> & {
-  /** The only one that the filter takes. */
+  /** Given if the filter has only one unit. */
   unit?: Unit;
   handleSelectValue: (value: number | undefined, key: Bound) => void;
   handleApplyRange: () => void;

@@ -22,7 +22,7 @@ export function useFilterRange({ item }: { item: Filter }) {
       unit: offeredUnit(item.units, stored?.unit),
     });
 
-  // every hidden sheet is also told to close when the screen loses focus
+  // also called for closed sheets when the screen loses focus: those must not render again
   const handleCloseRangeModal = useCallback(
     () => setRangeModal((current) => (current.visibility ? { ...current, visibility: false } : current)),
     [],

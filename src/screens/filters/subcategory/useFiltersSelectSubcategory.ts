@@ -7,13 +7,13 @@ import { api } from '@/graphql/api';
 import { patch } from '@/state/change';
 import { filtersLocalState } from '@/state/filters';
 import { showSameSearch, useShownSearch } from '@/state/shownSearch';
-import { targetOf } from './targetOf';
+import { resolveRedirect } from './resolveRedirect';
 
 export function useFiltersSelectSubcategory() {
   const navigation = useNavigation();
   const route = useRoute();
   const search = useShownSearch();
-  // a link may search a whole category, which then stands in the place of a subcategory
+  // a link may search a whole category, which is then stored as the subcategory
   const category = search.category.id ? search.category : search.subcategory;
   const { id } = category;
   const { data, loading, error, refetch } = api.categories.GetCategoriesTree({
@@ -23,13 +23,13 @@ export function useFiltersSelectSubcategory() {
   });
 
   const handleNavigate = (node: CategoryChoice) => {
-    // the second half of a double press
+    // ignores the second press of a double press
     if (!navigation.isFocused()) return;
     const below = navigation.getState()?.routes.at(-2);
     const isFromFilters = below?.name === ScreenNamesEnum.FILTERS && showSameSearch(below.key, route.key);
     const open = isFromFilters ? StackActions.popTo : StackActions.push;
     navigation.dispatch(open(ScreenNamesEnum.FILTERS, { location: AnalyticsLocationsEnum.SUBCATEGORY }));
-    patch(filtersLocalState, { category, ...targetOf(node), search: { query: '' } });
+    patch(filtersLocalState, { category, ...resolveRedirect(node), search: { query: '' } });
     addPersistAnalyticsCreationAdData(
       AnalyticsEventsEnum.CATEGORY_CLICK,
       {

@@ -1,5 +1,5 @@
 import { filtersLocalState } from '@/state/filters';
 
-/** What an editor starts from: the filter's values in the search. */
-export const chosenIn = (filterId: number) =>
+/** The filter's values in the current search, from which its editor starts. */
+export const appliedValues = (filterId: number) =>
   filtersLocalState().filters.find((entry) => entry.filterId === filterId)?.features ?? [];

@@ -10,7 +10,7 @@ import {
   type SelectionPress,
 } from './selection';
 
-/** A filter's options with what is chosen of them. */
+/** A filter with its options and the chosen ones. */
 export type Selection = {
   filter: SelectionPress['currentFilter'];
   filters: Chosen;
@@ -23,7 +23,7 @@ const rules = {
   subchildren: handleSubchildrenSelect,
 };
 
-/** A press on an option, with how everything around it stood at that moment. */
+/** A press on an option, with the selection around it at that moment. */
 export type OptionPress = Omit<SelectionPress, 'currentFilters' | 'currentFilter' | 'currentFeature'> & {
   type: keyof typeof rules;
 };
@@ -85,7 +85,7 @@ export function pressOnSubchild(selection: Selection, option: OptionNode): Optio
   };
 }
 
-/** On the row that stands for everything below an option of the first level. */
+/** A press on the row that selects everything below an option of the first level. */
 export const pressOnWholeParent = (selection: Selection, option: OptionNode): OptionPress => ({
   ...pressOnParent(selection, option),
   subChildrenIsSelected: false,
