@@ -3,7 +3,7 @@ import { useBoostAndRecAds } from './recommended/useBoostAndRecAds';
 import { useHomePage } from './useHomePage';
 
 export function Home() {
-  // asked for out here: a covered list would hear late of a sign-in, and ask for the visitor's once more
+  // not in the list: while covered it renders late, and after a sign-in would repeat the visitor's request
   const recommended = useBoostAndRecAds();
   return <HomeView {...useHomePage()} recommended={recommended} />;
 }

@@ -5,7 +5,7 @@ import { lateQueries } from '@/api/client/waitingQueries';
 import { Caption3 } from '@/components/text/Typography';
 import { isHomeQuery } from './refresh';
 
-/** Tells somebody who looks at empty blocks, or has pulled, that the app is still waiting, or that it got no answer. */
+/** A note over the page: answers are slow, or a refresh has failed. */
 export function HomeNote({ failure }: { failure: string }) {
   const { t } = useTranslation();
   const { shadow } = useTheme();

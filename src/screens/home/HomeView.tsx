@@ -17,7 +17,7 @@ type HomeViewProps = ReturnType<typeof useHomePage> & { recommended: Recommended
 
 const OnboardingHome = later('OnboardingHome');
 
-/** The new adverts are the page's one list, which draws only what is in sight; the other blocks scroll as its header. */
+/** The new adverts are a virtualized list, and the other blocks its header: the page has one scroll view. */
 export function HomeView({
   scrollRef,
   categoriesRef,

@@ -23,7 +23,7 @@ const asksAt = async (action: (from: typeof client) => Promise<unknown>) => {
   return asked.sort().join();
 };
 
-it('repeats only what has failed last, the category tree too', async () => {
+it('repeats only requests that have failed, also that of the category tree', async () => {
   asked = [];
   isDown = true;
   for (const query of [gql`query GetInfinityScrollAds { adverts }`, gql`query CategoryTree { tree }`]) {

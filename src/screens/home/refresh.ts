@@ -1,9 +1,9 @@
 import { type ApolloClient, NetworkStatus, type ObservableQuery } from '@apollo/client';
 import { sendWaitingAnew } from '@/api/client/waitingQueries';
 
-/** The names of the blocks' requests. The category tree is as good as fixed, so only a failure asks for it again. */
+/** Queries that a refresh repeats. The category tree hardly ever changes, so it is requested again only if it failed. */
 const refreshedQueries = ['GetBanners', 'GetHomepageAds', 'GetInfinityScrollAds'];
-// without a tracking id nothing is recommended to somebody who isn't signed in
+// a visitor needs a tracking id to get recommendations
 const homeQueries = [...refreshedQueries, 'CategoryTree', 'GetUserTrackingID'];
 
 type Client = Pick<ApolloClient<object>, 'refetchQueries'>;
@@ -13,12 +13,12 @@ export const isHomeQuery = (name = '') => homeQueries.includes(name);
 const hasFailed = (query: ObservableQuery) =>
   query.getCurrentResult(false).networkStatus === NetworkStatus.error;
 
-/** Each block shows the failure of its own request; the promise settles with it. */
-const refetch = (client: Client, isMeant: (query: ObservableQuery) => boolean) =>
+/** Resolves to the error of a failed request, which its block also shows. */
+const refetch = (client: Client, isIncluded: (query: ObservableQuery) => boolean) =>
   client
     .refetchQueries({
       include: 'active',
-      onQueryUpdated: (query) => isHomeQuery(query.queryName) && isMeant(query),
+      onQueryUpdated: (query) => isHomeQuery(query.queryName) && isIncluded(query),
     })
     .then(
       () => undefined,
@@ -30,7 +30,7 @@ type Block = { refresh: () => Answer; repeatFailed?: () => Answer | undefined };
 
 const blocks = new Set<Block>();
 
-/** For blocks that keep their rows themselves instead of in the client's cache. Returns the way out. */
+/** Registers a block that keeps its rows outside the client's cache. Returns the function that removes it. */
 export const joinHomeRefresh = (block: Block) => {
   blocks.add(block);
   return () => {
@@ -38,7 +38,7 @@ export const joinHomeRefresh = (block: Block) => {
   };
 };
 
-/** Also asks anew for what is still awaited. Settles with the first failure, if there was one. */
+/** Repeats the requests of all blocks, also pending ones. Resolves to the first error, if there is one. */
 export const refreshHome = async (client: Client) => {
   sendWaitingAnew(({ operationName }) => isHomeQuery(operationName));
   const answers = await Promise.all([
@@ -48,6 +48,6 @@ export const refreshHome = async (client: Client) => {
   return answers.find(Boolean);
 };
 
-/** What has arrived stays, the further pages of the new adverts too. */
+/** Blocks that have loaded stay as they are, including further pages of new adverts. */
 export const repeatFailedRequests = (client: Client) =>
   Promise.all([refetch(client, hasFailed), ...[...blocks].map((block) => block.repeatFailed?.())]);

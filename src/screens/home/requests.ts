@@ -17,11 +17,11 @@ import { authActions, getUserToken } from '@/platform/account/auth';
 import { firstDrawing } from '@/platform/firstDrawing';
 import { whenIdle } from '@/platform/idle';
 import { readUserTrackingId } from '@/state/trackingId';
-import { PAGE_SIZE } from './infinity/rows';
+import { PAGE_SIZE } from './infinity/feedRows';
 
 const { placement, size } = BoosterPlacementData.HOMEPAGE_TOP;
 
-/** What each block first asks for. */
+/** The first request of each block. */
 export const bannersRequest = {
   variables: {
     input: {
@@ -32,7 +32,7 @@ export const bannersRequest = {
       pagination: { skip: 0, limit: DEFAULT_PAGE_SIZE },
     },
   },
-  // the sign-in check learns here how to sign out somebody whose token has expired
+  // the client calls it if the user's token turns out to have expired
   context: { logOut: authActions.logOut },
 };
 
@@ -62,8 +62,8 @@ export const recommendationsRequest = (userTrackingId: string) => ({
 });
 
 /**
- * Sends the blocks' first requests while the app is still setting itself up. A block that comes to ask the same
- * shares the answer, or finds it in the cache and opens with its contents. Settles when they leave, `answered` when all
+ * Sends the blocks' first requests while the app is still starting. A block that later sends the same request shares the
+ * answer, or finds it in the cache and opens with its content. Resolves when the requests are sent, `answered` when all
  * have been answered.
  */
 export async function prefetchHome(client: ApolloClient<object>) {
@@ -71,7 +71,7 @@ export async function prefetchHome(client: ApolloClient<object>) {
   const cache = client.cache as FirstAnswersCache;
   const prefetch = (query: DocumentNode, request: Pick<QueryOptions, 'variables' | 'context'>) => {
     cache.handOn(query);
-    // a block that finds nothing asks again, and deals with the failure
+    // after a failure the block itself sends the request again, and shows its error
     return client.query({ query, ...onGateway(request) }).catch(() => {});
   };
 

@@ -9,11 +9,11 @@ import { usePageViewAnalytics } from '@/analytics/usePageViewAnalytics';
 import { failureText } from '@/api/alertWhenOffline';
 import { sendWaitingAnew } from '@/api/client/waitingQueries';
 import { useIsConnected } from '@/platform/reachability';
-import type { FeedRow } from './infinity/rows';
+import type { FeedRow } from './infinity/feedRows';
 import { refreshHome, repeatFailedRequests } from './refresh';
 
 const REFRESH_TIME = 1000;
-/** How long it can be read that a refresh has failed, in ms. */
+/** Milliseconds for which the note of a failed refresh is shown. */
 const NOTE_TIME = 4000;
 
 export function useHomePage() {
@@ -32,7 +32,7 @@ export function useHomePage() {
   const wasConnected = useRef(isConnected);
   useEffect(() => {
     if (isConnected && !wasConnected.current) {
-      // answers that were on their way when the network went have been lost
+      // requests that were pending when the connection was lost get no answer
       sendWaitingAnew();
       repeatFailedRequests(client);
     }

@@ -45,10 +45,10 @@ const Card = styled(Pressable)<{ $backgroundColor?: string | null }>`
   background-color: ${({ theme, $backgroundColor }) => $backgroundColor || theme.colors.white};
 `;
 
-// the card is as light in the dark theme
+// the card is light in both themes
 const Text = styled(Headline6)`
   flex-shrink: 1;
-  /* stretched, it would show the tips of a fourth line */
+  /* if stretched, it would show the top of a fourth line */
   align-self: flex-start;
   max-width: 70%;
   color: ${({ theme }) => theme.colors.black};

@@ -7,7 +7,7 @@ import { BlockTitle } from '../BlockTitle';
 import { CategoriesList } from './CategoriesList';
 import { useHomeCategories } from './useHomeCategories';
 
-/** Only the loaded block can be measured: the tour draws it a second time, without a reference of its own. */
+/** With the ref the tour measures the loaded block. The copy that the tour draws over it has none. */
 type CategoriesRef = { categoriesRef?: RefObject<View | null> };
 
 export function HomeCategories({ categoriesRef }: CategoriesRef) {

@@ -17,7 +17,7 @@ export function useHomeCategories() {
   const client = useApolloClient();
   const { data, loading, error } = api.categories.CategoryTree(categoriesRequest);
 
-  /** What else was searched for stays until the next screen changes it. */
+  /** Keeps the rest of the search, which the next screen replaces. */
   const handleNavigateToCategory = (category: HomeCategory) => {
     beginSearch({ category });
     openRoute(ScreenNamesEnum.FILTERS_SELECT_SUBCATEGORY);

@@ -11,7 +11,7 @@ import { SkeletonPreloader } from '@/components/skeletons/SkeletonPreloader';
 import { FailedBlock } from '@/components/states/FailedBlock';
 import { UniqTestIdEnum } from '@/components/testIds';
 import { BlockTitle } from '../BlockTitle';
-import { type FeedRow, hasBooster, isPromotedPlace } from './rows';
+import { type FeedRow, hasBooster, isPromotedPlace } from './feedRows';
 import { useInfinityList } from './useInfinityList';
 
 type InfinityScrollProps = {
@@ -35,9 +35,9 @@ export function InfinityScroll({ scrollRef, refreshing, handleRefresh, children 
       const isPromoted = isPromotedPlace(row);
       if (isPromoted && !chunks[row.chunk]) {
         return (
-          <Waiting>
+          <Placeholder>
             <SkeletonPreloader type="ad" count={1} />
-          </Waiting>
+          </Placeholder>
         );
       }
       const ad = isPromoted ? chunks[row.chunk]?.[row.place] : row;
@@ -97,8 +97,8 @@ const TitleRow = styled.View`
   padding: 0 16px 8px;
 `;
 
-// as high as a card, whose frame lies inside its height
-const Waiting = styled.View`
+// as high as a card
+const Placeholder = styled.View`
   height: ${({ theme }) => theme.cardHeight}px;
   overflow: hidden;
 `;

@@ -4,7 +4,7 @@ import type { ReactNode } from 'react';
 import { addAnalyticsEvent } from '@/analytics/analytics';
 import { typePolicies } from '@/api/client/cachePolicies';
 import { refreshHome, repeatFailedRequests } from '../refresh';
-import { isPromotedPlace } from './rows';
+import { isPromotedPlace } from './feedRows';
 import { useInfinityList } from './useInfinityList';
 
 jest.mock('@/analytics/analytics', () => ({ addAnalyticsEvent: jest.fn() }));
@@ -24,7 +24,7 @@ let isDown = false;
 let count: number | null = TOTAL;
 const inputs = (name: string) => sent.filter((request) => request.name === name).map(({ input }) => input);
 
-/** A feed of 19 adverts, and promoted ones that are new each time. */
+/** A feed of 19 adverts, and promoted ones with new ids in each answer. */
 const gateway = new ApolloLink(({ operationName, variables: { input } }) => {
   sent.push({ name: operationName, input });
   const requests = sent.length;
@@ -81,7 +81,7 @@ async function openList() {
   return { result, rows, promoted, settled };
 }
 
-/** The page's other blocks, which ask through the client's cache. */
+/** Stands for the other blocks, whose requests are in the client's cache. */
 const others = { refetchQueries: () => Promise.resolve([]) } as unknown as ApolloClient<object>;
 
 beforeEach(() => {
@@ -96,7 +96,7 @@ test('pages follow each other without gaps, each with promoted adverts of its ow
   expect(rows()).toBe('p p 1 2 3 4 5 6 7 8');
   const first = promoted();
 
-  // two quick presses ask for one page
+  // a double press loads one page
   act(() => {
     result.current.showMore();
     result.current.showMore();
@@ -114,13 +114,13 @@ test('pages follow each other without gaps, each with promoted adverts of its ow
     { limit: 8, skip: 8, reseted: 'a' },
     { limit: 8, skip: 16, reseted: 'a' },
   ]);
-  // the last page is too short for any, and none comes twice in a row
+  // the last page is too short for promoted adverts; the second chunk excludes those of the first
   expect(
     inputs('GetBoostersChunks').map(({ filter }) => (filter as { excludeIds: unknown }).excludeIds),
   ).toEqual([[], first.map((id) => ({ id }))]);
 });
 
-test('a refresh leaves the first page alone', async () => {
+test('a refresh keeps only the first page', async () => {
   const { result, rows, settled } = await openList();
   act(() => result.current.showMore());
   await waitFor(() => expect(rows()).toMatch(/16$/));
@@ -130,7 +130,7 @@ test('a refresh leaves the first page alone', async () => {
   await waitFor(() => expect(rows()).toBe('p p 1 2 3 4 5 6 7 8'));
 });
 
-test('a feed that has failed comes with the other blocks of the page, one that stands is left alone', async () => {
+test('a failed feed is retried with the other blocks, a loaded one is not', async () => {
   isDown = true;
   const { rows } = await openList();
   expect(rows()).toBe('');
@@ -147,7 +147,7 @@ test('a chunk of one advert fills one row', async () => {
   expect(rows()).toBe('p + 1 2 3 4 5 6 7 8');
 });
 
-test('a full page that nobody expected has its promoted adverts too', async () => {
+test('a full page gets promoted adverts also if the count was unknown', async () => {
   count = null;
   const { result, rows } = await openList();
   act(() => result.current.showMore());

@@ -9,44 +9,44 @@ import { pageContext } from '@/hooks/pagedLists/pageVariables';
 import { useIsDrawn } from '@/hooks/useIsDrawn';
 import { joinHomeRefresh, repeatFailedRequests } from '../refresh';
 import { newAdvertsRequest } from '../requests';
-import { type FeedRow, feedRows, PAGE_SIZE } from './rows';
+import { type FeedRow, feedRows, PAGE_SIZE } from './feedRows';
 import { usePromotedChunks } from './usePromotedChunks';
 
 type FeedPage = AdvertPage<FeedRow> & {
-  /** How many adverts the server has sent for it. */
+  /** The number of adverts that the server sent, without promoted ones. */
   sent: number;
-  /** How many the feed has. */
+  /** The number of adverts in the whole feed. */
   count: number;
-  /** Names the feed that the further pages are cut from. */
+  /** Identifies the feed; sent with the requests for its further pages. */
   reseted: string;
   chunk: number;
 };
 
 export function useInfinityList() {
   const client = useApolloClient();
-  // the list lies below the screen when that opens
+  // the list is below the fold when the screen opens
   const skip = !useIsDrawn();
   const { chunks, askForChunk } = usePromotedChunks();
 
   const askPage = async (loaded: readonly FeedPage[]): Promise<FeedPage> => {
-    const former = loaded.at(-1);
+    const previous = loaded.at(-1);
     const sent = loaded.reduce((sum, page) => sum + page.sent, 0);
-    const isFullPageExpected = !former || former.count >= sent + PAGE_SIZE;
-    // both requests travel together, so that a page rarely shows gaps
+    const isFullPageExpected = !previous || previous.count >= sent + PAGE_SIZE;
+    // sent together with the page's own request, so that the page rarely shows placeholders
     const earlyChunk = isFullPageExpected && askForChunk();
 
     const { data } = await client.query<GetInfinityScrollAdsQuery>(
       onGateway({
         query: GetInfinityScrollAdsDocument,
-        ...(former
-          ? { variables: { input: { limit: PAGE_SIZE, skip: sent, reseted: former.reseted } } }
+        ...(previous
+          ? { variables: { input: { limit: PAGE_SIZE, skip: sent, reseted: previous.reseted } } }
           : newAdvertsRequest),
         context: { needs: 'infiniteScrollAds', ...pageContext },
         fetchPolicy: 'no-cache',
       }),
     );
     const adverts = data.infiniteScrollAds?.ads ?? [];
-    // the count is only a guess: the feed may have grown, or not be counted
+    // the count may be outdated or missing
     const chunk = earlyChunk || (adverts.length === PAGE_SIZE ? askForChunk() : 0);
     return {
       rows: feedRows(adverts, chunk),

@@ -3,16 +3,16 @@ import { useRef, useState } from 'react';
 import { fetchChunk } from '@/adverts/promoted/fetchChunk';
 import { BOOSTER_RESTRICTED_CATEGORIES } from '@/adverts/promoted/useBoosters';
 import { BoosterPlacementData, SOURCE } from '@/config/adverts';
-import type { NewAdvert } from './rows';
+import type { NewAdvert } from './feedRows';
 
 const { placement, size } = BoosterPlacementData.HOMEPAGE_INLINE;
 
-/** How long a page waits for its promoted adverts, in ms. */
-const PATIENCE = 5000;
+/** Milliseconds after which a page is shown without promoted adverts. */
+const TIME_LIMIT = 5000;
 
-const tooLate = () => new Promise<never>((_, reject) => setTimeout(reject, PATIENCE));
+const timeOut = () => new Promise<never>((_, reject) => setTimeout(reject, TIME_LIMIT));
 
-/** Promoted adverts for the pages of the feed, by the number that `askForChunk` gave out. */
+/** Promoted adverts for the pages of the feed, by the number that `askForChunk` returned. */
 export function usePromotedChunks() {
   const client = useApolloClient();
   const [chunks, setChunks] = useState<Record<number, NewAdvert[]>>({});
@@ -32,8 +32,7 @@ export function usePromotedChunks() {
   const askForChunk = () => {
     asked.current += 1;
     const chunk = asked.current;
-    Promise.race([request(), tooLate()])
-      // the page does without
+    Promise.race([request(), timeOut()])
       .catch(() => [])
       .then((adverts) => {
         if (adverts.length) shownLast.current = adverts;

@@ -11,14 +11,14 @@ import { UniqTestIdEnum } from '@/components/testIds';
 import { useIsDrawn } from '@/hooks/useIsDrawn';
 import { endFirstDrawing } from '@/platform/firstDrawing';
 import { BlockTitle } from '../BlockTitle';
-import { isOfType } from '../isOfType';
+import { hasTypename } from '../hasTypename';
 import type { useBoostAndRecAds } from './useBoostAndRecAds';
 
 const CARD_SPACE = 124;
 const SPACE_ABOVE = 350;
 
-/** With how many cards the block opens: those below the screen follow as soon as these have been drawn. */
-function useCardsAtFirst(all: number) {
+/** How many cards to render: at first those on the screen, and all of them after the first drawing. */
+function useRenderedCards(all: number) {
   const isDrawn = useIsDrawn();
   const { height } = useWindowDimensions();
   return isDrawn ? all : Math.min(all, Math.ceil((height - SPACE_ABOVE) / CARD_SPACE));
@@ -27,7 +27,7 @@ function useCardsAtFirst(all: number) {
 export type RecommendedProps = ReturnType<typeof useBoostAndRecAds>;
 
 export function Recommended({ ads, loading, error, refetch, isRepeating }: RecommendedProps) {
-  const skeletons = useCardsAtFirst(12);
+  const skeletons = useRenderedCards(12);
 
   useEffect(() => {
     if (!loading) endFirstDrawing();
@@ -64,7 +64,7 @@ export function Recommended({ ads, loading, error, refetch, isRepeating }: Recom
 }
 
 function Entries({ ads }: Pick<RecommendedProps, 'ads'>) {
-  const cards = useCardsAtFirst(ads.length);
+  const cards = useRenderedCards(ads.length);
 
   return ads.slice(0, cards).map((entry, index) => {
     const { ad, clickToken } = entry;
@@ -74,7 +74,7 @@ function Entries({ ads }: Pick<RecommendedProps, 'ads'>) {
         <AdListItem
           ad={ad}
           cardType="horizontal"
-          adType={isOfType('Booster_Booster', entry) ? 'booster' : 'recommended'}
+          adType={hasTypename('Booster_Booster', entry) ? 'booster' : 'recommended'}
           clickToken={clickToken}
           index={index}
           analyticsLocation={AnalyticsLocationsEnum.RECOMMENDED_HOME}

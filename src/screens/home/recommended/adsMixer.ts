@@ -1,4 +1,4 @@
-/** One of each in turn, a promoted one first; then what is left of the longer list. */
+/** Alternates promoted and recommended adverts, a promoted one first. The rest of the longer list follows. */
 export function adsMixer<Entry>(boosters: readonly Entry[], recommendations: readonly Entry[]): Entry[] {
   const turns = Math.max(boosters.length, recommendations.length);
   return Array.from({ length: turns }, (_, i) => [

@@ -7,7 +7,7 @@ import { trackingIdError, userTrackingId } from '@/state/trackingId';
 import { repeatFailedRequests } from '../refresh';
 import { recommendationsRequest } from '../requests';
 import { adsMixer } from './adsMixer';
-import { useRowsThroughSignIn } from './useRowsThroughSignIn';
+import { useRowsDuringSignIn } from './useRowsDuringSignIn';
 
 export function useBoostAndRecAds() {
   const client = useApolloClient();
@@ -33,7 +33,7 @@ export function useBoostAndRecAds() {
     data?.boostersRandomChunks?.chunks?.[0]?.ads ?? [],
     data?.recommendations?.ads ?? [],
   );
-  const kept = useRowsThroughSignIn(answered);
+  const kept = useRowsDuringSignIn(answered);
 
   return {
     ads: kept ?? answered,

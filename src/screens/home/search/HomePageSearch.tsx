@@ -5,10 +5,10 @@ import { later } from '@/components/later';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { Logo } from '@/illustrations/Logo';
 import { SearchInput } from '@/search/SearchInput';
-import { AwaitedSearch } from './AwaitedSearch';
+import { SearchFallback } from './SearchFallback';
 import { useHomeSearch } from './useHomeSearch';
 
-const AutocompleteModal = later('AutocompleteModal', AwaitedSearch);
+const AutocompleteModal = later('AutocompleteModal', SearchFallback);
 
 type SearchRef = { searchRef: RefObject<View | null> };
 

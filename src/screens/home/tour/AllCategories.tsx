@@ -7,7 +7,7 @@ import { Tooltip } from '@/components/onboarding/Tooltip';
 import { Caption2 } from '@/components/text/Typography';
 import { useMeasureRef } from '@/hooks/useMeasureRef';
 
-/** From the top of the categories' block to its tiles. */
+/** The distance from the top of the categories block to its tiles. */
 const TITLE_HEIGHT = 48;
 
 export function AllCategories({ targetRef, children }: HighlightProps) {

@@ -10,7 +10,7 @@ import { ScreenNamesEnum } from '@/config/screenNames';
 import { textOf } from '@/i18n/textOf';
 import { Onboarding_Home } from '@/illustrations/OnboardingHome';
 import { BottomBarPositionContext } from '@/state/contexts';
-import type { FeedRow } from '../infinity/rows';
+import type { FeedRow } from '../infinity/feedRows';
 import { AllCategories } from './AllCategories';
 import { CategoriesItem } from './CategoriesItem';
 import { CreateAd } from './CreateAd';

@@ -5,8 +5,8 @@ import CustomModal from '@/components/windows/CustomModal';
 
 type Props = AwaitingProps & { setVisibility: (isVisible: boolean) => void };
 
-/** Answers a press on the search field whose window is still on its way, or didn't arrive. */
-export const AwaitedSearch = ({ error, retry, setVisibility }: Props) => (
+/** Shown after a press on the search field while the lazy-loaded search window is loading, or if that has failed. */
+export const SearchFallback = ({ error, retry, setVisibility }: Props) => (
   <CustomModal modalVisibility setModalVisibility={setVisibility} withCloseButton>
     {error ? <ErrorPage error={error} refetch={retry} /> : <LoadingIndicator />}
   </CustomModal>

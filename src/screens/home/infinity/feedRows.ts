@@ -4,7 +4,7 @@ export type NewAdvert = NonNullable<
   NonNullable<GetInfinityScrollAdsQuery['infiniteScrollAds']>['ads']
 >[number];
 
-/** Where an advert of a promoted chunk stands, which may still be on its way. */
+/** The place of a promoted advert, by its chunk, which may still be loading. */
 type PromotedPlace = { chunk: number; place: number };
 
 export type FeedRow = NewAdvert | PromotedPlace;
@@ -13,7 +13,7 @@ export const PAGE_SIZE = 8;
 
 export const isPromotedPlace = (row: FeedRow): row is PromotedPlace => 'chunk' in row;
 
-/** Two promoted adverts stand before each full page. */
+/** Puts two promoted adverts before a full page. */
 export const feedRows = (adverts: readonly NewAdvert[], chunk: number): FeedRow[] =>
   adverts.length === PAGE_SIZE ? [{ chunk, place: 0 }, { chunk, place: 1 }, ...adverts] : [...adverts];
 

@@ -6,13 +6,13 @@ import { useAuth } from '@/platform/account/auth';
 import { useEffectEvent } from '@/platform/useEffectEvent';
 import { joinHomeRefresh } from '../refresh';
 
-/** What was in sight when a heart led to the sign-in, until a refresh, another language or another person. */
-export function useRowsThroughSignIn<Row>(rows: Row[]) {
+/** Keeps the rows on screen when a favourite button opens the sign-in, until a refresh or a change of language or user. */
+export function useRowsDuringSignIn<Row>(rows: Row[]) {
   const { i18n } = useTranslation();
   const { currentUser } = useAuth();
   const heart = useReactiveVar(signInHeart);
   const [kept, setKept] = useState<Row[]>();
-  const personId = currentUser?.id;
+  const userId = currentUser?.id;
   const forget = useCallback(() => setKept(undefined), []);
 
   const keep = useEffectEvent(() => {
@@ -23,9 +23,9 @@ export function useRowsThroughSignIn<Row>(rows: Row[]) {
   }, [heart]);
 
   useEffect(() => joinHomeRefresh({ refresh: async () => void forget() }), [forget]);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: what was kept is in the former language
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the kept rows are in the previous language
   useEffect(() => forget, [forget, i18n.language]);
-  useEffect(() => (personId ? forget : undefined), [forget, personId]);
+  useEffect(() => (userId ? forget : undefined), [forget, userId]);
 
   return kept;
 }
