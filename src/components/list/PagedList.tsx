@@ -8,6 +8,7 @@ import { RefreshControl } from '@/components/screen/RefreshControl';
 import { RestWhenCovered } from '@/components/screen/RestWhenCovered';
 import { SkeletonPreloader } from '@/components/skeletons/SkeletonPreloader';
 import EmptyPage from '@/components/states/EmptyPage';
+import { ErrorBoundary } from '@/components/states/ErrorBoundary';
 import ErrorPage from '@/components/states/ErrorPage';
 import { useAskAgain } from '@/hooks/useAskAgain';
 import { useKeptPlace } from '@/hooks/useKeptPlace';
@@ -140,9 +141,12 @@ function Rows<Row>({
       const card = renderRow(item, index);
       return (
         card && (
-          <Cell $column={columns?.[index]} $margin={margin} $gap={gap} testID={testIdOf?.(item, index)}>
-            {card}
-          </Cell>
+          // a row that can't be drawn leaves the others in sight
+          <ErrorBoundary place="row of a list" subject={item}>
+            <Cell $column={columns?.[index]} $margin={margin} $gap={gap} testID={testIdOf?.(item, index)}>
+              {card}
+            </Cell>
+          </ErrorBoundary>
         )
       );
     },

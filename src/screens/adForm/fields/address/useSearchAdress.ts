@@ -38,7 +38,7 @@ export function useSearchAdress({ form, setValue, isAdressNumberInput, onClose }
   });
   const answered = (data ?? (loading ? previousData : undefined))?.streetsListResponse;
   // an empty answer comes as a record
-  const found = Array.isArray(answered) ? answered : NO_STREETS;
+  const found = Array.isArray(answered) ? answered.filter((item) => item?.name) : NO_STREETS;
 
   const write = (feature: FeatureTypeId, value: string | MapLocation) =>
     setValue(`${feature}.value`, value, { shouldValidate: true, shouldDirty: true });
@@ -87,7 +87,7 @@ export function useSearchAdress({ form, setValue, isAdressNumberInput, onClose }
     onClose();
   };
 
-  const houses = found[0]?.buildings?.filter((number) => number.includes(inputText)) ?? [];
+  const houses = found[0]?.buildings?.filter((number) => number?.includes(inputText)) ?? [];
 
   return {
     inputText,
