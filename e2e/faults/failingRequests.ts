@@ -201,8 +201,8 @@ for (const screen of screens) {
   if (screen.isQueued) testReopened(screen, request, request === 'PublishAd');
   if (screen.endElsewhere) testEndedElsewhere(screen, false);
   for (const request of [...screen.requests, ...(screen.optionalRequests ?? [])]) {
-    const isChange = changesData(screen, request);
-    const failures = failureNames.filter((name) => isChange || !failureOf(name).needsChange);
+    const kind = changesData(screen, request) ? 'changes' : 'reads';
+    const failures = failureNames.filter((name) => (failureOf(name).only ?? kind) === kind);
     const chosen = failures[turn % failures.length];
     turn += 1;
     for (const failure of failures)

@@ -11,8 +11,8 @@ type Failure = {
   restFault?: Record<string, unknown>;
   /** Whether the action succeeds all the same. By default it fails, and the app must not show a success. */
   success?: 'certain' | 'possible';
-  /** Only for requests that change data. */
-  needsChange?: true;
+  /** Only for requests that change data, or only for those that read it. */
+  only?: 'changes' | 'reads';
 };
 
 export const failures = {
@@ -23,6 +23,7 @@ export const failures = {
   },
   'answers null': { fault: { status: 200, body: { data: null } }, restFault: { status: 200, body: 'null' } },
   'answers nothing': { fault: { status: 200, body: '' } },
+  'has a bad row': { fault: { badRows: true }, success: 'certain', only: 'reads' },
   'is cut off': { fault: { drop: true } },
   'comes late': { fault: { delayMs: REQUEST_LIMIT / 4 }, success: 'certain' },
   'never comes': { fault: { hang: true } },
@@ -31,7 +32,7 @@ export const failures = {
     fault: { errors: [{ message: 'Internal server error' }], acts: true },
     restFault: { status: 500, acts: true },
     success: 'possible',
-    needsChange: true,
+    only: 'changes',
   },
 } satisfies Record<string, Failure>;
 

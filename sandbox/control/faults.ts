@@ -12,6 +12,8 @@ export type Fault = {
   errors?: unknown[];
   /** The service handles the request before `status` or `errors` is returned. */
   acts?: boolean;
+  /** Each list of the answer ends with a row without any values. */
+  badRows?: boolean;
   delayMs?: number;
   /** The connection breaks before the service handles the request. */
   drop?: boolean;

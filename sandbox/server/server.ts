@@ -2,6 +2,7 @@ import { createServer, type IncomingMessage, type Server, type ServerResponse } 
 import type { Socket } from 'node:net';
 import type { Duplex } from 'node:stream';
 import { setTimeout as wait } from 'node:timers/promises';
+import { addBadRows } from '../control/addBadRows.ts';
 import { control } from '../control/control.ts';
 import { type Fault, faults } from '../control/faults.ts';
 import { requestLog } from '../control/log.ts';
@@ -118,7 +119,7 @@ async function answer(server: Server, request: IncomingMessage, response: Server
     return;
   }
   entry.status = reply.status ?? 200;
-  send(request, response, reply);
+  send(request, response, fault?.badRows ? { ...reply, json: addBadRows(reply.json) } : reply);
 }
 
 /** Opens a WebSocket if the service has one at this path. */

@@ -169,6 +169,7 @@ export const adFormScreens: Screen[] = [
     },
     success: (page) => button(page, 'Foto 1'),
     requests: ['/upload/'],
+    changes: true,
     optionalRequests: ['AdPremoderate'],
   },
   {
