@@ -23,35 +23,35 @@ const forAsker =
     };
   };
 
-/** Returns what tells the asker when the request reaches no server; other failures are the caller's to show. */
+/** Returns a function that alerts when the request got no answer. The caller shows all other failures. */
 export const offlineForAsker = forAsker((error: Error) => {
   if (isOffline(error)) alertNoNetwork();
 });
 
-/** For an answer that says neither that it has worked nor why not. */
+/** The failure of a request whose answer holds neither a result nor an error. */
 export const unanswered = () => new ApolloError({ errorMessage: 'error' });
 
-/** For what is refused here, before a server could do something else than was asked. */
+/** The failure of an action that the app itself refuses before it sends anything. */
 export const refusal = (message: TextKey) =>
   new ApolloError({ graphQLErrors: [{ message } as GraphQLFormattedError] });
 
-/** What to tell somebody whose wish was refused: the service's own words, if it has any. */
+/** The text of a failure: the service's own words, if it has any for people. */
 export const failureText = (error: ApolloError) => {
   if (isOffline(error)) return i18n.t('network_failed');
   return textOf(i18n.t, serviceWords(error) || 'error');
 };
 
 /**
- * Tells somebody that what they asked for hasn't happened, and for what, where they may have gone on to something else.
- * Who asked is the caller's to check: see `failureForAsker`.
+ * Tells the user that an action has failed. `subject` says which one, for users who may have moved on since. The caller
+ * checks that the same user is signed in, or takes `failureForAsker`.
  */
 export const alertFailure = (error: ApolloError, subject = '') => {
   if (isOffline(error)) alertNoNetwork(subject);
   else showAlert(failureText(error), subject, [{ text: 'OK' }]);
 };
 
-/** For a screen on which a failure shows by what stays as it was: who only hears the app is told. */
+/** For screens where only an unchanged state shows the failure: it is read out to users of a screen reader. */
 export const tellFailure = (error: ApolloError) => announce(failureText(error));
 
-/** Returns what tells the asker of any failure. */
+/** Returns a function that alerts for any failure. */
 export const failureForAsker = forAsker((error: ApolloError) => alertFailure(error));

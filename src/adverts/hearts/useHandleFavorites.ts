@@ -38,7 +38,7 @@ const isMarked = (id: string) => favoritesStorageLocal().favorites.includes(id);
 
 const latestChanges = new Map<string, symbol>();
 
-/** Tells for each of the adverts whether no other change has followed, nor another person: an answer can come very late. */
+/** Returns whether this is still the latest change of an advert, by the same user: answers may come late. */
 const beginChange = (ids: string[]) => {
   const change = Symbol();
   const isChangerHere = sameUserCheck();

@@ -39,12 +39,12 @@ const ownAdvertsFrom = (skip: number) =>
 export const newestOwnAdverts = ownAdvertsFrom(0);
 
 /**
- * What came of each new advert that was sent since the app began, by the moment of sending: whoever leaves the form
- * before the answer may send the same advert again from its draft.
+ * The saves of new adverts since the start of the app, by the time of sending. A seller may leave the form before the
+ * answer, and send the same advert again from its draft.
  */
 const outcomes = new Map<number, Promise<string | undefined>>();
 
-/** Adverts whose save was answered since the app began: the server may list them a moment later. */
+/** Adverts whose save was answered since the start of the app. The server may list them a moment later. */
 const answered = new Set<string>();
 
 type Input = Ad_AdInput & { features: SentFeature[] };
@@ -52,8 +52,8 @@ type Input = Ad_AdInput & { features: SentFeature[] };
 type Options = Pick<ReturnType<typeof useFormVariables>, 'variables' | 'changeVariables'>;
 
 /**
- * Saves an advert. When a new one gets no answer, the server may have it all the same: what is sent after that changes
- * the advert that is there, or the seller would have it twice.
+ * Saves an advert. The save of a new one may fail although the server has created the advert. Then the next save changes
+ * that advert instead of creating a second one.
  */
 export function useUpsertOnce({ variables, changeVariables }: Options) {
   const client = useApolloClient();
@@ -79,7 +79,7 @@ export function useUpsertOnce({ variables, changeVariables }: Options) {
   });
   useEffect(() => noteEarlier(), []);
 
-  /** Without them no advert is taken for one that got no answer, so what can't be asked for isn't followed by a save. */
+  /** The seller's adverts from before this one. Without them a created advert can't be recognised, so nothing is saved. */
   const findEarlier = async () => {
     let offline: Error | undefined;
     const adverts = await tryRead(async () =>
@@ -92,26 +92,26 @@ export function useUpsertOnce({ variables, changeVariables }: Options) {
     return adverts;
   };
 
-  /** The advert that an earlier save has made after its form was left. */
-  const findHeard = async (unheard: SentAdvert[]) =>
+  /** The advert that an earlier save has created after its form was closed. */
+  const findAnswered = async (unheard: SentAdvert[]) =>
     (await Promise.all(unheard.map(({ sentAt }) => outcomes.get(sentAt)))).find(Boolean);
 
-  const findMadeOf = async (unheard: SentAdvert[]) => {
+  const findCreated = async (unheard: SentAdvert[]) => {
     if (unheard.length === 0) return undefined;
-    const isMade = (advert: OwnAdvert) =>
+    const isCreated = (advert: OwnAdvert) =>
       !answered.has(advert.id) && unheard.some((sent) => isMadeOf(sent, advert));
-    // a dealer may have published or raised pages of others since
+    // a dealer may have published or raised many others since
     const listed = await readPages(listOwn, {
       idOf: ({ id }) => id,
-      isEnough: (page) => page.some(isMade) || unheard.every((sent) => isOlderThan(sent, page.at(-1))),
+      isEnough: (page) => page.some(isCreated) || unheard.every((sent) => isOlderThan(sent, page.at(-1))),
     });
-    return listed.find(isMade)?.id;
+    return listed.find(isCreated)?.id;
   };
 
   return async (input: Input, type: AdUpsertType) => {
     const isSellerHere = sameUserCheck();
     const send = async (id?: string | null) => {
-      // by now the advert would be somebody else's
+      // the next user would get the advert
       if (!isSellerHere()) throw unanswered();
       const options = { variables: { input: { ...input, id } } };
       const saved =
@@ -125,33 +125,33 @@ export function useUpsertOnce({ variables, changeVariables }: Options) {
 
     const earlier = variables.unheard;
     const sent = describeSent(Number(variables.subcategory.id), input.features);
-    // once the form is closed the variables may be another advert's
-    const noteUnheard = (unheard: SentAdvert[]) => {
+    // after the form has closed the variables may belong to another advert
+    const keepUnanswered = (unheard: SentAdvert[]) => {
       if (isOpen.current) changeVariables({ unheard });
     };
 
     const saveOnce = async () => {
-      const knownId = (await findHeard(earlier)) ?? (await findMadeOf(earlier));
+      const knownId = (await findAnswered(earlier)) ?? (await findCreated(earlier));
       const earlierOwn = await findEarlier();
-      // an advert that this one has become already is looked for by what it was changed to, too
+      // an earlier save may have created the advert already; after this one it may have either content
       const others = earlierOwn?.filter(({ id }) => id !== knownId);
       const unheard = [...earlier, { ...sent, ...(others && describeEarlier(others)) }];
-      noteUnheard(unheard);
+      keepUnanswered(unheard);
       try {
         return await send(knownId);
       } catch (error) {
         const isRefused = outcomeOf(error) === 'refused';
-        if (isRefused) noteUnheard(earlier);
+        if (isRefused) keepUnanswered(earlier);
         if (knownId || isRefused || !isSellerHere()) throw error;
 
-        const madeId = await tryRead(() => findMadeOf(unheard));
-        if (!madeId) throw error;
-        return send(madeId);
+        const createdId = await tryRead(() => findCreated(unheard));
+        if (!createdId) throw error;
+        return send(createdId);
       }
     };
 
-    // whoever leaves before the answer may come back to the advert by its draft
-    noteUnheard([...earlier, sent]);
+    // a seller who leaves before the answer may come back to the advert by its draft
+    keepUnanswered([...earlier, sent]);
     const saving = saveOnce();
     const outcome = saving.then(
       (saved) => saved?.id,

@@ -8,38 +8,35 @@ type Offer = {
   /** Who offers what for which advert. */
   key: string;
   send: () => Promise<unknown>;
-  /** Whether it stands in the conversation with the seller, where it can't stand before that moment. */
+  /** Whether the conversation with the seller holds the offer. It was sent after that moment. */
   find: (sentAfter: number) => Promise<boolean>;
 };
 
-/**
- * Nobody knows whether these have arrived, which were first sent at that moment. They outlive their pages: whoever comes
- * back would send them once more.
- */
-const inDoubt = new Map<string, number>();
+/** Failed offers that may have arrived, with the time of the first attempt. They outlive their page. */
+const unconfirmed = new Map<string, number>();
 
 /**
- * Sends an offer, or finds that it has arrived before, though its answer got lost. Rejects when it hasn't arrived, and
- * when nobody can tell: then the next press looks before it sends.
+ * Sends an offer. After a failure it asks the chat service whether the offer has arrived all the same, and rejects if not.
+ * It also rejects when the service doesn't tell; the next attempt then asks again before it sends.
  */
 export async function sendOfferOnce({ key, send, find }: Offer) {
   const isBuyerHere = sameUserCheck();
-  const firstSentAt = inDoubt.get(key) ?? Date.now();
+  const firstSentAt = unconfirmed.get(key) ?? Date.now();
   const hasArrived = async () => {
     const isThere = await tryRead(() => find(firstSentAt));
     if (isThere === undefined) throw new ApolloError({ errorMessage: 'offer_in_doubt' });
-    if (isThere) inDoubt.delete(key);
+    if (isThere) unconfirmed.delete(key);
     return isThere;
   };
 
-  if (inDoubt.has(key) && (await hasArrived())) return true;
+  if (unconfirmed.has(key) && (await hasArrived())) return true;
   try {
     if (!(await send())) throw unanswered();
-    inDoubt.delete(key);
+    unconfirmed.delete(key);
     return true;
   } catch (error) {
     if (outcomeOf(error) === 'refused') throw error;
-    inDoubt.set(key, firstSentAt);
+    unconfirmed.set(key, firstSentAt);
     if (isBuyerHere() && (await hasArrived())) return true;
     throw error;
   }
