@@ -2,11 +2,11 @@ import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './fixtures.ts';
 import { cardOf } from './ownAdvert.ts';
 
-const FURTHEST = 80;
+const MAX_STOPS = 80;
 
 /** Moves the focus by keyboard until it reaches the target. */
-async function reach(page: Page, target: Locator, key = 'Tab', furthest = FURTHEST) {
-  for (let stops = 0; stops < furthest; stops += 1) {
+async function reach(page: Page, target: Locator, key = 'Tab', maxStops = MAX_STOPS) {
+  for (let stops = 0; stops < maxStops; stops += 1) {
     await page.keyboard.press(key);
     if (await target.evaluateAll((found) => found.includes(document.activeElement as HTMLElement))) return;
   }
@@ -124,7 +124,7 @@ test('the Tab key goes through all results in order, and Enter opens the focused
     });
   const placesBy = async (key: string, last: number) => {
     const places: number[] = [];
-    for (let stops = 0; stops < 2 * FURTHEST && places.at(-1) !== last; stops += 1) {
+    for (let stops = 0; stops < 2 * MAX_STOPS && places.at(-1) !== last; stops += 1) {
       await page.keyboard.press(key);
       const place = await placeOf();
       if (place !== undefined && place !== places.at(-1)) places.push(place);

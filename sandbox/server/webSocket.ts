@@ -21,7 +21,7 @@ const PONG = 10;
 const acceptOf = (key: string) =>
   createHash('sha1').update(`${key}258EAFA5-E914-47DA-95CA-C5AB0DC85B11`).digest('base64');
 
-const LONGEST = 0xffff;
+const MAX_TEXT_LENGTH = 0xffff;
 
 const frameOf = (opcode: number, payload: Buffer) => {
   const { length } = payload;
@@ -83,7 +83,7 @@ export function acceptWebSocket({ headers }: IncomingMessage, connection: Duplex
   return {
     send: (text) => {
       const payload = Buffer.from(text, 'utf8');
-      if (payload.length > LONGEST) throw new Error('The text is too long for one frame');
+      if (payload.length > MAX_TEXT_LENGTH) throw new Error('The text is too long for one frame');
       write(TEXT, payload);
     },
     close,

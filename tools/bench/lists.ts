@@ -20,7 +20,7 @@ const MEASURED_PRESSES = 10;
 export const megabytes = (bytes: number) => `${(bytes / 1024 / 1024).toFixed(1)} MB`;
 
 export async function reportLists(browser: Browser, home: string) {
-  await growHome(browser, home);
+  await measureShowMore(browser, home);
   for (const look of ['list', 'grid'] as const) await scrollResults(browser, home, look);
   await scrollDealersLists(browser, home, dealersLists);
 }
@@ -31,7 +31,7 @@ const reportFrames = (list: string, frames: number[]) =>
     `longest ${milliseconds(Math.max(...frames))}, median ${milliseconds(median(frames))}`,
   );
 
-async function growHome(browser: Browser, home: string) {
+async function measureShowMore(browser: Browser, home: string) {
   const context = await openPhone(browser);
   const page = await context.newPage();
   await page.goto(home);

@@ -7,7 +7,7 @@ import { refuse } from './phones.ts';
 import { findByLogin, isLogin, isPassword } from './signIn.ts';
 import { userView } from './userView.ts';
 
-const LONGEST_NAME = 50;
+const MAX_NAME_LENGTH = 50;
 
 type Body = Record<string, string | undefined>;
 /** Changes the account, or returns the error code. */
@@ -16,7 +16,7 @@ type Change = (account: Account, body: Body, store: Store, request: SandboxReque
 const changes: Record<string, Change> = {
   names: (account, { firstName = '', lastName = '' }) => {
     const names = { firstName: firstName.trim(), lastName: lastName.trim() };
-    if (Object.values(names).some((name) => name.length > LONGEST_NAME)) return 'wrong_name';
+    if (Object.values(names).some((name) => name.length > MAX_NAME_LENGTH)) return 'wrong_name';
     Object.assign(account, names);
     return undefined;
   },

@@ -71,7 +71,7 @@ ${['token', 'lang', 'amount', 'rc_token_id', 'income_provider_id'].map(hidden).j
     state.lastId += 1;
     const saved = state.cards.find(({ id }) => id === fields.rc_token_id);
     const card = saved ?? cardOf(`card-${state.lastId}`, account.id, fields);
-    if (card.mask.endsWith(REFUSED)) return refusal(fields.lang);
+    if (card.mask.endsWith(REFUSED_CARD_ENDING)) return refusal(fields.lang);
     const payment = { id: `p${state.lastId}`, accountId: account.id, cents, newCard: saved ? null : card };
     if (card.type === 'Visa') return receive(state, payment);
     state.startedPayments.push(payment);
@@ -90,7 +90,7 @@ ${['token', 'lang', 'amount', 'rc_token_id', 'income_provider_id'].map(hidden).j
 };
 
 /** The bank refuses cards whose numbers end like this. */
-const REFUSED = '0002';
+const REFUSED_CARD_ENDING = '0002';
 
 const refusal = (lang?: string) =>
   lang === 'ru'

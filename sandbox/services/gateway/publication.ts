@@ -10,7 +10,7 @@ import { onSale } from '../../store/sale.ts';
 import type { Advert, Schedule } from '../../store/types.ts';
 import { type Context, type Resolvers, refuse } from './context.ts';
 import { ownAdvert, ownAdverts } from './ownAdvert.ts';
-import { noMoney, pay } from './payment.ts';
+import { notEnoughMoney, pay } from './payment.ts';
 
 type Id = { input?: { id?: string } };
 type Ids = { input?: { ids?: string[] } };
@@ -20,7 +20,7 @@ function payAndRepublish(context: Context, adverts: Advert[]) {
   const { republish: price } = onSale(context.state).prices;
   if (!adverts.every(canRepublish)) throw refuse('not_active');
   const balance = context.state.wallets[adverts[0]?.ownerId ?? '']?.balance ?? 0;
-  if (balance < adverts.length * price) throw noMoney();
+  if (balance < adverts.length * price) throw notEnoughMoney();
   return adverts.map((advert) => {
     const transactionInfo = pay(context, advert, price, 'republish');
     republish(context.state, advert);

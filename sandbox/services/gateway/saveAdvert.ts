@@ -18,8 +18,8 @@ type AdInput = {
   features?: Answer[] | null;
 };
 
-const measured = ['FEATURE_PRICE', 'FEATURE_INT_UNIT', 'FEATURE_FLOAT_UNIT'];
-const written = ['FEATURE_TITLE', 'FEATURE_BODY'];
+const measureTypes = ['FEATURE_PRICE', 'FEATURE_INT_UNIT', 'FEATURE_FLOAT_UNIT'];
+const textTypes = ['FEATURE_TITLE', 'FEATURE_BODY'];
 
 /** The part of an answer that is validated: the number of a measure, the text of a title, … */
 function contentOf({ type }: FeatureDefinition, value: unknown): unknown {
@@ -29,8 +29,8 @@ function contentOf({ type }: FeatureDefinition, value: unknown): unknown {
     phone_numbers?: string[];
     without_number?: boolean;
   };
-  if (measured.includes(type)) return answer.value;
-  if (written.includes(type)) return answer.ro?.trim();
+  if (measureTypes.includes(type)) return answer.value;
+  if (textTypes.includes(type)) return answer.ro?.trim();
   if (type === 'FEATURE_CONTACTS') return answer.without_number || answer.phone_numbers;
   if (type === 'FEATURE_MAP_POINT') {
     const { lat, lon } = (value ?? {}) as { lat?: number; lon?: number };

@@ -15,11 +15,11 @@ const feature = (type: string, coordinates: unknown, properties: object = {}) =>
 const collection = (features: unknown[]) => ({ type: 'FeatureCollection', features });
 
 /** The length of a degree of longitude, compared with one of latitude. */
-const squeeze = Math.cos((47 * Math.PI) / 180);
+const longitudeScale = Math.cos((47 * Math.PI) / 180);
 
 /** The point at a distance, in degrees of latitude, and an angle. */
-const away = ({ lat, lon }: Point, distance: number, angle: number): Pair => [
-  lon + (distance * Math.cos(angle)) / squeeze,
+const pointAt = ({ lat, lon }: Point, distance: number, angle: number): Pair => [
+  lon + (distance * Math.cos(angle)) / longitudeScale,
   lat + distance * Math.sin(angle),
 ];
 
@@ -52,7 +52,7 @@ const towns = localities.map((town) => ({
 const townArea = ({ id, radius, ...centre }: (typeof towns)[number]) => {
   const corners = Array.from({ length: 24 }, (_, i) => {
     const distance = radius * (0.9 + 0.25 * hash(`${id} edge ${i}`));
-    return rounded(away(centre, distance, (i / 24) * 2 * Math.PI));
+    return rounded(pointAt(centre, distance, (i / 24) * 2 * Math.PI));
   });
   return feature('Polygon', [[...corners, corners[0]]]);
 };
@@ -64,14 +64,14 @@ const townGrid = ({ id, radius, angle, ...centre }: (typeof towns)[number]) => {
   const lines = Array.from({ length: 2 * count + 1 }, (_, i) => (i - count) * gap).flatMap((offset) => {
     const half = Math.sqrt(radius ** 2 - offset ** 2) * 0.95;
     return [angle, angle + Math.PI / 2].map((direction) => {
-      const [lon, lat] = away(centre, offset, direction + Math.PI / 2);
-      return [away({ lat, lon }, -half, direction), away({ lat, lon }, half, direction)].map(rounded);
+      const [lon, lat] = pointAt(centre, offset, direction + Math.PI / 2);
+      return [pointAt({ lat, lon }, -half, direction), pointAt({ lat, lon }, half, direction)].map(rounded);
     });
   });
   return feature('MultiLineString', lines);
 };
 
-const distanceBetween = (a: Point, b: Point) => Math.hypot(a.lat - b.lat, (a.lon - b.lon) * squeeze);
+const distanceBetween = (a: Point, b: Point) => Math.hypot(a.lat - b.lat, (a.lon - b.lon) * longitudeScale);
 
 /** Roads from every town to the capital, through the towns between. */
 const highways = () => {

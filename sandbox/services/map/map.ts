@@ -65,12 +65,12 @@ const unlistedTown = 13863;
 
 const streetsIn = (location: string) => streets.filter(({ locality }) => isNamed(locality.title, location));
 
-const lands = new Map<string, string>();
+const layerTexts = new Map<string, string>();
 
 /** Cached, since the data is large. */
-const landText = (part: string) => {
-  const text = lands.get(part) ?? JSON.stringify(land[part]!());
-  lands.set(part, text);
+const layerText = (part: string) => {
+  const text = layerTexts.get(part) ?? JSON.stringify(land[part]!());
+  layerTexts.set(part, text);
   return text;
 };
 
@@ -87,7 +87,7 @@ export const map = restService('map', {
   },
   'GET /api/tiles/land/:part.json': ({ params }) =>
     params.part! in land
-      ? { type: 'application/json', body: landText(params.part!) }
+      ? { type: 'application/json', body: layerText(params.part!) }
       : { status: 404, json: {} },
   'GET /api/tiles/fonts/:font/:range': ({ params }) => ({
     type: 'application/x-protobuf',

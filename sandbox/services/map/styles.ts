@@ -15,7 +15,7 @@ type Colors = Record<
   string
 >;
 
-const drawn: Colors = {
+const mapColors: Colors = {
   beyond: '#E9E6DF',
   country: '#F6F3EB',
   town: '#ECE8DF',
@@ -29,7 +29,7 @@ const drawn: Colors = {
   halo: '#FFFFFF',
 };
 
-const photographed: Colors = {
+const satelliteColors: Colors = {
   beyond: '#42583A',
   country: '#4E6640',
   town: '#77786B',
@@ -46,7 +46,7 @@ const photographed: Colors = {
 const fieldShades = ['#4E6640', '#5C7346', '#7D8550', '#8D7F52', '#39532F'];
 
 /** Line widths at the zoom levels 10, 14 and 18. */
-const widening = (...[far, near, close]: [number, number, number]) => [
+const lineWidth = (...[far, near, close]: [number, number, number]) => [
   'interpolate',
   ['exponential', 1.6],
   ['zoom'],
@@ -73,12 +73,12 @@ const layersOf = (colors: Colors) => {
   return [
     { id: 'beyond', type: 'background', paint: { 'background-color': colors.beyond } },
     fill('country', colors.country),
-    ...(colors === photographed
+    ...(colors === satelliteColors
       ? [fill('fields', ['to-color', ['at', ['get', 'shade'], ['literal', fieldShades]]])]
       : []),
     fill('towns', colors.town),
-    line('rivers', colors.water, widening(2, 14, 90)),
-    line('side-streets', colors.sideStreet, widening(0.3, 3, 22), 12),
+    line('rivers', colors.water, lineWidth(2, 14, 90)),
+    line('side-streets', colors.sideStreet, lineWidth(0.3, 3, 22), 12),
     {
       id: 'houses',
       type: 'line',
@@ -90,9 +90,9 @@ const layersOf = (colors: Colors) => {
         'line-width': ['interpolate', ['exponential', 2], ['zoom'], 15, 5.5, 19, 88],
       },
     },
-    line('streets', colors.streetEdge, widening(1, 6.5, 32), 11),
-    line('highways', colors.highway, widening(1.6, 5, 30)),
-    line('streets', colors.street, widening(0.6, 5, 28), 11),
+    line('streets', colors.streetEdge, lineWidth(1, 6.5, 32), 11),
+    line('highways', colors.highway, lineWidth(1.6, 5, 30)),
+    line('streets', colors.street, lineWidth(0.6, 5, 28), 11),
     {
       id: 'street names',
       type: 'symbol',
@@ -122,7 +122,7 @@ const layersOf = (colors: Colors) => {
   ];
 };
 
-const styles: Record<string, Colors> = { map: drawn, satelite: photographed };
+const styles: Record<string, Colors> = { map: mapColors, satelite: satelliteColors };
 
 /** The map style with this name; `address` is where this service has its tiles and fonts. */
 export function styleOf(name: string, address: string) {

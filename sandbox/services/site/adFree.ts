@@ -2,7 +2,7 @@ import { day, now } from '../../store/clock.ts';
 import { onSale } from '../../store/sale.ts';
 import type { Account, Seconds, State, Text } from '../../store/types.ts';
 import { lei, transact } from '../../store/wallet.ts';
-import { noMoney, type Routes, userRoute } from './route.ts';
+import { notEnoughMoney, type Routes, userRoute } from './route.ts';
 
 const period = 30 * day;
 
@@ -47,7 +47,7 @@ export const adFreeRoutes: Routes = {
     if (subscription) subscription.canceled = false;
     else if (transact(state, account.id, -onSale(state).prices.adFree, 'ad_block'))
       state.adFree[account.id] = { from: now(), until: now() + period, canceled: false };
-    else return noMoney({ lang });
+    else return notEnoughMoney({ lang });
     return answer(state, account, lang);
   }),
 

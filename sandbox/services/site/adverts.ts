@@ -10,7 +10,7 @@ import { lei, transact } from '../../store/wallet.ts';
 import { advertRecord, ownView, stateOf, wideCardName } from './advertRecord.ts';
 import { currencyOf, featuresView, imagesOf } from './listItem.ts';
 import {
-  noMoney,
+  notEnoughMoney,
   notFound,
   pageOf,
   publicRoute,
@@ -175,7 +175,7 @@ export const advertRoutes: Routes = {
       'wide_card',
       advert.id,
     );
-    if (!payment) return noMoney(context);
+    if (!payment) return notEnoughMoney(context);
     state.wideCards[advert.id] = { duration, activeUntil: now() + duration * day };
     return { json: { success: true, transaction_id: payment.id } };
   }),

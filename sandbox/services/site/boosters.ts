@@ -43,7 +43,7 @@ const chunks = ({ state, query, lang, account }: RouteContext) => {
   });
 };
 
-const clicked = (name: string) =>
+const clickRoute = (name: string) =>
   publicRoute(({ state, query, account }) => {
     const success = !!registerClick(state, query.get(name) ?? '', account?.id ?? null);
     return { status: success ? 200 : 404, json: { success } };
@@ -57,6 +57,6 @@ export const boosterRoutes: Routes = {
     return { status: success ? 200 : 404, json: { success } };
   }),
 
-  'GET /booster/link': clicked('booster_token'),
-  'GET /recommendations/link': clicked('click_token'),
+  'GET /booster/link': clickRoute('booster_token'),
+  'GET /recommendations/link': clickRoute('click_token'),
 };

@@ -2,7 +2,7 @@ import { onSale } from '../../store/sale.ts';
 import { titleOf } from '../../store/search.ts';
 import { lei, transact } from '../../store/wallet.ts';
 import { categoryIdsOf } from './listItem.ts';
-import { noMoney, notFound, type Routes, userRoute } from './route.ts';
+import { notEnoughMoney, notFound, type Routes, userRoute } from './route.ts';
 
 /** A page with one line of text. Accents are removed, since the standard fonts of PDF readers lack them. */
 const pdf = (line: string) => {
@@ -46,7 +46,7 @@ export const cadastreRoutes: Routes = {
     const advertId = params.id ?? '';
     if (!state.adverts[advertId]) return notFound;
     const payment = transact(state, account.id, -onSale(state).prices.cadastre, 'cadastre', advertId);
-    if (!payment) return noMoney({ lang });
+    if (!payment) return notEnoughMoney({ lang });
     const id = `report-${payment.id}`;
     state.cadastreReports.push({ id, accountId: account.id, advertId });
     return { json: { message: 'ok', report_id: id, transaction_id: payment.id } };

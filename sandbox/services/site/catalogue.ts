@@ -38,7 +38,7 @@ const nodeView = (category: Category, counts: Counts, lang: keyof Text): object 
   children: category.children.map((child) => nodeView(child, counts, lang)),
 });
 
-const hit = (category: Category, lang: keyof Text) => {
+const suggestedCategory = (category: Category, lang: keyof Text) => {
   const top = topCategoryOf(category);
   return {
     category_id: String(top.id),
@@ -74,8 +74,8 @@ export const catalogueRoutes: Routes = {
     return {
       json: {
         results: {
-          in_subcategories: within.map((category) => hit(category, lang)),
-          subcategories: named.slice(0, 4).map((category) => hit(category, lang)),
+          in_subcategories: within.map((category) => suggestedCategory(category, lang)),
+          subcategories: named.slice(0, 4).map((category) => suggestedCategory(category, lang)),
           most_popular: titles.find((title) => fold(title).startsWith(wanted)) ?? text,
           suggestions: titles.slice(0, 8),
           users: people.filter(({ login }) => login.includes(wanted)).map(({ login }) => login),

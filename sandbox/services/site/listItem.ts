@@ -70,7 +70,7 @@ export const categoriesView = ({ subcategoryId }: Advert, lang: keyof Text) => {
 };
 
 /** Features whose options are sent as ids; other options are sent as texts. */
-const numbered = ['1', '101', '102', '108', '151'];
+const featuresWithOptionIds = ['1', '101', '102', '108', '151'];
 
 const unitNames: Record<string, Text> = {
   UNIT_ARE: { ro: 'ar', ru: 'сот.' },
@@ -95,7 +95,7 @@ export const featuresView = ({ features }: Advert, lang: keyof Text) =>
       .map(([id, value]) => {
         if (id === '12' || id === '13') return [id, { value: (value as Text)[lang] }];
         if ((value as Partial<Measured> | null)?.unit) return [id, measuredIn(value as Measured, lang)];
-        if (numbered.includes(id)) return [id, { value: oldOption(value) }];
+        if (featuresWithOptionIds.includes(id)) return [id, { value: oldOption(value) }];
         return [id, { value: optionById(value as number)?.title[lang] ?? value }];
       }),
   );

@@ -22,7 +22,7 @@ export type UserRouteContext = RouteContext & { account: Account };
 type HandlerContext = { store: Store; request: SandboxRequest; params: Record<string, string> };
 
 export const notFound: Reply = { status: 404, json: { error_message: 'Not found' } };
-export const noMoney = ({ lang }: Pick<RouteContext, 'lang'>): Reply => ({
+export const notEnoughMoney = ({ lang }: Pick<RouteContext, 'lang'>): Reply => ({
   status: 402,
   json: { error_message: lang === 'ru' ? 'Недостаточно средств' : 'Fonduri insuficiente' },
 });
