@@ -5,8 +5,9 @@ import { Pressable } from '@/components/Pressable';
 
 type Props = {
   isFollowed: boolean;
+  /** False while the answer is awaited: the star is neither shown nor pressed. */
+  isKnown?: boolean;
   onPress: () => void;
-  disabled?: boolean;
   background: string;
   testID: string;
   /** The star itself. */
@@ -14,7 +15,7 @@ type Props = {
 };
 
 /** Lies on the edge of a seller's or a company's picture. */
-export function FollowStar({ isFollowed, background, ...button }: Props) {
+export function FollowStar({ isFollowed, isKnown = true, background, children, ...button }: Props) {
   const { t } = useTranslation();
   const { shadow } = useTheme();
 
@@ -23,9 +24,12 @@ export function FollowStar({ isFollowed, background, ...button }: Props) {
       {...button}
       aria-label={t('follow')}
       aria-pressed={isFollowed}
+      disabled={!isKnown}
       hitSlop={8}
       style={{ backgroundColor: background, boxShadow: shadow.shadowButton }}
-    />
+    >
+      {isKnown && children}
+    </Disc>
   );
 }
 

@@ -5,6 +5,8 @@ import { Body2 } from '@/components/text/Typography';
 type Props = {
   text: string;
   isOn: boolean;
+  /** False while the answer is awaited: there is no switch yet. */
+  isKnown?: boolean;
   onChange: (isOn: boolean) => void;
   /** Space above it. */
   mt: number;
@@ -12,10 +14,10 @@ type Props = {
 };
 
 /** Switches the notifications about whom one follows. */
-export const NotificationsRow = ({ text, isOn, onChange, mt, testID }: Props) => (
+export const NotificationsRow = ({ text, isOn, isKnown = true, onChange, mt, testID }: Props) => (
   <Row style={{ marginTop: mt }}>
     <Label>{text}</Label>
-    <Switcher value={isOn} onChange={onChange} accessibilityLabel={text} testID={testID} />
+    {isKnown && <Switcher value={isOn} onChange={onChange} accessibilityLabel={text} testID={testID} />}
   </Row>
 );
 

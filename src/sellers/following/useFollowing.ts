@@ -17,16 +17,19 @@ const followingOf = (subscription: SubscriptionExistsQuery['subscriptionExists']
   };
 };
 
-/** Whether the signed-in person follows the seller; `subscriptionId` is null when not, or not known. */
+/**
+ * Whether the signed-in person follows the seller; `subscriptionId` is null when not. Until `isKnown` nothing may show or
+ * change it: a followed seller would look unfollowed, and a press would follow them twice.
+ */
 export function useFollowing(sellerId: string) {
   const { isLogined } = useAuth();
-  const { data } = api.subscription.SubscriptionExists({
+  const { data, error } = api.subscription.SubscriptionExists({
     variables: questionAbout(sellerId),
     fetchPolicy: 'cache-and-network',
     skip: !isLogined || !sellerId,
   });
 
-  return followingOf(data?.subscriptionExists);
+  return { ...followingOf(data?.subscriptionExists), isKnown: !isLogined || !!data || !!error };
 }
 
 /** Every place that shows the seller follows this. */

@@ -186,6 +186,14 @@ test('a lost answer is no failure where the server knows of the change', async (
   expect(showAlert).not.toHaveBeenCalled();
 });
 
+test('until the answer arrives it is not known whether a seller is followed', async () => {
+  [held, delay] = [record(false), 50];
+  const seller = await open();
+  expect(seller.current.isKnown).toBe(false);
+  await act(() => new Promise((resolve) => setTimeout(resolve, 80)));
+  expect(seller.current).toMatchObject({ isKnown: true, subscriptionId: 7 });
+});
+
 test('an answer that left before the press does not undo it', async () => {
   delay = 50;
   const seller = await open();

@@ -8,12 +8,13 @@ import { type AuthorAdvert, useAdAuthor } from './useAdAuthor';
 export function FollowButton({ advert }: { advert: AuthorAdvert }) {
   const { t } = useTranslation();
   const { colors } = useTheme();
-  const { isFollowed, handleSubscribe } = useAdAuthor(advert);
+  const { isFollowed, isKnown, handleSubscribe } = useAdAuthor(advert);
 
   return (
     <Pressable
       aria-label={t('subscribe_to_notifications')}
       aria-pressed={isFollowed}
+      disabled={!isKnown}
       hitSlop={12}
       onPress={handleSubscribe}
     >
@@ -21,6 +22,7 @@ export function FollowButton({ advert }: { advert: AuthorAdvert }) {
         name={isFollowed ? 'favorite_announcement_f' : 'favorite_announcement'}
         size={22}
         color={isFollowed ? colors.orange : colors.labelColor2}
+        style={{ opacity: isKnown ? 1 : 0 }}
         testID="ad-subscription-icon"
       />
     </Pressable>

@@ -9,7 +9,7 @@ export type AuthorAdvert = Pick<AdvertPageData, 'contactUserId' | 'login' | 'cat
 
 /** Whether the seller is followed, and the change of that. */
 export function useAdAuthor({ contactUserId, login, categoryId, subcategoryId }: AuthorAdvert) {
-  const { subscriptionId } = useFollowing(contactUserId);
+  const { subscriptionId, isKnown } = useFollowing(contactUserId);
   const { handleSubscription } = useSubscriptions({
     location: AnalyticsLocationsEnum.AD_PAGE,
     userId: contactUserId,
@@ -28,5 +28,5 @@ export function useAdAuthor({ contactUserId, login, categoryId, subcategoryId }:
       }),
     );
 
-  return { isFollowed: !!subscriptionId, handleSubscribe };
+  return { isFollowed: !!subscriptionId, isKnown, handleSubscribe };
 }

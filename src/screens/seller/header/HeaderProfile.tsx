@@ -22,7 +22,7 @@ export function HeaderProfile({ user, isOwnAd, following }: Props) {
     skip: !user,
   });
   const cover = data?.profile?.coverImage;
-  const { isFollowed, toggleFollowing } = following;
+  const { isFollowed, isKnown, toggleFollowing } = following;
 
   return (
     <Block testID="seller-header">
@@ -33,7 +33,7 @@ export function HeaderProfile({ user, isOwnAd, following }: Props) {
           <FollowStar
             isFollowed={isFollowed}
             onPress={toggleFollowing}
-            disabled={!user}
+            isKnown={!!user && isKnown}
             background={colors.white}
             testID="seller-star"
           >

@@ -54,6 +54,7 @@ export function UserInfo({ user, isOwnAd, following }: Props) {
           <NotificationsRow
             text={t('subscribe_to_notifications')}
             isOn={following.notificationsOn}
+            isKnown={following.isKnown}
             onChange={following.toggleNotifications}
             mt={8}
             testID="seller-notifications"

@@ -12,7 +12,7 @@ import { useSubscriptions } from '@/sellers/following/useSellerSubscription';
 export function useSellerFollowing(user: AccountFragmentFragment | undefined) {
   const { isLogined } = useAuth();
   const { id = '', login } = user ?? {};
-  const { subscriptionId, noNotifications } = useFollowing(id);
+  const { subscriptionId, noNotifications, isKnown } = useFollowing(id);
   const { handleSubscription, changeSubscriptionNotifications } = useSubscriptions({
     userId: id,
     userLogin: login,
@@ -40,6 +40,7 @@ export function useSellerFollowing(user: AccountFragmentFragment | undefined) {
 
   return {
     isFollowed,
+    isKnown,
     notificationsOn,
     toggleFollowing: () =>
       isLogined
