@@ -89,12 +89,14 @@ export function UnavailableImageInfo() {
 const Fill = styled.View`
   flex: 1;
   overflow: hidden;
+  background-color: ${({ theme }) => theme.colors.systemFill1};
 `;
 
 const PressableFill = styled(Pressable)`
   flex: 1;
   align-items: center;
   justify-content: center;
+  background-color: ${({ theme }) => theme.colors.systemFill1};
 `;
 
 // the white glyph has to be seen on white pictures too, and on none

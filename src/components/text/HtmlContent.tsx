@@ -1,8 +1,14 @@
 import RenderHTML, {
+  type CustomBlockRenderer,
   type CustomMixedRenderer,
   defaultListStyleSpecs,
+  IMGElementContainer,
+  IMGElementContentError,
+  IMGElementContentSuccess,
   type MixedStyleDeclaration,
   type RenderHTMLProps,
+  useIMGElementProps,
+  useIMGElementState,
   useInternalRenderer,
 } from '@native-html/render';
 import { useMemo } from 'react';
@@ -37,6 +43,25 @@ const Link: CustomMixedRenderer = (props) => {
   const { Renderer, rendererProps } = useInternalRenderer('a', props);
   const { onPress, textProps } = rendererProps;
   return <Renderer {...rendererProps} textProps={{ ...textProps, ...(onPress && reachedByKeyboard) }} />;
+};
+
+/** The library's own picture leaves a hole in the text until it has loaded. */
+const Picture: CustomBlockRenderer = (props) => {
+  const { colors } = useTheme();
+  const { containerProps, ...image } = useIMGElementProps(props);
+  // articles rarely tell the size of a picture, and most have photos
+  const initialDimensions = { width: image.contentWidth ?? 0, height: ((image.contentWidth ?? 0) * 3) / 4 };
+  const state = useIMGElementState({ ...image, initialDimensions });
+
+  return (
+    <IMGElementContainer {...containerProps} style={state.containerStyle}>
+      {state.type === 'loading' && (
+        <View style={{ ...state.dimensions, backgroundColor: colors.systemFill1 }} testID="picture-place" />
+      )}
+      {state.type === 'success' && <IMGElementContentSuccess {...state} />}
+      {state.type === 'error' && <IMGElementContentError {...state} />}
+    </IMGElementContainer>
+  );
 };
 
 type MarkerProps = {
@@ -92,7 +117,7 @@ export function HtmlContent({
       ignoredStyles={['fontFamily', 'lineHeight', ...ignoredStyles]}
       defaultTextProps={plainText}
       customListStyleSpecs={listStyles}
-      renderers={{ a: Link, ...renderers }}
+      renderers={{ a: Link, img: Picture, ...renderers }}
       renderersProps={{ a: { onPress: (_event, address) => onLinkPress(address) } }}
       enableExperimentalMarginCollapsing
     />

@@ -81,6 +81,7 @@ export function BlogElementPage() {
 const Cover = styled(RemoteImage)`
   width: 100%;
   height: ${COVER_HEIGHT}px;
+  background-color: ${({ theme }) => theme.colors.systemFill1};
 `;
 
 const Text = styled.View`

@@ -38,7 +38,7 @@ export function BlogElementList({ blog }: { blog: BlogItem }) {
 const Cover = styled(RemoteImage)`
   width: 100%;
   border-radius: ${({ theme }) => theme.borderRadius}px;
-  background-color: ${({ theme }) => theme.colors.pageBackground};
+  background-color: ${({ theme }) => theme.colors.systemFill1};
 `;
 
 const Text = styled.View`

@@ -38,6 +38,7 @@ const Picture = styled(RemoteImage)`
   width: 150px;
   height: 150px;
   border-radius: 15px;
+  background-color: ${({ theme }) => theme.colors.systemFill1};
 `;
 
 const Corner = styled.View`
