@@ -3,6 +3,7 @@ import { useWindowDimensions } from 'react-native';
 import { SMALL_SCREEN } from '@/config/device';
 
 const WIDE_SCREEN = 768;
+const LOW_SCREEN = 480;
 
 export function useDimensionScreen() {
   const { width, height } = useWindowDimensions();
@@ -13,6 +14,8 @@ export function useDimensionScreen() {
       height,
       isLandscape: width > height,
       isSmall: Math.min(width, height) <= SMALL_SCREEN,
+      /** A phone on its side: illustrations would push the content out of sight. */
+      isLow: height < LOW_SCREEN,
       isWide: width >= WIDE_SCREEN,
     }),
     [width, height],

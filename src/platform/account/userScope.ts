@@ -18,7 +18,13 @@ export function perUser<Instance>(create: () => Instance) {
 }
 
 /** What the phone stores for each user separately. Settings of the phone itself go to `phoneStorage`. */
-const keptKeys = ['adFormVariables', 'analyticsFormVariables', 'paidWishes', 'boughtReports'] as const;
+const keptKeys = [
+  'adFormVariables',
+  'analyticsFormVariables',
+  'paidWishes',
+  'boughtReports',
+  'savedCardCount',
+] as const;
 
 type KeptKey = (typeof keptKeys)[number];
 

@@ -1,13 +1,12 @@
 import type { PropsWithChildren } from 'react';
 import styled, { useTheme } from 'styled-components/native';
-import { Column } from '@/components/screen/Column';
 
 /** Holds a button of the page. */
 export const ButtonBox = ({ children }: PropsWithChildren) => (
   <Box style={{ boxShadow: useTheme().shadow.shadow4px }}>{children}</Box>
 );
 
-const Box = styled(Column)`
+const Box = styled.View`
   height: 45px;
   margin-bottom: 16px;
   border-radius: ${({ theme }) => theme.borderRadius}px;

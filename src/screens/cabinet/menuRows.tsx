@@ -9,7 +9,6 @@ import { AnalyticsActionsEnum, AnalyticsEventsEnum, AnalyticsLocationsEnum } fro
 import SimpleButton from '@/components/buttons/SimpleButton';
 import { BadgeComponent } from '@/components/labels/BadgeComponent';
 import SettingsItem from '@/components/rows/SettingsItem';
-import { Column } from '@/components/screen/Column';
 import CustomModal from '@/components/windows/CustomModal';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { useUpdateChecker } from '@/hooks/useUpdateChecker';
@@ -167,7 +166,7 @@ export function LogOutRow() {
   );
 }
 
-const CreateRow = styled(Column)`
+const CreateRow = styled.View`
   flex-direction: row;
   height: 40px;
 `;

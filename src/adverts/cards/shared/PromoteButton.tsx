@@ -1,7 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import styled, { css, useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
-import { COLUMN_WIDTH } from '@/components/screen/Column';
 import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 import { Button2 } from '@/components/text/Typography';
 import { actionOn } from '@/i18n/actionOn';
@@ -56,12 +55,6 @@ const atBottom = css`
   left: 8px;
 `;
 
-const atEnd = css`
-  align-self: center;
-  width: 100%;
-  max-width: ${COLUMN_WIDTH}px;
-`;
-
 const Button = styled.Pressable<{ $isVertical: boolean }>`
   flex-direction: row;
   align-items: center;
@@ -71,7 +64,7 @@ const Button = styled.Pressable<{ $isVertical: boolean }>`
   padding: 0 12px;
   border-radius: 12px;
   background-color: ${({ theme }) => theme.colors.blue};
-  ${({ $isVertical }) => ($isVertical ? atBottom : atEnd)}
+  ${({ $isVertical }) => $isVertical && atBottom}
 `;
 
 const inNarrowCard = css`

@@ -8,6 +8,7 @@ import Header from '@/components/screen/Header';
 import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
 import { Body1, Body2 } from '@/components/text/Typography';
 import { ScreenNamesEnum } from '@/config/screenNames';
+import { useDimensionScreen } from '@/hooks/useDimensionScreen';
 import PremoderateIcon from '@/illustrations/PremoderateIcon';
 import { openRoute } from '@/routes/openRoute';
 
@@ -16,6 +17,7 @@ const { MAIN_TABS, PROFILE_TAB, MY_ADS, MY_ADS_ALL } = ScreenNamesEnum;
 /** The end of a publication in a category whose adverts are checked first. */
 export function AdPremoderate() {
   const { t } = useTranslation();
+  const { isLow } = useDimensionScreen();
 
   return (
     <SafeAreaViewContainer>
@@ -23,7 +25,7 @@ export function AdPremoderate() {
         <Header pageTitle="ad_premoderation" withBack={false} />
         <ScrollView contentContainerStyle={{ flexGrow: 1 }}>
           <Content>
-            <PremoderateIcon />
+            {!isLow && <PremoderateIcon />}
             <Title role="status" weight="bold">
               {t('ad_status_warning_premoderation')}
             </Title>
@@ -53,8 +55,9 @@ const Page = styled.View`
   background-color: ${({ theme }) => theme.colors.pageBackground};
 `;
 
+// what is higher than the screen scrolls from its beginning on
 const Content = styled(Column)`
-  flex: 1;
+  flex: 1 0 auto;
   align-items: center;
   justify-content: center;
   padding: 0 16px;

@@ -45,6 +45,7 @@ export const SellersItem = memo(function SellersItem({ subscription }: Props) {
               data={adverts}
               keyExtractor={({ id }) => id}
               showsHorizontalScrollIndicator={false}
+              contentContainerStyle={{ paddingHorizontal: CARD_PADDING }}
               initialNumToRender={3}
               renderItem={({ item, index }) => (
                 <Advert>
@@ -75,9 +76,11 @@ export const SellersItem = memo(function SellersItem({ subscription }: Props) {
   );
 });
 
+const CARD_PADDING = 12;
+
 const Card = styled.View<{ $hasAdverts: boolean }>`
   height: ${({ $hasAdverts }) => ($hasAdverts ? 450 : 150)}px;
-  padding: 12px;
+  padding: ${CARD_PADDING}px;
   border-radius: 12px;
   background-color: ${({ theme }) => theme.colors.cardBackground};
 `;
@@ -104,6 +107,8 @@ const Login = styled(Subtitle1)`
 const Strip = styled.View`
   flex: 1;
   justify-content: center;
+  /* adverts scroll out at the card's edge */
+  margin: 0 -${CARD_PADDING}px;
 `;
 
 const Advert = styled.View`

@@ -6,6 +6,7 @@ import { InfoRowAmount } from '@/components/rows/InfoRowAmount';
 import NotificationCard from '@/components/rows/NotificationCard';
 import { Body2 } from '@/components/text/Typography';
 import { ScreenNamesEnum } from '@/config/screenNames';
+import { useDimensionScreen } from '@/hooks/useDimensionScreen';
 import { PayAdIcon } from '@/illustrations/PayAdIcon';
 import { leiText } from '@/paidServices/money';
 import { NotEnoughMoneyWarning } from '@/paidServices/NotEnoughMoneyWarning';
@@ -27,6 +28,7 @@ export function PayAd() {
 
 function Payment({ adId, params }: { adId: string; params: PaymentParams }) {
   const { t } = useTranslation();
+  const { isLow } = useDimensionScreen();
   const {
     title,
     note,
@@ -42,9 +44,11 @@ function Payment({ adId, params }: { adId: string; params: PaymentParams }) {
 
   return (
     <PaidScreen title="payment" {...state}>
-      <Picture>
-        <PayAdIcon />
-      </Picture>
+      {!isLow && (
+        <Picture>
+          <PayAdIcon />
+        </Picture>
+      )}
       {price > 0 ? (
         <InfoRowAmount title={title} amount={leiText(t, price)} />
       ) : (

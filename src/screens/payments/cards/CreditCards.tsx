@@ -27,7 +27,9 @@ export function CreditCards() {
   const { colors } = useTheme();
   const openRow = useOpenRow();
   const { cards, isLoading, failure, retry, selectedId, toggle, askToRemove, ...screen } = useCreditCards();
-  const { isRefreshing, refresh, addCard, replenish } = screen;
+  const { expectedCards, isRefreshing, refresh, addCard, replenish } = screen;
+  // as high as the cards, so that the row for a new one stays where it is
+  const awaited = <Awaited size="large" style={{ height: CARD_ROW * Math.max(expectedCards, 1) }} />;
   // they push the row for a new card down, maybe from under a finger
   const { shield } = useDoublePressGuard(!isLoading);
 
@@ -40,7 +42,7 @@ export function CreditCards() {
             <RefreshControl refreshing={isRefreshing} onRefresh={refresh} tintColor={colors.labelColor1} />
           }
         >
-          {isLoading && <Awaited size="large" />}
+          {isLoading && !!expectedCards && awaited}
           {failure && <FailedBlock error={failure} retry={retry} />}
           <View {...shield}>
             {cards.map((card) => (
@@ -58,6 +60,7 @@ export function CreditCards() {
             <Icon name="plus" size={22} color={colors.blue} />
             <NewCardText>{t('add_card')}</NewCardText>
           </NewCard>
+          {isLoading && !expectedCards && awaited}
         </List>
         <Footer>
           <Place>
@@ -74,10 +77,8 @@ const List = styled(PageBackgroundScrollView).attrs({
   contentContainerStyle: { ...columnStyle, paddingTop: 16, paddingBottom: 16 },
 })``;
 
-// as high as a card, which most people have one of: the row below stays where it is
 const Awaited = styled(LoadingIndicator)`
   flex: none;
-  height: ${CARD_ROW}px;
 `;
 
 const NewCard = styled(Pressable)`

@@ -1,5 +1,5 @@
 import { useMutation, useQuery } from '@apollo/client';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { alertBlockedAccount, isBlockedAccount } from '@/account/alertBlockedAccount';
 import { unanswered } from '@/api/alertWhenOffline';
@@ -10,10 +10,31 @@ import { useFreshAnswer } from '@/hooks/useFreshAnswer';
 import { useOneRequest } from '@/hooks/useOneRequest';
 import { tellDone } from '@/i18n/tellDone';
 import { useAuth } from '@/platform/account/auth';
+import { currentUserId, userStorage } from '@/platform/account/userScope';
 import { showAlert } from '@/platform/alert';
 import { openRoute } from '@/routes/openRoute';
 
 const context = { host: HostsName.zidaveZa };
+
+const savedCount = userStorage('savedCardCount');
+
+/** How many cards the user had last time: their rows are as high while the list loads. */
+function useExpectedCards(loadedCount: number | undefined) {
+  const [userId] = useState(currentUserId);
+  const [expected, setExpected] = useState(1);
+
+  useEffect(() => {
+    savedCount.read(userId).then((count) => {
+      if (typeof count === 'number') setExpected(count);
+    });
+  }, [userId]);
+
+  useEffect(() => {
+    if (loadedCount !== undefined) savedCount.write(loadedCount, userId).catch(() => {});
+  }, [loadedCount, userId]);
+
+  return expected;
+}
 
 export function useCreditCards() {
   const { t } = useTranslation();
@@ -28,6 +49,7 @@ export function useCreditCards() {
     context: { ...context, needs: 'getPaymentTokens' },
   });
   const cards = data?.getPaymentTokens?.tokens ?? [];
+  const expectedCards = useExpectedCards(data && cards.length);
   // a card that is gone can't pay
   const selected = cards.find(({ id }) => id === selectedId);
 
@@ -69,6 +91,7 @@ export function useCreditCards() {
   return {
     cards,
     isLoading: loading && !data,
+    expectedCards,
     /** Why nobody knows of any card. */
     failure: data ? undefined : error,
     retry: refetch,
