@@ -95,6 +95,7 @@ export async function scrollDealersLists(browser: Browser, home: string, routes:
     await phone.open(route);
     await page.waitForTimeout(2000);
     reportFrames(route, await scrollThrough(browser, page));
+    console.log(`Heap with all of ${route}: ${megabytes(await heapOf(page))}`);
   }
   await context.close();
 }

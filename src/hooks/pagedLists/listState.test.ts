@@ -18,6 +18,7 @@ function follow(story: string) {
       pull: { type: 'pulled' },
       change: { type: 'changed elsewhere' },
       emptied: { type: 'emptied' },
+      replaced: { type: 'replaced' },
       'same list': { type: 'opened', subject: 'cars' },
       'other list': { type: 'opened', subject: 'flats' },
       'cached list': { type: 'opened', subject: 'boats', isCached: true },
@@ -61,6 +62,7 @@ it.each([
   ['no list', 'start'],
   ['answer, no list, change, pull, end', 'start'],
   ['answer, emptied, answer', 'start start'],
+  ['last answer, end, replaced, end', 'start next'],
 ])('%s', (story, sent) => {
   expect(follow(story).sent).toBe(sent);
 });

@@ -35,6 +35,8 @@ export type ListEvent =
   | { type: 'changed elsewhere' }
   /** All loaded rows were removed, but the server may have more. */
   | { type: 'emptied' }
+  /** Something else has written other rows into the cache: the server may have more than these. */
+  | { type: 'replaced' }
   | { type: 'answered'; request: Request; result: PageResult }
   | { type: 'failed'; request: Request; error: Error };
 
@@ -74,6 +76,8 @@ export function nextState(state: ListState, event: ListEvent): ListState {
       return event.subject === state.subject ? state : initialState(event.subject, event.isCached);
     case 'emptied':
       return running ? state : initialState(state.subject);
+    case 'replaced':
+      return { ...state, isComplete: false };
     case 'pulled':
       return isFirstPagePending ? state : restart(state, 'refresh');
     case 'changed elsewhere':

@@ -285,6 +285,21 @@ it('takes a long page in by portions, also when rows go or a refresh begins mean
   expect([rows(), asked()]).toEqual(['0 1 3', 'all 0, all 3, all 14, all 0, all 3']);
 });
 
+it('goes on behind a first page that something else has written over a complete list', async () => {
+  const { list, rows, more } = await open();
+  await last().answer('1 2 3');
+  await more();
+  await last().answer('4');
+  await more();
+  await last().answer('');
+  expect(list().isComplete).toBe(true);
+  act(() => void client.reFetchObservableQueries());
+  await last().answer('1 2 3');
+  await waitFor(() => expect([rows(), list().isComplete]).toEqual(['1 2 3', false]));
+  await more();
+  expect(last().asked).toBe('all 3');
+});
+
 it('keeps rows in sight that the server lists no more, and counts on without them', async () => {
   const { rows, more } = await open();
   await last().answer('1 2 3');

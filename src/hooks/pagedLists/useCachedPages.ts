@@ -53,7 +53,8 @@ export function useCachedPages<Data, Row>(
   /** When the first page was last asked for. */
   const askedAt = useRef(currentMoment());
   const rowsBehind = useRef<RowsBehind>({}).current;
-  const loadedCount = countRows(rowsIn(data, options), sizeOf);
+  const loadedRows = rowsIn(data, options) ?? [];
+  const loadedCount = countRows(loadedRows, sizeOf);
 
   const { common, isStarting, isIdle, dispatch, renew } = useListRequests(
     skip ? undefined : subject,
@@ -81,6 +82,9 @@ export function useCachedPages<Data, Row>(
   useEffect(() => {
     if (isEmptied) dispatch({ type: 'emptied' });
   }, [isEmptied, dispatch]);
+
+  const ids = loadedRows.map((row) => row && idOf(row));
+  useReplacement(ids, isIdle && common.isComplete, () => dispatch({ type: 'replaced' }));
 
   useRefetchOnScreenFocus(
     useEffectEvent(() => {
@@ -129,6 +133,16 @@ function useFormer<Data>(
   const { current } = last;
   const mayStay = isLoading && current?.personId === personId && current?.subject !== subject;
   return mayStay ? current?.data : undefined;
+}
+
+/** Tells when the last row of a complete list has gone: something else may have written its first page into the cache. */
+function useReplacement(ids: readonly unknown[], isComplete: boolean, onReplace: () => void) {
+  const last = useRef<unknown>(undefined);
+  useEffect(() => {
+    if (!isComplete) last.current = undefined;
+    else if (last.current === undefined) last.current = ids.at(-1);
+    else if (ids.at(-1) !== last.current && !ids.includes(last.current)) onReplace();
+  });
 }
 
 /** Each row once, without those that can't be read. */
