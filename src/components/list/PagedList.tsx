@@ -41,6 +41,7 @@ type PagedListProps<Row> = {
   list: Pages<Row>;
   /** Draws the row; its place in the list is there already. Nothing takes no room. */
   renderRow: (row: Row, index: number) => ReactElement | null;
+  /** Names the row wherever it stands: by it the list follows rows that move. */
   keyOf: (row: Row, index: number) => string;
   testIdOf?: (row: Row, index: number) => string | undefined;
   /** Two columns. */

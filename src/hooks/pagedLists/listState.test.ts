@@ -53,6 +53,7 @@ it.each([
   ['answer, change, change, answer', 'start renewal renewal'],
   // nothing is sent again after a failure
   ['failure', 'start'],
+  ['change, failure', 'start'],
   ['answer, end, failure', 'start next'],
   ['answer, end, failure, end, answer', 'start next next'],
   // another list starts from nothing

@@ -94,6 +94,8 @@ export function nextState(state: ListState, event: ListEvent): ListState {
       });
     case 'failed':
       if (running?.step === 'next') return { ...state, running: undefined, nextFailure: event.error };
-      return continueWith(running?.step === 'renewal' ? state : { ...state, failure: event.error });
+      if (running?.step === 'renewal') return continueWith(state);
+      // callers that told of a change get the failure, and try again later
+      return continueWith({ ...state, failure: event.error, isOutdated: false });
   }
 }
