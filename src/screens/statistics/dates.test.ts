@@ -2,7 +2,7 @@ import { dayInChisinau, statisticsDays, unixSecondsToDate, utcClock } from './da
 
 afterEach(() => jest.useRealTimers());
 
-it('counts whole days back from the day that it is now', () => {
+it('counts days back from the current date', () => {
   jest.useFakeTimers({ now: new Date(2026, 2, 31, 23, 59) });
   expect(statisticsDays()).toEqual({
     todayDate: '2026-03-31',
@@ -21,14 +21,14 @@ it.each([
   ['', '00:00'],
   ['soon', '00:00'],
   [null, '00:00'],
-])('reads the hour that the server means by %j on a clock in Greenwich', (value, hour) => {
+])('shows the server time %j as the hour %s', (value, hour) => {
   expect(utcClock(unixSecondsToDate(value))).toBe(hour);
 });
 
 it.each([
-  ['midnight in Greenwich', '2026-03-30T00:00Z'],
+  ['midnight in UTC', '2026-03-30T00:00Z'],
   ['midnight in summer', '2026-03-29T21:00Z'],
   ['midnight in winter', '2026-03-29T22:00Z'],
-])('names the day that Chișinău begins at %s, wherever the phone is', (_, moment) => {
+])('finds the day in Chișinău that starts at %s, in any time zone of the phone', (_, moment) => {
   expect(dayInChisinau(new Date(moment))).toBe('2026-03-30');
 });

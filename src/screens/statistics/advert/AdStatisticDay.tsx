@@ -13,7 +13,7 @@ import { FootCell, TableTwoColumns, ValueCell } from './TableTwoColumns';
 import { useAdDayStatistics } from './useAdDayStatistics';
 import { useMetricName } from './useMetricName';
 
-/** One day of an advert by the hour: its views or, opened with a metric, its booster. */
+/** One day of an advert by the hour: its views or, if opened with a metric, the figures of its booster. */
 export function AdStatisticDay() {
   const { t } = useTranslation();
   const [formatDate] = useDateFormat();

@@ -7,7 +7,7 @@ import { TabsAdStatistic } from './TabsAdStatistic';
 
 const { AD_STATISTIC, AD_STATISTIC_SIMPLE, AD_STATISTIC_BOOSTER } = ScreenNamesEnum;
 
-/** How one of the person's adverts does. */
+/** The statistics of one of the user's own adverts. */
 export function AdStatisticsTabs() {
   const { id } = useScreenParams(AD_STATISTIC);
   const params = { id };

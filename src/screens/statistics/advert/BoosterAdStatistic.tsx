@@ -18,7 +18,7 @@ import { TableTwoColumns, ValueCell } from './TableTwoColumns';
 import { useMetricName } from './useMetricName';
 import { useStatisticsPeriod } from './useStatisticsPeriod';
 
-/** The tab with what the advert's booster cost and brought. */
+/** The tab with the costs and results of the advert's booster. */
 export function BoosterAdStatistic() {
   const { id = '' } = useScreenParams(ScreenNamesEnum.AD_STATISTIC_BOOSTER);
   const { t } = useTranslation();

@@ -8,16 +8,16 @@ import { dayInChisinau, unixSecondsToDate, utcClock } from '../dates';
 import { Cell, Link } from './TableTwoColumns';
 
 type Props = {
-  /** As the server sends it. */
+  /** Unix seconds, as the server sends them. */
   date: number | string | null;
   packageTitle?: string | null;
-  /** With it the figures are those of a day. */
+  /** Given if the row is about a whole day: its date then opens that day. */
   openDay?: (day: string) => void;
 };
 
 export const DAY_PATTERN = 'EEEEEE, d LLLL uuuu';
 
-/** The first cell of a row of figures: the hour or the day, and the advert's package at that time. */
+/** The first cell of a row: the hour or the day, and the advert's package at that time. */
 export function BucketTime({ date, packageTitle, openDay }: Props) {
   const [formatDate] = useDateFormat();
   const { isSmall } = useDimensionScreen();
@@ -44,7 +44,7 @@ const Day = styled(Pressable)`
 
 const inTwoLines = { fontSize: 12, lineHeight: 14 };
 
-// so that the badges stand below each other
+// aligns the package labels of all rows
 const Hour = styled(Cell)`
   min-width: 40px;
 `;

@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { PageBackgroundScrollView } from '@/components/screen/PageBackgroundScrollView';
 
-/** What scrolls under the header of a statistics screen. */
+/** The scrolling content of a statistics screen. */
 export const StatisticsPage = ({ gap, children }: PropsWithChildren<{ gap?: number }>) => (
   <PageBackgroundScrollView contentContainerStyle={{ gap, padding: 16, paddingBottom: 32 }}>
     {children}

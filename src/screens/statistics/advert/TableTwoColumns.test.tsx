@@ -28,7 +28,7 @@ it.each([
   expect(shown).toEqual(steps);
 });
 
-it('keeps showing as many rows when other figures come', () => {
+it('keeps the number of shown rows when the data changes', () => {
   const { rerender } = render(table(24));
   act(() => fireEvent.click(screen.getByRole('button')));
   rerender(table(10));

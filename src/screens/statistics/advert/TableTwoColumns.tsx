@@ -5,7 +5,7 @@ import { Pressable } from '@/components/Pressable';
 import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 import { Body2 } from '@/components/text/Typography';
 
-/** All that stands in a row is spread over its width. */
+/** The content of a row, spread over its width. */
 type Item = { column1: ReactNode; column2: ReactNode };
 
 type Props = {
@@ -65,7 +65,7 @@ export const Link = styled(Body2)`
   color: ${({ theme }) => theme.colors.blue};
 `;
 
-/** For long words at the table's foot. */
+/** A long title in the table's footer. */
 export const FootCell = styled(Cell)`
   width: 160px;
 `;
@@ -79,7 +79,7 @@ const RowTitle = styled(Body2)`
   color: ${({ theme }) => theme.colors.labelColor2};
 `;
 
-// some are longer than the figures below
+// some titles are wider than the values below
 const ValueTitle = styled(RowTitle)`
   min-width: 56px;
   text-align: center;

@@ -1,6 +1,6 @@
 import { BoosterStatisticsDataEnum } from '@/config/statistics';
 
-/** A figure of the booster, with a full stop in every language; prices come in cents. */
+/** Formats a value of the booster, with a decimal point in every language. The server sends prices in cents. */
 export function formatItemValue(value: number | null | undefined, type: BoosterStatisticsDataEnum) {
   const figure = value ?? 0;
   switch (type) {

@@ -10,7 +10,7 @@ export function useAdDayStatistics(params: ScreenParams[ScreenNamesEnum.AD_STATI
   const [{ todayDate }] = useState(statisticsDays);
   const { id = '', date = todayDate, type } = params;
   const input = { adId: id, interval: IntervalViews.Hour, period: { from: date, to: date } };
-  // what is held may be from a time when the day wasn't over
+  // the cached answer may be from before the day was over
   const fetchPolicy = 'cache-and-network';
 
   const views = api.statistics.AdSimple({ variables: { id, input }, fetchPolicy, skip: !!type });

@@ -6,7 +6,7 @@ import { api } from '@/graphql/api';
 import { openRoute } from '@/routes/openRoute';
 import { useStatisticsPeriod } from './useStatisticsPeriod';
 
-/** How often an advert was looked at. */
+/** An advert's views in the chosen period. */
 export function useAdSimpleStatistics({ id }: { id: string }) {
   const { isSameDay, picker, input } = useStatisticsPeriod(id);
   const { data, loading, error, refetch } = api.statistics.AdSimple({
@@ -29,7 +29,7 @@ export function useAdSimpleStatistics({ id }: { id: string }) {
   };
 }
 
-/** A feature flag may hold other words, by language. */
+/** A feature flag may replace the text in each language. */
 function useSinceRepublicationText() {
   const { t, i18n } = useTranslation();
   const texts = useFeatureValue<Record<string, string>>(

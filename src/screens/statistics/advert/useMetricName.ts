@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { BoosterStatisticsDataEnum } from '@/config/statistics';
 
-/** What stands over the figures of a metric. */
+/** The column title of a metric. */
 export function useMetricName(type: BoosterStatisticsDataEnum | 'views') {
   const { t } = useTranslation();
   return type === BoosterStatisticsDataEnum.price ? t('mdl') : t(`as_option_${type}`);

@@ -3,7 +3,7 @@ import { IntervalViews } from '@/config/schemaTypes';
 import { statisticsDays } from '../dates';
 import type { Period } from '../period/createMarkedDays';
 
-/** What a tab of statistics is about: today at first. One day is told by the hour, more by the day. */
+/** The period of a statistics tab, at first today. A single day is shown by the hour, a longer period by the day. */
 export function useStatisticsPeriod(adId: string) {
   const [{ todayDate, monthAgoDate }] = useState(statisticsDays);
   const [period, setPeriod] = useState<Period>({ startDate: todayDate, endDate: todayDate });

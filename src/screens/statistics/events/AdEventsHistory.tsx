@@ -11,11 +11,11 @@ import { useCachedPages } from '@/hooks/pagedLists/useCachedPages';
 import { useScreenParams } from '@/routes/useScreenParams';
 import { HistoryEventElement } from './HistoryEventElement';
 
-const drawEvent = (event: EventFragmentFragment) => <HistoryEventElement event={event} />;
+const renderEvent = (event: EventFragmentFragment) => <HistoryEventElement event={event} />;
 const rowsOf = ({ ownEvents }: OwnEventsQuery) => ownEvents && (ownEvents.events ?? []);
 const hasNext = (loaded: number, { ownEvents }: OwnEventsQuery) => loaded !== ownEvents?.count;
 
-/** What has happened to one of the person's adverts. */
+/** The event history of one of the user's own adverts. */
 export function AdEventsHistory() {
   const { id } = useScreenParams(ScreenNamesEnum.AD_EVENT_HISTORY);
 
@@ -36,7 +36,7 @@ function Events({ id = '' }: { id?: string }) {
   return (
     <PagedList
       list={list}
-      renderRow={drawEvent}
+      renderRow={renderEvent}
       keyOf={idOfEvent}
       gap={15}
       threshold={2}

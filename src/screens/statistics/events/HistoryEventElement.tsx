@@ -31,7 +31,7 @@ export function HistoryEventElement({ event }: { event: EventFragmentFragment })
 function useAdHistoryElementProps({ event }: { event: EventFragmentFragment }) {
   const { t, i18n } = useTranslation();
   const [formatDate] = useDateFormat();
-  // the server may know types that came later
+  // the server may send types that are newer than this version of the app
   const properties = event.type ? adEventProperties[event.type] : undefined;
 
   return {

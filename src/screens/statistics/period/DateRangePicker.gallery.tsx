@@ -7,7 +7,7 @@ function Cases() {
   const [period, setPeriod] = useState({ startDate: '2026-03-18', endDate: '2026-03-31' });
 
   return (
-    <Case name="days until a latest one">
+    <Case name="limited period">
       <DateRangePicker values={period} onChange={setPeriod} minDate="2026-02-10" maxDate="2026-04-02" />
     </Case>
   );

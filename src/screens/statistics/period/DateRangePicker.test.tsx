@@ -49,7 +49,7 @@ describe('the picker', () => {
     act(() => jest.advanceTimersByTime(1000));
   };
 
-  it('takes two taps in either order, or one, and forgets nothing on "cancel"', () => {
+  it('takes one tap, or two in either order, and keeps the first one after "cancel"', () => {
     render(<Screen period={{ startDate: '2025-12-28', endDate: '2026-03-03' }} />);
     expect(field()).toBe('Perioada: 28 dec 2025 - 3 mar 2026');
 
@@ -72,7 +72,7 @@ describe('the picker', () => {
     expect(onChange).toHaveBeenLastCalledWith({ startDate: '2026-03-04', endDate: '2026-03-04' });
     expect(field()).toBe('Perioada: 4 mar 2026');
 
-    // the same day once more, which begins nothing for later
+    // the same day again, which must not count as the first tap of the next period
     open();
     tap(/, 4 martie 2026/);
     press('Gata');
@@ -81,7 +81,7 @@ describe('the picker', () => {
     expect(marked()).toBe(1);
   });
 
-  it('offers only the days between the earliest and the latest, also those of the months beside', () => {
+  it('enables only days within the limits, also those of neighbouring months', () => {
     render(<Screen period={{ startDate: '2026-03-01', endDate: '2026-03-01' }} />);
     open();
     const isFree = (name: RegExp) => !screen.getByLabelText(name).hasAttribute('aria-disabled');

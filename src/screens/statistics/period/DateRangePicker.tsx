@@ -15,7 +15,7 @@ import { CalendarWithSettings } from './CalendarWithSettings';
 import { createMarkedDays, type Period, periodOf } from './createMarkedDays';
 
 type Props = {
-  /** Without both days there is no field. */
+  /** The field is hidden if one of the days is missing. */
   values: Partial<Period>;
   onChange: (period: Period) => void;
   /** The earliest and the latest day that can be chosen. */
@@ -25,10 +25,10 @@ type Props = {
   mt?: number;
 };
 
-/** A small screen has no room for both in one line. */
+/** Where the text breaks on a small screen: two years don't fit into one line. */
 const TWO_YEARS = /(\d{4}) - /;
 
-/** A field with a period of days, and the calendar on which another one is chosen. */
+/** A field that shows a period, and opens a calendar to choose another one. */
 export function DateRangePicker({ values: { startDate, endDate }, ...props }: Props) {
   return startDate && endDate ? <PeriodField startDate={startDate} endDate={endDate} {...props} /> : null;
 }
@@ -99,7 +99,7 @@ function usePeriodField({ startDate, endDate, onChange }: Period & Pick<Props, '
   const theme = useTheme();
   const [isOpen, setIsOpen] = useState(false);
   const [marked, setMarked] = useState<Period>({ startDate, endDate });
-  /** The first tap of a new period, which waits for the second one. */
+  /** The first day of a new period, until the second one is tapped. */
   const [startDatePicked, setStartDatePicked] = useState('');
 
   useEffect(() => {
@@ -164,7 +164,7 @@ const Overlay = styled.View`
   background-color: ${({ theme }) => theme.colors.overlay};
 `;
 
-// scrolls on a phone that lies on its side
+// scrolls in landscape
 const Panel = styled.ScrollView.attrs({ contentContainerStyle: { paddingTop: 14, paddingHorizontal: 12 } })`
   height: 392px;
   flex-grow: 0;

@@ -27,7 +27,7 @@ export function DayComponent({ date, marking, state, onPress }: Props) {
       aria-checked={!isDisabled && !!marking}
       disabled={isDisabled}
       onPress={onPress}
-      // a band breaks at the edges of weeks and months
+      // the band is rounded at the ends of weeks and months
       $isRoundedLeft={date.getDay() === MONDAY || date.getDate() === 1}
       $isRoundedRight={date.getDay() === SUNDAY || isLastDayOfMonth(date)}
       $band={isDisabled ? undefined : marking?.color}

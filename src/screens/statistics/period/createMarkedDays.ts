@@ -9,15 +9,15 @@ export type Period = { startDate: string; endDate: string };
 export type DayMark = {
   startingDay: boolean;
   endingDay: boolean;
-  /** Of the band between the first and the last day. */
+  /** The colour of the band between the first and the last day. */
   color?: string;
   textColor?: string;
 };
 
-/** By day, in the order of the days: the first key begins the period, the last one ends it. */
+/** Marks by day, in chronological order: the first and the last key are the ends of the period. */
 export type MarkedDays = Record<string, DayMark>;
 
-/** Marks all days between two, whichever of them comes first. */
+/** Marks all days of a period, whose ends may be in either order. */
 export function createMarkedDays({
   startDate,
   endDate,

@@ -6,7 +6,7 @@ const SHORTEST_SWIPE = 40;
 
 const isSideways = ({ dx, dy }: PanResponderGestureState) => Math.abs(dx) > 10 && Math.abs(dx) > Math.abs(dy);
 
-/** For the view that is swiped: calls back with 1 for a swipe to what follows, with -1 for one to what came before. */
+/** Touch handlers for the swiped view. Calls back with 1 for a swipe to the next page, with -1 for the previous one. */
 export function useSidewaysSwipe(onSwipe: (by: 1 | -1) => void) {
   const swipe = useEffectEvent(onSwipe);
 
@@ -14,7 +14,7 @@ export function useSidewaysSwipe(onSwipe: (by: 1 | -1) => void) {
     () =>
       PanResponder.create({
         onMoveShouldSetPanResponder: (_event, gesture) => isSideways(gesture),
-        // in the browser `dx` counts the way from where the last swipe has ended
+        // in the browser, `dx` is measured from the end of the previous swipe
         onPanResponderRelease: (_event, { x0, moveX }) => {
           if (Math.abs(moveX - x0) >= SHORTEST_SWIPE) swipe(moveX < x0 ? 1 : -1);
         },

@@ -7,13 +7,13 @@ import { Ring } from './Ring';
 type Props = {
   categories: ShownCategory[];
   totalAmount: number;
-  /** In the wallet; nobody knows it at first. */
+  /** The wallet's balance. Missing until it is loaded. */
   remainMoney?: number | null;
 };
 
 const money = (amount: number) => `${amount.toFixed(2)} MDL`;
 
-/** What was spent by service, and what is left. */
+/** The spending on each service, and the wallet's balance. */
 export function ChartPie({ categories, totalAmount, remainMoney }: Props) {
   const { t } = useTranslation();
 

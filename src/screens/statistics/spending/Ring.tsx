@@ -11,7 +11,7 @@ const DEGREE = (2 * Math.PI * RADIUS) / 360;
 
 const circle = { cx: MIDDLE, cy: MIDDLE, r: RADIUS, strokeWidth: 32, fill: 'none' };
 
-/** Grey without any spending. */
+/** The chart's ring, grey if nothing was spent. */
 export function Ring({ categories }: { categories: ShownCategory[] }) {
   const { colors } = useTheme();
   const slices = ringSlices(categories.map(({ amount }) => amount));
@@ -27,7 +27,7 @@ export function Ring({ categories }: { categories: ShownCategory[] }) {
               key={name}
               {...circle}
               stroke={color}
-              // a path all the way round would draw nothing; a dash does
+              // dashes, because an arc of 360° would draw nothing
               strokeDasharray={[sweep * DEGREE, 360 * DEGREE]}
               transform={`rotate(${start - 90} ${MIDDLE} ${MIDDLE})`}
             />

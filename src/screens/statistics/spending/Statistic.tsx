@@ -14,7 +14,7 @@ import { DateRangePicker } from '../period/DateRangePicker';
 import { ChartPie } from './ChartPie';
 import { useStatisticsProps } from './useStatisticsProps';
 
-/** What the person has spent on paid services. */
+/** The user's spending on paid services. */
 export function Statistic() {
   const { currentUser } = useAuth();
   usePageViewAnalytics(AnalyticsLocationsEnum.STATISTICS);
@@ -22,7 +22,7 @@ export function Statistic() {
   return (
     <SafeAreaViewContainer>
       <Header pageTitle="statistic" />
-      {/* whoever comes next mustn't see the figures of the last one */}
+      {/* the next user of this phone must not see these figures */}
       <Spending key={currentUser?.id} />
     </SafeAreaViewContainer>
   );

@@ -1,8 +1,8 @@
 import type { CategorySpending } from '@/api/rest/statistics';
 import { StatsTypeEnum } from '@/config/statistics';
 
-/** The same by day and by night. */
-export const statsTypeColors: Record<StatsTypeEnum, string> = {
+/** The same in both themes. */
+const statsTypeColors: Record<StatsTypeEnum, string> = {
   [StatsTypeEnum.autorepublish]: '#88BF45',
   [StatsTypeEnum.frameAnimation]: '#FC005A',
   [StatsTypeEnum.republish]: '#AB00B5',
@@ -19,7 +19,7 @@ export const statsTypeColors: Record<StatsTypeEnum, string> = {
 
 export type ShownCategory = { name: StatsTypeEnum; amount: number; color: string };
 
-/** In the server's order; services without a name of their own count in the total alone. */
+/** In the server's order. Unknown services are left out, and only included in the total. */
 export const categoriesToShow = (categories: CategorySpending[] | null | undefined): ShownCategory[] =>
   (categories ?? []).flatMap(({ categoryName, amount }) => {
     const name = Object.values(StatsTypeEnum).find((known) => known === categoryName);

@@ -1,6 +1,6 @@
 const GAP = 1;
 
-/** Where each amount begins on a ring and how far it reaches, in degrees; a gap follows whatever can be seen. */
+/** The start and length of each amount's arc, in degrees. A gap follows each arc that isn't empty. */
 export function ringSlices(amounts: number[]) {
   const total = amounts.reduce((sum, amount) => sum + amount, 0);
   const free = 360 - GAP * amounts.filter(Boolean).length;

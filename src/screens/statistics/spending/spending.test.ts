@@ -1,7 +1,7 @@
 import { categoriesToShow } from './categoriesToShow';
 import { ringSlices } from './ringSlices';
 
-it('shows the services that it knows, in the order of the server', () => {
+it("shows known services, in the server's order", () => {
   const spent = ['vip', 'wide_card', 'Tavlo_business', 'tavlo_business', 'booster'].map((categoryName) => ({
     categoryName,
     amount: 12.5,
@@ -22,7 +22,7 @@ it.each([
       [0, 0],
     ],
   ],
-  ['one service, all the way round but for its gap', [7], [[0, 359]]],
+  ['one service, with its gap', [7], [[0, 359]]],
   [
     'a quarter and the rest, a free service between them',
     [1, 0, 3],

@@ -12,7 +12,7 @@ const BUSINESS_PLANS = ['premium', 'pro', 'enterprise'];
 
 const host = HostsName.marketplace as const;
 
-/** What was spent on services: one's own at first, in the seven days that end yesterday. */
+/** Spending on services: at first the user's own, in the seven days until yesterday. */
 export function useStatisticsProps() {
   const { currentUser } = useAuth();
   const isBusiness = BUSINESS_PLANS.includes(currentUser?.businessPlan ?? '');
@@ -27,7 +27,7 @@ export function useStatisticsProps() {
       fromDate: period.startDate,
       toDate: period.endDate,
     },
-    // without figures it would look like nothing spent
+    // without `needs`, a missing answer would look like no spending
     context: { needs: 'spendingStats' },
     fetchPolicy: 'network-only',
   });
@@ -38,7 +38,7 @@ export function useStatisticsProps() {
   });
   const { cash } = useWalletCash();
 
-  // a business whose accounts don't come still sees its own
+  // if the business accounts fail to load, the user still sees their own spending
   const own = { id: currentUser?.id ?? '', login: currentUser?.login ?? '', walletBalance: cash };
   const accounts = business.data?.businessAccounts?.accounts ?? [own];
   const stats = spending.data?.spendingStats;
