@@ -6,7 +6,7 @@ import {
   type Structure_Product,
 } from './schemaTypes';
 
-/** Features that the ad form treats apart; a form field is named by the id followed by ".value". */
+/** Features that the advert's form handles specially. The name of a form field is the id followed by ".value". */
 export enum FeatureTypeId {
   OFFER_TYPE = 1,
   PRICE = 2,
@@ -29,7 +29,7 @@ export enum FeatureTypeId {
   CONTACTS_CHAT = 'contacts_only_chat',
 }
 
-/** The flow that led to a success screen. */
+/** The flow that ended on a success screen. */
 export enum TrackingAdSuccessFrom {
   CREATE = 'CREATE',
   EDIT = 'EDIT',
@@ -51,7 +51,7 @@ export type CategoryChoice = { id: string | number; title: string; url: string }
 
 const noCategory: CategoryChoice = { id: '', title: '', url: '' };
 
-/** The advert in the form, as the form's older ways in keep it. */
+/** The advert in the older form's format, which drafts still use. */
 export const initialCreationVariables = {
   category: noCategory,
   subcategoryGroup: noCategory,
@@ -67,16 +67,16 @@ export const initialCreationVariables = {
   isFormReady: false,
 };
 
-/** What tells an advert that was sent from the account's others. */
+/** Identifies a sent advert among the account's others, to find out whether the server has saved it. */
 export type SentAdvert = {
   sentAt: number;
   subcategoryId: number;
   titles: unknown[];
   price: number;
   photos: string[];
-  /** Own adverts that were there before: none of them was made of this one. */
+  /** The user's adverts that existed before, so that none of them is taken for this one. */
   earlierIds?: string[];
-  /** When the last of them was published or raised, by the server's clock: the phone's may be hours ahead. */
+  /** When the latest of them was published or renewed, by the server's clock. The phone's clock may be wrong. */
   earlierPosted?: number;
 };
 
@@ -95,10 +95,10 @@ export type AdFormVars = {
   selectedPackage: { state: Ad_ProductState | null; alias: PackageAlias | null; renew: boolean };
   /** Form values by feature id. */
   features: Record<string, unknown>;
-  /** A new advert, each time that it was sent without hearing back yet: the server may have it all the same. */
+  /** Each attempt to send a new advert that got no answer. The server may have saved it. */
   unheard: SentAdvert[];
   isBusinessAccount?: boolean;
-  /** The camera or the library is open for it. */
+  /** The camera or the photo library is open. */
   isPhotoAwaited?: boolean;
 };
 
@@ -117,14 +117,14 @@ export const initialCreationVars: AdFormVars = {
   isBusinessAccount: false,
 };
 
-/** The free package: an advert with it is sent without a package. */
+/** The id of the free package. An advert with it is sent without a package. */
 export const BASIC_PACKAGE_ID = '-1';
 
-/** Photos, and separately videos, of one advert. */
+/** The limit for an advert's photos, and also for its videos. */
 export const MAX_MEDIA_UPLOAD_LENGTH = 10;
 export const MAX_BUSINESS_MEDIA_UPLOAD_LENGTH = 20;
 
-/** A page with more options than this splits them into popular and other ones. */
+/** With more options than this, a page shows popular ones first. */
 export const MAX_FEATURES_LENGHT = 10;
 
 /** Row kinds of the category search. */
@@ -136,11 +136,6 @@ export const AUTOCOMPLETE = {
 /** Storage keys of the draft kept on the phone. */
 export const AD_FORM_VARIABLES = 'adFormVariables';
 export const ANALYTICS_FORM_VARIABLES = 'analyticsFormVariables';
-
-export enum PackageRenewAutomatEnum {
-  ON = 'on',
-  OFF = 'off',
-}
 
 /** Form fields of the package choice. */
 export enum PackagesKeysEnum {

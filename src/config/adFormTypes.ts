@@ -5,24 +5,24 @@ import type { ControlGroupCollapseOption, ControlType, FeatureType, PriceMode, U
 
 export type AdFormOption = {
   id: number | string;
-  /** Among the popular ones, which come first. */
+  /** Whether it is one of the popular options, which come first. */
   isTop?: boolean | null;
   title?: { translated?: string | null } | null;
 };
 
 export type AdFormControl = {
-  /** Decides how the control is drawn; many types aren't drawn at all. */
+  /** Decides how the control is rendered. Many types aren't rendered at all. */
   type: ControlType;
   title: string;
   tooltip: { translated: string };
-  /** A bound of 0 is none. */
+  /** A limit of 0 means no limit. */
   validator: { required: boolean; regexp: string; range: { min: number; max: number } };
-  /** What the server holds for the feature. The form takes it once, when it is loaded. */
+  /** The stored value, which the form reads once, when it is loaded. */
   value: { value: unknown };
-  /** The first one is the default, here and in the price modes. */
+  /** The first unit is the default, as is the first price mode. */
   units: Unit[];
   priceModes: PriceMode[];
-  /** What a starting price may be given for. */
+  /** The units for which a starting price can be given, as for a square metre. */
   measurements: Unit[];
   bargain: boolean;
   downPayment: boolean;
@@ -31,35 +31,35 @@ export type AdFormControl = {
     type: FeatureType;
     /** The feature whose choice decides which options this one has. */
     parentId: number | null;
-    /** What was chosen there when the server listed the options. */
+    /** The parent's choice for which the server sent these options. */
     parentChoice?: number | string;
     options: AdFormOption[];
   };
 };
 
 export type AdFormGroup = {
-  /** Different for each group of a form. */
+  /** Unique within the form. */
   title: string;
   collapsed: ControlGroupCollapseOption;
   controls: AdFormControl[];
 };
 
-/** Titles and descriptions. The phone edits "ro" and "ru"; "en" comes from the server. */
+/** A title or description. The app edits "ro" and "ru"; "en" is only set by the server. */
 export type TextByLanguage = { ro?: string; ru?: string; en?: string };
 
-/** Stands for a choice; without one the value is "". */
+/** The chosen option. Without a choice the value is "". */
 export type ChosenOption = { value: number | string; translated?: string | null };
 
-/** Plain numbers too are kept in a record. */
+/** A number with its unit, if it has one. */
 export type NumberValue = {
-  /** A text in drafts of earlier versions. */
+  /** A string in drafts of earlier versions. */
   value?: number | string | null;
   unit?: Unit;
 };
 
 export type PriceValue = NumberValue & {
   mode?: PriceMode;
-  /** Counts only in the mode "PM_FROM". */
+  /** Only used in the mode "PM_FROM". */
   measurement?: Unit | '';
   bargain?: boolean;
   down_payment?: number;
@@ -80,16 +80,16 @@ export type MapLocation = {
 };
 
 export type ContactsValue = {
-  /** In the order in which they were switched on. */
+  /** In the order in which the seller switched them on. */
   phone_numbers: string[];
-  /** Buyers can only write. */
+  /** Buyers can only send messages. */
   without_number: boolean;
 };
 
 export type AdVideo = { video_url: string; thumbnail_url: string };
 export type VideosValue = { videos?: AdVideo[] };
 
-/** What `value` holds for each type of feature that the form can edit; photos are a list of stored file names. */
+/** The type of `value` for each type of feature that the form can edit. Photos are a list of stored file names. */
 export type ValueOf = {
   [FeatureType.FeatureTitle]: TextByLanguage;
   [FeatureType.FeatureBody]: TextByLanguage;
@@ -108,7 +108,7 @@ export type ValueOf = {
   [FeatureType.FeatureVideos]: VideosValue;
 };
 
-/** The form's values by feature id. All that a feature's field edits lies at "id.value" or below. */
+/** The form's values by feature id. A feature's fields edit "id.value" or parts of it. */
 // biome-ignore lint/suspicious/noExplicitAny: its shape follows the feature's type, see `ValueOf`
 export type AdFormValues = Record<string, { type: FeatureType; value?: any }>;
 

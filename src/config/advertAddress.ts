@@ -1,5 +1,5 @@
 import { settings } from '@/platform/settings';
 
-/** An advert's page on the marketplace site, for people who have no app. */
+/** The address of an advert on the marketplace's site, for sharing. */
 export const advertAddress = (id: string, language?: string) =>
   `https://${[settings.SITE_HOST, language, id].filter(Boolean).join('/')}`;

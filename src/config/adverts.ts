@@ -94,7 +94,7 @@ export const allSortTypes = [
 
 export const viewTypes = ['horizontal', 'vertical'] as const;
 
-/** A promoted entry that is a company instead of an advert. */
+/** The type of a promoted entry that is a company instead of an advert. */
 export enum BoostersTypesEnum {
   COMPANY = 'COMPANY',
 }
@@ -138,7 +138,7 @@ export enum BoosterProductId {
   WIDE_CARD = 'e2a3e6bd-d34c-4390-8412-065fd44f7c8e',
 }
 
-/** What promoted adverts are asked for with; `device` holds another `SOURCE`, in lower case. */
+/** The source in requests for promoted adverts. `device.ts` has another `SOURCE`, in lower case. */
 export const SOURCE = OS === 'ios' ? Ad_Source.AdSourceIos : Ad_Source.AdSourceAndroid;
 
 /** Placement and size of a request for promoted adverts. */
@@ -158,7 +158,7 @@ export const PackageTypeByAlias: Record<PackageAlias, string> = {
 
 type HistogramEntry = { key?: number | null; value?: number | null };
 
-/** Likes and dislikes out of a review's reactions. */
+/** Reads the numbers of likes and dislikes from a review's reactions. */
 export function convertHistogramValues(histogram: HistogramEntry[]) {
   const counters = { likesCounter: 0, dislikesCounter: 0 };
   for (const { key, value } of histogram) {

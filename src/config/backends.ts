@@ -1,6 +1,6 @@
 import { settings } from '@/platform/settings';
 
-/** An operation names its backend by one of these in the `host` of its variables or context. */
+/** An operation chooses its backend by the `host` in its variables or context. */
 export enum HostsName {
   marketplace = 'marketplace',
   default = 'default',
@@ -22,7 +22,7 @@ const gateways = {
   master: settings.GATEWAY_URL,
 };
 
-export const GRAPH_ENPOINT_URL =
+const GRAPH_ENPOINT_URL =
   settings.API_URL === 'staging' || settings.API_URL === 'dev' ? gateways[settings.API_URL] : gateways.master;
 
 const accountService: Backend = {
@@ -46,5 +46,5 @@ export const backendHosts: Record<HostsName, Backend> = {
 export const fileUploadOrvanimediaUrl = `${settings.MEDIA_URL}/upload/`;
 export const socketUrl = `${settings.ACCOUNT_URL}/chat/socket`;
 export const BUSINESS_URL = `${settings.BUSINESS_URL}/`;
-/** Links to these hosts leave the app at once. */
+/** Links to these hosts open outside the app. */
 export const ownServiceDomains = [settings.OWN_SERVICE_HOST];

@@ -1,4 +1,4 @@
-// The gateway's ids of categories are numbers; adverts of the REST side hold the same ones as texts.
+// The gateway's category ids are numbers. Adverts of the REST services have the same ids as strings.
 export const REAL_ESTATE_CATEGORY_ID = 270;
 export const WORK_CATEGORY_ID = 6146;
 export const TRANSPORT_CATEGORY_ID = 658;
@@ -10,12 +10,12 @@ export const WORK_CATEGORY_URL = 'work';
 /** Real-estate subcategories whose results can't be shown on a map. */
 export const MAP_RESTRICTED_CATEGORIES = [1410, 6655, 6959, 1409];
 
-export enum CategoriesIdsEnum {
+enum CategoriesIdsEnum {
   BUSINESS = '1182',
   SPORT_HEALTHY_BEAUTY = '1155',
 }
 
-/** Subcategories with a rule of their own. */
+/** Subcategories with special rules. */
 export enum SubcategoriesIdsEnum {
   REAL_ESTATE_APARTMENTS_AND_ROOMS = '1404',
   REAL_ESTATE_HOUSE_AND_GARDEN = '1406',
@@ -31,7 +31,7 @@ export enum SubcategoriesIdsEnum {
   WORK_REFUGEES = '6682',
 }
 
-export const RESTRICTED_SUBCATEGORIES_FOR_BOOSTER: string[] = [
+const RESTRICTED_SUBCATEGORIES_FOR_BOOSTER: string[] = [
   SubcategoriesIdsEnum.ALL_ELSE_SECURITY_AND_SAFETY,
   SubcategoriesIdsEnum.ALL_ELSE_SERVICES_REFUGEES,
   SubcategoriesIdsEnum.REAL_ESTATE_HOUSING_FOR_REFUGEES,
@@ -42,7 +42,7 @@ export const RESTRICTED_SUBCATEGORIES_FOR_BOOSTER: string[] = [
 export const getIsBoosterFromAllowedSubcategory = (subcategoryId: string | number) =>
   !RESTRICTED_SUBCATEGORIES_FOR_BOOSTER.includes(String(subcategoryId));
 
-/** Here the ad form doesn't offer contact by messages only. */
+/** Categories whose adverts need a phone number: the form doesn't offer contact by messages only. */
 export const RESTRICTED_CATEGORIES_WITHOUT_PHONE: string[] = [
   CategoriesIdsEnum.BUSINESS,
   CategoriesIdsEnum.SPORT_HEALTHY_BEAUTY,
@@ -50,9 +50,6 @@ export const RESTRICTED_CATEGORIES_WITHOUT_PHONE: string[] = [
 
 /** An advert whose `widecard` product equals this is drawn as a wide card. */
 export const WIDE_CARD_FEATURE = 'PRODUCT_ID_AD_WIDE_CARD';
-
-/** Names of car-generation filters in category links begin with this. */
-export const GENERATION_FILTER_NAME = 'o_1_2095';
 
 /** The filters screen can be expanded when a subcategory has more filters than this. */
 export const minFiltersForExpand = 5;
@@ -70,8 +67,8 @@ export const deafaultExpandedFilters = [
   '6330',
 ];
 
-/** Parameters of category links that are no filters. */
-export enum FilterIdName {
+/** Parameters of category links that aren't filters. */
+enum FilterIdName {
   EXPAND_FILTER = 'ef',
   EXPAND_OPTION = 'eo',
   APPLIED_FILTER = 'applied',
@@ -87,13 +84,7 @@ export enum OptionIdsEnum {
   MARKETPLACE_OFFER = '23725',
 }
 
-/** States of an option's checkbox that count it as chosen. */
-export enum FilterStateType {
-  CHECKED = 'checked',
-  INDETERMINATE = 'indeterminate',
-}
-
-/** Fixed ids of the search filters: a filter, three features of the place and two of their options. */
+/** Ids in the search filters: the offer type, three features of the place, and two options of these. */
 export enum FilterIdsEnum {
   OFFER_TYPE = 16,
   MUNICIPALITY = 7,

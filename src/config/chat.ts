@@ -5,12 +5,12 @@ export enum WebSocketState {
   CLOSED,
 }
 
-export enum WebSocketCloseEventCode {
+enum WebSocketCloseEventCode {
   PROTOCOL_ERROR = 1002,
   ABNORMAL_CLOSURE = 1006,
 }
 
-/** After a close with one of these the chat waits before it connects again. */
+/** After a close with one of these codes, the chat waits before it reconnects. */
 export const abnormalClosureCodes = [
   WebSocketCloseEventCode.PROTOCOL_ERROR,
   WebSocketCloseEventCode.ABNORMAL_CLOSURE,

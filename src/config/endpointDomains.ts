@@ -1,6 +1,6 @@
 import { settings } from '@/platform/settings';
 
-/** The two origins under the REST endpoints; the developer options can replace them while the app runs. */
+/** The two hosts of the REST endpoints. Developers can replace them while the app runs. */
 export enum DomainNamesEnum {
   API_TAVLO = 'api_tavlo',
   TOPBAR = 'topbar',

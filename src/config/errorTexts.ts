@@ -9,9 +9,9 @@ export enum SentryCustomEventsEnum {
   SECURE_STORE_ERROR = 'Error on read/write key from secure storage',
 }
 
-// Texts by which screens tell one failure from another.
+// Screens recognise a failure by these texts of the servers.
 
-/** The `message` of a request that reached no server. */
+/** The `message` of a request that couldn't reach the server. */
 export const networkFailedError = NETWORK_FAILED;
 
 /** The `error_message` of a refused subscription. */

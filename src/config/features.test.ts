@@ -1,6 +1,6 @@
 import { getCategoriesInfo } from './features';
 
-it('takes the topmost category above the subcategory', () => {
+it('finds the top category of a subcategory', () => {
   const top = { id: 658, title: 'Transport' };
   const group = { id: 12, title: 'Cars', parent: top };
   const info = (node: Parameters<typeof getCategoriesInfo<string>>[0]) =>

@@ -1,6 +1,6 @@
 import { Unit } from './schemaTypes';
 
-/** The characteristics that the advert's page shows in blocks of their own; its list of characteristics has the rest. */
+/** The characteristics that the advert's page shows in separate blocks. All others are in its list of characteristics. */
 export enum FeatureIdsEnum {
   OFFER_TYPE = 1,
   PRICE = 2,
@@ -32,8 +32,8 @@ export enum OfferTypeEnum {
 }
 
 /**
- * Signs of units and currencies, alike in both languages. A unit without one shows nothing; the texts by the units'
- * own names are other ones, for forms and cards.
+ * Symbols of units and currencies, the same in both languages. A unit without a symbol shows nothing. Forms and cards use
+ * the translated names of units instead.
  */
 export const unitsText: { [unit in Unit]?: string } = {
   [Unit.UnitAmpere]: 'amper',
@@ -80,7 +80,7 @@ type CategoryNode<Title> = {
   parent?: CategoryNode<Title> | null;
 };
 
-/** The subcategory that an advert stands in and the topmost of the categories above it. */
+/** An advert's subcategory and top category. */
 export function getCategoriesInfo<Title>(subCategory?: CategoryNode<Title> | null) {
   const parent = subCategory?.parent;
   const grandparent = parent?.parent;

@@ -95,7 +95,7 @@ test.each([
   expect(open(path)).toEqual({ opens, params });
 });
 
-test('a link may name what every object has', () => {
+test('a link may contain names that every object has', () => {
   const { opens, params } = open('/123?__proto__=x&constructor=y&toString=z');
   expect(opens).toBe('main-tabs > home-tab > home, subcategory-ad-lang');
   expect(Object.entries(params)).toEqual(
@@ -106,13 +106,13 @@ test('a link may name what every object has', () => {
   );
 });
 
-test('an address without a pattern of its own keeps its query for the site-link parser', () => {
+test('an address without a screen keeps its query for the parser of site links', () => {
   const path = '/ro/list/transport/cars?o_1_776=1';
   expect(open(path).opens).toBe('main-tabs > home-tab > home, not-found-by-links');
   expect(JSON.stringify(stateFromLink(`https://tavlo.example${path}`))).toContain(`"path":"${path}"`);
 });
 
-test('only links of the app are handled, and those to missing parts of the site are refused', () => {
+test('only links to the app and to pages with a screen are handled', () => {
   const advert = open('/ro/123');
   for (const url of [
     'http://m.tavlo.example/ro/123',
@@ -127,7 +127,7 @@ test('only links of the app are handled, and those to missing parts of the site 
     'https://tavlo.example/ro/rentals',
     'https://tavlo.example/ro/booking/1',
     'https://tavlo.example/ro/cabinet/payments',
-    // only brings the app to the front
+    // only brings the app to the foreground
     'reactNativeAppTavlo://',
   ]) {
     expect(stateFromLink(url)).toBeUndefined();

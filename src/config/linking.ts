@@ -13,7 +13,7 @@ export const webDomainPrefixes = [
 ];
 export const appDomainPrefix = 'reactNativeAppTavlo://';
 
-/** Parts of the site that the app has no screens for. */
+/** Pages of the site without a screen in the app. */
 const refusedPaths = ['/rent', '/booking', '/cabinet/applications', '/cabinet/payments'];
 
 type PathTable = {
@@ -22,7 +22,7 @@ type PathTable = {
     | { path?: string; alias?: string[]; initialRouteName?: ScreenNamesEnum; screens?: PathTable };
 };
 
-// Between two patterns of one shape the earlier wins. A navigator's initial route lies beneath a linked screen.
+// If two patterns match, the first one wins. The initial route of a navigator is opened below the linked screen.
 const screens: PathTable = {
   [ScreenNamesEnum.MAIN_TABS]: {
     initialRouteName: ScreenNamesEnum.HOME_TAB,
@@ -33,7 +33,7 @@ const screens: PathTable = {
           [ScreenNamesEnum.SELLER_PROFILE]: ':lang/profile/:userLogin',
           // articles are shared without a language
           [ScreenNamesEnum.BLOG_ELEMENT]: { path: ':lang/blog/:itemId', alias: ['blog/:itemId'] },
-          // adverts have numbers: any other word there names a page of the site
+          // ids of adverts start with a digit, other words are pages of the site
           [ScreenNamesEnum.SUBCATEGORY_AD]: ':lang/:externalId(\\d.*)',
           [ScreenNamesEnum.SUBCATEGORY_AD_WITHOUT_LANG]: ':id(\\d.*)',
           [ScreenNamesEnum.HOME]: { path: 'cabinet/subscriptions', alias: ['', 'ro', 'ru'] },
@@ -77,49 +77,50 @@ const screens: PathTable = {
   [ScreenNamesEnum.PROJECT_POLICY_PAGE]: 'info/rules',
 };
 
-type OtherThanText<Params> = {
+/** A reader for each parameter. Only parameters that take a string may go without one. */
+type ParamReaders<Params> = {
   [Name in keyof Params as string extends Params[Name] ? never : Name]-?: (text: string) => Params[Name];
 } & { [Name in keyof Params]?: (text: string) => Params[Name] };
 
-const leftOut = () => undefined;
-const advert = { images: leftOut, index: leftOut };
+const ignored = () => undefined;
+const advert = { images: ignored, index: ignored };
 
-/** A link's query can fill any parameter, and always with text: this is what becomes of those of another kind. */
-const readFromText: { [Route in keyof ScreenParams]?: OtherThanText<ScreenParams[Route]> } = {
+/** The query of a link can set any parameter, but only as a string: converts or ignores those of other types. */
+const paramReaders: { [Route in keyof ScreenParams]?: ParamReaders<ScreenParams[Route]> } = {
   [ScreenNamesEnum.SUBCATEGORY_AD]: advert,
   [ScreenNamesEnum.SUBCATEGORY_AD_WITHOUT_LANG]: advert,
   [ScreenNamesEnum.SELLER_PROFILE]: {
     screen: (text) => (['ads', 'reviews', 'contacts'] as const).find((tab) => tab === text),
   },
-  [ScreenNamesEnum.DEEPLINK_NAVIGATION]: { filters: leftOut },
-  [ScreenNamesEnum.MESSAGES_LIST]: { chatNotification: leftOut },
-  // the site has one page there, and names it itself
-  [ScreenNamesEnum.PROJECT_POLICY_PAGE]: { path: leftOut, title: leftOut },
-  [ScreenNamesEnum.LOGIN]: { registration: Boolean, onCompleted: leftOut },
+  [ScreenNamesEnum.DEEPLINK_NAVIGATION]: { filters: ignored },
+  [ScreenNamesEnum.MESSAGES_LIST]: { chatNotification: ignored },
+  // a link may not choose another page or title
+  [ScreenNamesEnum.PROJECT_POLICY_PAGE]: { path: ignored, title: ignored },
+  [ScreenNamesEnum.LOGIN]: { registration: Boolean, onCompleted: ignored },
 };
 
 type LinkedState = NonNullable<ReturnType<typeof getStateFromPath>>;
 
-const soundParams = (route: string, params: object) => {
-  const readers: Record<string, (text: string) => unknown> = { ...readFromText[route as keyof ScreenParams] };
+const readParams = (route: string, params: object) => {
+  const readers: Record<string, (text: string) => unknown> = { ...paramReaders[route as keyof ScreenParams] };
   return Object.fromEntries(
     Object.entries(params).map(([name, given]) => {
       // a query may name a parameter twice, or give it no value
       const text: string | null | undefined = [given].flat()[0];
-      // every object has members that a link can name as well
+      // a link may contain names such as "constructor", which every object has
       const read = Object.hasOwn(readers, name) ? readers[name] : undefined;
       return [name, text && read ? read(text) : (text ?? undefined)];
     }),
   );
 };
 
-const withSoundParams = ({ routes, ...state }: LinkedState): LinkedState =>
+const withReadParams = ({ routes, ...state }: LinkedState): LinkedState =>
   ({
     ...state,
     routes: routes.map((route) => ({
       ...route,
-      ...(route.params && { params: soundParams(route.name, route.params) }),
-      ...(route.state && { state: withSoundParams(route.state) }),
+      ...(route.params && { params: readParams(route.name, route.params) }),
+      ...(route.state && { state: withReadParams(route.state) }),
     })),
   }) as LinkedState;
 
@@ -145,14 +146,14 @@ export const navigationContainerLinking = {
   filter: (url: string) => !refusedPaths.some((path) => url.includes(path)),
 };
 
-/** What follows the app's part of an address, if it has one. */
+/** The path of an address that starts with one of the prefixes. */
 function pathAfter(prefixes: string[], url: string) {
-  // browsers hand the app's own scheme over in small letters
+  // browsers convert the app's scheme to lower case
   const prefix = prefixes.find((candidate) => url.toLowerCase().startsWith(candidate.toLowerCase()));
   if (prefix === undefined) return undefined;
 
   const path = url.slice(prefix.length);
-  // the scheme alone only brings the app to the front, as a bank's page does after a payment
+  // the scheme alone only brings the app to the foreground, as a bank's page does after a payment
   if (prefix === appDomainPrefix) return path || undefined;
   const endsInsideHost = /^[^/?#]/.test(path);
   return endsInsideHost ? undefined : path;
@@ -160,15 +161,15 @@ function pathAfter(prefixes: string[], url: string) {
 
 export const isSitePage = (url: string) => pathAfter(webDomainPrefixes, url) !== undefined;
 
-/** The navigation state that a link opens, or nothing for a link that isn't the app's. */
+/** The navigation state that a link opens. Undefined for a link that the app doesn't handle. */
 export function stateFromLink(url: string) {
   const { prefixes, filter } = navigationContainerLinking;
   const path = pathAfter(prefixes, url);
   return path !== undefined && filter(url) ? stateFromPath(path) : undefined;
 }
 
-/** The same for a path of the site alone. */
+/** The same for a path without its host. */
 export function stateFromPath(path: string) {
   const state = getStateFromPath(path.replace(/#.*/, ''), config);
-  return state && withSoundParams(state);
+  return state && withReadParams(state);
 }

@@ -1,15 +1,15 @@
 import { settings } from '@/platform/settings';
 
-// Each prefix takes a file name, the resizing ones an address without its scheme.
+// Append a file name to these prefixes, or an address without its scheme to those of the resizing service (THUMBOR).
 
 const ownPictures = `${settings.MEDIA_URL}/${settings.MEDIA_FOLDER}`;
 
-export const AVATAR_URI_PATH = `${settings.MEDIA_URL}/${settings.MEDIA_AVATARS_FOLDER}/avatars/200x200/`;
-export const AVATAR_NO_IMAGE_FILENAME = '00000000-0000-0000-0000-000000000000.png';
-/** Of somebody's own picture, or of the one for people without any. */
+const AVATAR_URI_PATH = `${settings.MEDIA_URL}/${settings.MEDIA_AVATARS_FOLDER}/avatars/200x200/`;
+const AVATAR_NO_IMAGE_FILENAME = '00000000-0000-0000-0000-000000000000.png';
+/** The address of a user's picture, or of the default one. */
 export const avatarUri = (fileName?: string | null) =>
   AVATAR_URI_PATH + (fileName || AVATAR_NO_IMAGE_FILENAME);
-/** The same for services that may answer with a whole address, or with something else than a text. */
+/** The same for services that may send a complete address, or a value that isn't a string. */
 export const avatarAddress = (avatar?: unknown) => {
   if (typeof avatar !== 'string' || avatar === AVATAR_URI_PATH) return avatarUri();
   return avatar.startsWith('http') ? avatar : avatarUri(avatar);
@@ -26,7 +26,7 @@ export const THUMBNAIL_CHAT_PATH = `${settings.MEDIA_URL}/chat/thumbnail/`;
 export const THUMBOR_SMALL_PATH = `${settings.MEDIA_URL}/thumbor/320x0/`;
 export const THUMBOR_URL_PATH = `${settings.MEDIA_URL}/thumbor/filters:format(jpg)/`;
 
-/** Natural sizes by address, shared by whoever shows the same pictures. Writers store a copy with the new entry. */
+/** Original sizes by address, shared by components that show the same pictures. To add one, store a copy with the new entry. */
 export type ImagesLoadingCache = {
   current: Record<string, { cachedWidth: number; cachedHeight: number } | undefined>;
 };

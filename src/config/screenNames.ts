@@ -1,4 +1,4 @@
-/** Route names. Saved onboarding progress is keyed by these values, so the odd ones stay as they are. */
+/** Route names. Don't correct the odd ones: saved onboarding progress is stored by these values. */
 export enum ScreenNamesEnum {
   // root stack
   MAIN_TABS = 'main-tabs',

@@ -16,23 +16,23 @@ type Position = [longitude: number, latitude: number];
 
 type AdvertParams = {
   id?: string;
-  /** Links to the site's own advert pages name the advert so. */
+  /** The advert's id in links to the site's own advert pages. */
   externalId?: string;
   analyticsLocation?: string;
   /** File names, shown while the advert loads. */
   images?: string[];
-  /** The card's place in its list. */
+  /** The card's index in its list. */
   index?: number;
-  /** The link or push that led here from outside. */
+  /** The link or push notification that opened the screen. */
   openedBy?: string;
 };
 
 type FilterParams = { filter: Filter };
 
-/** What the first screen of a paid flow hands to its confirmation. */
+/** What the first screen of a paid flow passes to its confirmation. */
 export type FlowParams = {
   adIds?: string[];
-  /** Told of each advert whose card was taken away. */
+  /** Called when the user removes an advert's card. */
   onRemoveAdvert?: (id: string) => void;
 };
 type TransactionParams = { type?: 'income' | 'outcome' };
@@ -47,7 +47,7 @@ type PastEvent = {
   adId?: string | null;
 };
 
-/** What each screen is opened with; a route that isn't here takes nothing. */
+/** The parameters of each screen. A route that is missing here takes none. */
 export interface ScreenParams {
   [Route.SUBCATEGORY_AD]: AdvertParams;
   [Route.SUBCATEGORY_AD_WITHOUT_LANG]: AdvertParams;
@@ -56,7 +56,7 @@ export interface ScreenParams {
     imageItems: string[];
     /** The picture shown first, counted from one. */
     sliderIndex: number;
-    /** Told of each picture that is turned to. */
+    /** Called when the user turns to another picture. */
     setSliderIndex?: (index: number) => void;
     imagesLoadingCache?: ImagesLoadingCache;
   };
@@ -66,7 +66,7 @@ export interface ScreenParams {
   [Route.SELLER_PROFILE]: { userLogin: string; screen?: 'ads' | 'reviews' | 'contacts' };
   [Route.COMPANY_PAGE]: { companyId: string };
   [Route.LIMIT_FAVOURITES]: { location?: string };
-  /** As it was when the sheet opened. */
+  /** A copy from when the sheet opened. */
   [Route.SUBSCRIPTION_MODAL]: { subscription: Subscriptions_SubscriptionTavlo };
 
   [Route.SEARCH_RESULTS]: { analyticsLocation?: string };
@@ -93,11 +93,11 @@ export interface ScreenParams {
 
   [Route.ALL_CATEGORIES]: { location?: string };
   [Route.DEEPLINK_NAVIGATION]: {
-    /** What follows "/list/" or "/category/" in the site's address. */
+    /** The part of the site's address after "/list/" or "/category/". */
     categoryFullUrl?: string;
     filters?: Ads_FiltersValue[];
     searchQuery?: string;
-    /** A sort name of the site. */
+    /** The site's name for the order of the results. */
     sort?: string;
   };
 
@@ -109,9 +109,9 @@ export interface ScreenParams {
     /** The contact's login. */
     title: string;
     type?: 'search' | 'simple';
-    /** With "search" the found message; else something that names no message. */
+    /** The found message if `type` is "search". Otherwise it isn't the id of a message. */
     msgId?: number | string | null;
-    /** Whether the last message has been read; unknown to all but the list of conversations. */
+    /** Whether the last message has been read. Only given by the list of conversations. */
     isNotReaded?: boolean;
     /** The last message that the list of conversations knows. */
     updatedId?: number | null;
@@ -122,11 +122,11 @@ export interface ScreenParams {
   [Route.AD_CREATION_SELECT_CATEGORY]: { location?: string; category?: string };
   [Route.AD_CREATION_SELECT_SUBCATEGORY]: { location?: string };
   [Route.CREATION_DROP_DOWN_PAGE]: {
-    /** Its feature's options are those to choose from. */
+    /** The user chooses from the options of its feature. */
     field: AdFormControl;
-    /** "" without a choice. */
+    /** "" if nothing is selected. */
     selectedValue: string | number;
-    /** The advert isn't on the map: its town couldn't be looked up. */
+    /** The advert has no place on the map, because the request for its town failed. */
     lacksPlace?: boolean;
     onFieldChange: (choice: ChosenOption | '') => void;
     setValue: AdForm['setValue'];
@@ -143,9 +143,9 @@ export interface ScreenParams {
   [Route.HIGHLIGHT_AD]: { id?: string };
   [Route.PAY_AD]: FlowParams & {
     analyticsLocation?: string;
-    /** What the publication is reported as; "ad_publish" without it. */
+    /** The event that reports the publication, by default "ad_publish". */
     analyticsEvent?: string;
-    /** One that was offered, or the advert's own, which has a `name` in place of `id` and `alias`. */
+    /** An offered package, or the advert's current one, which has a `name` instead of `id` and `alias`. */
     selectedPackage?: {
       id?: string | null;
       alias?: PackageAlias | null;
@@ -154,19 +154,19 @@ export interface ScreenParams {
       price?: number | null;
       autoRepublish?: { totalCount?: number | null; enable?: boolean | null } | null;
     } | null;
-    /** Whether the chosen package is renewed by itself. */
+    /** Whether the chosen package is renewed automatically. */
     renew?: boolean;
-    /** There are packages to choose from. */
+    /** Whether there are several packages to choose from. */
     isMultiPackages?: boolean;
-    /** The screen on which the advert was begun. */
+    /** The screen from which the advert was created. */
     from?: Route;
   };
   [Route.CREDIT_CARD_REPLENISHMENT]: {
-    /** Without one a new card pays. */
+    /** The saved card that pays. Missing for a new card. */
     cardId?: string;
-    /** The provider that keeps the card, as "platon". */
+    /** The provider that stores the card, such as "platon". */
     cardType?: string;
-    /** The payment page's, as a translation key. */
+    /** The payment page's title, as a translation key. */
     title?: string;
   };
   [Route.PLATON_WEB_SERVICE]: {
@@ -179,11 +179,11 @@ export interface ScreenParams {
   };
   [Route.CADASTRAL_BUY]: {
     id?: string;
-    /** One that was bought earlier. */
+    /** A report that the user has bought earlier. */
     report?: string;
   };
   [Route.AUTO_REPUBLICATION_LIST]: FlowParams & {
-    /** The week that was edited is the one to begin. */
+    /** Whether to start the week from the editor, which can differ by day. */
     business?: boolean;
   };
   [Route.AUTO_REPUBLICATION_PREVIEW]: { items: FinishedAdvert[] };
@@ -202,7 +202,7 @@ export interface ScreenParams {
     duration: number;
     productId: string;
     labelId?: number | null;
-    /** Which highlight. */
+    /** The chosen highlight. */
     selectedProductAlias?: string;
     productType: Ad_ProductType;
   };
@@ -212,7 +212,7 @@ export interface ScreenParams {
   [Route.AD_STATISTIC]: { id: string; screen?: Route; params?: { id: string } };
   [Route.AD_STATISTIC_SIMPLE]: { id: string };
   [Route.AD_STATISTIC_BOOSTER]: { id: string };
-  /** With a metric of the booster the day is the booster's. */
+  /** With `type`, shows that metric of the booster instead of the views. */
   [Route.AD_STATISTIC_DAY]: { id: string; date: string; type?: BoosterStatisticsDataEnum };
   [Route.AD_EVENT_HISTORY]: { id: string };
   [Route.HISTORY_EVENT_DETAILS]: PastEvent & { date?: number | string | null };
@@ -221,7 +221,7 @@ export interface ScreenParams {
   [Route.LOGIN]: { registration?: boolean; onCompleted?: () => void };
   [Route.MULTI_ACCOUNTING]: { onCompleted?: () => void };
   [Route.SESSION_EXPIRED]: { login?: string };
-  /** Only while the header above them is in its edit mode. */
+  /** `editMode` is set while the header of the tabs is in its edit mode. */
   [Route.EMAIL]: { editMode?: boolean };
   [Route.PHONE_NUMBERS]: { editMode?: boolean };
   [Route.PHONE_CONFIRMATION]: { step?: 1 | 2; phone?: AccountPhone };
@@ -232,9 +232,9 @@ export interface ScreenParams {
   [Route.VIBER_BOT]: { token: string };
 
   [Route.BLOG_ELEMENT]: {
-    /** The article's id; links also give other names for it. */
+    /** The article's id. Links may also have the name of the article here. */
     itemId?: string;
-    /** What follows "/blog/" in its address. */
+    /** The part of its address after "/blog/". */
     url?: string;
   };
   [Route.PROJECT_POLICY_PAGE]: {
@@ -246,7 +246,7 @@ export interface ScreenParams {
   [Route.WEB_VIEW]: {
     url: string;
     title?: string;
-    /** The page needs to know who the user is. */
+    /** Whether the page gets the user's token. */
     withSignIn?: boolean;
   };
   [Route.SUPER_APPS_SCREEN]: WebAppParams;

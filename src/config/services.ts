@@ -8,16 +8,15 @@ export const NOTIFICATIONS_CONFIG = {
   projectId: CONTENT_PROJECT_ID,
   ignoreUserToken: false,
 };
-export const SENTRY_DSN = settings.ERROR_REPORTS_DSN;
 export const supportPhone = settings.SUPPORT_PHONE;
 export const supportPhoneDisplay = showPhone(supportPhone);
 
 export const PROJECT_ID = '00000000-0000-0000-0000-000000000005';
 export const PARENT_PROJECT_ID = '00000000-0000-0000-0000-555555555555';
-/** A blog item is asked for by its id only when the given text has this length. */
+/** A text of this length is the id of a blog item; any other is its name in the address. */
 export const DEFAULT_CONTENT_ID_LENGTH = 36;
 
-/** Typed into the home search, opens the endpoint settings. */
+/** Typed into the older search, it opens the endpoint settings. */
 export const ENDPOINT_CONFIGURATION_KEYWORD = '#tweakhost';
 
 export enum RemoteConfig {

@@ -1,4 +1,4 @@
-/** What a booster is measured by: at once the name in the server's answer and the end of its label's text key. */
+/** The metrics of a booster. The values are names in the server's answer and suffixes of translation keys. */
 export enum BoosterStatisticsDataEnum {
   price = 'price',
   clicks = 'clicks',
@@ -6,7 +6,7 @@ export enum BoosterStatisticsDataEnum {
   impressions = 'impressions',
 }
 
-/** The paid services that the spending statistics tell apart. */
+/** The paid services in the spending statistics. */
 export enum StatsTypeEnum {
   autorepublish = 'autorepublish',
   frameAnimation = 'frame_animation',

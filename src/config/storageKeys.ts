@@ -3,10 +3,10 @@ export const THEME_STORAGE_KEY = 'USER_DEFINED_THEME';
 export const LIST_VIEW_TYPE_STORAGE_KEY = 'USER_LIST_VIEW_TYPE_HORIZONTAL';
 export const WORK_VIEW_TYPE_STORAGE_KEY = 'USER_WORK_VIEW_TYPE_HORIZONTAL';
 
-/** The phone's id for people who aren't signed in. */
+/** The tracking id of visitors on this phone. */
 export const USER_TRACKING_ID_KEY = 'UserTrackingId';
 
-/** What was written to people, but not sent. */
+/** Chat messages that were typed, but not sent. */
 export const UNSENT_MESSAGES_KEY = 'unsentMessages';
 
 export enum VersionsTypes {

@@ -3,7 +3,7 @@ import { settings } from '@/platform/settings';
 type Language = 'ro' | 'ru';
 
 export type SuperAppPage = {
-  /** The page's identity; for a sibling service also the text key of its name. */
+  /** The page's id. For a sibling service it is also the translation key of its name. */
   name: string;
   /** Drawn by `SuperAppLogo`. */
   logo: 'Quenta' | 'Tolmar' | 'Dravik' | 'Nuvel' | 'Pellora' | 'HalvicSvg';
@@ -43,7 +43,7 @@ export const superAppPages: SuperAppPage[] = [
     name: 'nuvel',
     logo: 'Nuvel',
     link: {
-      // the news have a site of their own in Romanian
+      // the Romanian news are on another site
       ro: tracked(`${settings.VESKO_URL}/`, 'vesko', 'ro'),
       ru: tracked(`${settings.NUVEL_URL}/`, 'nuvel', 'ru'),
     },

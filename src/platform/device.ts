@@ -1,12 +1,7 @@
 import { nativeApplicationVersion, nativeBuildVersion } from 'expo-application';
 import Constants from 'expo-constants';
 import { brand, DeviceType, deviceType, modelName, osName, osVersion } from 'expo-device';
-import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { isWeb, OS } from './os';
-
-// a plain status bar is at most 24 points high; a notch pushes the content further in on one side
-const PLAIN_STATUS_BAR = 24;
-const insets = initialWindowMetrics?.insets;
 
 /** What the start doesn't need is a getter: the browser takes long to find it in its own description. */
 export const device = {
@@ -27,5 +22,4 @@ export const device = {
   get isTablet() {
     return deviceType === DeviceType.TABLET;
   },
-  hasNotch: !!insets && Math.max(insets.top, insets.left, insets.right) > PLAIN_STATUS_BAR,
 };

@@ -6,7 +6,7 @@ const firstPicture = /<img\b[^>]*?\bsrc=["'](http[^"']*)["'][^>]*>/i;
 export function articleCover(html: string) {
   const [tag = '', source] = firstPicture.exec(html) ?? [];
   const address = source?.replaceAll('&amp;', '&') ?? EMPTY_LOGO_PATH;
-  // not every phone draws WebP: the resizing service makes a JPEG of it
+  // some phones can't show WebP, so the resizing service converts it to JPEG
   const cover = address.includes('webp') ? THUMBOR_URL_PATH + address.replace(/^https?:\/\//, '') : address;
   return { cover, tag };
 }

@@ -1,7 +1,7 @@
 import { device } from '@/platform/device';
 import { settings } from '@/platform/settings';
 
-/** A letter to the support that already says which app on which phone it is about. */
+/** Starts an email to the support with details of the app and the phone. */
 export function createSupportMailUrl(login?: string | null) {
   const { appVersion, brand, model, systemName, systemVersion } = device;
   const body = [

@@ -1,2 +1,2 @@
-/** An amount in cents as lei, 0 without one. */
+/** Converts cents to lei. A missing amount is 0. */
 export const formatCents = (amount?: number | null) => (amount ? amount / 100 : 0);

@@ -15,7 +15,7 @@ const toChoice = ({ id, title, url }: CategoryNode): CategoryChoice => ({
   url: url ?? '',
 });
 
-/** The subcategory that a node of the category tree stands for, and the category above it. */
+/** A node of the category tree as a subcategory with its category. Both are empty if the node isn't a subcategory. */
 export function getCategories(node?: CategoryNode | null) {
   const none: CategoryChoice = { id: 0, title: '', url: '' };
   const above = node?.parent?.parent ?? node?.parent;

@@ -1,7 +1,7 @@
-// Both are global: use them with `replace`, since `test` would remember where it stopped.
+// Both are global: use them with `replace` only, since `test` would continue where the last match ended.
 
-/** Markup to drop from a server's text. */
+/** Markup to remove from a server's text. */
 export const removeHtmlRegEx = /<[^>]+>|&#34;/gi;
 
-/** A quotation mark as the server writes it. */
+/** A quotation mark in a server's text. */
 export const removeQuotesCode = /&#34;/gi;
