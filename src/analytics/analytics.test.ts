@@ -3,7 +3,7 @@ import { expireSignIn, signInAs } from '@/testing/signInAs';
 import { analyticsForAsker } from './analytics';
 import { AnalyticsEventsEnum } from './events';
 
-test('an event after an answer names the user who asked, whoever is signed in by then', async () => {
+test('an event after an answer names the user who sent the request, also if another one has signed in', async () => {
   const log = jest.spyOn(nativeLog, 'log').mockImplementation(() => {});
   const asVisitor = analyticsForAsker();
   await signInAs({ id: 'ana' });

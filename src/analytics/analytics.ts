@@ -42,19 +42,19 @@ type ParamName =
   | 'variant_id'
   | 'with_subcategory';
 
-/** The service takes any name in silence, so a misspelt one would go unseen for months. */
+/** Only known names, since the service accepts misspelt ones without an error. */
 export type AnalyticsParams = { [Name in ParamName]?: string | number | null };
 
 export const DEFAULT_CURRENCY_MARKET = 'MDL';
 
-/** The one instance of the app-analytics service. */
+/** The app's instance of the analytics service. */
 export const analyticsFirebase = createAppAnalytics();
 
-/** Only the log line, for records that reach the service by another call than the event call. */
+/** Writes only the log line, for events that aren't sent by `addAnalyticsEvent`. */
 export const logNative = (eventName: string, params: object) =>
   nativeLog.log(`-- ANALYTICS -- eventName: ${eventName} , params: ${JSON.stringify(params, null, 1)}`);
 
-/** What these events say of a visitor in place of null. */
+/** The events in which a visitor's `custom_user_id` isn't null, but empty or missing. */
 const signedOut: { [name in AnalyticsEventsEnum]?: '' | undefined } = {
   [AnalyticsEventsEnum.SHOW_MORE]: '',
   [AnalyticsEventsEnum.SEARCH]: undefined,
@@ -74,8 +74,8 @@ const userParam = (eventName: AnalyticsEventsEnum, userId?: string): AnalyticsPa
 };
 
 /**
- * For an event that follows an answer: call it before the request. The event names the user who asked, though another one
- * may be signed in by then.
+ * For events that are reported after an answer: call it before the request. The event then names the user who sent the
+ * request, even if another user has signed in since.
  */
 export const analyticsForAsker = () => {
   const userId = currentSession().currentUser?.id;
@@ -86,6 +86,6 @@ export const analyticsForAsker = () => {
   };
 };
 
-/** Reports an event of the present user, without waiting for its delivery. */
+/** Reports an event of the current user. */
 export const addAnalyticsEvent = (eventName: AnalyticsEventsEnum, params?: AnalyticsParams) =>
   analyticsForAsker()(eventName, params);

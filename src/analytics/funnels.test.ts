@@ -25,7 +25,7 @@ it.each([
   [AnalyticsEventsEnum.SHOW_MORE, { custom_user_id: '' }, { custom_user_id: '7' }],
   [AnalyticsEventsEnum.SIGN_IN, {}, { custom_user_id: '7' }],
   [AnalyticsEventsEnum.CADASTRAL_REPORT, {}, {}],
-])('%s tells who did it', (name, signedOut, signedIn) => {
+])('%s names the user', (name, signedOut, signedIn) => {
   const session = jest.spyOn(sessions, 'currentSession');
   addAnalyticsEvent(name);
   session.mockReturnValue({ currentUser: { id: '7' } } as never);
@@ -38,7 +38,7 @@ it.each([
 });
 
 describe('paid-service funnels', () => {
-  it('tie the end of one of several adverts to its start', () => {
+  it("report an advert's end with the parameters of its start", () => {
     const ads = [
       { ad_id: '1', location: 'ad_edit' },
       { ad_id: '2', location: 'cabinet' },
@@ -66,7 +66,7 @@ describe('paid-service funnels', () => {
   });
 });
 
-it('carries location and category from one step of ad creation to the next', () => {
+it('passes location and category on from one step of the form to the next', () => {
   const shared = { with_subcategory: 0 };
   analyticsPersistData({ query: 'from another flow' });
   analyticsLogEvent.createAdCategory({ ...shared, location: 'cabinet', categoryId: '' });

@@ -7,12 +7,12 @@ type PaidServiceFunnel = { eventName: AnalyticsEventsEnum | ''; adsWithEventPara
 
 const noFunnel: PaidServiceFunnel = { eventName: '', adsWithEventParams: [] };
 
-/** The one open funnel: opening another drops it. */
+/** The open funnel. Starting another one replaces it. */
 const openFunnel = sessionVar(noFunnel);
 
 const batchType = (ads: unknown[]) => (ads.length > 1 ? 'multiaction' : 'single');
 
-/** `ads` holds one record an advert, each with its `ad_id` as text; a deferred start is remembered but not sent. */
+/** `ads` has a record for each advert, with its `ad_id` as a string. A deferred start is stored, but not sent. */
 export function startAnalyticsEventForAdServices(
   eventName: AnalyticsEventsEnum,
   ads: AnalyticsParams[],
@@ -26,7 +26,7 @@ export function startAnalyticsEventForAdServices(
   for (const params of adsWithEventParams) addAnalyticsEvent(eventName, params);
 }
 
-/** Repeats what the start said of each advert, with the caller's fields over it. */
+/** Reports each advert with the parameters of its start, overridden by the given ones. */
 export function finishAnalyticsEventForAdServices(
   eventName: AnalyticsEventsEnum,
   ads: AnalyticsParams[],
@@ -47,10 +47,10 @@ export function finishAnalyticsEventForAdServices(
   if (!keepOpen) openFunnel(noFunnel);
 }
 
-/** Parameters that the steps of one flow carry on; the ad form stores them with a local draft. */
+/** Parameters that are passed on from step to step of a flow. The advert's form stores them with a local draft. */
 export const analyticsPersistData = sessionVar<AnalyticsParams>({});
 
-/** Sends the whole carried record after the given one was merged into it, or took its place. */
+/** Merges the parameters into those of the flow, or replaces them, and sends the result. */
 export function addPersistAnalyticsCreationAdData(
   eventName: AnalyticsEventsEnum,
   params: AnalyticsParams,
@@ -62,7 +62,7 @@ export function addPersistAnalyticsCreationAdData(
   );
 }
 
-/** Merges without sending, so that a later step reports it. */
+/** Merges the parameters into those of the flow without sending them: the next step will. */
 export const savePersistAnalyticsCreationAdData = (
   _eventName: AnalyticsEventsEnum,
   params: AnalyticsParams,

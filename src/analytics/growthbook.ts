@@ -14,7 +14,7 @@ export enum GrowthbookFeatureName {
   adStatisticsSinceRepublicationText = 'ad-statistics-since-republication-text',
 }
 
-/** The one client of the feature flags. Screens read them by `useFeatureValue` with a default of their own. */
+/** The client of the feature flags. Screens read them by `useFeatureValue`, each with its own default. */
 export const growthbook = new GrowthBook({
   apiHost: settings.FLAGS_URL,
   clientKey: settings.FLAGS_CLIENT_KEY,
@@ -29,5 +29,5 @@ export const growthbook = new GrowthBook({
     }),
 });
 
-/** Nobody waits: the flags change their readers when they arrive, and again whenever one is switched. */
+/** The start doesn't wait for it: components render again when the flags arrive, and whenever one changes. */
 export const loadFeatureFlags = () => growthbook.init({ timeout: 2000, streaming: true });

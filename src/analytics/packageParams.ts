@@ -11,7 +11,7 @@ type ReportedPackage = {
   price?: number | null;
 };
 
-/** What every event about a package reports of it. */
+/** The parameters of a package in all events about it. */
 export const packageParams = ({ alias, duration, autoRepublish, price }: ReportedPackage) => ({
   type: PackageTypeByAlias[alias ?? PackageAlias.PackageAliasUnspecified],
   active_days: duration,

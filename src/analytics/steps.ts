@@ -3,14 +3,14 @@ import { addAnalyticsEvent } from './analytics';
 import { AnalyticsActionsEnum, AnalyticsEventsEnum, YandexAnalitycsEventType } from './events';
 import { addPersistAnalyticsCreationAdData } from './funnels';
 
-/** The entry point of a second analytics channel, which sends nothing. */
+/** Stands for a second analytics service, which isn't connected: sends nothing. */
 export const triggerYandexAnalyticsEvent = (
   _type: YandexAnalitycsEventType,
   _params: Record<string, unknown>,
 ) => {};
 
 type CreationStep = {
-  /** 1 when category and subcategory came from the search on screen. */
+  /** 1 if category and subcategory were taken from the current search. */
   with_subcategory: number;
   pattern?: string | null;
 };

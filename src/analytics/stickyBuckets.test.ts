@@ -7,7 +7,7 @@ jest.mock('@/platform/errorReporter', () => ({ captureMessage: jest.fn() }));
 const buckets = new CustomBucketService();
 const ana = { attributeName: 'user_id', attributeValue: 'ana', assignments: { note__0: '1' } };
 
-it('finds the assignments again that it saved, by attribute', async () => {
+it('reads saved assignments by attribute', async () => {
   await buckets.saveAssignments(ana);
   expect(await phoneStorage.getItem('gbStickyBuckets__user_id||ana')).toBe(JSON.stringify(ana));
   expect(await buckets.getAllAssignments({ user_id: 'ana', language: 'ro' })).toEqual({
@@ -19,8 +19,8 @@ it.each([
   ['nothing', null, 0],
   ['an empty record', '{}', 0],
   ['no assignments', '{"attributeName":"user_id","attributeValue":"ion"}', 0],
-  ['a broken text', '{"attr', 1],
-])('takes %s for no assignments', async (_, stored, reports) => {
+  ['broken JSON', '{"attr', 1],
+])('treats %s as no assignments', async (_, stored, reports) => {
   jest.mocked(captureMessage).mockClear();
   if (stored) await phoneStorage.setItem('gbStickyBuckets__user_id||ion', stored);
   expect(await buckets.getAssignments('user_id', 'ion')).toBeNull();

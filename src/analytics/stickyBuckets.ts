@@ -9,7 +9,7 @@ const report = (step: string, error: unknown) =>
     `${SentryCustomEventsEnum.GROWTHBOOK_STICKY_BUCKETING_ERROR} (${step} func): ${causeText(error)}`,
   );
 
-/** Keeps on the phone which variant of an experiment a user was given; a failure never stops the flags. */
+/** Stores on the phone which variant of an experiment a user got. The flags work without it, so failures are only reported. */
 export class CustomBucketService extends StickyBucketService {
   constructor({ prefix = 'gbStickyBuckets__' } = {}) {
     super({ prefix });

@@ -28,7 +28,7 @@ it.each([
   expect(JSON.parse((await phoneStorage.getItem(STORE_REVIEW_KEY)) ?? '')).toEqual(after ?? before);
 });
 
-it('leaves a request that failed uncounted', async () => {
+it('does not count a failed request', async () => {
   jest.spyOn(storeReview, 'isAvailable').mockResolvedValue(true);
   jest.spyOn(storeReview, 'request').mockRejectedValue(new Error('no store'));
   await phoneStorage.removeItem(STORE_REVIEW_KEY);

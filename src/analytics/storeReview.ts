@@ -4,7 +4,7 @@ import { storeReview } from '@/platform/storeReview';
 export const STORE_REVIEW_KEY = 'userReviewInfo';
 
 const PAUSE = 30 * 24 * 60 * 60 * 1000;
-const MOST_REQUESTS = 3;
+const MAX_REQUESTS = 3;
 
 type ReviewInfo = { count: number; lastReviewDate: number };
 
@@ -22,11 +22,11 @@ export async function showReviewPopup(): Promise<void> {
     const isAvailable = await storeReview.isAvailable();
     const { count, lastReviewDate } = await readInfo();
     const now = Date.now();
-    if (!isAvailable || now - lastReviewDate <= PAUSE || count >= MOST_REQUESTS) return;
+    if (!isAvailable || now - lastReviewDate <= PAUSE || count >= MAX_REQUESTS) return;
 
     await storeReview.request();
     await phoneStorage.setItem(STORE_REVIEW_KEY, JSON.stringify({ count: count + 1, lastReviewDate: now }));
   } catch {
-    // the prompt is a courtesy: the caller's flow goes on without it
+    // ignored: the caller's flow doesn't depend on the prompt
   }
 }

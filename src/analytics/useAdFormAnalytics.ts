@@ -38,7 +38,7 @@ const sendFirstField = ({ params, fieldId }: { params: ReportedAdvert; fieldId: 
     ...stillUnknown,
   });
 
-/** What the next events of the funnel say of the form. */
+/** Stores figures about the form, which the next events of the funnel report. */
 const saveFigures = (figures: AnalyticsParams) => savePersistAnalyticsCreationAdData(AD_PUBLISH, figures);
 
 const addLocation = (location: AnalyticsLocationsEnum) =>
@@ -75,5 +75,5 @@ const operations = {
   addDraftLocation: () => addLocation(AnalyticsLocationsEnum.DRAFT),
 };
 
-/** Reports the seller's way through the form. Each step also tells what the earlier ones have told. */
+/** Reports the seller's steps through the form. Each event includes the parameters of the earlier ones. */
 export const useAdFormAnalytics = () => operations;

@@ -10,7 +10,7 @@ export function usePageViewAnalytics(location: AnalyticsLocationsEnum) {
   const userId = currentUser?.userId ?? null;
 
   useFocusEffect(
-    // biome-ignore lint/correctness/useExhaustiveDependencies: each person's view is one of its own
+    // biome-ignore lint/correctness/useExhaustiveDependencies: a view is reported for each user
     useCallback(() => {
       if (isInitialDataLoading) return;
       addAnalyticsEvent(AnalyticsEventsEnum.PAGE_VIEWED, { location });

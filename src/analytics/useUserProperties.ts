@@ -6,7 +6,7 @@ import { analyticsFirebase, logNative } from './analytics';
 import { AnalyticsEventsEnum } from './events';
 import { growthbook } from './growthbook';
 
-/** Tells analytics and the feature flags who uses the app, and again when the person or the language changes. */
+/** Sends the user's properties to analytics and the feature flags, and again when the user or the language changes. */
 export function useUserProperties() {
   const { currentUser } = useAuth();
   const { language } = useTranslation().i18n;

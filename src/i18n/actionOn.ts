@@ -1,2 +1,2 @@
-/** What a screen reader calls a button that its list has once for each row. */
+/** The accessible name of a button that each row of a list has, as "Delete: Octavia". */
 export const actionOn = (action: string, thing?: string | null) => (thing ? `${action}: ${thing}` : action);

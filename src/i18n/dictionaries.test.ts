@@ -11,7 +11,7 @@ const flatten = (texts: Texts, prefix = ''): [string, string][] =>
 
 const languages = { ro: new Map(flatten(ro)), ru: new Map(flatten(ru)) };
 
-/** What both languages have to share in a text: placeholders, numbered tags, being a list of intervals. */
+/** What must be the same in both languages of a text: placeholders, numbered tags, and whether it is a list of intervals. */
 const form = (text: string) => [
   ...(text.match(/\{\{.*?\}\}/g) ?? []).map((placeholder) => placeholder.replaceAll(' ', '')).sort(),
   ...(text.match(/<\/?\d>/g) ?? []).sort(),
@@ -24,7 +24,7 @@ it('has the same keys, placeholders, tags and interval texts in both languages',
   expect(forms(languages.ru)).toEqual(forms(languages.ro));
 });
 
-it.each(Object.entries(languages))('has sound texts in %s', (_language, texts) => {
+it.each(Object.entries(languages))('has valid texts in %s', (_language, texts) => {
   const counts = [...Array(22).keys(), 0.5, 3.2, 12.75];
   const faults = [...texts].filter(([, text]) => {
     const counted = form(text).includes('intervals');

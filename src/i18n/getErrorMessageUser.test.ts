@@ -21,7 +21,7 @@ test.each([
   expect(getErrorMessageUser(networkError)).toBe(textOf(i18n.t, key));
 });
 
-test('the service’s own message is shown in the language of the moment', async () => {
+test('the service’s own message is shown in the current language', async () => {
   for (const language of ['ro', 'ru'] as const) {
     await i18n.changeLanguage(language);
     expect(getErrorMessageUser({ result: { reason: 'Other', error_message: both } })).toBe(both[language]);
@@ -55,14 +55,14 @@ test.each([
     'Un astfel de anunț nu există',
   ],
   ['a sentence', { message: 'Prea multe cereri' }, 'Prea multe cereri'],
-  ['the name of a text', { message: 'ad_not_exist' }, 'Un astfel de anunț nu există'],
+  ['a translation key', { message: 'ad_not_exist' }, 'Un astfel de anunț nu există'],
   [
     'an expired sign-in',
     { message: 'Unauthorized' },
     'Pentru a continua, trebuie să intrați din nou în cont.',
   ],
   ['texts by language', { graphQLErrors: [{ extensions: { i18n: both } }] }, both.ro],
-])('%s: only words for people are shown', async (_case, failure, words) => {
+])('%s: only texts for users are shown', async (_case, failure, words) => {
   await i18n.changeLanguage('ro');
   expect(serviceWords({ message: 'Internal server error', ...failure })).toBe(words);
 });

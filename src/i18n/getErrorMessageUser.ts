@@ -10,7 +10,7 @@ import { type TextKey, textOf } from './textOf';
 
 type TextByLanguage = Record<string, string | undefined>;
 
-/** What a service answers when it refuses something. */
+/** A service's answer when it refuses a request. */
 type Refusal = {
   /** Only from the chat service. */
   reason?: string;
@@ -25,17 +25,17 @@ const textsOfReasons: { [reason: string]: TextKey | undefined } = {
   [unauthorized]: 'need_sign_in_to_use',
 };
 
-/** What servers, and the app's own libraries, say to developers when they break. */
-const machineWords =
+/** Messages for developers, from servers and libraries. */
+const developerMessage =
   /server error|exception|(?:^|: )cannot (read|return|query|set|convert|destructure|find module|get|post)\b|undefined|\bnull\b|unexpected|status code|not successful|timed out|deadline exceeded|rpc error|connection (refused|reset)|missing field|https?:\/\/|\$\w|\(reading /i;
 
-/** A name that a newer service gives a refusal, as "price_changed". */
-const machineKey = /^[a-z\d]+(_[a-z\d]+)+$/i;
+/** The error code of a newer service, such as "price_changed". */
+const errorCode = /^[a-z\d]+(_[a-z\d]+)+$/i;
 
-const forPeople = (message: string) => {
+const textForUser = (message: string) => {
   const known = textsOfReasons[message] ?? message;
   if (i18n.exists(known)) return textOf(i18n.t, known);
-  return machineWords.test(message) || machineKey.test(message) ? '' : message;
+  return developerMessage.test(message) || errorCode.test(message) ? '' : message;
 };
 
 const refusalOf = (networkError?: object | null): Refusal =>
@@ -44,7 +44,7 @@ const refusalOf = (networkError?: object | null): Refusal =>
 const wordsOf = ({ reason, error_message: errorMessage, message }: Refusal) => {
   const known = textsOfReasons[reason ?? ''];
   if (known) return i18n.t(known);
-  if (typeof errorMessage === 'string' && errorMessage) return forPeople(errorMessage) || undefined;
+  if (typeof errorMessage === 'string' && errorMessage) return textForUser(errorMessage) || undefined;
   if (errorMessage) return (errorMessage as TextByLanguage)[currentLanguage()];
   return message && (message[currentLanguage()] ?? '');
 };
@@ -55,13 +55,13 @@ type Failure = {
   graphQLErrors?: readonly { message?: string; extensions?: { i18n?: unknown } }[];
 };
 
-/** What a service itself said to people about a failure. A bare status only has a text for developers. */
+/** A service's own message to the user about a failure. Empty if it only has one for developers. */
 export const serviceWords = ({ message, networkError, graphQLErrors }: Failure) => {
   if (networkError) return wordsOf(refusalOf(networkError)) ?? '';
-  // the failure's own message joins those of all errors
+  // `message` contains the messages of all errors
   const first = graphQLErrors?.[0];
   const translated = first?.extensions?.i18n as TextByLanguage | undefined;
-  return translated?.[currentLanguage()] ?? forPeople(first?.message ?? message);
+  return translated?.[currentLanguage()] ?? textForUser(first?.message ?? message);
 };
 
 /** One line for the user about a failed chat request, from the network error of the operation. */

@@ -7,7 +7,7 @@ import { countOfLimit } from './intervals';
 import type { Dictionary } from './ro';
 import { countedUnit, textOf } from './textOf';
 
-// one storage for every copy of the module that a test starts
+// shared by all copies of the module that the tests start
 jest.mock('@/platform/storage', () => {
   const shared = globalThis as { storage?: unknown };
   shared.storage ??= { getItem: jest.fn(async () => null), setItem: jest.fn(async () => {}) };
@@ -69,7 +69,7 @@ it('picks the word for a count', async () => {
   expect(words('ro', 'day_interval', [1, 21, 101])).toEqual(['zi', 'zile', 'zile']);
   expect(i18n.t('times_on_day', { lng: 'ru', count: 15, postProcess: 'interval' })).toBe('15 раз в день');
   expect(words('ro', 'views_interval', [1, 2])).toEqual([' ori', ' ori']);
-  // no range holds these
+  // no interval contains these
   expect(words('ro', 'bani_interval', [2, 3.2])).toEqual(['lei/click', 'lei/click']);
   expect(i18n.t('mdl_interval', 'lei', { lng: 'ro', count: 1, postProcess: 'interval' })).toBe('leu');
 });

@@ -40,7 +40,7 @@ const languageDetector = {
 export const i18n = createInstance();
 i18n.on('languageChanged', setPageLanguage);
 
-/** Settles when the stored language is known and texts can be shown. */
+/** Resolves when the stored language is known and texts can be shown. */
 export const languageReady = i18n
   .use(initReactI18next)
   .use(intervalPostProcessor)
@@ -48,7 +48,7 @@ export const languageReady = i18n
   .init({
     resources: {
       ro: { translation: ro },
-      // read, and thereby loaded, only in that language
+      // a getter, so that the Russian texts are only loaded when they are needed
       get ru() {
         return { translation: ru };
       },
@@ -59,13 +59,11 @@ export const languageReady = i18n
     react: { useSuspense: false },
   });
 
-export default i18n;
-
 export const currentLanguage = () => (i18n.language || Languages.ro) as Languages;
 
 /**
- * Prices are written alike in both languages: "1 234,5". The platform's own formatter writes the same, but to set it
- * up takes longer than all prices of the first screen.
+ * Formats a number as "1 234,5", the same in both languages. The platform's own formatter gives the same result, but its
+ * setup takes longer than formatting all prices of the first screen.
  */
 export function numberFormat(value: number | string): string {
   const [whole = '', fraction] = String(Math.round(Number(value) * 1000) / 1000).split('.');

@@ -5,24 +5,24 @@ const INTERVAL = /\((\d+)(?:-(\d+|inf))?\)\[([^\]]*)\];/g;
 const A_FEW = 2;
 const MANY = 10;
 
-/** The count that picks the word for a number: 21 takes the singular, 12 keeps a plural of its own. */
+/** The last digits, which decide the Russian word: 21 counts as 1, but 12 doesn't count as 2. */
 const getNumberIntervalCount = (n: number) => (n % 100 <= 14 ? n % 100 : n % 10);
 
-/** Russian counts by the last digits. Romanian has one word for all from 2 on: "21 zile". */
+/** In Russian the last digits decide the word. Romanian has one word for all numbers from 2 on: "21 zile". */
 function countIn(language: string | undefined, number: number) {
-  // Russian has a part, "12.5 лея", take the word of a few
+  // in Russian, fractions take the word of 2 to 4: "12.5 лея"
   if (!Number.isInteger(number)) return A_FEW;
   if (language !== 'ru') return number;
   return getNumberIntervalCount(number) || MANY;
 }
 
-/** The count for a number behind "from" or "to": Russian says "до 21 месяца", but "до 2 месяцев". */
+/** The count for a number after "from" or "to": Russian says "до 21 месяца", but "до 2 месяцев". */
 export function countOfLimit(number: number, language: string) {
   if (language !== 'ru' || !Number.isInteger(number)) return number;
   return getNumberIntervalCount(number) === 1 ? A_FEW : MANY;
 }
 
-/** Picks the word for a number out of a text like "(0)[lei];(1)[leu];(2-inf)[lei];". */
+/** Picks the word for a number from a text like "(0)[lei];(1)[leu];(2-inf)[lei];". */
 export function pickInterval(text: string, number: number, language?: string): string {
   const count = countIn(language, number);
   const intervals = [...text.matchAll(INTERVAL)];
@@ -30,7 +30,7 @@ export function pickInterval(text: string, number: number, language?: string): s
     intervals.find(([, only, to]) => !to && Number(only) === number) ??
     intervals.find(([, from, to = from]) => count >= Number(from) && (to === 'inf' || count <= Number(to)));
 
-  // a gap between the ranges still needs a word
+  // a number outside all intervals takes the last word
   return (match ?? intervals.at(-1))?.[3] ?? text;
 }
 

@@ -1,7 +1,7 @@
 import { announce } from '@/platform/announce';
 import { i18n } from './i18n';
 
-/** What has gone or changed can be seen; whoever hears the app is told that it worked. */
+/** For screen readers: says that an action has worked, where the screen shows it only by what has changed. */
 export const tellDone = (
   outcome:
     | 'deleted'

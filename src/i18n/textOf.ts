@@ -6,16 +6,16 @@ export type TextKey = {
 }[keyof Dictionary];
 
 /**
- * The text of a key that only the running app knows, such as one made from a server's value; without a text the key
- * itself shows. It also takes keys from tables: `t` would look up the type of every text that may be meant.
+ * Translates a key that is only known at run time, such as one built from a server's value. Without a translation the key
+ * itself is shown. Use it for keys from tables too: with `t`, their types would slow the type check down.
  */
 export const textOf = (t: TFunction, key: string) => (t as unknown as (key: string) => string)(key);
 
-/** The whole word for a unit of measurement; a few have only their sign. */
+/** The name of a unit of measurement, or its symbol if it has no name. */
 export const unitName = (t: TFunction, unit: string) =>
   (t as unknown as (keys: string[]) => string)([unit.toLowerCase(), unit]);
 
-/** The unit behind a number, in the form that the number asks for: "1 lună", "3 luni". Signs have a single form. */
+/** The unit after a number, in the matching form: "1 lună", "3 luni". Symbols have a single form. */
 export const countedUnit = (t: TFunction, unit: string, count: number) =>
   (t as unknown as (keys: string[], options: object) => string)([`${unit}_interval`, unit], {
     count,

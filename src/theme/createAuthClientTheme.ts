@@ -2,10 +2,10 @@ import { Dimensions, StatusBar } from 'react-native';
 import { IS_ANDROID } from '@/config/device';
 import type { Theme } from './themes';
 
-// what stands above and below the sign-in screen's content
+// everything above and below the content of the sign-in screen
 const SIGN_IN_FRAME_HEIGHT = 320;
 
-/** The styles that the account client draws its own screens with. */
+/** The theme for the account client's own screens. */
 export function createAuthClientTheme({ borderRadius, colors }: Theme) {
   const label = { color: colors.labelColor1 };
   const button = { borderRadius, backgroundColor: colors.blue };

@@ -1,4 +1,4 @@
-/** Each weight is a family of its own; "font" holds the pictograms. */
+/** Each weight is a separate font family. "font" contains the icons. */
 export const firstFonts = {
   'Onest-regular': require('../../assets/fonts/Onest-Regular.ttf'),
   'Onest-medium': require('../../assets/fonts/Onest-Medium.ttf'),
@@ -6,7 +6,7 @@ export const firstFonts = {
   font: require('../../assets/fonts/font.ttf'),
 };
 
-/** No first screen draws these: on a slow line it would wait a second for them. */
+/** Loaded after the first screen, which doesn't use them: on a slow network they would delay it by a second. */
 export const laterFonts = {
   'Onest-extra-bold': require('../../assets/fonts/Onest-Extra-Bold.ttf'),
   'Onest-black': require('../../assets/fonts/Onest-Black.ttf'),
