@@ -6,7 +6,7 @@ export const navigationRef = createNavigationContainerRef<Record<string, RoutePa
 
 let waiting: (() => void)[] = [];
 
-/** Runs at once, or as soon as the screens exist: links, pushes and quick actions may come earlier. */
+/** Runs the action as soon as the navigator is ready: links, push notifications and quick actions may arrive earlier. */
 export const whenNavigationReady = (action: () => void) => {
   if (navigationRef.isReady()) action();
   else waiting.push(action);

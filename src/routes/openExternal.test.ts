@@ -27,7 +27,7 @@ test.each([
   expect(jest.mocked(openUrl).mock.calls).toEqual(opened ? [[opened]] : []);
 });
 
-test('a page of the site opens in the app where the system would only lead back to it', async () => {
+test('a page of the site opens in a web view if the system would send its link back to the app', async () => {
   jest.replaceProperty(links, 'returnsOwnLinks', true);
   jest.mocked(openUrl).mockReset();
   for (const address of [

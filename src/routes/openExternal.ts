@@ -4,10 +4,10 @@ import { openUrl, returnsOwnLinks } from '@/platform/links';
 import { openRoute } from './openRoute';
 
 const allowed = /^(https?|tel|sms|mailto|market|itms-appss?|viber):/i;
-// a host's port follows a colon too
+// a colon before digits belongs to a port
 const otherScheme = /^[a-z][a-z0-9+.-]*:(?!\d+(?:[/?#]|$))/i;
 
-/** The one way out of the app; addresses come from servers and from people: only pages, contacts and stores open. */
+/** Opens an address outside the app. It may come from a server or a user: only pages, contacts and stores are allowed. */
 export async function openExternal(address: string | null | undefined) {
   const given = address?.trim();
   if (!given || (!allowed.test(given) && otherScheme.test(given))) return;
@@ -19,6 +19,6 @@ export async function openExternal(address: string | null | undefined) {
   try {
     await openUrl(url);
   } catch {
-    // nothing on the phone opens this address
+    // no app on the phone opens this address
   }
 }

@@ -6,23 +6,22 @@ import { navigationRef, whenNavigationReady } from './navigationRef';
 export type RoutePath = ScreenNamesEnum | readonly [ScreenNamesEnum, ...ScreenNamesEnum[]];
 
 type TopOf<Path> = Path extends readonly [...unknown[], infer Top] ? Top : Path;
-/** Only a screen that needs nothing opens without parameters. */
+/** Parameters can only be left out if the screen needs none. */
 type Given<Params> = Record<never, never> extends Params ? [params?: Params] : [params: Params];
 
 const dispatch = (action: NavigationAction) => whenNavigationReady(() => navigationRef.dispatch(action));
 
 /**
- * Opens a screen by its name, which the nearest stack that has it takes up, or by its full path from the tabs on.
- * `pop` at every level returns to tabs that are already there instead of stacking a second copy; without `initial`
- * a tab's first screen lies beneath the opened one. Routes that don't exist now, as those for signed-in people,
- * open nothing.
+ * Opens a screen by its name, in the nearest stack that has it, or by its full path from the tabs down. `pop` returns to
+ * the open tabs instead of stacking a second copy of them. `initial: false` puts the tab's first screen below the opened
+ * one. A route that doesn't exist now, as those for signed-in users, opens nothing.
  */
 export const openRoute = <const Path extends RoutePath>(
   path: Path,
   ...[params]: Given<ParamsOf<TopOf<Path>>>
 ) => openPath(path, params);
 
-/** The same for what is only known while the app runs; `linkPath` is the address that led here. */
+/** The same for a path that is only known at run time. `linkPath` is the link that opens it. */
 export function openPath(path: RoutePath, params?: object, linkPath?: string) {
   const [name, ...inner] = (typeof path === 'string' ? [path] : path) as [
     ScreenNamesEnum,
@@ -37,12 +36,12 @@ export function openPath(path: RoutePath, params?: object, linkPath?: string) {
 }
 
 /**
- * Comes back to a screen of this stack that is open already, whatever lies above it, or opens it. Without parameters it
- * keeps those that it has.
+ * Returns to a screen that is open in this stack and closes those above it, or opens it. Without new parameters the screen
+ * keeps its own.
  */
 export const returnToRoute = <Name extends ScreenNamesEnum>(name: Name, ...[params]: Given<ParamsOf<Name>>) =>
   dispatch({ type: 'NAVIGATE', payload: { name, params, pop: true, merge: !params } });
 
-/** Opens one more copy of a screen that may be open already. */
+/** Opens a new copy of a screen, even if it is already open. */
 export const pushRoute = <Name extends ScreenNamesEnum>(name: Name, ...[params]: Given<ParamsOf<Name>>) =>
   dispatch(StackActions.push(name, params));

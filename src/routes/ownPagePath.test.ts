@@ -1,4 +1,4 @@
-import { ownPagePath } from './useExternalLinkNavigation';
+import { ownPagePath } from './ownPagePath';
 
 test.each([
   ['https://tavlo.example/ro/blog/12?from=app#end', '/ro/blog/12?from=app#end'],
@@ -13,6 +13,6 @@ test.each([
   ['https://tavloxexample/ro/12345', undefined],
   ['https://tavlo.example.evil.com/ro/12345', undefined],
   ['https://other.com/?to=https://tavlo.example/ro/12345', undefined],
-])('%s leads in the app to %s', (url, path) => {
+])('%s opens %s in the app', (url, path) => {
   expect(ownPagePath(url)).toBe(path);
 });

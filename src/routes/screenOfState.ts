@@ -7,8 +7,8 @@ import { parseCustomDeeplink } from './siteSearch';
 type LinkedState = ReturnType<typeof getStateFromPath>;
 
 /**
- * What `openPath` needs for the innermost screen of a state that the deep-link table gave. Of the pages without a pattern
- * only lists and categories have a screen: the others are the site's alone, and open nothing here.
+ * Converts the navigation state of a deep link to the arguments of `openPath`. Undefined for a page that only the site has.
+ * Of the pages without a pattern in the deep-link table, the app can only show lists and categories.
  */
 export function screenOfState(linked: LinkedState) {
   const names: string[] = [];
@@ -19,9 +19,9 @@ export function screenOfState(linked: LinkedState) {
     if (top) names.push(top.name);
     state = top?.state;
   }
-  const isSiteAlone =
+  const isOnlyOnSite =
     top?.name === ScreenNamesEnum.NOT_FOUND_BY_LINKS && !parseCustomDeeplink(top.path ?? '');
-  if (!top || isSiteAlone) return undefined;
+  if (!top || isOnlyOnSite) return undefined;
 
   return {
     path: names as unknown as Exclude<RoutePath, string>,

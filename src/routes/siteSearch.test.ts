@@ -23,7 +23,7 @@ it.each([
   ],
   ['one bound', 'to_9_11=500', [entry(9, 'AND', { featureId: 11, range: { max: 500 }, unit: Unit.UnitMdl })]],
   [
-    'the filter named last at the end',
+    'filters in the order in which they were last changed',
     'o_1_2=3&o_5_6=&o_1_8=9',
     [
       entry(5, 'AND', { featureId: 6, optionIds: [0] }),
@@ -56,6 +56,6 @@ it.each([
   ['/ro/list/category/cars', { categoryFullUrl: 'category/cars', ...found }],
   ['/ro/category/transport/cars?filters=abc', { categoryFullUrl: 'transport/cars' }],
   ['/ro/about', undefined],
-])('takes %s for a search', (path, expected) => {
+])('reads the search of %s', (path, expected) => {
   expect(parseCustomDeeplink(path)).toEqual(expected);
 });

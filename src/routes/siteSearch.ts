@@ -6,12 +6,12 @@ type SiteSearch = { filters: Ads_FiltersValue[]; sort: string; searchQuery: stri
 
 const noSearch: SiteSearch = { filters: [], sort: 'date_desc', searchQuery: '' };
 
-// the gateway refuses a whole search for one id that it can't read
+// one invalid id makes the gateway refuse the whole search
 const MAX_ID = 2 ** 31 - 1;
 const isId = (id: number) => Number.isInteger(id) && id >= 0 && id <= MAX_ID;
 const idIn = (text = '') => (/^\d+$/.test(text) && isId(Number(text)) ? Number(text) : undefined);
 
-/** What a parameter says about a feature; nothing when its value makes no sense. */
+/** Reads the value of a parameter. Undefined if the value is invalid. */
 type Reader = (value: string) => Partial<Ads_FilterValue> | undefined;
 
 const readOptions: Reader = (value) => {
@@ -41,28 +41,28 @@ const bounds = new Map<string, Reader>([
   ['unit', (value) => ({ unit: units.get(value) ?? Unit.UnitMdl })],
 ]);
 
-/** A filter that is named again moves to the end. */
+/** Adds a parameter to the filters. A filter that is changed again moves to the end. */
 function withParameter(filters: Ads_FiltersValue[], name: string, value: string): Ads_FiltersValue[] {
   const [kind = '', filter, feature] = name.split('_');
   const filterId = idIn(filter);
   const featureId = idIn(feature);
   if (filterId === undefined || featureId === undefined) return filters;
 
-  const former = filters.find((entry) => entry.filterId === filterId);
-  const others = filters.filter((entry) => entry !== former);
+  const previous = filters.find((entry) => entry.filterId === filterId);
+  const others = filters.filter((entry) => entry !== previous);
   const choice = choices.get(kind);
-  const said = (choice?.read ?? bounds.get(kind))?.(decodeURIComponent(value));
-  if (!said) return filters;
+  const parsed = (choice?.read ?? bounds.get(kind))?.(decodeURIComponent(value));
+  if (!parsed) return filters;
 
   if (choice) {
-    const features = [...(former?.features ?? []), { featureId, ...said }];
-    return [...others, { filterId, op: choice.op, ...former, features }];
+    const features = [...(previous?.features ?? []), { featureId, ...parsed }];
+    return [...others, { filterId, op: choice.op, ...previous, features }];
   }
-  const known: Partial<Ads_FilterValue> = former?.features[0] ?? { unit: Unit.UnitMdl };
-  const range = { ...known.range, ...said.range };
+  const known: Partial<Ads_FilterValue> = previous?.features[0] ?? { unit: Unit.UnitMdl };
+  const range = { ...known.range, ...parsed.range };
   return [
     ...others,
-    { filterId, op: FilterOp.And, ...former, features: [{ ...known, ...said, featureId, range }] },
+    { filterId, op: FilterOp.And, ...previous, features: [{ ...known, ...parsed, featureId, range }] },
   ];
 }
 
@@ -77,7 +77,7 @@ function readQuery(query: string): SiteSearch {
   return found;
 }
 
-/** The search in the address of one of the site's lists; of a damaged address nothing at all, never half of it. */
+/** The search in the query of one of the site's lists. A damaged query gives an empty search, never half of one. */
 export function parseFilterQueryParams(query = '') {
   try {
     return readQuery(query);
@@ -86,7 +86,7 @@ export function parseFilterQueryParams(query = '') {
   }
 }
 
-/** What a page of the site stands for, if it is a list or a category. */
+/** The search that a page of the site shows, if it is a list or a category. */
 export function parseCustomDeeplink(link: string): ParamsOf<ScreenNamesEnum.DEEPLINK_NAVIGATION> | undefined {
   const [path = '', query] = link.split('?');
   const list = path.split('/list/')[1];

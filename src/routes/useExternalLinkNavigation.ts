@@ -1,26 +1,13 @@
-import { appDomainPrefix, stateFromPath } from '@/config/linking';
+import { stateFromPath } from '@/config/linking';
 import { ScreenNamesEnum } from '@/config/screenNames';
-import { settings } from '@/platform/settings';
 import { navigationRef } from './navigationRef';
 import { openExternal } from './openExternal';
 import { openPath, pushRoute } from './openRoute';
+import { ownPagePath } from './ownPagePath';
 import { screenOfState } from './screenOfState';
 import { passSignInGate } from './signInGate';
 
-const ownHost = settings.SITE_HOST.replaceAll('.', '\\.');
-const ownSite = new RegExp(
-  `^(?:(?:https?://)?(?:m\\.)?${ownHost}|${appDomainPrefix.slice(0, -1)})(/.*)$`,
-  'i',
-);
-// the language may be left out, and alone it says nothing about a page
-const language = /^\/(?:ro|ru)(?=\/|$)/;
-
-/** The path of an own page behind the link, with its language. */
-export function ownPagePath(url: string) {
-  const path = ownSite.exec(url.trim())?.[1];
-  return path?.replace(language, '').replace(/^\/+/, '') ? path : undefined;
-}
-
+/** The names of the focused route and its parents, from the root down. */
 const focusedNames = () => {
   const names: string[] = [];
   let state = navigationRef.getRootState() as
@@ -34,20 +21,23 @@ const focusedNames = () => {
   return names;
 };
 
-/** Whoever follows a link comes back to the page that held it, also from one article to the next. */
+/**
+ * Opens the app's screen for a path of the site, if there is one. It is opened above the current screen, so that going back
+ * returns to the page with the link.
+ */
 function openPage(path: string) {
   const screen = screenOfState(stateFromPath(path));
   if (!screen) return false;
   const { params, linkPath } = screen;
   const name = screen.path.at(-1) as ScreenNamesEnum;
   const focused = focusedNames();
-  const isInPlace = screen.path.slice(0, -1).every((parent, depth) => focused[depth] === parent);
+  const isInFocusedStack = screen.path.slice(0, -1).every((parent, depth) => focused[depth] === parent);
 
   passSignInGate(screen.path, () => {
     if (name === ScreenNamesEnum.HOME) openPath(screen.path, params, linkPath);
-    // articles also stand in other tabs, and over a conversation
+    // an article that links to another one is pushed again: it may be open in any tab, or above a conversation
     else if (focused.at(-1) === name) pushRoute(name, params as never);
-    else openPath(isInPlace ? name : screen.path, params, linkPath);
+    else openPath(isInFocusedStack ? name : screen.path, params, linkPath);
   });
   return true;
 }
@@ -57,5 +47,5 @@ function navigateToHref(url: string) {
   if (!path || !openPage(path)) openExternal(url);
 }
 
-/** Where a link inside content leads: to the app's own screen for a page of the site, else out of the app. */
+/** Opens links in articles, banners and notifications: pages of the site in the app, all others outside. Uses no hooks. */
 export const useExternalLinkNavigation = () => ({ navigateToHref });

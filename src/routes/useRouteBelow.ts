@@ -3,13 +3,13 @@ import type { ScreenNamesEnum } from '@/config/screenNames';
 import type { ScreenParams } from '@/config/screenParams';
 import { openRoute, returnToRoute } from './openRoute';
 
-/** The name of the screen that lies that many places below this one, while this one is in front. */
+/** The name of the screen that many places below this one. Correct only while this screen is on top. */
 export const useRouteBelow = (places = 1) =>
   useNavigationState(({ routes, index }) => routes[index - places]?.name);
 
 /**
- * Opens a screen, or comes back to it where it lies right under this one: two screens that lead to each other would pile
- * up. One of that name further down is about something else.
+ * Opens a screen, or returns to it if it is directly below this one: otherwise two screens that open each other would pile
+ * up. A screen of the same name further down may be about another advert.
  */
 export function useOpenOrReturn<Name extends ScreenNamesEnum.PAY_AD | ScreenNamesEnum.EDIT_PACKAGES>(
   name: Name,

@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import type { ScreenParams } from '@/config/screenParams';
 
-/** What the screen of this route was opened with. */
+/** The parameters with which the current screen was opened. */
 export const useScreenParams = <Name extends keyof ScreenParams>(_route: Name) =>
   (useRoute().params ?? {}) as ScreenParams[Name];

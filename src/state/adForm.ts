@@ -10,8 +10,8 @@ export type AdFormVariables = Omit<typeof initialCreationVariables, 'features'> 
   features: Record<string, unknown> | Record<string, unknown>[];
 };
 
-/** The same for the form's older ways in. */
+/** The same for drafts of the older form. */
 export const setAdFormVariables = sessionVar<AdFormVariables>(initialCreationVariables);
 
-/** The form's one help window. */
+/** The form's help window. */
 export const setFieldTooltipModal = sessionVar({ visibility: false, title: '', description: '' });

@@ -7,7 +7,7 @@ import type { CameraHandle, MapViewHandle } from '@/platform/map/types';
 export type AppTheme = 'system' | 'light' | 'dark';
 
 export type UserPreferencies = {
-  /** Nothing until the stored choice is known. */
+  /** Undefined until the stored choice has been read. */
   appTheme?: AppTheme;
   setAppTheme(theme: AppTheme): void;
   isDarkMode: boolean;
@@ -22,7 +22,7 @@ export type UserPreferencies = {
 
 const doNothing = () => {};
 
-export const DefaultUserPreferences: UserPreferencies = {
+const DefaultUserPreferences: UserPreferencies = {
   setAppTheme: doNothing,
   isDarkMode: false,
   isHorizontalViewType: true,
@@ -52,7 +52,7 @@ type MapReferences = {
   cameraRef: RefObject<CameraHandle | null>;
 };
 
-/** The map around a control, both empty until it is on screen. */
+/** The map that a control belongs to. Both refs are empty until the map is mounted. */
 export const MapContext = createContext<MapReferences>({
   mapViewRef: { current: null },
   cameraRef: { current: null },

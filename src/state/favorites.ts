@@ -14,7 +14,7 @@ export const keepFavorites = (favorites: string[]) =>
 const without = (ids: readonly string[]) =>
   favoritesStorageLocal().favorites.filter((id) => !ids.includes(id));
 
-/** Every heart of these adverts follows. */
+/** These update all favourite buttons of the adverts. */
 export const unmarkFavorites = (ids: readonly string[]) => keepFavorites(without(ids));
 export const markFavorite = (id: string) => keepFavorites([...without([id]), id]);
 

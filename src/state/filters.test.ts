@@ -3,7 +3,7 @@ import { applyFilter, filtersLocalState } from './filters';
 
 const feature = (featureId: number) => ({ filterId: featureId, features: [{ featureId, optionIds: [1] }] });
 
-it('keeps every one of several quick changes, the last edited filter at the end', () => {
+it('keeps all quick changes, and puts the last edited filter at the end', () => {
   const other = feature(1);
   applyFilter(other);
   applyFilter(feature(2));
@@ -11,7 +11,7 @@ it('keeps every one of several quick changes, the last edited filter at the end'
   applyFilter(other);
   expect(filtersLocalState()).toMatchObject({ search: { query: 'bmw' }, filters: [feature(2), other] });
 
-  // what was opened and left without a choice narrows nothing
+  // a filter without a choice is removed
   applyFilter({ filterId: 2, features: [] });
   expect(filtersLocalState().filters).toEqual([other]);
 });

@@ -4,18 +4,18 @@ import { change, patch } from './change';
 import { sessionVar } from './scopedVars';
 
 export type FiltersLocalState = {
-  /** An empty object means none chosen. */
+  /** An empty object if none is chosen. */
   category: Partial<Category>;
   subcategory: Partial<Category>;
-  /** One entry a filter, in the order of their last edit. */
+  /** One entry for each filter, in the order in which they were last edited. */
   filters: Ads_FiltersValue[];
   sort: Ads_Sort;
   search: { query: string };
-  /** Whatever edits the search keeps it. */
+  /** Identifies the search. Editing the search doesn't change it. */
   id?: number;
 };
 
-/** The search of the screen in front: each list, map and filters of results keep their own (`useShownSearch`). */
+/** The search of the screen on top. Each list, map and filters of results keep their own (`useShownSearch`). */
 export const filtersLocalState = sessionVar<FiltersLocalState>({
   category: {},
   subcategory: {},
@@ -26,14 +26,14 @@ export const filtersLocalState = sessionVar<FiltersLocalState>({
 
 let count = 0;
 
-/** Begins another search beside those that are open; what isn't named stays as it was in the former one. */
+/** Starts a new search. Open screens keep theirs. Members that aren't given are copied from the previous search. */
 export const beginSearch = (members: Partial<FiltersLocalState>) =>
   patch(filtersLocalState, { ...members, id: ++count });
 
 const without = (filters: Ads_FiltersValue[], filterId: number) =>
   filters.filter((filter) => filter.filterId !== filterId);
 
-/** Replaces the filter's entry by a new one at the end, or by none: an entry without a choice could be saved as a search. */
+/** Moves the filter to the end with its new choice, or removes it: a filter without a choice could be saved as a search. */
 export const applyFilter = (filter: Ads_FiltersValue) =>
   change(filtersLocalState, (current) => ({
     ...current,
@@ -94,8 +94,8 @@ export const clearedCategoriesFilters: CategoriesFilters = {
   analyticsData: { categoryId: '', subcategoryId: '' },
 };
 
-/** The older search selection, kept as pieces of the site's addresses. */
+/** The selection of the older search, stored as parts of the site's addresses. */
 export const setCategoriesFilters = sessionVar(clearedCategoriesFilters);
 
-/** The older search overlay is open. */
+/** Whether the older search overlay is open. */
 export const autocompleteVisibility = sessionVar(false);

@@ -3,15 +3,15 @@ import type { Ad_State } from '@/config/schemaTypes';
 export type OwnAdvertsChange = {
   ids: readonly string[];
   state: Ad_State;
-  /** They stand on top of their lists again. */
+  /** Whether the adverts were renewed, which puts them at the top of their lists. */
   areRenewed?: boolean;
-  /** As the server has answered with them, whole after an edit. */
+  /** The adverts in the server's answer. After an edit they are complete. */
   adverts?: readonly { id: string }[];
 };
 
 const listeners = new Set<(change: OwnAdvertsChange) => void>();
 
-/** For lists that ask past the client's cache: they learn here what people do to their own adverts. */
+/** Tells lists that don't use the client's cache about changes of the user's own adverts. */
 export const onOwnAdvertsChange = (listener: (change: OwnAdvertsChange) => void) => {
   listeners.add(listener);
   return () => {

@@ -8,8 +8,8 @@ type ReadOnlyVar<T> = (() => T) & Pick<ReactiveVar<T>, 'onNextChange' | 'attachC
 const selection = sessionVar<string[]>([]);
 
 /**
- * The adverts that a paid or bulk action applies to. Whoever opens one selects them first; a paid flow takes them when
- * it opens (`useFlowAdverts`), since others may be selected while it is open.
+ * The adverts that a paid or bulk action applies to. Select them before opening its screen. A paid flow copies them when it
+ * opens (`useFlowAdverts`), since others may be selected while it is open.
  */
 export const adsMultiActionIds: ReadOnlyVar<string[]> = selection;
 
@@ -20,14 +20,14 @@ export const addAdMultiActionId = (id: string) => change(selection, (ids) => [..
 export const removeAdMultiActionId = (id: string) =>
   change(selection, (ids) => ids.filter((other) => other !== id));
 
-/** The cabinet's advert list is in multi-selection mode. */
+/** Whether the list of own adverts is in multi-selection mode. */
 export const multiactionState = sessionVar(false);
 
-/** Where the current chain of paid services started. */
+/** The flow in which the current series of paid services started. */
 export const setTrackingAdSuccess = sessionVar<TrackingAdSuccessFrom | null>(null);
 
-/** The paid service was opened from the advert's page. */
+/** Whether the paid service was opened from the advert's page. */
 export const isSetFromAdScreen = sessionVar(false);
 
-/** A card's promote button opened the actions menu, which then shows only promotion. */
+/** Whether a card's promote button opened the actions menu, which then only offers promotion. */
 export const setPromoteVar = sessionVar(false);

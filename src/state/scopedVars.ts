@@ -1,4 +1,4 @@
-// biome-ignore lint/style/noRestrictedImports: here is the choice that all others make
+// biome-ignore lint/style/noRestrictedImports: the scopes are built on it
 import { makeVar, type ReactiveVar } from '@apollo/client';
 import { onSessionEnd } from '@/platform/account/session';
 

@@ -8,11 +8,11 @@ import { beginSearch, filtersLocalState } from './filters';
 import { SearchOfScreen, useChangeShownSearch, useShownSearch } from './shownSearch';
 
 const shown: Record<string, string> = {};
-let answerLate: ReturnType<typeof useChangeShownSearch>;
+let changeLate: ReturnType<typeof useChangeShownSearch>;
 
 function Results() {
   shown.results = useShownSearch().search.query;
-  answerLate = useChangeShownSearch();
+  changeLate = useChangeShownSearch();
   return null;
 }
 
@@ -49,18 +49,18 @@ it('gives screens of one search the same changes', () => {
   expect(filtersLocalState().search.query).toBe('dacia');
 });
 
-it('keeps a screen from a search that is begun over it, and gives it its own back', () => {
+it("keeps a screen's search while another one is on top, and applies it again on the return", () => {
   act(() => beginSearch({ search: { query: 'flat' } }));
   openFilters();
   expect(shown).toEqual({ results: 'bmw', filters: 'flat' });
-  act(() => answerLate((current) => ({ ...current, search: { query: `${current.search.query} x5` } })));
+  act(() => changeLate((current) => ({ ...current, search: { query: `${current.search.query} x5` } })));
   expect(shown).toEqual({ results: 'bmw x5', filters: 'flat' });
   expect(filtersLocalState().search.query).toBe('flat');
   goBack();
   expect(filtersLocalState().search.query).toBe('bmw x5');
 });
 
-it('gives another search to the open screen that is led to it, and to none below', () => {
+it('gives a new search to the open screen that is navigated to, but to none below', () => {
   openFilters();
   act(() => {
     beginSearch({ search: { query: 'flat' } });

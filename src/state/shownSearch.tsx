@@ -11,25 +11,26 @@ const ShownSearch = createContext<{ search: FiltersLocalState; changeSearch: Cha
 
 const searchIds = new Map<string, number | undefined>();
 
-/** Whether two open screens, known by the keys of their routes, show one search. */
+/** Whether two open screens, given by their route keys, show the same search. */
 export const showSameSearch = (routeKey: string, otherKey: string) =>
   searchIds.get(routeKey) === searchIds.get(otherKey);
 
 type Props = { route: { key: string; params?: object }; children: ReactNode };
 
 /**
- * Round a screen that shows or edits a search: the one that was applied when it was last led to, with all that is changed
- * in it since, here or on other screens of the same search. Another search leaves the screen alone, and whoever comes
- * back goes on with its own.
+ * Gives a screen its own search: the one that was applied when the user last navigated to it, with all later changes, made
+ * here or on other screens of the same search. A search that starts on another screen doesn't affect it, and when the user
+ * returns, this one is applied again.
  */
 export function SearchOfScreen({ route: { key: routeKey, params }, children }: Props) {
   const applied = useReactiveVar(filtersLocalState);
-  const [kept, keep] = useState(applied);
-  const [ledWith, setLedWith] = useState(params);
-  const isLedAnew = params !== ledWith;
-  const search = isLedAnew || applied.id === kept.id ? applied : kept;
-  if (search !== kept) keep(search);
-  if (isLedAnew) setLedWith(params);
+  const [own, setOwn] = useState(applied);
+  const [lastParams, setLastParams] = useState(params);
+  // navigating to an open screen gives it new parameters
+  const isNavigatedTo = params !== lastParams;
+  const search = isNavigatedTo || applied.id === own.id ? applied : own;
+  if (search !== own) setOwn(search);
+  if (isNavigatedTo) setLastParams(params);
 
   searchIds.set(routeKey, search.id);
   useEffect(() => () => void searchIds.delete(routeKey), [routeKey]);
@@ -42,14 +43,14 @@ export function SearchOfScreen({ route: { key: routeKey, params }, children }: P
 
   const changeSearch = useEffectEvent<Parameters<Change>, void>((next) => {
     if (filtersLocalState().id === search.id) change(filtersLocalState, next);
-    else keep(next);
+    else setOwn(next);
   });
   const shown = useMemo(() => ({ search, changeSearch }), [search]);
 
   return <ShownSearch value={shown}>{children}</ShownSearch>;
 }
 
-/** The search of this screen. Where a screen has none of its own, the one that is applied. */
+/** The search of this screen, or the applied one if the screen has none of its own. */
 export function useShownSearch(): FiltersLocalState {
   const applied = useReactiveVar(filtersLocalState);
   return useContext(ShownSearch)?.search ?? applied;
@@ -57,5 +58,5 @@ export function useShownSearch(): FiltersLocalState {
 
 const changeApplied: Change = (next) => change(filtersLocalState, next);
 
-/** For answers that may come while another search is in front: what a press changes is the applied search. */
+/** For answers that may arrive while another search is on top. A press changes the applied search, `filtersLocalState`. */
 export const useChangeShownSearch = () => useContext(ShownSearch)?.changeSearch ?? changeApplied;

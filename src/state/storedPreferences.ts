@@ -8,7 +8,7 @@ import type { AppTheme } from './contexts';
 
 const themes: (string | null)[] = ['system', 'light', 'dark'] satisfies AppTheme[];
 
-/** Nothing until somebody has chosen. */
+/** Undefined if the user hasn't chosen a theme. */
 export async function getUserDefinedTheme() {
   const stored = await secureStorage.getItem(THEME_STORAGE_KEY);
   return themes.includes(stored) ? (stored as AppTheme) : undefined;

@@ -2,10 +2,10 @@ import { USER_TRACKING_ID_KEY } from '@/config/storageKeys';
 import { phoneStorage } from '@/platform/storage';
 import { phoneVar } from './scopedVars';
 
-/** By this id somebody who isn't signed in gets recommendations. Undefined while it is awaited, empty without one. */
+/** The id by which a visitor gets recommendations. Undefined while it is loading, empty if there is none. */
 export const userTrackingId = phoneVar<string | undefined>(undefined);
 
-/** Why the phone couldn't get one. */
+/** Why the request for the id has failed. */
 export const trackingIdError = phoneVar<{ message: string } | undefined>(undefined);
 
 export async function readUserTrackingId() {

@@ -2,7 +2,7 @@ import { type AdFormVars, initialCreationVars } from '@/config/adForm';
 import { setAdFormVars } from './adForm';
 import { patch } from './change';
 
-/** Only the named members change, each as a whole: an `edit` replaces all of the former one. */
+/** Replaces the given members. They aren't merged: a new `edit` has to be complete. */
 const changeVariables = (members: Partial<AdFormVars>) => {
   patch(setAdFormVars, members);
 };
@@ -11,5 +11,5 @@ const clearVariables = () => {
   setAdFormVars({ ...initialCreationVars });
 };
 
-/** How the screens of ad creation change the advert that is being made. */
+/** Changes or clears the advert that is being created. */
 export const useAdFormChangeVars = () => ({ changeVariables, clearVariables });

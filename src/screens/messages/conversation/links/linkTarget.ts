@@ -1,6 +1,6 @@
 import type { ChatMessage } from '@/api/rest/chat';
 import { ownServiceDomains } from '@/config/backends';
-import { ownPagePath } from '@/routes/useExternalLinkNavigation';
+import { ownPagePath } from '@/routes/ownPagePath';
 import { plainText } from '../../plainText';
 
 type LinkTarget =
