@@ -2,8 +2,8 @@ import * as gateway from './generated';
 import { createClientRequest, createLazyQuery, createMutation } from './repository';
 
 /**
- * The one road from screens to the marketplace gateway. Every method is a hook: call it on each render, in the same
- * order.
+ * All requests of screens to the marketplace gateway. Every method is a hook, though its name doesn't begin with "use": call
+ * it on each render, in the same order.
  */
 export const api = {
   categories: {

@@ -2,7 +2,7 @@ import { readAmount, readNumber, readOption, readPrice, readText, readTexts } fr
 
 const odd = [null, undefined, -1, 'x', '', true, [], [null], {}, { value: {} }, { value: null, unit: 7 }];
 
-test.each(odd)('%j gives nothing that a screen could fail on', (value) => {
+test.each(odd)('%j is read as a missing value', (value) => {
   expect(readAmount(value)).toEqual({});
   expect(readPrice(value)).toEqual({});
   expect(readOption(value)).toEqual({});
@@ -10,7 +10,7 @@ test.each(odd)('%j gives nothing that a screen could fail on', (value) => {
   expect([undefined, value]).toContain(readText(value));
 });
 
-test('sound values are taken as they are', () => {
+test('valid values are read unchanged', () => {
   const price = { value: 1500.5, unit: 'UNIT_EUR', mode: 'PM_FROM', measurement: 'UNIT_HOUR' };
   const images = ['a.jpg', 'b.jpg'];
 

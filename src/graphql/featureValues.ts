@@ -1,10 +1,10 @@
 import { type PriceMode, Unit } from '@/config/schemaTypes';
 
-// An advert's characteristics come as any JSON. These take from a value what its type promises, and leave out the rest.
+// The schema allows any JSON as an advert's characteristic. These functions read the expected types and ignore the rest.
 
 const NO_TEXTS: string[] = [];
 
-/** Of a value that isn't a record all members are absent. */
+/** The members of an object. Any other value has none. */
 export const readMembers = (value: unknown) =>
   (typeof value === 'object' && value ? value : {}) as Record<string, unknown>;
 
@@ -12,13 +12,13 @@ const isText = (value: unknown) => typeof value === 'string';
 
 export const readText = (value: unknown) => (isText(value) ? value : undefined);
 
-/** Some numbers are written as text. */
+/** Some numbers are sent as strings. */
 export const readNumber = (value: unknown) => {
   const number = isText(value) && value.trim() ? Number(value) : value;
   return typeof number === 'number' && Number.isFinite(number) ? number : undefined;
 };
 
-/** A sound list stays the same one, so that what is drawn from it isn't drawn again. */
+/** Returns a valid list itself, not a copy, so that components which get it don't render again. */
 export const readTexts = (value: unknown): string[] => {
   if (!Array.isArray(value)) return NO_TEXTS;
   return value.every(isText) ? value : value.filter(isText);
@@ -34,7 +34,7 @@ export const readOption = (value: unknown) => {
   return { id: readNumber(id), optionId: readNumber(optionId), title: readText(translated) };
 };
 
-/** No amount stands for a price to be agreed on. */
+/** Without a value the price is negotiable. */
 export const readPrice = (value: unknown) => {
   const { mode, measurement, bargain, down_payment: downPayment } = readMembers(value);
   return {
@@ -42,7 +42,7 @@ export const readPrice = (value: unknown) => {
     canBargain: typeof bargain === 'boolean' ? bargain : undefined,
     downPayment: readNumber(downPayment),
     mode: readText(mode) as PriceMode | undefined,
-    // a price for the whole may come with a unit that says nothing
+    // a total price may have an unspecified unit
     measurement:
       measurement === Unit.UnitUnspecified ? undefined : (readText(measurement) as Unit | undefined),
   };

@@ -1,5 +1,5 @@
 import type { ApolloCache } from '@apollo/client';
 
-/** A saved search, or the following of a seller, leaves every list; the others stay where they are. */
+/** Removes a saved search or a followed seller from all cached lists. */
 export const forgetSubscription = (cache: ApolloCache<unknown>, id: number) =>
   cache.evict({ id: cache.identify({ __typename: 'Subscriptions_SubscriptionTavlo', id }) });

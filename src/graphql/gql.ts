@@ -3,15 +3,15 @@ import { type DefinitionNode, type DocumentNode, Kind, parse } from 'graphql';
 const nameOf = (definition: DefinitionNode) => ('name' in definition ? definition.name?.value : undefined);
 
 /**
- * The tag of the generated documents. A document is parsed when something first reads it: the home screen uses
- * a handful of the nearly two hundred, and parsing them all would hold up the start.
+ * The tag of the generated documents. A document is only parsed when it is first used: parsing all of the nearly two hundred
+ * would delay the start, and the home screen needs a few.
  */
 export const gql = (texts: TemplateStringsArray, ...fragments: DocumentNode[]): DocumentNode => {
   const read = () => {
     const definitions = [parse(texts.join(''), { noLocation: true }), ...fragments].flatMap(
       (part) => part.definitions,
     );
-    // fragments reach each other by several ways, and servers refuse a second definition
+    // a fragment may be included several times, and servers refuse a second definition
     return [...new Map(definitions.map((definition) => [nameOf(definition), definition])).values()];
   };
 
@@ -20,7 +20,7 @@ export const gql = (texts: TemplateStringsArray, ...fragments: DocumentNode[]): 
     configurable: true,
     get() {
       const definitions = read();
-      // a plain value from now on: the client copies documents property by property
+      // replaces the getter by the value, since the client copies documents by their properties
       Object.defineProperty(this, 'definitions', { value: definitions, enumerable: true, writable: true });
       return definitions;
     },

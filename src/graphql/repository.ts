@@ -15,7 +15,7 @@ export const onGateway = <Options extends object>(options?: Options) => {
   return { ...options, context: { host: HostsName.master, ...context } } as Options;
 };
 
-/** A context given with the call takes the place of the hook's whole context. */
+/** A context that is passed with the call replaces the hook's context, so it needs the gateway's host again. */
 const useCallOnGateway = <Options extends { context?: DefaultContext }, Answer>(
   call: (options?: Options) => Answer,
 ) => useCallback((options?: Options) => call(options?.context ? onGateway(options) : options), [call]);
@@ -41,7 +41,7 @@ const createRepoReturn = <Data, Variables extends OperationVariables>({
   observable,
 });
 
-// The methods are hooks of the calling screen.
+// Each of these creates a hook.
 
 export const createClientRequest =
   <Options extends [options?: object], Data, Variables extends OperationVariables>({
@@ -59,7 +59,7 @@ export const createLazyQuery =
     hook: (options?: Options) => [LazyQueryExecFunction<Data, Variables>, LazyQueryResult<Data, Variables>];
   }) =>
   (options?: Options) => {
-    // its call is awaited even when its screen has closed: what was typed there mustn't leave in the next user's name
+    // the request may leave after its screen has closed: it must not be sent in the name of the next user
     const context = { staysWithAsker: true, ...(options as { context?: DefaultContext })?.context };
     const [execute, result] = hook(onGateway({ ...options, context } as unknown as Options));
     return { execute: useCallOnGateway(execute), result };

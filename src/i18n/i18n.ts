@@ -59,6 +59,8 @@ export const languageReady = i18n
     react: { useSuspense: false },
   });
 
+export default i18n;
+
 export const currentLanguage = () => (i18n.language || Languages.ro) as Languages;
 
 /**

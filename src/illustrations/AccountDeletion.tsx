@@ -4,7 +4,7 @@ import { useTheme } from 'styled-components/native';
 
 const WHITE = '#FFFFFF';
 
-/** Somebody's account as a card of three lines. */
+/** An account, as a card with three lines. */
 function Profile({ children }: { children?: ReactNode }) {
   const { colors } = useTheme();
 
@@ -48,7 +48,7 @@ export function DeletionOffered() {
   );
 }
 
-/** The account leaves piece by piece. */
+/** The account dissolves into pieces. */
 export function DeletionConfirmed() {
   const { colors } = useTheme();
   const pieces = [
@@ -78,7 +78,7 @@ export function DeletionConfirmed() {
   );
 }
 
-/** The request has arrived, and waits for its turn. */
+/** The request was received and is pending. */
 export function DeletionRequested() {
   const { colors } = useTheme();
 

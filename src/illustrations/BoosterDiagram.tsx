@@ -1,9 +1,9 @@
 import { useId } from 'react';
 import Svg, { Defs, LinearGradient, Path, Stop } from 'react-native-svg';
 
-/** Rises with the price of a click; it fills the width that it is given. */
+/** A curve that rises with the price of a click, as wide as its parent. */
 export function BoosterDiagram() {
-  // the browser looks for a gradient in the whole page, and finds nothing to draw in a covered screen's
+  // unique, since the browser searches the whole page and can't use the gradient of a hidden screen
   const id = useId();
   const color = `url(#${id})`;
 

@@ -5,7 +5,7 @@ const RING = '#007AFF';
 
 const rows = [58, 76, 94, 112];
 
-/** A checklist that is done but for its last line. */
+/** A checklist with all but the last line checked. */
 export function BoughtCadastrIcon() {
   return (
     <Svg width={164} height={164} fill="none" aria-hidden>

@@ -5,7 +5,7 @@ const DARK_RED = '#961000';
 const DARK = '#263238';
 const SKIN = '#EBB08E';
 
-/** A window that has nothing to show, and a woman who can't believe it. */
+/** An empty window and a surprised woman. */
 export function BuyErrorIcon() {
   return (
     <Svg width={166} height={166} viewBox="0 0 166 166" fill="none" aria-hidden>

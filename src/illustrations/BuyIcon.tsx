@@ -4,7 +4,7 @@ import { Buyer, Tablet } from './buying';
 const GREY = '#787880';
 const DARK = '#38383A';
 
-/** A woman buys a document, whose scroll stands on a big tablet. */
+/** A woman buys a document that is shown on a big tablet. */
 export function BuyIcon() {
   return (
     <Svg width={166} height={166} viewBox="0 0 164 164" fill="none" aria-hidden>

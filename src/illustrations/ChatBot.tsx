@@ -4,7 +4,7 @@ const VIOLET = '#7B66E3';
 const DARK = '#5A46BD';
 const PALE = '#E7E2FB';
 
-/** A robot that speaks from its bubble; as large as the room it gets. */
+/** A robot in a speech bubble, as large as its parent. */
 export const ChatBot = () => (
   <Svg width="100%" height="100%" viewBox="0 0 240 240" fill="none" aria-hidden>
     <Path

@@ -4,7 +4,7 @@ const BLUE = '#3B75FF';
 const DARK = '#0046ED';
 const SHADE = '#B3D5FF';
 
-/** Stands on the origin and reaches to the right. */
+/** Stands on the origin and reaches out to the right. */
 const Worker = ({ x, isMirrored }: { x: number; isMirrored?: boolean }) => (
   <G transform={`translate(${x} 130)${isMirrored ? ' scale(-1 1)' : ''}`}>
     <Path d="M-7 -25H6L9 -3H3L-1 -17L-4 -3H-10Z" fill={DARK} />
@@ -48,7 +48,7 @@ const Gear = ({ x, y, radius }: { x: number; y: number; radius: number }) => (
   </G>
 );
 
-/** Two workers join a plug and its socket again. */
+/** Two workers reconnect a plug and its socket. */
 export function HardUpdateIcon(props: SvgProps) {
   return (
     <Svg width={160} height={160} viewBox="0 0 160 160" fill="none" {...props}>

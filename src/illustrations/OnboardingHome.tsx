@@ -6,7 +6,7 @@ const cards = [
   { y: 104, picture: '#FF7B28' },
 ];
 
-/** Welcomes to the tour of the home screen: a phone with adverts, one of them marked. */
+/** The first picture of the home screen's tour: a phone with adverts, one of them highlighted. */
 export function Onboarding_Home() {
   return (
     <Svg width={160} height={160} viewBox="0 0 160 160" fill="none" aria-hidden>

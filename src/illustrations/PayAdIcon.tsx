@@ -12,7 +12,7 @@ const curls = [
   { x: 29, y: 64, radius: 4 },
 ];
 
-/** A woman pays for an advert, whose receipt stands on a big tablet. */
+/** A woman pays for an advert. Its receipt is shown on a big tablet. */
 export function PayAdIcon() {
   return (
     <Svg width={166} height={166} viewBox="0 0 166 166" fill="none" aria-hidden>

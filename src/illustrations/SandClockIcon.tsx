@@ -11,7 +11,7 @@ const orbit = [
 ];
 const crosses = ['M22 14V24M17 19H27', 'M140 4V12M136 8H144'];
 
-/** An hourglass in orbit; what surrounds it takes the given colour. */
+/** An hourglass. `color` is that of the orbit around it. */
 export function SandClockIcon({ color }: { color: ColorValue }) {
   return (
     <Svg width={163} height={78} viewBox="0 0 163 78" fill="none" aria-hidden>

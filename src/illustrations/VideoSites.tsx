@@ -2,7 +2,7 @@ import Svg, { Path, Rect, Text } from 'react-native-svg';
 
 const word = { fontFamily: 'Onest-bold', fontWeight: '700' } as const;
 
-/** `color` is that of the name. */
+/** `color` is the colour of the name. */
 export const YouTubeLogo = ({ color }: { color: string }) => (
   <Svg width={60} height={25} viewBox="0 0 96 40" aria-label="YouTube">
     <Rect y={10} width={28} height={20} rx={6} fill="#FF0033" />

@@ -12,7 +12,7 @@ const leaves = [
   { x: 40, y: 99, turn: 45 },
 ];
 
-/** A big upright tablet; what is bought stands on its screen, above the price. */
+/** A big upright tablet that shows the product above its price. */
 export const Tablet = ({ screen, children }: { screen: string; children: ReactNode }) => (
   <G>
     <Rect x={62} y={8} width={96} height={144} rx={11} fill={DARK_BLUE} />
@@ -30,7 +30,7 @@ export const Tablet = ({ screen, children }: { screen: string; children: ReactNo
   </G>
 );
 
-/** Points at the tablet, the other hand on her hip. */
+/** A woman who points at the tablet. */
 export const Buyer = ({ trousers, children }: { trousers: string; children: ReactNode }) => (
   <G>
     <Path d="M20 151C20 148 23 147 25 147H30V153H20ZM37 147H43C47 148 50 150 51 153H37Z" fill={DARK_BLUE} />

@@ -1,4 +1,4 @@
-import { i18n } from '@/i18n/i18n';
+import i18n from '@/i18n/i18n';
 import { type FiltersLocalState, filtersLocalState } from '@/state/filters';
 import { countApplied } from './countApplied';
 import { getBreadcrumb } from './getBreadcrumb';

@@ -10,7 +10,7 @@ import { useHeaderSearch } from './useHeaderSearch';
 type HeadProps = {
   isMarketplace?: boolean;
   searchRef?: RefObject<View | null>;
-  /** Only a picture of the header: it reacts to nothing. */
+  /** For the tour, which shows the header as a picture: presses do nothing. */
   disabled?: boolean;
 };
 

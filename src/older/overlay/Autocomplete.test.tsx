@@ -11,7 +11,7 @@ jest.mock('@/components/screen/SafeAreaViewContainer', () => ({
   __esModule: true,
   default: ({ children }: { children: object }) => children,
 }));
-// the screen that hosts the overlay stays in front
+// the overlay's screen keeps the focus
 jest.mock('@/hooks/useCloseModalOnScreenBlur', () => ({ __esModule: true, default: () => {} }));
 
 const flats = {
@@ -50,7 +50,7 @@ beforeEach(() => {
   autocompleteVisibility(false);
 });
 
-it('asks nothing while it is hidden, and leads to the filters of a subcategory', async () => {
+it('sends no request while hidden, and opens the filters of a subcategory', async () => {
   render(<Autocomplete />, { client: new ApolloClient({ link: service, cache: new InMemoryCache() }) });
   await settled();
   expect(asked).toEqual([]);
@@ -67,7 +67,7 @@ it('asks nothing while it is hidden, and leads to the filters of a subcategory',
   expect([jest.mocked(openRoute).mock.calls, autocompleteVisibility()]).toEqual([[['filters']], false]);
 });
 
-it('neither searches for blanks nor closes then', async () => {
+it('ignores a blank text and stays open', async () => {
   render(<Autocomplete />, { client: new ApolloClient({ link: service, cache: new InMemoryCache() }) });
   await act(async () => void autocompleteVisibility(true));
   const field = screen.getByRole('textbox');

@@ -9,7 +9,7 @@ import { SearchPanel } from '@/search/SearchPanel';
 import { Hits } from './Hits';
 import { type AutocompleteProps, useOlderAutocomplete } from './useOlderAutocomplete';
 
-/** Milliseconds that an Android window takes before its field can have the keyboard. */
+/** Milliseconds until a field in a new Android window can open the keyboard. */
 const TIME_TO_OPEN = 100;
 
 const testIDs = {
@@ -27,7 +27,7 @@ const focusField = (field: RefObject<TextInput | null>) => {
   setTimeout(() => field.current?.focus(), TIME_TO_OPEN);
 };
 
-/** The search window over the older search. It shows while `autocompleteVisibility` is on, and asks nothing before. */
+/** The search window of the older search. Visible while `autocompleteVisibility` is set; sends no requests before. */
 export function Autocomplete(props: AutocompleteProps) {
   const search = useOlderAutocomplete(props);
   const { t } = useTranslation();

@@ -4,33 +4,33 @@ import { Pressable } from '@/components/Pressable';
 import { Body2 } from '@/components/text/Typography';
 
 type HitRowProps = {
-  /** Stands before the title in bold, and what would complete it after that. */
+  /** The typed text, shown in bold before the title, followed by its `completion`. */
   typed?: string;
   completion?: string;
   title: string;
   /** A seller's login or phone number. */
   name?: string;
   isSeller?: boolean;
-  /** One of the person's last searches. */
-  isFormer?: boolean;
+  /** Whether it is one of the user's previous searches. */
+  isPrevious?: boolean;
   onPress: () => void;
 };
 
-export function HitRow({ typed, completion, title, name, isSeller, isFormer, onPress }: HitRowProps) {
+export function HitRow({ typed, completion, title, name, isSeller, isPrevious, onPress }: HitRowProps) {
   const { colors } = useTheme();
 
   return (
     <Row onPress={onPress}>
-      {!isFormer && <Icon name="search" size={22} color={colors.labelColor3} />}
+      {!isPrevious && <Icon name="search" size={22} color={colors.labelColor3} />}
       <Text numberOfLines={1}>
         {!!typed && <Body2 weight="bold">{typed}</Body2>}
         {completion}
-        <Body2 style={{ color: isFormer ? colors.labelColor1 : colors.blue }}>
+        <Body2 style={{ color: isPrevious ? colors.labelColor1 : colors.blue }}>
           {title}
           {!!name && <Body2 weight="bold">{` ${name} `}</Body2>}
         </Body2>
       </Text>
-      {isFormer && <Icon name="addition" size={22} color={colors.labelColor3} />}
+      {isPrevious && <Icon name="addition" size={22} color={colors.labelColor3} />}
       {isSeller && <Icon name="arow_right_2p" size={22} color={colors.labelColor3} />}
     </Row>
   );

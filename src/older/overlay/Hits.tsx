@@ -15,7 +15,7 @@ const Adverts = ({ adverts, analyticsLocation }: AdvertsProps) =>
     <AdListItem key={item.id} item={item} type="horizontal" analyticsLocation={analyticsLocation} />
   ));
 
-/** What fits the typed text; while nothing is typed, the last hits and the person's last searches. */
+/** The suggestions for the typed text. While the field is empty, the last suggestions and the user's previous searches. */
 export const Hits = (props: HitsProps) => (
   <Scroll>
     {props.isMarketplace ? (
@@ -84,8 +84,8 @@ function Rows({ text, results, history, ...pick }: HitsProps) {
               <HitRow
                 key={`${date}${searchQuery}`}
                 title={searchQuery}
-                onPress={() => pick.pickFormer(searchQuery)}
-                isFormer
+                onPress={() => pick.pickPrevious(searchQuery)}
+                isPrevious
               />
             ),
         )}

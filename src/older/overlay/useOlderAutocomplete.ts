@@ -18,10 +18,10 @@ const { CATEGORY, HISTORY, MAIN, PHONE_RESULTS, QUERY_IN_CATEGORY, SUGGESTED_RES
   AnalyticsLocationsEnum;
 
 export type AutocompleteProps = {
-  /** The host's own word that the overlay is open, and what changes it. */
+  /** Whether the screen below has opened the overlay by its own state. */
   autocomplete?: boolean;
   setAutocomplete?: (isOpen: boolean) => void;
-  /** A keyword opens the developer options. */
+  /** Whether typing a keyword opens the developer options. */
   enableEndpointConfigurator?: boolean;
 };
 
@@ -112,7 +112,7 @@ export function useOlderAutocomplete({
       open(ScreenNamesEnum.SEARCH_RESULTS, searchSuggestion(suggestion));
       report(SUGGESTED_RESULTS);
     },
-    pickFormer: (query: string) => {
+    pickPrevious: (query: string) => {
       open(ScreenNamesEnum.SEARCH_RESULTS, searchSuggestion(query));
       report(HISTORY);
     },

@@ -9,7 +9,7 @@ import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 import { Subtitle1 } from '@/components/text/Typography';
 import { useSelectSubcategory } from './useSelectSubcategory';
 
-/** The subcategories of the older search, which keeps the site's addresses. */
+/** The subcategories of the older search, which stores its selection as addresses of the site. */
 export function SelectSubcategory() {
   const { groups, isRealEstate, loading, hasFailed, error, refetch, handleSelect } = useSelectSubcategory();
 

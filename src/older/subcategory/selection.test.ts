@@ -15,7 +15,7 @@ const searched = (subcategoryUrl: string) => ({
   subcategories: { ...cleared.subcategories, subcategoryUrl },
 });
 
-test('the group of the selected subcategory opens and changes nothing else, or the first one becomes the search', () => {
+test("opens the selected subcategory's group and keeps the search, or else searches in the first group", () => {
   const groups = [flats, cars];
   const selected = openedGroup(groups, searched('transport/cars'));
   expect(selected).toEqual({ group: cars, isSelected: true });
@@ -34,7 +34,7 @@ test('the group of the selected subcategory opens and changes nothing else, or t
   ]);
 });
 
-test('a picked address brings its own filters, and a price to be agreed on stays', () => {
+test('a chosen address replaces the filters, except for a negotiable price', () => {
   const current = { ...searched(''), filters: ['o_6_2=negotiable', 'o_1_20=5'] };
   const url = 'transport/cars?o_1_20=30000&applied=1&o_16_1=23725&from_7_19=2015';
   expect(selectFilterSubcategory(current, { id: '659', url, additionalPath: null })).toMatchObject({

@@ -16,7 +16,7 @@ const findSelectedGroup = (groups: readonly SubcategoryGroup[], address: string)
       subcategories?.some((child) => child.url === address),
   );
 
-/** The group that is open when the category's groups arrive: that of the selected subcategory, else the first. */
+/** The group that is opened first: that of the selected subcategory, or else the first one. */
 export function openedGroup(groups: readonly SubcategoryGroup[], current: CategoriesFilters) {
   const selected = findSelectedGroup(groups, current.subcategories.subcategoryUrl);
   return { group: selected ?? groups[0], isSelected: !!selected };
@@ -26,8 +26,8 @@ export function selectFilterSubcategoryGroup(
   current: CategoriesFilters,
   { group, isSelected }: { group: SubcategoryGroup; isSelected: boolean },
 ): CategoriesFilters {
-  const formerUrl = current.subcategories.subcategoryUrl;
-  const subcategoryUrl = isSelected ? formerUrl : group.url || (group.subcategories?.[0]?.url ?? '');
+  const previousUrl = current.subcategories.subcategoryUrl;
+  const subcategoryUrl = isSelected ? previousUrl : group.url || (group.subcategories?.[0]?.url ?? '');
   const keepsQuery = isSelected || group.type === 'subcategory';
   return {
     ...current,
@@ -35,7 +35,7 @@ export function selectFilterSubcategoryGroup(
     subcategories: { ...current.subcategories, subcategoryUrl },
     search: {
       query: keepsQuery ? current.search.query : '',
-      categoryUrl: current.search.categoryUrl || formerUrl || subcategoryUrl,
+      categoryUrl: current.search.categoryUrl || previousUrl || subcategoryUrl,
     },
     filters: isSelected ? current.filters : [...current.filters, ...present(group.additionalPath)],
     expandFilter: isSelected ? current.expandFilter : [...deafaultExpandedFilters],
@@ -43,7 +43,7 @@ export function selectFilterSubcategoryGroup(
   };
 }
 
-/** The filters that an address brings along. */
+/** The filters in the query of an address. */
 const filtersIn = (url: string) =>
   url.split(/[\s?&]/).filter((pair) => {
     const [name = '', value] = pair.split('=');

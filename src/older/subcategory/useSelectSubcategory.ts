@@ -50,7 +50,7 @@ export function useSelectSubcategory() {
 
   return {
     groups: groups ?? [],
-    /** Their groups are searched as a whole. */
+    /** In real estate the user chooses a group, not one of its subcategories. */
     isRealEstate: categoryUrl === REAL_ESTATE_URL,
     loading,
     hasFailed: !!error || !groups,
