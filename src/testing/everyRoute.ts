@@ -1,17 +1,17 @@
 import { ScreenNamesEnum as Route } from '../config/screenNames';
 
 const homes = [Route.MAIN_TABS, Route.HOME_TAB, Route.HOME, Route.MAINTENANCE_WORKS];
-/** They go on to what their address names, and home again at once without one. */
-const passages = [Route.NOT_FOUND_BY_LINKS, Route.DEEPLINK_NAVIGATION];
+/** These only redirect: to the page of their link, or home without one. */
+const redirects = [Route.NOT_FOUND_BY_LINKS, Route.DEEPLINK_NAVIGATION];
 
-/** All that opens over the home screen. */
-export const everyRoute = Object.values(Route).filter((name) => ![...homes, ...passages].includes(name));
+/** All screens that open above the home screen. */
+export const everyRoute = Object.values(Route).filter((name) => ![...homes, ...redirects].includes(name));
 
-/** Ana's, without any service. */
+/** One of Ana's adverts, without any paid service. */
 export const ownId = '90100097';
 const adIds = [ownId];
 
-/** What screens need to show more than that they were opened with nothing. */
+/** The parameters with which screens show content. */
 export const paramsOf: Partial<Record<Route, { [name: string]: unknown }>> = {
   [Route.MESSAGE_USER]: { contactUserId: 'casa-noua', title: 'casa-noua' },
   [Route.HISTORY_EVENT_DETAILS]: { eventTitle: 'event_details' },

@@ -14,9 +14,9 @@ import type { AccountUser } from '@/platform/account/types';
 import { lightTheme } from '@/theme/themes';
 
 type Options = {
-  /** Without one every request stays on its way. */
+  /** By default, requests stay pending. */
   client?: ApolloClient<object>;
-  /** Who is signed in. */
+  /** The signed-in user. */
   user?: Partial<AccountUser>;
   navigation?: Ref<unknown>;
 };
@@ -26,7 +26,7 @@ const unansweredClient = () =>
 
 const noInsets = { top: 0, right: 0, bottom: 0, left: 0 };
 
-/** Draws an element with all that the app puts around its screens. */
+/** Renders an element inside the app's providers. */
 export function render(
   element: ReactElement,
   { client = unansweredClient(), user, navigation }: Options = {},

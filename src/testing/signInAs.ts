@@ -1,7 +1,7 @@
 import { changeSession } from '@/platform/account/session';
 import type { AccountUser } from '@/platform/account/types';
 
-/** For code that reads the session outside of React. */
+/** Signs a user in for code that reads the session outside of React. */
 export const signInAs = (user: Partial<AccountUser> & { id: string }) =>
   changeSession({
     type: 'signed in',

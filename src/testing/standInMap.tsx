@@ -9,8 +9,8 @@ import type {
 } from '@/platform/map/types';
 
 /**
- * Takes the place of the platform's map, which needs a real screen: a test mocks the modules of its parts by this one,
- * plays the map's events through `canvas`, and reads what is drawn.
+ * A mock of the platform's map, which needs a real screen. A test mocks the modules of the map's parts by this one, fires the
+ * map's events through `canvas`, and reads what was rendered.
  */
 export const standInMap = {
   canvas: {} as MapCanvasProps,
@@ -23,7 +23,7 @@ export function MapCanvas(props: MapCanvasProps): ReactNode {
   standInMap.canvas = props;
   useImperativeHandle(props.ref, () => ({
     getZoom: async () => standInMap.zoom,
-    // a pixel is a degree
+    // one pixel is one degree
     getPosition: async ({ x, y }) => [x, y],
   }));
   return props.children;

@@ -17,33 +17,33 @@ const PATIENCE = 20_000;
 /** Time for a sheet to open and to take the screen reader's focus. */
 const SHEET_ARRIVAL = 600;
 
-/** Of fields that an answer of the sandbox lacks, and of the gestures in a library's own swiped rows. */
-const notOurs = /go\.apollo\.dev|Some of the callbacks in the gesture are worklets/;
+/** Ignored: warnings about fields that the sandbox leaves out, and about gestures inside a library. */
+const ignoredWarnings = /go\.apollo\.dev|Some of the callbacks in the gesture are worklets/;
 
 const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
-/** Waits for a screen's requests, and for those that their answers lead to. */
+/** Waits for a screen's requests, and for those that follow their answers. */
 async function settle() {
   const end = Date.now() + PATIENCE;
   do {
     await wait(QUIET_TIME);
-    if (Date.now() > end) throw new Error('its requests have no end');
+    if (Date.now() > end) throw new Error('its requests never end');
   } while (!areRequestsSettled());
 }
 
-/** An error with the line of ours that it comes from. */
+/** An error with the line of the app's code that caused it. */
 function describeFault(fault: unknown) {
   if (!(fault instanceof Error)) return String(fault);
   const line = /src\/[^\s)]+/.exec(fault.stack?.replace(/.*node_modules.*/g, '') ?? '')?.[0];
   return `${fault.name}: ${fault.message.split('\n')[0]}${line ? ` (${line})` : ''}`;
 }
 
-test('every screen is drawn without a fault', async () => {
+test('every screen renders without a fault', async () => {
   const faults = new Set<string>();
   let place = 'start';
   const note = (fault: unknown) => faults.add(`${place}: ${describeFault(fault)}`);
   jest.spyOn(console, 'error').mockImplementation((...told) => {
-    if (!notOurs.test(told[0])) note(told.find((part) => part instanceof Error) ?? format(...told));
+    if (!ignoredWarnings.test(told[0])) note(told.find((part) => part instanceof Error) ?? format(...told));
   });
 
   const { UNSAFE_root, toJSON, unmount } = render(<Root />);
@@ -62,7 +62,7 @@ test('every screen is drawn without a fault', async () => {
 
   const lastWith = (isIt: (props: Record<string, unknown>) => boolean) =>
     UNSAFE_root.findAll(({ props }) => isIt(props)).at(-1)?.props;
-  /** A form draws most of its rows later than the first ones, or only unfolded. */
+  /** Waits for the button: a form renders some rows later, and others only when their group is expanded. */
   const findButton = async (name: string, isIt: Parameters<typeof lastWith>[0]) => {
     for (const end = Date.now() + PATIENCE; Date.now() < end; await wait(QUIET_TIME)) {
       const button = lastWith(isIt);
@@ -77,7 +77,7 @@ test('every screen is drawn without a fault', async () => {
   const openedElsewhere = [...leftOut, ...partsOfForms.map(({ page }) => page)];
   for (const name of everyRoute.filter((route) => !openedElsewhere.includes(route))) {
     await visit(name, () => {
-      // the paid screens show those that were chosen last
+      // paid screens show the selected adverts
       selectAdverts([ownId]);
       openByName(name, paramsOf[name]);
     });
@@ -112,7 +112,7 @@ test('every screen is drawn without a fault', async () => {
         ([part]) => (part as unknown as Component<PropsWithChildren>).props,
       );
       if (!reached.some(({ children }) => children === opened['aria-label']))
-        throw new Error('it opens without leading a screen reader into it');
+        throw new Error("it opens without moving a screen reader's focus into it");
     });
     await visit(`home after ${sheet}`, () => openByName(Route.HOME));
   }

@@ -1,6 +1,6 @@
 const rootDir = require('node:path').resolve(__dirname, '../../..');
 
-/** One system's phones. The libraries below run here from their sources, as a phone's bundle has them. */
+/** The tests of one system. The mapped libraries are loaded from their sources, as in the bundle for phones. */
 const phonesOf = (system) => ({
   preset: `jest-expo/${system}`,
   rootDir,

@@ -1,9 +1,9 @@
-// Stand-ins for what a phone's own code does: there is none here. All that is drawn comes from the real libraries.
+// Mocks of native code, which doesn't exist in tests. Everything that renders comes from the real libraries.
 
 jest.mock('react-native/Libraries/TurboModule/TurboModuleRegistry', () => {
   const registry = jest.requireActual('react-native/Libraries/TurboModule/TurboModuleRegistry');
   const answerOf = (member: string | symbol) => {
-    // whoever awaits a module must not take it for a promise
+    // an awaited module must not look like a promise
     if (typeof member === 'symbol' || member === 'then') return undefined;
     if (member === 'getConstants') return () => ({});
     return member.startsWith('on') ? () => ({ remove() {} }) : async () => null;
@@ -25,7 +25,7 @@ jest.mock('@/platform/initialMetrics', () => ({
   },
 }));
 
-// lists draw what their measures have room for
+// lists only render the rows that fit their measured size
 jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => ({
   ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
   measureParentSize: () => ({ x: 0, y: 0, width: 390, height: 844 }),
@@ -65,7 +65,7 @@ globalThis.WebSocket = class {
   close() {}
 } as unknown as typeof WebSocket;
 
-// the preset's own one answers in a way that React Native has left
+// the preset's own mock answers in a format that React Native no longer uses
 jest.mock('react-native/Libraries/Image/NativeImageLoaderAndroid', () => ({
   __esModule: true,
   default: { prefetchImage: async () => true, getSize: async () => ({ width: 320, height: 240 }) },
@@ -75,5 +75,5 @@ jest.mock('react-native/Libraries/Image/NativeImageLoaderIOS', () => ({
   default: { prefetchImage: async () => true, getSize: async () => [320, 240] },
 }));
 
-// the app draws by itself, as on a phone; no test waits for its single changes
+// the app renders by itself, as on a phone: the test doesn't wrap its updates in `act`
 Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });

@@ -3,9 +3,9 @@ import type { ReactTestRendererJSON } from 'react-test-renderer';
 
 type Drawn = ReactTestRendererJSON | string;
 
-// biome-ignore lint/suspicious/noReactNativeDeepImports: the only list of what phones know
+// biome-ignore lint/suspicious/noReactNativeDeepImports: the only list of styles that phones support
 const phoneStyles = require('react-native/Libraries/Components/View/ReactNativeStyleAttributes').default;
-/** Phones pass over them; these are said to browsers on purpose. */
+/** Styles that are meant for browsers. Phones ignore them. */
 const browserStyles = ['scrollSnapAlign', 'scrollSnapStop'];
 
 const knownWords: Record<string, string[]> = {
@@ -15,7 +15,7 @@ const knownWords: Record<string, string[]> = {
 };
 
 const browserLength = /\b(calc|var|env|min|max)\(|\d(px|r?em|vh|vw)\b|-content\b|\b(inherit|currentcolor)\b/i;
-/** These are whole texts of their own, with lengths as in a browser. */
+/** Styles that are strings with CSS lengths on phones too. */
 const writtenAsInBrowsers = ['boxShadow', 'filter', 'transform', 'transformOrigin'];
 
 const isRefused = (name: string, value: unknown) => {
@@ -34,11 +34,11 @@ const refusedStyles = ({ type, props }: ReactTestRendererJSON) =>
 
 const holdsText = (type: string) => type.endsWith('Text') || type.endsWith('TSpan');
 
-/** Phones read out only what our texts announce of themselves. */
+/** Phones don't announce these roles: the app's own text components do it, and leave the role out. */
 const silentRoles = ({ type, props }: ReactTestRendererJSON) =>
   !holdsText(type) && ['alert', 'status'].includes(props.role) ? [`${type} with the role ${props.role}`] : [];
 
-/** The app's texts keep their size, whatever the system's text size is. */
+/** The app's texts must ignore the system's text size. */
 const scaledTexts = ({ type, props, children }: ReactTestRendererJSON, parent: string) => {
   const words = children?.filter((child) => typeof child === 'string').join('') ?? '';
   const isScaled =
@@ -46,7 +46,7 @@ const scaledTexts = ({ type, props, children }: ReactTestRendererJSON, parent: s
   return isScaled && words.trim() ? [`the text "${words}" grows with the system's text size`] : [];
 };
 
-/** An iPhone's sheets begin below the status bar, for which every screen leaves room by itself. */
+/** An iPhone shows a "modal" screen as a sheet below the status bar. Screens add that space themselves, so it would be doubled. */
 const sheets = ({ type, props }: ReactTestRendererJSON) =>
   type === 'RNSScreen' && props.stackPresentation === 'modal' ? ['a screen as a sheet'] : [];
 
@@ -64,7 +64,7 @@ function readableIn(drawn: Drawn): string[] {
   return (drawn.children ?? []).flatMap(readableIn);
 }
 
-/** Screens and system windows hide what they cover by themselves. */
+/** Screens and modal windows already hide what they cover from screen readers. */
 const coversRest = (type: string) => type === 'RNSScreen' || type.includes('Modal');
 
 /** Phones ignore `aria-modal`: everything beside an open sheet has to be hidden from screen readers. */
@@ -83,7 +83,7 @@ function besideSheets(drawn: Drawn): { hasSheet: boolean; readable: string[] } {
 export const readableBesideSheets = (drawn: Drawn | Drawn[] | null) =>
   [drawn ?? []].flat().flatMap((part) => besideSheets(part).readable);
 
-/** What browsers draw and phones refuse: texts outside of a `Text`, and styles and roles that they don't know. */
+/** Finds what works in browsers, but not on phones: texts outside of a `Text`, unsupported styles and roles. */
 export function refusalsIn(drawn: Drawn | Drawn[] | null, parent = 'nothing'): string[] {
   if (drawn === null) return [];
   if (Array.isArray(drawn)) return drawn.flatMap((part) => refusalsIn(part, parent));

@@ -1,6 +1,6 @@
 import { runInThisContext } from 'node:vm';
 
-// a phone's requests need its own code; node's are hidden from tests
+// React Native's `fetch` needs native code, so tests use that of Node, which jest hides
 const names = ['fetch', 'AbortController', 'AbortSignal', 'Headers', 'Request', 'Response'];
 const ofNode = runInThisContext(`({ ${names.join()} })`);
 
@@ -16,7 +16,7 @@ const countedFetch: typeof fetch = async (...request) => {
   count(1);
   try {
     const response = await ofNode.fetch(...request);
-    // an answer has come once it is whole
+    // the request is finished when the whole body has arrived
     await response.clone().arrayBuffer();
     return response;
   } finally {
@@ -27,7 +27,7 @@ const countedFetch: typeof fetch = async (...request) => {
 for (const [name, value] of Object.entries({ ...ofNode, fetch: countedFetch }))
   Object.defineProperty(globalThis, name, { value, configurable: true, writable: true });
 
-/** In ms; whoever gets an answer asks further within it. */
+/** Milliseconds within which an answer may lead to further requests. */
 export const QUIET_TIME = 100;
 
 export const areRequestsSettled = () => running === 0 && Date.now() - lastChange >= QUIET_TIME;

@@ -23,12 +23,12 @@ const openFilters = (category: number, subcategory: number) => {
 const cars = [658, 659] as const;
 const flats = [270, 1404] as const;
 
-/** The filters' button doesn't lead there in this test; browsers' journeys go there. */
+/** Can't be opened in this test by the button of the filters. The journeys in the browser open it. */
 export const leftOut = [Route.FILTERS_MODAL_OPTIONS];
 
 type PartOfForm = { page: Route; openForm: () => void; button: string };
 
-/** Pages that edit a form that is open below them, and are nothing without it; a button of the form opens each. */
+/** Pages that edit the form below them, and are opened by one of its buttons. */
 export const partsOfForms: PartOfForm[] = [
   { page: Route.CREATION_DROP_DOWN_PAGE, openForm: () => openAdvertForm(...cars), button: 'Marca' },
   { page: Route.CREATION_FEATURES_PAGE, openForm: () => openAdvertForm(...cars), button: 'Dotări' },
@@ -39,7 +39,7 @@ export const partsOfForms: PartOfForm[] = [
 
 const story = { id: '90100006', title: 'BMW Seria 3', images: ['a.jpg'], userId: 'motors' };
 
-/** Sheets that are no routes: a button of their screen opens them. */
+/** Sheets without a route, which a button of their screen opens. */
 export const sheetsInScreens = [
   { sheet: 'the search for a street', openScreen: () => openAdvertForm(...cars), button: 'Strada' },
   {

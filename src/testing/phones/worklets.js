@@ -2,9 +2,10 @@ const { createHash } = require('node:crypto');
 const { readFileSync } = require('node:fs');
 const babelJest = require('babel-jest').default;
 
-// Phones run a worklet from its text and closure alone, and an error in it ends the app. The compiler tells both.
+// On phones a worklet runs from its source text and closure only, and an error in it crashes the app. Both can be checked
+// in the compiled code.
 
-/** With these a number may come as "9.8e-7"; a colour with such a part is refused. */
+/** Numbers may be joined with these units: phones accept "9.8e-7deg", but refuse a colour with such a number. */
 const units = ['deg', '%'];
 
 const faults = {
@@ -27,7 +28,7 @@ const faultsIn = (compiled) =>
       .map((fault) => `A worklet ${fault}: ${code}`);
   });
 
-/** Compiles like the preset, and refuses worklets of ours that would end the app on a phone. */
+/** Compiles like the preset, and fails for worklets of the app that would crash on a phone. */
 exports.createTransformer = (options) => {
   const compiler = babelJest.createTransformer(options);
   return {
