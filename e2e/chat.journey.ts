@@ -107,6 +107,17 @@ test('a message with a lost answer is not sent twice, and the socket reconnects'
   expect((await sandbox.sockets()).open).toEqual([{ login: 'ana' }]);
 });
 
+test('a conversation that loads slowly asks for its newest page once', async ({ page, signIn, sandbox }) => {
+  await signIn('ana');
+  await sandbox.fault({ path: '/chat/ajax/messages?', delayMs: 400, times: 9 });
+  await sandbox.clearLog();
+  await openChat(page, 'ion');
+  await expect(bubbles(page).first()).toBeVisible();
+  await sandbox.quiet();
+  const pages = (await sandbox.log()).filter(({ path }) => path.startsWith('/account/chat/ajax/messages?'));
+  expect(pages.filter(({ path }) => !path.includes('after_msg_id'))).toHaveLength(1);
+});
+
 test('a conversation is reloaded once after each sent message, with and without the socket', async ({
   page,
   phone,

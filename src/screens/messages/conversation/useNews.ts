@@ -1,4 +1,5 @@
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
+import { useEffectEvent } from '@/platform/useEffectEvent';
 import { isAbout, isAuthorized } from '../socket/frames';
 import { useChatFrames } from '../socket/useChatFrames';
 import { useTypingContact } from '../socket/useTypingContact';
@@ -24,17 +25,30 @@ type Props = {
 
 /** Follows what the chat service tells of a conversation; gives whether the contact is typing. */
 export function useNews({ token, contactUserId, opensAtFound, conversation }: Props) {
-  const { catchUp, loadNewer, isLoaded } = conversation;
+  const { catchUp, loadNewer, isLoaded, isLoading } = conversation;
   const { typingId, showTyping } = useTypingContact();
 
   const hasBeenConnected = useRef(false);
+  const missesNewer = useRef(false);
+  const askForNewer = () => {
+    missesNewer.current = false;
+    loadNewer().catch(catchUp);
+  };
+  const onFirstPage = useEffectEvent(() => {
+    if (missesNewer.current) askForNewer();
+  });
+  useEffect(() => {
+    if (isLoaded) onFirstPage();
+  }, [isLoaded]);
+
   const askForMissed = () => {
     const isFirst = !hasBeenConnected.current;
     hasBeenConnected.current = true;
     // newer messages would push a found one away before its reader has seen it
     if (isFirst && opensAtFound) return;
-    // the first connection comes right after the first page: what is on that can hardly have changed
-    if (isFirst && isLoaded) loadNewer().catch(catchUp);
+    // the first connection comes at about the same time as the first page: only newer messages can be missing on it
+    if (isFirst && isLoaded) askForNewer();
+    else if (isFirst && isLoading) missesNewer.current = true;
     else catchUp();
   };
 
