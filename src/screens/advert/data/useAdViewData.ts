@@ -10,6 +10,7 @@ import { advertAddress } from '@/config/advertAddress';
 import { Ad_State } from '@/config/schemaTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { api } from '@/graphql/api';
+import { GetAccountByLoginDocument } from '@/graphql/generated';
 import { useAskAgain } from '@/hooks/useAskAgain';
 import { useRefetchOnScreenFocus } from '@/hooks/useRefetchOnScreenFocus';
 import { shareAddress } from '@/platform/share';
@@ -55,6 +56,18 @@ export function useAdViewData(id: string, params: AdvertParams) {
   const ad = isAbsent(error) ? null : (data?.advert ?? former);
   useAskAgain(!!ad && !!error, refresh);
   const view = useMemo(() => readAdvert(ad), [ad]);
+
+  // the seller's profile asks by login, and would wait for an account that is already here
+  const seller = ad?.owner;
+  useEffect(() => {
+    if (!seller?.login) return;
+    client.writeQuery({
+      query: GetAccountByLoginDocument,
+      variables: { input: seller.login },
+      data: { getAccountByLogin: seller },
+    });
+  }, [client, seller]);
+
   const url = advertAddress(id, language);
 
   const onPressShare = () => {
