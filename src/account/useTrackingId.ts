@@ -2,7 +2,7 @@ import { type ApolloError, useApolloClient } from '@apollo/client';
 import { unanswered } from '@/api/alertWhenOffline';
 import { GetUserTrackingIdDocument, type GetUserTrackingIdQuery } from '@/graphql/generated';
 import { onGateway } from '@/graphql/repository';
-import { keepUserTrackingId, readUserTrackingId, trackingIdError, userTrackingId } from '@/state/trackingId';
+import { readUserTrackingId, storeUserTrackingId, trackingIdError, userTrackingId } from '@/state/trackingId';
 
 /** Returns a function that gives the phone its tracking id, unless it has one already. */
 export function useTrackingId() {
@@ -27,7 +27,7 @@ export function useTrackingId() {
   return async () => {
     try {
       if (await readUserTrackingId()) return;
-      await keepUserTrackingId(await ask());
+      await storeUserTrackingId(await ask());
     } finally {
       // nobody needs to wait any longer
       if (userTrackingId() === undefined) userTrackingId('');

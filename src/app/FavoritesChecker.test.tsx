@@ -2,7 +2,7 @@ import { ApolloClient, ApolloLink, ApolloProvider, InMemoryCache, Observable } f
 import { act, render } from '@testing-library/react';
 import { AuthContext, authActions } from '@/platform/account/auth';
 import type { AccountUser } from '@/platform/account/types';
-import { favoritesStorageLocal, keepFavorites } from '@/state/favorites';
+import { favoritesStorageLocal, storeFavorites } from '@/state/favorites';
 import { FavoritesChecker } from './FavoritesChecker';
 
 const TEN_MINUTES = 600_000;
@@ -95,10 +95,10 @@ it('follows the signed-in person: at once, every ten minutes, and until a reques
 
 it('keeps the hearts that were pressed while the answer was on its way', async () => {
   answer = () => ['1', '3'];
-  keepFavorites(['1']);
+  storeFavorites(['1']);
   render(signedInAs('ana'));
   await pass(5);
-  keepFavorites(['2']);
+  storeFavorites(['2']);
   await pass(10);
   expect(known()).toEqual(['3', '2']);
   expect(requests).toBe(1);

@@ -3,7 +3,7 @@ import { useEffect, useRef } from 'react';
 import { loadFavorites } from '@/adverts/hearts/loadFavorites';
 import { useAuth } from '@/platform/account/auth';
 import { useIsConnected } from '@/platform/reachability';
-import { keepFavorites } from '@/state/favorites';
+import { storeFavorites } from '@/state/favorites';
 
 const POLL_INTERVAL = 600_000;
 
@@ -16,7 +16,7 @@ export function FavoritesChecker() {
 
   useEffect(() => {
     if (!userId || !isConnected) return;
-    if (lastUserId.current && lastUserId.current !== userId) keepFavorites([]);
+    if (lastUserId.current && lastUserId.current !== userId) storeFavorites([]);
     lastUserId.current = userId;
 
     let isOver = false;

@@ -33,7 +33,7 @@ const answer = (document: DocumentNode, variableValues: Record<string, unknown>)
     document,
     variableValues,
     fieldResolver: (_source, _args, _context, info) => inventValue(info.returnType),
-    // each paid product is selected as the one type that its alias stands for
+    // a paid product is answered with the type that the query selects
     typeResolver: (_value, _context, { fieldNodes }) => {
       const [fragment] =
         fieldNodes[0]?.selectionSet?.selections.filter(({ kind }) => kind === Kind.INLINE_FRAGMENT) ?? [];
@@ -45,7 +45,7 @@ const operations = Object.entries(gateway).flatMap(([name, value]) =>
   name.endsWith('Document') ? [[name, value as DocumentNode] as const] : [],
 );
 
-test.each(operations)('%s is valid, and the cache takes its answer whole', (_, source) => {
+test.each(operations)('%s is valid, and the cache can store its complete answer', (_, source) => {
   const cache = new InMemoryCache({ typePolicies });
   const document = cache.transformDocument(source);
   const operation = getOperationDefinition(document)!;

@@ -7,7 +7,7 @@ export type RoutePath = ScreenNamesEnum | readonly [ScreenNamesEnum, ...ScreenNa
 
 type TopOf<Path> = Path extends readonly [...unknown[], infer Top] ? Top : Path;
 /** Parameters can only be left out if the screen needs none. */
-type Given<Params> = Record<never, never> extends Params ? [params?: Params] : [params: Params];
+type ParamsArgs<Params> = Record<never, never> extends Params ? [params?: Params] : [params: Params];
 
 const dispatch = (action: NavigationAction) => whenNavigationReady(() => navigationRef.dispatch(action));
 
@@ -18,7 +18,7 @@ const dispatch = (action: NavigationAction) => whenNavigationReady(() => navigat
  */
 export const openRoute = <const Path extends RoutePath>(
   path: Path,
-  ...[params]: Given<ParamsOf<TopOf<Path>>>
+  ...[params]: ParamsArgs<ParamsOf<TopOf<Path>>>
 ) => openPath(path, params);
 
 /** The same for a path that is only known at run time. `linkPath` is the link that opens it. */
@@ -39,9 +39,13 @@ export function openPath(path: RoutePath, params?: object, linkPath?: string) {
  * Returns to a screen that is open in this stack and closes those above it, or opens it. Without new parameters the screen
  * keeps its own.
  */
-export const returnToRoute = <Name extends ScreenNamesEnum>(name: Name, ...[params]: Given<ParamsOf<Name>>) =>
-  dispatch({ type: 'NAVIGATE', payload: { name, params, pop: true, merge: !params } });
+export const returnToRoute = <Name extends ScreenNamesEnum>(
+  name: Name,
+  ...[params]: ParamsArgs<ParamsOf<Name>>
+) => dispatch({ type: 'NAVIGATE', payload: { name, params, pop: true, merge: !params } });
 
 /** Opens a new copy of a screen, even if it is already open. */
-export const pushRoute = <Name extends ScreenNamesEnum>(name: Name, ...[params]: Given<ParamsOf<Name>>) =>
-  dispatch(StackActions.push(name, params));
+export const pushRoute = <Name extends ScreenNamesEnum>(
+  name: Name,
+  ...[params]: ParamsArgs<ParamsOf<Name>>
+) => dispatch(StackActions.push(name, params));

@@ -15,7 +15,7 @@ export function useSearchedCategory() {
   });
   useAskAgain(!!error, () => refetch().catch(() => {}));
   const node = data?.category;
-  const isBare = !subcategory.url;
+  const isIncomplete = !subcategory.url;
 
   const complete = useEffectEvent(() => {
     if (!node) return;
@@ -26,7 +26,7 @@ export function useSearchedCategory() {
     });
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: the same subcategory may be searched by its id again
-  useEffect(complete, [node, isBare]);
+  useEffect(complete, [node, isIncomplete]);
 
   return node;
 }

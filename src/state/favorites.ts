@@ -8,15 +8,15 @@ type FavoritesStorage = {
 
 export const favoritesStorageLocal = sessionVar<FavoritesStorage>({ favorites: [], lastUpdated: new Date() });
 
-export const keepFavorites = (favorites: string[]) =>
+export const storeFavorites = (favorites: string[]) =>
   favoritesStorageLocal({ favorites, lastUpdated: new Date() });
 
 const without = (ids: readonly string[]) =>
   favoritesStorageLocal().favorites.filter((id) => !ids.includes(id));
 
 /** These update all favourite buttons of the adverts. */
-export const unmarkFavorites = (ids: readonly string[]) => keepFavorites(without(ids));
-export const markFavorite = (id: string) => keepFavorites([...without([id]), id]);
+export const unmarkFavorites = (ids: readonly string[]) => storeFavorites(without(ids));
+export const markFavorite = (id: string) => storeFavorites([...without([id]), id]);
 
 // Multi-selection modes of the three favourites lists.
 export const setMultiActionFavorites = sessionVar(false);

@@ -14,7 +14,7 @@ export async function readUserTrackingId() {
   return id;
 }
 
-export async function keepUserTrackingId(id: string) {
+export async function storeUserTrackingId(id: string) {
   userTrackingId(id);
   await phoneStorage.setItem(USER_TRACKING_ID_KEY, id);
 }

@@ -2,7 +2,7 @@ import type { ApolloClient } from '@apollo/client';
 import { GetOwnFavoritesDocument, type GetOwnFavoritesQuery } from '@/graphql/generated';
 import { onGateway } from '@/graphql/repository';
 import { authActions } from '@/platform/account/auth';
-import { favoritesStorageLocal, keepFavorites } from '@/state/favorites';
+import { favoritesStorageLocal, storeFavorites } from '@/state/favorites';
 import { evictFavorites } from './evictFavorites';
 
 /**
@@ -25,7 +25,7 @@ export async function loadFavorites(client: ApolloClient<object>, isWanted: () =
   const marked = now.filter((id) => !before.includes(id));
   const changed = [...marked, ...before.filter((id) => !now.includes(id))];
   const answered = data.ownFavorites?.favorites ?? [];
-  keepFavorites([...answered.filter((id) => !changed.includes(id)), ...marked]);
+  storeFavorites([...answered.filter((id) => !changed.includes(id)), ...marked]);
   const gone = before.filter((id) => now.includes(id) && !answered.includes(id));
   if (gone.length) evictFavorites(client.cache, gone);
 }

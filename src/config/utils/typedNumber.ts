@@ -4,8 +4,8 @@ const THOUSANDS = /^(\d{1,3}([.,])\d{3}(\2\d{3})*|\d+([.,])\d+(\4\d+)*\4\d{3})(?
 const digitsOf = (text: string) => text.replace(/\D/g, '');
 
 /**
- * The part of a typed or pasted text that a number's field keeps: of "6 272 MDL" all but the currency. Where decimals
- * are taken, a single mark is the decimal one: only "1.250,50" and "1.250.000" have thousands.
+ * The part of a typed or pasted text that a number's field keeps: "6 272" of "6 272 MDL". In a field with decimals a single
+ * mark is the decimal mark: only numbers with two, as "1.250,50" and "1.250.000", have thousands.
  */
 export function typedPart(text: string, decimals = 0) {
   const number = text.slice(Math.max(0, text.search(/[-\d.,]/)));
@@ -16,7 +16,7 @@ export function typedPart(text: string, decimals = 0) {
   return (plain.match(pattern)?.[0] ?? '').replace(/^0+(?=\d)/, '');
 }
 
-/** "5 000" and "5.000" are five thousand; in a whole number any other mark begins decimals, which don't count. */
+/** Reads "5 000" and "5.000" as five thousand. In a whole number, any other mark starts decimals, which are ignored. */
 export function readTypedNumber(text: string, decimals = 0) {
   const typed = typedPart(text, decimals).replace(/\s/g, '');
   if (!/\d/.test(typed)) return undefined;
@@ -26,8 +26,8 @@ export function readTypedNumber(text: string, decimals = 0) {
 }
 
 /**
- * Whether one more digit turns thousands into decimals, as in "5.000" and "5.0000". Nothing tells whether 5 or 50 000 is
- * meant, so the field doesn't take the digit.
+ * Whether a typed digit would turn thousands into decimals, as from "5.000" to "5.0000". The user may mean 5 or 50 000, so
+ * the field ignores the digit.
  */
 export function breaksThousands(before: string, text: string) {
   const isWhole = (typed: string) => digitsOf(typed) === String(readTypedNumber(typed));

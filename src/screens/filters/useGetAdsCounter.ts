@@ -20,17 +20,17 @@ export function useGetAdsCounter(analyticsLocation?: string) {
   });
   useAskAgain(!!error, () => refetch().catch(() => {}));
   const count = data?.searchAds?.count ?? 0;
-  const found = `${count} ${t('search_interval', { count, postProcess: 'interval' })}`;
+  const countText = `${count} ${t('search_interval', { count, postProcess: 'interval' })}`;
   const isKnown = !loading && !error;
 
   // for screen readers: the button with the new count is far below the changed filter
   useEffect(() => {
-    if (isKnown) announce(found);
-  }, [isKnown, found]);
+    if (isKnown) announce(countText);
+  }, [isKnown, countText]);
 
   return {
     // without an answer the count is unknown
-    adsCount: error ? t('see_all') : found,
+    adsCount: error ? t('see_all') : countText,
     counterLoading: loading,
     handleNavigateToAds: () => openRoute(ScreenNamesEnum.SEARCH_RESULTS, { analyticsLocation }),
   };

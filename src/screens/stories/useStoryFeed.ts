@@ -32,11 +32,11 @@ export function useStoryFeed({ boosterChunks, location, placement, storiesVariab
   });
   const hasRequestedMore = useRef(false);
 
-  const given = boosterChunks.flatMap(({ boosters }) => boosters ?? []);
+  const initial = boosterChunks.flatMap(({ boosters }) => boosters ?? []);
   const fetched: StoryAd[] = (data?.boostersResponse?.chunks ?? [])
     .flatMap(({ boosters }) => boosters ?? [])
     .filter(({ images }) => images?.length);
-  const ads = fetched.length > given.length ? fetched : given;
+  const ads = fetched.length > initial.length ? fetched : initial;
 
   const requestMore = () => {
     if (hasRequestedMore.current) return;
@@ -69,7 +69,7 @@ export function useStoryFeed({ boosterChunks, location, placement, storiesVariab
   const onStoryShown = (index: number) => {
     const story = ads[index];
     if (story) whenIdle(() => report(story));
-    if (index >= given.length - 2 && given.length < ENOUGH_STORIES) requestMore();
+    if (index >= initial.length - 2 && initial.length < ENOUGH_STORIES) requestMore();
   };
 
   return { ads, onStoryShown, isEmpty: !ads.length && called && !loading };

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
 import { Body2 } from '@/components/text/Typography';
 import { categoryOf } from '../categoryOf';
-import { placeOf } from '../getBreadcrumb';
+import { categoryPath } from '../getBreadcrumb';
 import { SuggestionItem } from './SuggestionItem';
 import type { HandleSearch, InSubcategory } from './suggestionTypes';
 
@@ -28,7 +28,7 @@ export function SuggestionInSubcategories({ inSubcategories, searchValue, handle
           <HitLine>
             <TypedPart weight="bold">{text.slice(0, searchValue.length)}</TypedPart>
             {`${text.slice(searchValue.length)} ${t('in')}`}
-            <Path>{` ${placeOf(categoryOf(subcategory), subcategory)}`}</Path>
+            <Path>{` ${categoryPath(categoryOf(subcategory), subcategory)}`}</Path>
           </HitLine>
         }
         onPress={() => handleSearch({ element: subcategory, type: 'InSubcategories', text: hit.text })}

@@ -12,7 +12,7 @@ const TYPING_PAUSE = 500;
 
 const noAnswer: Partial<SuggestionsAnswer> = {};
 
-const isFilled = (answer: Partial<SuggestionsAnswer>) =>
+const hasSuggestions = (answer: Partial<SuggestionsAnswer>) =>
   [answer.subcategories, answer.inSubcategories, answer.suggestions, answer.users].some(
     (hits) => hits?.length,
   );
@@ -75,7 +75,7 @@ export function useSuggestions(inputValue: string) {
   );
 
   const isAnswered = isForThisText && !result.loading && !chunksLazyLoading;
-  const hasRows = isFilled(suggestions) || !!boosterChunks[0]?.ads?.length;
+  const hasRows = hasSuggestions(suggestions) || !!boosterChunks[0]?.ads?.length;
 
   return {
     suggestions,

@@ -123,7 +123,7 @@ beforeEach(async () => {
   await search('octavia');
 });
 
-it('saves a search under its default title, once however often it is pressed', async () => {
+it('saves a search under its default title, and only once if the button is pressed repeatedly', async () => {
   const { hook, press } = await open();
   // a record without an id is none
   await found(0);

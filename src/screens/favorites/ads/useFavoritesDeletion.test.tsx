@@ -1,6 +1,6 @@
 import { ApolloClient, ApolloLink, ApolloProvider, gql, InMemoryCache, Observable } from '@apollo/client';
 import { act, renderHook } from '@testing-library/react';
-import { favoritesStorageLocal, keepFavorites } from '@/state/favorites';
+import { favoritesStorageLocal, storeFavorites } from '@/state/favorites';
 import { useFavoritesDeletion } from './useFavoritesDeletion';
 
 const query = gql`{ favorites { favorites { id } } }`;
@@ -23,7 +23,7 @@ it('removes what it asked about, also when the question was closed meanwhile, an
   const client = new ApolloClient({ link, cache: new InMemoryCache() });
   const rows = ['1', '2', '3'].map((id) => ({ __typename: 'Favorites_Favorite', id }));
   client.writeQuery({ query, data: { favorites: { __typename: 'List', favorites: rows } } });
-  keepFavorites(['1', '2', '3']);
+  storeFavorites(['1', '2', '3']);
   const held = () => [
     client
       .readQuery({ query })

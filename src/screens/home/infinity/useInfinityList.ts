@@ -26,14 +26,14 @@ export function useInfinityList() {
   const client = useApolloClient();
   // the list is below the fold when the screen opens
   const skip = !useIsDrawn();
-  const { chunks, askForChunk } = usePromotedChunks();
+  const { chunks, requestChunk } = usePromotedChunks();
 
   const askPage = async (loaded: readonly FeedPage[]): Promise<FeedPage> => {
     const previous = loaded.at(-1);
     const sent = loaded.reduce((sum, page) => sum + page.sent, 0);
     const isFullPageExpected = !previous || previous.count >= sent + PAGE_SIZE;
     // sent together with the page's own request, so that the page rarely shows placeholders
-    const earlyChunk = isFullPageExpected && askForChunk();
+    const earlyChunk = isFullPageExpected && requestChunk();
 
     const { data } = await client.query<GetInfinityScrollAdsQuery>(
       onGateway({
@@ -47,7 +47,7 @@ export function useInfinityList() {
     );
     const adverts = data.infiniteScrollAds?.ads ?? [];
     // the count may be outdated or missing
-    const chunk = earlyChunk || (adverts.length === PAGE_SIZE ? askForChunk() : 0);
+    const chunk = earlyChunk || (adverts.length === PAGE_SIZE ? requestChunk() : 0);
     return {
       rows: feedRows(adverts, chunk),
       sent: adverts.length,

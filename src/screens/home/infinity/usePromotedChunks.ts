@@ -12,7 +12,7 @@ const TIME_LIMIT = 5000;
 
 const timeOut = () => new Promise<never>((_, reject) => setTimeout(reject, TIME_LIMIT));
 
-/** Promoted adverts for the pages of the feed, by the number that `askForChunk` returned. */
+/** Promoted adverts for the pages of the feed, by the number that `requestChunk` returned. */
 export function usePromotedChunks() {
   const client = useApolloClient();
   const [chunks, setChunks] = useState<Record<number, NewAdvert[]>>({});
@@ -29,7 +29,7 @@ export function usePromotedChunks() {
     return chunk?.ads?.flatMap(({ ad }) => ad ?? []) ?? [];
   };
 
-  const askForChunk = () => {
+  const requestChunk = () => {
     asked.current += 1;
     const chunk = asked.current;
     Promise.race([request(), timeOut()])
@@ -41,5 +41,5 @@ export function usePromotedChunks() {
     return chunk;
   };
 
-  return { chunks, askForChunk };
+  return { chunks, requestChunk };
 }

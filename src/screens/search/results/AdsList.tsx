@@ -33,7 +33,7 @@ export function AdsList({
   adsListRefetch,
   analyticsLocation,
 }: AdsListProps) {
-  const { pairs, askForPair } = usePromotedPairs();
+  const { pairs, requestPair } = usePromotedPairs();
   const cardType = isHorizontalViewType ? 'horizontal' : 'vertical';
   const { loadedSubject } = adsList;
 
@@ -62,13 +62,13 @@ export function AdsList({
           adverts={adverts}
           position={row.position}
           name={name}
-          onPlaced={askForPair}
+          onPlaced={requestPair}
           cardType={cardType}
           analyticsLocation={analyticsLocation}
         />
       );
     },
-    [cardType, analyticsLocation, admixerId, pairs, askForPair, loadedSubject],
+    [cardType, analyticsLocation, admixerId, pairs, requestPair, loadedSubject],
   );
 
   return (

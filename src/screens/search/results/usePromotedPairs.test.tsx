@@ -33,6 +33,6 @@ it('requests adverts for the search of its own screen, also while another one co
   );
   act(() => void patch(filtersLocalState, { search: { query: 'bmw' } }));
   act(() => void beginSearch({ search: { query: 'dacia' } }));
-  act(() => void list.askForPair('first'));
+  act(() => void list.requestPair('first'));
   expect(asked).toEqual(['bmw']);
 });

@@ -26,7 +26,7 @@ export function usePromotedPairs() {
   const asked = useRef(new Set<string>());
   const shownLast = useRef<{ id: string }[]>([]);
 
-  const askForPair = useEffectEvent(async (name: string) => {
+  const requestPair = useEffectEvent(async (name: string) => {
     if (asked.current.has(name)) return;
     asked.current.add(name);
 
@@ -42,5 +42,5 @@ export function usePromotedPairs() {
     setPairs((others) => ({ ...others, [name]: adverts }));
   });
 
-  return { pairs, askForPair };
+  return { pairs, requestPair };
 }

@@ -20,7 +20,7 @@ export const StatisticsCounters = ({ title, additionalTitle, counters, style }: 
       {counters.map((counter, index) => (
         <Tile key={counter.title}>
           <Value testID={`counter-number-${index}`}>{Number((counter.value ?? 0).toFixed(2))}</Value>
-          {/* two words stand on two lines */}
+          {/* a title of two words breaks into two lines */}
           <TileTitle numberOfLines={2}>{counter.title.replace(' ', '\n')}</TileTitle>
         </Tile>
       ))}
