@@ -225,7 +225,7 @@ test('a new user signs up with a phone number, and adds another one', async ({
   await page.goBack();
   await number.fill('069555446');
   await sandbox.quiet();
-  await expect(number, 'typed before the late answer').toHaveValue('069555446');
+  await expect(number, 'the number typed before the late answer').toHaveValue('069555446');
   await button(page, 'Continuă').click();
   await confirm('1234');
   await phone.leaves('phone-confirmation');

@@ -98,14 +98,14 @@ test('a package is stopped and replaced only after the server has confirmed it',
   await sandbox.fault({ operation: 'StartPackage', status: 500 });
   await renewal.click();
   await page.getByRole('alertdialog', { name: 'Ceva nu a mers bine' }).getByRole('button').click();
-  await expect(renewal, 'the package is still renewed').toBeChecked();
+  await expect(renewal, 'the renewal is still on').toBeChecked();
 
   const give = page.getByTestId('packages-confirm-modal').getByRole('button', { name: 'Dezactivează' });
   await sandbox.fault({ operation: 'StopPackage', status: 500 });
   await page.getByTestId('package-lite').click();
   await give.click();
   await page.getByRole('alertdialog', { name: 'Ceva nu a mers bine' }).getByRole('button').click();
-  await expect(page.getByTestId('package-plus'), 'the package still runs').toBeChecked();
+  await expect(page.getByTestId('package-plus'), 'the package is still active').toBeChecked();
 
   await give.dblclick();
   await expect(page.getByTestId('package-basic')).toBeChecked();

@@ -116,7 +116,7 @@ test('the form keeps its data after a restart, without network, after refusals a
   await form.send();
   await phone.leaves('ad-form-all-steps');
   const [saved] = (await sandbox.log('UpsertAd')).slice(-1);
-  expect(saved?.variables.input.id, 'a lost answer makes no second advert').toBeTruthy();
+  expect(saved?.variables.input.id, 'the second save updates the same advert').toBeTruthy();
   expect(saved?.variables.input.features).toContainEqual({
     id: 244,
     value: { value: 54.5, unit: 'UNIT_METER_SQUARE' },

@@ -96,7 +96,7 @@ test('a seller adds photos, a video and an address on a bad network', async ({
     saved?.variables.input.features.find((feature: { id: number }) => feature.id === id)?.value;
   expect(sentValue(14)).toHaveLength(2);
   expect(sentValue(15).videos).toHaveLength(1);
-  expect(sentValue(11), 'the house that was picked last').toBe('4');
+  expect(sentValue(11), 'the house that was chosen last').toBe('4');
   expect(sentValue(3)).toMatchObject({ zoom: 18 });
 });
 

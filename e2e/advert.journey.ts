@@ -63,8 +63,8 @@ test('each opened advert counts one view, and back returns to the previous one a
   await page.getByTestId('header.back_button').filter({ visible: true }).last().click();
   await expect(titleOf(page)).toHaveText(first);
   await sandbox.quiet();
-  expect((await promoted.boundingBox())?.y, 'the place on the first advert').toBe(place);
-  expect(await sandbox.log('UpsertView'), 'a return is no new view').toHaveLength(3);
+  expect((await promoted.boundingBox())?.y, 'position on the first advert').toBe(place);
+  expect(await sandbox.log('UpsertView'), 'views after going back').toHaveLength(3);
 
   // a short page loads its lower part without scrolling
   await phone.open('subcategory-ad', { id: '90100213' });

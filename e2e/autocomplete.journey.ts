@@ -47,7 +47,7 @@ test('a typed text, a suggestion or an earlier search leads to results', async (
   await page.keyboard.type('apart', { delay: 50 });
   await expect(page.getByTestId('autocomplete-suggestion-booster-2')).toBeVisible();
   await picture('search suggestions');
-  expect(await prefixes(sandbox), 'asked suggestions').toEqual(['', 'apart']);
+  expect(await prefixes(sandbox), 'requested suggestions').toEqual(['', 'apart']);
   const promoted = (await sandbox.log('GetBoostersChunks')).filter(
     ({ variables }) => variables.input.placement === 'SEARCH_SUGGESTIONS',
   );

@@ -30,7 +30,7 @@ test('the cabinet opens its screens, and requests the balance only when it is sh
     (await sandbox.log()).filter(({ path }) => path.includes('/wallet/cash')).length;
   await signIn('ana');
   await sandbox.quiet();
-  expect(await balances(), 'before the first look').toBe(0);
+  expect(await balances(), 'requests before the cabinet is shown').toBe(0);
 
   await page.getByTestId('bottom_nav.profile_button').click();
   const wallet = page.getByRole('button', { name: /^Portofel/ });
@@ -40,7 +40,7 @@ test('the cabinet opens its screens, and requests the balance only when it is sh
   await phone.arrivesAt('blog');
   await page.goBack();
   await sandbox.quiet();
-  expect(await balances(), 'one for the first look, one for the return').toBe(2);
+  expect(await balances(), 'one request when it is shown, one after going back').toBe(2);
 
   for (const [name, route] of rows) {
     await row(page, name).click();

@@ -370,7 +370,7 @@ test('new messages do not move the old ones that the user is reading', async ({ 
   for (const text of ['Bună din nou!', 'Mai aveți filtre?']) await irina.write(ana.id, text);
   await sandbox.quiet();
   expect(await oldest.boundingBox()).toEqual(place);
-  expect(await reports(), 'unseen messages reported as read').toBe(before);
+  expect(await reports(), 'messages reported as read before the user saw them').toBe(before);
 
   const readOn = () =>
     expect(async () => {

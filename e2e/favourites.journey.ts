@@ -42,7 +42,7 @@ test('a favourite is saved after the sign-in, kept after a restart, and restored
   await picture('favourite after sign-in');
   await expect(mark(page, 'active')).toBeVisible();
   expect(await textOf(page), 'the advert in the row').toBe(text);
-  expect((await row(page).boundingBox())?.y, 'the place of the row').toBe(place);
+  expect((await row(page).boundingBox())?.y, 'position of the row').toBe(place);
   expect(await sandbox.log('UpsertFavorite'), 'sent favourites').toHaveLength(1);
   expect(await sandbox.log('GetOwnFavorites'), 'requests for all favourites').toHaveLength(1);
 
@@ -61,7 +61,7 @@ test('a favourite is saved after the sign-in, kept after a restart, and restored
   await sandbox.fault({ operation: 'DeleteFavorites', lose: true });
   await heart(page).click();
   await sandbox.quiet();
-  await expect(mark(page, 'inactive'), 'it was done, though the answer got lost').toBeVisible();
+  await expect(mark(page, 'inactive'), 'removed, although the answer was lost').toBeVisible();
   await expect(alert).toBeHidden();
   await heart(page).click();
   await expect(mark(page, 'active')).toBeVisible();

@@ -16,7 +16,7 @@ test('viewed adverts and past searches are listed page by page, newest first, an
   await expect(page.getByText('Huawei P30 Pro, 128 GB', { exact: true }).last()).toBeVisible();
   await picture('viewed adverts');
   await sandbox.quiet();
-  expect((await sandbox.log('UserViews')).length, 'pages without a touch').toBe(1);
+  expect((await sandbox.log('UserViews')).length, 'pages without scrolling').toBe(1);
   await page.mouse.move(200, 500);
   for (let i = 0; i < 6; i += 1) await page.mouse.wheel(0, 1500);
   await expect.poll(async () => (await sandbox.log('UserViews')).length).toBeGreaterThan(1);
@@ -73,9 +73,9 @@ test('the badge disappears with the unread notifications, and each link opens on
   // by now the other tabs have been drawn in the background
   await expect.poll(() => hasAskedFor('/contacts?')).toBe(true);
   expect(await hasAskedFor('/apps/notifications?')).toBe(false);
-  await expect(bell, 'nobody has looked at them').toContainText('3');
+  await expect(bell, 'unread notifications').toContainText('3');
   await bell.click();
-  await expect(bell, 'what has been seen is read').not.toContainText(/\d/);
+  await expect(bell, 'read notifications').not.toContainText(/\d/);
 
   await signIn('vlad');
   await bell.click();

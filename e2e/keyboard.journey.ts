@@ -74,7 +74,7 @@ test('an advert is published by keyboard, and the focus moves to each field with
   await expect(async () => {
     await page.keyboard.press('Enter');
     const asked = (await sandbox.log()).filter(({ path }) => path.includes('near_address'));
-    expect(asked, 'the place in the middle of the map').not.toEqual([]);
+    expect(asked, 'requests for the address in the middle of the map').not.toEqual([]);
   }).toPass();
   await press(page, page.getByRole('button', { name: 'Continuă' }));
   await expect(button(/^Chișinău, /)).toBeFocused();

@@ -281,7 +281,7 @@ test('a paid cadastral report can be downloaded after failed requests', async ({
   await phone.open('cadastral-buy', { id: otherFlatId });
   await button(page, 'Cumpără raportul').click();
   await page.getByTestId('header.back_button').last().click();
-  await expect(page.getByText('Raportul a fost achitat'), 'offered again').toBeVisible();
+  await expect(page.getByText('Raportul a fost achitat'), 'the report of the first advert').toBeVisible();
   await dialog.getByRole('button', { name: 'Deschide' }).click();
   const otherDownload = page.waitForRequest(/cadastr_download/);
   await button(page, 'Descarcă PDF').click();

@@ -50,7 +50,7 @@ test('results load page by page, and keep their position after an advert was ope
   await page.goBack();
   await expect(page.getByTestId(advert(70))).toBeInViewport();
   expect(await page.getByTestId(advert(70)).boundingBox()).toEqual(place);
-  expect(await pages(sandbox), 'nothing is asked again').toEqual(asked);
+  expect(await pages(sandbox), 'pages after going back').toEqual(asked);
 });
 
 test('a double press opens only one screen', async ({ page, sandbox, phone }) => {

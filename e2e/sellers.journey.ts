@@ -34,7 +34,7 @@ test('a visitor reads the profile of a seller, signs in and follows the seller',
   const asked = (await sandbox.log('GetProfileAds')).map(({ variables }) => variables.input.pagination.skip);
   expect(asked, 'pages of adverts').toEqual([0, 10, 20]);
   expect(await sandbox.log('RegisterBoosterImpression'), 'reported promoted adverts').toHaveLength(1);
-  expect(await sandbox.log('SubscriptionExists'), 'questions for a guest').toHaveLength(0);
+  expect(await sandbox.log('SubscriptionExists'), 'requests for a visitor').toHaveLength(0);
 
   await page.getByTestId('seller-tab-contacts').click();
   await page.getByText('+373 221 23 403').click();
@@ -56,12 +56,12 @@ test('a visitor reads the profile of a seller, signs in and follows the seller',
   await star.dblclick();
   await expect(star).toHaveAttribute('aria-pressed', 'true');
   await expect(bell).toBeChecked();
-  expect(await sandbox.log('UpsertSubscription'), 'sent followings').toHaveLength(1);
+  expect(await sandbox.log('UpsertSubscription'), 'sent subscriptions').toHaveLength(1);
 
   await sandbox.fault({ operation: 'UpsertSubscription', status: 500 });
   await bell.click();
   await page.getByRole('alertdialog', { name: 'Ceva nu a mers bine' }).getByRole('button').click();
-  await expect(bell, 'the notifications still come').toBeChecked();
+  await expect(bell, 'the notifications are still on').toBeChecked();
 });
 
 test('the adverts of a seller are still there after switching tabs without network', async ({

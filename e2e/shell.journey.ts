@@ -182,7 +182,7 @@ test('a draft is offered only to its user, and can be continued or deleted', asy
   await picture('draft-offer');
   await page.getByRole('button', { name: 'Da, revin' }).click();
   await phone.arrivesAt('ad-form-all-steps');
-  expect(await stored(), 'the draft, before the form could read it').toBeTruthy();
+  expect(await stored(), 'the stored draft').toBeTruthy();
 
   await phone.open('home');
   await create.click();
@@ -195,7 +195,7 @@ test('a draft is offered only to its user, and can be continued or deleted', asy
   await create.click();
   await expect(offer).toBeVisible();
   await phone.push({ category: 'notification', ad_id: 123 });
-  await expect(offer, 'over what a push has opened').toHaveCount(0);
+  await expect(offer, 'the offer above the screen of a push').toHaveCount(0);
 
   await signIn('ion');
   await create.click();
@@ -204,7 +204,7 @@ test('a draft is offered only to its user, and can be continued or deleted', asy
   await create.click();
   await page.getByRole('button', { name: 'Începe din nou' }).click();
   await phone.arrivesAt('ad-creation-select-category');
-  expect(await stored(), 'the dropped draft').toBeNull();
+  expect(await stored(), 'the deleted draft').toBeNull();
 });
 
 test('the app starts without network, flags and storage, and with a slow account service', async ({

@@ -50,7 +50,7 @@ test('stories play, pause while pressed, and can be changed and closed', async (
   await expect(page.getByTestId('stories-list').getByText(first!.title)).toBeVisible();
   await inSight(page, 'story-next').hover();
   await page.mouse.down();
-  await expect.poll(standStill, 'time under a finger').toBe(true);
+  await expect.poll(standStill, 'the progress stands still while pressed').toBe(true);
   await page.mouse.up();
   await picture('story');
   await expect(bars.first()).toHaveAttribute('style', /width: 100%/);

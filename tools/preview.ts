@@ -2,12 +2,13 @@ import { startServer } from '../sandbox/server/server.ts';
 import { createStore } from '../sandbox/store/store.ts';
 import { appPort, requirePort, sandboxPort } from './ports.ts';
 import { serveApp } from './serveApp.ts';
+import { signInHelp } from './signInHelp.ts';
 import { buildWeb, webBuildFolder } from './webBuild.ts';
 
 await requirePort(appPort, 'PORT');
 await requirePort(sandboxPort, 'SANDBOX_PORT');
 
-console.log('Building the app…');
+console.log('Building the app, about a minute…');
 const { ok, output } = await buildWeb();
 if (!ok) {
   console.error(output);
@@ -15,4 +16,5 @@ if (!ok) {
 }
 await startServer(createStore(), sandboxPort);
 await serveApp(webBuildFolder, appPort, `http://localhost:${sandboxPort}`);
-console.log(`Open http://localhost:${appPort}`);
+console.log(`Open http://localhost:${appPort}
+${signInHelp}`);

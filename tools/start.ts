@@ -1,8 +1,8 @@
 // `npm start`: the development build in the browser, with the sandbox behind it.
-import { confirmationCode } from '../sandbox/services/account/phones.ts';
 import { quietExpo } from './commands.ts';
 import { appPort, requirePort, sandboxPort } from './ports.ts';
 import { sandboxProgram, startTogether } from './programs.ts';
+import { signInHelp } from './signInHelp.ts';
 
 await requirePort(appPort, 'PORT');
 await requirePort(sandboxPort, 'SANDBOX_PORT');
@@ -31,6 +31,5 @@ for (;;) {
 }
 console.log(`
   Open     ${address}
-  Sign in  ana / parola123 (private), motors / parola123 (business)
-  SMS code ${confirmationCode}, for every phone number
+${signInHelp}
 `);

@@ -133,7 +133,7 @@ function testFailure(screen: Screen, request: string, failure: FailureName, isIn
         await retryAfterFailure(fixtures, screen);
         await expect(success(page), 'success of the second try').toBeVisible();
       }
-      if (isOnce) expect(await timesCarriedOut(fixtures, request), 'times done for one press').toBe(1);
+      if (isOnce) expect(await timesCarriedOut(fixtures, request), 'times carried out').toBe(1);
       if (user) {
         await phone.open('general-settings');
         await phone.arrivesAt('general-settings');
@@ -168,7 +168,7 @@ function testReopened(screen: Screen, request: string, isInNpmTest: boolean) {
       const result = page.getByRole('alertdialog').or(success(page));
       await expect(result.first()).toBeVisible({ timeout: 2 * PAYMENT_LIMIT });
       await sandbox.quiet();
-      expect(await timesCarriedOut(fixtures, request), 'times done for one press').toBe(1);
+      expect(await timesCarriedOut(fixtures, request), 'times carried out').toBe(1);
     },
   );
 }
