@@ -2,10 +2,12 @@ import styled from 'styled-components/native';
 import type { WalletTransaction } from '@/api/rest/wallet';
 import { Body2, Caption1 } from '@/components/text/Typography';
 import { formatMoney } from '@/config/utils/formatMoney';
+import { readNumber } from '@/graphql/featureValues';
 import useDateFormat from '@/hooks/useDateFormat';
 
 export function TransactionItem({ item }: { item: WalletTransaction }) {
-  const { type, text, products, amount, time } = item;
+  const { type, text, products } = item;
+  const [amount, time] = [readNumber(item.amount), readNumber(item.time)];
   const [format] = useDateFormat();
   const isIncome = type === 'in';
 
@@ -13,9 +15,11 @@ export function TransactionItem({ item }: { item: WalletTransaction }) {
     <Row>
       <Line>
         <Label numberOfLines={2}>{isIncome ? text : products?.[0]?.text}</Label>
-        <Amount $isIncome={isIncome}>{`${isIncome ? '+' : '-'} ${formatMoney(amount)} MDL`}</Amount>
+        {amount !== undefined && (
+          <Amount $isIncome={isIncome}>{`${isIncome ? '+' : '-'} ${formatMoney(amount)} MDL`}</Amount>
+        )}
       </Line>
-      <Time>{format(time * 1000, 'd MMMM, yyyy')}</Time>
+      {time !== undefined && <Time>{format(time * 1000, 'd MMMM, yyyy')}</Time>}
     </Row>
   );
 }
