@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { chatPartner } from './chatPartner.ts';
 import { expect, test, toursSeen } from './fixtures.ts';
-import { fillSignIn, phoneOf, pickPhoto } from './phone.ts';
+import { fillSignIn, PASSWORD, phoneOf, pickPhoto } from './phone.ts';
 
 const field = (page: Page) => page.getByRole('textbox', { name: 'Scrieți un mesaj' });
 const bubbles = (page: Page) => page.getByTestId('conversation').getByTestId(/^message-\d+$/);
@@ -163,6 +163,25 @@ test('a conversation is reloaded once after each sent message, with and without 
   await expect(bubbles(page).first().getByTestId('message-sent')).toBeVisible();
   expect(await read(page, 2)).toEqual(['Pe o linie lentă', 'Fără socket']);
   await page.unrouteAll({ behavior: 'wait' });
+});
+
+test('the badge of an iPhone is updated while the conversation is still open', async ({
+  page,
+  phone,
+  signIn,
+  sandbox,
+}) => {
+  const { id } = (await sandbox.signIn('ana', PASSWORD)).user;
+  const ion = await chatPartner(sandbox.url, 'ion');
+  await ion.write(id, 'Mai este valabil?');
+  await signIn('ana');
+  await phone.start('os=ios');
+  const badge = () => page.evaluate('window.phone?.badge()') as Promise<number>;
+  await expect.poll(badge).toBeGreaterThan(0);
+  const before = await badge();
+  await openChat(page, 'ion');
+  await expect.poll(badge).toBeLessThan(before);
+  await phone.arrivesAt('message-user');
 });
 
 test('conversations and new messages stay visible while the chat service fails', async ({
