@@ -44,7 +44,7 @@ export function useSubscriptions() {
   const { modal, open, changeThisOpening, isThisOpeningShown, prefill, ...form } = useNamingWindow();
 
   const search = inputOf(state);
-  // while a check is running, a second press could save the search twice: `untilChecked` keeps the buttons blocked
+  // `untilChecked` keeps the buttons blocked: before the check has ended, a second press could save the search twice
   const { subscription, isChecking, hasFailed, checkAgain, untilChecked, readAnswer, rememberSaved } =
     useSavedSearch(search);
 

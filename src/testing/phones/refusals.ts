@@ -34,7 +34,7 @@ const refusedStyles = ({ type, props }: ReactTestRendererJSON) =>
 
 const holdsText = (type: string) => type.endsWith('Text') || type.endsWith('TSpan');
 
-/** Phones don't announce these roles: the app's own text components do it, and leave the role out. */
+/** Phones ignore these roles. The app's text components announce themselves, but any other view would stay silent. */
 const silentRoles = ({ type, props }: ReactTestRendererJSON) =>
   !holdsText(type) && ['alert', 'status'].includes(props.role) ? [`${type} with the role ${props.role}`] : [];
 
