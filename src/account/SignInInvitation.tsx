@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
 import Button from '@/components/buttons/Button';
 import { Subtitle1 } from '@/components/text/Typography';
-import { askToSignIn } from './whenSignedIn';
+import { askToSignIn } from './requireSignIn';
 
 /** In place of a list that only a signed-in user has. */
 export function SignInInvitation() {

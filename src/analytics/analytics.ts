@@ -77,7 +77,7 @@ const userParam = (eventName: AnalyticsEventsEnum, userId?: string): AnalyticsPa
  * For events that are reported after an answer: call it before the request. The event then names the user who sent the
  * request, even if another user has signed in since.
  */
-export const analyticsForAsker = () => {
+export const analyticsForCurrentUser = () => {
   const userId = currentSession().currentUser?.id;
   return (eventName: AnalyticsEventsEnum, params: AnalyticsParams = {}) => {
     const complete = { ...params, ...userParam(eventName, userId) };
@@ -88,4 +88,4 @@ export const analyticsForAsker = () => {
 
 /** Reports an event of the current user. */
 export const addAnalyticsEvent = (eventName: AnalyticsEventsEnum, params?: AnalyticsParams) =>
-  analyticsForAsker()(eventName, params);
+  analyticsForCurrentUser()(eventName, params);

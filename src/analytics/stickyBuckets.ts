@@ -1,12 +1,12 @@
 import { type StickyAssignmentsDocument, StickyBucketService } from '@growthbook/growthbook-react';
 import { SentryCustomEventsEnum } from '@/config/errorTexts';
-import { causeText } from '@/platform/causeText';
+import { errorAsJson } from '@/platform/errorAsJson';
 import { captureMessage } from '@/platform/errorReporter';
 import { phoneStorage } from '@/platform/storage';
 
 const report = (step: string, error: unknown) =>
   captureMessage(
-    `${SentryCustomEventsEnum.GROWTHBOOK_STICKY_BUCKETING_ERROR} (${step} func): ${causeText(error)}`,
+    `${SentryCustomEventsEnum.GROWTHBOOK_STICKY_BUCKETING_ERROR} (${step} func): ${errorAsJson(error)}`,
   );
 
 /** Stores on the phone which variant of an experiment a user got. The flags work without it, so failures are only reported. */

@@ -14,17 +14,17 @@ export const alertNoNetwork = (subject = '') =>
   ]);
 
 /** Call it before the request: a failure isn't told to another user who is signed in by then. */
-const forAsker =
+const forSameUser =
   <Failure>(tell: (error: Failure) => void) =>
   () => {
-    const isAskerHere = sameUserCheck();
+    const isSameUser = sameUserCheck();
     return (error: Failure) => {
-      if (isAskerHere()) tell(error);
+      if (isSameUser()) tell(error);
     };
   };
 
 /** Returns a function that alerts when the request got no answer. The caller shows all other failures. */
-export const offlineForAsker = forAsker((error: Error) => {
+export const sameUserOfflineAlert = forSameUser((error: Error) => {
   if (isOffline(error)) alertNoNetwork();
 });
 
@@ -43,7 +43,7 @@ export const failureText = (error: ApolloError) => {
 
 /**
  * Tells the user that an action has failed. `subject` says which one, for users who may have moved on since. The caller
- * checks that the same user is signed in, or takes `failureForAsker`.
+ * checks that the same user is signed in, or takes `sameUserFailureAlert`.
  */
 export const alertFailure = (error: ApolloError, subject = '') => {
   if (isOffline(error)) alertNoNetwork(subject);
@@ -51,7 +51,7 @@ export const alertFailure = (error: ApolloError, subject = '') => {
 };
 
 /** For screens where only an unchanged state shows the failure: it is read out to users of a screen reader. */
-export const tellFailure = (error: ApolloError) => announce(failureText(error));
+export const announceFailure = (error: ApolloError) => announce(failureText(error));
 
 /** Returns a function that alerts for any failure. */
-export const failureForAsker = forAsker((error: ApolloError) => alertFailure(error));
+export const sameUserFailureAlert = forSameUser((error: ApolloError) => alertFailure(error));

@@ -1,7 +1,7 @@
 import { AnalyticsLocationsEnum } from '@/analytics/events';
 import { analyticsLogEvent } from '@/analytics/steps';
 import { ScreenNamesEnum } from '@/config/screenNames';
-import { openWhenSignedIn } from '@/navigation/openLink';
+import { openAfterSignIn } from '@/navigation/openLink';
 import { onQuickAction } from '@/platform/quickActions';
 import { whenNavigationReady } from '@/routes/navigationRef';
 import { openRoute } from '@/routes/openRoute';
@@ -45,6 +45,6 @@ export const shortcuts = [
 export const listenToQuickActions = () =>
   onQuickAction((id) => {
     const shortcut = shortcuts.find((candidate) => candidate.id === id);
-    if (shortcut?.needAuth) openWhenSignedIn(shortcut.open);
+    if (shortcut?.needAuth) openAfterSignIn(shortcut.open);
     else if (shortcut) whenNavigationReady(shortcut.open);
   });

@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import type { PressableProps, StyleProp, View, ViewStyle } from 'react-native';
-import { notePress } from '@/platform/lastPress';
+import { notePress } from '@/platform/pressHistory';
 import { meetsShield } from '@/platform/pressShield';
 import { SystemPressable } from '@/platform/SystemPressable';
 

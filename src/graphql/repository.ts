@@ -60,7 +60,7 @@ export const createLazyQuery =
   }) =>
   (options?: Options) => {
     // the request may leave after its screen has closed: it must not be sent in the name of the next user
-    const context = { staysWithAsker: true, ...(options as { context?: DefaultContext })?.context };
+    const context = { onlyForSender: true, ...(options as { context?: DefaultContext })?.context };
     const [execute, result] = hook(onGateway({ ...options, context } as unknown as Options));
     return { execute: useCallOnGateway(execute), result };
   };

@@ -1,6 +1,6 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { type RefObject, useEffect } from 'react';
-import { keepFocusInSight } from '@/platform/keptFocus.web';
+import { keepFocusVisible } from '@/platform/restoreFocus.web';
 
 /** How long a list may take to grow again, in milliseconds. */
 const TIME_TO_GROW = 5000;
@@ -39,7 +39,7 @@ export function useKeptPlace<Item>(listRef: RefObject<FlashListRef<Item> | null>
       settle();
       // covered right after a movement, the list was told that it is at its start; the browser says nothing of the return
       list.dispatchEvent(new Event('scroll'));
-      keepFocusInSight(list);
+      keepFocusVisible(list);
     };
 
     // whoever scrolls on from where they are needs no former place

@@ -51,7 +51,7 @@ export function useOneRequest(place?: string | number) {
     running.add(place);
     setFailure('');
     draw();
-    const isAskerHere = sameUserCheck();
+    const isSameUser = sameUserCheck();
     const isLate = () => !isMounted.current || shownPlace.current !== place;
     const send = async () => {
       const answer = await request();
@@ -60,10 +60,10 @@ export function useOneRequest(place?: string | number) {
     };
     try {
       const answer = await (check ? runChecked(send, check) : send());
-      if (!isAskerHere() && !signsIn) return undefined;
+      if (!isSameUser() && !signsIn) return undefined;
       return { answer, isLate: isLate() };
     } catch (error) {
-      if (!isAskerHere()) return undefined;
+      if (!isSameUser()) return undefined;
       if (showFailure) await showFailure(error as ApolloError);
       else if (place === undefined || isLate()) alertFailure(error as ApolloError);
       else setFailure(failureText(error as ApolloError));

@@ -11,7 +11,7 @@ import {
   type PushData,
 } from '@/platform/notifications';
 import { openRoute } from '@/routes/openRoute';
-import { openWhenSignedIn } from './openLink';
+import { openAfterSignIn } from './openLink';
 
 const {
   MAIN_TABS,
@@ -31,7 +31,7 @@ function openNotification({ category, ad_id, user_id }: PushData) {
     case 'chat': {
       const userId = String(user_id ?? '');
       const chatNotification = userId ? { userId } : undefined;
-      openWhenSignedIn(() => openRoute([MAIN_TABS, MESSAGES_TAB, MESSAGES_LIST], { chatNotification }));
+      openAfterSignIn(() => openRoute([MAIN_TABS, MESSAGES_TAB, MESSAGES_LIST], { chatNotification }));
       break;
     }
     case 'blog':
@@ -45,7 +45,7 @@ function openNotification({ category, ad_id, user_id }: PushData) {
           openedBy: `push/${ad_id}`,
         });
       } else {
-        openWhenSignedIn(() => openRoute([MAIN_TABS, PROFILE_TAB, NOTIFICATIONS_LIST]));
+        openAfterSignIn(() => openRoute([MAIN_TABS, PROFILE_TAB, NOTIFICATIONS_LIST]));
       }
   }
 }

@@ -9,9 +9,9 @@ import {
 } from 'react';
 import type { Text } from 'react-native';
 import { firstDrawing } from '@/platform/firstDrawing';
-import { giveFocus, isField, type KeptFocus, keepFocus } from '@/platform/keptFocus.web';
+import { type FocusTracker, isField, moveFocusTo, trackFocus } from '@/platform/restoreFocus.web';
+import { revealElement } from '@/platform/revealElement.web';
 import { ScreenHeading } from '@/platform/screenHeading';
-import { uncover } from '@/platform/uncover.web';
 import { navigationRef } from '@/routes/navigationRef';
 
 /** Frames. */
@@ -51,7 +51,7 @@ function isLeftBehind(screen: HTMLElement) {
  */
 export function ScreenFocus({ children }: { children: ReactNode }) {
   const area = useRef<HTMLDivElement>(null);
-  const kept = useRef<KeptFocus>(undefined);
+  const kept = useRef<FocusTracker>(undefined);
   const heading = useRef<HTMLElement>(undefined);
   const isInFront = useRef(false);
   const frontAtFocus = useRef<string>(undefined);
@@ -60,13 +60,13 @@ export function ScreenFocus({ children }: { children: ReactNode }) {
     // the tab bar has the keyboard again only below the screen that it was left with: another one begins by itself
     if (holdsScreens(area.current) && frontAtFocus.current !== frontNow()) return true;
     const start = kept.current?.last() ?? heading.current;
-    if (start && isStartOver && area.current && isLeftBehind(area.current)) giveFocus(start);
+    if (start && isStartOver && area.current && isLeftBehind(area.current)) moveFocusTo(start);
     return !!area.current?.contains(document.activeElement);
   }, []);
 
   useEffect(() => {
     if (!area.current) return;
-    kept.current = keepFocus(area.current);
+    kept.current = trackFocus(area.current);
     return kept.current.end;
   }, []);
 
@@ -102,7 +102,8 @@ export function ScreenFocus({ children }: { children: ReactNode }) {
 
   // a press may have moved what it was on, as by more rows above it
   const reveal = ({ key, target }: KeyboardEvent) => {
-    if (key === 'Tab' || (key === 'Enter' && !isField(target as HTMLElement))) uncover(target as HTMLElement);
+    if (key === 'Tab' || (key === 'Enter' && !isField(target as HTMLElement)))
+      revealElement(target as HTMLElement);
   };
 
   return (

@@ -1,4 +1,4 @@
-import { whenSignedIn } from '@/account/whenSignedIn';
+import { afterSignIn } from '@/account/requireSignIn';
 import { isSitePage, navigationContainerLinking, stateFromLink } from '@/config/linking';
 import { whenNavigationReady } from '@/routes/navigationRef';
 import { openExternal } from '@/routes/openExternal';
@@ -8,10 +8,10 @@ import { provideSignInGate } from '@/routes/signInGate';
 import { leadsToSignedIn } from './routes';
 
 /** From outside the app, where it isn't known who is signed in before the screens exist. */
-export const openWhenSignedIn = (open: () => void) => whenNavigationReady(() => whenSignedIn(open));
+export const openAfterSignIn = (open: () => void) => whenNavigationReady(() => afterSignIn(open));
 
 const openBehindSignIn = (path: readonly string[], open: () => void) => {
-  if (leadsToSignedIn(path)) openWhenSignedIn(open);
+  if (leadsToSignedIn(path)) openAfterSignIn(open);
   else open();
 };
 

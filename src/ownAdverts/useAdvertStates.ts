@@ -4,8 +4,8 @@ import { failureText, unanswered } from '@/api/alertWhenOffline';
 import { Ad_State, Ads_CabinetTab } from '@/config/schemaTypes';
 import { api } from '@/graphql/api';
 import { AdvertStateFragmentFragmentDoc } from '@/graphql/generated';
+import { announceDone } from '@/i18n/announceDone';
 import { i18n } from '@/i18n/i18n';
-import { tellDone } from '@/i18n/tellDone';
 import { waitUntil } from '@/paidServices/actionQueue/awaitOutcome';
 import type { Outcome } from '@/paidServices/actionQueue/pendingAction';
 import {
@@ -128,7 +128,7 @@ export function useAdvertStates() {
       writeStates(cache, new Map(undone.map((id) => [id, serverStates.get(id) ?? null])));
       cache.batch({ update: (store) => settle(store, doneIds, state) });
       if (!answer && doneIds.length) announceOwnAdverts({ ids: doneIds, state });
-      if (doneIds.length && isChanged) tellDone(doneText);
+      if (doneIds.length && isChanged) announceDone(doneText);
       if (isChanged) return;
       const message = `${namesOf(cache, unchanged)}\n\n${failureText(error as ApolloError)}`;
       showAlert(i18n.t(failure), message, [{ text: 'OK' }]);

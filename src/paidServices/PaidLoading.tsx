@@ -1,7 +1,7 @@
 import type { GestureResponderEvent } from 'react-native';
 import styled from 'styled-components/native';
 import { LoadingIndicator } from '@/components/states/LoadingIndicator';
-import { notePress } from '@/platform/lastPress';
+import { notePress } from '@/platform/pressHistory';
 import { LateNote } from './actionQueue/LateNote';
 
 /** Notes where a finger presses on while prices take their time: what comes up there is guarded. */

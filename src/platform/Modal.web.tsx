@@ -1,8 +1,8 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { Modal as BrowserModal, type ModalProps, type View } from 'react-native';
-import { keepFocus, noteOpener, regainFocus } from './keptFocus.web';
+import { rememberOpener, restoreFocus, trackFocus } from './restoreFocus.web';
 import { useShieldOnClose } from './useShieldOnClose';
-import { hasLostTexts, tieTexts } from './windowTexts.web';
+import { areLabelsMissing, labelWindow } from './windowLabels.web';
 
 /**
  * A browser's window draws the focus back while it fades away, and what is typed meanwhile would be lost. So this one
@@ -30,21 +30,21 @@ export function Modal({ visible = true, animationType, ...props }: ModalProps) {
 
 function useKeptFocus(isOpen: boolean) {
   const [window, setWindow] = useState<HTMLElement | null>(null);
-  const opener = useRef<ReturnType<typeof noteOpener>>(undefined);
+  const opener = useRef<ReturnType<typeof rememberOpener>>(undefined);
 
   useEffect(() => {
     if (!isOpen || !window) return;
-    tieTexts(window);
+    labelWindow(window);
     const changes = new MutationObserver(() => {
-      if (hasLostTexts(window)) tieTexts(window);
+      if (areLabelsMissing(window)) labelWindow(window);
     });
     changes.observe(window, { childList: true, subtree: true });
-    const kept = keepFocus(window);
+    const kept = trackFocus(window);
     kept.come();
     return () => {
       changes.disconnect();
       kept.end();
-      regainFocus(opener.current);
+      restoreFocus(opener.current);
     };
   }, [isOpen, window]);
 
@@ -53,7 +53,7 @@ function useKeptFocus(isOpen: boolean) {
     setWindow(element);
     // a field in it may begin with the focus
     if (!element || element.contains(document.activeElement)) return;
-    opener.current = noteOpener();
+    opener.current = rememberOpener();
     // React Native for the browser gives the focus back to what has it now, and scrolls there: the window's edge will be gone
     const edge = element.parentElement?.previousElementSibling as HTMLElement | null;
     edge?.focus({ preventScroll: true });

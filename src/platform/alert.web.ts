@@ -1,7 +1,7 @@
 import type { AlertButton } from './alert';
-import { regainFocus } from './keptFocus.web';
 import { raiseShield } from './pressShield.web';
-import { tieTexts } from './windowTexts.web';
+import { restoreFocus } from './restoreFocus.web';
+import { labelWindow } from './windowLabels.web';
 
 // the page's `color-scheme` follows the app's theme
 const look = `
@@ -73,9 +73,9 @@ export const showAlert = (title: string, message?: string, buttons: AlertButton[
   dialog.onclose = () => {
     dialog.remove();
     raiseShield();
-    regainFocus();
+    restoreFocus();
   };
-  tieTexts(dialog);
+  labelWindow(dialog);
   document.body.append(dialog);
   dialog.showModal();
 };

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { openWindows } from './browserBack.web';
-import { noteOpener, regainFocus } from './keptFocus.web';
 import type { ModalWindow } from './modalWindow';
+import { rememberOpener, restoreFocus } from './restoreFocus.web';
 import { useEffectEvent } from './useEffectEvent';
 
 const isOnTop = (element: HTMLElement) => openWindows().at(-1) === element;
@@ -13,10 +13,10 @@ export function useModalWindow({ window, isOpen, isBlocking, close }: ModalWindo
   useEffect(() => {
     const element = window.current as unknown as HTMLElement | null;
     if (!isOpen || !element) return;
-    const opener = noteOpener();
+    const opener = rememberOpener();
     const focus = (target: HTMLElement | null) => target?.focus({ preventScroll: true });
 
-    const keepFocus = ({ target }: FocusEvent) => {
+    const trackFocus = ({ target }: FocusEvent) => {
       if (isBlocking && isOnTop(element) && !element.contains(target as Node)) focus(element);
     };
     const closeOnEscape = ({ key }: KeyboardEvent) => {
@@ -24,12 +24,12 @@ export function useModalWindow({ window, isOpen, isBlocking, close }: ModalWindo
     };
 
     focus(element);
-    document.addEventListener('focusin', keepFocus);
+    document.addEventListener('focusin', trackFocus);
     document.addEventListener('keyup', closeOnEscape);
     return () => {
-      document.removeEventListener('focusin', keepFocus);
+      document.removeEventListener('focusin', trackFocus);
       document.removeEventListener('keyup', closeOnEscape);
-      regainFocus(opener);
+      restoreFocus(opener);
     };
   }, [window, isOpen, isBlocking]);
 }

@@ -1,5 +1,5 @@
 import type { GestureResponderEvent } from 'react-native';
-import { notePress } from './lastPress';
+import { notePress } from './pressHistory';
 import type * as Phone from './pressShield';
 import { DOUBLE_PRESS_MS, SERIES_MS } from './pressTime';
 

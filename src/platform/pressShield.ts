@@ -1,5 +1,5 @@
 import type { GestureResponderEvent } from 'react-native';
-import { isNear, type Press, placeOf, recentPress } from './lastPress';
+import { isNear, type Press, placeOf, recentPress } from './pressHistory';
 import { afterPresses, DOUBLE_PRESS_MS, SERIES_MS } from './pressTime';
 
 let place: Press | undefined;

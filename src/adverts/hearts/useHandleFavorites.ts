@@ -1,6 +1,6 @@
 import { type ApolloCache, type ApolloError, type Reference, useApolloClient } from '@apollo/client';
-import { whenSignedIn } from '@/account/whenSignedIn';
-import { analyticsForAsker } from '@/analytics/analytics';
+import { afterSignIn } from '@/account/requireSignIn';
+import { analyticsForCurrentUser } from '@/analytics/analytics';
 import { AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
 import { failureText, unanswered } from '@/api/alertWhenOffline';
 import { outcomeOf } from '@/api/outcomeOf';
@@ -92,7 +92,7 @@ export function useHandleFavorites() {
 
   const add = ({ id, note = '', noAnalytics, analyticsLocation }: FavoriteChange & { id: string }) => {
     const isLatest = beginChange([id]);
-    const report = analyticsForAsker();
+    const report = analyticsForCurrentUser();
     markFavorite(id);
     const onError = async (error: ApolloError) => {
       if (!isLatest(id)) return;
@@ -160,7 +160,7 @@ export function useHandleFavorites() {
     lightImpact();
     const { id, isFavorite, note } = request;
     signInHeart({ id });
-    whenSignedIn(() => change({ id, isFavorite, note }));
+    afterSignIn(() => change({ id, isFavorite, note }));
   };
 
   return {

@@ -18,9 +18,9 @@ const askPage = (held: readonly Page[]) =>
     });
   });
 
-const open = async (subject = 'cars', keepsFormer = false) => {
+const open = async (subject = 'cars', keepPreviousData = false) => {
   const { result, rerender } = renderHook(
-    (props: { subject: string; skip?: boolean }) => useAdvertPages({ askPage, keepsFormer, ...props }),
+    (props: { subject: string; skip?: boolean }) => useAdvertPages({ askPage, keepPreviousData, ...props }),
     { initialProps: { subject, skip: false } },
   );
   await act(async () => {});
@@ -105,14 +105,19 @@ it('may keep the former rows in sight, but never joins anything to them', async 
   await more();
   await search('flats');
   await asked[1]!.answer('late');
-  expect([rows(), list().isFormer, list().isLoading]).toEqual(['a', true, true]);
+  expect([rows(), list().isPreviousData, list().isLoading]).toEqual(['a', true, true]);
 
   await asked[2]!.fail();
   await more();
-  expect([rows(), list().isFormer, list().failure?.message, asked.length]).toEqual(['a', true, 'down', 3]);
+  expect([rows(), list().isPreviousData, list().failure?.message, asked.length]).toEqual([
+    'a',
+    true,
+    'down',
+    3,
+  ]);
   await refresh();
   await asked[3]!.answer('b');
-  expect([rows(), list().isFormer, list().failure]).toEqual(['b', false, undefined]);
+  expect([rows(), list().isPreviousData, list().failure]).toEqual(['b', false, undefined]);
 });
 
 it('opens again with the rows that it had, until the first page comes', async () => {

@@ -16,8 +16,8 @@ type AdvertPagesOptions<Page> = {
   askPage: (loaded: readonly Page[]) => Promise<Page>;
   /** What is listed, such as the input of a search. When it changes, the list starts anew. */
   subject?: string;
-  /** The former subject's rows stay in sight, as `isFormer`, until the new one's are there. */
-  keepsFormer?: boolean;
+  /** The former subject's rows stay in sight, as `isPreviousData`, until the new one's are there. */
+  keepPreviousData?: boolean;
   /** Nothing is asked for now. Loaded rows stay until the first page comes again. */
   skip?: boolean;
 };
@@ -51,7 +51,7 @@ const noneOf = (subject: string): Loaded<never> => ({ subject, pages: NO_PAGES }
 export function useAdvertPages<Page extends AdvertPage<unknown>>({
   askPage,
   subject = '',
-  keepsFormer = false,
+  keepPreviousData = false,
   skip = false,
 }: AdvertPagesOptions<Page>) {
   const { i18n } = useTranslation();
@@ -68,7 +68,7 @@ export function useAdvertPages<Page extends AdvertPage<unknown>>({
     skip ? undefined : listed,
     async (step, isCurrent) => {
       // a list that was closed for a while opens with the rows that it had
-      if (step === 'start' && !keepsFormer && latest.current.subject !== listed) keep(noneOf(listed));
+      if (step === 'start' && !keepPreviousData && latest.current.subject !== listed) keep(noneOf(listed));
       const pagesBefore = () => (step === 'next' ? latest.current.pages : NO_PAGES);
       const page = await askPage(pagesBefore());
       if (isCurrent()) {
@@ -93,7 +93,7 @@ export function useAdvertPages<Page extends AdvertPage<unknown>>({
     [keep],
   );
 
-  const { pages, ...of } = keepsFormer || shown.subject === listed ? shown : noneOf(listed);
+  const { pages, ...of } = keepPreviousData || shown.subject === listed ? shown : noneOf(listed);
   const rows = useMemo(() => pages.flatMap((page) => page.rows) as Page['rows'][number][], [pages]);
 
   return {
@@ -104,7 +104,7 @@ export function useAdvertPages<Page extends AdvertPage<unknown>>({
     /** Names what the rows are of. */
     loadedSubject: of.subject,
     /** The rows are of a former subject. */
-    isFormer: of.subject !== listed,
+    isPreviousData: of.subject !== listed,
     isLoading: isStarting && (of.subject !== listed || !pages.length),
     /** Why there are no rows. */
     error: rows.length ? undefined : common.failure,

@@ -1,2 +1,2 @@
 export const addAnalyticsEvent = jest.fn();
-export const analyticsForAsker = () => addAnalyticsEvent;
+export const analyticsForCurrentUser = () => addAnalyticsEvent;

@@ -10,7 +10,7 @@ const advertCalled = (name: string) => ({ __typename: 'Advert', id: '1', title: 
 const setUp = async () => {
   const asked: string[] = [];
   const cache = new FirstAnswersCache();
-  cache.handOn(first);
+  cache.deferWritesOf(first);
   const client = new ApolloClient({
     cache,
     link: new ApolloLink(({ operationName }) => {
@@ -38,7 +38,7 @@ it('draws from the first answers without a second request, and follows later cha
   const { asked, cache, seen } = await setUp();
   expect(cache.extract()).toEqual({});
 
-  cache.takeIn();
+  cache.writeDeferred();
   await settled();
   expect(cache.extract()['Advert:1']).toMatchObject({ title: 'car' });
 

@@ -12,13 +12,13 @@ export class FirstAnswersCache extends InMemoryCache {
   private answers: Cache.WriteOptions[] = [];
   private readonly watching = new Set<Cache.WatchOptions>();
 
-  /** Hands on the answers to this query until `takeIn`. */
-  handOn(query: DocumentNode) {
+  /** Hands on the answers to this query until `writeDeferred`. */
+  deferWritesOf(query: DocumentNode) {
     this.first.add(getOperationName(query));
   }
 
   /** From now on every answer is taken in at once. */
-  takeIn() {
+  writeDeferred() {
     const { answers } = this;
     this.first.clear();
     this.watching.clear();
@@ -31,7 +31,7 @@ export class FirstAnswersCache extends InMemoryCache {
       this.answers.push(options);
       return undefined;
     }
-    this.takeIn();
+    this.writeDeferred();
     return super.write(options);
   }
 
@@ -40,7 +40,7 @@ export class FirstAnswersCache extends InMemoryCache {
     if (answer) return answer;
     // nothing else has been taken in by now, so there is nothing to search
     if (this.first.has(getOperationName(options.query))) return { result: {} as Data, complete: false };
-    if (this.answers.length) this.takeIn();
+    if (this.answers.length) this.writeDeferred();
     return super.diff(options);
   }
 
@@ -59,27 +59,27 @@ export class FirstAnswersCache extends InMemoryCache {
   }
 
   read<Data>(options: Cache.ReadOptions) {
-    this.takeIn();
+    this.writeDeferred();
     return super.read<Data>(options);
   }
 
   modify<Entity extends object>(options: Cache.ModifyOptions<Entity>) {
-    this.takeIn();
+    this.writeDeferred();
     return super.modify(options);
   }
 
   evict(options: Cache.EvictOptions) {
-    this.takeIn();
+    this.writeDeferred();
     return super.evict(options);
   }
 
   reset(options?: Cache.ResetOptions) {
-    this.takeIn();
+    this.writeDeferred();
     return super.reset(options);
   }
 
   recordOptimisticTransaction(update: (cache: InMemoryCache) => void, id: string) {
-    this.takeIn();
+    this.writeDeferred();
     super.recordOptimisticTransaction(update as never, id);
   }
 

@@ -10,7 +10,7 @@ import { changesLink } from './changes';
 import { errorLink } from './errorLink';
 import { FirstAnswersCache } from './FirstAnswersCache';
 import { headerLink } from './headerLink';
-import { mindLateAnswers } from './mindLateAnswers';
+import { ignoreLateAnswers } from './ignoreLateAnswers';
 import { neededLink } from './neededLink';
 import { ownAdvertsLink } from './ownAdvertsLink';
 import { createRestLink } from './restLink';
@@ -38,7 +38,7 @@ const httpLink = new HttpLink({
 /** The one client of the app. The developer options replace it, and its whole cache, by building another. */
 export const createApolloClient = (endpoints: EndpointsDomains = DefaultEndpointsDomains) => {
   clearCookies();
-  return mindLateAnswers(
+  return ignoreLateAnswers(
     new ApolloClient({
       link: from([
         // what screens send back may come from the cache, which names the type of every object

@@ -26,9 +26,9 @@ export const errorLink = new ApolloLink(
         if (isUnauthorized(errors, error)) check = running;
         if (errors) reportGraphQLErrors(operation, errors);
       };
-      const afterCheck = (handOn: () => void) => {
-        if (check) check.then(handOn);
-        else handOn();
+      const afterCheck = (deliver: () => void) => {
+        if (check) check.then(deliver);
+        else deliver();
       };
 
       const subscription = forward(operation).subscribe({

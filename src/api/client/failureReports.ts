@@ -1,7 +1,7 @@
 import type { Operation } from '@apollo/client';
 import { type GraphQLFormattedError, print } from 'graphql';
 import { backendHosts, HostsName } from '@/config/backends';
-import { causeText } from '@/platform/causeText';
+import { errorAsJson } from '@/platform/errorAsJson';
 import { captureException, captureMessage, type ErrorReport } from '@/platform/errorReporter';
 import { withoutSecrets } from '@/platform/withoutSecrets';
 
@@ -82,4 +82,5 @@ export const reportGraphQLErrors = (operation: Operation, errors: readonly Graph
 };
 
 /** For failures beside an operation: one of the fixed texts, then what was caught. */
-export const reportFailure = (text: string, error: unknown) => captureMessage(`${text}: ${causeText(error)}`);
+export const reportFailure = (text: string, error: unknown) =>
+  captureMessage(`${text}: ${errorAsJson(error)}`);

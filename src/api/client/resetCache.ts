@@ -11,9 +11,9 @@ type Client = ApolloClient<object>;
 const holdOutdated = async () => {
   const token = (await getInMemoryUser())?.token;
   return holdWaiting((operation: Operation) => {
-    const { headers, asker, staysWithAsker } = operation.getContext();
+    const { headers, senderId, onlyForSender } = operation.getContext();
     // a visitor's queries are sent again for the user who has signed in
-    if (staysWithAsker && asker && asker !== currentUserId()) return false;
+    if (onlyForSender && senderId && senderId !== currentUserId()) return false;
     if (!headers || (headers.auth === token && headers.lang === currentLanguage())) return false;
     // the chat is told by an argument whose conversations it is asked for
     if (operation.variables.token) operation.variables = { ...operation.variables, token };

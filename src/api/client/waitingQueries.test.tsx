@@ -14,7 +14,7 @@ import { type PropsWithChildren, useEffect } from 'react';
 import { createLazyQuery } from '@/graphql/repository';
 import { getInMemoryUser } from '@/platform/account/auth';
 import { expireSignIn, signInAs } from '@/testing/signInAs';
-import { mindLateAnswers } from './mindLateAnswers';
+import { ignoreLateAnswers } from './ignoreLateAnswers';
 import { clearUserData, refetchEverything, resetForNewUser } from './resetCache';
 import { lateQueries, sendWaitingAnew, waitingLink } from './waitingQueries';
 
@@ -215,7 +215,7 @@ it.each([
 ])('sends a search again in the name of nobody but its asker: %s', async (_, asker, senders) => {
   signInHere(asker);
   const query = gql`query Search { name }`;
-  mindLateAnswers(client)
+  ignoreLateAnswers(client)
     .query({ query, fetchPolicy: 'no-cache' })
     .catch(() => {});
 

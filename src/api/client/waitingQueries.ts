@@ -44,7 +44,7 @@ const isQuery = ({ query }: Operation) => {
 /** Keeps the queries that are on their way, and notes who asks. A mutation is never sent twice: its first request may have worked. */
 export const waitingLink = new ApolloLink((operation, forward) => {
   if (!isQuery(operation)) return forward(operation);
-  operation.setContext({ asker: currentUserId() });
+  operation.setContext({ senderId: currentUserId() });
 
   return new Observable<FetchResult>((observer) => {
     let subscription: { unsubscribe(): void } | undefined;

@@ -5,7 +5,7 @@ import {
   useApolloClient,
 } from '@apollo/client';
 import { useCallback } from 'react';
-import { offlineForAsker } from '@/api/alertWhenOffline';
+import { sameUserOfflineAlert } from '@/api/alertWhenOffline';
 import { adListItemId } from '@/api/client/cachePolicies';
 import { currentLanguage, type Languages } from '@/i18n/i18n';
 import { sameUserCheck } from '@/platform/account/session';
@@ -54,7 +54,7 @@ export function useFavoritesChanger() {
     async ({ id, isFavorite }: FavoriteAd, { update, onCompleted, onError }: Options = {}) => {
       const lang = currentLanguage();
       const isPresserHere = sameUserCheck();
-      const tellOffline = offlineForAsker();
+      const tellOffline = sameUserOfflineAlert();
       writeFavorite(client, id, lang, !isFavorite);
 
       const request = isFavorite

@@ -45,11 +45,11 @@ export function useSubscriptions({ location }: { location: string }) {
       request: MutationOptions<any, any>,
       { onError, update, onCompleted }: Options,
     ) => {
-      const isAskerHere = sameUserCheck();
+      const isSameUser = sameUserCheck();
       return client.mutate({ ...request, update }).then(
         ({ data }) => onCompleted?.(data),
         (error: ApolloError) => {
-          if (!isAskerHere()) return;
+          if (!isSameUser()) return;
           onError?.(error);
           openLimitSheet(error, location);
           if (isOffline(error)) alertNoNetwork();

@@ -9,7 +9,7 @@ import {
 import { useTranslation } from 'react-i18next';
 import type { TextInput, TextInputProps } from 'react-native';
 import styled from 'styled-components/native';
-import { actionOn } from '@/i18n/actionOn';
+import { actionLabel } from '@/i18n/actionLabel';
 import { announce } from '@/platform/announce';
 import { describedBy } from '@/platform/fieldError';
 import { outlastsEnter } from '@/platform/keyboard';
@@ -88,7 +88,7 @@ export function Field<Values extends FieldValues>({
         />
         {secureTextEntry && (
           <Eye
-            aria-label={actionOn(t(isHidden ? 'show_password' : 'hide_password'), label)}
+            aria-label={actionLabel(t(isHidden ? 'show_password' : 'hide_password'), label)}
             onPress={() => setIsHidden(!isHidden)}
           >
             <EyeIcon name={isHidden ? 'eye_hidden_visible' : 'eye_hidden'} size={22} />

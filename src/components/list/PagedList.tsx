@@ -21,7 +21,7 @@ import { useSteadyRows } from './useSteadyRows';
 export type Pages<Row> = {
   rows: readonly Row[];
   /** The rows are of a former search. */
-  isFormer: boolean;
+  isPreviousData: boolean;
   isLoading: boolean;
   isRefreshing: boolean;
   isLoadingMore: boolean;
@@ -165,7 +165,7 @@ function Rows<Row>({
       overrideItemLayout={(layout, row) => {
         if (isWide?.(row)) layout.span = 2;
       }}
-      style={{ backgroundColor: colors.pageBackground, opacity: list.isFormer ? 0.5 : 1 }}
+      style={{ backgroundColor: colors.pageBackground, opacity: list.isPreviousData ? 0.5 : 1 }}
       contentContainerStyle={{
         paddingTop: topRoom,
         paddingBottom: bottomRoom,

@@ -3,7 +3,7 @@ import type { AccessibilityActionEvent } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import styled from 'styled-components/native';
 import { DEFAULT_BLUR_RADIUS } from '@/config/limits';
-import { actionOn } from '@/i18n/actionOn';
+import { actionLabel } from '@/i18n/actionLabel';
 import { movedSideways } from '@/platform/keyboard';
 import Icon from '../Icon';
 import { Pressable } from '../Pressable';
@@ -76,7 +76,7 @@ export function ImageThumbnail({
       )}
       {onRemovePress && (
         <RemoveButton
-          aria-label={actionOn(t('remove'), name)}
+          aria-label={actionLabel(t('remove'), name)}
           hitSlop={TOUCH_AREA}
           onPress={onRemovePress}
           testID="remove-icon-thumbnail"

@@ -3,7 +3,7 @@ import { type UploadedFile, uploadFile } from '@/api/uploadFile';
 import { SentryCustomEventsEnum } from '@/config/errorTexts';
 import { i18n } from '@/i18n/i18n';
 import { showAlert } from '@/platform/alert';
-import { causeText } from '@/platform/causeText';
+import { errorAsJson } from '@/platform/errorAsJson';
 import { captureMessage } from '@/platform/errorReporter';
 import { findLostPhotos, type PickedPhoto, pickPhotos, scalePhotosDown, takePhoto } from '@/platform/photos';
 
@@ -58,7 +58,7 @@ export function useImageUpload({ selectionLimit, uploadTemplate, onUploaded, onP
     try {
       uploaded = await uploadFile(files, uploadTemplate);
     } catch (error) {
-      captureMessage(`${SentryCustomEventsEnum.UPLOAD_IMAGE_ERROR}: ${causeText(error)}`);
+      captureMessage(`${SentryCustomEventsEnum.UPLOAD_IMAGE_ERROR}: ${errorAsJson(error)}`);
       if (isCurrent()) setView('error');
       return;
     }

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { useTheme } from 'styled-components/native';
-import { actionOn } from '@/i18n/actionOn';
+import { actionLabel } from '@/i18n/actionLabel';
 import { SwipeableRight } from './SwipeableRight';
 
 type Props = {
@@ -26,7 +26,7 @@ export function SwipedDelete({ name, height, width, ...button }: Props) {
         {
           ...button,
           key: 'delete',
-          accessibilityLabel: actionOn(title, name),
+          accessibilityLabel: actionLabel(title, name),
           styleButton: { title, buttonBg: colors.red, buttonHeight: height, buttonWidth: width },
         },
       ]}

@@ -1,5 +1,5 @@
 import styled from 'styled-components/native';
-import { Unseen } from '../text/Unseen';
+import { VisuallyHidden } from '../text/VisuallyHidden';
 
 /** The heading of a screen that shows none; it stands before all else there. */
-export const ScreenName = styled(Unseen).attrs({ role: 'heading' })``;
+export const ScreenName = styled(VisuallyHidden).attrs({ role: 'heading' })``;

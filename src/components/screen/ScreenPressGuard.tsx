@@ -3,7 +3,7 @@ import { type PropsWithChildren, useLayoutEffect, useRef, useState } from 'react
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import styled from 'styled-components/native';
 import { useDoublePressGuard } from '@/hooks/useDoublePressGuard';
-import { REACH, recentPress } from '@/platform/lastPress';
+import { REACH, recentPress } from '@/platform/pressHistory';
 import { DOUBLE_PRESS_MS, SERIES_MS } from '@/platform/pressTime';
 
 type Props = PropsWithChildren<{

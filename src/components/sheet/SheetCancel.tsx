@@ -1,7 +1,7 @@
 import { useBottomSheet } from '@gorhom/bottom-sheet';
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
-import { notePress } from '@/platform/lastPress';
+import { notePress } from '@/platform/pressHistory';
 import { Body2 } from '../text/Typography';
 
 /** Closes the sheet in which it stands; `mb` is the space below it. */

@@ -1,7 +1,7 @@
 import { type RefObject, useEffect, useRef } from 'react';
 import { AccessibilityInfo, type Text, type View } from 'react-native';
 import { focusPart } from '@/platform/fieldError';
-import { Unseen } from '../text/Unseen';
+import { VisuallyHidden } from '../text/VisuallyHidden';
 
 export type SheetNameProps = { isOpen: boolean; name?: string; opener?: RefObject<View | null> };
 
@@ -23,5 +23,5 @@ export function SheetName({ isOpen, name, opener }: SheetNameProps) {
     };
   }, [isOpen, opener]);
 
-  return <Unseen ref={text}>{name}</Unseen>;
+  return <VisuallyHidden ref={text}>{name}</VisuallyHidden>;
 }

@@ -12,8 +12,8 @@ import SafeAreaViewContainer from '../screen/SafeAreaViewContainer';
 import { ErrorBoundary } from '../states/ErrorBoundary';
 import ErrorPage from '../states/ErrorPage';
 import { useFreshRetry } from '../states/useFreshRetry';
+import { InertWhenOffscreen } from './InertWhenOffscreen';
 import { PageHold } from './OwnDrag';
-import { PageOutOfSight } from './PageOutOfSight';
 import { useNearestPage } from './useNearestPage';
 
 const Tab = createMaterialTopTabNavigator<ParamListBase>();
@@ -87,11 +87,11 @@ function Page({ route, children }: PageProps) {
   const nearest = useNearestPage(useTabAnimation().position, index);
 
   return (
-    <PageOutOfSight isOutOfSight={routes[nearest]?.key !== route.key}>
+    <InertWhenOffscreen isOffscreen={routes[nearest]?.key !== route.key}>
       <ErrorBoundary place={route.name} Failure={PageFailure}>
         {children}
       </ErrorBoundary>
-    </PageOutOfSight>
+    </InertWhenOffscreen>
   );
 }
 

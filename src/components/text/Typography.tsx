@@ -1,7 +1,7 @@
 import type { ComponentProps, Ref } from 'react';
 import { Text, type TextStyle } from 'react-native';
 import { reachedByKeyboard } from '@/platform/keyboard';
-import { spoken } from './Spoken';
+import { textByRole } from './textByRole';
 
 export type TextWeight = 'regular' | 'medium' | 'bold' | 'extra-bold' | 'black';
 
@@ -11,7 +11,7 @@ export type TypographyProps = ComponentProps<typeof Text> & { weight?: TextWeigh
 const textStyle =
   (scale: TextStyle) =>
   ({ weight, style, ...props }: TypographyProps) => {
-    const Content = spoken[props.role ?? ''] ?? Text;
+    const Content = textByRole[props.role ?? ''] ?? Text;
 
     return (
       <Content

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import styled, { useTheme } from 'styled-components/native';
-import { actionOn } from '@/i18n/actionOn';
+import { actionLabel } from '@/i18n/actionLabel';
 import Icon from '../Icon';
 import { Pressable } from '../Pressable';
 import { UniqTestIdEnum } from '../testIds';
@@ -52,7 +52,7 @@ export function SelectOption<Value extends string | number>({
       <Field
         testID={testID}
         role="combobox"
-        aria-label={actionOn(name, selected?.text)}
+        aria-label={actionLabel(name, selected?.text)}
         aria-expanded={isOpen}
         disabled={disabled}
         onPress={open}

@@ -221,15 +221,15 @@ it('keeps the former rows in sight until another list has come, and drops the la
   await more();
   const late = last();
   await choose('hidden');
-  expect([rows(), list().isFormer, list().isLoading]).toEqual(['1 2 3', true, true]);
+  expect([rows(), list().isPreviousData, list().isLoading]).toEqual(['1 2 3', true, true]);
   await late.answer('4');
   await last().answer('7');
-  expect([rows(), list().isFormer, list().isLoading]).toEqual(['7', false, false]);
+  expect([rows(), list().isPreviousData, list().isLoading]).toEqual(['7', false, false]);
   await choose('all');
   expect([rows(), asked()]).toEqual(['1 2 3', 'all 0, all 3, hidden 0, all 0']);
   await choose('blocked');
   await last().fail();
-  expect([rows(), list().isFormer, !!list().error]).toEqual(['', false, true]);
+  expect([rows(), list().isPreviousData, !!list().error]).toEqual(['', false, true]);
 });
 
 it('leaves no hole and brings nothing back when rows go or a refresh begins while a page is on its way', async () => {

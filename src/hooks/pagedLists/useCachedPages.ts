@@ -105,7 +105,7 @@ export function useCachedPages<Data, Row>(
     ...common,
     /** The same array for as long as the data is the same. */
     rows,
-    isFormer: !data && !!former,
+    isPreviousData: !data && !!former,
     /** There is nothing to show yet, or only former rows. */
     isLoading: (isStarting && !data) || (!rows.length && (isStarting || common.isLoadingMore)),
     /** Why there are no rows. */

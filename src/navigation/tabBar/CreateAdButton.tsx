@@ -6,7 +6,7 @@ import Icon from '@/components/Icon';
 import { Pressable } from '@/components/Pressable';
 import { TestIdsEnum } from '@/components/testIds';
 import { Caption1 } from '@/components/text/Typography';
-import { isSecondHalf } from '@/platform/lastPress';
+import { isSecondHalf } from '@/platform/pressHistory';
 
 export function CreateAdButton({ onPress }: { onPress: () => void }) {
   const { t } = useTranslation();

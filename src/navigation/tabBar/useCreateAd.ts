@@ -1,6 +1,6 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { alertBlockedAccount, isBlockedAccount } from '@/account/alertBlockedAccount';
-import { whenSignedIn } from '@/account/whenSignedIn';
+import { afterSignIn } from '@/account/requireSignIn';
 import { useLocalDraftAd } from '@/adverts/draft/useLocalDraftAd';
 import { AnalyticsLocationsEnum } from '@/analytics/events';
 import { analyticsLogEvent } from '@/analytics/steps';
@@ -85,7 +85,7 @@ export function useCreateAd(state: TabsState) {
   const onPressCreateAd = async () => {
     if (await draft.isLocalDraftAd()) {
       // both answers to the offer lead to screens that exist only for signed-in people
-      whenSignedIn(offerDraft);
+      afterSignIn(offerDraft);
       return;
     }
     if (isBlockedAccount(currentUser)) {
@@ -98,7 +98,7 @@ export function useCreateAd(state: TabsState) {
     const start = () => openForm(isFromSearch && state.index === 0);
     if (currentUser) start();
     // whoever signs in may have left a draft of their own
-    else whenSignedIn(async () => ((await draft.isLocalDraftAd()) ? offerDraft() : start()));
+    else afterSignIn(async () => ((await draft.isLocalDraftAd()) ? offerDraft() : start()));
   };
 
   return { draft, onPressCreateAd };

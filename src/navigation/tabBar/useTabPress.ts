@@ -1,6 +1,6 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { useEffect } from 'react';
-import { whenSignedIn } from '@/account/whenSignedIn';
+import { afterSignIn } from '@/account/requireSignIn';
 import { addAnalyticsEvent } from '@/analytics/analytics';
 import { AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
 import { ScreenNamesEnum } from '@/config/screenNames';
@@ -51,7 +51,7 @@ export function useTabPress({ state, navigation }: Pick<BottomTabBarProps, 'stat
     if (defaultPrevented) return;
 
     const open = () => openRoute([ScreenNamesEnum.MAIN_TABS, tab]);
-    if (tabsWithSignIn.includes(tab)) whenSignedIn(open);
+    if (tabsWithSignIn.includes(tab)) afterSignIn(open);
     else open();
   };
 }

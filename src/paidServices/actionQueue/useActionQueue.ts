@@ -1,7 +1,7 @@
 import { type ApolloError, useApolloClient } from '@apollo/client';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
-import { failureForAsker, failureText } from '@/api/alertWhenOffline';
+import { failureText, sameUserFailureAlert } from '@/api/alertWhenOffline';
 import { useLeaveScreen } from '@/hooks/useLeaveScreen';
 import { i18n } from '@/i18n/i18n';
 import { sameUserCheck } from '@/platform/account/session';
@@ -151,7 +151,7 @@ export function useActionQueue({
     if (isOutdated.current || hasEnded)
       read().then((isUnchanged) => {
         if (isUnchanged && isBuyerHere()) enqueueAction(client, action);
-      }, failureForAsker());
+      }, sameUserFailureAlert());
     else enqueueAction(client, action);
   };
 

@@ -1,5 +1,5 @@
+import { retryUntilDone } from '@/platform/retryUntilDone';
 import { secureStorage } from '@/platform/secureStorage';
-import { untilDone } from '@/platform/untilDone';
 import { keepOutOfReports } from '@/platform/withoutSecrets';
 import { accountService, isWorthRepeating } from './service';
 
@@ -37,7 +37,7 @@ let giveUp = () => {};
 
 const endAll = () => {
   giveUp();
-  giveUp = untilDone(async () => {
+  giveUp = retryUntilDone(async () => {
     await Promise.allSettled([...waiting].map(endOne));
     await store();
     if (waiting.size) throw new Error('Some are still open');

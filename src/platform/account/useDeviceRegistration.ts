@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { firstDrawing } from '@/platform/firstDrawing';
 import { getPushToken, onPushToken } from '@/platform/notifications';
 import { OS } from '@/platform/os';
-import { untilDone } from '@/platform/untilDone';
+import { retryUntilDone } from '@/platform/retryUntilDone';
 import { accountService, isWorthRepeating } from './service';
 
 export type NotificationSettings = { appId: string; projectId: string; ignoreUserToken: boolean };
@@ -38,7 +38,7 @@ export function useDeviceRegistration(
     };
     const begin = () => {
       giveUp();
-      if (isOwner) giveUp = untilDone(registerNext);
+      if (isOwner) giveUp = retryUntilDone(registerNext);
     };
     firstDrawing.then(begin);
     // the system may give the phone another one while the app runs

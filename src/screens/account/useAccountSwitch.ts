@@ -3,7 +3,7 @@ import { useRef, useState } from 'react';
 import { alertNoNetwork } from '@/api/alertWhenOffline';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { useLeaveScreen } from '@/hooks/useLeaveScreen';
-import { tellDone } from '@/i18n/tellDone';
+import { announceDone } from '@/i18n/announceDone';
 import { useAuth } from '@/platform/account/auth';
 import { currentSession } from '@/platform/account/session';
 import { openRoute } from '@/routes/openRoute';
@@ -27,7 +27,7 @@ export function useAccountSwitch(onSwitched: () => void) {
     if (press !== lastPress.current) return;
     setLoading(false);
     if (success) {
-      tellDone('signed_in');
+      announceDone('signed_in');
       onSwitched();
       return;
     }

@@ -1,7 +1,7 @@
 import { type ApolloError, useApolloClient } from '@apollo/client';
 import { useRef, useState } from 'react';
 import { type AdvertPage, useAdvertPages } from '@/adverts/list/useAdvertPages';
-import { failureForAsker } from '@/api/alertWhenOffline';
+import { sameUserFailureAlert } from '@/api/alertWhenOffline';
 import { type CompanyAd, type CompanyResponse, GET_COMPANY } from '@/api/rest/companies';
 import { pageContext } from '@/hooks/pagedLists/pageVariables';
 import { useEffectEvent } from '@/platform/useEffectEvent';
@@ -72,11 +72,11 @@ export function useCompany(companyId: string) {
   });
 
   const pull = async () => {
-    const tellFailure = failureForAsker();
+    const alertForSameUser = sameUserFailureAlert();
     setIsPulled(true);
     const failure = await list.refresh();
     setIsPulled(false);
-    if (failure) tellFailure(failure as ApolloError);
+    if (failure) alertForSameUser(failure as ApolloError);
   };
 
   /** After a change. An answer that is on its way may have left before it. */

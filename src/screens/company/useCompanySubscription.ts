@@ -1,6 +1,6 @@
 import { type ApolloError, useApolloClient } from '@apollo/client';
 import { useEffect, useRef, useState } from 'react';
-import { whenSignedIn } from '@/account/whenSignedIn';
+import { afterSignIn } from '@/account/requireSignIn';
 import { AnalyticsLocationsEnum } from '@/analytics/events';
 import { type CompanyResponse, GET_COMPANY } from '@/api/rest/companies';
 import { SubscriptionTypes } from '@/api/rest/subscriptions';
@@ -61,7 +61,7 @@ export function useCompanySubscription(companyId: string, response: CompanyRespo
   const toggleSubscription = () => {
     if (!currentUser) {
       // a guest comes back to this page and presses again
-      whenSignedIn(() => openRoute(ScreenNamesEnum.COMPANY_PAGE, { companyId }));
+      afterSignIn(() => openRoute(ScreenNamesEnum.COMPANY_PAGE, { companyId }));
       return;
     }
     handleSubscription(subscriptionId, input, {

@@ -1,5 +1,5 @@
 import type { ApolloCache } from '@apollo/client';
-import { analyticsForAsker } from '@/analytics/analytics';
+import { analyticsForCurrentUser } from '@/analytics/analytics';
 import { type AnalyticsActionsEnum, AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
 import type { Pages } from '@/components/list/PagedList';
 import { DEFAULT_PAGE_SIZE } from '@/config/limits';
@@ -38,9 +38,9 @@ export const firstSubscriptions = (type: Subscriptions_SubscriptionType) => ({
   },
 });
 
-/** Call it before the request, as `analyticsForAsker`. */
+/** Call it before the request, as `analyticsForCurrentUser`. */
 export const subscriptionReporter = () => {
-  const report = analyticsForAsker();
+  const report = analyticsForCurrentUser();
   return (action: AnalyticsActionsEnum, { id, search }: Subscription) =>
     report(AnalyticsEventsEnum.SUBSCRIBE, {
       location: AnalyticsLocationsEnum.CABINET,

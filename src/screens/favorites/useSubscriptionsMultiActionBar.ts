@@ -1,11 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
 import { useSharedValue } from 'react-native-reanimated';
 import { AnalyticsActionsEnum } from '@/analytics/events';
-import { tellFailure } from '@/api/alertWhenOffline';
+import { announceFailure } from '@/api/alertWhenOffline';
 import type { useSelection } from '@/components/selection/useSelection';
 import { api } from '@/graphql/api';
 import { useOneRequest } from '@/hooks/useOneRequest';
-import { tellDone } from '@/i18n/tellDone';
+import { announceDone } from '@/i18n/announceDone';
 import { sameUserCheck } from '@/platform/account/session';
 import { forgetSubscriptions, type SubscriptionPages, subscriptionReporter } from './subscriptions';
 
@@ -15,7 +15,7 @@ type Props = {
 };
 
 /** The list stays as it is, and says by that what has happened. */
-const withoutAlert = { showFailure: tellFailure };
+const withoutAlert = { showFailure: announceFailure };
 
 export function useSubscriptionsMultiActionBar({
   selection: { isSelecting, ids: ticked, end },
@@ -60,7 +60,7 @@ export function useSubscriptionsMultiActionBar({
     if (isAnswered.current) return;
     isAnswered.current = true;
     const report = subscriptionReporter();
-    const isAskerHere = sameUserCheck();
+    const isSameUser = sameUserCheck();
     const chosen = list.rows.filter(({ id }) => ids.includes(id));
     close();
     const request = deleteSubscriptions({
@@ -75,7 +75,7 @@ export function useSubscriptionsMultiActionBar({
       list.renew();
       return;
     }
-    if (isAskerHere()) tellDone('deleted');
+    if (isSameUser()) announceDone('deleted');
     for (const item of chosen) report(AnalyticsActionsEnum.DELETE, item);
   };
 

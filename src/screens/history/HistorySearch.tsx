@@ -1,7 +1,7 @@
 import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 import { TestIdsEnum } from '@/components/testIds';
 import { ScreenNamesEnum } from '@/config/screenNames';
-import { isSecondHalf } from '@/platform/lastPress';
+import { isSecondHalf } from '@/platform/pressHistory';
 import { openRoute } from '@/routes/openRoute';
 import { beginSearch } from '@/state/filters';
 import { HistoryList } from './HistoryList';

@@ -70,12 +70,12 @@ export async function prefetchHome(client: ApolloClient<object>) {
   const [token, trackingId] = await Promise.all([getUserToken(), readUserTrackingId(), languageReady]);
   const cache = client.cache as FirstAnswersCache;
   const prefetch = (query: DocumentNode, request: Pick<QueryOptions, 'variables' | 'context'>) => {
-    cache.handOn(query);
+    cache.deferWritesOf(query);
     // after a failure the block itself sends the request again, and shows its error
     return client.query({ query, ...onGateway(request) }).catch(() => {});
   };
 
-  firstDrawing.then(() => whenIdle(() => cache.takeIn()));
+  firstDrawing.then(() => whenIdle(() => cache.writeDeferred()));
   const answered = Promise.all([
     (token || trackingId) &&
       prefetch(GetHomepageAdsDocument, recommendationsRequest(token ? '' : trackingId)),

@@ -7,7 +7,7 @@ import { RemoteImage } from '@/components/pictures/RemoteImage';
 import { HtmlContent } from '@/components/text/HtmlContent';
 import { Caption1 } from '@/components/text/Typography';
 import { textInHtml } from '@/components/text/textInHtml';
-import { Unseen } from '@/components/text/Unseen';
+import { VisuallyHidden } from '@/components/text/VisuallyHidden';
 import { webDomainPrefixes } from '@/config/linking';
 import useDateFormat from '@/hooks/useDateFormat';
 import { useExternalLinkNavigation } from '@/routes/useExternalLinkNavigation';
@@ -48,7 +48,7 @@ export function NotificationView({ notification }: { notification: UserNotificat
       )}
       <Picture source={image} />
       <Texts>
-        {!open && unread && <Unseen>{t('unread')}</Unseen>}
+        {!open && unread && <VisuallyHidden>{t('unread')}</VisuallyHidden>}
         <OneLine aria-hidden={isSubjectNamed}>
           <HtmlContent {...html} html={`<div>${subject ?? ''}</div>`} tagsStyles={{ div: subjectText }} />
         </OneLine>

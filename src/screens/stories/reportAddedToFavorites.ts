@@ -1,6 +1,6 @@
 import {
   analyticsFirebase,
-  type analyticsForAsker,
+  type analyticsForCurrentUser,
   DEFAULT_CURRENCY_MARKET,
   logNative,
 } from '@/analytics/analytics';
@@ -19,7 +19,7 @@ const amountOf = (price: unknown): number => {
 };
 
 /** Adverts of the marketplace's shops are reported as e-commerce wishlist events. */
-export function reportAddedToFavorites(ad: StoryAd, addEvent: ReturnType<typeof analyticsForAsker>) {
+export function reportAddedToFavorites(ad: StoryAd, addEvent: ReturnType<typeof analyticsForCurrentUser>) {
   const { id, title, currency, categoryId, subcategoryId } = ad;
   if (!ad.marketplace) {
     addEvent(AnalyticsEventsEnum.ADD_TO_FAVORITES, {

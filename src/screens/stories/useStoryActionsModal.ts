@@ -1,6 +1,6 @@
 import { useQuery } from '@apollo/client';
 import { useState } from 'react';
-import { requireSignIn } from '@/account/whenSignedIn';
+import { requireSignIn } from '@/account/requireSignIn';
 import { CAN_COMPLAIN_ON_AD } from '@/api/rest/complaints';
 import { advertAddress } from '@/config/advertAddress';
 import { currentLanguage } from '@/i18n/i18n';

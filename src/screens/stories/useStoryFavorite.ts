@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { requireSignIn } from '@/account/whenSignedIn';
-import { analyticsForAsker } from '@/analytics/analytics';
+import { requireSignIn } from '@/account/requireSignIn';
+import { analyticsForCurrentUser } from '@/analytics/analytics';
 import { useFavoritesChanger } from '@/api/rest/useFavoritesChanger';
 import { reportAddedToFavorites } from './reportAddedToFavorites';
 import type { StoryAd } from './storyTypes';
@@ -11,7 +11,7 @@ export function useStoryFavorite(ad: StoryAd) {
   const [storyIsFavorite, setStoryIsFavorite] = useState(!!ad.isFavorite);
 
   const handleAddToFavorite = () => {
-    const addEvent = analyticsForAsker();
+    const addEvent = analyticsForCurrentUser();
     setStoryIsFavorite(!storyIsFavorite);
     toggleFavorite(
       { id: ad.id, isFavorite: storyIsFavorite, isBooster: true },

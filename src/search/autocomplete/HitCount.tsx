@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next';
-import { Unseen } from '@/components/text/Unseen';
+import { VisuallyHidden } from '@/components/text/VisuallyHidden';
 
 /** For screen readers: how many suggestions were found. */
 export function HitCount({ count }: { count: number }) {
   const { t } = useTranslation();
   const word = t('suggestion_interval', { postProcess: 'interval', count });
-  return <Unseen role="status">{`${count} ${word}`}</Unseen>;
+  return <VisuallyHidden role="status">{`${count} ${word}`}</VisuallyHidden>;
 }

@@ -3,7 +3,7 @@ import { useBoosters } from '@/adverts/promoted/useBoosters';
 import { SOURCE } from '@/config/adverts';
 import { Booster_Placement, I18NEnum } from '@/config/schemaTypes';
 import { api } from '@/graphql/api';
-import { useWhole } from '@/hooks/useWhole';
+import { useLastComplete } from '@/hooks/useLastComplete';
 import { currentLanguage, Languages } from '@/i18n/i18n';
 import { useEffectEvent } from '@/platform/useEffectEvent';
 import type { SuggestionsAnswer } from './suggestionTypes';
@@ -66,7 +66,7 @@ export function useSuggestions(inputValue: string) {
 
   // promoted adverts stand between the suggestions: arriving later, they would move the row that the user is about to press
   const isPartial = result.loading !== chunksLazyLoading;
-  const { suggestions, boosterChunks } = useWhole(
+  const { suggestions, boosterChunks } = useLastComplete(
     {
       suggestions: (result.data ?? result.previousData)?.suggestions ?? noAnswer,
       boosterChunks: chunks,

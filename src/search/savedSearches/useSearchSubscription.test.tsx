@@ -12,7 +12,7 @@ import type { PropsWithChildren } from 'react';
 import { addAnalyticsEvent } from '@/analytics/analytics';
 import { typePolicies } from '@/api/client/cachePolicies';
 import { changesLink } from '@/api/client/changes';
-import { mindLateAnswers } from '@/api/client/mindLateAnswers';
+import { ignoreLateAnswers } from '@/api/client/ignoreLateAnswers';
 import { waitingLink } from '@/api/client/waitingQueries';
 import { limitError } from '@/config/errorTexts';
 import { languageReady } from '@/i18n/i18n';
@@ -97,7 +97,7 @@ const found = async (id?: number, title = '') => {
 const search = (query: string) => act(async () => void patch(filtersLocalState, { search: { query } }));
 
 async function open(user: Partial<AccountUser> | undefined = { userId: 'u1' }) {
-  const client = mindLateAnswers(
+  const client = ignoreLateAnswers(
     new ApolloClient({
       link: from([changesLink, waitingLink, gateway]),
       cache: new InMemoryCache({ typePolicies }),

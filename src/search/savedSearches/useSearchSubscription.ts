@@ -2,8 +2,8 @@ import type { ApolloError } from '@apollo/client';
 import { useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { requireSignIn } from '@/account/whenSignedIn';
-import { analyticsForAsker } from '@/analytics/analytics';
+import { requireSignIn } from '@/account/requireSignIn';
+import { analyticsForCurrentUser } from '@/analytics/analytics';
 import { AnalyticsActionsEnum, AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
 import { alertFailure, unanswered } from '@/api/alertWhenOffline';
 import { runChecked, tryRead } from '@/api/runChecked';
@@ -12,7 +12,7 @@ import { ScreenNamesEnum } from '@/config/screenNames';
 import { api } from '@/graphql/api';
 import { forgetSubscription } from '@/graphql/forgetSubscription';
 import { useOneRequest } from '@/hooks/useOneRequest';
-import { tellDone } from '@/i18n/tellDone';
+import { announceDone } from '@/i18n/announceDone';
 import { sameUserCheck } from '@/platform/account/session';
 import type { FiltersLocalState } from '@/state/filters';
 import { useShownSearch } from '@/state/shownSearch';
@@ -105,7 +105,7 @@ export function useSubscriptions() {
 
   const save = async () => {
     const isSameUser = sameUserCheck();
-    const report = analyticsForAsker();
+    const report = analyticsForCurrentUser();
 
     const finish = async (saved: NonNullable<typeof subscription>) => {
       rememberSaved(saved);
@@ -135,11 +135,11 @@ export function useSubscriptions() {
 
     if (!(await run(send, { showFailure }))) return;
     changeThisOpening({ visibility: false });
-    tellDone('subscription_create_search_query');
+    announceDone('subscription_create_search_query');
   };
 
   const deleteSaved = async (id: number) => {
-    const report = analyticsForAsker();
+    const report = analyticsForCurrentUser();
     const send = async () => {
       setStep('delete');
       const { data } = await remove({
@@ -163,7 +163,7 @@ export function useSubscriptions() {
       const isGone = now !== undefined && now?.id !== id;
       if (!isGone && isSameUser()) alertFailure(error);
     };
-    if (await run(send, { showFailure })) tellDone('subscription_remove_search_query');
+    if (await run(send, { showFailure })) announceDone('subscription_remove_search_query');
   };
 
   const forSignedIn = (action: () => void) => () =>

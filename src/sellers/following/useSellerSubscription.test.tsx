@@ -4,7 +4,7 @@ import type { PropsWithChildren } from 'react';
 import { addAnalyticsEvent } from '@/analytics/analytics';
 import { typePolicies } from '@/api/client/cachePolicies';
 import { changesLink } from '@/api/client/changes';
-import { mindLateAnswers } from '@/api/client/mindLateAnswers';
+import { ignoreLateAnswers } from '@/api/client/ignoreLateAnswers';
 import { waitingLink } from '@/api/client/waitingQueries';
 import { Subscriptions_SubscriptionStatus, Subscriptions_SubscriptionType } from '@/config/schemaTypes';
 import { GetUserSubscriptionsDocument } from '@/graphql/generated';
@@ -82,7 +82,7 @@ const reported = () => jest.mocked(addAnalyticsEvent).mock.calls.map(([, params]
 beforeEach(() => {
   jest.clearAllMocks();
   [held, failure, sent, delay] = [null, undefined, [], 0];
-  client = mindLateAnswers(
+  client = ignoreLateAnswers(
     new ApolloClient({
       link: from([changesLink, waitingLink, link]),
       cache: new InMemoryCache({ typePolicies }),

@@ -1,5 +1,5 @@
 import { type ApolloError, useApolloClient } from '@apollo/client';
-import { analyticsForAsker } from '@/analytics/analytics';
+import { analyticsForCurrentUser } from '@/analytics/analytics';
 import { AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
 import { alertFailure, unanswered } from '@/api/alertWhenOffline';
 import { openLimitSheet } from '@/api/openLimitSheet';
@@ -83,7 +83,7 @@ export function useSubscriptions({
   };
 
   const unfollow = async (sellerId: string, id: number) => {
-    const report = analyticsForAsker();
+    const report = analyticsForCurrentUser();
     const { data } = await deleteSubscription({
       variables: { input: { id } },
       update: (cache, answer) => {
@@ -131,7 +131,7 @@ export function useSubscriptions({
       send(
         async (sellerId) => {
           if (id) return unfollow(sellerId, id);
-          const report = analyticsForAsker();
+          const report = analyticsForCurrentUser();
           const noNotifications = following.hasNotifications ?? false;
           const newId = await upsert(sellerId, following, { noNotifications });
           report(AnalyticsEventsEnum.SUBSCRIBE, eventParams(AnalyticsEventsEnum.SUCCESS, newId));
@@ -145,7 +145,7 @@ export function useSubscriptions({
       send(
         async (sellerId) => {
           const { hasNotifications } = following;
-          const report = analyticsForAsker();
+          const report = analyticsForCurrentUser();
           if (id) {
             const noNotifications = hasNotifications ?? true;
             const action = hasNotifications ? AnalyticsEventsEnum.DEACTIVATE : AnalyticsEventsEnum.ACTIVATE;

@@ -1,4 +1,4 @@
-import { whenSignedIn } from '@/account/whenSignedIn';
+import { afterSignIn } from '@/account/requireSignIn';
 import { alertFailure } from '@/api/alertWhenOffline';
 import { Reviews_Reaction as Reaction } from '@/config/schemaTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';
@@ -37,7 +37,7 @@ export function useReaction(topicId: string, user: ReviewedUser | undefined, onF
   return (review: Review, reaction: Reaction) => {
     const variables = { input: { ...topicOf(topicId), reviewUserId: review.userId, reaction } };
     if (!currentUser)
-      whenSignedIn(() => openRoute(ScreenNamesEnum.SELLER_PROFILE, { userLogin: user?.login ?? '' }));
+      afterSignIn(() => openRoute(ScreenNamesEnum.SELLER_PROFILE, { userLogin: user?.login ?? '' }));
     const isReaderHere = sameUserCheck();
     insertReaction({
       variables,

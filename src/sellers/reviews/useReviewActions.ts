@@ -5,7 +5,7 @@ import { reviewId } from '@/api/client/cachePolicies';
 import { api } from '@/graphql/api';
 import { ReviewResponseFragmentDoc, ReviewsTopicDocument } from '@/graphql/generated';
 import { useOneRequest } from '@/hooks/useOneRequest';
-import { tellDone } from '@/i18n/tellDone';
+import { announceDone } from '@/i18n/announceDone';
 import { useAuth } from '@/platform/account/auth';
 import type { ReviewActions } from './ReviewItem';
 import { type Review, type ReviewedUser, topicOf } from './reviewModel';
@@ -112,7 +112,7 @@ export function useReviewActions({ user, refetch, form }: Options) {
         refetch();
       },
     });
-    if (outcome) tellDone('deleted');
+    if (outcome) announceDone('deleted');
   };
 
   const latest = useRef({ react, edit: form?.edit, answer: editor.open });

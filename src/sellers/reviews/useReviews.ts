@@ -1,4 +1,4 @@
-import { failureForAsker } from '@/api/alertWhenOffline';
+import { sameUserFailureAlert } from '@/api/alertWhenOffline';
 import type { Reviews_ListRequestInput } from '@/config/schemaTypes';
 import { api } from '@/graphql/api';
 import { ReviewsTopicDocument } from '@/graphql/generated';
@@ -50,7 +50,7 @@ export function useReviews({ reviewsVariables }: { reviewsVariables: Reviews_Lis
           return { reviewsList: { ...held.reviewsList!, count, reviews: all } };
         },
       })
-      .catch(failureForAsker());
+      .catch(sameUserFailureAlert());
   };
 
   /** Whether the signed-in person receives and writes reviews: changes when the server has confirmed it. */
@@ -72,7 +72,7 @@ export function useReviews({ reviewsVariables }: { reviewsVariables: Reviews_Lis
             : held,
         );
       },
-    }).catch(failureForAsker());
+    }).catch(sameUserFailureAlert());
   };
 
   return {

@@ -3,7 +3,7 @@ import styled, { useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
 import { Pressable } from '@/components/Pressable';
 import { UniqTestIdEnum } from '@/components/testIds';
-import { actionOn } from '@/i18n/actionOn';
+import { actionLabel } from '@/i18n/actionLabel';
 import { VERTICAL_PICTURE_HEIGHT } from './constants';
 import type { AdProps, CardType } from './useAdListItem';
 
@@ -21,7 +21,7 @@ export function AdActionIcon({ adActionButton, title, cardType }: AdActionIconPr
       testID={`${UniqTestIdEnum.AD_LIST_ITEM.ICON}${type} ${isActive ? 'active' : 'inactive'}`}
       // without a glyph there is nothing to find
       accessible={isHeart}
-      aria-label={isHeart ? actionOn(t('favorites'), title) : undefined}
+      aria-label={isHeart ? actionLabel(t('favorites'), title) : undefined}
       aria-pressed={isHeart ? isActive : undefined}
       hitSlop={15}
       onPress={action}

@@ -2,14 +2,14 @@ import type { TFunction } from 'i18next';
 import styled, { useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
 import type { IconName } from '@/components/iconName';
-import { actionOn } from '@/i18n/actionOn';
+import { actionLabel } from '@/i18n/actionLabel';
 import { type TextKey, textOf } from '@/i18n/textOf';
 
 const names: Partial<Record<IconName, TextKey>> = { settings: 'settings', trash: 'delete' };
 
 /** What a screen reader calls the button in a card's corner. */
 export const cornerName = (t: TFunction, icon?: IconName, title?: string | null) =>
-  icon && actionOn(textOf(t, names[icon] ?? 'favorites'), title);
+  icon && actionLabel(textOf(t, names[icon] ?? 'favorites'), title);
 
 export function AdIcon({ icon, isFavorite = false }: { icon?: IconName; isFavorite?: boolean }) {
   const { colors } = useTheme();

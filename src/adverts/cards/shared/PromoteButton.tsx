@@ -3,7 +3,7 @@ import styled, { css, useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
 import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 import { Button2 } from '@/components/text/Typography';
-import { actionOn } from '@/i18n/actionOn';
+import { actionLabel } from '@/i18n/actionLabel';
 
 type PromoteButtonProps = {
   /** Of the advert. */
@@ -29,7 +29,7 @@ export function PromoteButton({
     <Button
       $isVertical={verticalAd}
       role="button"
-      aria-label={actionOn(t('ad_list_promote'), title)}
+      aria-label={actionLabel(t('ad_list_promote'), title)}
       disabled={loading}
       onPress={onPress}
       testID={testID}

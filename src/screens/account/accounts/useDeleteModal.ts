@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { tellDone } from '@/i18n/tellDone';
+import { announceDone } from '@/i18n/announceDone';
 import { useAuth } from '@/platform/account/auth';
 
 export function useDeleteModal(setModalAccountLogin: (login: string) => void) {
@@ -11,7 +11,7 @@ export function useDeleteModal(setModalAccountLogin: (login: string) => void) {
   const handleDelete = async (login: string) => {
     setLoading(true);
     await removeConnectedAccount(login);
-    tellDone('deleted');
+    announceDone('deleted');
     cancelModal();
     setLoading(false);
   };

@@ -3,7 +3,7 @@ import { AppsFlyerLogEvent } from '@/analytics/attribution';
 import { AnalyticsEventsEnum } from '@/analytics/events';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { useLeaveScreen } from '@/hooks/useLeaveScreen';
-import { tellDone } from '@/i18n/tellDone';
+import { announceDone } from '@/i18n/announceDone';
 import { openRoute } from '@/routes/openRoute';
 import { openRules } from '@/routes/openRules';
 
@@ -11,7 +11,7 @@ export function useLogin(afterCallback?: () => void) {
   const leaveScreen = useLeaveScreen();
 
   const onSuccess = () => {
-    tellDone('signed_in');
+    announceDone('signed_in');
     leaveScreen(afterCallback);
   };
 

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { offlineForAsker } from '@/api/alertWhenOffline';
+import { sameUserOfflineAlert } from '@/api/alertWhenOffline';
 import { FeatureTypeId } from '@/config/adForm';
 import type { AdFormOption, ChosenOption } from '@/config/adFormTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';
@@ -53,7 +53,7 @@ export function useDropdownActions({ field, form, setValue, customFieldName }: D
     isLoading: loading && !hasOptions,
     handleExpand: () => {
       pressRow();
-      if (!hasOptions && !loading) refetch().catch(offlineForAsker());
+      if (!hasOptions && !loading) refetch().catch(sameUserOfflineAlert());
     },
   };
 }

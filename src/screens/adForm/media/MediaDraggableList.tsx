@@ -11,7 +11,7 @@ import { Body2, Caption1 } from '@/components/text/Typography';
 import Alert from '@/components/windows/Alert';
 import { BUSINESS_URL } from '@/config/backends';
 import { useDimensionScreen } from '@/hooks/useDimensionScreen';
-import { actionOn } from '@/i18n/actionOn';
+import { actionLabel } from '@/i18n/actionLabel';
 import { useAuth } from '@/platform/account/auth';
 import { announce } from '@/platform/announce';
 import { describedBy } from '@/platform/fieldError';
@@ -116,7 +116,7 @@ export function MediaDraggableList({
           item.key === ADD_TILE.key ? (
             <Sortable.Handle mode="fixed-order">
               <UploadTile
-                aria-label={actionOn(t('add'), title)}
+                aria-label={actionLabel(t('add'), title)}
                 {...describedBy(errorId, error)}
                 onPress={onPressUploadButton}
               >

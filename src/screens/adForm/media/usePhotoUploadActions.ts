@@ -9,7 +9,7 @@ import {
   UPLOAD_URI_PATH,
 } from '@/config/pictures';
 import { ScreenNamesEnum } from '@/config/screenNames';
-import { tellDone } from '@/i18n/tellDone';
+import { announceDone } from '@/i18n/announceDone';
 import { useAuth } from '@/platform/account/auth';
 import { openRoute } from '@/routes/openRoute';
 import { setAdFormVars } from '@/state/adForm';
@@ -57,7 +57,7 @@ export function usePhotoUploadActions({
   const remove = (index: number) => {
     const rest = latest().filter((_, place) => place !== index);
     onFormFieldChange(rest);
-    tellDone('deleted');
+    announceDone('deleted');
     if (index === 0) checkCover(rest);
   };
 

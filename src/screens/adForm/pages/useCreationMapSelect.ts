@@ -1,6 +1,6 @@
 import { type ApolloError, useApolloClient } from '@apollo/client';
 import { useRef, useState } from 'react';
-import { failureForAsker } from '@/api/alertWhenOffline';
+import { sameUserFailureAlert } from '@/api/alertWhenOffline';
 import { MAP_REVERSE_GEO, type NearestAddress } from '@/api/rest/addresses';
 import { FeatureTypeId } from '@/config/adForm';
 import type { MapLocation } from '@/config/adFormTypes';
@@ -53,7 +53,7 @@ export function useCreationMapSelect() {
     const chosen: Place = { center: [lon, lat], zoom: zoomLevel };
     setPlace(chosen);
     const isLatest = beginPlaceChange();
-    const tellFailure = failureForAsker();
+    const alertForSameUser = sameUserFailureAlert();
     try {
       const { data } = await client.query({
         query: MAP_REVERSE_GEO,
@@ -65,7 +65,7 @@ export function useCreationMapSelect() {
     } catch (error) {
       if (!isLatest()) return;
       setPlace(savedPlace.current);
-      tellFailure(error as ApolloError);
+      alertForSameUser(error as ApolloError);
     }
   };
 

@@ -1,4 +1,4 @@
-import { requireSignIn } from '@/account/whenSignedIn';
+import { requireSignIn } from '@/account/requireSignIn';
 import { AnalyticsLocationsEnum } from '@/analytics/events';
 import { Subscriptions_SubscriptionType } from '@/config/schemaTypes';
 import { useFollowing } from '@/sellers/following/useFollowing';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { requireSignIn } from '@/account/whenSignedIn';
+import { requireSignIn } from '@/account/requireSignIn';
 import type { Complaint } from '@/adverts/complaint/ComplaintForm';
 import { unanswered } from '@/api/alertWhenOffline';
 import { api } from '@/graphql/api';

@@ -1,4 +1,4 @@
-import { requireSignIn } from '@/account/whenSignedIn';
+import { requireSignIn } from '@/account/requireSignIn';
 import { addAnalyticsEvent } from '@/analytics/analytics';
 import { AnalyticsActionsEnum, AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
 import { addPersistAnalyticsCreationAdData } from '@/analytics/funnels';

@@ -1,5 +1,5 @@
 import { useContext, useEffect, useRef, useState } from 'react';
-import { analyticsForAsker } from '@/analytics/analytics';
+import { analyticsForCurrentUser } from '@/analytics/analytics';
 import { AnalyticsEventsEnum, AnalyticsItemListNameEnum } from '@/analytics/events';
 import { getCategoriesInfo } from '@/config/features';
 import { Unit } from '@/config/schemaTypes';
@@ -54,7 +54,7 @@ export function useViewRegistration(pageId: string, { externalId, index, analyti
     // the advert comes again for somebody who signs in here: a new entry in a history, but the same view
     if (isCounted.current) return;
     isCounted.current = true;
-    const report = analyticsForAsker();
+    const report = analyticsForCurrentUser();
     upsertView({
       variables: { input: { adId: ad.id } },
       // an answer may also be empty

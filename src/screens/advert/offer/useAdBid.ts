@@ -1,6 +1,6 @@
 import { useApolloClient, useMutation, useReactiveVar } from '@apollo/client';
 import { useRef, useState } from 'react';
-import { requireSignIn } from '@/account/whenSignedIn';
+import { requireSignIn } from '@/account/requireSignIn';
 import type { OfferCurrency } from '@/adverts/offers/PriceUnitSwitcher';
 import type { SuggestedPrice } from '@/adverts/offers/useBidModalContent';
 import { AnalyticsActionsEnum, AnalyticsEventsEnum } from '@/analytics/events';

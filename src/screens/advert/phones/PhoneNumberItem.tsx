@@ -3,7 +3,7 @@ import styled, { useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
 import { Pressable } from '@/components/Pressable';
 import { Subtitle2 } from '@/components/text/Typography';
-import { actionOn } from '@/i18n/actionOn';
+import { actionLabel } from '@/i18n/actionLabel';
 
 type Props = {
   /** Digits only. */
@@ -23,7 +23,7 @@ export function PhoneNumberItem({ phone, onPress, onCopyPress }: Props) {
         <PhoneText>{`+${phone}`}</PhoneText>
       </CallButton>
       <CopyButton
-        aria-label={actionOn(t('copy_number'), `+${phone}`)}
+        aria-label={actionLabel(t('copy_number'), `+${phone}`)}
         hitSlop={10}
         onPress={onCopyPress}
         testID="phone-item-copy"

@@ -2,10 +2,10 @@ import { useApolloClient } from '@apollo/client';
 import { useState } from 'react';
 import { evictFavorites } from '@/adverts/hearts/evictFavorites';
 import { loadFavorites } from '@/adverts/hearts/loadFavorites';
-import { tellFailure } from '@/api/alertWhenOffline';
+import { announceFailure } from '@/api/alertWhenOffline';
 import { api } from '@/graphql/api';
 import { useOneRequest } from '@/hooks/useOneRequest';
-import { tellDone } from '@/i18n/tellDone';
+import { announceDone } from '@/i18n/announceDone';
 import { sameUserCheck } from '@/platform/account/session';
 import { favoritesStorageLocal, unmarkFavorites } from '@/state/favorites';
 
@@ -34,11 +34,11 @@ export function useFavoritesDeletion(onRemoved: (ids: readonly string[]) => void
           isDone: () => !asked.some((id) => favoritesStorageLocal().favorites.includes(id)),
         },
         // the question stays, and so do the adverts
-        showFailure: tellFailure,
+        showFailure: announceFailure,
       },
     );
     if (!outcome) return;
-    tellDone('deleted');
+    announceDone('deleted');
     unmarkFavorites(asked);
     onRemoved(asked);
     setAsked((current) => (current === asked ? undefined : current));

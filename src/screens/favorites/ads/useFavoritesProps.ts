@@ -63,7 +63,7 @@ export function useFavoritesProps() {
     counter: `${selection.ids.length}/${answer?.count || former?.count || 0}`,
     list,
     /** Nothing has come since the tab was opened. */
-    isFirstLoad: list.isLoading && !list.isFormer && !former,
+    isFirstLoad: list.isLoading && !list.isPreviousData && !former,
     openRow,
     selection,
     handleLongPress,

@@ -1,4 +1,4 @@
-import { whenSignedIn } from '@/account/whenSignedIn';
+import { afterSignIn } from '@/account/requireSignIn';
 import { addAnalyticsEvent } from '@/analytics/analytics';
 import { AnalyticsActionsEnum, AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
 import { BOTTOM_SHEET_ANIMATION_DURATION } from '@/components/sheet/useSheetLook';
@@ -24,6 +24,6 @@ export const useLimitContent = (close: () => void) => ({
   onPressTariffs: () => {
     close();
     // the sheet also opens when a sign-in has expired
-    setTimeout(() => whenSignedIn(openSavedSearches), BOTTOM_SHEET_ANIMATION_DURATION);
+    setTimeout(() => afterSignIn(openSavedSearches), BOTTOM_SHEET_ANIMATION_DURATION);
   },
 });

@@ -2,7 +2,7 @@ import { Ads_Sort } from '@/config/schemaTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import type { SearchSubscriptionFragmentFragment } from '@/graphql/generated';
 import useDateFormat, { useTimeFromNow } from '@/hooks/useDateFormat';
-import { isSecondHalf } from '@/platform/lastPress';
+import { isSecondHalf } from '@/platform/pressHistory';
 import { openRoute } from '@/routes/openRoute';
 import { beginSearch } from '@/state/filters';
 

@@ -8,7 +8,7 @@ import { api } from '@/graphql/api';
 import type { SearchSubscriptionFragmentFragment } from '@/graphql/generated';
 import { useCachedPages } from '@/hooks/pagedLists/useCachedPages';
 import { useOneRequest } from '@/hooks/useOneRequest';
-import { tellDone } from '@/i18n/tellDone';
+import { announceDone } from '@/i18n/announceDone';
 import { setMultiActionSubscriptionsSearch } from '@/state/favorites';
 import { firstSubscriptions, forgetSubscriptions, subscriptionReporter } from '../subscriptions';
 
@@ -58,7 +58,7 @@ export function useSearchSubscriptions() {
     openRow.current.close();
     if (!outcome) return;
     report(AnalyticsActionsEnum.DELETE, asked);
-    tellDone('deleted');
+    announceDone('deleted');
   };
 
   return {

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { AnalyticsActionsEnum } from '@/analytics/events';
-import { tellFailure } from '@/api/alertWhenOffline';
+import { announceFailure } from '@/api/alertWhenOffline';
 import { Subscriptions_SubscriptionStatus, type Subscriptions_SubscriptionTavlo } from '@/config/schemaTypes';
 import { api } from '@/graphql/api';
 import { useOneRequest } from '@/hooks/useOneRequest';
-import { tellDone } from '@/i18n/tellDone';
+import { announceDone } from '@/i18n/announceDone';
 import { forgetSubscriptions, subscriptionReporter } from '../subscriptions';
 
 const { StatusActive, StatusExpired } = Subscriptions_SubscriptionStatus;
@@ -13,7 +13,7 @@ export const SubscriptionModalViewType = { options: 'options', edit: 'edit', del
 type ViewType = keyof typeof SubscriptionModalViewType;
 
 /** The sheet stays open, and so does what it shows. */
-const withoutAlert = { showFailure: tellFailure };
+const withoutAlert = { showFailure: announceFailure };
 
 export function useSubscriptionModal(subscription: Subscriptions_SubscriptionTavlo, close: () => void) {
   const [view, setView] = useState<ViewType>('options');
@@ -63,7 +63,7 @@ export function useSubscriptionModal(subscription: Subscriptions_SubscriptionTav
     }, withoutAlert);
     if (!outcome) return;
     report(AnalyticsActionsEnum.DELETE, subscription);
-    tellDone('deleted');
+    announceDone('deleted');
     close();
   };
 

@@ -1,7 +1,7 @@
 import type { ApolloError } from '@apollo/client';
 import { useCallback, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { failureForAsker } from '@/api/alertWhenOffline';
+import { sameUserFailureAlert } from '@/api/alertWhenOffline';
 import type { ChatContact } from '@/api/rest/chat';
 import { PagedList } from '@/components/list/PagedList';
 import EmptyPage from '@/components/states/EmptyPage';
@@ -57,9 +57,9 @@ function Contacts({ view, scrollRef }: ContentProps) {
   const [isMoving, setIsMoving] = useState(false);
 
   const pull = async () => {
-    const tellFailure = failureForAsker();
+    const alertForSameUser = sameUserFailureAlert();
     const failure = await list.refresh();
-    if (failure) tellFailure(failure as ApolloError);
+    if (failure) alertForSameUser(failure as ApolloError);
   };
 
   const renderRow = useCallback(

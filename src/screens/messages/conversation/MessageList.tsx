@@ -2,7 +2,7 @@ import { useCallback, useId, useMemo, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { FlatList, type NativeScrollEvent, type NativeSyntheticEvent, View } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
-import { failureForAsker } from '@/api/alertWhenOffline';
+import { sameUserFailureAlert } from '@/api/alertWhenOffline';
 import SimpleButton from '@/components/buttons/SimpleButton';
 import { RefreshControl } from '@/components/screen/RefreshControl';
 import { ErrorBoundary } from '@/components/states/ErrorBoundary';
@@ -45,7 +45,7 @@ export function MessageList({ contact, conversation, rows, listRef, distanceToEn
 
   const refresh = async () => {
     setIsRefreshing(true);
-    await loadNewer().catch(failureForAsker());
+    await loadNewer().catch(sameUserFailureAlert());
     setIsRefreshing(false);
   };
 

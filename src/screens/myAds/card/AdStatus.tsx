@@ -7,7 +7,7 @@ import { Caption2 } from '@/components/text/Typography';
 import { initialCreationVars } from '@/config/adForm';
 import { Ad_State } from '@/config/schemaTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';
-import { actionOn } from '@/i18n/actionOn';
+import { actionLabel } from '@/i18n/actionLabel';
 import { currentLanguage } from '@/i18n/i18n';
 import { textOf } from '@/i18n/textOf';
 import { advertInForm } from '@/ownAdverts/adFormVars';
@@ -39,7 +39,7 @@ export function AdStatus({ item }: { item: CabinetAdvert }) {
 
   return (
     <Line
-      aria-label={isDraft ? actionOn(text, item.title) : undefined}
+      aria-label={isDraft ? actionLabel(text, item.title) : undefined}
       hitSlop={{ top: 10, bottom: 10 }}
       onPress={isDraft ? handleDraft : undefined}
     >

@@ -12,7 +12,7 @@ import { TestIdsEnum } from '@/components/testIds';
 import { IS_IOS } from '@/config/device';
 import { Ad_State } from '@/config/schemaTypes';
 import { useDimensionScreen } from '@/hooks/useDimensionScreen';
-import { actionOn } from '@/i18n/actionOn';
+import { actionLabel } from '@/i18n/actionLabel';
 import { AdStatus } from './AdStatus';
 import { CabinetAdFooter } from './CabinetAdFooter';
 import { CardBody } from './CardBody';
@@ -50,7 +50,7 @@ export function CabinetAdListItem({ ad, handlePress, handleLongPress, handleRigh
             <AdStatus item={ad} />
           </StatusPlace>
           <Settings
-            aria-label={actionOn(t('settings'), ad.title)}
+            aria-label={actionLabel(t('settings'), ad.title)}
             hitSlop={30}
             onPress={handleRightIconPress}
             testID={TestIdsEnum.ITEM_SETTINGS_BUTTON}

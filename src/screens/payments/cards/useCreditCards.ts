@@ -8,7 +8,7 @@ import { HostsName } from '@/config/backends';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { useFreshAnswer } from '@/hooks/useFreshAnswer';
 import { useOneRequest } from '@/hooks/useOneRequest';
-import { tellDone } from '@/i18n/tellDone';
+import { announceDone } from '@/i18n/announceDone';
 import { useAuth } from '@/platform/account/auth';
 import { currentUserId, userStorage } from '@/platform/account/userScope';
 import { showAlert } from '@/platform/alert';
@@ -76,7 +76,7 @@ export function useCreditCards() {
     const outcome = await run(request, { check: { refresh: askAnew, isDone } });
     // the list may not come again, and a card that is gone would be offered for the next payment
     if (outcome) {
-      tellDone('deleted');
+      announceDone('deleted');
       updateQuery(({ getPaymentTokens: held }) => ({
         getPaymentTokens: held && { ...held, tokens: held.tokens?.filter(({ id }) => id !== cardId) ?? null },
       }));

@@ -10,25 +10,25 @@ import type { useSearchResults } from './useSearchResults';
 /** The number of results, and the button for their order and layout. */
 export function Sorting({
   count,
-  isFormer,
+  isPreviousData,
   isHorizontalViewType,
   setListViewType,
   ...search
 }: ReturnType<typeof useSearchResults>['sort']) {
   return (
     <Row testID={UniqTestIdEnum.SEARCH.SEARCH_SORT}>
-      {count === undefined ? <View /> : <Counter count={count} isFormer={isFormer} />}
+      {count === undefined ? <View /> : <Counter count={count} isPreviousData={isPreviousData} />}
       <ViewType isHorizontally={isHorizontalViewType} setHorizontally={setListViewType} {...search} />
     </Row>
   );
 }
 
-function Counter({ count, isFormer }: { count: number; isFormer: boolean }) {
+function Counter({ count, isPreviousData }: { count: number; isPreviousData: boolean }) {
   const { t } = useTranslation();
   const noun = t('search_interval', { postProcess: 'interval', count });
 
   return (
-    <Count role="status" weight="medium" style={{ opacity: isFormer ? 0.5 : 1 }}>
+    <Count role="status" weight="medium" style={{ opacity: isPreviousData ? 0.5 : 1 }}>
       {numberFormat(count)} {noun}
     </Count>
   );

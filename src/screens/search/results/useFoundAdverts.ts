@@ -48,9 +48,9 @@ export function useFoundAdverts() {
   const list = useAdvertPages<CountedPage<FoundAdvert>>({
     askPage: (loaded) => rowsBehind(loaded, ask),
     subject: JSON.stringify(input),
-    keepsFormer: true,
+    keepPreviousData: true,
   });
-  const { failure, isFormer, isLoading, isRefreshing, refresh } = list;
+  const { failure, isPreviousData, isLoading, isRefreshing, refresh } = list;
 
   const retry = useEffectEvent(() => {
     if (failure) refresh();
@@ -61,7 +61,8 @@ export function useFoundAdverts() {
   return {
     ...list,
     // if this search has failed, the previous one's results would pass for its own
-    ...(failure && isFormer && { rows: NOTHING, pages: NOTHING, isFormer: false, error: failure }),
+    ...(failure &&
+      isPreviousData && { rows: NOTHING, pages: NOTHING, isPreviousData: false, error: failure }),
     isLoading: isLoading || (isRefreshing && !!failure),
   };
 }

@@ -1,6 +1,6 @@
 import { useContext, useMemo } from 'react';
 import { IS_IOS } from '@/config/device';
-import { useWhole } from '@/hooks/useWhole';
+import { useLastComplete } from '@/hooks/useLastComplete';
 import { useSearchedCategory } from '@/search/useSearchedCategory';
 import { UserPreferenciesContext } from '@/state/contexts';
 import { useShownSearch } from '@/state/shownSearch';
@@ -17,14 +17,14 @@ export function useSearchResults() {
 
   // promoted adverts that arrive after the results would move the row that the user is about to press; if they take long,
   // skeletons keep their place
-  const whole = useWhole({ found, boosters }, found.isLoading !== boostersLoading);
+  const whole = useLastComplete({ found, boosters }, found.isLoading !== boostersLoading);
   const rows = useMemo(() => resultRows(whole.found.rows), [whole.found.rows]);
   const count = whole.found.pages.at(-1)?.count;
 
   return {
     sort: {
       count,
-      isFormer: whole.found.isFormer,
+      isPreviousData: whole.found.isPreviousData,
       isHorizontalViewType,
       setListViewType,
       categoryId: category.id,

@@ -12,7 +12,7 @@ import {
 } from '@/graphql/generated';
 import { onGateway } from '@/graphql/repository';
 import { pageContext } from '@/hooks/pagedLists/pageVariables';
-import { useWhole } from '@/hooks/useWhole';
+import { useLastComplete } from '@/hooks/useLastComplete';
 import { DEFAULT_PER_PAGE } from '@/sellers/reviews/reviewModel';
 import { profileRows } from './profileRows';
 
@@ -56,7 +56,7 @@ export function useListAds(user: AccountFragmentFragment | undefined, isOpen: bo
     askPage: (loaded) => rowsBehind(loaded, ask),
   });
 
-  const whole = useWhole({ list, chunks }, isOpen && list.isLoading !== chunksLoading);
+  const whole = useLastComplete({ list, chunks }, isOpen && list.isLoading !== chunksLoading);
   const { rows: adverts, isLoading, error } = whole.list;
   const shownBefore = useRef(0);
   if (!isOpen || isLoading) shownBefore.current = 0;

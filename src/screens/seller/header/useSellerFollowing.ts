@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { whenSignedIn } from '@/account/whenSignedIn';
+import { afterSignIn } from '@/account/requireSignIn';
 import { Subscriptions_SubscriptionType } from '@/config/schemaTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import type { AccountFragmentFragment } from '@/graphql/generated';
@@ -26,7 +26,7 @@ export function useSellerFollowing(user: AccountFragmentFragment | undefined) {
   const following = { type: Subscriptions_SubscriptionType.TypeUserAds, userId: id, login };
 
   const signIn = () =>
-    whenSignedIn(() => openRoute(ScreenNamesEnum.SELLER_PROFILE, { userLogin: login ?? '' }));
+    afterSignIn(() => openRoute(ScreenNamesEnum.SELLER_PROFILE, { userLogin: login ?? '' }));
 
   const switchNotifications = async () => {
     if (awaited !== undefined) return;

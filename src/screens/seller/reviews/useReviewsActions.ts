@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { askToSignIn, requireSignIn } from '@/account/whenSignedIn';
+import { askToSignIn, requireSignIn } from '@/account/requireSignIn';
 import { addAnalyticsEvent } from '@/analytics/analytics';
 import { AnalyticsEventsEnum } from '@/analytics/events';
 import { ScreenNamesEnum } from '@/config/screenNames';

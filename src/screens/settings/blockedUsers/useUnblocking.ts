@@ -6,7 +6,7 @@ import { setContactBlocked } from '@/api/rest/chatCache';
 import { unblockUser } from '@/chat/blocking';
 import { useIsMounted } from '@/hooks/useIsMounted';
 import { useOneRequest } from '@/hooks/useOneRequest';
-import { tellDone } from '@/i18n/tellDone';
+import { announceDone } from '@/i18n/announceDone';
 import { useAuth } from '@/platform/account/auth';
 
 const AT_ONCE = 100;
@@ -43,7 +43,7 @@ export function useUnblocking(userId: string, { onUnblocked, onFailed }: Listene
     const check = { refresh, isDone: () => !isBlocked };
     const done = await run(() => unblockUser(client, userId), { check, showFailure });
     if (!done) return;
-    tellDone('deleted');
+    announceDone('deleted');
     if (!done.answer) setContactBlocked(client.cache, userId, false);
     onUnblocked();
   };

@@ -18,12 +18,12 @@ export function usePasswordChange() {
   const { login = '' } = useAuth().currentUser ?? {};
 
   const save = async ({ oldPassword, password }: Passwords) => {
-    const isAskerHere = sameUserCheck();
+    const isSameUser = sameUserCheck();
     try {
       await changeOwnData('password', { oldPassword, newPassword: password });
     } catch (error) {
       const isRefused = outcomeOf(error) === 'refused';
-      if (!isRefused && isAskerHere()) maybeSaved(password);
+      if (!isRefused && isSameUser()) maybeSaved(password);
       if (!isRefused || maybeSaved() !== password) throw error;
       await tryPassword(login, password).catch(() => {
         throw error;

@@ -1,6 +1,6 @@
 import { type ApolloError, type ServerError, useApolloClient } from '@apollo/client';
 import { useTranslation } from 'react-i18next';
-import { whenSignedIn } from '@/account/whenSignedIn';
+import { afterSignIn } from '@/account/requireSignIn';
 import { SEND_DELETE_ACCOUNT_REQUEST } from '@/api/rest/accountRequests';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { useIsMounted } from '@/hooks/useIsMounted';
@@ -49,7 +49,7 @@ export function useDeletionRequest() {
       if (currentSession().currentUser?.id === formerId)
         openRoute([MAIN_TABS, PROFILE_TAB, ACCOUNT_DELETION_REQUEST]);
     };
-    logOut({ silent: true, callback: () => whenSignedIn(resume) });
+    logOut({ silent: true, callback: () => afterSignIn(resume) });
   };
 
   const showFailure = (error: ApolloError) => {

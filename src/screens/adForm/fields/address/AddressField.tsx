@@ -3,7 +3,7 @@ import type { View } from 'react-native';
 import styled from 'styled-components/native';
 import { FieldError, FieldLabel, InputBox, PlainInput } from '@/components/forms/FieldParts';
 import { FeatureTypeId } from '@/config/adForm';
-import { actionOn } from '@/i18n/actionOn';
+import { actionLabel } from '@/i18n/actionLabel';
 import { describedBy } from '@/platform/fieldError';
 import type { FieldProps } from '../../types';
 import { useFieldController } from '../useFieldController';
@@ -25,7 +25,7 @@ export function AddressField({ field, form, setValue }: FieldProps) {
       <FieldLabel title={title} isRequired={validator.required} hasError={!!error} testID="textArea-title" />
       <InputBox
         ref={box}
-        aria-label={actionOn(title, value)}
+        aria-label={actionLabel(title, value)}
         {...describedBy(errorId, error)}
         onPress={open}
         $hasError={!!error}

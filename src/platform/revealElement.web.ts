@@ -33,7 +33,7 @@ const isPinned = (element: Element, list: Element) => {
 };
 
 /** Browsers scroll the focused element into its list, and know nothing of the bars that lie over that. */
-export function uncover(element: Element) {
+export function revealElement(element: Element) {
   uncoverSideways(element);
 
   const { left, top, bottom, width } = element.getBoundingClientRect();

@@ -4,10 +4,10 @@ const FIRST_PAUSE = 5000;
 const LONGEST_PAUSE = 10 * 60 * 1000;
 
 /**
- * For what nobody waits for, but has to happen: repeats work that fails, after growing pauses and as soon as there is
- * a network again. Returns what gives it up.
+ * For work in the background that has to succeed. Retries after growing pauses, and as soon as the phone is online again.
+ * Returns a function that stops the retries.
  */
-export function untilDone(work: () => Promise<unknown>) {
+export function retryUntilDone(work: () => Promise<unknown>) {
   let pause = FIRST_PAUSE;
   let isRunning = false;
   let isOver = false;

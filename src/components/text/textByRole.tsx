@@ -34,4 +34,8 @@ function Told(props: Props) {
 }
 
 /** How texts of some roles are drawn. */
-export const spoken: { [role in string]?: typeof Heading } = { heading: Heading, alert: Told, status: Told };
+export const textByRole: { [role in string]?: typeof Heading } = {
+  heading: Heading,
+  alert: Told,
+  status: Told,
+};

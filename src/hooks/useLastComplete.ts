@@ -1,15 +1,15 @@
 import { useEffect, useRef, useState } from 'react';
 
-const PATIENCE = 300;
+const MAX_DELAY_MS = 300;
 
-/** Keeps the last whole value while only a part of the next one is there, unless the rest takes long. */
-export function useWhole<Value>(next: Value, isPartial: boolean): Value {
+/** Keeps the last complete value while the next one is partly loaded, but not longer than `MAX_DELAY_MS`. */
+export function useLastComplete<Value>(next: Value, isPartial: boolean): Value {
   const shown = useRef(next);
   const [isOverdue, setIsOverdue] = useState(false);
 
   useEffect(() => {
     if (!isPartial) return;
-    const timer = setTimeout(() => setIsOverdue(true), PATIENCE);
+    const timer = setTimeout(() => setIsOverdue(true), MAX_DELAY_MS);
     return () => {
       clearTimeout(timer);
       setIsOverdue(false);

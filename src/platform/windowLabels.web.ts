@@ -19,13 +19,13 @@ const idsIn = (window: HTMLElement, attribute: string) => window.getAttribute(at
  * Whether the texts that name or describe the window are missing: a question may be replaced by its result, and a tour's
  * texts mount after their window.
  */
-export const hasLostTexts = (window: HTMLElement) => {
+export const areLabelsMissing = (window: HTMLElement) => {
   const texts = [...idsIn(window, 'aria-labelledby'), ...idsIn(window, 'aria-describedby')];
   return !texts.length || texts.some((id) => !document.getElementById(id));
 };
 
 /** A window is called by its first text, and read out with the others, as phones do: not with what can be pressed. */
-export function tieTexts(window: HTMLElement) {
+export function labelWindow(window: HTMLElement) {
   const texts = Array.from(window.querySelectorAll<HTMLElement>('[dir="auto"], p')).filter(
     (text) => !text.closest(CONTROLS) && hasWords(text),
   );

@@ -1,5 +1,5 @@
 import { onNetwork } from './reachability';
-import { untilDone } from './untilDone';
+import { retryUntilDone } from './retryUntilDone';
 
 jest.mock('./reachability', () => ({ onNetwork: jest.fn(() => () => {}) }));
 
@@ -10,7 +10,7 @@ const minutes = (count: number) => jest.advanceTimersByTimeAsync(count * 60_000)
 
 it('repeats what fails with growing pauses, and at once with a network, until it works', async () => {
   const work = jest.fn<Promise<unknown>, []>().mockRejectedValue(new Error());
-  untilDone(work);
+  retryUntilDone(work);
   await minutes(1);
   expect(work).toHaveBeenCalledTimes(4);
   await minutes(60);
@@ -26,7 +26,7 @@ it('repeats what fails with growing pauses, and at once with a network, until it
 
 it('gives up when it is told to, also while it runs', async () => {
   const work = jest.fn(() => new Promise((_, reject) => setTimeout(reject, 1000)));
-  untilDone(work)();
+  retryUntilDone(work)();
   await minutes(60);
   expect(work).toHaveBeenCalledTimes(1);
 });

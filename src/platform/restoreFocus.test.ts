@@ -1,4 +1,4 @@
-import { keepFocusInSight } from './keptFocus.web';
+import { keepFocusVisible } from './restoreFocus.web';
 
 /** Rows of 100 pixels in a list that shows two of them. */
 function listOf(tops: number[]) {
@@ -24,6 +24,6 @@ it.each([
 ])('has the focus in sight after %s', (_, tops, focused, expected) => {
   const { list, rows } = listOf(tops);
   rows[focused]?.focus();
-  keepFocusInSight(list);
+  keepFocusVisible(list);
   expect(document.activeElement).toBe(rows[expected]);
 });

@@ -1,5 +1,5 @@
 import { nextRow, type RowPlace, rowAround } from './cellOrder.web';
-import { scrollerOf } from './uncover.web';
+import { scrollerOf } from './revealElement.web';
 
 /**
  * What can take the focus without opening a phone's keyboard. Headings take it from scripts alone, as does a spinner that
@@ -44,7 +44,7 @@ function inSight(element: HTMLElement, axis: 'X' | 'Y') {
 }
 
 /** Without a scroll, and to a heading without a ring: it can't be pressed. */
-export function giveFocus(wanted: HTMLElement) {
+export function moveFocusTo(wanted: HTMLElement) {
   // a strip may have been turned since, as by the gallery that one of its pictures has opened
   const element = inSight(wanted, 'X');
   if (!element.matches('a[href], button, input, textarea, [tabindex]')) {
@@ -55,9 +55,9 @@ export function giveFocus(wanted: HTMLElement) {
 }
 
 /** For a list that has come back to its place: the row that had the focus may have moved meanwhile. */
-export function keepFocusInSight(list: HTMLElement) {
+export function keepFocusVisible(list: HTMLElement) {
   const focused = document.activeElement as HTMLElement | null;
-  if (focused && list.contains(focused)) giveFocus(inSight(focused, 'Y'));
+  if (focused && list.contains(focused)) moveFocusTo(inSight(focused, 'Y'));
 }
 
 /** Where something has been taken out of the page; what has come in its place follows. */
@@ -98,7 +98,7 @@ function heirInList(row: RowPlace | undefined) {
 }
 
 /** Tells who gets the focus back from a window: in a list, the cell of what has opened it may show another row by then. */
-export function noteOpener() {
+export function rememberOpener() {
   const opener = document.activeElement as HTMLElement | null;
   if (!opener || opener === document.body) return undefined;
   const row = rowAround(opener);
@@ -137,19 +137,19 @@ document.addEventListener(
   true,
 );
 
-export type KeptFocus = ReturnType<typeof keepFocus>;
+export type FocusTracker = ReturnType<typeof trackFocus>;
 
 /** In the order in which they came to the front: screens, and the windows over them. */
-const areas: KeptFocus[] = [];
+const areas: FocusTracker[] = [];
 
 /** Frames for which a closed window may still hold the focus. */
 const PATIENCE = 10;
 
 /** Of a window that closes: to what has opened it or, where that is gone by now, to its neighbour. */
-export function regainFocus(opener?: () => HTMLElement, framesLeft = PATIENCE) {
+export function restoreFocus(opener?: () => HTMLElement, framesLeft = PATIENCE) {
   requestAnimationFrame(() => {
-    if (opener && isFocusNowhere()) giveFocus(opener());
-    if (!areas.at(-1)?.regain() && framesLeft) regainFocus(opener, framesLeft - 1);
+    if (opener && isFocusNowhere()) moveFocusTo(opener());
+    if (!areas.at(-1)?.regain() && framesLeft) restoreFocus(opener, framesLeft - 1);
   });
 }
 
@@ -157,14 +157,14 @@ export function regainFocus(opener?: () => HTMLElement, framesLeft = PATIENCE) {
  * Remembers where the keyboard is in a part of the page. Nobody is told when the focused element goes away, as with a
  * deleted row, and browsers begin at the top of the page again: here its neighbour takes its place.
  */
-export function keepFocus(area: HTMLElement) {
+export function trackFocus(area: HTMLElement) {
   let last: HTMLElement | undefined;
   let row: RowPlace | undefined;
   let isLeft = false;
 
   /** Tells whether the focus is in the area then. */
   const regain = () => {
-    if (last && !isField(last) && !isLeft && isFocusNowhere() && isShown(last)) giveFocus(last);
+    if (last && !isField(last) && !isLeft && isFocusNowhere() && isShown(last)) moveFocusTo(last);
     return area.contains(document.activeElement);
   };
 

@@ -1,16 +1,16 @@
 import { act, render, screen } from '@testing-library/react';
-import { PageOutOfSight } from './PageOutOfSight';
+import { InertWhenOffscreen } from './InertWhenOffscreen';
 
-it('leads whoever comes back to a page to what they left it by, unless a tab has the focus', () => {
-  const show = (isOutOfSight: boolean) => (
+it('restores the focus in a page that is shown again, unless a tab has the focus', () => {
+  const show = (isOffscreen: boolean) => (
     <>
       <button type="button" role="tab">
         tab
       </button>
       <button type="button">back</button>
-      <PageOutOfSight isOutOfSight={isOutOfSight}>
+      <InertWhenOffscreen isOffscreen={isOffscreen}>
         <button type="button">row</button>
-      </PageOutOfSight>
+      </InertWhenOffscreen>
     </>
   );
   const { rerender } = render(show(false));

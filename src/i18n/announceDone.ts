@@ -2,7 +2,7 @@ import { announce } from '@/platform/announce';
 import { i18n } from './i18n';
 
 /** For screen readers: says that an action has worked, where the screen shows it only by what has changed. */
-export const tellDone = (
+export const announceDone = (
   outcome:
     | 'deleted'
     | 'hidden'

@@ -1,2 +1,0 @@
-/** The accessible name of a button that each row of a list has, as "Delete: Octavia". */
-export const actionOn = (action: string, thing?: string | null) => (thing ? `${action}: ${thing}` : action);
