@@ -71,7 +71,10 @@ export function useSendMessage({
     const left = withoutArrived(current, held);
     if (left !== current) changeDraft(() => left);
   });
-  useEffect(() => dropArrived(messages), [messages]);
+  const { unanswered } = draft;
+  // after a start the stored draft may come later than the messages
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another draft may have arrived, too
+  useEffect(() => dropArrived(messages), [messages, unanswered]);
 
   /** Drops from the field what has arrived after all. Resolves to whether the service has told. */
   const checkUnanswered = async (afterId: number) => {
@@ -116,8 +119,8 @@ export function useSendMessage({
 
   const sendDraft = async () => {
     const isSameUser = sameUserCheck();
-    const { unanswered } = readDraft();
-    if (unanswered && !(await checkUnanswered(unanswered.lastId))) return;
+    const { lastId: checkAfter } = readDraft().unanswered ?? {};
+    if (checkAfter !== undefined && !(await checkUnanswered(checkAfter))) return;
 
     changeDraft((current) => startSending(current, lastId()));
     const { outgoing } = readDraft();
