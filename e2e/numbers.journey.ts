@@ -36,6 +36,12 @@ test('the form saves the numbers that its fields show, however they were typed',
     await expect(price, typed).toHaveValue(stands);
   }
 
+  // the first digit is put right, with the zeros behind it
+  await price.fill('');
+  await price.pressSequentially('10000');
+  for (const key of ['Home', 'Delete', '2']) await price.press(key);
+  await expect(price).toHaveValue('20000');
+
   const names = ['Preț', 'Rulaj', 'Capacitatea motorului', 'Puterea'];
   for (const name of names) await correct(field(page, name));
   await form.fill('Anul fabricației', '2015');

@@ -25,8 +25,9 @@ export function useBidModalContent({ name, onSubmitPrice, defaultCurrency = 'mdl
     setTyped((held) => ({ ...held, price: change(held.price) }));
   const priceField = useTypedNumber({
     value: price,
+    takesZero: false,
     onChange: (typed) => {
-      if (typed !== 0 && (typed ?? 0) <= LARGEST_AMOUNT) setPrice(() => typed);
+      if ((typed ?? 0) <= LARGEST_AMOUNT) setPrice(() => typed);
     },
   });
 

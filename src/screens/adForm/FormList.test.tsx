@@ -196,7 +196,7 @@ it('takes numbers as people type them, never more than is allowed', async () => 
   expect(outcomes).toEqual([
     ['99.99', 99, '99.99'],
     ['5 500', 5500, '5 500'],
-    ['0', 5500, '5500'],
+    ['0', 5500, '5 500'],
     ['', 0, ''],
     ['2031', 2030, '2030'],
     ['54,', 54, '54,'],

@@ -51,12 +51,16 @@ function BoundInput({ name, value, unit, onChange, onSubmit }: BoundProps) {
     },
   });
 
+  // "from 0" leaves out no advert and looks like an empty field; "to 0" leaves out nearly all, so it stays in sight
+  const zero = name === 'to' ? '0' : '';
+  const isZero = value === 0 && ['', '0'].includes(field.value);
+
   return (
     <UnitInput
       unit={unit && textOf(t, unit)}
       placeholder={t(name)}
       {...field}
-      value={field.value === '0' ? '' : field.value}
+      value={isZero ? zero : field.value}
       onSubmitEditing={onSubmit}
     />
   );

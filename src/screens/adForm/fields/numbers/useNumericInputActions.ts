@@ -31,14 +31,10 @@ export function useNumericInputActions({ field, form }: Pick<FieldProps, 'field'
 
   const amount = Math.max(0, Number(shown.value) || 0);
   const number = useTypedNumber({
-    // a whole number can't begin with a zero, so its 0 is an empty field
-    value: isFloat ? amount : amount || undefined,
+    value: amount,
     decimals: isFloat ? 1 : 0,
-    onChange: (typed) => {
-      // no whole number begins with a zero; without its first digit "10" stays
-      if (typed === 0 && !isFloat) return;
-      change({ value: Math.min(typed ?? 0, validator.range.max || MAX_NUMBER) });
-    },
+    takesZero: isFloat,
+    onChange: (typed) => change({ value: Math.min(typed ?? 0, validator.range.max || MAX_NUMBER) }),
   });
 
   const payment = useTypedNumber({
