@@ -3,6 +3,7 @@ import styled, { useTheme } from 'styled-components/native';
 import { BidModal } from '@/adverts/offers/BidModal';
 import { formatPrice } from '@/adverts/prices';
 import Button from '@/components/buttons/Button';
+import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 import { Body2 } from '@/components/text/Typography';
 import { ButtonBox } from '../ButtonBox';
 import { type BidAdvert, useAdBid } from './useAdBid';
@@ -11,7 +12,7 @@ import { type BidAdvert, useAdBid } from './useAdBid';
 export function AdBid({ advert }: { advert: BidAdvert }) {
   const { t } = useTranslation();
   const { colors } = useTheme();
-  const { adCurrency, sentOffer, onPressBurgain, onPressSubmit, ...visibility } = useAdBid(advert);
+  const { adCurrency, sentOffer, isSending, onPressBurgain, onPressSubmit, ...visibility } = useAdBid(advert);
 
   return (
     <>
@@ -32,7 +33,8 @@ export function AdBid({ advert }: { advert: BidAdvert }) {
           onSubmitPrice={onPressSubmit}
         />
       </ButtonBox>
-      {sentOffer && (
+      {isSending && <LoadingIndicator size="small" style={{ marginBottom: 16 }} />}
+      {sentOffer && !isSending && (
         <Sent role="status">
           {`${t('YOU_SUGGESTED_BUY')} ${t('buy_for')} ${formatPrice({ price: sentOffer.amount, currency: sentOffer.currency, t })}`}
         </Sent>

@@ -50,7 +50,7 @@ export function useAdBid({
   const [modalVisibility, setModalVisibility] = useState(false);
   const [startBid] = useMutation(START_CHAT_BID);
   const client = useApolloClient();
-  const { run } = useOneRequest();
+  const { run, isRunning } = useOneRequest();
   const last = useRef<Promise<unknown>>(undefined);
   const token = currentUser?.token ?? '';
 
@@ -146,6 +146,7 @@ export function useAdBid({
   return {
     adCurrency: currencies[currency] ?? 'mdl',
     sentOffer: useReactiveVar(sentOffersVar)[id],
+    isSending: isRunning,
     modalVisibility,
     setModalVisibility,
     onPressBurgain: () => requireSignIn(openOffer),
