@@ -150,6 +150,33 @@ for (const kind of paidKinds)
     await expect.poll(async () => (await walletOf(sandbox)).balance).toBe(balance - taken);
   });
 
+test('nothing begins for an advert that was hidden on another phone', async ({
+  page,
+  sandbox,
+  phone,
+  signIn,
+  picture,
+}) => {
+  await signIn('ana');
+  const { balance } = await walletOf(sandbox);
+  const hidden = { package: flatId, booster: plainId, schedule: ownId, republication: plainId };
+  for (const [kind, id] of Object.entries(hidden)) {
+    const { open, pay } = sales[kind as PaidKind];
+    await open({ page, sandbox, phone, signIn, picture });
+    await expect(pay(page)).toBeEnabled();
+    await sandbox.state({ adverts: { [id]: { state: 'AD_STATE_HIDDEN' } } });
+    await pay(page).click();
+    const refusal = page.getByText('Un anunț a fost ascuns între timp').filter({ visible: true });
+    await expect(refusal).toBeVisible();
+    const dialog = page.getByRole('alertdialog');
+    if (await dialog.isVisible()) await dialog.getByRole('button').click();
+    await sandbox.state({ adverts: { [id]: { state: 'AD_STATE_PUBLIC' } } });
+  }
+  expect((await walletOf(sandbox)).balance).toBe(balance);
+  for (const operation of ['UpsertBoosters', 'StartAutoRepublishAds'])
+    expect(await sandbox.log(operation)).toEqual([]);
+});
+
 test('a payment stops if the service is no longer sold or was bought on another phone', async ({
   page,
   sandbox,

@@ -1,5 +1,5 @@
 import type { ApolloClient } from '@apollo/client';
-import { unanswered } from '@/api/alertWhenOffline';
+import { refusal, unanswered } from '@/api/alertWhenOffline';
 import { Ad_State } from '@/config/schemaTypes';
 import { GetSmallAdsByIdsDocument, type GetSmallAdsByIdsQuery } from '@/graphql/generated';
 import { onGateway } from '@/graphql/repository';
@@ -45,4 +45,20 @@ export async function askAdvertStates(client: ApolloClient<object>, ids: string[
   return new Map(
     ids.map((id) => [id, adverts.find((advert) => advert?.id === id)?.state ?? Ad_State.AdStateRemoved]),
   );
+}
+
+type Shown = { id?: string | null; state?: Ad_State | null };
+
+/** Whether an advert was hidden since the screen has shown it. What is paid for would do nothing, or publish it again. */
+export const isHiddenSince = (shown: Shown, state?: Ad_State | null) =>
+  state === Ad_State.AdStateHidden && shown.state !== state;
+
+/** Rejects when one of the adverts was hidden meanwhile, as on another phone. */
+export async function checkNotHidden(client: ApolloClient<object>, shown: Shown[]) {
+  const states = await askAdvertStates(
+    client,
+    shown.flatMap(({ id }) => id ?? []),
+  );
+  if (shown.some((advert) => isHiddenSince(advert, states.get(advert.id ?? ''))))
+    throw refusal('hidden_meanwhile');
 }

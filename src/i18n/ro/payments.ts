@@ -1,6 +1,7 @@
 export const payments = {
   // Payment of an advert or a package
   account_current: 'Sold curent',
+  hidden_meanwhile: 'Un anunț a fost ascuns între timp',
   payment: 'Achitare',
   price_has_changed: 'Prețul s-a schimbat. Verificați suma și apăsați din nou.',
 

@@ -3,6 +3,7 @@ import type { payments as ro } from '@/i18n/ro/payments';
 export const payments: typeof ro = {
   // Payment of an advert or a package
   account_current: 'Текущий баланс',
+  hidden_meanwhile: 'За это время одно объявление скрыли',
   payment: 'Оплата',
   price_has_changed: 'Цена изменилась. Проверьте сумму и нажмите ещё раз.',
 

@@ -21,9 +21,10 @@ type Options = {
   ids: string[];
   /**
    * Asks the servers again for the prices, the balance and the running services that the screen shows. Rejects when they
-   * don't answer. `true` means that nothing has changed: then a press that has waited for it is carried out.
+   * don't answer. `true` means that nothing has changed: then a press that has waited for it is carried out. After an
+   * action the person knows already how it has ended: `isTold`.
    */
-  readAnew: () => Promise<unknown>;
+  readAnew: (reason: { isTold: boolean }) => Promise<unknown>;
   /** When something that the screen shows ends by itself, in milliseconds since 1970. */
   endsAt?: number;
   /**
@@ -63,6 +64,7 @@ export function useActionQueue({
   const [isReading, setIsReading] = useState(false);
   const [isOver, setIsOver] = useState(false);
   const isOutdated = useRef(false);
+  const isTold = useRef(false);
   const readAt = useRef(Date.now());
   /** It closes now, or when it is next in front. */
   const isLeaving = useRef(false);
@@ -72,8 +74,9 @@ export function useActionQueue({
     isOutdated.current = true;
     setIsReading(true);
     try {
-      const isUnchanged = await readAnew();
+      const isUnchanged = await readAnew({ isTold: isTold.current });
       isOutdated.current = false;
+      isTold.current = false;
       readAt.current = Date.now();
       return isUnchanged === true;
     } finally {
@@ -128,6 +131,7 @@ export function useActionQueue({
         handleOutcome,
         readAnew: () => {
           isOutdated.current = true;
+          isTold.current = true;
           return readIfSeen();
         },
       }),

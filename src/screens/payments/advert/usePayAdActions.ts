@@ -9,13 +9,15 @@ import type { FinishedAdvert, OfferedProducts } from '@/config/finishedAdvert';
 import { Ad_ProductInfoType as Kind } from '@/config/schemaTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { useLeaveScreen } from '@/hooks/useLeaveScreen';
+import { i18n } from '@/i18n/i18n';
 import { type DetailsOf, isPublished } from '@/paidServices/actionQueue/actionKinds';
 import type { NewAction } from '@/paidServices/actionQueue/queue';
 import { useActionQueue } from '@/paidServices/actionQueue/useActionQueue';
-import { askAdverts, askedAdverts } from '@/paidServices/askAdverts';
+import { askAdverts, askedAdverts, isHiddenSince } from '@/paidServices/askAdverts';
 import { shortageOf } from '@/paidServices/money';
 import { type PaidAdvert, useGetCachedData } from '@/paidServices/useGetCachedData';
 import { useGetWalletBalance } from '@/paidServices/useGetWalletBalance';
+import { showAlert } from '@/platform/alert';
 import { openRoute } from '@/routes/openRoute';
 import { useOpenOrReturn } from '@/routes/useRouteBelow';
 import { selectAdverts, setTrackingAdSuccess } from '@/state/paidServices';
@@ -71,16 +73,20 @@ export function usePayAdActions(adId: string, params: PaymentParams) {
     return { now, isPaid: isThere[wished] };
   };
 
-  const checkUnpaid = async () => {
+  /** It may be another package than the one that is paid for here. */
+  const paidText = (now: PaidAdvert) => (isPackage ? packageNews('buy', now.package?.name) : news);
+
+  const checkAdvert = async () => {
     const { now, isPaid } = await askAdvert();
-    // it may be another package than the one that is paid for here
-    if (isPaid) throw refusal(isPackage ? packageNews('buy', now.package?.name) : news);
+    if (isPaid) throw refusal(paidText(now));
+    if (shown && isHiddenSince(shown.advert, now.state)) throw refusal('hidden_meanwhile');
   };
 
-  const readAnew = async () => {
+  const readAnew = async ({ isTold }: { isTold: boolean }) => {
     const { now, isPaid } = await askAdvert();
     if (isPaid) {
       leaveScreen();
+      if (!isTold) showAlert(i18n.t(paidText(now)), now.title ?? '', [{ text: 'OK' }]);
       return false;
     }
     setShown({ advert: now, kind: getProductType(now, params) });
@@ -119,7 +125,7 @@ export function usePayAdActions(adId: string, params: PaymentParams) {
     const purchase = {
       ids: [adId],
       successText: news,
-      check: checkUnpaid,
+      check: checkAdvert,
       prices: { shown: [price], ask: async () => [await askPaidPrice(client, adId, shown, params)] },
       send: (context) => sendPayment({ ...shown, params }, context),
       onDone: (answer) => answer && reportPayment(adId, answer, params, kind === PUBLISH),

@@ -9,6 +9,7 @@ import { api } from '@/graphql/api';
 import { actionKinds, type DetailsOf } from '@/paidServices/actionQueue/actionKinds';
 import { useActionQueue } from '@/paidServices/actionQueue/useActionQueue';
 import { type AdsPrices, askAdsPrices } from '@/paidServices/adsPrices';
+import { checkNotHidden } from '@/paidServices/askAdverts';
 import { timesLei } from '@/paidServices/money';
 import { openSuccessPage } from '@/paidServices/openSuccessPage';
 import { useConfirmedAdverts } from '@/paidServices/useConfirmedAdverts';
@@ -91,6 +92,7 @@ export function useAutoRepublicationListActions() {
       successText: 'auto_republication_success',
       // sent once more, a week that runs already would look done at once, and a lost request could begin it after its end
       check: async () => {
+        await checkNotHidden(client, paidAds);
         const running = await actionKinds.schedule.findDone(client, paidIds, { week }, []);
         hasBegun = running.length === paidIds.length;
       },

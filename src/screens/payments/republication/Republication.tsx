@@ -6,7 +6,6 @@ import { InfoRowAmount } from '@/components/rows/InfoRowAmount';
 import NotificationCard from '@/components/rows/NotificationCard';
 import { useOpenRow } from '@/components/rows/SwipedRow';
 import { UniqTestIdEnum } from '@/components/testIds';
-import { STATUSES_ALLOWED_FOR_REPUBLICATION } from '@/config/adverts';
 import { Ad_State } from '@/config/schemaTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { getCategories } from '@/config/utils/getCategories';
@@ -29,7 +28,7 @@ export function Republication() {
   const openRow = useOpenRow();
   const {
     ads,
-    adsPrices,
+    paidAds,
     totalCount,
     cash,
     debt,
@@ -99,7 +98,7 @@ export function Republication() {
         </Picture>
       )}
       {ads.map(({ id, title, state, subCategory, reseted, posted, expire }) => {
-        const price = adsPrices[id]?.price ?? 0;
+        const paid = paidAds.find((advert) => advert.id === id);
         const timeLeft = formatDateToNow(Number(expire) * 1000);
         return (
           <ConfirmAdCard
@@ -108,10 +107,10 @@ export function Republication() {
             date={formatDate(listedSince({ reseted, posted }), 'dd MMMM')}
             rows={[
               { title: t('category'), value: getCategories(subCategory).category.title ?? '' },
-              { title: t('publication_price'), value: leiText(t, price) },
+              { title: t('publication_price'), value: leiText(t, paid?.price ?? 0) },
               ...(timeLeft ? [{ title: t('remain'), value: timeLeft }] : []),
             ]}
-            isAvailable={price > 0 && !!state && STATUSES_ALLOWED_FOR_REPUBLICATION.includes(state)}
+            isAvailable={!!paid}
             blockedText={t(state === Ad_State.AdStateDraft ? 'not_completed' : 'not_active')}
             openRow={openRow}
             onPressDelete={() => deleteCardItem(id)}

@@ -11,11 +11,12 @@ import { useLeaveScreen } from '@/hooks/useLeaveScreen';
 import type { PaymentContext } from '@/paidServices/actionQueue/queue';
 import { useActionQueue } from '@/paidServices/actionQueue/useActionQueue';
 import { askAdsPrices } from '@/paidServices/adsPrices';
-import { askedAdverts } from '@/paidServices/askAdverts';
-import { shortageOf } from '@/paidServices/money';
+import { askedAdverts, checkNotHidden } from '@/paidServices/askAdverts';
+import { shortageOf, sumOfLei } from '@/paidServices/money';
 import { openSuccessPage } from '@/paidServices/openSuccessPage';
 import { useConfirmedAdverts } from '@/paidServices/useConfirmedAdverts';
 import { setTrackingAdSuccess } from '@/state/paidServices';
+import { findRepublishable } from './findRepublishable';
 
 type Republished = NonNullable<NonNullable<RepublishAdMutation['republish']>['adWithTransaction']>;
 
@@ -31,17 +32,15 @@ const report = (republished: Republished[]) =>
 export function useRepublication() {
   const client = useApolloClient();
   const { removeAdvert, ...data } = useConfirmedAdverts({});
-  const { ads, adsPrices, totalCount, cash, readAnew } = data;
+  const { ads, adsPrices, cash, readAnew } = data;
   const { mutate: republishAd } = api.ad_republish.RepublishAdMutation();
   const { mutate: republishAds } = api.ad_republish.RepublishAdsMutation();
   const leaveScreen = useLeaveScreen();
   const offerNextService = useNavigateAdvertiseNotEnabledServices();
-  // what is sent is what the sum counts: an answer may lack a price
-  const paidAds = ads.flatMap(({ id, reseted }) => {
-    const price = adsPrices[id]?.price;
-    return price === undefined ? [] : { id, reseted, price };
-  });
+  // what is sent is what the sum counts
+  const paidAds = findRepublishable(ads, adsPrices);
   const adIds = paidAds.map(({ id }) => id);
+  const totalCount = sumOfLei(paidAds.map(({ price }) => price));
 
   const { enqueue, isBusy, isLate } = useActionQueue({
     product: 'placement',
@@ -76,6 +75,8 @@ export function useRepublication() {
 
   return {
     ...data,
+    paidAds,
+    totalCount,
     debt: shortageOf(totalCount, cash),
     isBusy,
     isLate,
@@ -96,6 +97,7 @@ export function useRepublication() {
           },
         },
         successText: 'republication_activate',
+        check: () => checkNotHidden(client, paidAds),
         send,
         onDone: (republished = []) => report(republished),
       }),

@@ -9,6 +9,7 @@ import { ScreenNamesEnum } from '@/config/screenNames';
 import { api } from '@/graphql/api';
 import type { DetailsOf } from '@/paidServices/actionQueue/actionKinds';
 import { useActionQueue } from '@/paidServices/actionQueue/useActionQueue';
+import { checkNotHidden } from '@/paidServices/askAdverts';
 import { askBoosters } from '@/paidServices/boosters';
 import { toCents } from '@/paidServices/money';
 import { openSuccessPage } from '@/paidServices/openSuccessPage';
@@ -82,6 +83,7 @@ export function useBoosterConfirmActions() {
         },
       },
       successText: 'booster_success',
+      check: () => checkNotHidden(client, boostableAds),
       send: async (context) => {
         const input = { ids: boostableIds, ...wanted };
         const answer = await upsertBoosters({ variables: { input }, context });
