@@ -33,7 +33,6 @@ export function BoosterConfirm() {
   const words = (key: 'mdl_interval' | 'mdl_per_day_interval' | 'bani_interval', count: number) =>
     t(key, { count, postProcess: 'interval' });
 
-  const canActivate = totalSum > 0 && isEnough;
   const rows = [
     { title: t('price_per_click'), value: `${clickPrice.toFixed(2)} ${words('bani_interval', MANY)}` },
     { title: t('booster_budget'), value: `${dailyLimit} ${words('mdl_interval', dailyLimit)}` },
@@ -59,9 +58,10 @@ export function BoosterConfirm() {
           />
           {!isEnough && !isBusy && <NotEnoughMoneyWarning debt={shortageOf(totalSum, cash)} mt={8} />}
           <MainButton
-            text={t(canActivate ? 'activate' : 'replenish_account')}
+            text={t(isEnough ? 'activate' : 'replenish_account')}
+            isActive={totalSum > 0}
             loading={isBusy}
-            onPress={canActivate ? booster.handleBuyBooster : openCards}
+            onPress={isEnough ? booster.handleBuyBooster : openCards}
             testID={UniqTestIdEnum.BOOSTER.CONFIRM_BUTTON}
           />
         </>
