@@ -16,6 +16,7 @@ export const adForm = {
   draft_desc:
     'Salvați ciorna pentru a termina anunțul mai târziu, din cabinetul personal? Dacă ieșiți fără salvare, ciorna va fi ștearsă.',
   draft_head: 'Părăsiți publicarea anunțului',
+  saved_without_package: 'Pachetul ales nu mai este disponibil. Anunțul a fost salvat fără el.',
   return_to_draft: 'Reveniți la ciornă?',
   search_company_placeholder: 'Introduceți denumirea companiei',
   start_over: 'Începe din nou',

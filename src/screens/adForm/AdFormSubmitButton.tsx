@@ -3,6 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import styled, { useTheme } from 'styled-components/native';
 import SimpleButton from '@/components/buttons/SimpleButton';
 import { COLUMN_WIDTH, columnStyle } from '@/components/screen/Column';
+import { LateNote } from '@/paidServices/actionQueue/LateNote';
 
 const HEIGHT = 85;
 const PADDING = 16;
@@ -13,15 +14,16 @@ const asWideAsFields = {
   paddingHorizontal: 0,
 } as const;
 
-type Props = { active: boolean; checkFormLoading: boolean; onPress: () => void };
+type Props = { active: boolean; checkFormLoading: boolean; isLate: boolean; onPress: () => void };
 
-export function AdFormSubmitButton({ active, checkFormLoading, onPress }: Props) {
+export function AdFormSubmitButton({ active, checkFormLoading, isLate, onPress }: Props) {
   const { t } = useTranslation();
   const { shadow } = useTheme();
   const foot = Math.max(PADDING, useSafeAreaInsets().bottom);
 
   return (
-    <Bar style={{ height: HEIGHT - PADDING + foot, paddingBottom: foot, boxShadow: shadow.shadow4px }}>
+    <Bar style={{ minHeight: HEIGHT - PADDING + foot, paddingBottom: foot, boxShadow: shadow.shadow4px }}>
+      {isLate && <LateNote />}
       <SimpleButton
         type="primary"
         style={asWideAsFields}

@@ -17,7 +17,7 @@ import { useAdTestForm } from './useAdTestForm';
 /** A new advert, or one that is being changed: which one stands in `setAdFormVars`. */
 export function AdTextForm() {
   const { isEdit, groups, packages, form, packageForm, errors, ...actions } = useAdTestForm();
-  const { loading, error, refetch, draft, submit, saveDraftAd, upsertLoading } = actions;
+  const { loading, error, refetch, draft, submit, saveDraftAd, upsertLoading, isLate } = actions;
   const multiLangFieldRef = useRef<View>(null);
   const hasFailed = !loading && !!error;
   const isCutOff = isOffline(error);
@@ -47,7 +47,12 @@ export function AdTextForm() {
                 multiLangFieldRef={multiLangFieldRef}
               />
               <Footer>
-                <AdFormSubmitButton active checkFormLoading={upsertLoading} onPress={submit} />
+                <AdFormSubmitButton
+                  active
+                  checkFormLoading={upsertLoading}
+                  isLate={isLate}
+                  onPress={submit}
+                />
               </Footer>
             </ScreenPressGuard>
             <AdFormOnboarding multiLangFieldRef={multiLangFieldRef} />

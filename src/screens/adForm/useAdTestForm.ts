@@ -94,5 +94,6 @@ export function useAdTestForm() {
     submit,
     saveDraftAd,
     upsertLoading: save.loading,
+    isLate: save.isLate,
   };
 }

@@ -1,11 +1,12 @@
 import { useApolloClient } from '@apollo/client';
+import { useSyncExternalStore } from 'react';
 import { unanswered } from '@/api/alertWhenOffline';
 import type { AdFormVars } from '@/config/adForm';
 import type { PackageFormValues } from '@/config/adFormTypes';
 import { Ad_ProductState } from '@/config/schemaTypes';
 import { api } from '@/graphql/api';
 import type { Outcome } from '@/paidServices/actionQueue/pendingAction';
-import { enqueueAction } from '@/paidServices/actionQueue/queue';
+import { enqueueAction, findPending, subscribeToQueue } from '@/paidServices/actionQueue/queue';
 import { askAdverts } from '@/paidServices/askAdverts';
 import { isPackageBoughtSince } from './isPackageBoughtSince';
 import { isPaidPackage } from './isPaidPackage';
@@ -17,10 +18,16 @@ type ChosenPackage = PackageFormValues['package'];
 export function useQueuedSave({ edit, selectedPackage }: AdFormVars) {
   const client = useApolloClient();
   const { mutate: stopPackage } = api.ad_packages.StopPackage();
+  const isLate = useSyncExternalStore(
+    subscribeToQueue,
+    () => !!findPending('content', [edit.editAdId])?.isLate,
+  );
 
   const askPackage = async (adId: string) => (await askAdverts(client, [adId]))[0]?.package;
 
   return {
+    /** The save, or a payment before it, takes long. */
+    isLate,
     saveExisting: async (
       chosen: ChosenPackage | undefined,
       save: (sentPackage?: ChosenPackage) => Promise<SavedAdvert | null | undefined>,

@@ -3,7 +3,8 @@ import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useNavigateAdvertiseNotEnabledServices } from '@/adverts/afterPublication/useNavigateAdvertiseNotEnabledServices';
 import { useAdFormAnalytics } from '@/analytics/useAdFormAnalytics';
-import { type AdFormVars, FeatureTypeId, initialCreationVars } from '@/config/adForm';
+import { failureForAsker, refusal } from '@/api/alertWhenOffline';
+import { type AdFormVars, BASIC_PACKAGE_ID, FeatureTypeId, initialCreationVars } from '@/config/adForm';
 import type { AdFormControl, AdFormValues, PackageFormValues, TextByLanguage } from '@/config/adFormTypes';
 import { FeatureType } from '@/config/schemaTypes';
 import { useIsMounted } from '@/hooks/useIsMounted';
@@ -17,6 +18,7 @@ import { inAcceptedCase } from '../rules';
 import { withCopies } from '../textCopies';
 import { isSameAdvert } from '../useFormVariables';
 import { formatFeaturesNew, type SentFeature } from './formatFeaturesNew';
+import { isPackageLeftOut } from './isPackageLeftOut';
 import { isPaidPackage } from './isPaidPackage';
 import { onComplitedUpsertAd, type SavedAdvert } from './onComplitedUpsertAd';
 import { readRefusals, type SaveErrors } from './readRefusals';
@@ -49,7 +51,7 @@ export function useSaveAd({ variables, changeVariables, description, onSaved }: 
   const leaveForm = useLeaveScreen();
   const offerServices = useNavigateAdvertiseNotEnabledServices();
   const upsert = useUpsertOnce({ variables, changeVariables });
-  const { saveExisting, stopUnpaidPackage } = useQueuedSave(variables);
+  const { isLate, saveExisting, stopUnpaidPackage } = useQueuedSave(variables);
   // two quick presses come from the same drawing, so they look here
   const isBusy = useRef(false);
   const isOpen = useIsMounted();
@@ -91,6 +93,7 @@ export function useSaveAd({ variables, changeVariables, description, onSaved }: 
     );
     const features = formatFeaturesNew(described, false, isBusiness);
     const chosen = packageData?.package;
+    const tellFailure = failureForAsker();
     const input = {
       id: variables.edit.editAdId || undefined,
       categories: {
@@ -114,7 +117,9 @@ export function useSaveAd({ variables, changeVariables, description, onSaved }: 
       );
     }
     if (!ad) return { root: { message: t('error') } };
-    await finish(ad, chosen);
+    const isLeftOut = isPackageLeftOut(ad, description.packages, chosen?.id);
+    if (isLeftOut) tellFailure(refusal('saved_without_package'));
+    await finish(ad, isLeftOut ? { id: BASIC_PACKAGE_ID, autoRenew: false } : chosen);
     return undefined;
   };
 
@@ -132,7 +137,7 @@ export function useSaveAd({ variables, changeVariables, description, onSaved }: 
     return errors;
   };
 
-  return { saveNewAd, loading };
+  return { saveNewAd, loading, isLate: loading && isLate };
 }
 
 const writtenTypes = [FeatureType.FeatureTitle, FeatureType.FeatureBody];
