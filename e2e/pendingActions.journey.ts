@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { productIds } from '../sandbox/catalogue/products.ts';
 import { formOf } from './adForm.ts';
 import { expect, test } from './fixtures.ts';
 import { chooseInMenu, ownId } from './ownAdvert.ts';
@@ -20,8 +21,8 @@ const advertOf = async (sandbox: Sandbox, id = ownId) => (await sandbox.state({}
 
 const spent = async (sandbox: Sandbox) => BALANCE - (await walletOf(sandbox)).balance;
 
-/** Saves a new flat with the package LITE, opens its payment and returns its id. */
-async function createWithLite(page: Page, phone: Phone, sandbox: Sandbox) {
+/** Fills in the form of a new flat and chooses LITE. */
+async function beginWithLite(page: Page) {
   const form = formOf(page);
   await form.begin('270', '1404');
   await form.fill('Suprafața totală', '54');
@@ -29,7 +30,12 @@ async function createWithLite(page: Page, phone: Phone, sandbox: Sandbox) {
   await form.chooseTown();
   await page.getByTestId('package-lite').click();
   await form.agree();
-  await form.send();
+}
+
+/** Saves the flat, up to its payment. Resolves to its id. */
+async function createWithLite(page: Page, phone: Phone, sandbox: Sandbox) {
+  await beginWithLite(page);
+  await formOf(page).send();
   await phone.arrivesAt('pay_ad');
   await expect(button(page, 'Achită')).toBeVisible();
   const { adverts } = await sandbox.state({});
@@ -115,6 +121,48 @@ test('a slow save does not replace a paid package by an unpaid one', async ({
     alias: 'PACKAGE_ALIAS_PLUS',
     state: 'AD_PRODUCT_STATE_ACTIVE',
   });
+});
+
+test('a package that goes off sale while its form is open is named, and nothing is paid', async ({
+  page,
+  sandbox,
+  phone,
+  signIn,
+  picture,
+}) => {
+  await signIn('ana');
+  await setBalance(sandbox, BALANCE);
+  await beginWithLite(page);
+  await sandbox.setPrices({ offSale: ['PACKAGE_ALIAS_LITE'] });
+  await formOf(page).send();
+  await expect(page.getByRole('alertdialog')).toContainText('Anunțul a fost salvat fără el');
+  await picture('package off sale');
+  await page.getByRole('alertdialog').getByRole('button').click();
+  await phone.leaves('ad-form-all-steps');
+  expect(await spent(sandbox)).toBe(0);
+});
+
+test('a restarted app tells that an advert was not hidden, as its turn had not come', async ({
+  page,
+  sandbox,
+  phone,
+  signIn,
+}) => {
+  await signIn('ana');
+  await phone.open('product-confirm', {
+    adIds: [ownId],
+    duration: 3,
+    productType: 'AD_PRODUCT_TYPE_LABEL',
+    productId: productIds.label,
+    labelId: 2,
+  });
+  await sandbox.fault({ operation: 'BuyAdProduct', delayMs: 2 * LATE });
+  await page.getByTestId('confirm-product-activate-button').click();
+  await chooseInMenu({ page, phone }, 'hide-ad');
+  await page.getByTestId('modal-activate-button').click();
+  await phone.start();
+  await expect(page.getByRole('alertdialog', { name: 'Nu s-a putut ascunde' })).toBeVisible();
+  expect(await sandbox.log('HideAds')).toEqual([]);
 });
 
 test('an advert that is hidden during its republication stays hidden', async ({

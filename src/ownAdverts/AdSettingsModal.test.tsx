@@ -240,6 +240,23 @@ it('deletes once however often it is pressed, and stays open when that fails', a
   expect(onClose).not.toHaveBeenCalled();
 });
 
+it('deletes nothing when that is cancelled before its turn', async () => {
+  const { onClose } = await open([withId('73')]);
+  held = 'HideAds';
+  answers.HideAds = { hideAds: { ads: [] } };
+  press('multiaction-hide-ad');
+  press('modal-activate-button');
+  await waitFor(() => expect(requests('HideAds')).toBe(1));
+  press('multiaction-delete');
+  press('modal-activate-button');
+  press('modal-close-button');
+  await act(async () => release());
+  await waitFor(() => expect(advertsBeingDeleted()).toEqual([]));
+  expect(requests('DeleteAds')).toBe(0);
+  expect(onClose).toHaveBeenCalledTimes(1);
+  expect(showAlert).not.toHaveBeenCalled();
+});
+
 it('takes an advert for deleted that another phone has deleted before', async () => {
   const { onClose } = await open([withId('72')]);
   answers.DeleteAds = Object.assign(new Error('No such advert'), { statusCode: 404 });

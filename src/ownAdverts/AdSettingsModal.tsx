@@ -43,11 +43,11 @@ export function AdSettingsModal(props: AdSettingsModalProps) {
       </ScrollView>
       <ConfirmModal
         visibility={menu.confirmation.isOpen}
-        setVisibility={menu.closeAlert}
+        setVisibility={menu.cancel}
         onConfirm={menu.handleConfirm}
         loading={menu.isRemoving}
         title={textOf(t, title)}
-        text={textOf(t, description)}
+        text={menu.isRemoving && menu.isLate ? t('slow_network') : textOf(t, description)}
         actionButton={buttonText}
         buttonIcon={buttonIcon}
         link={link}

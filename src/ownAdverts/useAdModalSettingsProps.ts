@@ -1,11 +1,12 @@
 import { useReactiveVar } from '@apollo/client';
 import { useRoute } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useState, useSyncExternalStore } from 'react';
 import { alertBlockedAccount, isBlockedAccount } from '@/account/alertBlockedAccount';
 import { AnalyticsEventsEnum, AnalyticsLocationsEnum as Location } from '@/analytics/events';
 import { savePersistAnalyticsCreationAdData } from '@/analytics/funnels';
 import { Ad_State } from '@/config/schemaTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';
+import { findPendingVisibility, subscribeToQueue } from '@/paidServices/actionQueue/queue';
 import { useAuth } from '@/platform/account/auth';
 import { openRoute } from '@/routes/openRoute';
 import { setAdFormVars } from '@/state/adForm';
@@ -39,7 +40,7 @@ export function useAdModalSettingsProps({
   const isOnPage = useRoute().name === ScreenNamesEnum.SUBCATEGORY_AD;
   const isPromoting = useReactiveVar(setPromoteVar);
   const [showAutoRepublicationConnect, setShowAutoRepublicationConnect] = useState(false);
-  const { ownProfile, hide, show, remove, neverOfferAutoRepublication } = useApi();
+  const { ownProfile, hide, show, remove, cancelRemoval, neverOfferAutoRepublication } = useApi();
 
   const ids = ads.flatMap(({ id }) => id ?? []);
   const first = ads[0] ?? {};
@@ -60,8 +61,11 @@ export function useAdModalSettingsProps({
   const { onPressOption, ...question } = useConfirmation({
     hide: () => hide(ids),
     remove: () => remove(ids),
+    cancelRemoval: () => cancelRemoval(ids),
     onDone: closeAllModals,
   });
+
+  const isLate = useSyncExternalStore(subscribeToQueue, () => !!findPendingVisibility(id)?.isLate);
 
   const placeOf = (action: MenuAction) => locationOf(action, { isOnPage, isPromoting });
 
@@ -136,6 +140,7 @@ export function useAdModalSettingsProps({
       actionCb: actions[row.action],
     })),
     ...question,
+    isLate,
     showAutoRepublicationConnect,
     onCloseRepublicationModal: () => setShowAutoRepublicationConnect(false),
     goToRepublication: () => openService('republish'),

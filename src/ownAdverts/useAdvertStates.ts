@@ -14,6 +14,7 @@ import {
   isVisibilityPending,
   type PaymentContext,
   subscribeToQueue,
+  withdrawAction,
 } from '@/paidServices/actionQueue/queue';
 import { showAlert } from '@/platform/alert';
 import { announceOwnAdverts, onOwnAdvertsChange } from '@/state/ownAdverts';
@@ -121,7 +122,7 @@ export function useAdvertStates() {
     const showOutcome = ({ action, doneIds, answer, error = unanswered() }: Outcome) => {
       stopShowing();
       const unchanged = action.ids.filter((id) => !doneIds.includes(id));
-      isChanged = !unchanged.length;
+      isChanged = !unchanged.length && !action.isWithdrawn;
       for (const id of doneIds) serverStates.set(id, state);
       // others show a later press by now
       const undone = unchanged.filter((id) => readState(cache, id) === state);
@@ -129,7 +130,7 @@ export function useAdvertStates() {
       cache.batch({ update: (store) => settle(store, doneIds, state) });
       if (!answer && doneIds.length) announceOwnAdverts({ ids: doneIds, state });
       if (doneIds.length && isChanged) announceDone(doneText);
-      if (isChanged) return;
+      if (!unchanged.length) return;
       const message = `${namesOf(cache, unchanged)}\n\n${failureText(error as ApolloError)}`;
       showAlert(i18n.t(failure), message, [{ text: 'OK' }]);
     };
@@ -141,6 +142,7 @@ export function useAdvertStates() {
       ids,
       details: undefined,
       successText: doneText,
+      failureText: failure,
       send: (context, sentIds) => {
         show(sentIds);
         return request(sentIds, context);
@@ -161,6 +163,8 @@ export function useAdvertStates() {
         const { data } = await showAds({ variables: { input: { ids } }, context });
         return data?.showAds;
       }),
+    /** Only while the deletion waits behind a payment: what has been sent goes on. */
+    cancelRemoval: (ids: string[]) => withdrawAction('deletion', ids),
     remove: async (wanted: string[]) => {
       advertsBeingDeleted([...advertsBeingDeleted(), ...wanted]);
       try {

@@ -6,17 +6,22 @@ type Props = {
   hide: () => void;
   /** Comes to whether it has worked. */
   remove: () => Promise<boolean>;
+  cancelRemoval: () => void;
   onDone: () => void;
 };
 
 /** The question before adverts are hidden or deleted. */
-export function useConfirmation({ hide, remove, onDone }: Props) {
+export function useConfirmation({ hide, remove, cancelRemoval, onDone }: Props) {
   // the words stay while their window fades away
   const [confirmation, setConfirmation] = useState({ type: 'hide' as ConfirmedAction, isOpen: false });
   const [isRemoving, setIsRemoving] = useState(false);
   const isMounted = useIsMounted();
 
   const closeAlert = () => setConfirmation((current) => ({ ...current, isOpen: false }));
+  const cancel = () => {
+    if (isRemoving) cancelRemoval();
+    closeAlert();
+  };
   const finish = () => {
     closeAlert();
     onDone();
@@ -40,7 +45,7 @@ export function useConfirmation({ hide, remove, onDone }: Props) {
   return {
     confirmation,
     isRemoving,
-    closeAlert,
+    cancel,
     handleConfirm,
     onPressOption: (type: ConfirmedAction) => setConfirmation({ type, isOpen: true }),
   };

@@ -12,12 +12,17 @@ export type PendingAction<Kind extends ActionKind = ActionKind> = {
   ids: string[];
   /** What `findDone` compares the servers' answers with. */
   details: DetailsOf<Kind>;
-  /** The title of a single advert: the cache may have lost it by the time of the alert. */
+  /** What the adverts are called: the cache may have lost it by the time of the alert. */
   title?: string;
   /** The ids of earlier payments, for a kind whose payment only the wallet shows. */
   paymentsBefore?: string[];
   /** The alert's title when the person has left the screen and the action has worked. */
   successText: TextKey;
+  /**
+   * The alert's title when it hasn't worked and the app was closed in between. For what the screens show as done from the
+   * press on: a restarted app has to take that back.
+   */
+  failureText?: TextKey;
   /** The screen that this alert offers to open. */
   link?: { route: ScreenNamesEnum; params: object };
   personId: string;
@@ -25,6 +30,8 @@ export type PendingAction<Kind extends ActionKind = ActionKind> = {
   sentAt: number;
   /** The screen says that the network is slow. */
   isLate: boolean;
+  /** Taken back by the person before its turn came. */
+  isWithdrawn?: boolean;
   /** The outcome is known, and the screens are being refreshed. */
   isFinished: boolean;
   /** The answer to a free request got lost. It was reported as failed, but may still reach the server. */

@@ -46,7 +46,9 @@ const write = (next: readonly PendingAction[]) => {
   for (const notify of subscribers) notify();
 };
 
-type Progress = Partial<Pick<PendingAction, 'isLate' | 'isFinished' | 'paymentsBefore' | 'sentAt'>>;
+type Progress = Partial<
+  Pick<PendingAction, 'isLate' | 'isWithdrawn' | 'isFinished' | 'paymentsBefore' | 'sentAt'>
+>;
 
 const update = (key: string, progress: Progress) =>
   write(pendingActions.map((action) => (action.key === key ? { ...action, ...progress } : action)));
@@ -76,18 +78,25 @@ export const findPendingVisibility = (adId: string) => findVisibilityChange(pend
 export const isVisibilityPending = () =>
   pendingActions.some(({ ids }) => ids.some((id) => findPendingVisibility(id)));
 
+/** Takes back a press that still waits for its turn. What has been sent can't be taken back. */
+export function withdrawAction(kind: ActionKind, ids: string[]) {
+  for (const action of pendingActions)
+    if (action.kind === kind && !action.sentAt && action.ids.every((id) => ids.includes(id)))
+      update(action.key, { isWithdrawn: true });
+}
+
 /** Deleted since the app was started. */
 const deletedIds = new Set<string>();
 
 const storage = userStorage('paidWishes');
 
 async function store(personId: string) {
-  // a restarted app looks for the outcome of what was sent, and forgets the rest
-  const sent = pendingActions.filter(
-    (action) => action.personId === personId && action.sentAt && !action.isFinished,
+  // a restarted app looks for the outcome of what was sent, and tells what wasn't
+  const unfinished = pendingActions.filter(
+    (action) => action.personId === personId && (action.sentAt || action.failureText) && !action.isFinished,
   );
   try {
-    await (sent.length ? storage.write(sent, personId) : storage.remove(personId));
+    await (unfinished.length ? storage.write(unfinished, personId) : storage.remove(personId));
   } catch (error) {
     // the actions are still known until the app is closed
     captureException(error as Error);
@@ -120,8 +129,8 @@ function explainSignIn(error?: Error) {
 /** For a person who has left the action's screens. */
 function alertOutcome(client: Client, { action, doneIds, error }: Outcome) {
   const { successText, link, ids, title } = action;
-  // of several adverts it may have worked for some
-  const names = ids.length === 1 ? title : namesOf(client.cache, doneIds.length ? doneIds : ids);
+  const isPartlyDone = doneIds.length > 0 && doneIds.length < ids.length;
+  const names = isPartlyDone ? namesOf(client.cache, doneIds) : title;
   if (doneIds.length) {
     const open = link && {
       text: i18n.t('display'),
@@ -164,16 +173,34 @@ async function finish(client: Client, { action, ...result }: Outcome, showOutcom
   remove(key);
 }
 
+const isUnsent = ({ sentAt, failureText }: PendingAction) => !sentAt && !!failureText;
+
+const alertNotDone = ({ failureText, title }: PendingAction) =>
+  failureText && showAlert(i18n.t(failureText), title, [{ text: 'OK' }]);
+
+/** They aren't sent now: the adverts may have been changed on another phone since. */
+function alertUnsent(actions: PendingAction[]) {
+  for (const action of actions) if (findRemainingIds(actions, action).length) alertNotDone(action);
+}
+
+/** For what waits for its turn: the caller that would have shown the outcome is gone. */
+const showRestored = ({ action, doneIds }: Outcome) => {
+  if (doneIds.length < action.ids.length) alertNotDone(action);
+};
+
 const restored = new Map<string, Promise<void>>();
 
 async function restoreActions(client: Client, personId: string) {
-  const actions = readStoredActions(await storage.read(personId));
+  const stored = readStoredActions(await storage.read(personId));
+  const actions = stored.filter((action) => !isUnsent(action));
   // they were sent before anything that is pressed now
   write([...actions, ...pendingActions]);
   for (const action of actions) {
     if (action.isLost) removeLostLater(action);
-    else awaitOutcome(client, action).then((outcome) => finish(client, outcome));
+    else awaitOutcome(client, action).then((outcome) => finish(client, outcome, showRestored));
   }
+  alertUnsent(stored.filter(isUnsent));
+  store(personId);
 }
 
 /** Looks for the outcome of what the person had sent before the app was closed. */
@@ -191,7 +218,7 @@ export type PaymentContext = typeof paymentContext;
 
 export type NewAction<Kind extends ActionKind, Answer> = Pick<
   PendingAction<Kind>,
-  'kind' | 'ids' | 'details' | 'successText' | 'link'
+  'kind' | 'ids' | 'details' | 'successText' | 'failureText' | 'link'
 > & {
   /**
    * An answer without a result doesn't say that it has worked. `ids` are fewer than the action's when some adverts were
@@ -216,10 +243,12 @@ async function prepare(
 ): Promise<PendingAction> {
   if (!(await isConnected())) throw offline();
   const { isSeenInWallet, product } = actionKinds[action.kind];
+  const isWithdrawn = () => pendingActions.some(({ key, isWithdrawn }) => key === action.key && isWithdrawn);
   await waitUntil(subscribeToQueue, () => {
     const actions = pendingActions;
-    return isFirst(actions, action) && !isThreatened(actions, action);
+    return isWithdrawn() || (isFirst(actions, action) && !isThreatened(actions, action));
   });
+  if (isWithdrawn()) return { ...action, ids: [], isWithdrawn: true };
   const [paymentsBefore] = await Promise.all([
     isSeenInWallet ? notePayments(client) : undefined,
     prices && checkPrices(prices),
@@ -250,8 +279,8 @@ export async function enqueueAction<Kind extends ActionKind, Answer>(
   if (!personId || (!waitsForTurn && findPending(product, ids))) return;
   lastNumber += 1;
   const key = `${kind} ${ids} ${Date.now()} ${lastNumber}`;
-  const [onlyId = ''] = ids.length === 1 ? ids : [];
-  const title = titleOf(client.cache, onlyId);
+  const [firstId = ''] = ids;
+  const title = ids.length > 1 ? namesOf(client.cache, ids) : titleOf(client.cache, firstId);
   const action = {
     ...description,
     title,
@@ -263,6 +292,7 @@ export async function enqueueAction<Kind extends ActionKind, Answer>(
   } as PendingAction;
   write([...pendingActions, action]);
   await restoreQueue(client);
+  if (action.failureText) store(personId);
   if (!waitsForTurn && !isFirst(pendingActions, action)) {
     remove(key);
     return;

@@ -320,6 +320,39 @@ it('takes no answer that was meant for somebody else', async () => {
   expect(showAlert).not.toHaveBeenCalled();
 });
 
+it('tells after a restart what the app was closed before', async () => {
+  const stored = () => phoneStorage.getItem('paidWishes');
+  const screen = openScreen(() => new Promise(() => {}));
+  await screen.press();
+  enqueueAction(client, {
+    kind: 'hiding',
+    ids: ['7'],
+    details: undefined,
+    successText: 'hidden',
+    failureText: 'not_hidden',
+    send: async () => ({}),
+  });
+  await pass(0);
+  const waiting = JSON.parse((await stored()) ?? '[]').filter(
+    ({ kind }: { kind: string }) => kind === 'hiding',
+  );
+  state = 'AD_STATE_PUBLIC';
+  await pass(PAYMENT_LIMIT);
+
+  signInAs({ id: 'vlad' });
+  const ofVlad = waiting.map((action: object) => ({ ...action, personId: 'vlad' }));
+  const shown = { ...ofVlad[0], key: 'later', kind: 'showing', failureText: 'not_shown' };
+  await phoneStorage.setItem('paidWishes.vlad', JSON.stringify([...ofVlad, shown]));
+  jest.mocked(showAlert).mockClear();
+  await act(() => restoreQueue(client));
+  await pass(0);
+  // the later press has taken the place of the first one
+  expect(jest.mocked(showAlert).mock.calls).toEqual([
+    ['Nu s-a putut afișa', 'Ford Focus', expect.anything()],
+  ]);
+  expect(await stored()).toBeNull();
+});
+
 it('finds the outcome of what an earlier version stored before the app was closed', async () => {
   const action = { key: 'k', kind: 'publication', ids: ['7'], news: 'thanks', personId: 'ion', sentAt: 0 };
   const lostStop = { ...action, key: 's', kind: 'packageEnd', ids: ['8'], sentAt: Date.now(), isStray: true };
