@@ -3,7 +3,7 @@ import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useNavigateAdvertiseNotEnabledServices } from '@/adverts/afterPublication/useNavigateAdvertiseNotEnabledServices';
 import { useAdFormAnalytics } from '@/analytics/useAdFormAnalytics';
-import { failureForAsker, refusal } from '@/api/alertWhenOffline';
+import { refusal, sameUserFailureAlert } from '@/api/alertWhenOffline';
 import { type AdFormVars, BASIC_PACKAGE_ID, FeatureTypeId, initialCreationVars } from '@/config/adForm';
 import type { AdFormControl, AdFormValues, PackageFormValues, TextByLanguage } from '@/config/adFormTypes';
 import { FeatureType } from '@/config/schemaTypes';
@@ -93,7 +93,7 @@ export function useSaveAd({ variables, changeVariables, description, onSaved }: 
     );
     const features = formatFeaturesNew(described, false, isBusiness);
     const chosen = packageData?.package;
-    const tellFailure = failureForAsker();
+    const alertSameUser = sameUserFailureAlert();
     const input = {
       id: variables.edit.editAdId || undefined,
       categories: {
@@ -118,7 +118,7 @@ export function useSaveAd({ variables, changeVariables, description, onSaved }: 
     }
     if (!ad) return { root: { message: t('error') } };
     const isLeftOut = isPackageLeftOut(ad, description.packages, chosen?.id);
-    if (isLeftOut) tellFailure(refusal('saved_without_package'));
+    if (isLeftOut) alertSameUser(refusal('saved_without_package'));
     await finish(ad, isLeftOut ? { id: BASIC_PACKAGE_ID, autoRenew: false } : chosen);
     return undefined;
   };
