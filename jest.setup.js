@@ -14,4 +14,4 @@ globalThis[Symbol.for('apollo.deprecations')] = true;
 globalThis.requestIdleCallback ??= (work) => setTimeout(work);
 
 // nothing is held back for a first drawing that no test waits for
-if (typeof requestAnimationFrame === 'function') require('./src/platform/firstDrawing').endFirstDrawing();
+if (typeof requestAnimationFrame === 'function') require('./src/platform/firstScreen').markFirstScreenShown();

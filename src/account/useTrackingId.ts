@@ -1,5 +1,5 @@
 import { type ApolloError, useApolloClient } from '@apollo/client';
-import { unanswered } from '@/api/alertWhenOffline';
+import { emptyAnswerError } from '@/api/failures';
 import { GetUserTrackingIdDocument, type GetUserTrackingIdQuery } from '@/graphql/generated';
 import { onGateway } from '@/graphql/repository';
 import { readUserTrackingId, storeUserTrackingId, trackingIdError, userTrackingId } from '@/state/trackingId';
@@ -15,7 +15,7 @@ export function useTrackingId() {
         onGateway({ query: GetUserTrackingIdDocument, fetchPolicy: 'no-cache' }),
       );
       const id = data.getUserTrackingID?.userTrackingId;
-      if (!id) throw unanswered();
+      if (!id) throw emptyAnswerError();
       trackingIdError(undefined);
       return id;
     } catch (error) {

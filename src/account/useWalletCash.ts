@@ -1,5 +1,5 @@
 import { useQuery } from '@apollo/client';
-import { unanswered } from '@/api/alertWhenOffline';
+import { emptyAnswerError } from '@/api/failures';
 import { GET_USER_WALLET_INFO } from '@/api/rest/wallet';
 import { useFreshAnswer } from '@/hooks/useFreshAnswer';
 import { useAuth } from '@/platform/account/auth';
@@ -12,7 +12,7 @@ export function useWalletCash() {
     fetchPolicy: 'cache-and-network',
     skip: !token,
   });
-  useFreshAnswer(refetch, { question: 'walletResponse', onEachReturn: true, skip: !token });
+  useFreshAnswer(refetch, { queryField: 'walletResponse', onEachReturn: true, skip: !token });
   const cash = data?.walletResponse?.response?.cash;
 
   return {
@@ -20,7 +20,7 @@ export function useWalletCash() {
     // an earlier answer shows on
     loading: loading && !data,
     // an empty answer is no empty wallet
-    error: cash == null ? (error ?? (data && unanswered())) : undefined,
+    error: cash == null ? (error ?? (data && emptyAnswerError())) : undefined,
     refetch,
   };
 }

@@ -2,7 +2,7 @@ import { ApolloError } from '@apollo/client';
 import { GraphQLError } from 'graphql';
 import { AccountServiceError } from '@/platform/account/service';
 import { NETWORK_FAILED } from '@/platform/fetch';
-import { unanswered } from './alertWhenOffline';
+import { emptyAnswerError } from './failures';
 import { type FailureOutcome, outcomeOf } from './outcomeOf';
 
 const noAnswer = new TypeError(NETWORK_FAILED);
@@ -42,7 +42,7 @@ test.each<[string, unknown, FailureOutcome]>([
     new ApolloError({ graphQLErrors: [wrongPrice, new GraphQLError('Out of order')] }),
     'finished',
   ],
-  ['an answer without a result', unanswered(), 'finished'],
+  ['an answer without a result', emptyAnswerError(), 'finished'],
   [
     'an error of the app, after the answer',
     new ApolloError({ networkError: new Error('No cache') }),

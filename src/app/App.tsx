@@ -8,11 +8,11 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { ThemeProvider } from 'styled-components/native';
 import { growthbook, loadFeatureFlags } from '@/analytics/growthbook';
 import { createApolloClient } from '@/api/client/createApolloClient';
-import { later } from '@/components/later';
+import { lazyPart } from '@/components/lazyPart';
 import { ErrorBoundary } from '@/components/states/ErrorBoundary';
 import { IS_IOS } from '@/config/device';
 import { CONTENT_PROJECT_ID, NOTIFICATIONS_CONFIG, SUPPORTED_LANGS } from '@/config/services';
-import { useIsDrawn } from '@/hooks/useIsDrawn';
+import { useIsFirstScreenShown } from '@/hooks/useIsFirstScreenShown';
 import { i18n } from '@/i18n/i18n';
 import { MyStack } from '@/navigation/MyStack';
 import { NavigationWrapper } from '@/navigation/NavigationWrapper';
@@ -20,11 +20,11 @@ import { listenToNotifications } from '@/navigation/NotificationsContainer';
 import { listenToLinks } from '@/navigation/openLink';
 import { AuthProvider } from '@/platform/account/AuthProvider';
 import { startErrorReports, withErrorReports } from '@/platform/errorReporter';
-import { firstDrawing } from '@/platform/firstDrawing';
+import { firstScreenShown } from '@/platform/firstScreen';
 import { clearImageCache } from '@/platform/imageCache';
 import { initialMetrics } from '@/platform/initialMetrics';
 import { styleNavigationBar } from '@/platform/navigationBar';
-import { keepStartPicture } from '@/platform/startPicture';
+import { keepSplashScreen } from '@/platform/splashScreen';
 import { setSystemTheme } from '@/platform/systemTheme';
 import { BottomBarPositionContext, UserPreferenciesContext } from '@/state/contexts';
 import { createAuthClientTheme } from '@/theme/createAuthClientTheme';
@@ -39,11 +39,11 @@ import { UserTrackingId } from './UserTrackingId';
 import { UserWatcher } from './UserWatcher';
 import { usePreferences } from './usePreferences';
 
-const HardUpdateModal = later('HardUpdateModal');
-const UpdatesChecker = later('UpdatesChecker');
-const ActionQueueWatcher = later('ActionQueueWatcher');
+const HardUpdateModal = lazyPart('HardUpdateModal');
+const UpdatesChecker = lazyPart('UpdatesChecker');
+const ActionQueueWatcher = lazyPart('ActionQueueWatcher');
 
-keepStartPicture();
+keepSplashScreen();
 startErrorReports();
 listenToQuickActions();
 
@@ -71,7 +71,7 @@ function Providers({ theme: storedTheme }: Start) {
   const { i18n: translations } = useTranslation(undefined, { i18n });
 
   useEffect(() => {
-    firstDrawing.then(() => {
+    firstScreenShown.then(() => {
       clearImageCache();
       loadFeatureFlags();
     });
@@ -120,7 +120,7 @@ function Providers({ theme: storedTheme }: Start) {
 
 /** They draw nothing at first, so the first screen goes before them. */
 function Watchers() {
-  if (!useIsDrawn()) return null;
+  if (!useIsFirstScreenShown()) return null;
 
   return (
     <>

@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { RemoteConfig } from '@/config/services';
-import { firstDrawing } from '@/platform/firstDrawing';
+import { firstScreenShown } from '@/platform/firstScreen';
 import { fetchRemoteConfig } from '@/platform/remoteConfig';
 import { DefaultFirebaseContext, FirebaseContext } from '@/state/contexts';
 
@@ -9,7 +9,7 @@ export function FirebaseProvider({ children }: { children: ReactNode }) {
   const [config, setConfig] = useState(DefaultFirebaseContext);
 
   useEffect(() => {
-    firstDrawing.then(fetchRemoteConfig).then(
+    firstScreenShown.then(fetchRemoteConfig).then(
       ({
         [RemoteConfig.STORIES]: stories,
         [RemoteConfig.SUPER_APP]: superApp,

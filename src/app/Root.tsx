@@ -1,6 +1,6 @@
-import { provideParts } from '@/platform/laterParts';
-import * as later from './later';
+import { setLazyParts } from '@/platform/lazyParts';
+import * as lazyExports from './lazyExports';
 
-provideParts(later);
+setLazyParts(lazyExports);
 
 export { App as Root } from './App';

@@ -1,9 +1,9 @@
-import { later } from '@/components/later';
+import { lazyPart } from '@/components/lazyPart';
 import { openByName } from '@/navigation/openByName';
 import { isOffline } from '@/platform/fetch';
-import { firstDrawing } from '@/platform/firstDrawing';
+import { firstScreenShown } from '@/platform/firstScreen';
 import { whenIdle } from '@/platform/idle';
-import { loadParts, provideLoader } from '@/platform/laterParts';
+import { loadLazyParts, setLazyPartsLoader } from '@/platform/lazyParts';
 import { extendPhone } from '@/platform/phone.web';
 import { navigationRef } from '@/routes/navigationRef';
 import { App } from './App';
@@ -21,19 +21,19 @@ extendPhone({
   openScreens: () => countScreens(navigationRef.getRootState()),
 });
 
-provideLoader(() => import('./later'));
+setLazyPartsLoader(() => import('./lazyExports'));
 
 /** So that the next screen opens at once. Without network, the return of the network tries again. */
 const loadQuietly = () =>
   whenIdle(() => {
-    loadParts().catch((error) => {
+    loadLazyParts().catch((error) => {
       if (!isOffline(error)) throw error;
       addEventListener('online', loadQuietly, { once: true });
     });
   });
-firstDrawing.then(loadQuietly);
+firstScreenShown.then(loadQuietly);
 
 const isGallery = new URLSearchParams(location.search).has('gallery');
 if (isGallery) loadQuietly();
 
-export const Root = isGallery ? later('AppGallery') : App;
+export const Root = isGallery ? lazyPart('AppGallery') : App;

@@ -1,6 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
 import { captureException } from '@/platform/errorReporter';
-import { firstDrawing } from '@/platform/firstDrawing';
+import { firstScreenShown } from '@/platform/firstScreen';
 import { loadFonts } from '@/platform/fonts';
 import { prefetchHome } from '@/screens/home/requests';
 import type { AppTheme } from '@/state/contexts';
@@ -23,7 +23,7 @@ async function prepareHome(client: ApolloClient<object>) {
 /** Asks for all that the first screen shows, so that it can be drawn once and whole. Never fails. */
 export async function prepareStart(client: ApolloClient<object>): Promise<Start> {
   const contents = prepareHome(client).catch(() => {});
-  firstDrawing.then(() => loadFonts(laterFonts)).catch(captureException);
+  firstScreenShown.then(() => loadFonts(laterFonts)).catch(captureException);
   const [theme] = await Promise.all([
     getUserDefinedTheme().catch(() => undefined),
     // the system's fonts will do when the app's own can't be loaded

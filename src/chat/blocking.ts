@@ -1,5 +1,5 @@
 import type { ApolloClient } from '@apollo/client';
-import { unanswered } from '@/api/alertWhenOffline';
+import { emptyAnswerError } from '@/api/failures';
 import { BLOCK_USER_MESSAGE, UNBLOCK_USER_MESSAGE } from '@/api/rest/chatActions';
 import { setContactBlocked } from '@/api/rest/chatCache';
 
@@ -15,7 +15,7 @@ export async function blockUser(client: Client, userId: string) {
       if (answer.data?.blockUserMessage?.success) setContactBlocked(cache, userId, true);
     },
   });
-  if (!data?.blockUserMessage?.success) throw unanswered();
+  if (!data?.blockUserMessage?.success) throw emptyAnswerError();
   return true;
 }
 
@@ -28,6 +28,6 @@ export async function unblockUser(client: Client, userId: string) {
       if (answer.data?.unblockUserMessage?.success) setContactBlocked(cache, userId, false);
     },
   });
-  if (!data?.unblockUserMessage?.success) throw unanswered();
+  if (!data?.unblockUserMessage?.success) throw emptyAnswerError();
   return true;
 }

@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import type { PressableProps, StyleProp, View, ViewStyle } from 'react-native';
 import { notePress } from '@/platform/pressHistory';
-import { meetsShield } from '@/platform/pressShield';
+import { isPressShielded } from '@/platform/pressShield';
 import { SystemPressable } from '@/platform/SystemPressable';
 
 type Props = Omit<PressableProps, 'style' | 'accessibilityRole'> & {
@@ -45,7 +45,7 @@ export function Pressable({
       onPress={
         onPress &&
         ((event) => {
-          if (meetsShield(event)) return;
+          if (isPressShielded(event)) return;
           notePress(event);
           onPress(event);
         })

@@ -43,7 +43,7 @@ it('refetches each time the user comes back, not when the screen opens', () => {
 const askSum = jest.fn();
 
 function Balance({ onEachReturn }: { onEachReturn: boolean }) {
-  useFreshAnswer(askSum, { question: 'walletBalance', onEachReturn });
+  useFreshAnswer(askSum, { queryField: 'walletBalance', onEachReturn });
   return null;
 }
 

@@ -1,13 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
-import { currentMoment, hasChangedSince, onChange, type Question } from '@/api/client/changes';
+import { currentMoment, hasChangedSince, onChange, type QueryField } from '@/api/client/changes';
 import { useEffectEvent } from '@/platform/useEffectEvent';
 import { useFolded } from './useFolded';
 import { useRefetchOnScreenFocus } from './useRefetchOnScreenFocus';
 
 type Options = {
-  /** Asks after each change that outdates this question: at once in front, else on the return. */
-  question?: Question;
+  /** Asks after each change that outdates this field of the queries: at once in front, else on the return. */
+  queryField?: QueryField;
   /** For what changes outside the app, as a wallet that a bank card fills. */
   onEachReturn?: boolean;
   /** Asks at once even while another screen covers this one, for what shows outside the app. */
@@ -22,7 +22,7 @@ type Options = {
  */
 export function useFreshAnswer<Answer>(
   send: () => Promise<Answer>,
-  { question, onEachReturn = false, whileCovered = false, skip = false }: Options,
+  { queryField, onEachReturn = false, whileCovered = false, skip = false }: Options,
 ) {
   const navigation = useNavigation();
   const askedAt = useRef(currentMoment());
@@ -31,7 +31,7 @@ export function useFreshAnswer<Answer>(
     return send();
   };
   const askAnew = useFolded(ask);
-  const isOutdated = () => !!question && hasChangedSince(question, askedAt.current);
+  const isOutdated = () => !!queryField && hasChangedSince(queryField, askedAt.current);
 
   useRefetchOnScreenFocus(
     useEffectEvent(() => {

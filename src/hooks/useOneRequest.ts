@@ -1,6 +1,6 @@
 import type { ApolloError } from '@apollo/client';
 import { useLayoutEffect, useReducer, useRef, useState } from 'react';
-import { alertFailure, failureText, unanswered } from '@/api/alertWhenOffline';
+import { alertFailure, emptyAnswerError, failureText } from '@/api/failures';
 import { type Check, runChecked } from '@/api/runChecked';
 import { sameUserCheck } from '@/platform/account/session';
 import { useIsMounted } from './useIsMounted';
@@ -55,7 +55,7 @@ export function useOneRequest(place?: string | number) {
     const isLate = () => !isMounted.current || shownPlace.current !== place;
     const send = async () => {
       const answer = await request();
-      if (!answer) throw unanswered();
+      if (!answer) throw emptyAnswerError();
       return answer;
     };
     try {

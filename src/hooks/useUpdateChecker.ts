@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { YandexAnalitycsEventType } from '@/analytics/events';
 import { triggerYandexAnalyticsEvent } from '@/analytics/steps';
-import { firstDrawing } from '@/platform/firstDrawing';
+import { firstScreenShown } from '@/platform/firstScreen';
 import { checkStoreVersion } from '@/platform/storeVersion';
 import { openExternal } from '@/routes/openExternal';
 
@@ -27,7 +27,7 @@ export function useUpdateChecker() {
   });
 
   useEffect(() => {
-    firstDrawing.then(checkOnce).then(setVersionData, () => {});
+    firstScreenShown.then(checkOnce).then(setVersionData, () => {});
   }, []);
 
   const update = () => {

@@ -1,10 +1,10 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
-import { letWindow, type WindowBehaviour } from '@/platform/keyboardWindow';
+import { setWindowBehaviour, type WindowBehaviour } from '@/platform/keyboardWindow';
 import { useWindowBehaviour } from './useWindowBehaviour';
 
-jest.mock('@/platform/keyboardWindow', () => ({ letWindow: jest.fn() }));
+jest.mock('@/platform/keyboardWindow', () => ({ setWindowBehaviour: jest.fn() }));
 
 type Screens = { Chat: undefined; Reviews: undefined; Other: undefined };
 
@@ -28,13 +28,13 @@ test('the window follows the screen in front, on the way there and back', () => 
       </Stack.Navigator>
     </NavigationContainer>,
   );
-  expect(letWindow).toHaveBeenLastCalledWith('shrink');
+  expect(setWindowBehaviour).toHaveBeenLastCalledWith('shrink');
   act(() => navigation.navigate('Reviews'));
-  expect(letWindow).toHaveBeenLastCalledWith('still');
+  expect(setWindowBehaviour).toHaveBeenLastCalledWith('still');
   act(() => navigation.navigate('Other'));
-  expect(letWindow).toHaveBeenLastCalledWith('move');
+  expect(setWindowBehaviour).toHaveBeenLastCalledWith('move');
   act(() => navigation.goBack());
-  expect(letWindow).toHaveBeenLastCalledWith('still');
+  expect(setWindowBehaviour).toHaveBeenLastCalledWith('still');
   act(() => navigation.goBack());
-  expect(letWindow).toHaveBeenLastCalledWith('shrink');
+  expect(setWindowBehaviour).toHaveBeenLastCalledWith('shrink');
 });

@@ -1,10 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { letWindow, type WindowBehaviour } from '@/platform/keyboardWindow';
+import { setWindowBehaviour, type WindowBehaviour } from '@/platform/keyboardWindow';
 
 const wishes: { behaviour: WindowBehaviour }[] = [];
 
-const follow = () => letWindow(wishes.at(-1)?.behaviour ?? 'move');
+const follow = () => setWindowBehaviour(wishes.at(-1)?.behaviour ?? 'move');
 
 /** While the screen is in front. A screen that opens says so before the one below it takes its own wish back. */
 export const useWindowBehaviour = (behaviour: WindowBehaviour) =>

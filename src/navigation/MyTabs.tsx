@@ -3,7 +3,7 @@ import { startTransition, useEffect, useState } from 'react';
 import { ScreenPressGuard } from '@/components/screen/ScreenPressGuard';
 import { tabPageLayout } from '@/components/tabs/TabPage';
 import { ScreenNamesEnum } from '@/config/screenNames';
-import { firstDrawing } from '@/platform/firstDrawing';
+import { firstScreenShown } from '@/platform/firstScreen';
 import { tabBar } from '@/platform/readingOrder';
 import {
   HomeStackScreens,
@@ -23,7 +23,7 @@ export function MyTabs() {
 
   // the covered tabs load their data without being asked for, but not before what is in sight
   useEffect(() => {
-    firstDrawing.then(() => setTimeout(() => startTransition(() => setIsStartOver(true)), HEAD_START));
+    firstScreenShown.then(() => setTimeout(() => startTransition(() => setIsStartOver(true)), HEAD_START));
   }, []);
 
   return (

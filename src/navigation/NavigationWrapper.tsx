@@ -1,7 +1,7 @@
 import { DarkTheme, DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { type ReactNode, useEffect } from 'react';
 import { onBrowserBack } from '@/platform/browserBack';
-import { firstDrawing, limitFirstDrawing } from '@/platform/firstDrawing';
+import { firstScreenShown, limitFirstScreenWait } from '@/platform/firstScreen';
 import { requestNotificationPermission } from '@/platform/notifications';
 import { requestTrackingPermission } from '@/platform/tracking';
 import { navigationRef, runWaitingNavigation } from '@/routes/navigationRef';
@@ -30,8 +30,8 @@ export function NavigationWrapper({ isDarkMode, children }: { isDarkMode: boolea
 
   const onReady = () => {
     runWaitingNavigation();
-    limitFirstDrawing();
-    firstDrawing.then(askAppPermissionsOnInit);
+    limitFirstScreenWait();
+    firstScreenShown.then(askAppPermissionsOnInit);
   };
 
   return (

@@ -3,7 +3,7 @@ import { analyticsFirebase } from '@/analytics/analytics';
 import { AnalyticsItemListNameEnum } from '@/analytics/events';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { onSessionEnd } from '@/platform/account/session';
-import { firstDrawing } from '@/platform/firstDrawing';
+import { firstScreenShown } from '@/platform/firstScreen';
 import {
   dismissNotifications,
   hasNotificationPermission,
@@ -59,7 +59,7 @@ export const listenToNotifications = () => {
 export function NotificationsContainer() {
   // it may have been given in the system's settings meanwhile
   useEffect(() => {
-    firstDrawing.then(hasNotificationPermission).then(
+    firstScreenShown.then(hasNotificationPermission).then(
       (isGranted) => {
         if (isGranted) analyticsFirebase.setCollectionEnabled(true);
       },

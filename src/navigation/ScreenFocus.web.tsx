@@ -8,7 +8,7 @@ import {
   useRef,
 } from 'react';
 import type { Text } from 'react-native';
-import { firstDrawing } from '@/platform/firstDrawing';
+import { firstScreenShown } from '@/platform/firstScreen';
 import { type FocusTracker, isField, moveFocusTo, trackFocus } from '@/platform/restoreFocus.web';
 import { revealElement } from '@/platform/revealElement.web';
 import { ScreenHeading } from '@/platform/screenHeading';
@@ -20,7 +20,7 @@ const PATIENCE = 30;
 const noBox: CSSProperties = { display: 'contents' };
 
 let isStartOver = false;
-firstDrawing.then(() => {
+firstScreenShown.then(() => {
   isStartOver = true;
 });
 
@@ -51,7 +51,7 @@ function isLeftBehind(screen: HTMLElement) {
  */
 export function ScreenFocus({ children }: { children: ReactNode }) {
   const area = useRef<HTMLDivElement>(null);
-  const kept = useRef<FocusTracker>(undefined);
+  const tracker = useRef<FocusTracker>(undefined);
   const heading = useRef<HTMLElement>(undefined);
   const isInFront = useRef(false);
   const frontAtFocus = useRef<string>(undefined);
@@ -59,15 +59,15 @@ export function ScreenFocus({ children }: { children: ReactNode }) {
   const begin = useCallback(() => {
     // the tab bar has the keyboard again only below the screen that it was left with: another one begins by itself
     if (holdsScreens(area.current) && frontAtFocus.current !== frontNow()) return true;
-    const start = kept.current?.last() ?? heading.current;
+    const start = tracker.current?.lastFocused() ?? heading.current;
     if (start && isStartOver && area.current && isLeftBehind(area.current)) moveFocusTo(start);
     return !!area.current?.contains(document.activeElement);
   }, []);
 
   useEffect(() => {
     if (!area.current) return;
-    kept.current = trackFocus(area.current);
-    return kept.current.end;
+    tracker.current = trackFocus(area.current);
+    return tracker.current.stop;
   }, []);
 
   useFocusEffect(
@@ -78,12 +78,12 @@ export function ScreenFocus({ children }: { children: ReactNode }) {
         if (!begin() && framesLeft) frame = requestAnimationFrame(() => arrive(framesLeft - 1));
       };
       isInFront.current = true;
-      kept.current?.come();
+      tracker.current?.activate();
       if (!holdsScreens(area.current)) document.title = nameOf(heading.current);
       arrive(PATIENCE);
       return () => {
         isInFront.current = false;
-        kept.current?.leave();
+        tracker.current?.deactivate();
         cancelAnimationFrame(frame);
       };
     }, [begin]),

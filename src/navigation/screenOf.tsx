@@ -1,17 +1,17 @@
 import { useEffect } from 'react';
-import { useLaterParts } from '@/components/later';
+import { useLazyParts } from '@/components/lazyPart';
 import { ScreenNamesEnum as Route } from '@/config/screenNames';
-import { endFirstDrawing } from '@/platform/firstDrawing';
-import { providedParts } from '@/platform/laterParts';
+import { markFirstScreenShown } from '@/platform/firstScreen';
+import { loadedLazyParts } from '@/platform/lazyParts';
 import { Home } from '@/screens/home/Home';
 import { AwaitedScreen } from './AwaitedScreen';
 import type { Screen } from './screens';
 
 function LaterScreen({ name, ...props }: { name: Route }) {
-  const { parts, error, retry } = useLaterParts();
+  const { parts, error, retry } = useLazyParts();
 
   // somebody who is already here, by a link or a quick press, doesn't wait for the home screen
-  useEffect(endFirstDrawing, []);
+  useEffect(markFirstScreenShown, []);
 
   if (!parts) return <AwaitedScreen error={error} retry={retry} />;
 
@@ -26,7 +26,7 @@ const screens = new Map<Route, Screen>([[Route.HOME, Home]]);
 export const screenOf = (name: Route) => () => {
   const screen =
     screens.get(name) ??
-    providedParts()?.screenFor(name) ??
+    loadedLazyParts()?.screenFor(name) ??
     ((props) => <LaterScreen {...props} name={name} />);
   screens.set(name, screen);
   return screen;

@@ -1,6 +1,6 @@
 import { type ApolloCache, type ApolloError, useApolloClient } from '@apollo/client';
 import { namesOf } from '@/adverts/titleOf';
-import { failureText, unanswered } from '@/api/alertWhenOffline';
+import { emptyAnswerError, failureText } from '@/api/failures';
 import { Ad_State, Ads_CabinetTab } from '@/config/schemaTypes';
 import { api } from '@/graphql/api';
 import { AdvertStateFragmentFragmentDoc } from '@/graphql/generated';
@@ -119,7 +119,7 @@ export function useAdvertStates() {
     const stopShowing = onOwnAdvertsChange(() => show(ids.filter(isPressed)));
 
     let isChanged = false;
-    const showOutcome = ({ action, doneIds, answer, error = unanswered() }: Outcome) => {
+    const showOutcome = ({ action, doneIds, answer, error = emptyAnswerError() }: Outcome) => {
       stopShowing();
       const unchanged = action.ids.filter((id) => !doneIds.includes(id));
       isChanged = !unchanged.length && !action.isWithdrawn;

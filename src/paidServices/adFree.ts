@@ -1,5 +1,5 @@
 import type { ApolloClient } from '@apollo/client';
-import { unanswered } from '@/api/alertWhenOffline';
+import { emptyAnswerError } from '@/api/failures';
 import { GET_BLOCK_ADS_INFO } from '@/api/rest/adFree';
 import { i18n } from '@/i18n/i18n';
 
@@ -9,7 +9,7 @@ async function askInfo(client: ApolloClient<object>) {
     variables: { lang: i18n.language },
     fetchPolicy: 'no-cache',
   });
-  if (!data.blockAdsInfo?.productInfo) throw unanswered();
+  if (!data.blockAdsInfo?.productInfo) throw emptyAnswerError();
   return data.blockAdsInfo;
 }
 

@@ -1,5 +1,5 @@
 import type { ApolloClient } from '@apollo/client';
-import { unanswered } from '@/api/alertWhenOffline';
+import { emptyAnswerError } from '@/api/failures';
 import type { Ad_MultiProductInfoType, Ad_ProductInfoType } from '@/config/schemaTypes';
 import { formatCents } from '@/config/utils/formatCents';
 import {
@@ -52,6 +52,6 @@ export async function askAdsPrices(
   };
 
   const products = await ask();
-  if (!products) throw unanswered();
+  if (!products) throw emptyAnswerError();
   return toAdsPrices(products);
 }

@@ -1,5 +1,5 @@
 import type { ApolloClient } from '@apollo/client';
-import { refusal, unanswered } from '@/api/alertWhenOffline';
+import { emptyAnswerError, refusalError } from '@/api/failures';
 import { Ad_State } from '@/config/schemaTypes';
 import { GetSmallAdsByIdsDocument, type GetSmallAdsByIdsQuery } from '@/graphql/generated';
 import { onGateway } from '@/graphql/repository';
@@ -24,7 +24,7 @@ export async function askAdverts(client: ApolloClient<object>, ids: string[]) {
     fetchPolicy: 'network-only',
   });
   // an empty answer doesn't say that nothing has changed
-  if (!data.getAdsByIds?.ads) throw unanswered();
+  if (!data.getAdsByIds?.ads) throw emptyAnswerError();
   const adverts = data.getAdsByIds.ads.flatMap((advert) => advert ?? []);
   // together: each announcement has the lists ordered and asked for anew, and there may be hundreds of adverts
   for (const state of new Set(adverts.map((advert) => advert.state))) {
@@ -41,7 +41,7 @@ export async function askAdverts(client: ApolloClient<object>, ids: string[]) {
 export async function askAdvertStates(client: ApolloClient<object>, ids: string[]) {
   const { data } = await client.query<GetSmallAdsByIdsQuery>({ ...question(ids), fetchPolicy: 'no-cache' });
   const adverts = data.getAdsByIds?.ads;
-  if (!adverts) throw unanswered();
+  if (!adverts) throw emptyAnswerError();
   return new Map(
     ids.map((id) => [id, adverts.find((advert) => advert?.id === id)?.state ?? Ad_State.AdStateRemoved]),
   );
@@ -60,5 +60,5 @@ export async function checkNotHidden(client: ApolloClient<object>, shown: Shown[
     shown.flatMap(({ id }) => id ?? []),
   );
   if (shown.some((advert) => isHiddenSince(advert, states.get(advert.id ?? ''))))
-    throw refusal('hidden_meanwhile');
+    throw refusalError('hidden_meanwhile');
 }

@@ -1,5 +1,5 @@
 import type { ApolloClient } from '@apollo/client';
-import { unanswered } from '@/api/alertWhenOffline';
+import { emptyAnswerError } from '@/api/failures';
 import { Ad_BoosterState, type Ad_UpsertBoostersInput } from '@/config/schemaTypes';
 import { GetBoostersSettingsDocument, type GetBoostersSettingsQuery } from '@/graphql/generated';
 import { onGateway } from '@/graphql/repository';
@@ -37,7 +37,7 @@ export async function askBoosters(client: ApolloClient<object>, ids: string[]) {
       fetchPolicy: 'no-cache' as const,
     }),
   );
-  if (!data.getBoostersSettings?.boosters) throw unanswered();
+  if (!data.getBoostersSettings?.boosters) throw emptyAnswerError();
   return data.getBoostersSettings.boosters;
 }
 

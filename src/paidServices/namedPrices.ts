@@ -1,4 +1,4 @@
-import { refusal } from '@/api/alertWhenOffline';
+import { refusalError } from '@/api/failures';
 import type { TextKey } from '@/i18n/textOf';
 
 type CurrentPrice = number | null | undefined;
@@ -20,5 +20,5 @@ export function objectionTo(shown: number[], current: CurrentPrice[]): TextKey |
 /** Rejects when the servers would take another sum than the screen shows. */
 export async function checkPrices({ shown, ask }: NamedPrices) {
   const objection = objectionTo(shown, await ask());
-  if (objection) throw refusal(objection);
+  if (objection) throw refusalError(objection);
 }

@@ -1,5 +1,5 @@
 import type { ApolloClient } from '@apollo/client';
-import { unanswered } from '@/api/alertWhenOffline';
+import { emptyAnswerError } from '@/api/failures';
 import { readPages } from '@/api/readPages';
 import { GET_USER_TRANSACTIONS, type WalletTransaction } from '@/api/rest/wallet';
 import { currentLanguage } from '@/i18n/i18n';
@@ -14,7 +14,7 @@ async function askPayments(client: ApolloClient<object>, skip = 0) {
     fetchPolicy: 'no-cache',
   });
   const payments = data.walletTransactionsResponse?.response?.transactions;
-  if (!payments) throw unanswered();
+  if (!payments) throw emptyAnswerError();
   return payments;
 }
 

@@ -1,6 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
 import { isPackageActive } from '@/adverts/activePackage';
-import { unanswered } from '@/api/alertWhenOffline';
+import { emptyAnswerError } from '@/api/failures';
 import { Ad_ProductState, type Ad_ProductType } from '@/config/schemaTypes';
 import { GetAdProductSettingsDocument, type GetAdProductSettingsQuery } from '@/graphql/generated';
 import { onGateway } from '@/graphql/repository';
@@ -43,7 +43,7 @@ export async function askProducts(client: ApolloClient<object>, adId: string, pr
       fetchPolicy: 'no-cache' as const,
     }),
   );
-  if (!data.getAdProductSettings) throw unanswered();
+  if (!data.getAdProductSettings) throw emptyAnswerError();
   return data.getAdProductSettings;
 }
 

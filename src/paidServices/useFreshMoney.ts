@@ -1,16 +1,16 @@
 import { useReactiveVar } from '@apollo/client';
 import { useEffect, useState } from 'react';
-import type { Question } from '@/api/client/changes';
+import type { QueryField } from '@/api/client/changes';
 import { useFreshAnswer } from '@/hooks/useFreshAnswer';
 import { topUps } from './topUps';
 
-type Options = { question: Question; skip?: boolean };
+type Options = { queryField: QueryField; skip?: boolean };
 
 /**
  * Keeps a paid screen's answer about money fresh. `isOld` from a card's payment until the next answer: the wallet is no
  * longer as empty as it looks, and nobody may be invited to pay by card again.
  */
-export function useFreshMoney<Answer>(send: () => Promise<Answer>, { question, skip = false }: Options) {
+export function useFreshMoney<Answer>(send: () => Promise<Answer>, { queryField, skip = false }: Options) {
   const { count, isAwaited } = useReactiveVar(topUps);
   const [known, setKnown] = useState(count);
 
@@ -21,7 +21,7 @@ export function useFreshMoney<Answer>(send: () => Promise<Answer>, { question, s
       setKnown(before);
       return answer;
     },
-    { question, skip, onEachReturn: true },
+    { queryField, skip, onEachReturn: true },
   );
   useEffect(() => {
     if (!skip && known !== count) askAnew();

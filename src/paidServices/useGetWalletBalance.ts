@@ -1,5 +1,5 @@
 import { useQuery } from '@apollo/client';
-import { unanswered } from '@/api/alertWhenOffline';
+import { emptyAnswerError } from '@/api/failures';
 import { GET_USER_WALLET_BALANCE } from '@/api/rest/wallet';
 import { HostsName } from '@/config/backends';
 import { formatCents } from '@/config/utils/formatCents';
@@ -19,13 +19,13 @@ export function useGetWalletBalance({ skip = false } = {}) {
     skip,
   });
 
-  const { refetch, isOld } = useFreshMoney(ask, { question: 'walletBalance', skip });
+  const { refetch, isOld } = useFreshMoney(ask, { queryField: 'walletBalance', skip });
 
   // without an answer nobody knows what is there: it isn't nothing
   const isUnanswered = (!data || (isOld && !!error)) && !loading && !skip;
   return {
     cash: formatCents(data?.walletBalance?.cash),
-    error: isUnanswered ? (error ?? unanswered()) : undefined,
+    error: isUnanswered ? (error ?? emptyAnswerError()) : undefined,
     loading: loading || (isOld && !error),
     refetch,
   };

@@ -1,5 +1,5 @@
 import { useMemo, useState } from 'react';
-import { unanswered } from '@/api/alertWhenOffline';
+import { emptyAnswerError } from '@/api/failures';
 import { Ad_MultiProductInfoType, type Ad_ProductInfoType } from '@/config/schemaTypes';
 import { api } from '@/graphql/api';
 import { toAdsPrices } from './adsPrices';
@@ -61,7 +61,7 @@ export function useMultiActionData({
     /** The sum of all prices, also of what isn't available. */
     totalCount: sumOf(products.map(({ price }) => price)),
     loading: balance.loading || adverts.loading || info.loading,
-    error: balance.error ?? adverts.error ?? (isUnanswered ? (info.error ?? unanswered()) : undefined),
+    error: balance.error ?? adverts.error ?? (isUnanswered ? (info.error ?? emptyAnswerError()) : undefined),
     /** All that is shown, as it stands by now: rejects when anything of it can't be had. */
     readAnew: () =>
       Promise.all([adverts.readAnew(), !skip.balance && balance.refetch(), !skip.prices && info.refetch()]),

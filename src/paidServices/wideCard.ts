@@ -1,5 +1,5 @@
 import type { ApolloClient } from '@apollo/client';
-import { unanswered } from '@/api/alertWhenOffline';
+import { emptyAnswerError } from '@/api/failures';
 import { type AdProductInfo, GET_AD_PRODUCT_SETTINGS_INFO } from '@/api/rest/adProduct';
 import { BoosterProductId } from '@/config/adverts';
 import { i18n } from '@/i18n/i18n';
@@ -21,7 +21,7 @@ export async function askWideCard(client: ApolloClient<object>, adId: string) {
     variables: { adId, productId: BoosterProductId.WIDE_CARD, lang: i18n.language },
     fetchPolicy: 'no-cache',
   });
-  if (!data.adProductInfo?.settings) throw unanswered();
+  if (!data.adProductInfo?.settings) throw emptyAnswerError();
   return data.adProductInfo.settings;
 }
 

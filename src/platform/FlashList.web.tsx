@@ -6,7 +6,7 @@ import {
 } from '@shopify/flash-list';
 import { type Ref, type RefObject, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import { View, type ViewProps } from 'react-native';
-import { showsRow } from './cellOrder.web';
+import { setCellRow } from './cellOrder.web';
 
 type Size = Pick<Element, 'clientWidth' | 'clientHeight'>;
 
@@ -41,7 +41,7 @@ function Cell({ index, ref, ...props }: CellProps) {
     if (!list) return;
     const { data, keyExtractor } = list.props;
     const key = keyExtractor?.(data![index], index) ?? String(index);
-    showsRow(elementIn(view), { index, key }, () => list.computeVisibleIndices());
+    setCellRow(elementIn(view), { index, key }, () => list.computeVisibleIndices());
   });
 
   return <View {...props} ref={view} />;

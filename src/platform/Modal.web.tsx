@@ -39,11 +39,11 @@ function useKeptFocus(isOpen: boolean) {
       if (areLabelsMissing(window)) labelWindow(window);
     });
     changes.observe(window, { childList: true, subtree: true });
-    const kept = trackFocus(window);
-    kept.come();
+    const tracker = trackFocus(window);
+    tracker.activate();
     return () => {
       changes.disconnect();
-      kept.end();
+      tracker.stop();
       restoreFocus(opener.current);
     };
   }, [isOpen, window]);

@@ -1,5 +1,5 @@
 import type { AlertButton } from './alert';
-import { raiseShield } from './pressShield.web';
+import { shieldLastPress } from './pressShield.web';
 import { restoreFocus } from './restoreFocus.web';
 import { labelWindow } from './windowLabels.web';
 
@@ -72,7 +72,7 @@ export const showAlert = (title: string, message?: string, buttons: AlertButton[
   dialog.oncancel = (event) => event.preventDefault();
   dialog.onclose = () => {
     dialog.remove();
-    raiseShield();
+    shieldLastPress();
     restoreFocus();
   };
   labelWindow(dialog);

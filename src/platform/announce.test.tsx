@@ -4,7 +4,7 @@ import type { ComponentProps } from 'react';
 import { AccessibilityInfo } from 'react-native';
 import type * as Phone from './announce';
 
-const { useTold } = jest.requireActual<typeof Phone>('./announce.ts');
+const { useAnnouncement } = jest.requireActual<typeof Phone>('./announce.ts');
 
 type Screen = ComponentProps<typeof NavigationContext>['value'];
 
@@ -20,7 +20,7 @@ test('what a screen out of sight has to say is told once, when somebody comes th
       return () => comings.delete(come);
     },
   } as unknown as Screen;
-  const { rerender } = renderHook(useTold, {
+  const { rerender } = renderHook(useAnnouncement, {
     initialProps: 'no messages yet',
     wrapper: ({ children }) => <NavigationContext value={screen}>{children}</NavigationContext>,
   });

@@ -12,10 +12,10 @@ export function announce(text: string) {
  * Of a failure's title, which stands in an alert: a phone reads that out, and saves its one way to a screen's heading for
  * what comes after the failure.
  */
-export const failureRole = undefined;
+export const failureTitleRole = undefined;
 
 /** For a text with the role "alert" or "status", which phones don't read out by themselves. */
-export function useTold(words: string) {
+export function useAnnouncement(words: string) {
   const screen = use(NavigationContext);
 
   useEffect(() => {

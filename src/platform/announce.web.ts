@@ -28,7 +28,7 @@ export function announce(text: string) {
 }
 
 /** Of a failure's title: a screen that shows no other heading is called by it. */
-export const failureRole = 'heading';
+export const failureTitleRole = 'heading';
 
 /** Browsers read out texts of these roles by themselves. */
-export const useTold = (_words: string) => {};
+export const useAnnouncement = (_words: string) => {};

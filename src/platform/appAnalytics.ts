@@ -1,4 +1,4 @@
-import { firstDrawing } from './firstDrawing';
+import { firstScreenShown } from './firstScreen';
 import { post } from './post';
 import { settings } from './settings';
 import { phoneStorage } from './storage';
@@ -32,7 +32,7 @@ export function createAppAnalytics() {
 
   let isCollecting = true;
   const send = async (path: string, record: object) => {
-    await firstDrawing;
+    await firstScreenShown;
     if (isCollecting)
       post(`${settings.ANALYTICS_URL}/${path}`, { instanceId: await getAppInstanceId(), ...record });
   };

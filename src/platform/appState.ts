@@ -4,7 +4,7 @@ import { AppState } from 'react-native';
 const isInFront = () => AppState.currentState !== 'background';
 
 /** False while the person uses another app; a system's own sheet over this one doesn't count. */
-export function useIsInFront() {
+export function useIsAppInFront() {
   const [isSeen, setIsSeen] = useState(isInFront);
 
   useEffect(() => {

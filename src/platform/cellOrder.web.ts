@@ -22,7 +22,7 @@ const NOWHERE: Sight = { startIndex: -1, endIndex: -2 };
 const controls = 'input:not([tabindex="-1"]), textarea, button:not(:disabled), a[href], [tabindex="0"]';
 
 /** Tells which row a cell shows. */
-export function showsRow(cell: Element, row: Row, inSight: () => Sight) {
+export function setCellRow(cell: Element, row: Row, inSight: () => Sight) {
   const former = rows.get(cell);
   rows.set(cell, row);
   if (former?.key === row.key && former.index === row.index) return;

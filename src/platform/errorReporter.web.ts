@@ -1,10 +1,10 @@
 import type * as Reports from './errorReports';
-import { partsProvided } from './laterParts';
+import { lazyPartsLoaded } from './lazyParts';
 
 export type { ErrorReport } from './errorReports';
 
 // The reporter comes with the later script. What happens until then is kept, and handed over in its order.
-const reporter = partsProvided.then(({ errorReports }) => errorReports);
+const reporter = lazyPartsLoaded.then(({ errorReports }) => errorReports);
 
 const hand = (report: (to: typeof Reports) => void) => {
   reporter.then(report);

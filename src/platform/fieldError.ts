@@ -7,12 +7,12 @@ export const describedBy = (_id: string, error?: string, hint?: string) => ({
 });
 
 /** Leads whoever hears the app, or uses the keyboard, to the first thing of a part of the screen. */
-export function focusPart(part: View | null | undefined) {
+export function focusFirstControl(part: View | null | undefined) {
   if (part) AccessibilityInfo.sendAccessibilityEvent(part, 'focus');
 }
 
 /** Leads to what is wrong in a part of a form; the part itself has scrolled into sight. */
-export function focusWrong(part: View | null | undefined, reason?: string) {
-  focusPart(part);
+export function focusInvalidField(part: View | null | undefined, reason?: string) {
+  focusFirstControl(part);
   if (part && reason) announce(reason);
 }

@@ -13,8 +13,8 @@ const focusFirst = (part: View | null | undefined, selectors: string[]) => {
   control?.focus({ preventScroll: true });
 };
 
-export const focusPart = (part: View | null | undefined) => focusFirst(part, [reachable]);
+export const focusFirstControl = (part: View | null | undefined) => focusFirst(part, [reachable]);
 
 /** A browser's screen reader reads the error with the control that it describes. */
-export const focusWrong = (part: View | null | undefined, _reason?: string) =>
+export const focusInvalidField = (part: View | null | undefined, _reason?: string) =>
   focusFirst(part, ['[aria-invalid="true"]', reachable]);

@@ -27,18 +27,18 @@ export const closeKeyboard = () => Keyboard.dismiss();
 export const isKeyboardFocus = (_event: object) => true;
 
 /** For a button that a text field's keyboard shall outlast. */
-export const keepsKeyboard = {};
+export const keepKeyboardOpen = {};
 
 /** For a text field that Enter doesn't lead away from; a phone's key for that closes the keyboard. */
-export const outlastsEnter = {};
+export const keepFocusOnEnter = {};
 
 /** For a text that can be pressed. */
-export const reachedByKeyboard = {};
+export const pressableByKeyboard = {};
 
 type Move = (step: 1 | -1) => void;
 
 /** For a slider. */
-export const movedByArrows = (_move: Move) => ({});
+export const moveByArrowKeys = (_move: Move) => ({});
 
 /** For a button that has a place among others. */
-export const movedSideways = (_move: Move) => ({});
+export const moveSideways = (_move: Move) => ({});

@@ -26,10 +26,10 @@ export const isKeyboardFocus = (event: object) =>
   ((event as FocusEvent).target as Element).matches(':focus-visible');
 
 /** In a browser a pressed button takes the focus from the field. */
-export const keepsKeyboard = { onMouseDown: (event: MouseEvent) => event.preventDefault() };
+export const keepKeyboardOpen = { onMouseDown: (event: MouseEvent) => event.preventDefault() };
 
 /** Whoever types goes on where they were. */
-export const outlastsEnter = { blurOnSubmit: false };
+export const keepFocusOnEnter = { blurOnSubmit: false };
 
 export const clickOn =
   (...keys: string[]) =>
@@ -41,7 +41,7 @@ export const clickOn =
   };
 
 /** For a text that can be pressed: a browser's keyboard would pass it by. */
-export const reachedByKeyboard = { tabIndex: 0, onKeyDown: clickOn('Enter', ' ') } as const;
+export const pressableByKeyboard = { tabIndex: 0, onKeyDown: clickOn('Enter', ' ') } as const;
 
 type Steps = Record<string, 1 | -1 | undefined>;
 type Move = (step: 1 | -1) => void;
@@ -58,7 +58,7 @@ const onArrow = (steps: Steps, move: Move) => (event: KeyboardEvent) => {
 };
 
 /** For a slider: arrows move it by one step. */
-export const movedByArrows = (move: Move) => ({ tabIndex: 0, onKeyDown: onArrow(arrows, move) }) as const;
+export const moveByArrowKeys = (move: Move) => ({ tabIndex: 0, onKeyDown: onArrow(arrows, move) }) as const;
 
 const nextAndBefore: Steps = { ...sideways, ArrowUp: -1, ArrowDown: 1 };
 
@@ -76,7 +76,7 @@ export function moveInGroup(event: KeyboardEvent) {
 }
 
 /** For a button that has a place among others. */
-export const movedSideways = (move: Move) => ({
+export const moveSideways = (move: Move) => ({
   'aria-keyshortcuts': 'ArrowLeft ArrowRight',
   onKeyDown: onArrow(sideways, move),
 });

@@ -15,6 +15,6 @@ const canStayStill = Number(Platform.Version) >= 30;
 // its web view comes from the store, which has newer ones only for Android 10 and later
 export const webPagesAvoidKeyboard = Number(Platform.Version) >= 29;
 
-export function letWindow(behaviour: WindowBehaviour) {
+export function setWindowBehaviour(behaviour: WindowBehaviour) {
   if (behaviour !== 'still' || canStayStill) KeyboardController.setInputMode(modes[behaviour]);
 }

@@ -8,4 +8,4 @@ export type WindowBehaviour = 'move' | 'shrink' | 'still';
 export const webPagesAvoidKeyboard = true;
 
 /** Other systems leave their windows as they are. */
-export const letWindow = (_behaviour: WindowBehaviour) => {};
+export const setWindowBehaviour = (_behaviour: WindowBehaviour) => {};

@@ -16,7 +16,7 @@ export function useModalWindow({ window, isOpen, isBlocking, close }: ModalWindo
     const opener = rememberOpener();
     const focus = (target: HTMLElement | null) => target?.focus({ preventScroll: true });
 
-    const trackFocus = ({ target }: FocusEvent) => {
+    const keepFocusInside = ({ target }: FocusEvent) => {
       if (isBlocking && isOnTop(element) && !element.contains(target as Node)) focus(element);
     };
     const closeOnEscape = ({ key }: KeyboardEvent) => {
@@ -24,10 +24,10 @@ export function useModalWindow({ window, isOpen, isBlocking, close }: ModalWindo
     };
 
     focus(element);
-    document.addEventListener('focusin', trackFocus);
+    document.addEventListener('focusin', keepFocusInside);
     document.addEventListener('keyup', closeOnEscape);
     return () => {
-      document.removeEventListener('focusin', trackFocus);
+      document.removeEventListener('focusin', keepFocusInside);
       document.removeEventListener('keyup', closeOnEscape);
       restoreFocus(opener);
     };

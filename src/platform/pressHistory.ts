@@ -33,4 +33,4 @@ export const recentPress = (effect = EFFECT): Press | undefined =>
   Date.now() - last.at < effect && (last.x || last.y) ? last : undefined;
 
 /** For a button that lies beside one of another screen: whether the press just noted is the second half of a double one. */
-export const isSecondHalf = () => last.at - previous.at < SERIES_MS && isNear(last, previous);
+export const isSecondOfDoublePress = () => last.at - previous.at < SERIES_MS && isNear(last, previous);

@@ -3,7 +3,7 @@ import { notePress } from './pressHistory';
 import type * as Phone from './pressShield';
 import { DOUBLE_PRESS_MS, SERIES_MS } from './pressTime';
 
-const { meetsShield, raiseShield } = jest.requireActual<typeof Phone>('./pressShield.ts');
+const { isPressShielded, shieldLastPress } = jest.requireActual<typeof Phone>('./pressShield.ts');
 
 const pressAt = (pageX: number, pageY: number) =>
   ({ nativeEvent: { pageX, pageY } }) as GestureResponderEvent;
@@ -11,19 +11,19 @@ const pressAt = (pageX: number, pageY: number) =>
 test('phones drop the next presses at the place of the one that has closed a window', () => {
   jest.useFakeTimers();
   notePress(pressAt(100, 700));
-  expect(meetsShield(pressAt(100, 700))).toBe(false);
+  expect(isPressShielded(pressAt(100, 700))).toBe(false);
 
-  raiseShield();
+  shieldLastPress();
   jest.advanceTimersByTime(DOUBLE_PRESS_MS - 50);
-  expect(meetsShield(pressAt(300, 700))).toBe(false);
-  expect(meetsShield(pressAt(110, 690))).toBe(true);
+  expect(isPressShielded(pressAt(300, 700))).toBe(false);
+  expect(isPressShielded(pressAt(110, 690))).toBe(true);
   jest.advanceTimersByTime(SERIES_MS - 50);
-  expect(meetsShield(pressAt(100, 700))).toBe(true);
+  expect(isPressShielded(pressAt(100, 700))).toBe(true);
   jest.advanceTimersByTime(SERIES_MS);
-  expect(meetsShield(pressAt(100, 700))).toBe(false);
+  expect(isPressShielded(pressAt(100, 700))).toBe(false);
 
   // a window that closes by itself
   jest.advanceTimersByTime(10_000);
-  raiseShield();
-  expect(meetsShield(pressAt(100, 700))).toBe(false);
+  shieldLastPress();
+  expect(isPressShielded(pressAt(100, 700))).toBe(false);
 });

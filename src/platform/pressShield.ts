@@ -13,13 +13,13 @@ const hold = (ms: number) => {
 };
 
 /** Called when a window closes: the second half of the last press would reach what lies there. */
-export function raiseShield() {
+export function shieldLastPress() {
   place = recentPress();
   if (place) hold(DOUBLE_PRESS_MS);
 }
 
 /** Whether a press has to be dropped. A third one may follow, so the shield stays up for it. */
-export function meetsShield(event: GestureResponderEvent) {
+export function isPressShielded(event: GestureResponderEvent) {
   if (!place || !isNear(place, placeOf(event))) return false;
   hold(SERIES_MS);
   return true;

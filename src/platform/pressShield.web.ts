@@ -17,7 +17,7 @@ document.addEventListener(
 let lower = () => {};
 
 /** Called when a window closes: covers the place of the last press, or its second half would reach what lies there. */
-export function raiseShield() {
+export function shieldLastPress() {
   if (!lastPress || performance.now() - lastPress.timeStamp > EFFECT) return;
   const shield = document.createElement('div');
   Object.assign(shield.style, {
@@ -47,4 +47,4 @@ export function raiseShield() {
 }
 
 /** Here the page's own element takes the press. */
-export const meetsShield = () => false;
+export const isPressShielded = () => false;

@@ -18,7 +18,7 @@ const isConnectedIn = ({ isConnected, isInternetReachable, type }: NetworkState)
   (type === NetworkStateType.UNKNOWN && Number(Platform.Version) >= TELLS_UNKNOWN_FROM_NONE);
 
 /** Told whenever the phone has found a network, or another one. */
-export const onNetwork = (listener: () => void) => {
+export const onConnected = (listener: () => void) => {
   const subscription = addNetworkStateListener((state) => {
     if (isConnectedIn(state)) listener();
   });
@@ -48,7 +48,7 @@ export const isConnected = async () => {
 export const untilConnected = async () => {
   if (await isConnected()) return;
   await new Promise<void>((resolve) => {
-    const stop = onNetwork(() => {
+    const stop = onConnected(() => {
       stop();
       resolve();
     });

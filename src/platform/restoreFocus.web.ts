@@ -149,7 +149,7 @@ const PATIENCE = 10;
 export function restoreFocus(opener?: () => HTMLElement, framesLeft = PATIENCE) {
   requestAnimationFrame(() => {
     if (opener && isFocusNowhere()) moveFocusTo(opener());
-    if (!areas.at(-1)?.regain() && framesLeft) restoreFocus(opener, framesLeft - 1);
+    if (!areas.at(-1)?.restore() && framesLeft) restoreFocus(opener, framesLeft - 1);
   });
 }
 
@@ -163,7 +163,7 @@ export function trackFocus(area: HTMLElement) {
   let isLeft = false;
 
   /** Tells whether the focus is in the area then. */
-  const regain = () => {
+  const restore = () => {
     if (last && !isField(last) && !isLeft && isFocusNowhere() && isShown(last)) moveFocusTo(last);
     return area.contains(document.activeElement);
   };
@@ -171,7 +171,7 @@ export function trackFocus(area: HTMLElement) {
   const changes = new MutationObserver((records) => {
     if (!last) return;
     if (!last.isConnected) follow(heirOf(last, row, records, area));
-    regain();
+    restore();
   });
 
   function follow(element: HTMLElement | undefined) {
@@ -199,25 +199,25 @@ export function trackFocus(area: HTMLElement) {
   area.addEventListener('focusin', note);
   area.addEventListener('focusout', noteLeaving);
 
-  const kept = {
+  const tracker = {
     /** What has the focus, or had it when the area was left; a page that was turned away doesn't count. */
-    last: () => (last?.isConnected && !isField(last) && !last.closest('[inert]') ? last : undefined),
-    regain,
+    lastFocused: () => (last?.isConnected && !isField(last) && !last.closest('[inert]') ? last : undefined),
+    restore,
     /** The one that the keyboard is in now. */
-    come() {
-      kept.leave();
-      areas.push(kept);
+    activate() {
+      tracker.deactivate();
+      areas.push(tracker);
     },
-    leave() {
-      const place = areas.indexOf(kept);
+    deactivate() {
+      const place = areas.indexOf(tracker);
       if (place >= 0) areas.splice(place, 1);
     },
-    end() {
-      kept.leave();
+    stop() {
+      tracker.deactivate();
       changes.disconnect();
       area.removeEventListener('focusin', note);
       area.removeEventListener('focusout', noteLeaving);
     },
   };
-  return kept;
+  return tracker;
 }

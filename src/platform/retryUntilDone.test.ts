@@ -1,7 +1,7 @@
-import { onNetwork } from './reachability';
+import { onConnected } from './reachability';
 import { retryUntilDone } from './retryUntilDone';
 
-jest.mock('./reachability', () => ({ onNetwork: jest.fn(() => () => {}) }));
+jest.mock('./reachability', () => ({ onConnected: jest.fn(() => () => {}) }));
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -18,7 +18,7 @@ it('repeats what fails with growing pauses, and at once with a network, until it
 
   work.mockClear();
   work.mockResolvedValue({});
-  const [[tellOfNetwork]] = jest.mocked(onNetwork).mock.calls as [[() => void]];
+  const [[tellOfNetwork]] = jest.mocked(onConnected).mock.calls as [[() => void]];
   tellOfNetwork();
   await minutes(60);
   expect(work).toHaveBeenCalledTimes(1);

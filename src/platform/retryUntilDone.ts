@@ -1,4 +1,4 @@
-import { onNetwork } from './reachability';
+import { onConnected } from './reachability';
 
 const FIRST_PAUSE = 5000;
 const LONGEST_PAUSE = 10 * 60 * 1000;
@@ -31,7 +31,7 @@ export function retryUntilDone(work: () => Promise<unknown>) {
       if (isOver) return;
       timer = setTimeout(attempt, pause);
       pause = Math.min(2 * pause, LONGEST_PAUSE);
-      stopListening ??= onNetwork(attempt);
+      stopListening ??= onConnected(attempt);
     } finally {
       isRunning = false;
     }

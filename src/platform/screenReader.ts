@@ -22,7 +22,7 @@ const subscribe = (listener: () => void) => {
 export const useScreenReader = () => useSyncExternalStore(subscribe, () => isOn);
 
 /** Lets a screen reader turn pages by their counter, where everyone else drags them. */
-export const turnedByReader = (turn: (step: 1 | -1) => void, label: string, page: string): ViewProps => ({
+export const turnByScreenReader = (turn: (step: 1 | -1) => void, label: string, page: string): ViewProps => ({
   accessible: true,
   role: 'slider',
   'aria-label': label,

@@ -2,4 +2,4 @@
 export const useScreenReader = () => false;
 
 /** In browsers the arrow keys turn the pages. */
-export const turnedByReader = () => ({});
+export const turnByScreenReader = () => ({});

@@ -1,3 +1,3 @@
-import { askStore } from './storeAnswer';
+import { fetchStoreVersion } from './appStore';
 
-export const checkStoreVersion = askStore;
+export const checkStoreVersion = fetchStoreVersion;

@@ -1,5 +1,5 @@
+import { fetchStoreVersion, type StoreVersion } from './appStore';
 import { onPhoneEvent } from './phone.web';
-import { askStore, type StoreVersion } from './storeAnswer';
 
 const GIVEN_ANSWER = 'phone:storeVersion';
 
@@ -8,5 +8,5 @@ onPhoneEvent('storeVersion', (info) => sessionStorage.setItem(GIVEN_ANSWER, JSON
 
 export const checkStoreVersion = async (): Promise<StoreVersion> => {
   const given = sessionStorage.getItem(GIVEN_ANSWER);
-  return given ? JSON.parse(given) : askStore();
+  return given ? JSON.parse(given) : fetchStoreVersion();
 };

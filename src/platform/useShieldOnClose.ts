@@ -1,6 +1,6 @@
 import { useLayoutEffect } from 'react';
-import { raiseShield } from './pressShield';
+import { shieldLastPress } from './pressShield';
 
 /** For every window of the app. The shield outlasts the window, which may be unmounted as soon as it is closed. */
 export const useShieldOnClose = (isOpen: boolean) =>
-  useLayoutEffect(() => (isOpen ? raiseShield : undefined), [isOpen]);
+  useLayoutEffect(() => (isOpen ? shieldLastPress : undefined), [isOpen]);

@@ -2,7 +2,7 @@ import { type ApolloCache, type ApolloError, type Reference, useApolloClient } f
 import { afterSignIn } from '@/account/requireSignIn';
 import { analyticsForCurrentUser } from '@/analytics/analytics';
 import { AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
-import { failureText, unanswered } from '@/api/alertWhenOffline';
+import { emptyAnswerError, failureText } from '@/api/failures';
 import { outcomeOf } from '@/api/outcomeOf';
 import { tryRead } from '@/api/runChecked';
 import { api } from '@/graphql/api';
@@ -41,9 +41,9 @@ const latestChanges = new Map<string, symbol>();
 /** Returns whether this is still the latest change of an advert, by the same user: answers may come late. */
 const beginChange = (ids: string[]) => {
   const change = Symbol();
-  const isChangerHere = sameUserCheck();
+  const isSameUser = sameUserCheck();
   for (const id of ids) latestChanges.set(id, change);
-  return (id: string) => latestChanges.get(id) === change && isChangerHere();
+  return (id: string) => latestChanges.get(id) === change && isSameUser();
 };
 
 const showFailure = (titleKey: TextKey, error: ApolloError) =>
@@ -108,7 +108,7 @@ export function useHandleFavorites() {
       },
       onCompleted: (data: UpsertFavoriteMutation | null) => {
         if (!data?.upsertFavorite) {
-          onError(unanswered());
+          onError(emptyAnswerError());
           return;
         }
         // the server's own list, made before, may have arrived meanwhile or be still on its way
@@ -138,7 +138,7 @@ export function useHandleFavorites() {
         if (data?.deleteFavorites != null) evictFavorites(cache, adIds);
       },
       onCompleted: (data: DeleteFavoritesMutation | null) => {
-        if (data?.deleteFavorites == null) onError(unanswered());
+        if (data?.deleteFavorites == null) onError(emptyAnswerError());
         // the server's older list may have brought them back
         else unmarkFavorites(adIds.filter(isLatest));
       },

@@ -85,7 +85,7 @@ export function useBoosters({
   const options = {
     fetchPolicy: 'no-cache',
     notifyOnNetworkStatusChange: true,
-    context: { isByLot: true },
+    context: { isRandom: true },
     onCompleted,
   } as const;
 

@@ -5,7 +5,7 @@ import { getOperationDefinition } from '@apollo/client/utilities';
 import { type FieldNode, Kind } from 'graphql';
 import * as gateway from '@/graphql/generated';
 import { changes, changesLink, currentMoment, hasChangedSince } from './changes';
-import { waitingLink } from './waitingQueries';
+import { pendingQueriesLink } from './pendingQueries';
 
 const restRoom = join(__dirname, '..', 'rest');
 const restModules = readdirSync(restRoom)
@@ -40,7 +40,7 @@ it('knows of every operation what it outdates, and only questions that are asked
 const requests: { name: string; lose: () => void }[] = [];
 const link = ApolloLink.from([
   changesLink,
-  waitingLink,
+  pendingQueriesLink,
   new ApolloLink(
     ({ operationName: name }) =>
       new Observable((observer) => {

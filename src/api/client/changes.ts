@@ -1,7 +1,7 @@
 import { ApolloLink, type DocumentNode, Observable } from '@apollo/client';
 import { getMainDefinition } from '@apollo/client/utilities';
 import type { FieldNode } from 'graphql';
-import { sendWaitingAnew } from './waitingQueries';
+import { resendPendingQueries } from './pendingQueries';
 
 const savedAdverts = ['favorites', 'userFavoritesResponse'] as const;
 const subscriptions = [
@@ -111,9 +111,9 @@ export const changes = {
 
 type Operation = keyof typeof changes;
 /** Notifications come without any operation of the app. */
-export type Question = (typeof changes)[Operation][number] | 'notificationsResponse';
+export type QueryField = (typeof changes)[Operation][number] | 'notificationsResponse';
 
-export const outdatedBy = (operationName: string): readonly Question[] =>
+export const outdatedBy = (operationName: string): readonly QueryField[] =>
   changes[operationName as Operation] ?? [];
 
 const latest = new Map<string, number>();
@@ -147,10 +147,10 @@ export const onChange = (listener: () => void) => {
  * Something has changed the answers to these questions: an operation, or news from outside. What is on its way to be
  * answered leaves once more, as it would bring back how things stood.
  */
-export const outdate = (questions: readonly Question[]) => {
+export const outdate = (questions: readonly QueryField[]) => {
   note(questions);
   const outdated = new Set<string>(questions);
-  sendWaitingAnew(({ query }) => questionsOf(query).some((question) => outdated.has(question)));
+  resendPendingQueries(({ query }) => questionsOf(query).some((question) => outdated.has(question)));
   for (const listener of listeners) listener();
 };
 

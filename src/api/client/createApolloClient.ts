@@ -11,10 +11,10 @@ import { errorLink } from './errorLink';
 import { FirstAnswersCache } from './FirstAnswersCache';
 import { headerLink } from './headerLink';
 import { ignoreLateAnswers } from './ignoreLateAnswers';
-import { neededLink } from './neededLink';
 import { ownAdvertsLink } from './ownAdvertsLink';
+import { pendingQueriesLink } from './pendingQueries';
+import { requiredDataLink } from './requiredDataLink';
 import { createRestLink } from './restLink';
-import { waitingLink } from './waitingQueries';
 
 // version 3 is here to stay; without this it announces at every call what the next version takes away
 Object.assign(globalThis, { [Symbol.for('apollo.deprecations')]: true });
@@ -44,9 +44,9 @@ export const createApolloClient = (endpoints: EndpointsDomains = DefaultEndpoint
         // what screens send back may come from the cache, which names the type of every object
         removeTypenameFromVariables(),
         changesLink,
-        neededLink,
+        requiredDataLink,
         ownAdvertsLink,
-        waitingLink,
+        pendingQueriesLink,
         headerLink,
         errorLink,
         createRestLink(endpoints),

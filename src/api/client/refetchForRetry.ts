@@ -38,6 +38,6 @@ export async function refetchForRetry(client: ApolloClient<object>) {
     include: 'active',
     onQueryUpdated: ({ query, options }) =>
       // random adverts would be others
-      options.fetchPolicy !== 'cache-only' && !options.context?.isByLot && !isPagedList(query),
+      options.fetchPolicy !== 'cache-only' && !options.context?.isRandom && !isPagedList(query),
   });
 }

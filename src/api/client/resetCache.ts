@@ -3,14 +3,14 @@ import { currentLanguage } from '@/i18n/i18n';
 import { getInMemoryUser } from '@/platform/account/auth';
 import { currentSession } from '@/platform/account/session';
 import { currentUserId } from '@/platform/account/userScope';
-import { holdWaiting } from './waitingQueries';
+import { pausePendingQueries } from './pendingQueries';
 
 type Client = ApolloClient<object>;
 
 /** Cancels the pending queries of the former user or in the former language. Returns a function that sends them again. */
 const holdOutdated = async () => {
   const token = (await getInMemoryUser())?.token;
-  return holdWaiting((operation: Operation) => {
+  return pausePendingQueries((operation: Operation) => {
     const { headers, senderId, onlyForSender } = operation.getContext();
     // a visitor's queries are sent again for the user who has signed in
     if (onlyForSender && senderId && senderId !== currentUserId()) return false;
@@ -52,11 +52,11 @@ const rest = (client: Client, isMeant: (query: ObservableQuery) => boolean = () 
 };
 
 /**
- * Queries that say `isByLot` in their context get other adverts each time, the same for everybody. Whoever signs in to
+ * Queries that say `isRandom` in their context get other adverts each time, the same for everybody. Whoever signs in to
  * mark one of them has to find it again.
  */
 const askWithoutLots = (client: Client) => {
-  const wake = rest(client, ({ options }) => options.context?.isByLot);
+  const wake = rest(client, ({ options }) => options.context?.isRandom);
   askActive(client);
   wake();
 };

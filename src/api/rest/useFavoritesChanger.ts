@@ -5,8 +5,8 @@ import {
   useApolloClient,
 } from '@apollo/client';
 import { useCallback } from 'react';
-import { sameUserOfflineAlert } from '@/api/alertWhenOffline';
 import { adListItemId } from '@/api/client/cachePolicies';
+import { sameUserOfflineAlert } from '@/api/failures';
 import { currentLanguage, type Languages } from '@/i18n/i18n';
 import { sameUserCheck } from '@/platform/account/session';
 import { lightImpact } from '@/platform/haptics';
@@ -53,7 +53,7 @@ export function useFavoritesChanger() {
   return useCallback(
     async ({ id, isFavorite }: FavoriteAd, { update, onCompleted, onError }: Options = {}) => {
       const lang = currentLanguage();
-      const isPresserHere = sameUserCheck();
+      const isSameUser = sameUserCheck();
       const tellOffline = sameUserOfflineAlert();
       writeFavorite(client, id, lang, !isFavorite);
 
@@ -71,7 +71,7 @@ export function useFavoritesChanger() {
         (error: ApolloError) => {
           onError?.(error);
           tellOffline(error);
-          if (isPresserHere()) writeFavorite(client, id, lang, isFavorite);
+          if (isSameUser()) writeFavorite(client, id, lang, isFavorite);
         },
       );
     },

@@ -5,7 +5,7 @@ import {
   useApolloClient,
 } from '@apollo/client';
 import { useMemo } from 'react';
-import { alertNoNetwork } from '@/api/alertWhenOffline';
+import { alertNoNetwork } from '@/api/failures';
 import { openLimitSheet } from '@/api/openLimitSheet';
 import { currentLanguage } from '@/i18n/i18n';
 import { sameUserCheck } from '@/platform/account/session';

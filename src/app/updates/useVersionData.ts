@@ -2,8 +2,8 @@ import { useQuery } from '@apollo/client';
 import { useTranslation } from 'react-i18next';
 import { GET_APP_VERSION } from '@/api/rest/appVersion';
 import { IS_IOS } from '@/config/device';
+import { isNewerVersion } from '@/platform/appStore';
 import { device } from '@/platform/device';
-import { isNewerVersion } from '@/platform/storeAnswer';
 import { openExternal } from '@/routes/openExternal';
 
 const isVersion = (text: string) => /^\d+(\.\d+)*$/.test(text);

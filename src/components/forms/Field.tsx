@@ -12,7 +12,7 @@ import styled from 'styled-components/native';
 import { actionLabel } from '@/i18n/actionLabel';
 import { announce } from '@/platform/announce';
 import { describedBy } from '@/platform/fieldError';
-import { outlastsEnter } from '@/platform/keyboard';
+import { keepFocusOnEnter } from '@/platform/keyboard';
 import { keepScreenOutOfReports } from '@/platform/secretScreen';
 import Icon from '../Icon';
 import { Pressable } from '../Pressable';
@@ -71,7 +71,7 @@ export function Field<Values extends FieldValues>({
           autoCapitalize="none"
           autoCorrect={false}
           returnKeyType="next"
-          {...outlastsEnter}
+          {...keepFocusOnEnter}
           {...input}
           ref={(input) => {
             typedIn.current = input;

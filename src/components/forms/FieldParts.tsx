@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { TextInput } from 'react-native';
 import styled from 'styled-components/native';
-import { outlastsEnter } from '@/platform/keyboard';
+import { keepFocusOnEnter } from '@/platform/keyboard';
 import { Pressable } from '../Pressable';
 import { Body2, Subtitle2 } from '../text/Typography';
 
@@ -45,7 +45,7 @@ export const InputBox = styled(Pressable)<{ $hasError: boolean }>`
   background-color: ${({ theme }) => theme.colors.cardBackground};
 `;
 
-export const PlainInput = styled(TextInput).attrs({ allowFontScaling: false, ...outlastsEnter })`
+export const PlainInput = styled(TextInput).attrs({ allowFontScaling: false, ...keepFocusOnEnter })`
   min-width: 0;
   outline-style: solid;
   outline-width: 0;

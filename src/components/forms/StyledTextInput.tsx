@@ -1,7 +1,7 @@
 import type { ComponentPropsWithRef, ComponentType } from 'react';
 import { TextInput, type TextInputProps } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
-import { outlastsEnter } from '@/platform/keyboard';
+import { keepFocusOnEnter } from '@/platform/keyboard';
 
 type Props = ComponentPropsWithRef<typeof TextInput> & {
   hasError?: boolean;
@@ -17,7 +17,7 @@ export default function StyledTextInput({ hasError = false, ...props }: Props) {
       allowFontScaling={false}
       placeholderTextColor={colors.inputPlaceholderColor}
       aria-label={props.placeholder}
-      {...(!props.onSubmitEditing && outlastsEnter)}
+      {...(!props.onSubmitEditing && keepFocusOnEnter)}
       {...props}
       $hasError={hasError}
     />

@@ -1,6 +1,6 @@
 import type { ApolloError } from '@apollo/client';
 import styled from 'styled-components/native';
-import { failureText } from '@/api/alertWhenOffline';
+import { failureText } from '@/api/failures';
 import { Body2 } from '../text/Typography';
 
 /** Tells below the rows why the next page hasn't come. */

@@ -4,7 +4,7 @@ import Animated, { FadeIn } from 'react-native-reanimated';
 import styled from 'styled-components/native';
 import { DEFAULT_BLUR_RADIUS } from '@/config/limits';
 import { actionLabel } from '@/i18n/actionLabel';
-import { movedSideways } from '@/platform/keyboard';
+import { moveSideways } from '@/platform/keyboard';
 import Icon from '../Icon';
 import { Pressable } from '../Pressable';
 import { Caption2 } from '../text/Typography';
@@ -44,7 +44,7 @@ export function ImageThumbnail({
 }: Props) {
   const { t } = useTranslation();
   const moves = onMove && {
-    ...movedSideways(onMove),
+    ...moveSideways(onMove),
     accessibilityActions: [
       { name: 'earlier', label: t('move_earlier') },
       { name: 'later', label: t('move_later') },

@@ -1,6 +1,6 @@
 import { type RefObject, useEffect, useRef } from 'react';
 import { AccessibilityInfo, type Text, type View } from 'react-native';
-import { focusPart } from '@/platform/fieldError';
+import { focusFirstControl } from '@/platform/fieldError';
 import { VisuallyHidden } from '../text/VisuallyHidden';
 
 export type SheetNameProps = { isOpen: boolean; name?: string; opener?: RefObject<View | null> };
@@ -19,7 +19,7 @@ export function SheetName({ isOpen, name, opener }: SheetNameProps) {
     }, MOVING);
     return () => {
       clearTimeout(timer);
-      if (opener) setTimeout(() => focusPart(opener.current), MOVING);
+      if (opener) setTimeout(() => focusFirstControl(opener.current), MOVING);
     };
   }, [isOpen, opener]);
 

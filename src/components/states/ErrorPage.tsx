@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import styled, { useTheme } from 'styled-components/native';
 import { useAskAgain } from '@/hooks/useAskAgain';
 import { serviceWords } from '@/i18n/getErrorMessageUser';
-import { announce, failureRole } from '@/platform/announce';
+import { announce, failureTitleRole } from '@/platform/announce';
 import { isOffline } from '@/platform/fetch';
 import SimpleButton from '../buttons/SimpleButton';
 import Icon from '../Icon';
@@ -65,7 +65,7 @@ export default function ErrorPage({ error, refetch, mt, loading }: Props) {
     >
       <Icon name="warning" size={40} color={colors.red} />
       <Title role="alert">
-        <Subtitle2 role={failureRole} weight="medium">
+        <Subtitle2 role={failureTitleRole} weight="medium">
           {title}
         </Subtitle2>
       </Title>

@@ -2,7 +2,7 @@ import type { ApolloError } from '@apollo/client';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
-import { failureText } from '@/api/alertWhenOffline';
+import { failureText } from '@/api/failures';
 import { useAskAgain } from '@/hooks/useAskAgain';
 import NotificationCard from '../rows/NotificationCard';
 

@@ -14,7 +14,7 @@ import RenderHTML, {
 import { useMemo } from 'react';
 import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useTheme } from 'styled-components/native';
-import { reachedByKeyboard } from '@/platform/keyboard';
+import { pressableByKeyboard } from '@/platform/keyboard';
 
 type Styles = Record<string, MixedStyleDeclaration>;
 
@@ -42,7 +42,7 @@ const plainText = { allowFontScaling: false };
 const Link: CustomMixedRenderer = (props) => {
   const { Renderer, rendererProps } = useInternalRenderer('a', props);
   const { onPress, textProps } = rendererProps;
-  return <Renderer {...rendererProps} textProps={{ ...textProps, ...(onPress && reachedByKeyboard) }} />;
+  return <Renderer {...rendererProps} textProps={{ ...textProps, ...(onPress && pressableByKeyboard) }} />;
 };
 
 /** The library's own picture leaves a hole in the text until it has loaded. */

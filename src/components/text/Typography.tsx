@@ -1,6 +1,6 @@
 import type { ComponentProps, Ref } from 'react';
 import { Text, type TextStyle } from 'react-native';
-import { reachedByKeyboard } from '@/platform/keyboard';
+import { pressableByKeyboard } from '@/platform/keyboard';
 import { textByRole } from './textByRole';
 
 export type TextWeight = 'regular' | 'medium' | 'bold' | 'extra-bold' | 'black';
@@ -16,7 +16,7 @@ const textStyle =
     return (
       <Content
         allowFontScaling={false}
-        {...(props.onPress && reachedByKeyboard)}
+        {...(props.onPress && pressableByKeyboard)}
         {...props}
         style={[scale, { fontFamily: `Onest-${weight || 'regular'}` }, style]}
       />

@@ -1,6 +1,6 @@
 import { type ComponentProps, type ReactNode, use, useEffect, useRef } from 'react';
 import { Text } from 'react-native';
-import { useTold } from '@/platform/announce';
+import { useAnnouncement } from '@/platform/announce';
 import { ScreenHeading } from '@/platform/screenHeading';
 
 type Props = ComponentProps<typeof Text>;
@@ -28,7 +28,7 @@ function Heading(props: Props) {
 
 /** An error, a result, a number that has changed: whoever is elsewhere on the screen hears it too. */
 function Told(props: Props) {
-  useTold(wordsOf(props.children));
+  useAnnouncement(wordsOf(props.children));
 
   return <Text {...props} />;
 }

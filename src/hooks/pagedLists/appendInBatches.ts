@@ -1,5 +1,5 @@
 import type { ApolloClient } from '@apollo/client';
-import { showWritten } from '@/api/client/showWritten';
+import { broadcastWrites } from '@/api/client/broadcastWrites';
 import type { CachedList, Rows } from './cachedList';
 
 /** A whole page at once would make scrolling stutter. */
@@ -24,7 +24,7 @@ export async function appendInBatches<Data, Row>(
     // the cache builds the result when it is first read
     list.read();
     await nextFrame();
-    if (list.isShown) showWritten(client);
+    if (list.isShown) broadcastWrites(client);
     if (isLast) return;
     await nextFrame();
     // the cache may have been emptied for the next user

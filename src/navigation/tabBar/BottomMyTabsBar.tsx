@@ -5,12 +5,12 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
 import { ModalLocalDraft } from '@/adverts/draft/ModalLocalDraft';
 import type { useLocalDraftAd } from '@/adverts/draft/useLocalDraftAd';
-import { later } from '@/components/later';
+import { lazyPart } from '@/components/lazyPart';
 import { TestIdsEnum } from '@/components/testIds';
 import CustomModal from '@/components/windows/CustomModal';
 import { IS_IOS } from '@/config/device';
 import { ScreenNamesEnum } from '@/config/screenNames';
-import { useIsDrawn } from '@/hooks/useIsDrawn';
+import { useIsFirstScreenShown } from '@/hooks/useIsFirstScreenShown';
 import { useUpdateChecker } from '@/hooks/useUpdateChecker';
 import { setBadge } from '@/platform/notifications';
 import { tabBar } from '@/platform/readingOrder';
@@ -23,7 +23,7 @@ import { useCreateAd } from './useCreateAd';
 import { useNotificationCounters } from './useNotificationCounters';
 import { useTabPress } from './useTabPress';
 
-const BadgeComponent = later('BadgeComponent');
+const BadgeComponent = lazyPart('BadgeComponent');
 
 const { HOME_TAB, MESSAGES_TAB, NOTIFICATIONS_TAB, PROFILE_TAB } = ScreenNamesEnum;
 
@@ -44,7 +44,7 @@ export function BottomMyTabsBar({ state, navigation }: BottomTabBarProps) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
   const rowRef = useContext(BottomBarPositionContext);
-  const isDrawn = useIsDrawn();
+  const isFirstScreenShown = useIsFirstScreenShown();
   const [unread, setUnread] = useState<Unread>({ messages: 0, notifications: 0 });
   const { isUpdateNeeded } = useUpdateChecker();
   const { draft, onPressCreateAd } = useCreateAd(state);
@@ -80,7 +80,7 @@ export function BottomMyTabsBar({ state, navigation }: BottomTabBarProps) {
         {tab(NOTIFICATIONS_TAB)}
         {tab(PROFILE_TAB)}
       </Row>
-      {isDrawn && <UnreadCounters onChange={setUnread} />}
+      {isFirstScreenShown && <UnreadCounters onChange={setUnread} />}
       {draft.localDraftModalVisible && <DraftOffer {...draft} />}
     </>
   );

@@ -6,7 +6,7 @@ import Icon from '@/components/Icon';
 import { Pressable } from '@/components/Pressable';
 import { TestIdsEnum } from '@/components/testIds';
 import { Caption1 } from '@/components/text/Typography';
-import { isSecondHalf } from '@/platform/pressHistory';
+import { isSecondOfDoublePress } from '@/platform/pressHistory';
 
 export function CreateAdButton({ onPress }: { onPress: () => void }) {
   const { t } = useTranslation();
@@ -15,7 +15,7 @@ export function CreateAdButton({ onPress }: { onPress: () => void }) {
 
   // what leads to the adverts of a search lies right above it
   const press = () => {
-    if (!isSecondHalf()) onPress();
+    if (!isSecondOfDoublePress()) onPress();
   };
 
   const button = (

@@ -20,9 +20,9 @@ export function useNotificationCounters() {
   const notifications = useQuery(GET_UNREAD_NOTIFICATIONS_COUNT, options);
   const messages = useQuery(GET_UNREAD_MESSAGES_COUNT, options);
   // what has been listed counts as read
-  useFreshAnswer(notifications.refetch, { question: 'unreadNotificationsCount', skip: !isLogined });
+  useFreshAnswer(notifications.refetch, { queryField: 'unreadNotificationsCount', skip: !isLogined });
   useFreshAnswer(messages.refetch, {
-    question: 'unreadMessagesCount',
+    queryField: 'unreadMessagesCount',
     // an iPhone shows it on the app's icon, and messages are read on screens above the tabs
     whileCovered: IS_IOS,
     skip: !isLogined,

@@ -1,8 +1,8 @@
 import { type ApolloClient, ApolloError } from '@apollo/client';
 import { namesOf, titleOf } from '@/adverts/titleOf';
-import { alertFailure, refusal } from '@/api/alertWhenOffline';
 import { outdate, outdatedBy } from '@/api/client/changes';
 import { isUnauthorized } from '@/api/client/errorLink';
+import { alertFailure, refusalError } from '@/api/failures';
 import { i18n } from '@/i18n/i18n';
 import { currentUserId, userStorage } from '@/platform/account/userScope';
 import { showAlert } from '@/platform/alert';
@@ -123,7 +123,7 @@ function rememberLost({ action, doneIds, isUnanswered }: Outcome) {
 /** The outcome waits until the person has signed in again: by then the server's own words would ask for it in vain. */
 function explainSignIn(error?: Error) {
   const { graphQLErrors, networkError } = (error ?? {}) as Partial<ApolloError>;
-  return isUnauthorized(graphQLErrors, networkError ?? {}) ? refusal('nothing_paid_sign_in') : error;
+  return isUnauthorized(graphQLErrors, networkError ?? {}) ? refusalError('nothing_paid_sign_in') : error;
 }
 
 /** For a person who has left the action's screens. */
@@ -256,7 +256,7 @@ async function prepare(
   ]);
   const ids = findRemainingIds(pendingActions, action).filter((id) => !deletedIds.has(id));
   // a price was named for all of them together
-  if (ids.length < action.ids.length && product !== 'visibility') throw refusal('myad_deleted');
+  if (ids.length < action.ids.length && product !== 'visibility') throw refusalError('myad_deleted');
   const progress = { ids, paymentsBefore, sentAt: Date.now() };
   update(action.key, progress);
   await store(action.personId);

@@ -1,6 +1,6 @@
 import { type ApolloClient, ApolloError } from '@apollo/client';
 import { act } from '@testing-library/react';
-import { refusal } from '@/api/alertWhenOffline';
+import { refusalError } from '@/api/failures';
 import { showAlert } from '@/platform/alert';
 import { NETWORK_FAILED, PAYMENT_LIMIT, REQUEST_LIMIT } from '@/platform/fetch';
 import { phoneStorage } from '@/platform/storage';
@@ -265,7 +265,7 @@ it('lets press again what has failed only when the screen knows how things stand
 
 it('sends nothing that no longer holds, nor with the next user’s sign-in', async () => {
   const send = jest.fn(async () => ({}));
-  const outdated = openScreen(send, () => Promise.reject(refusal('thanks')));
+  const outdated = openScreen(send, () => Promise.reject(refusalError('thanks')));
   await outdated.press();
   expect(showAlert).toHaveBeenCalledWith('Vă mulțumim!', 'Ford Focus', expect.anything());
   outdated.leave();

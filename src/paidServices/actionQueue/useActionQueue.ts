@@ -1,12 +1,12 @@
 import { type ApolloError, useApolloClient } from '@apollo/client';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
-import { failureText, sameUserFailureAlert } from '@/api/alertWhenOffline';
+import { failureText, sameUserFailureAlert } from '@/api/failures';
 import { useLeaveScreen } from '@/hooks/useLeaveScreen';
 import { i18n } from '@/i18n/i18n';
 import { sameUserCheck } from '@/platform/account/session';
-import { useIsInFront } from '@/platform/appState';
-import { onNetwork } from '@/platform/reachability';
+import { useIsAppInFront } from '@/platform/appState';
+import { onConnected } from '@/platform/reachability';
 import { useEffectEvent } from '@/platform/useEffectEvent';
 import type { ActionKind, Product } from './actionKinds';
 import { concerns, type Outcome, type PendingAction } from './pendingAction';
@@ -58,7 +58,7 @@ export function useActionQueue({
   const client = useApolloClient();
   const leaveScreen = useLeaveScreen();
   const isFocused = useIsFocused();
-  const isInFront = useIsInFront();
+  const isInFront = useIsAppInFront();
   const pending = useSyncExternalStore(subscribeToQueue, () => findPending(product, ids));
   const [failure, setFailure] = useState('');
   const [isReading, setIsReading] = useState(false);
@@ -68,7 +68,7 @@ export function useActionQueue({
   const readAt = useRef(Date.now());
   /** It closes now, or when it is next in front. */
   const isLeaving = useRef(false);
-  const [isBuyerHere] = useState(sameUserCheck);
+  const [isSameUser] = useState(sameUserCheck);
 
   const read = async () => {
     isOutdated.current = true;
@@ -143,7 +143,7 @@ export function useActionQueue({
     else if (isFocused) readIfSeen();
   }, [isInFront, isFocused]);
   // what couldn't be read offline is read before the next press
-  useEffect(() => onNetwork(readIfSeen), []);
+  useEffect(() => onConnected(readIfSeen), []);
 
   const isBusy = !!pending || isReading || isOver;
 
@@ -154,7 +154,7 @@ export function useActionQueue({
     // the press was for what the screen showed: if that has changed, the person sees it and presses again
     if (isOutdated.current || hasEnded)
       read().then((isUnchanged) => {
-        if (isUnchanged && isBuyerHere()) enqueueAction(client, action);
+        if (isUnchanged && isSameUser()) enqueueAction(client, action);
       }, sameUserFailureAlert());
     else enqueueAction(client, action);
   };

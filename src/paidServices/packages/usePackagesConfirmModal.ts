@@ -3,7 +3,7 @@ import { isPackageActive, packageNews } from '@/adverts/activePackage';
 import { addAnalyticsEvent } from '@/analytics/analytics';
 import { AnalyticsActionsEnum, AnalyticsEventsEnum } from '@/analytics/events';
 import { packageParams } from '@/analytics/packageParams';
-import { refusal } from '@/api/alertWhenOffline';
+import { refusalError } from '@/api/failures';
 import { type AdFormVars, initialCreationVars } from '@/config/adForm';
 import { PackageAlias } from '@/config/schemaTypes';
 import { api } from '@/graphql/api';
@@ -57,7 +57,7 @@ export function usePackagesConfirmModal({
     const alias = primarySelectedPackage?.alias;
     if (!alias || alias === PackageAlias.PackageAliasBasic) return;
     const [{ package: current } = {}] = await askAdverts(client, [adId]);
-    if (isPackageActive(current) && current?.name !== alias) throw refusal(packageNews('expire', alias));
+    if (isPackageActive(current) && current?.name !== alias) throw refusalError(packageNews('expire', alias));
   };
 
   const { enqueue, isBusy, isLate } = useActionQueue({

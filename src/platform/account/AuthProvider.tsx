@@ -9,7 +9,7 @@ import {
 } from 'react';
 import { AppState } from 'react-native';
 import { captureException } from '@/platform/errorReporter';
-import { firstDrawing } from '@/platform/firstDrawing';
+import { firstScreenShown } from '@/platform/firstScreen';
 import { AuthContext, authActions } from './auth';
 import { endLeftSignIns } from './endings';
 import { clientSettings } from './service';
@@ -53,12 +53,12 @@ export function AuthProvider({
   useEffect(() => {
     // what is stored signs the person in at once, also offline; fresh data follows when the service answers
     restoreSession().then(authActions.refetchUser).catch(captureException);
-    firstDrawing.then(endLeftSignIns);
+    firstScreenShown.then(endLeftSignIns);
   }, []);
 
   const person = currentUser?.id;
   useEffect(() => {
-    if (person) firstDrawing.then(() => claimStorage(person));
+    if (person) firstScreenShown.then(() => claimStorage(person));
   }, [person]);
 
   useEffect(() => {

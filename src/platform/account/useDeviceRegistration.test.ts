@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react';
 import { accountService } from './service';
 import { useDeviceRegistration } from './useDeviceRegistration';
 
-jest.mock('@/platform/firstDrawing', () => ({ firstDrawing: Promise.resolve() }));
+jest.mock('@/platform/firstScreen', () => ({ firstScreenShown: Promise.resolve() }));
 const mockPhone = { token: 'first', tell: (_token: string) => {} };
 jest.mock('@/platform/notifications', () => ({
   getPushToken: async () => mockPhone.token,

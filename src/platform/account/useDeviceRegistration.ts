@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { firstDrawing } from '@/platform/firstDrawing';
+import { firstScreenShown } from '@/platform/firstScreen';
 import { getPushToken, onPushToken } from '@/platform/notifications';
 import { OS } from '@/platform/os';
 import { retryUntilDone } from '@/platform/retryUntilDone';
@@ -40,7 +40,7 @@ export function useDeviceRegistration(
       giveUp();
       if (isOwner) giveUp = retryUntilDone(registerNext);
     };
-    firstDrawing.then(begin);
+    firstScreenShown.then(begin);
     // the system may give the phone another one while the app runs
     const stopListening = onPushToken((token) => {
       if (known && token !== known) begin();

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import { alertNoNetwork } from '@/api/alertWhenOffline';
+import { alertNoNetwork } from '@/api/failures';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { useLeaveScreen } from '@/hooks/useLeaveScreen';
 import { announceDone } from '@/i18n/announceDone';

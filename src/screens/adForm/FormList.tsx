@@ -5,7 +5,7 @@ import { columnStyle } from '@/components/screen/Column';
 import { ErrorText } from '@/components/states/ErrorText';
 import type { AdFormControl, AdFormGroup } from '@/config/adFormTypes';
 import { IS_IOS, KEYBOARD_BEHAVIOR } from '@/config/device';
-import { focusWrong } from '@/platform/fieldError';
+import { focusInvalidField } from '@/platform/fieldError';
 import { useEffectEvent } from '@/platform/useEffectEvent';
 import { setAdFormVars } from '@/state/adForm';
 import { CreationPackages } from './CreationPackages';
@@ -48,7 +48,7 @@ export const FormList = memo(function FormList({
     else if (isAboutFooter(found)) {
       view.current?.scrollToEnd();
       // a failure of the whole form is told by itself, and the button keeps the focus for another try
-      if (!found.root) focusWrong(footer.current, reasonOf(found.agreement));
+      if (!found.root) focusInvalidField(footer.current, reasonOf(found.agreement));
     }
   });
   // once for each submit, whatever else has changed since
@@ -66,7 +66,7 @@ export const FormList = memo(function FormList({
     const target = fieldTop - top > height.current / 2 ? fieldTop : top;
     view.current?.scrollTo({ y: SPACE_ABOVE + target - start });
     // a group with a page of its own has no fields here
-    focusWrong(placeOf(field) ?? placeOf(group), field && reasonOf(errors[field.feature.id]));
+    focusInvalidField(placeOf(field) ?? placeOf(group), field && reasonOf(errors[field.feature.id]));
   };
 
   return (

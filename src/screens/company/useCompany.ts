@@ -1,7 +1,7 @@
 import { type ApolloError, useApolloClient } from '@apollo/client';
 import { useRef, useState } from 'react';
 import { type AdvertPage, useAdvertPages } from '@/adverts/list/useAdvertPages';
-import { sameUserFailureAlert } from '@/api/alertWhenOffline';
+import { sameUserFailureAlert } from '@/api/failures';
 import { type CompanyAd, type CompanyResponse, GET_COMPANY } from '@/api/rest/companies';
 import { pageContext } from '@/hooks/pagedLists/pageVariables';
 import { useEffectEvent } from '@/platform/useEffectEvent';

@@ -1,6 +1,6 @@
 import { useWindowDimensions, View } from 'react-native';
 import styled from 'styled-components/native';
-import { isAbsent } from '@/api/client/neededLink';
+import { isMissingData } from '@/api/client/requiredDataLink';
 import { ShareButton } from '@/components/buttons/ShareButton';
 import { RemoteImage } from '@/components/pictures/RemoteImage';
 import Header from '@/components/screen/Header';
@@ -34,7 +34,7 @@ export function BlogElementPage() {
     return (
       <SafeAreaViewContainer>
         <Header pageTitle="blog" />
-        {error && !isAbsent(error) ? (
+        {error && !isMissingData(error) ? (
           <ErrorPage error={error} refetch={refetch} />
         ) : (
           <EmptyPage text="error" maxWidth={120} />

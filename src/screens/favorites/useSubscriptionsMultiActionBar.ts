@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { useSharedValue } from 'react-native-reanimated';
 import { AnalyticsActionsEnum } from '@/analytics/events';
-import { announceFailure } from '@/api/alertWhenOffline';
+import { announceFailure } from '@/api/failures';
 import type { useSelection } from '@/components/selection/useSelection';
 import { api } from '@/graphql/api';
 import { useOneRequest } from '@/hooks/useOneRequest';

@@ -12,7 +12,7 @@ import { UniqTestIdEnum } from '@/components/testIds';
 import { Body2 } from '@/components/text/Typography';
 import { minFiltersForExpand } from '@/config/catalogue';
 import { ScreenNamesEnum } from '@/config/screenNames';
-import { focusPart } from '@/platform/fieldError';
+import { focusFirstControl } from '@/platform/fieldError';
 import { openRoute } from '@/routes/openRoute';
 import { FiltersSelector } from './FiltersSelector';
 import type { useFilters } from './useFilters';
@@ -33,7 +33,7 @@ export function FiltersList({ filters, totalFilters, expanded, error, refetch, c
 
   // the added filters are above the pressed button: move the focus to them
   useEffect(() => {
-    if (expanded) focusPart(firstAdded.current);
+    if (expanded) focusFirstControl(firstAdded.current);
   }, [expanded]);
 
   if (error) {

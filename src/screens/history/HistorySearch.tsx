@@ -1,7 +1,7 @@
 import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 import { TestIdsEnum } from '@/components/testIds';
 import { ScreenNamesEnum } from '@/config/screenNames';
-import { isSecondHalf } from '@/platform/pressHistory';
+import { isSecondOfDoublePress } from '@/platform/pressHistory';
 import { openRoute } from '@/routes/openRoute';
 import { beginSearch } from '@/state/filters';
 import { HistoryList } from './HistoryList';
@@ -11,7 +11,7 @@ import { idOf, type Search, useHistorySearchesProps } from './useHistorySearches
 /** The text alone comes back, over all categories. */
 const searchAgain = (query: string) => {
   // the screen that has opened would show the first of two searches
-  if (isSecondHalf()) return;
+  if (isSecondOfDoublePress()) return;
   beginSearch({ category: {}, subcategory: {}, filters: [], search: { query } });
   openRoute(ScreenNamesEnum.SEARCH_RESULTS);
 };

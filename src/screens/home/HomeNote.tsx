@@ -1,7 +1,7 @@
 import { useReactiveVar } from '@apollo/client';
 import { useTranslation } from 'react-i18next';
 import styled, { useTheme } from 'styled-components/native';
-import { lateQueries } from '@/api/client/waitingQueries';
+import { slowQueries } from '@/api/client/pendingQueries';
 import { Caption3 } from '@/components/text/Typography';
 import { isHomeQuery } from './refresh';
 
@@ -9,7 +9,7 @@ import { isHomeQuery } from './refresh';
 export function HomeNote({ failure }: { failure: string }) {
   const { t } = useTranslation();
   const { shadow } = useTheme();
-  const isSlow = useReactiveVar(lateQueries).some(isHomeQuery);
+  const isSlow = useReactiveVar(slowQueries).some(isHomeQuery);
 
   if (!isSlow && !failure) return null;
 

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { later } from '@/components/later';
+import { lazyPart } from '@/components/lazyPart';
 import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
 import { ScreenName } from '@/components/screen/ScreenName';
 import { BlockBoundary } from '@/components/states/BlockBoundary';
@@ -15,7 +15,7 @@ import type { useHomePage } from './useHomePage';
 
 type HomeViewProps = ReturnType<typeof useHomePage> & { recommended: RecommendedProps };
 
-const OnboardingHome = later('OnboardingHome');
+const OnboardingHome = lazyPart('OnboardingHome');
 
 /** The new adverts are a virtualized list, and the other blocks its header: the page has one scroll view. */
 export function HomeView({

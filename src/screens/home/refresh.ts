@@ -1,5 +1,5 @@
 import { type ApolloClient, NetworkStatus, type ObservableQuery } from '@apollo/client';
-import { sendWaitingAnew } from '@/api/client/waitingQueries';
+import { resendPendingQueries } from '@/api/client/pendingQueries';
 
 /** Queries that a refresh repeats. The category tree hardly ever changes, so it is requested again only if it failed. */
 const refreshedQueries = ['GetBanners', 'GetHomepageAds', 'GetInfinityScrollAds'];
@@ -40,7 +40,7 @@ export const joinHomeRefresh = (block: Block) => {
 
 /** Repeats the requests of all blocks, also pending ones. Resolves to the first error, if there is one. */
 export const refreshHome = async (client: Client) => {
-  sendWaitingAnew(({ operationName }) => isHomeQuery(operationName));
+  resendPendingQueries(({ operationName }) => isHomeQuery(operationName));
   const answers = await Promise.all([
     refetch(client, (query) => refreshedQueries.includes(query.queryName ?? '') || hasFailed(query)),
     ...[...blocks].map((block) => block.refresh()),

@@ -14,7 +14,7 @@ import { CategoryTreeDocument, GetBannersDocument, GetHomepageAdsDocument } from
 import { onGateway } from '@/graphql/repository';
 import { languageReady } from '@/i18n/i18n';
 import { authActions, getUserToken } from '@/platform/account/auth';
-import { firstDrawing } from '@/platform/firstDrawing';
+import { firstScreenShown } from '@/platform/firstScreen';
 import { whenIdle } from '@/platform/idle';
 import { readUserTrackingId } from '@/state/trackingId';
 import { PAGE_SIZE } from './infinity/feedRows';
@@ -75,7 +75,7 @@ export async function prefetchHome(client: ApolloClient<object>) {
     return client.query({ query, ...onGateway(request) }).catch(() => {});
   };
 
-  firstDrawing.then(() => whenIdle(() => cache.writeDeferred()));
+  firstScreenShown.then(() => whenIdle(() => cache.writeDeferred()));
   const answered = Promise.all([
     (token || trackingId) &&
       prefetch(GetHomepageAdsDocument, recommendationsRequest(token ? '' : trackingId)),

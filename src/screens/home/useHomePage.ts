@@ -6,8 +6,8 @@ import type { View } from 'react-native';
 import { useTrackingId } from '@/account/useTrackingId';
 import { AnalyticsLocationsEnum } from '@/analytics/events';
 import { usePageViewAnalytics } from '@/analytics/usePageViewAnalytics';
-import { failureText } from '@/api/alertWhenOffline';
-import { sendWaitingAnew } from '@/api/client/waitingQueries';
+import { resendPendingQueries } from '@/api/client/pendingQueries';
+import { failureText } from '@/api/failures';
 import { useIsConnected } from '@/platform/reachability';
 import type { FeedRow } from './infinity/feedRows';
 import { refreshHome, repeatFailedRequests } from './refresh';
@@ -33,7 +33,7 @@ export function useHomePage() {
   useEffect(() => {
     if (isConnected && !wasConnected.current) {
       // requests that were pending when the connection was lost get no answer
-      sendWaitingAnew();
+      resendPendingQueries();
       repeatFailedRequests(client);
     }
     wasConnected.current = isConnected;

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import styled from 'styled-components/native';
 import { AdListItem } from '@/adverts/cards/gateway/AdListItem';
 import { AnalyticsLocationsEnum } from '@/analytics/events';
-import { isAbsent } from '@/api/client/neededLink';
+import { isMissingData } from '@/api/client/requiredDataLink';
 import { PagedList } from '@/components/list/PagedList';
 import Header from '@/components/screen/Header';
 import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
@@ -51,7 +51,7 @@ export function SellerProfile() {
     return (
       <SafeAreaViewContainer bottomInsetsRemove>
         <Header pageTitle="profile" />
-        {error && !isAbsent(error) ? (
+        {error && !isMissingData(error) ? (
           <ErrorPage error={error} refetch={profile.refreshAccount} />
         ) : (
           <EmptyPage text="error" />

@@ -8,7 +8,7 @@ import Icon from '@/components/Icon';
 import { Pressable } from '@/components/Pressable';
 import ToastNotification from '@/components/windows/ToastNotification';
 import { IS_IOS } from '@/config/device';
-import { keepsKeyboard } from '@/platform/keyboard';
+import { keepKeyboardOpen } from '@/platform/keyboard';
 import { INTERACTION_HEIGHT } from './Story.styles';
 import { type StoryInteractionProps, useStoryInteraction } from './useStoryInteraction';
 
@@ -55,7 +55,7 @@ export function StoryInteraction(props: StoryInteractionProps) {
             onChangeText={onChangeText}
           />
           {showSendMessage ? (
-            <IconButton key="send" aria-label={t('send')} onPress={onPressMessage} {...keepsKeyboard}>
+            <IconButton key="send" aria-label={t('send')} onPress={onPressMessage} {...keepKeyboardOpen}>
               <Icon name="send_message" size={24} color={message ? colors.blue : colors.white} />
             </IconButton>
           ) : (

@@ -1,7 +1,7 @@
 import { ApolloError } from '@apollo/client';
 import { GraphQLError } from 'graphql';
 import type { ComponentProps } from 'react';
-import { unanswered } from '@/api/alertWhenOffline';
+import { emptyAnswerError } from '@/api/failures';
 import { render } from '@/testing/render';
 import { FilterSubscriptionModal } from './FilterSubscriptionModal';
 
@@ -13,7 +13,7 @@ it.each([
     new ApolloError({ graphQLErrors: [new GraphQLError('Prea multe căutări')] }),
     'Prea multe căutări',
   ],
-  ['an empty answer', unanswered(), 'Ceva nu a mers bine'],
+  ['an empty answer', emptyAnswerError(), 'Ceva nu a mers bine'],
   ['nothing', new ApolloError({ graphQLErrors: [] }), undefined],
 ])('says why a search was not saved: %s', (_, err, words) => {
   const subscriptionData = { visibility: true, title: '', notifications: false, err };

@@ -1,5 +1,5 @@
 import styled from 'styled-components/native';
-import { failureText } from '@/api/alertWhenOffline';
+import { failureText } from '@/api/failures';
 import { Subtitle1 } from '@/components/text/Typography';
 import { SavedSearchForm } from './SavedSearchForm';
 import type { useSubscriptions } from './useSearchSubscription';

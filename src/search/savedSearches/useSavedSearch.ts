@@ -16,7 +16,7 @@ export function useSavedSearch(search: Omit<Subscriptions_ExistsRequestInput, 't
     notifyOnNetworkStatusChange: true,
     skip: !isLogined,
   });
-  const { askAnew } = useFreshAnswer(check.refetch, { question: 'subscriptionExists', skip: !isLogined });
+  const { askAnew } = useFreshAnswer(check.refetch, { queryField: 'subscriptionExists', skip: !isLogined });
   const lastCheck = useRef<Promise<unknown>>(undefined);
   const checkAgain = () => {
     lastCheck.current = askAnew();

@@ -13,7 +13,7 @@ import { addAnalyticsEvent } from '@/analytics/analytics';
 import { typePolicies } from '@/api/client/cachePolicies';
 import { changesLink } from '@/api/client/changes';
 import { ignoreLateAnswers } from '@/api/client/ignoreLateAnswers';
-import { waitingLink } from '@/api/client/waitingQueries';
+import { pendingQueriesLink } from '@/api/client/pendingQueries';
 import { limitError } from '@/config/errorTexts';
 import { languageReady } from '@/i18n/i18n';
 import { AuthContext, authActions } from '@/platform/account/auth';
@@ -99,7 +99,7 @@ const search = (query: string) => act(async () => void patch(filtersLocalState, 
 async function open(user: Partial<AccountUser> | undefined = { userId: 'u1' }) {
   const client = ignoreLateAnswers(
     new ApolloClient({
-      link: from([changesLink, waitingLink, gateway]),
+      link: from([changesLink, pendingQueriesLink, gateway]),
       cache: new InMemoryCache({ typePolicies }),
     }),
   );

@@ -5,7 +5,7 @@ import { useTranslation } from 'react-i18next';
 import { requireSignIn } from '@/account/requireSignIn';
 import { analyticsForCurrentUser } from '@/analytics/analytics';
 import { AnalyticsActionsEnum, AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
-import { alertFailure, unanswered } from '@/api/alertWhenOffline';
+import { alertFailure, emptyAnswerError } from '@/api/failures';
 import { runChecked, tryRead } from '@/api/runChecked';
 import { Subscriptions_SubscriptionStatus, Subscriptions_SubscriptionType } from '@/config/schemaTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';
@@ -94,7 +94,7 @@ export function useSubscriptions() {
         if (answer?.upsertSubscription && !entry.id) addSavedSearch(cache, answer.upsertSubscription);
       },
     });
-    if (!data?.upsertSubscription) throw unanswered();
+    if (!data?.upsertSubscription) throw emptyAnswerError();
     return data.upsertSubscription;
   };
 

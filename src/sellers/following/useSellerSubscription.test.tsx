@@ -5,7 +5,7 @@ import { addAnalyticsEvent } from '@/analytics/analytics';
 import { typePolicies } from '@/api/client/cachePolicies';
 import { changesLink } from '@/api/client/changes';
 import { ignoreLateAnswers } from '@/api/client/ignoreLateAnswers';
-import { waitingLink } from '@/api/client/waitingQueries';
+import { pendingQueriesLink } from '@/api/client/pendingQueries';
 import { Subscriptions_SubscriptionStatus, Subscriptions_SubscriptionType } from '@/config/schemaTypes';
 import { GetUserSubscriptionsDocument } from '@/graphql/generated';
 import '@/i18n/i18n';
@@ -84,7 +84,7 @@ beforeEach(() => {
   [held, failure, sent, delay] = [null, undefined, [], 0];
   client = ignoreLateAnswers(
     new ApolloClient({
-      link: from([changesLink, waitingLink, link]),
+      link: from([changesLink, pendingQueriesLink, link]),
       cache: new InMemoryCache({ typePolicies }),
     }),
   );

@@ -1,7 +1,7 @@
 import { type ApolloError, useApolloClient } from '@apollo/client';
 import { analyticsForCurrentUser } from '@/analytics/analytics';
 import { AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
-import { alertFailure, unanswered } from '@/api/alertWhenOffline';
+import { alertFailure, emptyAnswerError } from '@/api/failures';
 import { openLimitSheet } from '@/api/openLimitSheet';
 import {
   Subscriptions_SubscriptionStatus,
@@ -92,7 +92,7 @@ export function useSubscriptions({
         forgetSubscription(cache, id);
       },
     });
-    if (data?.deleteSubscription == null) throw unanswered();
+    if (data?.deleteSubscription == null) throw emptyAnswerError();
     report(AnalyticsEventsEnum.SUBSCRIBE, eventParams(AnalyticsEventsEnum.DELETE, id));
   };
 
@@ -121,7 +121,7 @@ export function useSubscriptions({
     });
     lightImpact();
     const subscription = (await request).data?.upsertSubscription;
-    if (!subscription) throw unanswered();
+    if (!subscription) throw emptyAnswerError();
     return subscription.id;
   };
 

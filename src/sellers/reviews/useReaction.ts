@@ -1,5 +1,5 @@
 import { afterSignIn } from '@/account/requireSignIn';
-import { alertFailure } from '@/api/alertWhenOffline';
+import { alertFailure } from '@/api/failures';
 import { Reviews_Reaction as Reaction } from '@/config/schemaTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { api } from '@/graphql/api';
@@ -38,14 +38,14 @@ export function useReaction(topicId: string, user: ReviewedUser | undefined, onF
     const variables = { input: { ...topicOf(topicId), reviewUserId: review.userId, reaction } };
     if (!currentUser)
       afterSignIn(() => openRoute(ScreenNamesEnum.SELLER_PROFILE, { userLogin: user?.login ?? '' }));
-    const isReaderHere = sameUserCheck();
+    const isSameUser = sameUserCheck();
     insertReaction({
       variables,
       optimisticResponse: currentUser && withReaction(review, reaction),
     }).catch((error) => {
       onFailure();
       // who isn't signed in is asked to do so
-      if (currentUser && isReaderHere()) alertFailure(error);
+      if (currentUser && isSameUser()) alertFailure(error);
     });
   };
 }

@@ -1,7 +1,7 @@
 import type { ApolloCache } from '@apollo/client';
 import { useMemo, useRef, useState } from 'react';
-import { alertFailure } from '@/api/alertWhenOffline';
 import { reviewId } from '@/api/client/cachePolicies';
+import { alertFailure } from '@/api/failures';
 import { api } from '@/graphql/api';
 import { ReviewResponseFragmentDoc, ReviewsTopicDocument } from '@/graphql/generated';
 import { useOneRequest } from '@/hooks/useOneRequest';

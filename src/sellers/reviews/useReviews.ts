@@ -1,4 +1,4 @@
-import { sameUserFailureAlert } from '@/api/alertWhenOffline';
+import { sameUserFailureAlert } from '@/api/failures';
 import type { Reviews_ListRequestInput } from '@/config/schemaTypes';
 import { api } from '@/graphql/api';
 import { ReviewsTopicDocument } from '@/graphql/generated';
@@ -15,7 +15,7 @@ export function useReviews({ reviewsVariables }: { reviewsVariables: Reviews_Lis
     fetchPolicy: 'cache-and-network',
     context: { needs: 'reviewsTopic' },
   });
-  useFreshAnswer(topic.refetch, { question: 'reviewsTopic' });
+  useFreshAnswer(topic.refetch, { queryField: 'reviewsTopic' });
   const list = api.reviews.ReviewsList({
     variables: { input: reviewsVariables },
     fetchPolicy: 'cache-and-network',

@@ -1,9 +1,9 @@
 import styled, { useTheme } from 'styled-components/native';
 import Icon from '@/components/Icon';
-import { later } from '@/components/later';
+import { lazyPart } from '@/components/lazyPart';
 import { CardPhoto } from '../shared/CardPhoto';
 
-const PhotoCarousel = later('PhotoCarousel');
+const PhotoCarousel = lazyPart('PhotoCarousel');
 
 type ImageProps = {
   /** File names. */

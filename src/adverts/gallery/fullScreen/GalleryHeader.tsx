@@ -9,7 +9,7 @@ import Icon from '@/components/Icon';
 import { Pressable } from '@/components/Pressable';
 import { Body2 } from '@/components/text/Typography';
 import { IS_IOS } from '@/config/device';
-import { turnedByReader } from '@/platform/screenReader';
+import { turnByScreenReader } from '@/platform/screenReader';
 
 type Props = {
   /** The page in sight, counted from one. */
@@ -45,7 +45,7 @@ export function GalleryHeader({ currentIndex, parentIndex, total, isShown, style
       style={[{ paddingTop: top, paddingLeft: left, paddingRight: right }, style]}
     >
       <Row pointerEvents="box-none">
-        <View {...turnedByReader(turn, t('photo'), pageText)}>
+        <View {...turnByScreenReader(turn, t('photo'), pageText)}>
           <Counter role="status" weight="bold">
             {pageText}
           </Counter>

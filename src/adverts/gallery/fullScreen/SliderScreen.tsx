@@ -6,7 +6,7 @@ import type { View } from 'react-native';
 import styled from 'styled-components/native';
 import { ScreenName } from '@/components/screen/ScreenName';
 import { ScreenNamesEnum } from '@/config/screenNames';
-import { movedSideways } from '@/platform/keyboard';
+import { moveSideways } from '@/platform/keyboard';
 import { useModalWindow } from '@/platform/modalWindow';
 import { styleNavigationBar } from '@/platform/navigationBar';
 import { useScreenParams } from '@/routes/useScreenParams';
@@ -48,7 +48,7 @@ export function SliderScreen() {
       aria-modal
       tabIndex={-1}
       onAccessibilityEscape={close}
-      {...movedSideways((step) => pages.current?.turn(step))}
+      {...moveSideways((step) => pages.current?.turn(step))}
     >
       <StatusBar style="light" />
       <ScreenName>{t('photo')}</ScreenName>

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { sameUserOfflineAlert } from '@/api/alertWhenOffline';
+import { sameUserOfflineAlert } from '@/api/failures';
 import { FeatureTypeId } from '@/config/adForm';
 import type { AdFormOption, ChosenOption } from '@/config/adFormTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';

@@ -8,7 +8,7 @@ import CustomModal from '@/components/windows/CustomModal';
 import type { AdVideo } from '@/config/adFormTypes';
 import { VimeoLogo, YouTubeLogo } from '@/illustrations/VideoSites';
 import { announce } from '@/platform/announce';
-import { outlastsEnter } from '@/platform/keyboard';
+import { keepFocusOnEnter } from '@/platform/keyboard';
 import { readVideoLink } from './videoLinks';
 
 type Props = {
@@ -65,7 +65,7 @@ export function VideoUploadModal({ isVisible, setIsVisible, onAdd }: Props) {
           autoCapitalize="none"
           autoCorrect={false}
           returnKeyType="done"
-          {...outlastsEnter}
+          {...keepFocusOnEnter}
           onSubmitEditing={submit}
         />
         <ButtonRow>

@@ -1,6 +1,6 @@
 import { type ApolloError, useApolloClient } from '@apollo/client';
 import { useRef, useState } from 'react';
-import { sameUserFailureAlert } from '@/api/alertWhenOffline';
+import { sameUserFailureAlert } from '@/api/failures';
 import { MAP_REVERSE_GEO, type NearestAddress } from '@/api/rest/addresses';
 import { FeatureTypeId } from '@/config/adForm';
 import type { MapLocation } from '@/config/adFormTypes';

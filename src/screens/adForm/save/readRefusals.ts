@@ -1,5 +1,5 @@
 import { ApolloError } from '@apollo/client';
-import { failureText } from '@/api/alertWhenOffline';
+import { failureText } from '@/api/failures';
 
 /** What the server says against an advert, by feature id, or "root" for the whole of it. */
 export type SaveErrors = Record<string, { message: string }>;

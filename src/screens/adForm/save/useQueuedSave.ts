@@ -1,6 +1,6 @@
 import { useApolloClient } from '@apollo/client';
 import { useSyncExternalStore } from 'react';
-import { unanswered } from '@/api/alertWhenOffline';
+import { emptyAnswerError } from '@/api/failures';
 import type { AdFormVars } from '@/config/adForm';
 import type { PackageFormValues } from '@/config/adFormTypes';
 import { Ad_ProductState } from '@/config/schemaTypes';
@@ -33,7 +33,7 @@ export function useQueuedSave({ edit, selectedPackage }: AdFormVars) {
       save: (sentPackage?: ChosenPackage) => Promise<SavedAdvert | null | undefined>,
     ) => {
       const adId = edit.editAdId;
-      let outcome: Partial<Outcome> = { error: unanswered() };
+      let outcome: Partial<Outcome> = { error: emptyAnswerError() };
       await enqueueAction(client, {
         kind: 'saving',
         ids: [adId],
@@ -69,7 +69,7 @@ export function useQueuedSave({ edit, selectedPackage }: AdFormVars) {
           isStopped = doneIds.length > 0;
         },
       });
-      if (!isStopped) throw unanswered();
+      if (!isStopped) throw emptyAnswerError();
     },
   };
 }

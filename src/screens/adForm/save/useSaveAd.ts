@@ -3,7 +3,7 @@ import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useNavigateAdvertiseNotEnabledServices } from '@/adverts/afterPublication/useNavigateAdvertiseNotEnabledServices';
 import { useAdFormAnalytics } from '@/analytics/useAdFormAnalytics';
-import { refusal, sameUserFailureAlert } from '@/api/alertWhenOffline';
+import { refusalError, sameUserFailureAlert } from '@/api/failures';
 import { type AdFormVars, BASIC_PACKAGE_ID, FeatureTypeId, initialCreationVars } from '@/config/adForm';
 import type { AdFormControl, AdFormValues, PackageFormValues, TextByLanguage } from '@/config/adFormTypes';
 import { FeatureType } from '@/config/schemaTypes';
@@ -118,7 +118,7 @@ export function useSaveAd({ variables, changeVariables, description, onSaved }: 
     }
     if (!ad) return { root: { message: t('error') } };
     const isLeftOut = isPackageLeftOut(ad, description.packages, chosen?.id);
-    if (isLeftOut) alertSameUser(refusal('saved_without_package'));
+    if (isLeftOut) alertSameUser(refusalError('saved_without_package'));
     await finish(ad, isLeftOut ? { id: BASIC_PACKAGE_ID, autoRenew: false } : chosen);
     return undefined;
   };

@@ -1,6 +1,6 @@
 import { useApolloClient } from '@apollo/client';
 import { useEffect, useRef } from 'react';
-import { unanswered } from '@/api/alertWhenOffline';
+import { emptyAnswerError } from '@/api/failures';
 import { outcomeOf } from '@/api/outcomeOf';
 import { readPages } from '@/api/readPages';
 import { tryRead } from '@/api/runChecked';
@@ -109,10 +109,10 @@ export function useUpsertOnce({ variables, changeVariables }: Options) {
   };
 
   return async (input: Input, type: AdUpsertType) => {
-    const isSellerHere = sameUserCheck();
+    const isSameUser = sameUserCheck();
     const send = async (id?: string | null) => {
       // the next user would get the advert
-      if (!isSellerHere()) throw unanswered();
+      if (!isSameUser()) throw emptyAnswerError();
       const options = { variables: { input: { ...input, id } } };
       const saved =
         type === AdUpsertType.Draft
@@ -142,7 +142,7 @@ export function useUpsertOnce({ variables, changeVariables }: Options) {
       } catch (error) {
         const isRefused = outcomeOf(error) === 'refused';
         if (isRefused) keepUnanswered(earlier);
-        if (knownId || isRefused || !isSellerHere()) throw error;
+        if (knownId || isRefused || !isSameUser()) throw error;
 
         const createdId = await tryRead(() => findCreated(unheard));
         if (!createdId) throw error;

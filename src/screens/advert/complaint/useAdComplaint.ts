@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { requireSignIn } from '@/account/requireSignIn';
 import type { Complaint } from '@/adverts/complaint/ComplaintForm';
-import { unanswered } from '@/api/alertWhenOffline';
+import { emptyAnswerError } from '@/api/failures';
 import { api } from '@/graphql/api';
 import { useOneRequest } from '@/hooks/useOneRequest';
 import { showAlert } from '@/platform/alert';
@@ -52,7 +52,8 @@ export function useAdComplaint(adId: string) {
       name: adId,
       reasons: complaintReasons(answer?.reasons ?? [], i18n.language),
       loading: reasons.loading,
-      error: reasons.error ?? (reasons.called && !reasons.loading && !answer ? unanswered() : undefined),
+      error:
+        reasons.error ?? (reasons.called && !reasons.loading && !answer ? emptyAnswerError() : undefined),
       repeat: () => execute({ variables }),
       isSent: complaintSent,
       isSending: isRunning,

@@ -3,8 +3,8 @@ import { useCallback, useEffect, useMemo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { AnalyticsEventsEnum } from '@/analytics/events';
 import { addPersistAnalyticsCreationAdData } from '@/analytics/funnels';
-import { isAbsent } from '@/api/client/neededLink';
-import { noteAdvertPage } from '@/api/client/tidyCache';
+import { trackOpenAdvert } from '@/api/client/evictOldAdverts';
+import { isMissingData } from '@/api/client/requiredDataLink';
 import { outcomeOf } from '@/api/outcomeOf';
 import { advertAddress } from '@/config/advertAddress';
 import { Ad_State } from '@/config/schemaTypes';
@@ -21,14 +21,16 @@ import { type AdvertParams, useViewRegistration } from './useViewRegistration';
 /** The gateway has answered that it doesn't show this advert. A time-out or a broken server says nothing about it. */
 function saysUnavailable(error: ApolloError) {
   const outcome = outcomeOf(error);
-  return isAbsent(error) || outcome === 'refused' || (error.graphQLErrors.length > 0 && outcome !== 'lost');
+  return (
+    isMissingData(error) || outcome === 'refused' || (error.graphQLErrors.length > 0 && outcome !== 'lost')
+  );
 }
 
 /** The advert of the page in plain values, and what can be done with its address and its place. */
 export function useAdViewData(id: string, params: AdvertParams) {
   const { language } = useTranslation().i18n;
   const client = useApolloClient();
-  useEffect(() => noteAdvertPage(client, id), [client, id]);
+  useEffect(() => trackOpenAdvert(client, id), [client, id]);
   const registerView = useViewRegistration(id, params);
   const { data, previousData, error, loading, refetch } = api.ad_page.Advert({
     variables: { input: { id } },
@@ -53,7 +55,7 @@ export function useAdViewData(id: string, params: AdvertParams) {
   const isUnanswered = loading || (!!error && !isUnavailable);
   const former =
     isUnanswered && previousData?.advert?.state === Ad_State.AdStatePublic ? previousData.advert : null;
-  const ad = isAbsent(error) ? null : (data?.advert ?? former);
+  const ad = isMissingData(error) ? null : (data?.advert ?? former);
   useAskAgain(!!ad && !!error, refresh);
   const view = useMemo(() => readAdvert(ad), [ad]);
 

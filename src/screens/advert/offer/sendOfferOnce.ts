@@ -1,5 +1,5 @@
 import { ApolloError } from '@apollo/client';
-import { unanswered } from '@/api/alertWhenOffline';
+import { emptyAnswerError } from '@/api/failures';
 import { outcomeOf } from '@/api/outcomeOf';
 import { tryRead } from '@/api/runChecked';
 import { sameUserCheck } from '@/platform/account/session';
@@ -20,7 +20,7 @@ const unconfirmed = new Map<string, number>();
  * It also rejects when the service doesn't tell; the next attempt then asks again before it sends.
  */
 export async function sendOfferOnce({ key, send, find }: Offer) {
-  const isBuyerHere = sameUserCheck();
+  const isSameUser = sameUserCheck();
   const firstSentAt = unconfirmed.get(key) ?? Date.now();
   const hasArrived = async () => {
     const isThere = await tryRead(() => find(firstSentAt));
@@ -31,13 +31,13 @@ export async function sendOfferOnce({ key, send, find }: Offer) {
 
   if (unconfirmed.has(key) && (await hasArrived())) return true;
   try {
-    if (!(await send())) throw unanswered();
+    if (!(await send())) throw emptyAnswerError();
     unconfirmed.delete(key);
     return true;
   } catch (error) {
     if (outcomeOf(error) === 'refused') throw error;
     unconfirmed.set(key, firstSentAt);
-    if (isBuyerHere() && (await hasArrived())) return true;
+    if (isSameUser() && (await hasArrived())) return true;
     throw error;
   }
 }

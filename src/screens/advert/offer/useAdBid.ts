@@ -118,10 +118,10 @@ export function useAdBid({
 
   /** One after the other. Resolves to whether the offer has arrived. */
   const sendInTurn = async (key: string, price: SuggestedPrice) => {
-    const isBuyerHere = sameUserCheck();
+    const isSameUser = sameUserCheck();
     await last.current;
     const outcome =
-      isBuyerHere() &&
+      isSameUser() &&
       (await run(() =>
         sendOfferOnce({ key, send: () => send(price), find: (sentAfter) => hasArrived(price, sentAfter) }),
       ));

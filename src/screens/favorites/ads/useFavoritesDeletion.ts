@@ -2,7 +2,7 @@ import { useApolloClient } from '@apollo/client';
 import { useState } from 'react';
 import { evictFavorites } from '@/adverts/hearts/evictFavorites';
 import { loadFavorites } from '@/adverts/hearts/loadFavorites';
-import { announceFailure } from '@/api/alertWhenOffline';
+import { announceFailure } from '@/api/failures';
 import { api } from '@/graphql/api';
 import { useOneRequest } from '@/hooks/useOneRequest';
 import { announceDone } from '@/i18n/announceDone';

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import styled from 'styled-components/native';
-import { keepsKeyboard } from '@/platform/keyboard';
+import { keepKeyboardOpen } from '@/platform/keyboard';
 
 /** A press on them, also on one that is off, leaves the focus in the field. */
 export const SheetButtons = ({ children }: { children: ReactNode }) => (
-  <Row {...keepsKeyboard} onStartShouldSetResponder={() => true}>
+  <Row {...keepKeyboardOpen} onStartShouldSetResponder={() => true}>
     {children}
   </Row>
 );

@@ -2,7 +2,7 @@ import { Ads_Sort } from '@/config/schemaTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import type { SearchSubscriptionFragmentFragment } from '@/graphql/generated';
 import useDateFormat, { useTimeFromNow } from '@/hooks/useDateFormat';
-import { isSecondHalf } from '@/platform/pressHistory';
+import { isSecondOfDoublePress } from '@/platform/pressHistory';
 import { openRoute } from '@/routes/openRoute';
 import { beginSearch } from '@/state/filters';
 
@@ -17,7 +17,7 @@ export function useSearchItem(subscription: SearchSubscriptionFragmentFragment) 
     /** Nothing of the present search stays. */
     runSearch: () => {
       // the screen that has opened would show the first of two searches
-      if (isSecondHalf()) return;
+      if (isSecondOfDoublePress()) return;
       beginSearch({
         category: { id: search?.categoryId ?? undefined },
         subcategory: { id: search?.subcategoryId ?? undefined },

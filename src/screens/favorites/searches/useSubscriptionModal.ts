@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { AnalyticsActionsEnum } from '@/analytics/events';
-import { announceFailure } from '@/api/alertWhenOffline';
+import { announceFailure } from '@/api/failures';
 import { Subscriptions_SubscriptionStatus, type Subscriptions_SubscriptionTavlo } from '@/config/schemaTypes';
 import { api } from '@/graphql/api';
 import { useOneRequest } from '@/hooks/useOneRequest';

@@ -6,7 +6,7 @@ import { AnalyticsEventsEnum } from '@/analytics/events';
 import { GetInfinityScrollAdsDocument, type GetInfinityScrollAdsQuery } from '@/graphql/generated';
 import { onGateway } from '@/graphql/repository';
 import { pageContext } from '@/hooks/pagedLists/pageVariables';
-import { useIsDrawn } from '@/hooks/useIsDrawn';
+import { useIsFirstScreenShown } from '@/hooks/useIsFirstScreenShown';
 import { joinHomeRefresh, repeatFailedRequests } from '../refresh';
 import { newAdvertsRequest } from '../requests';
 import { type FeedRow, feedRows, PAGE_SIZE } from './feedRows';
@@ -25,7 +25,7 @@ type FeedPage = AdvertPage<FeedRow> & {
 export function useInfinityList() {
   const client = useApolloClient();
   // the list is below the fold when the screen opens
-  const skip = !useIsDrawn();
+  const skip = !useIsFirstScreenShown();
   const { chunks, requestChunk } = usePromotedChunks();
 
   const askPage = async (loaded: readonly FeedPage[]): Promise<FeedPage> => {

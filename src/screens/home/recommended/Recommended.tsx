@@ -8,8 +8,8 @@ import { SkeletonPreloader } from '@/components/skeletons/SkeletonPreloader';
 import EmptyPage from '@/components/states/EmptyPage';
 import ErrorPage from '@/components/states/ErrorPage';
 import { UniqTestIdEnum } from '@/components/testIds';
-import { useIsDrawn } from '@/hooks/useIsDrawn';
-import { endFirstDrawing } from '@/platform/firstDrawing';
+import { useIsFirstScreenShown } from '@/hooks/useIsFirstScreenShown';
+import { markFirstScreenShown } from '@/platform/firstScreen';
 import { BlockTitle } from '../BlockTitle';
 import { hasTypename } from '../hasTypename';
 import type { useBoostAndRecAds } from './useBoostAndRecAds';
@@ -19,9 +19,9 @@ const SPACE_ABOVE = 350;
 
 /** How many cards to render: at first those on the screen, and all of them after the first drawing. */
 function useRenderedCards(all: number) {
-  const isDrawn = useIsDrawn();
+  const isFirstScreenShown = useIsFirstScreenShown();
   const { height } = useWindowDimensions();
-  return isDrawn ? all : Math.min(all, Math.ceil((height - SPACE_ABOVE) / CARD_SPACE));
+  return isFirstScreenShown ? all : Math.min(all, Math.ceil((height - SPACE_ABOVE) / CARD_SPACE));
 }
 
 export type RecommendedProps = ReturnType<typeof useBoostAndRecAds>;
@@ -30,7 +30,7 @@ export function Recommended({ ads, loading, error, refetch, isRepeating }: Recom
   const skeletons = useRenderedCards(12);
 
   useEffect(() => {
-    if (!loading) endFirstDrawing();
+    if (!loading) markFirstScreenShown();
   }, [loading]);
 
   const content = () => {

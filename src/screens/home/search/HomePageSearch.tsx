@@ -1,14 +1,14 @@
 import type { RefObject } from 'react';
 import type { View } from 'react-native';
 import styled from 'styled-components/native';
-import { later } from '@/components/later';
+import { lazyPart } from '@/components/lazyPart';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { Logo } from '@/illustrations/Logo';
 import { SearchInput } from '@/search/SearchInput';
 import { SearchFallback } from './SearchFallback';
 import { useHomeSearch } from './useHomeSearch';
 
-const AutocompleteModal = later('AutocompleteModal', SearchFallback);
+const AutocompleteModal = lazyPart('AutocompleteModal', SearchFallback);
 
 type SearchRef = { searchRef: RefObject<View | null> };
 

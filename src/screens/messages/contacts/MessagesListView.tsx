@@ -1,7 +1,7 @@
 import type { ApolloError } from '@apollo/client';
 import { useCallback, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { sameUserFailureAlert } from '@/api/alertWhenOffline';
+import { sameUserFailureAlert } from '@/api/failures';
 import type { ChatContact } from '@/api/rest/chat';
 import { PagedList } from '@/components/list/PagedList';
 import EmptyPage from '@/components/states/EmptyPage';

@@ -2,7 +2,7 @@ import { useCallback, useId, useMemo, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { FlatList, type NativeScrollEvent, type NativeSyntheticEvent, View } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
-import { sameUserFailureAlert } from '@/api/alertWhenOffline';
+import { sameUserFailureAlert } from '@/api/failures';
 import SimpleButton from '@/components/buttons/SimpleButton';
 import { RefreshControl } from '@/components/screen/RefreshControl';
 import { ErrorBoundary } from '@/components/states/ErrorBoundary';

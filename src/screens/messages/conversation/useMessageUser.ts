@@ -7,7 +7,7 @@ import { useChatListUpdater } from '@/chat/useChatListUpdater';
 import { avatarAddress } from '@/config/pictures';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { useAuth } from '@/platform/account/auth';
-import { useIsInFront } from '@/platform/appState';
+import { useIsAppInFront } from '@/platform/appState';
 import { useEffectEvent } from '@/platform/useEffectEvent';
 import { openRoute } from '@/routes/openRoute';
 import { useScreenParams } from '@/routes/useScreenParams';
@@ -35,7 +35,7 @@ export function useMessageUser() {
   const [foundId] = useState(soughtId);
   const token = useAuth().currentUser?.token ?? '';
   const isFocused = useIsFocused();
-  const isInFront = useIsInFront();
+  const isInFront = useIsAppInFront();
 
   const conversation = useConversation({ token, contactUserId, foundId });
   const { messages, isLoaded, isSeeingEnd, catchUp, readHeld, followFromNow, expectNews } = conversation;

@@ -1,10 +1,10 @@
 import { act, renderHook } from '@testing-library/react';
-import { useIsInFront } from '@/platform/appState';
+import { useIsAppInFront } from '@/platform/appState';
 import { useIsConnected } from '@/platform/reachability';
 import { useWebSocket } from './useWebSocket';
 
 jest.mock('@react-navigation/native', () => ({ useIsFocused: jest.fn(() => true) }));
-jest.mock('@/platform/appState', () => ({ useIsInFront: jest.fn(() => true) }));
+jest.mock('@/platform/appState', () => ({ useIsAppInFront: jest.fn(() => true) }));
 jest.mock('@/platform/reachability', () => ({ useIsConnected: jest.fn(() => true) }));
 
 const { useIsFocused } = jest.requireMock('@react-navigation/native') as { useIsFocused: jest.Mock };
@@ -118,7 +118,7 @@ test('a refused sign-in is not tried without an end', () => {
 
 test.each([
   ['the screen is left', useIsFocused],
-  ['the app is left', jest.mocked(useIsInFront)],
+  ['the app is left', jest.mocked(useIsAppInFront)],
   ['the network is gone', jest.mocked(useIsConnected)],
 ])('%s: the socket closes, a waiting one stays away, and the return brings a new one', (_, condition) => {
   const { rerender } = open();

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { abnormalClosureCodes } from '@/config/chat';
-import { useIsInFront } from '@/platform/appState';
+import { useIsAppInFront } from '@/platform/appState';
 import { useIsConnected } from '@/platform/reachability';
 import { useEffectEvent } from '@/platform/useEffectEvent';
 import { connectWs } from './connectWs';
@@ -18,7 +18,7 @@ const isAbnormal = ({ code }: SocketClose) => abnormalClosureCodes.some((abnorma
  */
 export function useWebSocket(token: string, onText: (text: string) => void) {
   const isFocused = useIsFocused();
-  const isInFront = useIsInFront();
+  const isInFront = useIsAppInFront();
   const isConnected = useIsConnected();
   const isWanted = !!token && isFocused && isInFront && isConnected;
   const hear = useEffectEvent(onText);

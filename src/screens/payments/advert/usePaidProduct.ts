@@ -1,6 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
 import { useTranslation } from 'react-i18next';
-import { unanswered } from '@/api/alertWhenOffline';
+import { emptyAnswerError } from '@/api/failures';
 import { PackageTypeByAlias } from '@/config/adverts';
 import { Ad_ProductInfoType as Kind, PackageAlias } from '@/config/schemaTypes';
 import { formatCents } from '@/config/utils/formatCents';
@@ -39,7 +39,7 @@ export async function askPaidPrice(
       fetchPolicy: 'no-cache' as const,
     }),
   );
-  if (!data.getPackages) throw unanswered();
+  if (!data.getPackages) throw emptyAnswerError();
   return formatCents(packagePrice(advert, params, data.getPackages.packages));
 }
 

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { isPackageActive, packageNews } from '@/adverts/activePackage';
 import { useNavigateAdvertiseNotEnabledServices } from '@/adverts/afterPublication/useNavigateAdvertiseNotEnabledServices';
 import { showReviewPopup } from '@/analytics/storeReview';
-import { refusal, unanswered } from '@/api/alertWhenOffline';
+import { emptyAnswerError, refusalError } from '@/api/failures';
 import { TrackingAdSuccessFrom } from '@/config/adForm';
 import type { FinishedAdvert, OfferedProducts } from '@/config/finishedAdvert';
 import { Ad_ProductInfoType as Kind } from '@/config/schemaTypes';
@@ -64,7 +64,7 @@ export function usePayAdActions(adId: string, params: PaymentParams) {
   /** The advert by now, and whether it was paid for on another screen, or on another phone. */
   const askAdvert = async () => {
     const [now] = await askAdverts(client, [adId]);
-    if (!now) throw unanswered();
+    if (!now) throw emptyAnswerError();
     const isThere = {
       package: isPackageActive(now.package),
       publication: isPublished(now),
@@ -78,8 +78,8 @@ export function usePayAdActions(adId: string, params: PaymentParams) {
 
   const checkAdvert = async () => {
     const { now, isPaid } = await askAdvert();
-    if (isPaid) throw refusal(paidText(now));
-    if (shown && isHiddenSince(shown.advert, now.state)) throw refusal('hidden_meanwhile');
+    if (isPaid) throw refusalError(paidText(now));
+    if (shown && isHiddenSince(shown.advert, now.state)) throw refusalError('hidden_meanwhile');
   };
 
   const readAnew = async ({ isTold }: { isTold: boolean }) => {

@@ -28,7 +28,7 @@ export function useCadastralBuyInfo() {
     context: { needs: 'cadastrInfo' },
     fetchPolicy: 'cache-and-network',
   });
-  const { refetch, isOld } = useFreshMoney(ask, { question: 'cadastrInfo' });
+  const { refetch, isOld } = useFreshMoney(ask, { queryField: 'cadastrInfo' });
   const info = data?.cadastrInfo;
   const { cash, product } = info ?? {};
   const price = product?.price ?? 0;

@@ -2,7 +2,7 @@ import { useMutation, useQuery } from '@apollo/client';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { alertBlockedAccount, isBlockedAccount } from '@/account/alertBlockedAccount';
-import { unanswered } from '@/api/alertWhenOffline';
+import { emptyAnswerError } from '@/api/failures';
 import { DELETE_USER_CREDIT_CARD, GET_USER_CARDS } from '@/api/rest/wallet';
 import { HostsName } from '@/config/backends';
 import { ScreenNamesEnum } from '@/config/screenNames';
@@ -55,7 +55,7 @@ export function useCreditCards() {
 
   // a failure leaves the rows as they are
   const { askAnew } = useFreshAnswer(refetch, {
-    question: 'getPaymentTokens',
+    queryField: 'getPaymentTokens',
     onEachReturn: true,
     skip: !currentUser,
   });
@@ -66,7 +66,7 @@ export function useCreditCards() {
   const remove = async (cardId: string) => {
     const request = async () => {
       const answer = await deleteCard({ variables: { input: cardId } });
-      if (!answer.data?.deleteCardToken?.success) throw unanswered();
+      if (!answer.data?.deleteCardToken?.success) throw emptyAnswerError();
       return answer;
     };
     const isDone = () => {

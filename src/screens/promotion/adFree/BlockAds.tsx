@@ -20,7 +20,7 @@ export function BlockAds() {
     fetchPolicy: 'network-only',
     context: { needs: 'blockAdsInfo.productInfo' },
   });
-  const { refetch, isOld } = useFreshMoney(ask, { question: 'blockAdsInfo' });
+  const { refetch, isOld } = useFreshMoney(ask, { queryField: 'blockAdsInfo' });
   const info = data?.blockAdsInfo?.productInfo ? data.blockAdsInfo : undefined;
 
   // the content goes while a wallet is looked up that was filled on the way, but not what was agreed to

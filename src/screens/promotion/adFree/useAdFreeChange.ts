@@ -1,6 +1,6 @@
 import { useApolloClient, useMutation } from '@apollo/client';
 import { useTranslation } from 'react-i18next';
-import { refusal } from '@/api/alertWhenOffline';
+import { refusalError } from '@/api/failures';
 import { BUY_BLOCK_ADS_STATUS, REMOVE_BLOCK_ADS_STATUS } from '@/api/rest/adFree';
 import { GET_AD } from '@/api/rest/ads';
 import { ScreenNamesEnum } from '@/config/screenNames';
@@ -55,7 +55,7 @@ export function useAdFreeChange({ price, readAnew }: Options) {
         kind: 'adFreeResumption',
         check: async () => {
           // once the paid days are over, the same request buys new ones
-          if (!(await askAdFree(client))) throw refusal('third_party_adv_unsubscribe');
+          if (!(await askAdFree(client))) throw refusalError('third_party_adv_unsubscribe');
         },
         send: sendPurchase,
       }),

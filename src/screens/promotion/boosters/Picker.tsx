@@ -4,7 +4,7 @@ import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated'
 import styled from 'styled-components/native';
 import { Pressable } from '@/components/Pressable';
 import { UniqTestIdEnum } from '@/components/testIds';
-import { movedByArrows } from '@/platform/keyboard';
+import { moveByArrowKeys } from '@/platform/keyboard';
 import { boosterAuctionValues } from './boosterForm';
 
 type Props = {
@@ -57,7 +57,7 @@ export function Picker({ value, text, label, onChange, width }: Props) {
         onAccessibilityAction={({ nativeEvent }: AccessibilityActionEvent) =>
           move(nativeEvent.actionName === 'increment' ? 1 : -1)
         }
-        {...movedByArrows(move)}
+        {...moveByArrowKeys(move)}
         style={{ width }}
       >
         <Track style={{ marginHorizontal: cell / 2 }} />

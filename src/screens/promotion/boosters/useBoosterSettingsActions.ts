@@ -11,7 +11,7 @@ import { isBoosted } from '@/paidServices/boosters';
 import { openSuccessPage } from '@/paidServices/openSuccessPage';
 import { useFlowAdverts } from '@/paidServices/useFlowAdverts';
 import { useMultiActionData } from '@/paidServices/useMultiActionData';
-import { focusWrong } from '@/platform/fieldError';
+import { focusInvalidField } from '@/platform/fieldError';
 import { openRoute } from '@/routes/openRoute';
 import {
   type BoosterForm,
@@ -76,7 +76,7 @@ export function useBoosterSettingsActions() {
     setIsBudgetWrong(!isEnough);
     if (!isEnough) {
       scrollRef.current?.scrollTo({ y: 0, animated: true });
-      focusWrong(budgetRef.current);
+      focusInvalidField(budgetRef.current);
       return;
     }
     setEdited(form);

@@ -4,7 +4,7 @@ import { endOf, isPackageActive, packageNews } from '@/adverts/activePackage';
 import { AnalyticsActionsEnum, AnalyticsEventsEnum } from '@/analytics/events';
 import { startAnalyticsEventForAdServices } from '@/analytics/funnels';
 import { packageParams } from '@/analytics/packageParams';
-import { refusal } from '@/api/alertWhenOffline';
+import { refusalError } from '@/api/failures';
 import { BASIC_PACKAGE_ID, basicPackage } from '@/config/adForm';
 import { Ad_ProductState, type PackageAlias } from '@/config/schemaTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';
@@ -29,7 +29,7 @@ const NO_PACKAGES: AdPackage[] = [];
 async function checkRunning(client: ApolloClient<object>, adId: string, alias: PackageAlias) {
   const [{ package: own } = {}] = await askAdverts(client, [adId]);
   if (own?.name === alias && endOf(own) > Date.now() + PAYMENT_LIMIT) return;
-  throw refusal(packageNews(isPackageActive(own) ? 'expire' : 'cancel', alias));
+  throw refusalError(packageNews(isPackageActive(own) ? 'expire' : 'cancel', alias));
 }
 
 export function useEditPackages() {

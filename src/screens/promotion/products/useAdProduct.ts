@@ -1,5 +1,5 @@
 import { useApolloClient } from '@apollo/client';
-import { refusal } from '@/api/alertWhenOffline';
+import { refusalError } from '@/api/failures';
 import { Ad_ProductType } from '@/config/schemaTypes';
 import { api } from '@/graphql/api';
 import type { BuyAdProductMutation } from '@/graphql/generated';
@@ -61,7 +61,7 @@ export function useAdProduct({ adId, productsType, readAnew, endsAt, isOwn, scre
   const askTotalPrice = async (wanted: Wanted) => {
     const now = await askProducts(client, adId, productsType);
     const { ofPackage, bought } = runningHighlight(now);
-    if (!isLabel && (ofPackage ?? bought)) throw refusal('highlight_product_is_activated');
+    if (!isLabel && (ofPackage ?? bought)) throw refusalError('highlight_product_is_activated');
     return totalPriceOf(findProduct(now, wanted), wanted.duration);
   };
 
@@ -92,7 +92,7 @@ export function useAdProduct({ adId, productsType, readAnew, endsAt, isOwn, scre
         check: async () => {
           // after its end, which may come while the request is late, a change would buy a new one unasked
           const now = await askProductSettings(client, adId, productsType);
-          if (!isLabelledFor(now, PAYMENT_LIMIT)) throw refusal('labels_deactivate');
+          if (!isLabelledFor(now, PAYMENT_LIMIT)) throw refusalError('labels_deactivate');
         },
         send: (context) => send(wanted, context),
       }),

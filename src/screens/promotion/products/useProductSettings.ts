@@ -26,7 +26,7 @@ export function useProductSettings(productsType: Ad_ProductType, flow?: FlowPara
     context: { needs: 'getAdProductSettings' },
     skip: !adId,
   });
-  const { refetch, isOld } = useFreshMoney(ask, { question: 'getAdProductSettings', skip: !adId });
+  const { refetch, isOld } = useFreshMoney(ask, { queryField: 'getAdProductSettings', skip: !adId });
 
   const settings = data?.getAdProductSettings ?? undefined;
   const [ad] = advert.cachedItems;

@@ -34,7 +34,7 @@ export function useWideCard() {
     context: { needs: 'adProductInfo.settings' },
   } as const;
   const { data, error, loading, refetch: ask } = useQuery(asked.query, { ...asked, skip: !id });
-  const { refetch, isOld } = useFreshMoney(ask, { question: 'adProductInfo', skip: !id });
+  const { refetch, isOld } = useFreshMoney(ask, { queryField: 'adProductInfo', skip: !id });
   const [buy] = useMutation(UPDATE_AD_PRODUCT);
   const [remove] = useMutation(DELETE_AD_PRODUCT);
   const ids = [id];

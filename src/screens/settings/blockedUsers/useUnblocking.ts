@@ -1,5 +1,5 @@
 import { type ApolloError, useApolloClient } from '@apollo/client';
-import { alertFailure } from '@/api/alertWhenOffline';
+import { alertFailure } from '@/api/failures';
 import { readPages } from '@/api/readPages';
 import { GET_BLOCKED_USERS } from '@/api/rest/chat';
 import { setContactBlocked } from '@/api/rest/chatCache';

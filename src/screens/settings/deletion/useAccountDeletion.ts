@@ -25,9 +25,9 @@ export function useAccountDeletion() {
   const wallet = { query: GET_USER_WALLET_INFO, variables: { token: currentUser?.token ?? '' } };
   const skip = !currentUser;
   const { refetch: askStatus } = useQuery(status.query, { ...status, skip });
-  useFreshAnswer(askStatus, { question: 'deletionAccountRequest', skip });
+  useFreshAnswer(askStatus, { queryField: 'deletionAccountRequest', skip });
   const { refetch: askWallet } = useQuery(wallet.query, { ...wallet, skip });
-  useFreshAnswer(askWallet, { question: 'walletResponse', skip });
+  useFreshAnswer(askWallet, { queryField: 'walletResponse', skip });
 
   /** Both may still be on their way; one that fails stands in nobody's way. */
   const askBoth = async () => {

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import type { DefaultValues, FieldValues } from 'react-hook-form';
 import { useAccountForm, useFailureText } from '@/account/useAccountForm';
-import { unanswered } from '@/api/alertWhenOffline';
+import { emptyAnswerError } from '@/api/failures';
 import { type Check, runChecked } from '@/api/runChecked';
 import { useIsMounted } from '@/hooks/useIsMounted';
 import { authActions } from '@/platform/account/auth';
@@ -55,7 +55,7 @@ export function useOwnDataForm<Values extends FieldValues>({ name, stored, save,
     async (values: Values) => {
       try {
         // a picture may have been on its way when its form closed: it would become the next user's
-        if (!isOwnerHere()) throw unanswered();
+        if (!isOwnerHere()) throw emptyAnswerError();
         await runChecked(() => save(values), check(values));
       } catch (error) {
         if (!isMounted.current) {

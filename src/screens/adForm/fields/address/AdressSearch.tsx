@@ -11,7 +11,7 @@ import ErrorPage from '@/components/states/ErrorPage';
 import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 import { Body2, Subtitle2 } from '@/components/text/Typography';
 import { capitalizeFirstLetter } from '@/config/utils/capitalizeFirstLetter';
-import { outlastsEnter } from '@/platform/keyboard';
+import { keepFocusOnEnter } from '@/platform/keyboard';
 import { HitCount } from '@/search/autocomplete/HitCount';
 import { type AddressSearchProps, useSearchAdress } from './useSearchAdress';
 
@@ -73,7 +73,7 @@ function Search(props: AddressSearchProps) {
     <Content testID="bottom-sheet-modal">
       <Query
         allowFontScaling={false}
-        {...outlastsEnter}
+        {...keepFocusOnEnter}
         aria-label={placeholder}
         placeholder={placeholder}
         placeholderTextColor={colors.inputPlaceholderColor}

@@ -5,7 +5,7 @@ import type { ChatMessage, ChatTopic } from '@/api/rest/chat';
 import { Caption2 } from '@/components/text/Typography';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import useDateFormat from '@/hooks/useDateFormat';
-import { reachedByKeyboard } from '@/platform/keyboard';
+import { pressableByKeyboard } from '@/platform/keyboard';
 import { openRoute } from '@/routes/openRoute';
 import { plainText } from '../../plainText';
 
@@ -50,7 +50,7 @@ export const FirstTopic = ({ topic }: { topic: ChatTopic }) => (
 
 const Topic = ({ topic }: { topic: ChatTopic }) => (
   <TopicTitle
-    {...reachedByKeyboard}
+    {...pressableByKeyboard}
     role="link"
     numberOfLines={1}
     onPress={() => openRoute(ScreenNamesEnum.SUBCATEGORY_AD, { id: topic.id })}

@@ -1,7 +1,7 @@
 import styled from 'styled-components/native';
 import { Body1 } from '@/components/text/Typography';
 import { findWebAddresses } from '@/components/text/webAddresses';
-import { reachedByKeyboard } from '@/platform/keyboard';
+import { pressableByKeyboard } from '@/platform/keyboard';
 
 type Props = { text: string; onPressLink: (url: string) => void };
 
@@ -10,7 +10,7 @@ export const LinkedText = ({ text, onPressLink }: Props) => (
     {findWebAddresses(text).map((run, position) => {
       const { url } = run;
       return url ? (
-        <Link key={position} {...reachedByKeyboard} role="link" onPress={() => onPressLink(url)}>
+        <Link key={position} {...pressableByKeyboard} role="link" onPress={() => onPressLink(url)}>
           {run.text}
         </Link>
       ) : (

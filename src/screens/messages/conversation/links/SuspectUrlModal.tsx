@@ -6,7 +6,7 @@ import SimpleButton from '@/components/buttons/SimpleButton';
 import { Body1 } from '@/components/text/Typography';
 import CustomModal from '@/components/windows/CustomModal';
 import { currentLanguage, Languages } from '@/i18n/i18n';
-import { reachedByKeyboard } from '@/platform/keyboard';
+import { pressableByKeyboard } from '@/platform/keyboard';
 import { settings } from '@/platform/settings';
 import { openExternal } from '@/routes/openExternal';
 import { setSuspectUrlModalState } from '@/state/chat';
@@ -55,7 +55,7 @@ export function SuspectUrlModal() {
         ))}
         <Line>
           {t('learn_more_about_safety')}
-          <Link {...reachedByKeyboard} role="link" onPress={openSafetyAdvice} testID="go-to-link">
+          <Link {...pressableByKeyboard} role="link" onPress={openSafetyAdvice} testID="go-to-link">
             {t('here')}
           </Link>
           .

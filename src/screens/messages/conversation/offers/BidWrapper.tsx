@@ -8,7 +8,7 @@ import { Body1, Subtitle1, Subtitle2 } from '@/components/text/Typography';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { useDoublePressGuard } from '@/hooks/useDoublePressGuard';
 import { textOf } from '@/i18n/textOf';
-import { reachedByKeyboard } from '@/platform/keyboard';
+import { pressableByKeyboard } from '@/platform/keyboard';
 import { SERIES_MS } from '@/platform/pressTime';
 import { openRoute } from '@/routes/openRoute';
 import { composeBidTitle, otherSide } from '../../bids';
@@ -50,7 +50,7 @@ export function BidWrapper({ bid, message }: Props) {
       <Line>
         {' '}
         <AdvertLink
-          {...reachedByKeyboard}
+          {...pressableByKeyboard}
           role="link"
           weight="bold"
           onPress={() => openRoute(ScreenNamesEnum.SUBCATEGORY_AD, { id: bid.id })}

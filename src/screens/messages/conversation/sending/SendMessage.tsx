@@ -8,7 +8,7 @@ import { ImageThumbnail } from '@/components/pictures/ImageThumbnail';
 import ImageUploadModal from '@/components/pictures/ImageUploadModal';
 import { IMAGE_UPLOAD_LIBRARY_LIMIT, MAX_MESSAGE_LENGTH_CHARACTERS } from '@/config/limits';
 import { useIsKeyboardVisible } from '@/hooks/useIsKeyboardVisible';
-import { keepsKeyboard } from '@/platform/keyboard';
+import { keepKeyboardOpen } from '@/platform/keyboard';
 import { MessageInput } from './MessageInput';
 import { type SendMessageProps, useSendMessage } from './useSendMessage';
 
@@ -68,7 +68,7 @@ export function SendMessage(props: SendMessageProps) {
           maxLength={MAX_MESSAGE_LENGTH_CHARACTERS}
         />
         <Control
-          {...keepsKeyboard}
+          {...keepKeyboardOpen}
           aria-label={t('send')}
           aria-busy={box.isSending}
           hitSlop={TOUCH_AREA}

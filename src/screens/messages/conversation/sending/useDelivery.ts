@@ -1,6 +1,6 @@
 import { useApolloClient } from '@apollo/client';
 import { useTranslation } from 'react-i18next';
-import { unanswered } from '@/api/alertWhenOffline';
+import { emptyAnswerError } from '@/api/failures';
 import type { ChatMessage } from '@/api/rest/chat';
 import { SEND_USER_MESSAGE, type SendMessageInput } from '@/api/rest/chatActions';
 import { addSentMessage } from '@/api/rest/chatCache';
@@ -60,7 +60,7 @@ export function useDelivery({ token, contactUserId, topic, noteSent, catchUp }: 
           onDelivered();
         },
       });
-      if (!data?.sendUserMessage?.message) throw unanswered();
+      if (!data?.sendUserMessage?.message) throw emptyAnswerError();
     };
     const hasArrived = async () => {
       const since = await readNewest({ client, token, contactUserId }, ({ id }) => id <= before);

@@ -1,5 +1,5 @@
 import { ApolloClient, ApolloLink, gql, InMemoryCache, Observable } from '@apollo/client';
-import { noteAdvertPage } from './tidyCache';
+import { trackOpenAdvert } from './evictOldAdverts';
 
 jest.mock('@/platform/idle', () => ({ whenIdle: (work: () => void) => work() }));
 
@@ -14,7 +14,7 @@ const client = new ApolloClient({
 
 it('forgets adverts that were left long ago, but none whose page is still open', async () => {
   for (let id = 1; id <= 40; id += 1) {
-    const close = noteAdvertPage(client, `${id}`);
+    const close = trackOpenAdvert(client, `${id}`);
     await client.query({ query: advertQuery, variables: { input: { id: `${id}` } } });
     if (id !== 3) close();
   }

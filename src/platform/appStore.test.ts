@@ -1,4 +1,4 @@
-import { isNewerVersion } from './storeAnswer';
+import { isNewerVersion } from './appStore';
 
 it.each([
   ['2.10.0', '2.9.9', true],

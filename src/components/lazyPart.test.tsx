@@ -1,10 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { NETWORK_FAILED } from '@/platform/fetch';
-import { type LaterParts, provideLoader } from '@/platform/laterParts';
-import { type AwaitingProps, later } from './later';
+import { type LazyParts, setLazyPartsLoader } from '@/platform/lazyParts';
+import { lazyPart, type PlaceholderProps } from './lazyPart';
 
-const Badge = later('BadgeComponent');
-const Search = later('AutocompleteModal', ({ error, retry }: AwaitingProps) => (
+const Badge = lazyPart('BadgeComponent');
+const Search = lazyPart('AutocompleteModal', ({ error, retry }: PlaceholderProps) => (
   <button type="button" onClick={retry}>
     {error?.message ?? 'awaited'}
   </button>
@@ -15,7 +15,7 @@ const search = { visibility: true, setVisibility() {}, filtersAction() {} };
 it('tells a part that throws from a missing network', async () => {
   const log = jest.spyOn(console, 'error').mockImplementation();
   const broken = new TypeError('init is not a function');
-  provideLoader(() => Promise.reject(broken));
+  setLazyPartsLoader(() => Promise.reject(broken));
 
   const { container } = render(<Search {...search} />);
   await act(async () => {});
@@ -31,8 +31,8 @@ it('asks only for what is needed now, offers to try again, and then fills every 
     .mockResolvedValue({
       BadgeComponent: () => 'badge',
       AutocompleteModal: () => 'search',
-    } as unknown as LaterParts);
-  provideLoader(load);
+    } as unknown as LazyParts);
+  setLazyPartsLoader(load);
 
   const { rerender, container } = render(<Badge counter={1} />);
   expect(load).not.toHaveBeenCalled();

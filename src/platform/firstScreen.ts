@@ -6,15 +6,15 @@ const LONGEST_WAIT = 3000;
 let finish: () => void;
 
 /** Settles when the first screen stands with its contents: whatever nobody sees at first waits for it. */
-export const firstDrawing = new Promise<void>((resolve) => {
+export const firstScreenShown = new Promise<void>((resolve) => {
   finish = resolve;
 });
 
 /** Called when the contents are laid out; the frame that shows them goes first, and the touches that follow it. */
-export const endFirstDrawing = () => {
+export const markFirstScreenShown = () => {
   requestAnimationFrame(() => whenIdle(finish));
 };
 
-export const limitFirstDrawing = () => {
+export const limitFirstScreenWait = () => {
   setTimeout(finish, LONGEST_WAIT);
 };

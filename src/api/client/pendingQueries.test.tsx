@@ -15,8 +15,8 @@ import { createLazyQuery } from '@/graphql/repository';
 import { getInMemoryUser } from '@/platform/account/auth';
 import { expireSignIn, signInAs } from '@/testing/signInAs';
 import { ignoreLateAnswers } from './ignoreLateAnswers';
+import { pendingQueriesLink, resendPendingQueries, slowQueries } from './pendingQueries';
 import { clearUserData, refetchEverything, resetForNewUser } from './resetCache';
-import { lateQueries, sendWaitingAnew, waitingLink } from './waitingQueries';
 
 jest.mock('@/platform/account/auth');
 
@@ -78,7 +78,7 @@ function Screen() {
 beforeEach(() => {
   requests = [];
   setToken('ana');
-  client = new ApolloClient({ cache: new InMemoryCache(), link: from([waitingLink, server]) });
+  client = new ApolloClient({ cache: new InMemoryCache(), link: from([pendingQueriesLink, server]) });
   render(<Screen />, { wrapper });
 });
 afterEach(() => jest.useRealTimers());
@@ -120,7 +120,7 @@ it('draws other lots in another language, but not for somebody who signs in', as
   const lots = client.watchQuery({
     query: gql`query Lots { lots }`,
     fetchPolicy: 'no-cache',
-    context: { isByLot: true },
+    context: { isRandom: true },
   });
   const shownLots = lots.subscribe({});
   const draws = () => requests.filter(({ name }) => name === 'Lots').length;
@@ -150,7 +150,7 @@ it('sends a query anew that gets no answer, and never a mutation', async () => {
   const paid = client.mutate({ mutation: gql`mutation Pay { pay }` }).catch(({ message }) => message);
   expect(requests).toHaveLength(2);
 
-  act(() => sendWaitingAnew());
+  act(() => resendPendingQueries());
   setToken('ion');
   await act(() => resetForNewUser(client));
 
@@ -189,12 +189,12 @@ it('names the queries that take long, as long as they do', async () => {
   jest.useFakeTimers();
   const query = client.query({ query: gql`query Slow { slow }` });
   jest.advanceTimersByTime(4000);
-  expect(lateQueries()).toEqual([]);
+  expect(slowQueries()).toEqual([]);
   jest.advanceTimersByTime(2000);
-  expect(lateQueries()).toEqual(['Slow']);
+  expect(slowQueries()).toEqual(['Slow']);
   last().fail();
   await expect(query).rejects.toThrow('down');
-  expect(lateQueries()).toEqual([]);
+  expect(slowQueries()).toEqual([]);
 });
 
 it("doesn't ask for the former user's messages once more", async () => {

@@ -12,17 +12,17 @@ type Waiting = { operation: Operation; isLate: boolean; send(): void; forget(): 
 const waiting = new Set<Waiting>();
 
 /** The names of the queries that have kept somebody waiting. */
-export const lateQueries = phoneVar<readonly string[]>([]);
+export const slowQueries = phoneVar<readonly string[]>([]);
 
-const noteLateQueries = () => {
+const updateSlowQueries = () => {
   const names = [...waiting].filter(({ isLate }) => isLate).map(({ operation }) => operation.operationName);
-  if (names.length || lateQueries().length) lateQueries(names);
+  if (names.length || slowQueries().length) slowQueries(names);
 };
 
 type IsMeant = (operation: Operation) => boolean;
 
 /** Forgets the requests of queries that have no answer yet. Returns what sends those once more that are still awaited then. */
-export const holdWaiting = (isMeant: IsMeant = () => true) => {
+export const pausePendingQueries = (isMeant: IsMeant = () => true) => {
   const held = [...waiting].filter(({ operation }) => isMeant(operation));
   for (const query of held) query.forget();
   return () => {
@@ -34,7 +34,7 @@ export const holdWaiting = (isMeant: IsMeant = () => true) => {
  * Sends queries once more that have no answer yet, and forgets their first requests. Who asks the same now would
  * otherwise join a request that may never be answered, or that was sent for somebody else.
  */
-export const sendWaitingAnew = (isMeant?: IsMeant) => holdWaiting(isMeant)();
+export const resendPendingQueries = (isMeant?: IsMeant) => pausePendingQueries(isMeant)();
 
 const isQuery = ({ query }: Operation) => {
   const definition = getMainDefinition(query);
@@ -42,7 +42,7 @@ const isQuery = ({ query }: Operation) => {
 };
 
 /** Keeps the queries that are on their way, and notes who asks. A mutation is never sent twice: its first request may have worked. */
-export const waitingLink = new ApolloLink((operation, forward) => {
+export const pendingQueriesLink = new ApolloLink((operation, forward) => {
   if (!isQuery(operation)) return forward(operation);
   operation.setContext({ senderId: currentUserId() });
 
@@ -53,7 +53,7 @@ export const waitingLink = new ApolloLink((operation, forward) => {
     const settle = () => {
       clearTimeout(timer);
       waiting.delete(query);
-      noteLateQueries();
+      updateSlowQueries();
     };
     const query: Waiting = {
       operation,
@@ -78,7 +78,7 @@ export const waitingLink = new ApolloLink((operation, forward) => {
     waiting.add(query);
     timer = setTimeout(() => {
       query.isLate = true;
-      noteLateQueries();
+      updateSlowQueries();
     }, PATIENCE);
     query.send();
 

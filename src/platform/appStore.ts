@@ -21,7 +21,7 @@ export function isNewerVersion(version: string, than: string) {
   return false;
 }
 
-export async function askStore(): Promise<StoreVersion> {
+export async function fetchStoreVersion(): Promise<StoreVersion> {
   const response = await appFetch(`${settings.STORE_VERSION_URL}/${OS}`);
   if (!response.ok) throw new Error(`The store answered ${response.status}`);
   const { version, url }: { version: string; url: string } = await response.json();

@@ -3,10 +3,10 @@ import { type ApolloError, ApolloLink } from '@apollo/client';
 const read = (answer: unknown, path: string) =>
   path.split('.').reduce<unknown>((value, name) => (value as Record<string, unknown> | null)?.[name], answer);
 
-class AbsentError extends Error {}
+class MissingDataError extends Error {}
 
 /** Whether the service has answered, and just doesn't have what the request needs. */
-export const isAbsent = (error?: ApolloError) => error?.networkError instanceof AbsentError;
+export const isMissingData = (error?: ApolloError) => error?.networkError instanceof MissingDataError;
 
 /**
  * An answer without any data is a failure, though the server doesn't say so. A request may also name in its context what
@@ -14,13 +14,13 @@ export const isAbsent = (error?: ApolloError) => error?.networkError instanceof 
  * in a list one is enough. An answer that leaves it empty has failed as well, so it can be asked for again, and the cache
  * keeps nothing of it. Elsewhere a field's null is an answer like others: nobody has saved this search.
  */
-export const neededLink = new ApolloLink((operation, forward) =>
+export const requiredDataLink = new ApolloLink((operation, forward) =>
   forward(operation).map((answer) => {
     const { needs } = operation.getContext();
     if (answer.errors?.length) return answer;
     if (!answer.data) throw new Error('An answer without data');
     if (needs && [needs].flat().every((path) => read(answer.data, path) == null))
-      throw new AbsentError(`An answer without ${needs}`);
+      throw new MissingDataError(`An answer without ${needs}`);
     return answer;
   }),
 );

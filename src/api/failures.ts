@@ -29,10 +29,10 @@ export const sameUserOfflineAlert = forSameUser((error: Error) => {
 });
 
 /** The failure of a request whose answer holds neither a result nor an error. */
-export const unanswered = () => new ApolloError({ errorMessage: 'error' });
+export const emptyAnswerError = () => new ApolloError({ errorMessage: 'error' });
 
 /** The failure of an action that the app itself refuses before it sends anything. */
-export const refusal = (message: TextKey) =>
+export const refusalError = (message: TextKey) =>
   new ApolloError({ graphQLErrors: [{ message } as GraphQLFormattedError] });
 
 /** The text of a failure: the service's own words, if it has any for people. */

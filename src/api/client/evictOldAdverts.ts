@@ -22,7 +22,7 @@ const tidy = (cache: InMemoryCache) => {
  * The client keeps all that it has ever read: an afternoon of adverts would fill the phone's memory. Returns what the
  * advert's page calls when it closes.
  */
-export const noteAdvertPage = ({ cache }: ApolloClient<object>, id: string) => {
+export const trackOpenAdvert = ({ cache }: ApolloClient<object>, id: string) => {
   const page = { id, isOpen: true };
   pages.push(page);
   opened += 1;

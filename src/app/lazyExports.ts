@@ -1,4 +1,4 @@
-// Everything that the home screen doesn't draw at first, for `later('Name')` of any room. One file on purpose: whatever
+// Everything that the home screen doesn't draw at first, for `lazyPart('Name')` of any room. One file on purpose: whatever
 // two scripts of the browser share, the bundler puts back into the start.
 export { PhotoCarousel } from '@/adverts/cards/shared/PhotoCarousel';
 export { BadgeComponent } from '@/components/labels/BadgeComponent';

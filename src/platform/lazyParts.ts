@@ -1,29 +1,29 @@
 import { NETWORK_FAILED } from './fetch';
 
 /**
- * What the first screen doesn't draw at first: `src/app/later.ts` lists it. In the browser it comes by a script of its
+ * What the first screen doesn't draw at first: `src/app/lazyExports.ts` lists it. In the browser it comes by a script of its
  * own; phones have it from the start.
  */
 // biome-ignore lint/suspicious/noEmptyInterface: the list adds its own members, so that no room has to import upwards
-export interface LaterParts {}
+export interface LazyParts {}
 
-let parts: LaterParts | undefined;
-let load: () => Promise<LaterParts>;
-let announce: (all: LaterParts) => void;
+let parts: LazyParts | undefined;
+let load: () => Promise<LazyParts>;
+let announce: (all: LazyParts) => void;
 
 /** Settles when the parts are there, whoever asked for them. */
-export const partsProvided = new Promise<LaterParts>((resolve) => {
+export const lazyPartsLoaded = new Promise<LazyParts>((resolve) => {
   announce = resolve;
 });
 
-export const providedParts = () => parts;
+export const loadedLazyParts = () => parts;
 
-export const provideParts = (all: LaterParts) => {
+export const setLazyParts = (all: LazyParts) => {
   parts = all;
   announce(all);
 };
 
-export const provideLoader = (loader: typeof load) => {
+export const setLazyPartsLoader = (loader: typeof load) => {
   load = loader;
 };
 
@@ -32,7 +32,7 @@ const isFailedDownload = ({ name, message }: Error) =>
   name === 'AsyncRequireError' || /^(Failed to fetch|Load failed|NetworkError)/.test(message);
 
 /** After a failed download the next call tries again. */
-export async function loadParts() {
+export async function loadLazyParts() {
   if (parts) return;
   const all = await load().catch((error) => {
     if (isFailedDownload(error)) throw new TypeError(NETWORK_FAILED);
@@ -40,5 +40,5 @@ export async function loadParts() {
     console.error(error);
     throw error;
   });
-  provideParts(all);
+  setLazyParts(all);
 }

@@ -1,0 +1,7 @@
+type Parts = typeof import('./lazyExports');
+
+declare module '@/platform/lazyParts' {
+  interface LazyParts extends Parts {}
+}
+
+export {};

@@ -1,0 +1,42 @@
+import { type ComponentType, startTransition, useCallback, useEffect, useState } from 'react';
+import { type LazyParts, lazyPartsLoaded, loadedLazyParts, loadLazyParts } from '@/platform/lazyParts';
+
+type PropsOf<Name extends keyof LazyParts> = LazyParts[Name] extends () => unknown
+  ? object
+  : LazyParts[Name] extends ComponentType<infer Props extends object>
+    ? Props
+    : never;
+
+export type PlaceholderProps = { error?: Error; retry: () => Promise<void> };
+
+/** The parts as soon as they are there. Who needs them `now` asks for them, if nobody has. */
+export function useLazyParts(now = true) {
+  const [parts, setParts] = useState(loadedLazyParts);
+  const [error, setError] = useState<Error>();
+  const retry = useCallback(() => loadLazyParts().catch(setError), []);
+
+  useEffect(() => {
+    if (parts) return;
+    lazyPartsLoaded.then((all) => startTransition(() => setParts(all)));
+    if (now) retry();
+  }, [parts, now, retry]);
+
+  return { parts, error, retry };
+}
+
+/**
+ * The component that `src/app/lazyExports.ts` exports under this name. `Awaiting` stands in for one that was asked for, and
+ * offers to try again when it can't be loaded; one that merely adds to a screen goes without, and comes when it comes.
+ */
+export function lazyPart<Name extends keyof LazyParts>(
+  name: Name,
+  Awaiting?: ComponentType<PlaceholderProps & PropsOf<Name>>,
+) {
+  return function Later(props: PropsOf<Name>) {
+    const { parts, ...state } = useLazyParts(!!Awaiting);
+    if (!parts) return Awaiting ? <Awaiting {...props} {...state} /> : null;
+
+    const Loaded = parts[name] as unknown as ComponentType<PropsOf<Name>>;
+    return <Loaded {...props} />;
+  };
+}
