@@ -62,64 +62,76 @@ function closeUnusedConnections(server: Server) {
   for (const connection of connections) if (!connection.bytesRead) connection.destroy();
 }
 
-async function answer(server: Server, request: IncomingMessage, response: ServerResponse, store: Store) {
-  if (request.method === 'OPTIONS') {
-    response.writeHead(204, commonHeaders(request)).end();
-    return;
-  }
+type Incoming = { prefix: string; address: string; request: SandboxRequest };
 
-  const url = new URL(request.url ?? '/', `http://${request.headers.host}`);
+/** Reads a request. Its first path segment, the prefix, names the service. */
+async function readRequest(message: IncomingMessage): Promise<Incoming> {
+  const url = new URL(message.url ?? '/', `http://${message.headers.host}`);
   const [, prefix = '', ...rest] = url.pathname.split('/');
-  const service = prefix === control.name ? control : services[prefix];
-  const { body, files } = await parseBody(await readRaw(request), request.headers['content-type'] ?? '');
-  const incoming: SandboxRequest = {
-    method: request.method ?? 'GET',
+  const { body, files } = await parseBody(await readRaw(message), message.headers['content-type'] ?? '');
+  const headers = Object.entries(message.headers).map(([name, value]) => [name, String(value)]);
+  const request = {
+    method: message.method ?? 'GET',
     path: `/${rest.join('/')}`,
     query: url.searchParams,
-    headers: Object.fromEntries(
-      Object.entries(request.headers).map(([name, value]) => [name, String(value)]),
-    ),
+    headers: Object.fromEntries(headers),
     body,
     files,
     origin: url.origin,
   };
+  return { prefix, address: url.pathname + url.search, request };
+}
 
-  if (service === control) {
-    const reply = await control.handle(incoming, store);
-    // not after a GET: journeys send many of these while the app uses its connections
-    if (request.method === 'POST' && faults.needNewConnections()) closeUnusedConnections(server);
-    send(request, response, reply ?? { status: 404, json: {} });
-    return;
-  }
-
+/** Logs the request, applies the next fault for it, and lets its service handle it. Without a reply the client waits. */
+async function handle({ prefix, address, request }: Incoming, connection: Socket, store: Store) {
+  const { method, headers, body } = request;
   const { operationName, variables } = (body ?? {}) as { operationName?: string; variables?: unknown };
   const entry = requestLog.add({
     service: prefix,
-    method: incoming.method,
-    path: url.pathname + url.search,
+    method,
+    path: address,
     operation: operationName,
     variables,
-    headers: incoming.headers,
+    headers,
     body,
   });
 
-  const fault = faults.take(operationName, url.pathname + url.search, request.method);
+  const fault = faults.take(operationName, address, method);
   if (fault?.delayMs) await wait(fault.delayMs);
   if (fault?.hang) {
-    faults.hold(request.socket);
-    return;
+    faults.hold(connection);
+    return undefined;
   }
   const failure = fault && faultReply(fault);
   const isHandled = !fault?.drop && (!failure || fault.acts);
-  const handled = isHandled ? await service?.handle(incoming, store) : undefined;
-  const reply = failure ?? handled ?? notFound;
+  const handled = isHandled ? await services[prefix]?.handle(request, store) : undefined;
   entry.isDone = !!handled && isSuccess(handled);
   if (fault?.drop || fault?.lose) {
-    request.socket.destroy();
+    connection.destroy();
+    return undefined;
+  }
+  const reply = failure ?? handled ?? notFound;
+  entry.status = reply.status ?? 200;
+  return fault?.badRows ? { ...reply, json: addBadRows(reply.json) } : reply;
+}
+
+async function answer(server: Server, message: IncomingMessage, response: ServerResponse, store: Store) {
+  if (message.method === 'OPTIONS') {
+    response.writeHead(204, commonHeaders(message)).end();
     return;
   }
-  entry.status = reply.status ?? 200;
-  send(request, response, fault?.badRows ? { ...reply, json: addBadRows(reply.json) } : reply);
+
+  const incoming = await readRequest(message);
+  if (incoming.prefix === control.name) {
+    const reply = await control.handle(incoming.request, store);
+    // not after a GET: journeys send many of these while the app uses its connections
+    if (message.method === 'POST' && faults.needNewConnections()) closeUnusedConnections(server);
+    send(message, response, reply ?? { status: 404, json: {} });
+    return;
+  }
+
+  const reply = await handle(incoming, message.socket, store);
+  if (reply) send(message, response, reply);
 }
 
 /** Opens a WebSocket if the service has one at this path. */
