@@ -300,6 +300,15 @@ it('goes on behind a first page that something else has written over a complete 
   expect(last().asked).toBe('all 3');
 });
 
+it('stays complete without a request when its only row was removed', async () => {
+  const { list, rows, more } = await open();
+  await last().answer('1');
+  await more();
+  await last().answer('');
+  await remove('1');
+  expect([rows(), list().isComplete, asked()]).toEqual(['', true, 'all 0, all 1']);
+});
+
 it('keeps rows in sight that the server lists no more, and counts on without them', async () => {
   const { rows, more } = await open();
   await last().answer('1 2 3');

@@ -141,7 +141,8 @@ function useReplacement(ids: readonly unknown[], isComplete: boolean, onReplace:
   useEffect(() => {
     if (!isComplete) last.current = undefined;
     else if (last.current === undefined) last.current = ids.at(-1);
-    else if (ids.at(-1) !== last.current && !ids.includes(last.current)) onReplace();
+    // without rows nothing was written: the user has removed the last one
+    else if (ids.length && !ids.includes(last.current)) onReplace();
   });
 }
 
