@@ -310,11 +310,11 @@ test('a pending message is kept when its screen closes and when the app restarts
   await page.route(/ajax\/messages$/, (route) => route.fetch().then(() => {}));
   await write(page, 'Sunt jos');
   await expect.poll(sent).toBe(3);
-  await page.unrouteAll();
   await phone.start();
   await openChat(page, 'ion');
   await expect(bubbles(page).first()).toContainText('Sunt jos');
   await expect(field(page)).toHaveValue('');
+  await page.unrouteAll({ behavior: 'ignoreErrors' });
 });
 
 test('a failed message is reported to its sender on any screen, and never to the next user', async ({

@@ -35,6 +35,7 @@ test.each<[string, unknown, FailureOutcome]>([
   ['an error of a field', new ApolloError({ graphQLErrors: [wrongPrice] }), 'refused'],
 
   ['status 500', status(500), 'finished'],
+  ['a message that the service has already', status(400, { reason: 'Duplicate message' }), 'finished'],
   ['a broken account service', new AccountServiceError('', 500), 'finished'],
   ['any other error of the gateway', gateway('Internal server error'), 'finished'],
   [

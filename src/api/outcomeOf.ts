@@ -1,5 +1,5 @@
 import type { ApolloError } from '@apollo/client';
-import { limitError, unauthorized } from '@/config/errorTexts';
+import { duplicateMessageError, limitError, unauthorized } from '@/config/errorTexts';
 import { isOffline } from '@/platform/fetch';
 
 /**
@@ -24,7 +24,11 @@ type GatewayError = { message?: string; extensions?: { field?: unknown } };
 /** A failed GraphQL or REST request, or one of the account service. */
 type Failure = Partial<Pick<ApolloError, 'graphQLErrors' | 'networkError'>> & { message?: string };
 
-type ServerFailure = { message?: string; statusCode?: number; result?: { errors?: GatewayError[] } };
+type ServerFailure = {
+  message?: string;
+  statusCode?: number;
+  result?: { errors?: GatewayError[]; reason?: string };
+};
 
 const isRefusal = ({ message = '', extensions }: GatewayError) =>
   !!extensions?.field || REFUSAL_TEXTS.includes(message);
@@ -43,6 +47,8 @@ export function outcomeOf(error: unknown): FailureOutcome {
 
   if (TIMEOUT_STATUSES.includes(statusCode)) return 'lost';
   if (gatewayErrors.some(({ message = '' }) => TIMEOUT_TEXT.test(message))) return 'lost';
+  // networks may send a request twice, and the first one has worked then
+  if (result?.reason === duplicateMessageError) return 'finished';
   if (statusCode >= 400 && statusCode < 500) return 'refused';
   if (gatewayErrors.length > 0) return gatewayErrors.every(isRefusal) ? 'refused' : 'finished';
   return isOffline(failure) && !statusCode ? 'lost' : 'finished';

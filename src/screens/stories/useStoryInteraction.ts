@@ -107,8 +107,9 @@ export function useStoryInteraction({
       const { data } = await client.mutate({ mutation: SEND_USER_MESSAGE, variables: { input } });
       return !!data?.sendUserMessage?.message;
     } catch (error) {
-      if (maybeSent.current === text && isDuplicate(error as ApolloError)) return true;
-      if (outcomeOf(error) !== 'refused') maybeSent.current = text;
+      if (isDuplicate(error as ApolloError)) {
+        if (maybeSent.current === text) return true;
+      } else if (outcomeOf(error) !== 'refused') maybeSent.current = text;
       throw error;
     }
   };
