@@ -51,7 +51,9 @@ test('a seller adds photos, a video and an address on a bad network', async ({
   await button(page, 'Adaugă: Foto').click();
   await upload('bucataria.png');
   await button(page, 'Încearcă din nou').click();
-  await upload('bucataria.png', 'baia.png', 'casino.png');
+  await expect(button(page, /^Foto 1/)).toBeVisible();
+  await button(page, 'Adaugă: Foto').click();
+  await upload('baia.png', 'casino.png');
   await expect(button(page, /^Foto 3/)).toBeVisible();
   await drag(page, /^Foto 3/, /^Foto 1/);
   await expect(page.getByText('Fotografia nu respectă regulile')).toBeVisible();

@@ -82,7 +82,8 @@ export const ownDataScreens: Screen[] = [
       await pickPhoto(page);
     },
     retry: async ({ page }) => {
-      if (!(await pressRetry(page))) await button(page, 'Schimbă fotografia').click();
+      if (await pressRetry(page)) return;
+      await button(page, 'Schimbă fotografia').click();
       await pickPhoto(page);
     },
     success: saved,

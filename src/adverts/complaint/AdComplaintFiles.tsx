@@ -14,6 +14,9 @@ type Props = {
   files: string[];
   setFiles: (files: string[]) => void;
   requiredFiles: boolean;
+  /** The complaint that they belong to. */
+  place: string;
+  readTyped: () => unknown;
 };
 
 const Label = styled(Pressable)`
@@ -31,7 +34,7 @@ const Star = styled(Body2)`
 `;
 
 /** Takes the pictures that prove a complaint. */
-export function AdComplaintFiles({ files, setFiles, requiredFiles }: Props) {
+export function AdComplaintFiles({ files, setFiles, requiredFiles, place, readTyped }: Props) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const [modalVisibility, setModalVisibility] = useState(false);
@@ -51,6 +54,8 @@ export function AdComplaintFiles({ files, setFiles, requiredFiles }: Props) {
         setModalVisibility={setModalVisibility}
         selectionLimit={IMAGE_UPLOAD_LIBRARY_LIMIT}
         uploadTemplate={UPLOAD_ORVANIMEDIA_TEMPLATES.complaint}
+        place={place}
+        readTyped={readTyped}
         onImageUpload={(uploaded) => setFiles([...files, ...uploaded.map(({ storeUrl }) => storeUrl ?? '')])}
       />
     </>

@@ -6,6 +6,7 @@ import Button from '@/components/buttons/Button';
 import { CheckMark } from '@/components/buttons/RadioButton';
 import StyledTextInput from '@/components/forms/StyledTextInput';
 import { Pressable } from '@/components/Pressable';
+import { awaitedIn } from '@/components/pictures/awaitedPhoto';
 import { FailedBlock } from '@/components/states/FailedBlock';
 import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 import { Body1, Body2 } from '@/components/text/Typography';
@@ -63,12 +64,19 @@ export function ComplaintForm<Id extends string | number>(props: Props<Id>) {
   } = props;
   const { t } = useTranslation();
   const { colors } = useTheme();
-  const [typed, setTyped] = useTypedState<Typed<Id>>(`complaint ${name}`, nothingTyped);
+  const place = `complaint ${name}`;
+  const [typed, setTyped] = useTypedState<Typed<Id>>(place, nothingTyped);
   const { reason, description, files } = typed;
   const change = (part: Partial<Typed<Id>>) => setTyped((held) => ({ ...held, ...part }));
   const scroll = useRef<ScrollView>(null);
   const field = useRef<LayoutRectangle>(undefined);
   const isKeyboardVisible = useIsKeyboardVisible();
+
+  useEffect(() => {
+    awaitedIn(place).then((awaited) => {
+      if (awaited?.typed) setTyped(awaited.typed as Typed<Id>);
+    });
+  }, [place, setTyped]);
 
   useEffect(() => {
     if (!isKeyboardVisible || !field.current) return;
@@ -126,6 +134,8 @@ export function ComplaintForm<Id extends string | number>(props: Props<Id>) {
           files={files}
           setFiles={(chosen) => change({ files: chosen })}
           requiredFiles={!!reason.requiredFiles}
+          place={place}
+          readTyped={() => typed}
         />
       )}
       {!!failure && <Failure role="alert">{failure}</Failure>}

@@ -127,6 +127,7 @@ function Cases() {
         )}
       />
       <ImageUploadModal
+        place="gallery"
         modalVisibility={open === 'upload'}
         setModalVisibility={close}
         selectionLimit={3}

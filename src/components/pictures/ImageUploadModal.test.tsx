@@ -7,6 +7,7 @@ import { filePart } from '@/platform/files';
 import { findLostPhotos, type PickedPhoto, pickPhotos } from '@/platform/photos';
 import { upload } from '@/platform/upload';
 import { render } from '@/testing/render';
+import { awaitPhoto } from './awaitedPhoto';
 import ImageUploadModal from './ImageUploadModal';
 
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
@@ -37,7 +38,7 @@ const stored = (name: string, extra: object = {}) => ({
 const uploadMock = jest.mocked(upload);
 const onImageUpload = jest.fn();
 
-function Chat({ wasPicking }: { wasPicking?: boolean }) {
+function Chat() {
   const [isOpen, setIsOpen] = useState(false);
   return (
     <>
@@ -50,7 +51,7 @@ function Chat({ wasPicking }: { wasPicking?: boolean }) {
         selectionLimit={3}
         onImageUpload={onImageUpload}
         uploadTemplate="template"
-        wasPicking={wasPicking}
+        place="conversation with ion"
       />
     </>
   );
@@ -114,15 +115,29 @@ it.each([
   ['an error status with a list', answer([], 500)],
   ['no list', answer({ error: 'full' })],
   ['an item without its preview', answer([stored('a.jpg', { base64: undefined })])],
-])('shows and reports %s as a failure, and offers another try', async (_, response) => {
+])('keeps the photos when the upload comes to %s, and sends the same ones again', async (_, response) => {
   uploadMock.mockResolvedValueOnce(response);
-  await pick('a.jpg');
-
-  fireEvent.click(await screen.findByText(i18n.t('retry')));
-  expect(await screen.findByTestId('button-open-camera')).toBeTruthy();
-  expect(captureMessage).toHaveBeenCalledTimes(1);
-  expect(uploadMock).toHaveBeenCalledTimes(1);
+  await pick('a.jpg', 'b.jpg');
   expect(onImageUpload).not.toHaveBeenCalled();
+  expect(captureMessage).toHaveBeenCalledTimes(1);
+
+  uploadMock.mockResolvedValueOnce(answer([stored('a.jpg'), stored('b.jpg')]));
+  await act(async () => fireEvent.click(await screen.findByText(i18n.t('retry'))));
+  const sent = uploadMock.mock.calls.map(([, form]) =>
+    form.getAll('files').map((file) => (file as File).name),
+  );
+  expect(sent).toEqual([
+    ['a.jpg', 'b.jpg'],
+    ['a.jpg', 'b.jpg'],
+  ]);
+  expect(onImageUpload).toHaveBeenCalledTimes(1);
+});
+
+it('takes another photo in the place of one that is always refused', async () => {
+  uploadMock.mockResolvedValueOnce(answer([], 500)).mockResolvedValueOnce(answer([stored('b.jpg')]));
+  await pick('a.jpg');
+  await pick('b.jpg');
+  expect(onImageUpload.mock.calls).toEqual([[[expect.objectContaining({ filename: 'b.jpg' })]]]);
 });
 
 it('drops an upload whose modal was closed, also while the next one runs', async () => {
@@ -148,10 +163,18 @@ it('stays as it is when nothing was picked', async () => {
   expect(screen.getByTestId('button-open-camera')).toBeTruthy();
 });
 
-it('takes up the photo that was taken while the system ended the app', async () => {
-  cleanup();
-  jest.mocked(findLostPhotos).mockResolvedValueOnce([{ uri: 'a.jpg', fileName: 'a.jpg' } as PickedPhoto]);
-  uploadMock.mockResolvedValueOnce(answer([stored('a.jpg')]));
-  render(<Chat wasPicking />);
-  await waitFor(() => expect(onImageUpload).toHaveBeenCalledTimes(1));
-});
+it.each([
+  ['conversation with ion', 1],
+  ['conversation with vlad', 0],
+])(
+  'of a photo that was taken for the %s while the system ended the app, takes up %d',
+  async (place, times) => {
+    cleanup();
+    await awaitPhoto(place);
+    jest.mocked(findLostPhotos).mockResolvedValueOnce([{ uri: 'a.jpg', fileName: 'a.jpg' } as PickedPhoto]);
+    uploadMock.mockResolvedValueOnce(answer([stored('a.jpg')]));
+    await act(async () => render(<Chat />));
+    await waitFor(() => expect(onImageUpload).toHaveBeenCalledTimes(times));
+    expect(findLostPhotos).toHaveBeenCalledTimes(times);
+  },
+);

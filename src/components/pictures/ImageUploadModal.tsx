@@ -16,9 +16,9 @@ type Props = {
   selectionLimit: number;
   onImageUpload: (files: UploadedFile[]) => void;
   uploadTemplate: string;
+  place: string;
+  readTyped?: () => unknown;
   onPicking?: (isOpen: boolean) => void;
-  /** Photos were being chosen here when the system ended the app. */
-  wasPicking?: boolean;
 };
 
 export default function ImageUploadModal({
@@ -27,13 +27,16 @@ export default function ImageUploadModal({
   selectionLimit,
   onImageUpload,
   uploadTemplate,
+  place,
+  readTyped,
   onPicking,
-  wasPicking,
 }: Props) {
   const { t } = useTranslation();
   const { view, openCamera, openLibrary, takeUpLost, retry, discard } = useImageUpload({
     selectionLimit,
     uploadTemplate,
+    place,
+    readTyped,
     onPicking,
     onUploaded: (files) => {
       onImageUpload(files);
@@ -44,8 +47,8 @@ export default function ImageUploadModal({
 
   const takeUp = useEffectEvent(() => takeUpLost(() => setModalVisibility(true)));
   useEffect(() => {
-    if (wasPicking) takeUp();
-  }, [wasPicking]);
+    takeUp();
+  }, []);
 
   return (
     <CustomModal
@@ -65,7 +68,8 @@ export default function ImageUploadModal({
             </ButtonRow>
           </>
         )}
-        {view === 'idle' && (
+        {/* another photo may work where this one fails again and again */}
+        {view !== 'uploading' && (
           <>
             <ButtonRow>
               <SimpleButton

@@ -5,41 +5,57 @@ import { i18n } from '@/i18n/i18n';
 import { showAlert } from '@/platform/alert';
 import { errorAsJson } from '@/platform/errorAsJson';
 import { captureMessage } from '@/platform/errorReporter';
+import type { LocalFile } from '@/platform/files';
 import { findLostPhotos, type PickedPhoto, pickPhotos, scalePhotosDown, takePhoto } from '@/platform/photos';
+import { awaitedIn, awaitPhoto, stopAwaitingPhoto } from './awaitedPhoto';
 
 type Props = {
   selectionLimit: number;
   uploadTemplate: string;
   onUploaded: (files: UploadedFile[]) => void;
+  /** Names what the photos are for, such as one conversation. */
+  place: string;
+  /** What else would be lost if the system ended the app behind the camera. */
+  readTyped?: () => unknown;
   /** Told when the camera or the library opens, and when it has closed. */
   onPicking?: (isOpen: boolean) => void;
 };
 
-export function useImageUpload({ selectionLimit, uploadTemplate, onUploaded, onPicking }: Props) {
+export function useImageUpload(props: Props) {
+  const { selectionLimit, uploadTemplate, onUploaded, place, readTyped, onPicking } = props;
   const [view, setView] = useState<'idle' | 'uploading' | 'error'>('idle');
   // the answer of an earlier upload is ignored after a new one, or after the window was closed
   const run = useRef(0);
+  /** A photo from the camera exists nowhere else, so it is kept until it is uploaded or another one is chosen. */
+  const unsent = useRef<LocalFile[]>([]);
 
-  const upload = async (pick: () => Promise<PickedPhoto[]>) => {
+  const begin = () => {
     run.current += 1;
     const own = run.current;
-    const isCurrent = () => run.current === own;
+    return () => run.current === own;
+  };
 
-    let photos: PickedPhoto[];
-    onPicking?.(true);
+  const send = async (files: LocalFile[], isCurrent: () => boolean) => {
+    setView('uploading');
+    let uploaded: UploadedFile[];
     try {
-      photos = await pick();
-    } catch {
-      if (isCurrent()) setView('error');
+      uploaded = await uploadFile(files, uploadTemplate);
+    } catch (error) {
+      captureMessage(`${SentryCustomEventsEnum.UPLOAD_IMAGE_ERROR}: ${errorAsJson(error)}`);
+      if (!isCurrent()) return;
+      unsent.current = files;
+      setView('error');
       return;
-    } finally {
-      onPicking?.(false);
     }
-    if (!photos.length || !isCurrent()) return;
-    if (photos.length > selectionLimit) {
-      photos = photos.slice(0, selectionLimit);
-      showAlert(i18n.t('photo_limit', { count: selectionLimit }));
-    }
+    if (!isCurrent()) return;
+    unsent.current = [];
+    setView('idle');
+    onUploaded(uploaded);
+  };
+
+  const upload = async (picked: PickedPhoto[], isCurrent: () => boolean) => {
+    const photos = picked.slice(0, selectionLimit);
+    if (photos.length < picked.length) showAlert(i18n.t('photo_limit', { count: selectionLimit }));
 
     setView('uploading');
     const { files, unreadable } = await scalePhotosDown(photos);
@@ -52,34 +68,43 @@ export function useImageUpload({ selectionLimit, uploadTemplate, onUploaded, onP
       const types = unreadable.map(({ mimeType }) => mimeType).join();
       captureMessage(`${SentryCustomEventsEnum.UPLOAD_IMAGE_ERROR}: unreadable ${types}`);
     }
-    if (!files.length) return setView('idle');
+    if (files.length) await send(files, isCurrent);
+    else setView('idle');
+  };
 
-    let uploaded: UploadedFile[];
+  const choose = async (pick: () => Promise<PickedPhoto[]>) => {
+    const isCurrent = begin();
+    let photos: PickedPhoto[];
+    onPicking?.(true);
+    awaitPhoto(place, readTyped?.());
     try {
-      uploaded = await uploadFile(files, uploadTemplate);
-    } catch (error) {
-      captureMessage(`${SentryCustomEventsEnum.UPLOAD_IMAGE_ERROR}: ${errorAsJson(error)}`);
+      photos = await pick();
+    } catch {
       if (isCurrent()) setView('error');
       return;
+    } finally {
+      stopAwaitingPhoto();
+      onPicking?.(false);
     }
-    if (!isCurrent()) return;
-    setView('idle');
-    onUploaded(uploaded);
+    if (photos.length && isCurrent()) await upload(photos, isCurrent);
   };
 
   return {
     view,
-    openCamera: () => upload(takePhoto),
-    openLibrary: () => upload(() => pickPhotos(selectionLimit)),
-    /** Uploads the photos that were chosen while the system ended the app. */
+    openCamera: () => choose(takePhoto),
+    openLibrary: () => choose(() => pickPhotos(selectionLimit)),
+    /** Uploads the photos that were taken or chosen here while the system ended the app. */
     takeUpLost: async (show: () => void) => {
+      const isAwaited = !!(await awaitedIn(place));
       onPicking?.(false);
+      if (!isAwaited) return;
+      stopAwaitingPhoto();
       const photos = await findLostPhotos().catch(() => []);
       if (!photos.length) return;
       show();
-      await upload(async () => photos);
+      await upload(photos, begin());
     },
-    retry: () => setView('idle'),
+    retry: () => (unsent.current.length ? send(unsent.current, begin()) : setView('idle')),
     discard: () => {
       run.current += 1;
       setView((current) => (current === 'uploading' ? 'idle' : current));

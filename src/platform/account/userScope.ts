@@ -24,6 +24,7 @@ const keptKeys = [
   'paidWishes',
   'boughtReports',
   'savedCardCount',
+  'awaitedPhoto',
 ] as const;
 
 type KeptKey = (typeof keptKeys)[number];

@@ -1,4 +1,3 @@
-import { equal } from '@wry/equality';
 import { useCallback, useEffect, useRef } from 'react';
 import { removeDraft, removeDraftOf, storeDraft } from '@/adverts/draft/localDraft';
 import type { AdFormVars } from '@/config/adForm';
@@ -9,7 +8,7 @@ import { onLeavingApp } from '@/platform/leavingApp';
 import { handleUncaughtErrors } from '@/platform/uncaughtErrors';
 import type { RequiredFeatures } from '../load/getFormatData';
 import { isWorthKeeping } from './getRequiredFields';
-import { keepEdits, takeEdits } from './typedEdits';
+import { changedValues, keepEdits, takeEdits } from './typedEdits';
 
 export type KeptDraft = {
   isWorthKeeping: () => boolean;
@@ -61,9 +60,8 @@ export function useKeptDraft({ variables, form, requiredFeatures }: Options): Ke
     const keepChanges = () => {
       const { editAdId } = latest.current.variables.edit;
       if (!editAdId || isClosed.current) return;
-      const started = form.formState.defaultValues;
-      const changed = Object.entries(form.getValues()).filter(([id, value]) => !equal(value, started?.[id]));
-      if (changed.length) keepEdits(person, editAdId, Object.fromEntries(changed));
+      const changed = changedValues(form);
+      if (Object.keys(changed).length) keepEdits(person, editAdId, changed);
     };
     const stops = [onLeavingApp(keep), handleUncaughtErrors(keep)];
     return () => {

@@ -2,10 +2,11 @@ import { useApolloClient } from '@apollo/client';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { isPackageActive } from '@/adverts/activePackage';
 import { readDraftOf } from '@/adverts/draft/localDraft';
+import { awaitedIn } from '@/components/pictures/awaitedPhoto';
 import { type AdFormVars, BASIC_PACKAGE_ID } from '@/config/adForm';
-import type { AdForm, AdFormGroup, PackageForm } from '@/config/adFormTypes';
+import type { AdForm, AdFormGroup, AdFormValues, PackageForm } from '@/config/adFormTypes';
 import { Ad_State } from '@/config/schemaTypes';
-import { takeEdits } from '../draft/typedEdits';
+import { photoPlace, takeEdits } from '../draft/typedEdits';
 import { fetchForm, type OfferedPackage } from './fetchForm';
 import { getFormatData, type RequiredFeatures } from './getFormatData';
 
@@ -45,12 +46,15 @@ export function useApi({ variables, changeVariables, form, packageForm, onLoaded
     try {
       const { groups, packages, phones, variables: found } = await fetchForm(client, advert);
       const draft = hasLoaded || isEdit ? undefined : await readDraftOf(advert);
+      const behindCamera = isEdit ? await awaitedIn(photoPlace(advert)) : undefined;
       if (isOutdated()) return;
 
       // what was sent before belongs to the draft's advert; an empty form is about another one
       changeVariables(hasLoaded ? found : { ...found, unheard: draft?.unheard ?? [] });
       const described = { groups, phones, offerType: advert.offerType };
-      const typedBefore = isEdit ? takeEdits(advert.edit.editAdId) : draft?.features;
+      const typedBefore = isEdit
+        ? (takeEdits(advert.edit.editAdId) ?? (behindCamera?.typed as AdFormValues | undefined))
+        : draft?.features;
       const { formFields, requiredFields } = getFormatData({
         ...described,
         typed: hasLoaded ? form.getValues() : typedBefore,

@@ -30,8 +30,9 @@ export const PhotoUpload = memo(function PhotoUpload({ field, form, setError, sc
         selectionLimit={maxItemsAllowed - tiles.length}
         onImageUpload={photos.onImageUpload}
         uploadTemplate={UPLOAD_ORVANIMEDIA_TEMPLATES.default}
+        place={photos.place}
+        readTyped={photos.readTyped}
         onPicking={photos.onPicking}
-        wasPicking={photos.wasPicking}
       />
       <AnimationWarningModal
         isVisible={photos.isAnimationWarned}

@@ -14,6 +14,7 @@ import { useAuth } from '@/platform/account/auth';
 import { openRoute } from '@/routes/openRoute';
 import { setAdFormVars } from '@/state/adForm';
 import { patch } from '@/state/change';
+import { changedValues, photoPlace } from '../draft/typedEdits';
 import { useAdPremoderate } from '../fields/useAdPremoderate';
 import { useFieldController } from '../fields/useFieldController';
 import { maxPhotos } from '../rules';
@@ -41,9 +42,6 @@ export function usePhotoUploadActions({
   const imagesLoadingCache = useRef<ImagesLoadingCache['current']>({});
   /** What the upload's answer showed, so that nothing has to be loaded again. */
   const thumbnails = useRef(new Map<string, string>());
-
-  // a draft that is taken up again may still wait for them
-  const [wasPicking] = useState(() => !!setAdFormVars().isPhotoAwaited);
 
   const names = value ?? NO_PHOTOS;
   const keys = keysOf(names);
@@ -74,8 +72,12 @@ export function usePhotoUploadActions({
     ),
     modalVisibility,
     setModalVisibility,
-    wasPicking,
-    onPicking: (isPhotoAwaited: boolean) => patch(setAdFormVars, { isPhotoAwaited }),
+    place: photoPlace(setAdFormVars()),
+    // a new advert is kept as a draft
+    readTyped: () => (setAdFormVars().edit.editAdId ? changedValues(form) : undefined),
+    onPicking: (isPhotoAwaited: boolean) => {
+      if (!!setAdFormVars().isPhotoAwaited !== isPhotoAwaited) patch(setAdFormVars, { isPhotoAwaited });
+    },
     onImageUpload: (files: UploadedFile[]) => {
       for (const file of files) thumbnails.current.set(file.filenameWithMetadata, file.thumbnailBase64);
       const added = files.map(({ filenameWithMetadata }) => filenameWithMetadata);

@@ -57,6 +57,7 @@ export function PhotoScreen({ onPressRules }: { onPressRules: () => void }) {
         setModalVisibility={setIsPicking}
         selectionLimit={1}
         uploadTemplate={UPLOAD_ORVANIMEDIA_TEMPLATES.avatar}
+        place="own photo"
         onImageUpload={([picked]) => {
           field.onChange(picked?.filenameWithMetadata);
           form.submit();

@@ -83,6 +83,7 @@ export function SendMessage(props: SendMessageProps) {
         setModalVisibility={box.setIsPicking}
         selectionLimit={IMAGE_UPLOAD_LIBRARY_LIMIT}
         uploadTemplate={UPLOAD_ORVANIMEDIA_TEMPLATES.web}
+        place={`conversation with ${props.contactUserId}`}
         onImageUpload={box.addPictures}
       />
     </>
