@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { formOf } from './adForm.ts';
 import { expect, test } from './fixtures.ts';
+import { chooseInMenu } from './ownAdvert.ts';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
@@ -145,4 +146,38 @@ test('damaged photos are named and all others added, and the form is kept if the
   await phone.leaves('ad-form-all-steps');
   await page.getByTestId('bottom_nav.create_ad_button').click();
   await phone.arrivesAt('ad-creation-select-category');
+});
+
+test('changes of an advert and a complaint outlast the end of the app behind the camera', async ({
+  page,
+  phone,
+  signIn,
+}) => {
+  const endBehindCamera = async () => {
+    const chooser = page.waitForEvent('filechooser');
+    await button(page, 'Alege din galerie').click();
+    await chooser;
+    await phone.start();
+  };
+  await signIn('ana');
+  const title = page.getByRole('textbox', { name: 'Titlu în română' });
+  await chooseInMenu({ page, phone }, 'edit');
+  await title.fill('Telefon cu garanție');
+  await button(page, 'Adaugă: Foto').click();
+  await endBehindCamera();
+  await chooseInMenu({ page, phone }, 'edit');
+  await expect(title).toHaveValue('Telefon cu garanție');
+
+  const openComplaint = async () => {
+    await phone.open('subcategory-ad', { id: '90100004' });
+    await page.getByTestId('ad-complain').click();
+  };
+  const complaint = page.getByTestId('complaint-modal-list');
+  await openComplaint();
+  await complaint.getByText('Alt motiv').click();
+  await complaint.getByRole('textbox').fill('Cere bani înainte');
+  await complaint.getByText('Atașați dovada').click();
+  await endBehindCamera();
+  await openComplaint();
+  await expect(complaint.getByRole('textbox')).toHaveValue('Cere bani înainte');
 });

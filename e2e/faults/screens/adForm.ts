@@ -163,7 +163,6 @@ export const adFormScreens: Screen[] = [
       await button(page, 'Adaugă: Foto').click();
       await pickPhoto(page);
     },
-    retry: ({ page }) => button(page, 'Încearcă din nou').click(),
     success: (page) => button(page, 'Foto 1'),
     requests: ['/upload/'],
     changes: true,

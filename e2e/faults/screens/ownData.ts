@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { button, field, pickPhoto } from '../../phone.ts';
-import { pressRetry, type Screen } from './screen.ts';
+import type { Screen } from './screen.ts';
 
 const saved = (page: Page) => page.getByText('Datele au fost salvate').last();
 
@@ -78,11 +78,6 @@ export const ownDataScreens: Screen[] = [
     user: 'ana',
     prepare: ({ phone }) => phone.open('user-photo'),
     act: async ({ page }) => {
-      await button(page, 'Schimbă fotografia').click();
-      await pickPhoto(page);
-    },
-    retry: async ({ page }) => {
-      if (await pressRetry(page)) return;
       await button(page, 'Schimbă fotografia').click();
       await pickPhoto(page);
     },
