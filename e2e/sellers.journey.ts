@@ -19,6 +19,18 @@ async function scrollToEnd(page: Page, row: string) {
   }).toPass({ intervals: [50] });
 }
 
+test("the profile of an advert's seller doesn't request the account again", async ({
+  page,
+  phone,
+  sandbox,
+}) => {
+  await phone.start();
+  await phone.open('subcategory-ad', { id: '90100004' });
+  await page.getByTestId('ad-author').getByRole('link').click();
+  await expect(page.getByTestId('seller-ad-0')).toBeVisible();
+  expect(await sandbox.log('getAccountByLogin')).toHaveLength(0);
+});
+
 test('a visitor reads the profile of a seller, signs in and follows the seller', async ({
   page,
   sandbox,
