@@ -7,6 +7,7 @@ import ErrorPage from '@/components/states/ErrorPage';
 import { useFreshRetry } from '@/components/states/useFreshRetry';
 import { IsFromFormerSession, useSessionKey } from '@/platform/account/sessionScope';
 import { SearchOfScreen } from '@/state/shownSearch';
+import { FrontFirst } from './FrontFirst';
 import { isUnderOverlay } from './isUnderOverlay';
 import { searchRoutes } from './routes';
 import { ScreenFocus } from './ScreenFocus';
@@ -17,11 +18,13 @@ type LayoutProps = { route: { key: string; name: string; params?: object }; chil
 export const screenLayout = ({ route, children }: LayoutProps) => (
   <ErrorBoundary place={route.name} Failure={ScreenFailure}>
     <ScreenFocus>
-      {searchRoutes.includes(route.name) ? (
-        <SearchOfScreen route={route}>{children}</SearchOfScreen>
-      ) : (
-        children
-      )}
+      <FrontFirst>
+        {searchRoutes.includes(route.name) ? (
+          <SearchOfScreen route={route}>{children}</SearchOfScreen>
+        ) : (
+          children
+        )}
+      </FrontFirst>
     </ScreenFocus>
   </ErrorBoundary>
 );
