@@ -28,6 +28,46 @@ test('an unfinished sign-up is kept while the user follows a link', async ({ pag
   await expect(field(page, 'Nume de utilizator')).toHaveValue('');
 });
 
+test('a sign-up is recognised when its confirmation is answered late, or not at all', async ({
+  page,
+  sandbox,
+  phone,
+}) => {
+  const code = field(page, 'Codul din SMS');
+  const confirmSignUp = async (login: string, number: string, fault: object) => {
+    await phone.open('login', { registration: true });
+    await field(page, 'Nume de utilizator').fill(login);
+    await field(page, 'Număr de telefon').fill(number);
+    await field(page, 'Parolă').fill('secret123');
+    await button(page, 'Înregistrare').click();
+    await code.fill('1234');
+    await sandbox.fault({ path: 'registration/confirm', ...fault });
+    await button(page, 'Continuă').click();
+  };
+  const followLinkAndReturn = async () => {
+    await phone.link('https://tavlo.example/');
+    await phone.arrivesAt('home');
+    await phone.open('login');
+    await expect(code).toBeVisible();
+  };
+  await phone.start();
+
+  await confirmSignUp('mihai', '069555444', { lose: true });
+  await expect(page.getByRole('alert')).toBeVisible();
+  await followLinkAndReturn();
+  await code.fill('1234');
+  await button(page, 'Continuă').click();
+  await phone.arrivesAt('home');
+
+  await phone.open('profile');
+  await button(page, 'Ieși din cont').click();
+  await button(page, 'Ieși').click();
+  await phone.arrivesAt('multi-accounting');
+  await confirmSignUp('doina', '069555445', { delayMs: 4000 });
+  await followLinkAndReturn();
+  await phone.arrivesAt('home');
+});
+
 test('an expired sign-in opens only one window, also during a card payment', async ({
   page,
   sandbox,

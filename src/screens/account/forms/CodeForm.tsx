@@ -23,6 +23,8 @@ type Props = {
   onConfirmed: () => void;
   /** Answers with true when no code is needed any more. */
   sendCode: () => Promise<unknown>;
+  /** The number was confirmed by a request that an earlier screen had sent. */
+  isConfirmed?: boolean;
   /** No code is on its way yet. */
   sendsFirstCode?: boolean;
   /** Without it the number is settled. */
@@ -36,6 +38,7 @@ export function CodeForm({
   confirm,
   onConfirmed,
   sendCode,
+  isConfirmed = false,
   sendsFirstCode,
   onOtherPhone,
 }: Props) {
@@ -47,7 +50,10 @@ export function CodeForm({
   const allowLeaving = useBackStep(onOtherPhone);
   const isResending = useRef(false);
   const isMounted = useIsMounted();
+  const isFinished = useRef(false);
   const finish = () => {
+    if (isFinished.current) return;
+    isFinished.current = true;
     allowLeaving();
     onConfirmed();
   };
@@ -70,6 +76,11 @@ export function CodeForm({
     }
     isResending.current = false;
   };
+
+  const finishConfirmed = useEffectEvent(finish);
+  useEffect(() => {
+    if (isConfirmed && !isSubmitting) finishConfirmed();
+  }, [isConfirmed, isSubmitting]);
 
   const sendFirst = useEffectEvent(() => {
     if (sendsFirstCode) resend();

@@ -1,6 +1,7 @@
 import { type ComponentType, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { FormScreen } from '@/components/forms/FormScreen';
+import { useAuth } from '@/platform/account/auth';
 import { CodeForm } from './CodeForm';
 import { keepSignUp, keptSignUp, type PendingSignUp } from './pendingSignUp';
 import { SignInForm } from './SignInForm';
@@ -38,6 +39,7 @@ export function LoginScreen({
   const [typed, setTyped] = useState(pending?.typed);
   const registration = useRegistration(() => onSignUp(METHOD));
   const isAtCode = useRef(!!pending);
+  const { currentUser } = useAuth();
 
   const changePending = (signUp?: PendingSignUp) => {
     isAtCode.current = !!signUp;
@@ -64,6 +66,7 @@ export function LoginScreen({
           onSuccess();
         }}
         sendCode={sendCode}
+        isConfirmed={currentUser?.login === data.login}
         onOtherPhone={() => changePending(undefined)}
       />
     );

@@ -1,7 +1,10 @@
-import { useRef } from 'react';
 import { outcomeOf } from '@/api/outcomeOf';
 import type { Registration } from '@/platform/account/service';
 import { confirmRegistration, register, signIn } from '@/platform/account/signIn';
+import { sessionVar } from '@/state/scopedVars';
+
+/** The login of a sign-up whose confirmation got no answer. Kept outside of the form, which a link may close. */
+const maybeRegistered = sessionVar('');
 
 const isRefused = (error: unknown) => outcomeOf(error) === 'refused';
 
@@ -10,10 +13,8 @@ const isRefused = (error: unknown) => outcomeOf(error) === 'refused';
  * its answer gets lost the account may exist, and the next attempt is refused: then the new login and password sign in.
  */
 export function useRegistration(onRegistered: () => void) {
-  const maybeRegistered = useRef('');
-
   const signInAfter = async (error: unknown, { login, password }: Registration) => {
-    if (!isRefused(error) || maybeRegistered.current !== login) throw error;
+    if (!isRefused(error) || maybeRegistered() !== login) throw error;
     await signIn(login, password).catch((signInError) => {
       // only a refused sign-in shows that there is no account, so that the code was wrong
       throw isRefused(signInError) ? error : signInError;
@@ -30,7 +31,7 @@ export function useRegistration(onRegistered: () => void) {
         await confirmRegistration(registrationId, code);
         onRegistered();
       } catch (error) {
-        if (!isRefused(error)) maybeRegistered.current = data.login;
+        if (!isRefused(error)) maybeRegistered(data.login);
         await signInAfter(error, data);
       }
     },
