@@ -140,6 +140,7 @@ describe('failures', () => {
 
   test.each([
     ['REST', { error_message: 'Unauthorized' }, 401],
+    ['a refused subscription', { error_message: 'Unauthorized' }, 403],
     ['GraphQL', { data: null, errors: [{ message: 'Unauthorized' }] }, 200],
   ])('an expired sign-in is told before the request fails: %s', async (_, body, status) => {
     answer(body, status);

@@ -6,8 +6,11 @@ import { verifyToken } from './signInCheck';
 
 export const isUnauthorized = (
   errors: FetchResult['errors'] = [],
-  { statusCode }: Partial<ServerError> = {},
-) => statusCode === 401 || errors.some(({ message }) => message === unauthorized);
+  { statusCode, result }: Partial<ServerError> = {},
+) =>
+  statusCode === 401 ||
+  (typeof result === 'object' && result?.error_message === unauthorized) ||
+  errors.some(({ message }) => message === unauthorized);
 
 /**
  * Reports a failed operation and checks the sign-in, once for each, and hands the failure on. "Unauthorized" waits for the
