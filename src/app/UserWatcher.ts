@@ -4,6 +4,7 @@ import { clearUserData, refetchEverything, resetForNewUser } from '@/api/client/
 import { forgetUnsentMessages } from '@/chat/unsentMessages';
 import { useAuth } from '@/platform/account/auth';
 import { onAccountsRemoved, onSessionEnd } from '@/platform/account/session';
+import { clearCookies } from '@/platform/cookies';
 import { renameOpenProfiles } from './renameOpenProfiles';
 
 /** Clears the former user's data from the cache, and shows a new login or picture on all screens at once. */
@@ -14,6 +15,9 @@ export function UserWatcher() {
 
   // otherwise a screen that is mounted again would read the former user's data from the cache
   useEffect(() => onSessionEnd(() => clearUserData(client)), [client]);
+
+  // the next user would still be signed in on web pages
+  useEffect(() => onSessionEnd(() => void clearCookies()), []);
 
   useEffect(() => onAccountsRemoved(() => void forgetUnsentMessages().catch(() => {})), []);
 

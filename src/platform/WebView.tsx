@@ -54,11 +54,15 @@ export function WebView({
   }));
 
   useEffect(() => {
+    // on Android all pages share their cookies, so a private page clears them before and after
+    const clearShared = () => {
+      if (isPrivate && OS === 'android') clearCookies();
+    };
+    clearShared();
     const close = keepCookies();
     return () => {
       close();
-      // Android's private pages share all cookies with the others, which would stay signed in by them
-      if (isPrivate && OS === 'android') clearCookies();
+      clearShared();
     };
   }, [isPrivate]);
 
@@ -79,7 +83,10 @@ export function WebView({
       // in small letters iPhones give it to the page's own requests too
       source={{ uri: address, headers: cookie ? { cookie } : undefined }}
       injectedJavaScriptBeforeContentLoaded={script}
-      incognito={isPrivate}
+      // on Android it would also take the cookies of the other open pages, such as a bank's
+      incognito={isPrivate && OS === 'ios'}
+      cacheEnabled={!isPrivate}
+      saveFormDataDisabled={isPrivate}
       sharedCookiesEnabled={sharesCookies}
       applicationNameForUserAgent={userAgentSuffix}
       startInLoadingState
