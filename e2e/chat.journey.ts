@@ -311,6 +311,8 @@ test('a pending message is kept when its screen closes and when the app restarts
   await write(page, 'Sunt jos');
   await expect.poll(sent).toBe(3);
   await phone.start();
+  // not before: it would send the held request once more, and the app might still get the answer
+  await page.unrouteAll();
   await openChat(page, 'ion');
   await expect(bubbles(page).first()).toContainText('Sunt jos');
   await expect(field(page)).toHaveValue('');
