@@ -13,7 +13,7 @@ export const alertNoNetwork = (subject = '') =>
     { text: 'OK' },
   ]);
 
-/** Call it before the request: a failure isn't told to another user who is signed in by then. */
+/** Call it before the request. The returned function does nothing once another user has signed in. */
 const forSameUser =
   <Failure>(tell: (error: Failure) => void) =>
   () => {
@@ -28,29 +28,29 @@ export const sameUserOfflineAlert = forSameUser((error: Error) => {
   if (isOffline(error)) alertNoNetwork();
 });
 
-/** The failure of a request whose answer holds neither a result nor an error. */
+/** For an answer that holds neither a result nor an error. */
 export const emptyAnswerError = () => new ApolloError({ errorMessage: 'error' });
 
-/** The failure of an action that the app itself refuses before it sends anything. */
+/** For an action that the app refuses before it sends anything. */
 export const refusalError = (message: TextKey) =>
   new ApolloError({ graphQLErrors: [{ message } as GraphQLFormattedError] });
 
-/** The text of a failure: the service's own words, if it has any for people. */
+/** The text for the user: the service's message if it is written for users, else a general one. */
 export const failureText = (error: ApolloError) => {
   if (isOffline(error)) return i18n.t('network_failed');
   return textOf(i18n.t, serviceWords(error) || 'error');
 };
 
 /**
- * Tells the user that an action has failed. `subject` says which one, for users who may have moved on since. The caller
- * checks that the same user is signed in, or takes `sameUserFailureAlert`.
+ * Tells the user that an action has failed. `subject` names the action, since the user may be on another screen by now.
+ * The caller checks that the same user is signed in, or takes `sameUserFailureAlert`.
  */
 export const alertFailure = (error: ApolloError, subject = '') => {
   if (isOffline(error)) alertNoNetwork(subject);
   else showAlert(failureText(error), subject, [{ text: 'OK' }]);
 };
 
-/** For screens where only an unchanged state shows the failure: it is read out to users of a screen reader. */
+/** For screens where only an unchanged state shows the failure: screen readers say it. */
 export const announceFailure = (error: ApolloError) => announce(failureText(error));
 
 /** Returns a function that alerts for any failure. */

@@ -3,7 +3,7 @@ import { limitError, unauthorized } from '@/config/errorTexts';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { openRoute } from '@/routes/openRoute';
 
-/** Opens the sheet about the limit when the server refused one subscription more; answers whether it did. */
+/** If the server refused a subscription because of the limit, opens the sheet about it. Returns whether it did. */
 export function openLimitSheet({ networkError }: ApolloError, location: string) {
   const { result } = (networkError ?? {}) as Partial<ServerError>;
   const reason = typeof result === 'object' ? result.error_message : undefined;

@@ -3,10 +3,10 @@ import { duplicateMessageError, limitError, unauthorized } from '@/config/errorT
 import { isOffline } from '@/platform/fetch';
 
 /**
- * What a request has done on the server, as far as its failure tells:
+ * What a failed request may have changed on the server:
  * - `refused`: nothing.
- * - `finished`: perhaps what was asked, and nothing more will follow. The server's present state tells.
- * - `lost`: perhaps what was asked, and the server may still be working on it.
+ * - `finished`: it may have worked. The server is done with it, so its present state tells.
+ * - `lost`: it may have worked, or the server may still be working on it.
  */
 export type FailureOutcome = 'refused' | 'finished' | 'lost';
 

@@ -1,15 +1,15 @@
 type Options<Row> = {
   idOf: (row: Row) => unknown;
-  /** Whether what is looked for can't be on a later page. */
+  /** Whether the following pages can't hold what the caller looks for. */
   isEnough?: (page: readonly Row[]) => boolean;
 };
 
 /**
- * What a service lists by pages, for questions like "is it in there?": the first page alone would answer them wrongly.
- * Ends with a page that brings nothing new, as the one after the last, or the same one again.
+ * Reads all pages of a list, to find out whether something is in it. Ends with a page without new rows: the page after
+ * the last one is empty, or repeats it.
  */
 export async function readPages<Row>(
-  askNext: (skip: number, former: readonly Row[]) => Promise<readonly Row[]>,
+  askNext: (skip: number, previousPage: readonly Row[]) => Promise<readonly Row[]>,
   { idOf, isEnough = () => false }: Options<Row>,
 ): Promise<Row[]> {
   const rows = new Map<unknown, Row>();

@@ -1,7 +1,7 @@
 import { sameUserCheck } from '@/platform/account/session';
 import { outcomeOf } from './outcomeOf';
 
-/** Milliseconds. The person has already waited for a request in vain. */
+/** Milliseconds. The user has already waited for the failed request. */
 const READ_LIMIT = 5000;
 
 /** Reads something from a server. Resolves to `undefined` when that fails or takes too long. */
@@ -19,7 +19,7 @@ export type Check = {
   isDone: () => boolean;
 };
 
-/** A check that asks the server itself, for a state that the screen may not hold, while the screen refreshes. */
+/** For a state that the screen may not show: `askIfDone` asks the server, while `refresh` updates the screen. */
 export const checkOnServer = (askIfDone: () => Promise<boolean>, refresh: () => Promise<unknown>): Check => {
   let isDone = false;
   const ask = async () => {
@@ -29,9 +29,9 @@ export const checkOnServer = (askIfDone: () => Promise<boolean>, refresh: () => 
 };
 
 /**
- * Runs a request. When it fails, but may have worked, the check decides: people who are told of a failure do the same
- * again. Resolves to the answer, or to `undefined` when the request has worked without one. After another person has
- * signed in nothing is checked, as it would be checked in their name.
+ * Runs a request. If it fails but may have worked, `check` finds out: a user who sees a failure sends the same again.
+ * Resolves to the answer, or to `undefined` if the request has worked without one. Once another user has signed in
+ * nothing is checked, since the check would read that user's data.
  */
 export async function runChecked<Answer>(request: () => Promise<Answer>, { refresh, isDone }: Check) {
   const isSameUser = sameUserCheck();

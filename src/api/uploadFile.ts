@@ -3,7 +3,7 @@ import { filePart, type LocalFile } from '@/platform/files';
 import { settings } from '@/platform/settings';
 import { upload } from '@/platform/upload';
 
-/** What the media host does with the files depends on the template they come under. */
+/** The template decides how the media host processes the files. */
 export const UPLOAD_ORVANIMEDIA_TEMPLATES = {
   default: settings.UPLOAD_TEMPLATE_ADVERTS,
   web: settings.UPLOAD_TEMPLATE_CHAT,
@@ -15,12 +15,12 @@ export type UploadedFile = {
   id: string;
   /** The name that was sent. */
   filename: string;
-  /** The name on the media host: addresses are built from this one. */
+  /** The name on the media host, used in addresses. */
   filenameWithMetadata: string;
   extension: string;
   mimeType: string;
   storeUrl?: string;
-  /** An image source as it stands. */
+  /** Can be used as an image source. */
   thumbnailBase64: string;
 };
 

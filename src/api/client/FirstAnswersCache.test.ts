@@ -23,7 +23,7 @@ const setUp = async () => {
   });
   const seen: string[] = [];
   const variables = { id: '1' };
-  // a block that is being drawn while the answer comes
+  // a component that is rendered before the answer comes
   const watched = client.watchQuery({ query: first, variables });
   watched.getCurrentResult();
   await client.query({ query: first, variables });
@@ -34,7 +34,7 @@ const setUp = async () => {
 
 const settled = () => new Promise((resolve) => setTimeout(resolve));
 
-it('draws from the first answers without a second request, and follows later changes', async () => {
+it('passes on the first answers without a second request, and then later changes', async () => {
   const { asked, cache, seen } = await setUp();
   expect(cache.extract()).toEqual({});
 
@@ -51,7 +51,7 @@ it.each<[string, (from: Awaited<ReturnType<typeof setUp>>) => unknown, string]>(
   ['another answer', ({ client }) => client.query({ query: other }), 'boat'],
   ['a change', ({ cache }) => cache.modify({ id: 'Advert:1', fields: { title: () => 'bus' } }), 'bus'],
   ['a reading', ({ cache }) => cache.readFragment({ id: 'Advert:1', fragment: title }), 'car'],
-])('takes them in before %s', async (_, act, expected) => {
+])('writes deferred answers before %s', async (_, act, expected) => {
   const { cache, client, seen } = await setUp();
 
   await act({ cache, client, seen, asked: [] });
@@ -61,7 +61,7 @@ it.each<[string, (from: Awaited<ReturnType<typeof setUp>>) => unknown, string]>(
   expect(seen.at(-1)).toBe(expected);
 });
 
-it('keeps nothing of them for the next user', async () => {
+it('keeps no deferred answer for the next user', async () => {
   const { cache } = await setUp();
   await cache.reset();
   expect(cache.extract()).toEqual({});

@@ -3,32 +3,33 @@ import { getOperationName } from '@apollo/client/utilities';
 import { equal } from '@wry/equality';
 
 /**
- * To take an answer apart into the things it is about, and to put it together again, takes as long as drawing it. What
- * the first screen is drawn from is therefore handed on as it came, and taken in when there is time. Whatever else is
- * written or read takes it in first, so that nobody finds anything missing.
+ * Normalising an answer and reading it back takes as long as rendering it. The first screen therefore gets its answers
+ * unchanged, and they are written to the cache when there is time. Any other write or read writes them first, so that their
+ * data is never missing.
  */
 export class FirstAnswersCache extends InMemoryCache {
-  private readonly first = new Set<string | null>();
-  private answers: Cache.WriteOptions[] = [];
-  private readonly watching = new Set<Cache.WatchOptions>();
+  private readonly deferredQueries = new Set<string | null>();
+  private deferredWrites: Cache.WriteOptions[] = [];
+  private readonly activeWatches = new Set<Cache.WatchOptions>();
 
-  /** Hands on the answers to this query until `writeDeferred`. */
+  /** Answers to this query aren't normalised until `writeDeferred`. */
   deferWritesOf(query: DocumentNode) {
-    this.first.add(getOperationName(query));
+    this.deferredQueries.add(getOperationName(query));
   }
 
-  /** From now on every answer is taken in at once. */
+  /** Writes the deferred answers. All later ones are written at once. */
   writeDeferred() {
-    const { answers } = this;
-    this.first.clear();
-    this.watching.clear();
-    this.answers = [];
-    if (answers.length) this.batch({ update: () => answers.map((answer) => super.write(answer)) });
+    const { deferredWrites } = this;
+    this.deferredQueries.clear();
+    this.activeWatches.clear();
+    this.deferredWrites = [];
+    if (deferredWrites.length)
+      this.batch({ update: () => deferredWrites.map((write) => super.write(write)) });
   }
 
   write(options: Cache.WriteOptions) {
-    if (this.first.has(getOperationName(options.query))) {
-      this.answers.push(options);
+    if (this.deferredQueries.has(getOperationName(options.query))) {
+      this.deferredWrites.push(options);
       return undefined;
     }
     this.writeDeferred();
@@ -38,22 +39,25 @@ export class FirstAnswersCache extends InMemoryCache {
   diff<Data, Variables extends object = object>(options: Cache.DiffOptions<Data, Variables>) {
     const answer = this.answerTo(options);
     if (answer) return answer;
-    // nothing else has been taken in by now, so there is nothing to search
-    if (this.first.has(getOperationName(options.query))) return { result: {} as Data, complete: false };
-    if (this.answers.length) this.writeDeferred();
+    // nothing else is in the cache yet, so there is nothing to read
+    if (this.deferredQueries.has(getOperationName(options.query)))
+      return { result: {} as Data, complete: false };
+    if (this.deferredWrites.length) this.writeDeferred();
     return super.diff(options);
   }
 
   private answerTo({ query, variables }: Cache.DiffOptions) {
-    const answer = this.answers.findLast((one) => one.query === query && equal(one.variables, variables));
+    const answer = this.deferredWrites.findLast(
+      (write) => write.query === query && equal(write.variables, variables),
+    );
     return answer && { result: answer.result, complete: true };
   }
 
   watch<Data, Variables>(watch: Cache.WatchOptions<Data, Variables>) {
-    if (this.first.size) this.watching.add(watch);
+    if (this.deferredQueries.size) this.activeWatches.add(watch);
     const stop = super.watch(watch);
     return () => {
-      this.watching.delete(watch);
+      this.activeWatches.delete(watch);
       stop();
     };
   }
@@ -83,13 +87,13 @@ export class FirstAnswersCache extends InMemoryCache {
     super.recordOptimisticTransaction(update as never, id);
   }
 
-  /** Who has looked in vain before an answer came would otherwise ask for it again. */
+  /** Components that were rendered before an answer came get it here. Otherwise they would request it again. */
   protected broadcastWatches(...options: Parameters<InMemoryCache['broadcastWatches']>) {
-    if (!this.answers.length) {
+    if (!this.deferredWrites.length) {
       super.broadcastWatches(...options);
       return;
     }
-    for (const watch of this.watching) {
+    for (const watch of this.activeWatches) {
       const { lastDiff } = watch;
       const answer = this.answerTo(watch);
       if (!answer || answer.result === lastDiff?.result) continue;

@@ -7,7 +7,7 @@ type Variables = Record<string, unknown>;
 const rows = (from: number, count: number) =>
   Array.from({ length: count }, (_, index) => ({ id: from + index }));
 
-/** Writes the pages one after the other and tells what is stored at the end: ids, "+" for a promoted advert's row. */
+/** Writes the pages one after the other and returns what is stored at the end: ids, "+" for a promoted advert's row. */
 const store = (field: string, list: string, pages: [Variables, object | object[]][]) => {
   const cache = new InMemoryCache({ typePolicies });
   const names = Object.keys(Object.assign({}, ...pages.map(([args]) => args)));
@@ -331,7 +331,7 @@ describe('a page joins the stored list', () => {
 
     expect([ended(2, 2), ended(1, 2)]).toEqual([false, true]);
     expect([isLast({ id: '1' }, null), isLast({ id: '1' })]).toEqual([false, true]);
-    // a service may give fewer than somebody holds who has scrolled far
+    // a refresh may request more rows than the service returns at once
     expect([ended(50, 60), ended(19, 60)]).toEqual([false, true]);
   });
 });
@@ -367,7 +367,7 @@ test('entries have the names by which screens patch them', () => {
   ]);
 });
 
-test('objects are told apart by what makes them one thing', () => {
+test('objects are identified by their key fields', () => {
   const cache = new InMemoryCache({ typePolicies });
   const identify = (__typename: string, object: object) => cache.identify({ __typename, ...object });
 

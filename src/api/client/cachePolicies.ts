@@ -17,7 +17,7 @@ import {
 
 type Args = FieldFunctionOptions['args'];
 
-/** One stored entry for each text, "subscriptions:TYPE_SEARCH". Screens patch entries by these names. */
+/** One cache entry for each text, as "subscriptions:TYPE_SEARCH". Screens update entries by these names. */
 const entryFor =
   (textOf: (input: NonNullable<Args>) => string) =>
   (args: Args, { fieldName }: { fieldName: string }) => {
@@ -29,14 +29,17 @@ const entryFor =
 export const adListItemId = (id: unknown, isBooster: boolean) =>
   `AdListItem:${JSON.stringify({ id, isBooster })}`;
 
-/** An author may have written about several sellers. */
+/** An author may have reviewed several sellers. */
 export const reviewId = (authorId: unknown, topicId: unknown) => `Reviews_Review:${authorId}-${topicId}`;
 
 const viewedInGroup = (group: object) => ('ads' in group && Array.isArray(group.ads) ? group.ads.length : 0);
 
-const insideItsHolder = { keyFields: false, merge: false } as const;
+const storedInParent = { keyFields: false, merge: false } as const;
 
-/** A smaller selection of the same thing must not take away what others show of it: they would ask for it again. */
+/**
+ * An answer with fewer fields of the same object keeps the other stored fields: screens that show them would request them
+ * again.
+ */
 const addTo =
   (name: 'id' | 'status' | 'translated') => (stored: StoreObject | undefined, incoming: StoreObject) =>
     stored?.[name] === incoming[name] ? { ...stored, ...incoming } : incoming;
@@ -48,35 +51,35 @@ export const typePolicies: TypePolicies = {
   },
   Ad_ProductInfo: { keyFields: ({ adId, title }) => `Ad_ProductInfo:${adId}-${title}` },
   FeatureValue: {
-    // the gateway may leave out a value, and the whole answer would fail for want of a key
+    // the gateway may leave out a value, and without this key field the whole answer would fail
     keyFields: ({ value }) => value !== undefined && ['id', 'value'],
     fields: { value: { read: (value = null) => value } },
   },
   Option: { keyFields: ['id'] },
   Reviews_Review: {
-    // the answers to a response don't say about whom the review is
+    // answers about a review's response don't name the reviewed seller
     keyFields: ({ id, topicId }) => (topicId === undefined ? undefined : reviewId(id, topicId)),
   },
   Views_AdViews: { keyFields: false, merge: true },
   I18NTr: { merge: addTo('translated') },
   Ad_Moderation: { merge: addTo('status') },
-  BoosterSettings: insideItsHolder,
+  BoosterSettings: storedInParent,
   // marks the promoted rows of the home list
-  Booster: insideItsHolder,
-  AnimationSettings: insideItsHolder,
-  AnimationAndFrameSettings: insideItsHolder,
-  LabelSettings: insideItsHolder,
-  FrameSettings: insideItsHolder,
+  Booster: storedInParent,
+  AnimationSettings: storedInParent,
+  AnimationAndFrameSettings: storedInParent,
+  LabelSettings: storedInParent,
+  FrameSettings: storedInParent,
   Category: { keyFields: false, merge: addTo('id') },
-  Structure_BundlePackagePublic: insideItsHolder,
-  // its id is a product's, the same for every advert
-  Ad_SelectedProduct: insideItsHolder,
-  // their options depend on what was asked for: a category, a region, a typed text
-  Feature: insideItsHolder,
-  Ad_FormFeature: insideItsHolder,
-  // what they count depends on the searched words
-  Ads_CategoryWithCounters: insideItsHolder,
-  Ads_SubcategoryWithCounters: insideItsHolder,
+  Structure_BundlePackagePublic: storedInParent,
+  // its id is the product's, so that it is the same for all adverts
+  Ad_SelectedProduct: storedInParent,
+  // their options depend on the query's variables: a category, a region, a typed text
+  Feature: storedInParent,
+  Ad_FormFeature: storedInParent,
+  // their counts depend on the search text
+  Ads_CategoryWithCounters: storedInParent,
+  Ads_SubcategoryWithCounters: storedInParent,
 
   Ads_CabinetResponse: { fields: { ads: { read: inChunks } } },
   Favorites_ListResponse: { fields: { favorites: { read: inChunks } } },
@@ -92,7 +95,7 @@ export const typePolicies: TypePolicies = {
       },
       favorites: {
         keyArgs: entryFor(({ subCategoryId, query }) =>
-          // the text may look like a subcategory's id
+          // with the colon, since a search text may look like a subcategory's id
           subCategoryId || query ? `${subCategoryId ?? ''}:${query ?? ''}` : '',
         ),
         merge: appendNextPage('favorites'),
@@ -114,7 +117,7 @@ export const typePolicies: TypePolicies = {
       groupSubcategoriesResponse: { keyArgs: ['categoryUrl', 'lang', 'marketplace'], merge: false },
       contents: { keyArgs: false, merge: mergeByOffset },
 
-      // computed from the app's own state, and read again whenever that changes
+      // computed from a reactive variable, so that queries update when it changes
       adViewsLocal: (_, { args }) => adViewsLocalStorage().find(({ adId }) => adId === args?.id)?.total || 1,
     },
   },

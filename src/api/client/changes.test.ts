@@ -21,10 +21,10 @@ const operations = [gateway, ...restModules].flatMap((module: object) =>
   }),
 );
 
-it('knows of every operation what it outdates, and only questions that are asked', () => {
+it('lists every mutation, and only fields that a query asks for', () => {
   const names = operations.map(({ name }) => name);
   const mutations = operations.filter(({ kind }) => kind === 'mutation').map(({ name }) => name);
-  const questions = operations
+  const queryFields = operations
     .filter(({ kind }) => kind === 'query')
     .flatMap(({ fields }) => fields.map(({ name }) => name.value));
 
@@ -33,7 +33,7 @@ it('knows of every operation what it outdates, and only questions that are asked
   expect(
     Object.values(changes)
       .flat()
-      .filter((question) => !questions.includes(question)),
+      .filter((field) => !queryFields.includes(field)),
   ).toEqual([]);
 });
 
@@ -51,7 +51,7 @@ const link = ApolloLink.from([
 const send = (query: DocumentNode) => void execute(link, { query }).subscribe({ error: () => {} });
 const sent = () => requests.splice(0).map(({ name }) => name);
 
-it('knows what a change has outdated when it leaves and when its answer gets lost, and asks for that anew', () => {
+it('outdates fields when a mutation is sent and when it fails, and sends their pending queries again', () => {
   const before = currentMoment();
   send(gql`mutation UpsertFavorite { upsertFavorite }`);
   const { lose } = requests.splice(0)[0]!;

@@ -1,7 +1,6 @@
-import { ApolloLink, type DocumentNode, Observable } from '@apollo/client';
-import { getMainDefinition } from '@apollo/client/utilities';
-import type { FieldNode } from 'graphql';
+import { ApolloLink, Observable } from '@apollo/client';
 import { resendPendingQueries } from './pendingQueries';
+import { rootFieldsOf } from './rootFields';
 
 const savedAdverts = ['favorites', 'userFavoritesResponse'] as const;
 const subscriptions = [
@@ -12,7 +11,7 @@ const subscriptions = [
 ] as const;
 const reviews = ['reviewsTopic', 'reviewsList'] as const;
 const conversations = ['userMessageList', 'unreadMessagesCount'] as const;
-/** All that tells what the wallet holds. */
+/** All fields that show the wallet's balance. */
 const wallet = [
   'walletResponse',
   'walletBalance',
@@ -26,8 +25,8 @@ const ownAdverts = ['cabinetAds', 'ownEvents', 'advert', 'getAdsByIds'] as const
 const paidServices = [...ownAdverts, 'getBoostersSettings', ...wallet] as const;
 
 /**
- * Which questions each operation outdates: servers answer them otherwise from then on. A question is the name of a
- * query's root field. All that change something stand here, those as well that no screen hears of.
+ * The query root fields that each operation outdates. All mutations are listed, also those that change nothing a screen
+ * shows: a test finds missing ones.
  */
 export const changes = {
   UpsertFavorite: savedAdverts,
@@ -110,7 +109,7 @@ export const changes = {
 } as const satisfies Record<string, readonly string[]>;
 
 type Operation = keyof typeof changes;
-/** Notifications come without any operation of the app. */
+/** New notifications arrive without an operation of the app. */
 export type QueryField = (typeof changes)[Operation][number] | 'notificationsResponse';
 
 export const outdatedBy = (operationName: string): readonly QueryField[] =>
@@ -119,23 +118,20 @@ export const outdatedBy = (operationName: string): readonly QueryField[] =>
 const latest = new Map<string, number>();
 let count = 0;
 
-const note = (questions: readonly string[]) => {
+const recordChange = (fields: readonly string[]) => {
   count += 1;
-  for (const question of questions) latest.set(question, count);
+  for (const field of fields) latest.set(field, count);
 };
 
-/** This moment, for `hasChangedSince`. */
+/** A timestamp for `hasChangedSince`. */
 export const currentMoment = () => count;
 
-/** Whether what was asked at that moment has another answer by now. */
-export const hasChangedSince = (question: string, moment: number) => (latest.get(question) ?? 0) > moment;
-
-const questionsOf = (query: DocumentNode) =>
-  (getMainDefinition(query).selectionSet.selections as readonly FieldNode[]).map(({ name }) => name.value);
+/** Whether an answer that was requested at that moment is outdated. */
+export const hasChangedSince = (field: string, moment: number) => (latest.get(field) ?? 0) > moment;
 
 const listeners = new Set<() => void>();
 
-/** Runs after each change, for what is in sight. Returns the way out. */
+/** Runs the listener after each change. Returns a function that removes it. */
 export const onChange = (listener: () => void) => {
   listeners.add(listener);
   return () => {
@@ -144,30 +140,30 @@ export const onChange = (listener: () => void) => {
 };
 
 /**
- * Something has changed the answers to these questions: an operation, or news from outside. What is on its way to be
- * answered leaves once more, as it would bring back how things stood.
+ * Marks the answers to these fields as outdated, after an operation or an event from outside. Pending queries for them are
+ * sent again: their answers may still show the old state.
  */
-export const outdate = (questions: readonly QueryField[]) => {
-  note(questions);
-  const outdated = new Set<string>(questions);
-  resendPendingQueries(({ query }) => questionsOf(query).some((question) => outdated.has(question)));
+export const outdate = (fields: readonly QueryField[]) => {
+  recordChange(fields);
+  const outdated = new Set<string>(fields);
+  resendPendingQueries(({ query }) => rootFieldsOf(query).some(({ name }) => outdated.has(name.value)));
   for (const listener of listeners) listener();
 };
 
-/** Reads the table for each operation. A lost answer may have changed something, too. */
+/** Applies the table to each operation, also to a failed one: it may have worked. */
 export const changesLink = new ApolloLink((operation, forward) => {
-  const questions = outdatedBy(operation.operationName);
-  if (!questions.length) return forward(operation);
+  const fields = outdatedBy(operation.operationName);
+  if (!fields.length) return forward(operation);
 
-  note(questions);
+  recordChange(fields);
   return new Observable((observer) =>
     forward(operation).subscribe({
       next: (answer) => {
-        outdate(questions);
+        outdate(fields);
         observer.next(answer);
       },
       error: (error) => {
-        outdate(questions);
+        outdate(fields);
         observer.error(error);
       },
       complete: () => observer.complete(),

@@ -48,7 +48,7 @@ beforeEach(() => {
 
 const AD = gql`query Ad($input: Any, $host: Any) { ad(input: $input, host: $host) }`;
 
-it('takes an answer without what was asked for as a failure, but only where the request needs it', async () => {
+it('fails a request whose answer lacks data that the request needs', async () => {
   expect(await run(AD)).toEqual({ ad: null });
   await expect(run(AD, {}, { needs: 'ad' })).rejects.toThrow('An answer without ad');
   answer({ data: { ad: 7 } });
@@ -56,7 +56,7 @@ it('takes an answer without what was asked for as a failure, but only where the 
   answer({ data: null });
   await expect(run(AD)).rejects.toThrow('An answer without data');
 
-  // a list that is empty says something: nobody has written yet
+  // an empty list is an answer: there are no messages yet
   answer({ data: { ad: { messages: [] } } });
   expect(await run(AD, {}, { needs: 'ad.messages' })).toEqual({ ad: { messages: [] } });
   answer({ data: { ad: { messages: null } } });
@@ -90,7 +90,7 @@ describe('backends', () => {
     expect(JSON.parse(String(body)).variables).toEqual(variables);
   });
 
-  test('nobody signed in: no token header', async () => {
+  test('a visitor sends no token header', async () => {
     users.getInMemoryUser.mockResolvedValue(undefined);
     users.getUserToken.mockRejectedValue(new Error('locked'));
 
@@ -123,7 +123,11 @@ describe('failures', () => {
   test.each([
     ['offline', () => users.getUserInfo.mockRejectedValue(new Error('Network request failed')), 0],
     ['service down', () => users.getUserInfo.mockRejectedValue({ statusCode: 503 }), 0],
-    ['not to be told just now', () => users.getUserInfo.mockRejectedValue({ statusCode: 429 }), 0],
+    [
+      'check refused because of too many requests',
+      () => users.getUserInfo.mockRejectedValue({ statusCode: 429 }),
+      0,
+    ],
     ['valid', () => {}, 0],
     ['refused', () => users.getUserInfo.mockRejectedValue({ statusCode: 401 }), 1],
     ['no answer', () => users.getUserInfo.mockResolvedValue(undefined), 1],
@@ -165,7 +169,7 @@ describe('failures', () => {
     expect(users.getUserInfo).toHaveBeenCalledTimes(1);
   });
 
-  test("a report repeats the request without anybody's token", async () => {
+  test('a report repeats the request without the token', async () => {
     answer({}, 500);
 
     await run(AD, { input: { token: TOKEN, text: "it's here" } }).catch(() => {});
@@ -180,7 +184,7 @@ describe('failures', () => {
     expect(curl).toContain(`"variables":{"input":{"text":"it'\\''s here"}}`);
   });
 
-  test('what somebody wrote to a seller stays between them', async () => {
+  test('a report leaves out messages to a seller', async () => {
     answer({}, 500);
     const message = { receiver_user_id: '7', text: 'Unde ne vedem?' };
     await run(gql('mutation SendUserMessage($input: Any) { send(input: $input) }'), { input: message }).catch(
@@ -244,12 +248,12 @@ describe('REST documents', () => {
     expect(sent().url.replace(/^http:\/\/[^/]+/, '')).toBe(address);
   });
 
-  test.each(['', '..', undefined])('%p is no part of an address', async (value) => {
+  test.each(['', '..', undefined])("%p can't be a part of an address", async (value) => {
     await expect(run(rest('path: "/ads/{args.id}/x"', id), { id: value })).rejects.toThrow("can't be a part");
     expect(fetchMock).not.toHaveBeenCalled();
   });
 
-  test('the map service learns nothing of the sign-in', async () => {
+  test("the map service doesn't get the token", async () => {
     await run(rest('endpoint: "map", path: "/x"'));
     expect(Object.keys(sent().headers)).not.toEqual(expect.arrayContaining(['token']));
     expect(sent().headers).toMatchObject({ lang: 'ro', source: 'android' });
@@ -285,7 +289,7 @@ describe('REST documents', () => {
     expect(headers['Content-Type']).toBe(typeof expected === 'string' ? 'application/json' : undefined);
   });
 
-  test('the answer comes under the names of the document, whole where nothing is selected', async () => {
+  test('the answer has the names of the document, and whole objects where nothing is selected', async () => {
     answer({
       chunks: [{ boosters: [{ _id: '7', is_booster: true, ad: { user_id: 1 }, empty: '' }] }],
       extra: 1,
@@ -343,7 +347,7 @@ describe('REST documents', () => {
     await expect(run(rest('path: "/x"'))).rejects.toMatchObject({ networkError: failure });
   });
 
-  test('other origins reach what is built on them', async () => {
+  test('a client with other origins sends its requests there', async () => {
     const other = createApolloClient({
       ...DefaultEndpointsDomains,
       [DomainNamesEnum.TOPBAR]: 'https://test.example',

@@ -16,10 +16,10 @@ import { pendingQueriesLink } from './pendingQueries';
 import { requiredDataLink } from './requiredDataLink';
 import { createRestLink } from './restLink';
 
-// version 3 is here to stay; without this it announces at every call what the next version takes away
+// the app stays on version 3: this turns off its warnings about version 4
 Object.assign(globalThis, { [Symbol.for('apollo.deprecations')]: true });
 
-// dealers have 1,000 adverts and more: once a list's parts don't fit any more, each page of it costs ten times as much
+// dealers have 1,000 adverts and more: when a list outgrows these caches, each of its pages takes ten times as long
 Object.assign(cacheSizes, {
   'inMemoryCache.executeSelectionSet': 500_000,
   'inMemoryCache.executeSubSelectedArray': 100_000,
@@ -31,17 +31,17 @@ const httpLink = new HttpLink({
     return backendHosts[host].url;
   },
   fetch: appFetch,
-  // `host` travels on with the other variables
+  // no document declares the variable `host`
   includeUnusedVariables: true,
 });
 
-/** The one client of the app. The developer options replace it, and its whole cache, by building another. */
+/** The app's only client. The developer options replace it, with its cache, by a new one. */
 export const createApolloClient = (endpoints: EndpointsDomains = DefaultEndpointsDomains) => {
   clearCookies();
   return ignoreLateAnswers(
     new ApolloClient({
       link: from([
-        // what screens send back may come from the cache, which names the type of every object
+        // variables may hold objects from the cache, which have a `__typename`
         removeTypenameFromVariables(),
         changesLink,
         requiredDataLink,

@@ -13,8 +13,8 @@ export const isUnauthorized = (
   errors.some(({ message }) => message === unauthorized);
 
 /**
- * Reports a failed operation and checks the sign-in, once for each, and hands the failure on. "Unauthorized" waits for the
- * check: if the sign-in has expired, its sheet tells the user, and an alert about the same would be one too many.
+ * Reports each failed operation once, and checks whether the sign-in has expired. An "Unauthorized" failure is passed on
+ * only after the check: the sheet about the expired sign-in then opens before the screen's own alert.
  */
 export const errorLink = new ApolloLink(
   (operation, forward) =>
@@ -43,7 +43,7 @@ export const errorLink = new ApolloLink(
           const result = error.result as FetchResult | undefined;
           failed(result?.errors, error);
           reportNetworkError(operation, error);
-          // a page in place of an answer comes from a hotel's network, or from a proxy whose service is down
+          // HTML instead of JSON comes from a hotel's sign-in page, or from a proxy whose service is down
           if (error.name === 'ServerParseError') error.message = NETWORK_FAILED;
           afterCheck(() => observer.error(error));
         },

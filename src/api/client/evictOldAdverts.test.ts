@@ -12,7 +12,7 @@ const client = new ApolloClient({
   ),
 });
 
-it('forgets adverts that were left long ago, but none whose page is still open', async () => {
+it('evicts the oldest adverts, but none whose page is still open', async () => {
   for (let id = 1; id <= 40; id += 1) {
     const close = trackOpenAdvert(client, `${id}`);
     await client.query({ query: advertQuery, variables: { input: { id: `${id}` } } });

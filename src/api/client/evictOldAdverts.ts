@@ -1,7 +1,7 @@
 import type { ApolloClient, InMemoryCache } from '@apollo/client';
 import { whenIdle } from '@/platform/idle';
 
-/** So many adverts are read before their pages are tidied up, and stay at hand after it. */
+/** After each so many opened adverts the cache is cleaned up. The latest so many stay in it. */
 const PAGES = 20;
 
 type Page = { id: string; isOpen: boolean };
@@ -9,7 +9,7 @@ type Page = { id: string; isOpen: boolean };
 let opened = 0;
 let pages: Page[] = [];
 
-const tidy = (cache: InMemoryCache) => {
+const evictOldPages = (cache: InMemoryCache) => {
   const kept = pages.filter(({ isOpen }, i) => isOpen || i >= pages.length - PAGES);
   const ids = new Set(kept.map(({ id }) => id));
   for (const { id } of pages)
@@ -19,14 +19,14 @@ const tidy = (cache: InMemoryCache) => {
 };
 
 /**
- * The client keeps all that it has ever read: an afternoon of adverts would fill the phone's memory. Returns what the
- * advert's page calls when it closes.
+ * The cache keeps all answers: after an afternoon of adverts it would fill the phone's memory. Returns a function for when
+ * the advert's page closes.
  */
 export const trackOpenAdvert = ({ cache }: ApolloClient<object>, id: string) => {
   const page = { id, isOpen: true };
   pages.push(page);
   opened += 1;
-  if (opened % PAGES === 0) whenIdle(() => tidy(cache as InMemoryCache));
+  if (opened % PAGES === 0) whenIdle(() => evictOldPages(cache as InMemoryCache));
   return () => {
     page.isOpen = false;
   };

@@ -5,10 +5,10 @@ import { errorAsJson } from '@/platform/errorAsJson';
 import { captureException, captureMessage, type ErrorReport } from '@/platform/errorReporter';
 import { withoutSecrets } from '@/platform/withoutSecrets';
 
-// the text is pasted into a shell, and holds what users typed
+// the report's reader pastes the text into a shell, and it holds what users typed
 const quoted = (text: string) => `'${text.replaceAll("'", "'\\''")}'`;
 
-export const constructCurl = (
+const constructCurl = (
   method: string,
   url: string,
   headers: Record<string, string> = {},
@@ -20,7 +20,7 @@ export const constructCurl = (
     ...(body ? [`--data-raw ${quoted(JSON.stringify(body))}`] : []),
   ].join(' ');
 
-export const getDataFromOperation = (
+const getDataFromOperation = (
   { operationName, variables, query: document }: Pick<Operation, 'operationName' | 'variables' | 'query'>,
   headers: Record<string, string>,
 ) => {
@@ -36,7 +36,7 @@ export const getDataFromOperation = (
   };
 };
 
-/** What people write in their conversations and complaints, and look for in them, by operation. */
+/** By operation: variables with users' messages, complaints and searches in messages. */
 const privateVariables: Record<string, string[]> = {
   SendUserMessage: ['text'],
   GetSearchMessages: ['query'],
@@ -81,6 +81,6 @@ export const reportGraphQLErrors = (operation: Operation, errors: readonly Graph
   });
 };
 
-/** For failures beside an operation: one of the fixed texts, then what was caught. */
+/** For failures outside of an operation. `text` is one of the fixed texts. */
 export const reportFailure = (text: string, error: unknown) =>
   captureMessage(`${text}: ${errorAsJson(error)}`);

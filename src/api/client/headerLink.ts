@@ -27,7 +27,7 @@ const readToken = async () => {
   }
 };
 
-/** Builds the whole header set; headers that a caller put into the context are not kept. */
+/** Sets all headers, and drops those that the caller put into the context. */
 export const headerLink = setContext(async ({ variables }, { logOut }) => {
   const backend = backendHosts[(variables?.host as HostsName) ?? HostsName.default];
   const token = await readToken();

@@ -2,8 +2,8 @@ import type { ApolloClient } from '@apollo/client';
 import { sameUserCheck } from '@/platform/account/session';
 
 /**
- * The answer to a mutation doesn't change the cache once another user has signed in. A query past the cache, such as a search,
- * isn't sent again in the next user's name: it would appear in their history.
+ * Once another user has signed in, the answer to a mutation of the former user no longer changes the cache. Queries without
+ * the cache, such as searches, aren't sent again for the next user: they would appear in that user's history.
  */
 export function ignoreLateAnswers<Cache>(client: ApolloClient<Cache>) {
   const { mutate, query } = client;

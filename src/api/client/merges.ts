@@ -1,8 +1,8 @@
 import type { FieldFunctionOptions, FieldMergeFunction, Reference, StoreObject } from '@apollo/client';
 import { BOOSTER_CACHEABLE_INDEX, DEFAULT_PAGE_SIZE, NOTIFICATIONS_PAGE_SIZE } from '@/config/limits';
 
-// How a newly arrived page joins the stored list. Stored objects carry the servers' own field names and must not be
-// changed in place. A `refetch` comes here with nothing stored, so it always replaces.
+// How a new page is added to the stored list. Stored objects have the servers' own field names, and must not be changed in
+// place. A `refetch` runs these functions with nothing stored, so it replaces the list.
 
 type Row = StoreObject | Reference;
 type Rows = readonly Row[] | null;
@@ -34,12 +34,12 @@ const fieldOf = (row: Row | undefined, field: string) => (row as StoreObject | u
 
 const join = (stored?: Rows, incoming?: Rows) => [...(stored ?? []), ...(incoming ?? [])];
 
-/** One row that a server could not read must not take the others off the screen. */
+/** Without the rows that the server could not read: the screen shows the others. */
 const readable = (rows?: readonly (Row | null)[] | null) => (rows ?? []).filter((row) => row !== null);
 
 /**
- * For lists that screens patch: a page joins only when the stored rows don't reach into it yet, so a repeated or late
- * answer changes nothing. Rows whose own entry was evicted don't count.
+ * For lists that screens update in the cache: a page is added only if no stored row is part of it, so a repeated or late
+ * answer changes nothing. Rows whose own cache entry was evicted don't count.
  */
 export const appendNextPage =
   (list: ListName, sizeOf: (row: Row) => number = () => 1): Merge =>
@@ -51,8 +51,8 @@ export const appendNextPage =
   };
 
 /**
- * The rows with a page that was asked for by their number: none twice. Asked for before the list was refreshed, or
- * joined by a newer row, a page would leave a hole.
+ * Adds a page without duplicates. If the list was refreshed or got a newer row after the request, the page no longer fits
+ * to its end, and is dropped.
  */
 const joinNext = (held?: Rows, incoming?: Rows, skip = 0, idField = 'id'): Rows => {
   const page = readable(incoming);
@@ -66,8 +66,8 @@ const joinNext = (held?: Rows, incoming?: Rows, skip = 0, idField = 'id'): Rows 
 };
 
 /**
- * Whether a page was the last one. Answers don't say it, and what the screens write back knows it already; a refresh asks
- * for all that are held at once, which may be more than the service gives.
+ * Whether a page was the last one: answers don't tell, but what screens write back does. A refresh asks for all loaded rows
+ * at once, so `limit` may be more than the service ever returns.
  */
 const isLast = ({ endReached }: Stored, page: Rows | undefined, limit: number, pageSize: number) =>
   endReached ?? (page?.length ?? 0) < Math.min(limit, pageSize);
@@ -87,8 +87,8 @@ export const mergeChatContacts: Merge = (stored, incoming, { args }) => {
 const messageId = (row?: Row) => fieldOf(row, 'msg_id') as number;
 
 /**
- * A page joins only where the message that it was asked for by still stands. Messages sent while a page of the newest
- * was on its way are not in it, and stay.
+ * A page is added only if the list still begins or ends with the message that the request named. Messages that the user sent
+ * while the newest page was loading are not in that page, and stay.
  */
 export const mergeChatMessages: Merge = (stored, incoming, { args }) => {
   if (!incoming) return stored ?? incoming;
@@ -155,8 +155,8 @@ export const mergeBoosterChunks: Merge = (stored, incoming, { args }) =>
     : incoming;
 
 /**
- * By position: a later page overwrites what stood there. One that begins beyond what is held was asked for before the
- * list was refreshed, and would leave a hole.
+ * By position: a page overwrites the rows at its place. A page that begins after the list's end was requested before the
+ * list was refreshed, and is dropped.
  */
 export const mergeByOffset: FieldMergeFunction<Row[]> = (stored, incoming, { args }) => {
   const merged = stored ? [...stored] : [];

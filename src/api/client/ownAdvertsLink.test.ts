@@ -26,7 +26,7 @@ test.each<[string, object, object | null, Partial<OwnAdvertsChange>[]]>([
   ],
   ['UpsertFavorite', { upsertFavorite: { __typename: 'Advert', id: '1', state: AdStatePublic } }, null, []],
   ['DeleteAds', { deleteAds: null }, { message: 'no' }, []],
-])('%s tells of the adverts that it has changed', async (name, data, error, expected) => {
+])('%s reports the adverts that it has changed', async (name, data, error, expected) => {
   const told: OwnAdvertsChange[] = [];
   const stop = onOwnAdvertsChange((change) => told.push(change));
   const answer = { data, ...(error && { errors: [error] }) } as never;

@@ -11,7 +11,7 @@ const newStates: Record<string, Ad_State> = {
   ShowAds: Ad_State.AdStatePublic,
 };
 
-/** The others answer with the adverts as they are now, among the money that they have cost. */
+/** The other operations answer with the changed adverts, nested among payments. */
 const advertsIn = (answer: unknown): Advert[] => {
   if (!answer || typeof answer !== 'object') return [];
   return '__typename' in answer && answer.__typename === 'Advert' && 'state' in answer
@@ -25,7 +25,7 @@ const changedBy = ({ operationName, variables }: Operation, answer: unknown): Ad
   return outdatedBy(operationName).includes('cabinetAds') ? advertsIn(answer) : [];
 };
 
-/** Tells of own adverts that were published, hidden, shown, paid, renewed or deleted, whichever screen did it. */
+/** Reports own adverts that any screen has published, hidden, shown, paid, renewed or deleted. */
 export const ownAdvertsLink = new ApolloLink((operation, forward) =>
   forward(operation).map((answer) => {
     if (!answer.data || answer.errors?.length) return answer;

@@ -24,7 +24,7 @@ type Request = {
   token: string;
   name: string;
   asksFor?: string;
-  isForgotten: boolean;
+  isCancelled: boolean;
   answer(): Promise<void>;
   fail(): Promise<void>;
 };
@@ -38,7 +38,7 @@ const setToken = (name: string) => {
 
 const signInHere = (id: string) => (id ? signInAs({ id }) : expireSignIn());
 
-/** Every request waits until the test answers it, with the name of who sent it. */
+/** Every request waits until the test answers it, with the name of its sender. */
 const server = new ApolloLink((operation) => {
   const sender = token;
   operation.setContext({ headers: { auth: sender, lang: 'ro' } });
@@ -47,7 +47,7 @@ const server = new ApolloLink((operation) => {
       token: sender,
       name: operation.operationName,
       asksFor: operation.variables.token,
-      isForgotten: false,
+      isCancelled: false,
       answer: () =>
         act(async () => {
           observer.next({ data: { name: sender } });
@@ -57,7 +57,7 @@ const server = new ApolloLink((operation) => {
     };
     requests.push(request);
     return () => {
-      request.isForgotten = true;
+      request.isCancelled = true;
     };
   });
 });
@@ -85,7 +85,7 @@ afterEach(() => jest.useRealTimers());
 
 const last = () => requests.at(-1)!;
 
-it("takes the former user's data away before it asks for the new one's", async () => {
+it("removes the former user's data before it requests the next user's", async () => {
   await last().answer();
   expect(shown).toBe('ana');
 
@@ -102,13 +102,13 @@ it("takes the former user's data away before it asks for the new one's", async (
   expect(requests.map((request) => request.token)).toEqual(['ana', 'ana', 'ion', 'ion']);
 });
 
-it('lets what is on its way leave again only for somebody else', async () => {
+it('sends pending queries again only for another user', async () => {
   await act(() => resetForNewUser(client));
   expect(requests).toHaveLength(1);
 
   setToken('ion');
   await act(() => resetForNewUser(client));
-  expect(requests.map((request) => [request.token, request.isForgotten])).toEqual([
+  expect(requests.map((request) => [request.token, request.isCancelled])).toEqual([
     ['ana', true],
     ['ion', false],
   ]);
@@ -116,14 +116,14 @@ it('lets what is on its way leave again only for somebody else', async () => {
   expect(shown).toBe('ion');
 });
 
-it('draws other lots in another language, but not for somebody who signs in', async () => {
-  const lots = client.watchQuery({
-    query: gql`query Lots { lots }`,
+it('refetches random adverts in another language, but not after a sign-in', async () => {
+  const random = client.watchQuery({
+    query: gql`query RandomAdverts { adverts }`,
     fetchPolicy: 'no-cache',
     context: { isRandom: true },
   });
-  const shownLots = lots.subscribe({});
-  const draws = () => requests.filter(({ name }) => name === 'Lots').length;
+  const shownAdverts = random.subscribe({});
+  const sentRequests = () => requests.filter(({ name }) => name === 'RandomAdverts').length;
   const answerAll = async () => {
     for (const request of requests) await request.answer();
   };
@@ -131,14 +131,14 @@ it('draws other lots in another language, but not for somebody who signs in', as
 
   setToken('ion');
   await act(() => resetForNewUser(client));
-  expect(draws()).toBe(1);
+  expect(sentRequests()).toBe(1);
   await act(() => refetchEverything(client));
-  expect(draws()).toBe(2);
+  expect(sentRequests()).toBe(2);
   await answerAll();
-  shownLots.unsubscribe();
+  shownAdverts.unsubscribe();
 });
 
-it('keeps what is shown until it comes in another language', async () => {
+it('keeps the shown data until the answer in another language comes', async () => {
   await last().answer();
   await act(() => refetchEverything(client));
   expect(shown).toBe('ana');
@@ -146,7 +146,7 @@ it('keeps what is shown until it comes in another language', async () => {
   expect(shown).toBe('ana: down');
 });
 
-it('sends a query anew that gets no answer, and never a mutation', async () => {
+it('sends pending queries again, but never a mutation', async () => {
   const paid = client.mutate({ mutation: gql`mutation Pay { pay }` }).catch(({ message }) => message);
   expect(requests).toHaveLength(2);
 
@@ -154,7 +154,7 @@ it('sends a query anew that gets no answer, and never a mutation', async () => {
   setToken('ion');
   await act(() => resetForNewUser(client));
 
-  expect(requests.map(({ isForgotten }) => isForgotten)).toEqual([true, false, true, false]);
+  expect(requests.map(({ isCancelled }) => isCancelled)).toEqual([true, false, true, false]);
   await requests[1]?.fail();
   expect(await paid).toBe('down');
   await last().answer();
@@ -173,7 +173,7 @@ it.each([
       useEffect(() => void execute(), [execute]);
     },
   ],
-])("doesn't repeat what was asked %s on a screen that closes at the switch", async (_, useSearch) => {
+])("doesn't repeat a query that was sent %s by a screen that closes at the switch", async (_, useSearch) => {
   signInHere('ana');
   const search = renderHook(useSearch, { wrapper });
   setToken('ion');
@@ -185,7 +185,7 @@ it.each([
   expect(requests.filter(({ name }) => name === 'Search').map((request) => request.token)).toEqual(['ana']);
 });
 
-it('names the queries that take long, as long as they do', async () => {
+it('names slow queries until they are answered', async () => {
   jest.useFakeTimers();
   const query = client.query({ query: gql`query Slow { slow }` });
   jest.advanceTimersByTime(4000);
@@ -197,7 +197,7 @@ it('names the queries that take long, as long as they do', async () => {
   expect(slowQueries()).toEqual([]);
 });
 
-it("doesn't ask for the former user's messages once more", async () => {
+it("doesn't request the former user's messages again", async () => {
   const query = gql`query Messages($token: String!) { messages(token: $token) }`;
   client.query({ query, variables: { token: 'ana' } }).catch(() => {});
   setToken('ion');
@@ -210,10 +210,10 @@ it("doesn't ask for the former user's messages once more", async () => {
 });
 
 it.each([
-  ['somebody', 'ana', ['ana']],
-  ['a visitor, whose things become the next user’s', '', ['ana', 'ion']],
-])('sends a search again in the name of nobody but its asker: %s', async (_, asker, senders) => {
-  signInHere(asker);
+  ['a user', 'ana', ['ana']],
+  ['a visitor, whose session becomes the next user’s', '', ['ana', 'ion']],
+])('sends a search again only for the same person: %s', async (_, sender, senders) => {
+  signInHere(sender);
   const query = gql`query Search { name }`;
   ignoreLateAnswers(client)
     .query({ query, fetchPolicy: 'no-cache' })
@@ -225,11 +225,11 @@ it.each([
   expect(requests.filter(({ name }) => name === 'Search').map((request) => request.token)).toEqual(senders);
 });
 
-it("lets a screen out of sight rest that still holds the former user's token", async () => {
+it("pauses queries of a covered screen that still has the former user's token", async () => {
   const query = gql`query Contacts($token: String!) { name(token: $token) }`;
   const hidden = client.watchQuery({ query, variables: { token: 'ana' } }).subscribe({});
   for (const request of requests) await request.answer();
-  // after a log-out there is nobody for a while
+  // after a log-out no user is signed in for a while
   clearUserData(client);
   await act(() => new Promise((resolve) => setTimeout(resolve, 10)));
   setToken('ion');

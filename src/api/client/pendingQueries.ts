@@ -4,35 +4,35 @@ import { currentUserId } from '@/platform/account/userScope';
 import { REQUEST_LIMIT } from '@/platform/fetch';
 import { phoneVar } from '@/state/scopedVars';
 
-/** After that long without an answer a person wants to know what is going on. */
-const PATIENCE = REQUEST_LIMIT / 4;
+/** Milliseconds. A query without an answer by then is called slow. */
+const SLOW_AFTER = REQUEST_LIMIT / 4;
 
-type Waiting = { operation: Operation; isLate: boolean; send(): void; forget(): void };
+type PendingQuery = { operation: Operation; isSlow: boolean; send(): void; cancel(): void };
 
-const waiting = new Set<Waiting>();
+const pending = new Set<PendingQuery>();
 
-/** The names of the queries that have kept somebody waiting. */
+/** The names of pending queries that take long, for a note to the user. */
 export const slowQueries = phoneVar<readonly string[]>([]);
 
 const updateSlowQueries = () => {
-  const names = [...waiting].filter(({ isLate }) => isLate).map(({ operation }) => operation.operationName);
+  const names = [...pending].filter(({ isSlow }) => isSlow).map(({ operation }) => operation.operationName);
   if (names.length || slowQueries().length) slowQueries(names);
 };
 
 type IsMeant = (operation: Operation) => boolean;
 
-/** Forgets the requests of queries that have no answer yet. Returns what sends those once more that are still awaited then. */
+/** Cancels the requests of pending queries. Returns a function that sends them again, unless their screen has closed. */
 export const pausePendingQueries = (isMeant: IsMeant = () => true) => {
-  const held = [...waiting].filter(({ operation }) => isMeant(operation));
-  for (const query of held) query.forget();
+  const paused = [...pending].filter(({ operation }) => isMeant(operation));
+  for (const query of paused) query.cancel();
   return () => {
-    for (const query of held) if (waiting.has(query)) query.send();
+    for (const query of paused) if (pending.has(query)) query.send();
   };
 };
 
 /**
- * Sends queries once more that have no answer yet, and forgets their first requests. Who asks the same now would
- * otherwise join a request that may never be answered, or that was sent for somebody else.
+ * Cancels the requests of pending queries and sends them again. The client would otherwise join a new equal query to the
+ * pending request, which may be outdated, lost, or sent for another user.
  */
 export const resendPendingQueries = (isMeant?: IsMeant) => pausePendingQueries(isMeant)();
 
@@ -41,7 +41,7 @@ const isQuery = ({ query }: Operation) => {
   return definition.kind === 'OperationDefinition' && definition.operation === 'query';
 };
 
-/** Keeps the queries that are on their way, and notes who asks. A mutation is never sent twice: its first request may have worked. */
+/** Keeps track of pending queries and their senders. Mutations are never sent again: the first request may have worked. */
 export const pendingQueriesLink = new ApolloLink((operation, forward) => {
   if (!isQuery(operation)) return forward(operation);
   operation.setContext({ senderId: currentUserId() });
@@ -52,15 +52,15 @@ export const pendingQueriesLink = new ApolloLink((operation, forward) => {
 
     const settle = () => {
       clearTimeout(timer);
-      waiting.delete(query);
+      pending.delete(query);
       updateSlowQueries();
     };
-    const query: Waiting = {
+    const query: PendingQuery = {
       operation,
-      isLate: false,
-      forget: () => subscription?.unsubscribe(),
+      isSlow: false,
+      cancel: () => subscription?.unsubscribe(),
       send() {
-        query.forget();
+        query.cancel();
         subscription = forward(operation).subscribe({
           next: (result) => observer.next(result),
           error: (error) => {
@@ -75,11 +75,11 @@ export const pendingQueriesLink = new ApolloLink((operation, forward) => {
       },
     };
 
-    waiting.add(query);
+    pending.add(query);
     timer = setTimeout(() => {
-      query.isLate = true;
+      query.isSlow = true;
       updateSlowQueries();
-    }, PATIENCE);
+    }, SLOW_AFTER);
     query.send();
 
     return () => {

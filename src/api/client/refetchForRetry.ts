@@ -1,12 +1,8 @@
 import type { ApolloClient, DocumentNode, InMemoryCache } from '@apollo/client';
-import { getMainDefinition } from '@apollo/client/utilities';
-import type { FieldNode } from 'graphql';
 import { typePolicies } from './cachePolicies';
+import { rootFieldsOf } from './rootFields';
 
-const rootFieldsOf = (query: DocumentNode) =>
-  getMainDefinition(query).selectionSet.selections as readonly FieldNode[];
-
-/** A refetch would leave only the first page of a list. */
+/** After a refetch only the first page of such a list would be left. */
 const isPagedList = (query: DocumentNode) =>
   rootFieldsOf(query).some(({ name }) => {
     const policy = typePolicies.Query?.fields?.[name.value];
@@ -14,8 +10,9 @@ const isPagedList = (query: DocumentNode) =>
   });
 
 /**
- * For a part of the app that failed while rendering: an answer may be odd. Its own queries have ended with it, so their
- * answers are dropped. The others, of which it may get data as props, are asked again. Lists of covered screens stay.
+ * For a component that threw while rendering, maybe because of an odd answer. Its own queries ended when it was unmounted,
+ * so their answers are removed from the cache. Active queries are refetched, since the component may get their data as
+ * props. Paged lists stay.
  */
 export async function refetchForRetry(client: ApolloClient<object>) {
   const cache = client.cache as InMemoryCache;
@@ -37,7 +34,7 @@ export async function refetchForRetry(client: ApolloClient<object>) {
   await client.refetchQueries({
     include: 'active',
     onQueryUpdated: ({ query, options }) =>
-      // random adverts would be others
+      // random adverts would change on the screen
       options.fetchPolicy !== 'cache-only' && !options.context?.isRandom && !isPagedList(query),
   });
 }

@@ -5,14 +5,13 @@ const read = (answer: unknown, path: string) =>
 
 class MissingDataError extends Error {}
 
-/** Whether the service has answered, and just doesn't have what the request needs. */
+/** Whether the service has answered, but without the data that the request needs. */
 export const isMissingData = (error?: ApolloError) => error?.networkError instanceof MissingDataError;
 
 /**
- * An answer without any data is a failure, though the server doesn't say so. A request may also name in its context what
- * it can't do without, as `{ needs: 'categoryTree' }` or, further inside, `{ needs: 'userMessage.messages' }`; of several
- * in a list one is enough. An answer that leaves it empty has failed as well, so it can be asked for again, and the cache
- * keeps nothing of it. Elsewhere a field's null is an answer like others: nobody has saved this search.
+ * Fails a request whose answer holds no data, or no value at a path that its context requires, as `{ needs: 'categoryTree' }`
+ * or `{ needs: 'userMessage.messages' }`. Of several paths in a list one value is enough. The screen can then retry, and
+ * the cache keeps nothing of the answer. Without `needs` null is a valid value: this search isn't saved, for example.
  */
 export const requiredDataLink = new ApolloLink((operation, forward) =>
   forward(operation).map((answer) => {

@@ -8,25 +8,25 @@ import { pausePendingQueries } from './pendingQueries';
 type Client = ApolloClient<object>;
 
 /** Cancels the pending queries of the former user or in the former language. Returns a function that sends them again. */
-const holdOutdated = async () => {
+const pauseOutdatedQueries = async () => {
   const token = (await getInMemoryUser())?.token;
   return pausePendingQueries((operation: Operation) => {
     const { headers, senderId, onlyForSender } = operation.getContext();
     // a visitor's queries are sent again for the user who has signed in
     if (onlyForSender && senderId && senderId !== currentUserId()) return false;
     if (!headers || (headers.auth === token && headers.lang === currentLanguage())) return false;
-    // the chat is told by an argument whose conversations it is asked for
+    // chat queries have the user's token among their variables
     if (operation.variables.token) operation.variables = { ...operation.variables, token };
     return true;
   });
 };
 
-// a query that fails again shows its own error
-const askActive = (client: Client) => void client.reFetchObservableQueries().catch(() => {});
+// a failed query shows its own error
+const refetchActive = (client: Client) => void client.reFetchObservableQueries().catch(() => {});
 
 /**
- * Queries of covered screens may have the former user's token among their variables. Their answers would be stored as the
- * next user's.
+ * Queries of covered screens may have the former user's token among their variables. Their answers would be stored in the
+ * next user's cache.
  */
 const pauseFormerUsersQueries = (client: Client) => {
   const token = currentSession().currentUser?.token;
@@ -40,55 +40,55 @@ export const clearUserData = (client: Client) => {
   client.cache.reset({ discardWatches: false });
 };
 
-/** What rests asks for nothing, even if the cache loses its data. Returns what wakes it. */
-const rest = (client: Client, isMeant: (query: ObservableQuery) => boolean = () => true) => {
-  const resting = [...client.getObservableQueries().values()]
+/** Paused queries send nothing, even if the cache loses their data. Returns a function that resumes them. */
+const pauseQueries = (client: Client, isMeant: (query: ObservableQuery) => boolean = () => true) => {
+  const paused = [...client.getObservableQueries().values()]
     .filter(isMeant)
     .map(({ options }) => ({ options, fetchPolicy: options.fetchPolicy }));
-  for (const { options } of resting) options.fetchPolicy = 'standby';
+  for (const { options } of paused) options.fetchPolicy = 'standby';
   return () => {
-    for (const { options, fetchPolicy } of resting) options.fetchPolicy = fetchPolicy;
+    for (const { options, fetchPolicy } of paused) options.fetchPolicy = fetchPolicy;
   };
 };
 
 /**
- * Queries that say `isRandom` in their context get other adverts each time, the same for everybody. Whoever signs in to
- * mark one of them has to find it again.
+ * Queries with `isRandom` in their context get other adverts each time. They aren't refetched: a visitor who
+ * signs in to save one of these adverts has to find it again.
  */
-const askWithoutLots = (client: Client) => {
-  const wake = rest(client, ({ options }) => options.context?.isRandom);
-  askActive(client);
-  wake();
+const refetchExceptRandom = (client: Client) => {
+  const resume = pauseQueries(client, ({ options }) => options.context?.isRandom);
+  refetchActive(client);
+  resume();
 };
 
-/** The client's own `resetStore` would make every request that is on its way look failed. */
-const forgetEverything = async (client: Client) => {
+/** The client's own `resetStore` would fail all pending requests. */
+const clearCache = async (client: Client) => {
   await client.cache.reset({ discardWatches: false });
-  return holdOutdated();
+  return pauseOutdatedQueries();
 };
 
-/** Closed screens let go of a query, the client then of its answer, and at last of its request: each a moment later. */
-const untilLetGo = async () => {
-  for (let moment = 0; moment < 3; moment += 1) await new Promise((resolve) => setTimeout(resolve));
+/** A closed screen's request is cancelled in three steps, each in a later task: the query, its result, the request. */
+const untilClosedQueriesEnd = async () => {
+  for (let task = 0; task < 3; task += 1) await new Promise((resolve) => setTimeout(resolve));
 };
 
 /** For when another user has signed in: the former user's data leaves the screens at once. */
 export async function resetForNewUser(client: Client) {
   pauseFormerUsersQueries(client);
-  const wake = rest(client);
-  const sendAnew = await forgetEverything(client);
-  // a search that the former user typed on a closed screen mustn't be sent in the next user's name
-  await untilLetGo();
-  sendAnew();
-  wake();
-  askWithoutLots(client);
+  const resume = pauseQueries(client);
+  const resend = await clearCache(client);
+  // a search that the former user typed on a closed screen must not be sent for the next user
+  await untilClosedQueriesEnd();
+  resend();
+  resume();
+  refetchExceptRandom(client);
   // biome-ignore lint/complexity/useLiteralKeys: private, but nothing else tells screens that a query lost its data
   for (const query of client.getObservableQueries().values()) query['observe']();
 }
 
 /** For a new language, login or picture: screens keep their data until the new answers come. */
 export async function refetchEverything(client: Client) {
-  const sendAnew = await forgetEverything(client);
-  sendAnew();
-  askActive(client);
+  const resend = await clearCache(client);
+  resend();
+  refetchActive(client);
 }

@@ -19,9 +19,9 @@ import { fillPath, type RestArguments } from './restPath';
 type Json = Record<string, unknown>;
 
 /**
- * What `@rest(…)` on a document's root field may say. The field's arguments fill the path (see `fillPath`), and its
- * argument `input` is the body. Below it stand the service's own names, with the app's names as aliases; a member
- * without a selection is taken whole, and one that the answer lacks is null.
+ * The arguments of `@rest(…)` on a document's root field. The field's own arguments fill the path (see `fillPath`), and its
+ * argument `input` is the body. The selected fields have the service's names, with the app's names as aliases. An object
+ * without a selection is returned whole, and a missing field is null.
  */
 type RestAnnotation = {
   endpoint?: 'base' | 'v3' | 'topbar' | 'chat' | 'map';
@@ -41,7 +41,7 @@ const addresses = (endpoints: EndpointsDomains) => ({
 
 const REPEATED_FORM_FIELDS = ['files', 'ads_ids'];
 
-export const formSimpleSerializer = (body: Json) => {
+const formSimpleSerializer = (body: Json) => {
   const form = new FormData();
   for (const [name, value] of Object.entries(body)) {
     if (value === undefined || value === null) continue;
@@ -61,7 +61,7 @@ const bodyOf = ({ method = 'GET', bodySerializer }: RestAnnotation, input: unkno
 const NO_CONTENT = 204;
 
 const parseAnswer = (response: Response, text: string, isQuestion: boolean): unknown => {
-  // a change may be done without a word
+  // a successful change may have an empty answer
   if (text === '' && (!isQuestion || !response.ok || response.status === NO_CONTENT)) return {};
   try {
     return JSON.parse(text);
@@ -80,7 +80,7 @@ const withTypename = (value: unknown, typename?: string): unknown => {
   return typename && typeof value === 'object' && value !== null ? { __typename: typename, ...value } : value;
 };
 
-// adverts need a type to have entries of their own in the cache
+// adverts need a type to get their own cache entries
 const withItemTypes = (type: string | undefined, value: unknown): unknown => {
   const { chunks, ads } = (value ?? {}) as { chunks?: Json[]; ads?: Json[] };
   if (type === 'Booster' && Array.isArray(chunks)) {
@@ -91,7 +91,7 @@ const withItemTypes = (type: string | undefined, value: unknown): unknown => {
   return value;
 };
 
-/** Picks what the document selects, under the app's names. */
+/** Returns the selected fields, under the app's names. */
 const select = (
   value: unknown,
   selectionSet: SelectionSetNode | undefined,
@@ -99,7 +99,7 @@ const select = (
 ): unknown => {
   if (Array.isArray(value)) return value.map((item) => select(item, selectionSet, fragments));
   if (!selectionSet) return value ?? null;
-  // older services write "" or false where an object is missing, which the cache couldn't read back
+  // older services answer "" or false for a missing object, which the cache couldn't read back
   if (typeof value !== 'object' || value === null) return null;
 
   const selected: Json = {};
@@ -132,7 +132,7 @@ const argumentsOf = (field: FieldNode, { query, variables }: Operation) => {
     {}) as RestArguments;
 };
 
-/** Serves the documents whose root field is annotated with `@rest`, and hands all others on. */
+/** Sends documents whose root field has `@rest` as REST requests, and forwards all others. */
 export const createRestLink = (endpoints: EndpointsDomains) => {
   const endpointAddresses = addresses(endpoints);
 
@@ -151,7 +151,7 @@ export const createRestLink = (endpoints: EndpointsDomains) => {
     const response = await appFetch(endpointAddresses[endpoint] + fillPath(path, args), {
       method,
       headers: {
-        // the map service learns nothing of the user's sign-in
+        // the map service must not get the user's token
         ...(endpoint === 'map' ? anonymous : headers),
         ...(contentType && { 'Content-Type': contentType }),
       },

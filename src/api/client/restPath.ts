@@ -18,7 +18,7 @@ const decoded = (text: string) => {
   }
 };
 
-// typed text or a link's content may stand in a ready-made "name=value&name=value": only its "&" and "=" count
+// a ready-made "name=value&name=value" may hold typed text or parts of a link: all but its "&" and "=" is encoded
 const readyMade = (text: string) =>
   text
     .split('&')

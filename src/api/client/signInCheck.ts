@@ -7,10 +7,10 @@ import { captureMessage } from '@/platform/errorReporter';
 import { openRoute } from '@/routes/openRoute';
 import { reportFailure } from './failureReports';
 
-// it outlives a client: the developer options replace it while the app runs
+// kept outside of the client, which the developer options replace while the app runs
 let logOut: Auth['logOut'] | undefined;
 
-/** The first sign-out function that an operation brings along stays in use. */
+/** Keeps the first sign-out function that an operation has in its context. */
 export const captureLogOut = (offered?: Auth['logOut']) => {
   logOut ??= offered;
 };
@@ -20,7 +20,7 @@ const hasExpired = async () => {
     return !(await getUserInfo());
   } catch (error) {
     reportFailure(SentryCustomEventsEnum.TOKEN_VALIDATION_ERROR, error);
-    // any other failure leaves open whether the sign-in still holds
+    // any other failure doesn't tell whether the sign-in is valid
     return (error as { statusCode?: number } | undefined)?.statusCode === 401;
   }
 };
@@ -47,7 +47,10 @@ const checkSignIn = async (onExpired?: () => void) => {
 
 let running: Promise<void> | undefined;
 
-/** Signs an expired user out, and settles when they have been told. Requests that fail together share one check. */
+/**
+ * Signs the user out if the sign-in has expired, and resolves when the sheet about it is open. Requests that fail at the same
+ * time share one check.
+ */
 export const verifyToken = (onExpired?: () => void) => {
   running ??= checkSignIn(onExpired)
     .catch((error) => reportFailure(SentryCustomEventsEnum.TOKEN_VALIDATION_ERROR, error))

@@ -19,7 +19,7 @@ export type AdProductInfo = {
     features: unknown;
     images: string[] | null;
     subcategory: string | null;
-    /** The product that is on now. */
+    /** The active product. */
     adProductSettings: {
       enabled: boolean | null;
       alias: string | null;

@@ -158,7 +158,7 @@ type AdResponse = {
   contentOverLimit: { contentOverLimit: boolean | null; reactivationUrl: string | null } | null;
 };
 
-/** The favourite state of a list item; an advert can have two such entries, a booster copy and a plain one. */
+/** The favourite state of a list item. An advert can have two cache entries: a promoted copy and a plain one. */
 export const AD_FAVORITE_FRAGMENT: TypedDocumentNode<{
   __typename?: string;
   id: string;

@@ -2,7 +2,7 @@ import { gql, type TypedDocumentNode } from '@apollo/client';
 
 export type AppVersionCheck = {
   downloadAppLink: { android: string | null; ios: string | null } | null;
-  /** The oldest builds that still work, and what to tell people who have an older one. */
+  /** The oldest builds that still work, and the text for users of an older one. */
   minSupportedVersion: {
     android: number | null;
     ios: number | string | null;

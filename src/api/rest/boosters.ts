@@ -1,7 +1,7 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
 import { AD_FAVORITE_FRAGMENT } from './ads';
 
-/** What the booster feed and the autocomplete tell about a promoted advert alike. */
+/** The fields of a promoted advert that both the booster feed and the autocomplete return. */
 export type BoosterItem = {
   id: string;
   isFavorite: boolean | null;
@@ -160,7 +160,7 @@ export const GET_BOOSTERS_ADS: TypedDocumentNode<
   ${AD_FAVORITE_FRAGMENT}
 `;
 
-/** For cards: the answer is kept, so that the same token is registered once. */
+/** For cards: the answer is cached, so that each token is registered once. */
 export const BOOSTER_REGISTER_CLICK: TypedDocumentNode<
   { registerBoosterClick: { success: boolean | null } },
   { boosterToken: string }

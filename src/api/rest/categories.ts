@@ -4,7 +4,7 @@ type TreeNode = {
   id: string;
   title: string;
   type: string | null;
-  /** May go on with "?" and filter pairs. */
+  /** May end with "?" and pairs of filters. */
   url: string;
   ads_counter: number | null;
   adsCounter: number | null;

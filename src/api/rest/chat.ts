@@ -15,7 +15,7 @@ export type ChatBid = {
   ad_owner_id: string;
 };
 
-export type ChatFile = { url: string; thumbnail_url: string };
+type ChatFile = { url: string; thumbnail_url: string };
 export type ChatTopic = { id: string; title: string };
 type SuspectUrl = { suspect: boolean; url: string };
 type ChatContentType = 'text' | 'image' | 'call' | 'bid';
@@ -42,7 +42,7 @@ export type ChatMessage = MessageParts & {
   sendUserId: string | null;
   call: { callStatus: string | null; callDuration: number | null } | null;
   contactLogin: string | null;
-  /** Set by the send box on the copy of a message that is still on its way. */
+  /** Set on the local copy of a message that is being sent. */
   customLocalLoading: boolean | null;
 };
 
@@ -52,7 +52,7 @@ type AnsweredMessage = MessageParts & {
   call: { call_status: string; call_duration: number } | null;
 };
 
-/** What the answer to every sent message tells. */
+/** The fields of the answer to every sent message. */
 export const ANSWERED_MESSAGE_SELECTION = `
   channelId: channel_id
   isRead: is_read
@@ -118,12 +118,11 @@ export type BlockedUser = { avatar: string | null; login: string; userId: string
 
 export type UserMessageList = { contacts: ChatContact[] | null; endReached: boolean | null };
 
-// `endReached` and `customLocalLoading` exist on the phone only. They stand here without the client-only
-// marker on purpose: the library would drop marked fields before the REST link could fill them with null,
-// and the cache would then take every stored conversation for incomplete.
+// `endReached` and `customLocalLoading` exist on the phone only. Don't mark them with `@client`: the library would remove
+// them before the REST link fills them with null, and the cache would then treat each stored conversation as incomplete.
 
 export const GET_USER_MESSAGE_LIST: TypedDocumentNode<
-  /** Nothing when the service had no answer. */
+  /** Null when the service had no answer. */
   { userMessageList: UserMessageList | null },
   { token: string; skip?: number; limit?: number }
 > = gql`

@@ -5,7 +5,7 @@ export type SendMessageInput = {
   token: string;
   receiver_user_id: string;
   text?: string;
-  /** A picture's stored name; such a message has no text. */
+  /** A picture's name on the media host. Such a message has no text. */
   file?: string;
   lang: string;
   topic_id?: string;

@@ -54,7 +54,7 @@ const contact = (contactUserId: string, last: ChatMessage) => {
   };
 };
 
-/** What the services have answered so far: a full page of contacts is followed by more. */
+/** The answers in the cache. A full page of contacts is followed by more. */
 function filledCache({ isComplete = false } = {}) {
   const cache = new InMemoryCache({ typePolicies });
   const offer = message(3, { contentType: 'bid', bid });
@@ -84,7 +84,7 @@ function filledCache({ isComplete = false } = {}) {
   };
 }
 
-/** What a service out of order answers. */
+/** The answer of a broken service. */
 const silence = { userMessageList: null, userMessage: null } as never;
 
 const named = (login: string) => ({ contactLogin: login, contactUserId: login, avatar: null });
@@ -92,7 +92,7 @@ const named = (login: string) => ({ contactLogin: login, contactUserId: login, a
 test.each([
   ['a newer message', 'vlad', 5, false, 'vlad ion elena'],
   ['one as old as the known one', 'elena', 2, false, 'ion elena vlad'],
-  ['somebody new', 'ana', 5, false, 'ana ion elena vlad'],
+  ['a new contact', 'ana', 5, false, 'ana ion elena vlad'],
   ['an old talk from beyond the loaded contacts', 'ana', 0, false, 'ion elena vlad'],
   ['an old talk when all contacts are known', 'ana', 0, true, 'ana ion elena vlad'],
 ])('%s in the list of conversations', (_, login, id, isComplete, logins) => {

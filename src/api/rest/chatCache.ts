@@ -11,11 +11,11 @@ import {
   type StartBidMessage,
 } from './chat';
 
-// What the app itself writes into the stored conversations and contacts. Where nothing is stored, nothing changes.
+// The app's own changes of cached conversations and contacts. What isn't cached stays so.
 
 type Cache = ApolloCache<unknown>;
 
-// the stored entries are the same whoever asks
+// a required variable that isn't part of the cache keys
 const token = '';
 
 const changeContacts = (
@@ -29,7 +29,7 @@ const changeContacts = (
     return changed === list.contacts ? undefined : { userMessageList: { ...list, contacts: changed } };
   });
 
-/** An answer to a sent message as the conversation keeps it: the service words the two differently. */
+/** Converts the answer to a sent message into a message of the conversation, whose fields have other names. */
 const storedMessage = (answer: SentMessage | RebidMessage, contactUserId: string): ChatMessage => ({
   id: answer.id,
   channelId: answer.channelId,
@@ -51,7 +51,7 @@ const storedMessage = (answer: SentMessage | RebidMessage, contactUserId: string
   customLocalLoading: null,
 });
 
-// whoever has read far back holds thousands of messages: to read or write all of them stops the page
+// a conversation may have thousands of loaded messages: reading or writing all of their fields would block the app
 const GET_HELD_IDS: TypedDocumentNode<
   { userMessage: { messages: { id: number }[] | null } | null },
   { contactUserId: string }
@@ -68,7 +68,7 @@ const GET_HELD_IDS: TypedDocumentNode<
 export const addSentMessage = (cache: Cache, contactUserId: string, answer: SentMessage | RebidMessage) => {
   const sent = storedMessage(answer, contactUserId);
   const held = cache.readQuery({ query: GET_HELD_IDS, variables: { contactUserId } })?.userMessage?.messages;
-  // a reload may have brought the message before the answer to it came
+  // a refresh may have loaded the message before the answer to its request came
   if (held && !held.some(({ id }) => id === sent.id)) {
     const afterMsgId = held.findLast(({ id }) => id < sent.id)?.id;
     const variables = { token, contactUserId, afterMsgId };
@@ -89,7 +89,7 @@ export const answerOffer = (
   const answered = <Message extends { bid: ChatBid | null }>(message: Message): Message =>
     message.bid ? { ...message, bid: { ...message.bid, ...answer } } : message;
 
-  // stored messages carry the service's own names
+  // stored messages have the service's field names
   cache.modify<{ userMessage: { messages: (StoreObject & { bid: ChatBid | null })[] } }>({
     fields: {
       userMessage: (held) =>
@@ -116,8 +116,9 @@ export type ContactDetails = Pick<ChatContact, 'avatar' | 'contactLogin' | 'cont
 export type KnownMessage = ChatMessage | SentMessage | StartBidMessage;
 
 /**
- * Brings a contact to the top of the list with a newer message. One who isn't held yet comes in only where nobody is
- * missing before them: the next page, which counts the held rows, would leave somebody out.
+ * Moves a contact with a newer message to the top of the list. A contact who isn't loaded yet is added only if the message is
+ * newer than the last loaded contact's, or all are loaded. Otherwise the next page, which is requested by the number of
+ * loaded rows, would skip a contact.
  */
 export const moveContactToTop = (cache: Cache, message: KnownMessage, details: ContactDetails) =>
   changeContacts(cache, (contacts, isComplete) => {
@@ -140,7 +141,7 @@ export const moveContactToTop = (cache: Cache, message: KnownMessage, details: C
 export const removeContact = (cache: Cache, contactUserId: string) =>
   changeContacts(cache, (contacts) => contacts.filter((contact) => contact.contactUserId !== contactUserId));
 
-/** The list of blocked people can only lose somebody here: whom it gains, only the service describes. */
+/** Removes an unblocked contact from the list of blocked users. A blocked one is added only when the service is asked again. */
 export function setContactBlocked(cache: Cache, contactUserId: string, isBlocked: boolean) {
   changeContacts(cache, (contacts) =>
     contacts.map((contact) =>

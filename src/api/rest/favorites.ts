@@ -50,7 +50,7 @@ export const REMOVE_ADS_FROM_FAVORITES: TypedDocumentNode<
   }
 `;
 
-// The badge is written out: the items have no typename, and the cache drops fragments on untyped items.
+// The badge's fields are written out: these items have no `__typename`, and the cache ignores fragments on such items.
 export const GET_USER_FAVORITES: TypedDocumentNode<
   {
     userFavoritesResponse: {

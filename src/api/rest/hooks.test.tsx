@@ -27,7 +27,7 @@ let operations: Operation[];
 let failure: Error | undefined;
 let client: ApolloClient<object>;
 
-/** An answer that knows nothing. */
+/** An answer without any values. */
 const blank = ({ query }: Operation) => {
   const [root] = getMainDefinition(query).selectionSet.selections as [FieldNode];
   const members = (root.selectionSet?.selections ?? []) as FieldNode[];

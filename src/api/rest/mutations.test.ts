@@ -61,7 +61,7 @@ const refusal = (request: Promise<unknown>) =>
     (error: ApolloError) => (error.networkError as { result?: unknown }).result,
   );
 
-/** An advert of somebody else, with its owner. */
+/** An advert of another user, with its owner. */
 const advertOf = async (login: string) => {
   const owner = await sandbox.signIn(login);
   const { userOwnAdsResponse } = await run(GET_USER_OWN_ADS, {});
@@ -102,7 +102,7 @@ describe('chat', () => {
     expect(around.userMessage.messages!.map(({ id }) => id)).toContain(first!.id);
   });
 
-  test('people without a confirmed phone, and blocked ones, reach nobody', async () => {
+  test('users without a confirmed phone and blocked users cannot send messages', async () => {
     const ana = await sandbox.signIn('ana');
     const vlad = await sandbox.signIn('vlad');
     expect(await refusal(say(vlad, ana, 'Salut'))).toEqual({ reason: 'Without verified phone number' });

@@ -11,7 +11,7 @@ export type UserNotification = {
   url: string | null;
 };
 
-// This application's id at the notification service; the account client's own settings hold another one.
+// This app's id at the notification service. The account service's settings have another one.
 const APP_ID = '70c4e9b2a1f84d36b5e02c9a8d4f1b63';
 
 export const GET_USER_NOTIFICATIONS: TypedDocumentNode<
@@ -19,7 +19,7 @@ export const GET_USER_NOTIFICATIONS: TypedDocumentNode<
     notificationsResponse: {
       notifications: UserNotification[] | null;
       unreadCounter: number | null;
-      /** Known on the phone only: without the client-only marker the REST link fills it with null. */
+      /** Exists on the phone only. Without `@client` the REST link fills it with null. */
       endReached: boolean | null;
     };
   },

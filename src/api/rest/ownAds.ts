@@ -43,7 +43,7 @@ type UserOwnAd = MyAd & {
   marketplace: unknown;
 };
 
-export const MY_AD_FRAGMENT: TypedDocumentNode<MyAd> = gql`
+const MY_AD_FRAGMENT: TypedDocumentNode<MyAd> = gql`
   fragment AdDetails on MyAd {
     id: _id
     image

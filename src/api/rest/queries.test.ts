@@ -58,7 +58,7 @@ const number = expect.any(Number);
 const centroid = { lat: number, lon: number };
 const token = () => ({ token: ana.token });
 
-/** Document, variables, and what the answer holds among other things. */
+/** Document, variables, and a part of the answer. */
 const rest: [DocumentNode, () => object, object][] = [
   [
     GET_USER_MESSAGE_LIST,
@@ -337,7 +337,7 @@ const nameOf = ([document]: [DocumentNode, ...unknown[]]) => {
 const named = <Row extends [DocumentNode, ...unknown[]]>(rows: Row[]) =>
   rows.map((row) => [nameOf(row), ...row] as [string | undefined, ...Row]);
 
-/** What a screen reads later, without asking the service. */
+/** Values that screens read from the cache. */
 const stored = (query: DocumentNode, variables: object) => sandbox.client.readQuery({ query, variables });
 
 test.each(named(rest))('%s', async (_, document, variables, expected) => {

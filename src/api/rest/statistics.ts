@@ -20,7 +20,7 @@ type SpendingStats = {
   toDate: string;
 };
 
-/** `host` is a variable here: only so does the request carry the headers of that backend. */
+/** `host` is a variable here, not in the context: only then has the request that backend's headers. */
 type OnMarketplace = { host: HostsName.marketplace };
 
 export const GET_USER_STATISTIC: TypedDocumentNode<

@@ -160,7 +160,7 @@ export const GET_USER_SUBSCRIPTIONS: TypedDocumentNode<
   }
 `;
 
-// It bears the list's operation name, so that a refetch by that name reaches both.
+// It has the list's operation name, so that a refetch by that name runs both.
 export const GET_USER_SUBSCRIPTION: TypedDocumentNode<
   {
     userSubscription: {

@@ -31,7 +31,7 @@ type Options = {
 const writeFavorite = (client: ApolloClient<object>, id: string, lang: Languages, isFavorite: boolean) => {
   if (isFavorite) markFavorite(id);
   else unmarkFavorites([id]);
-  // the booster copy and the plain copy; whoever toggles shows the change itself
+  // the promoted copy and the plain one; the pressed heart updates itself
   for (const isBooster of [true, false]) {
     client.writeFragment({
       id: adListItemId(id, isBooster),
@@ -46,7 +46,7 @@ const writeFavorite = (client: ApolloClient<object>, id: string, lang: Languages
   );
 };
 
-/** The favourite toggle over REST: marks the advert at once, and takes the mark back when the server refuses. */
+/** Toggles a favourite of the older services: the heart changes at once, and changes back if the request fails. */
 export function useFavoritesChanger() {
   const client = useApolloClient();
 

@@ -28,14 +28,14 @@ type Options = {
   onError?: (error: ApolloError) => void;
   // biome-ignore lint/suspicious/noExplicitAny: it serves all three mutations
   update?: MutationUpdaterFunction<any, any, any, any>;
-  /** What it returns is waited for. */
+  /** A returned promise is awaited. */
   // biome-ignore lint/suspicious/noExplicitAny: it serves all three mutations
   onCompleted?: (data: any) => unknown;
 };
 
 type SubscriptionId = string | null | undefined;
 
-/** Subscriptions over REST, as the company page uses them; `location` goes to the sheet that tells of the limit. */
+/** Subscriptions of the older services, for the company's page. `location` is passed to the sheet about the limit. */
 export function useSubscriptions({ location }: { location: string }) {
   const client = useApolloClient();
 
@@ -66,7 +66,7 @@ export function useSubscriptions({ location }: { location: string }) {
     };
 
     let isWaiting = false;
-    /** A second press would begin a second subscription, or end one that is gone. */
+    /** Ignores further presses until the answer: they would create a second subscription, or delete a deleted one. */
     const once = async (...request: Parameters<typeof send>) => {
       if (isWaiting) return;
       isWaiting = true;
@@ -76,7 +76,7 @@ export function useSubscriptions({ location }: { location: string }) {
     };
 
     return {
-      /** Ends the subscription that has an id, else begins one. */
+      /** Deletes the subscription with this id, or creates one if there is none. */
       handleSubscription: (
         subscription_id: SubscriptionId,
         input: SubscriptionInput,

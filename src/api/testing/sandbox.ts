@@ -13,8 +13,8 @@ const post = async (url: string, body: unknown) => {
   return response.json();
 };
 
-// The sandbox is no part of the app's program, so its path stays out of the compiler's sight. All is loaded with this
-// file: on a fresh clone that takes longer than a test or its preparation may.
+// The sandbox isn't part of the app's TypeScript project, so it is required by a path that the compiler can't follow. It is
+// loaded with this file: on a fresh clone that takes longer than the time limit of a test or a hook.
 const load = (file: string) => require(path.resolve('sandbox', file));
 const { startServer } = load('server/server.ts');
 const { createStore } = load('store/store.ts');
@@ -22,8 +22,8 @@ const { createStore } = load('store/store.ts');
 export type Person = { id: string; login: string; token: string };
 
 /**
- * A sandbox of its own, with the app's client in front of it. The test mocks `@/platform/account/auth` and runs in
- * the node environment.
+ * Starts a new sandbox, with the app's client connected to it. The test has to mock `@/platform/account/auth` and to run
+ * in the node environment.
  */
 export async function startSandbox() {
   const server: Server = await startServer(createStore(), 0);
@@ -32,7 +32,7 @@ export async function startSandbox() {
   globalThis.fetch = (address, init) => fetch(String(address).replace(settings.SANDBOX_URL, url), init);
   const client = createApolloClient();
 
-  /** Queries ask the service each time. */
+  /** Queries never read the cache. */
   const run = async <Data, Variables extends object>(
     document: TypedDocumentNode<Data, Variables> | DocumentNode,
     variables?: Variables,
@@ -52,11 +52,11 @@ export async function startSandbox() {
       const { token, user } = await post(`${url}/account/api/sign-in`, { login, password: 'parola123' });
       const person = { id: user.id, login, token };
       jest.mocked(getInMemoryUser).mockResolvedValue(person as never);
-      // as the app does: lists of somebody else stay behind
+      // as the app does: the former user's lists must not be read
       await client.clearStore();
       return person;
     },
-    /** The next request to that path is answered with this instead. */
+    /** Answers the next request to that path with this body instead. */
     answerOnce: (requestPath: string, body: unknown, status = 200) =>
       post(`${url}/_control/faults`, { path: requestPath, times: 1, status, body }),
     stop: () => {

@@ -23,14 +23,14 @@ const SHOWN = 'ROOT_QUERY';
 let copies = 0;
 
 /** The name of the query's root field. */
-export function questionOf({ query }: ObservableQuery) {
-  const question = (getMainDefinition(query).selectionSet.selections[0] as FieldNode).name.value;
-  const policy = typePolicies.Query?.fields?.[question];
+export function rootFieldOf({ query }: ObservableQuery) {
+  const field = (getMainDefinition(query).selectionSet.selections[0] as FieldNode).name.value;
+  const policy = typePolicies.Query?.fields?.[field];
   if (typeof policy !== 'object' || !policy.merge)
     throw new Error(
-      `"${question}" grows page by page: src/api/client/cachePolicies.ts has to say how they join`,
+      `"${field}" grows page by page: src/api/client/cachePolicies.ts has to say how they join`,
     );
-  return question;
+  return field;
 }
 
 export const countRows = <Row>(rows: Rows<Row>, sizeOf: (row: Row) => number = () => 1) =>
@@ -108,7 +108,7 @@ export function emptyCopy<Data, Row>(
 ) {
   copies += 1;
   const entry = `ListCopy${copies}`;
-  const question = questionOf(observable);
+  const field = rootFieldOf(observable);
 
   return {
     ...cachedList(client, observable, options, entry),
@@ -116,7 +116,7 @@ export function emptyCopy<Data, Row>(
       client.cache.modify({
         id: entry,
         fields: (copy, { fieldName, storeFieldName }) => {
-          if (fieldName === question) client.cache.modify({ fields: { [storeFieldName]: () => copy } });
+          if (fieldName === field) client.cache.modify({ fields: { [storeFieldName]: () => copy } });
           return copy;
         },
       });

@@ -4,7 +4,7 @@ import { currentMoment, hasChangedSince } from '@/api/client/changes';
 import { useAuth } from '@/platform/account/auth';
 import { useEffectEvent } from '@/platform/useEffectEvent';
 import { useRefetchOnScreenFocus } from '../useRefetchOnScreenFocus';
-import { countRows, questionOf, type Rows, rowsIn } from './cachedList';
+import { countRows, type Rows, rootFieldOf, rowsIn } from './cachedList';
 import { type LoadOptions, loadPages, type RowsBehind } from './loadPages';
 import { type PageVariables, pageSizeOf } from './pageVariables';
 import { useListRequests } from './useListRequests';
@@ -43,8 +43,8 @@ export function useCachedPages<Data, Row>(
   options: Options<Data, Row>,
 ) {
   const { idOf, sizeOf = () => 1, hasNext, trustsCache = false, skip = false } = options;
-  const question = questionOf(observable);
-  const { isOutdated = (moment) => hasChangedSince(question, moment) } = options;
+  const field = rootFieldOf(observable);
+  const { isOutdated = (moment) => hasChangedSince(field, moment) } = options;
   const client = useApolloClient();
   const personId = useAuth().currentUser?.id;
   const variables: PageVariables = observable.variables ?? {};
