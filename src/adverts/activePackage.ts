@@ -15,10 +15,10 @@ type OwnPackage = {
 export const isPackageActive = (own?: OwnPackage | null) =>
   own?.state === Ad_ProductState.AdProductStateActive;
 
-/** In milliseconds since 1970; 0 for one that isn't active. */
-export const endOf = (own?: OwnPackage | null) =>
+/** Milliseconds since 1970; 0 without an active package. */
+export const packageEndTime = (own?: OwnPackage | null) =>
   own && isPackageActive(own) ? addDays(Number(own.startedAt) * 1000, own.duration ?? 0).getTime() : 0;
 
-/** What an advert's history says of it, too. */
-export const packageNews = (event: 'buy' | 'cancel' | 'expire', alias?: PackageAlias | null) =>
+/** The text of a package's event, the same as in the advert's history. */
+export const packageEventText = (event: 'buy' | 'cancel' | 'expire', alias?: PackageAlias | null) =>
   `event_${event}_ad_package_${(alias && PackageTypeByAlias[alias]) || 'lite'}` as TextKey;

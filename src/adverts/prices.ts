@@ -8,12 +8,12 @@ import { i18n, numberFormat } from '@/i18n/i18n';
 import { textOf } from '@/i18n/textOf';
 import type { ListItem } from './cards/rest/listItem';
 
-// Each server words prices in its own way, and each screen has its own text for a price by agreement.
+// Each server has its own price format, and screens have different texts for a negotiable price.
 
-/** The price characteristic of an advert: a record, or -1 for a price to be agreed on. */
+/** The price characteristic of an advert: a record, or -1 for a negotiable price. */
 export type PriceFeature = { value?: unknown } | null;
 
-/** The price on a gateway advert's card; nothing when it is to be agreed on. */
+/** The price on a gateway advert's card; undefined if it is negotiable. */
 export function getAdPrice({ price }: { price?: PriceFeature }) {
   const { value: amount, unit, mode, measurement } = readPrice(price?.value);
   if (!amount || amount < 0) return undefined;
@@ -26,7 +26,7 @@ export function getAdPrice({ price }: { price?: PriceFeature }) {
 
 type Price = {
   price: number | string;
-  /** "eur", "usd" or "mdl"; anything else means a price by agreement. */
+  /** "eur", "usd" or "mdl"; anything else means that the price is negotiable. */
   currency: string;
   t: (key: 'lei' | 'negotiable') => string;
 };
@@ -74,7 +74,7 @@ export function usePriceFormat(): [format: PriceFormat] {
 
 type SecondPrice = { start: string; end: string };
 
-/** First payment, mileage or price per area of a REST advert that isn't one's own; nothing when it has none. */
+/** First payment, mileage or price per area, shown on other sellers' REST adverts. */
 export function findSecondPrice(item: ListItem, t: TFunction, format: PriceFormat): SecondPrice | undefined {
   const { state, firstPayment, currency, perMeter } = item;
   if (state) return undefined;

@@ -1,6 +1,6 @@
 import { useApolloClient } from '@apollo/client';
 import { useEffect, useRef } from 'react';
-import { loadFavorites } from '@/adverts/hearts/loadFavorites';
+import { loadFavorites } from '@/adverts/favorites/loadFavorites';
 import { useAuth } from '@/platform/account/auth';
 import { useIsConnected } from '@/platform/reachability';
 import { storeFavorites } from '@/state/favorites';

@@ -1,5 +1,5 @@
 import { type ApolloCache, type ApolloError, useApolloClient } from '@apollo/client';
-import { namesOf } from '@/adverts/titleOf';
+import { advertTitles } from '@/adverts/advertTitles';
 import { emptyAnswerError, failureText } from '@/api/failures';
 import { Ad_State, Ads_CabinetTab } from '@/config/schemaTypes';
 import { api } from '@/graphql/api';
@@ -131,7 +131,7 @@ export function useAdvertStates() {
       if (!answer && doneIds.length) announceOwnAdverts({ ids: doneIds, state });
       if (doneIds.length && isChanged) announceDone(doneText);
       if (!unchanged.length) return;
-      const message = `${namesOf(cache, unchanged)}\n\n${failureText(error as ApolloError)}`;
+      const message = `${advertTitles(cache, unchanged)}\n\n${failureText(error as ApolloError)}`;
       showAlert(i18n.t(failure), message, [{ text: 'OK' }]);
     };
 

@@ -17,7 +17,7 @@ const settings = {
   ],
 } as const;
 
-/** The framed place for a banner of the outside advertising network; nothing without the id of a zone. */
+/** A framed banner of the external advertising network. Draws nothing without a zone id. */
 export const CustomAdmixerBanner = memo(function CustomAdmixerBanner({ admixerId }: { admixerId: string }) {
   const { t } = useTranslation();
   const { isSmall } = useDimensionScreen();
@@ -37,7 +37,7 @@ export const CustomAdmixerBanner = memo(function CustomAdmixerBanner({ admixerId
           key={attempt}
           config={{ ...settings, zoneId: admixerId }}
           title={t('advertise_ad')}
-          // the empty slot stays, so that nothing below it moves
+          // keep the empty slot, so that the content below doesn't move
           onFailure={() => setHasFailed(true)}
         />
       </Slot>
@@ -45,7 +45,7 @@ export const CustomAdmixerBanner = memo(function CustomAdmixerBanner({ admixerId
   );
 });
 
-// the narrowest phones have no room for it between the margins of its screen
+// on the narrowest phones the banner reaches into the screen's margins
 const Frame = styled.View<{ $isSmall: boolean }>`
   align-items: center;
   margin: 16px ${({ $isSmall }) => ($isSmall ? -12 : 0)}px 30px;
@@ -54,7 +54,7 @@ const Frame = styled.View<{ $isSmall: boolean }>`
   border-radius: 12px;
 `;
 
-// lies on the border, and interrupts it
+// interrupts the frame's border
 const Caption = styled(Subtitle3)`
   position: absolute;
   top: -11px;

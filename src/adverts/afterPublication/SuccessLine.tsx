@@ -28,15 +28,15 @@ const lines = {
   [REPUBLISH_AUTOREBUBLICATOR]: 'auto_republication_success',
 } as const;
 
-/** The key of what to say of a success, by where it came from. */
-export const getAdvertiseServicesKeyword = (from: TrackingAdSuccessFrom | null) =>
+/** The text key of the success message, by the action that has succeeded. */
+const getAdvertiseServicesKeyword = (from: TrackingAdSuccessFrom | null) =>
   from && from in lines ? lines[from as keyof typeof lines] : undefined;
 
-/** What has just worked, above what is offered next. */
+/** Tells what has just succeeded, above the next offer. */
 export function SuccessLine() {
   const { t } = useTranslation();
   const { colors } = useTheme();
-  // the next success belongs to the next screen
+  // read once: a later success belongs to another screen
   const [from] = useState(setTrackingAdSuccess);
   const keyword = getAdvertiseServicesKeyword(from);
 

@@ -10,23 +10,23 @@ import { navigationRef } from '@/routes/navigationRef';
 import { openRoute } from '@/routes/openRoute';
 import { selectAdverts } from '@/state/paidServices';
 
-/** The stops behind the success: 0 is the first, 1 follows the offer of republication, 2 that of the booster. */
+/** What was offered already: 0 is nothing, 1 republication, 2 the booster. */
 type Step = 0 | 1 | 2;
 
 const isAvailable = (products: OfferedProducts | undefined, type: ProductType) =>
   products?.findLast((product) => product?.type === type)?.available;
 
-type NextStop =
+type OfferScreen =
   | ScreenNamesEnum.AUTO_REPUBLICATION_PREVIEW
   | ScreenNamesEnum.BOOSTER_PREVIEW
   | ScreenNamesEnum.PREVIEW_FINAL;
 
-/** Where a finished advert leads: to the next service that it lacks, else to the end. */
-export function nextStop(
+/** The offer of the next service that the advert doesn't have, or the final screen. */
+export function nextOfferScreen(
   [advert, ...others]: FinishedAdvert[],
   step: Step,
   products?: OfferedProducts,
-): NextStop {
+): OfferScreen {
   if (!advert || others.length > 0 || isPackageActive(advert.package)) return ScreenNamesEnum.PREVIEW_FINAL;
 
   const canRepublish = isAvailable(products, ProductType.ProductAutorepublish);
@@ -41,7 +41,7 @@ export function nextStop(
     : ScreenNamesEnum.PREVIEW_FINAL;
 }
 
-/** Takes the offers away, so that nobody comes back to them from the end. */
+/** Closes the offers, so that the user can't go back to them from the final screen. */
 function removePreviewServicesFromStackNavigator() {
   const { routes = [], key } = navigationRef.getRootState() ?? {};
   const tabs = routes.findLastIndex(({ name }) => name === ScreenNamesEnum.MAIN_TABS);
@@ -50,23 +50,23 @@ function removePreviewServicesFromStackNavigator() {
 }
 
 /**
- * Leads on from a success to the paid services that an advert doesn't have yet, one after the other. At the end all goes
- * that lies above the tabs: call it only from a screen that is in front.
+ * Offers the paid services that an advert doesn't have yet, one screen after another. The last step closes all
+ * screens above the tabs, so call it only from the focused screen.
  */
 export const useNavigateAdvertiseNotEnabledServices = (step: Step = 0) =>
   useCallback(
     (items: FinishedAdvert[], products?: OfferedProducts) => {
-      const stop = nextStop(items, step, products);
+      const screen = nextOfferScreen(items, step, products);
       const adId = items[0]?.id ?? '';
-      if (stop === ScreenNamesEnum.AUTO_REPUBLICATION_PREVIEW) {
-        openRoute(stop, { items });
+      if (screen === ScreenNamesEnum.AUTO_REPUBLICATION_PREVIEW) {
+        openRoute(screen, { items });
         return;
       }
-      const isEnd = stop === ScreenNamesEnum.PREVIEW_FINAL;
+      const isEnd = screen === ScreenNamesEnum.PREVIEW_FINAL;
       if (isEnd) removePreviewServicesFromStackNavigator();
-      // another advert's menu may have been opened meanwhile, and the offer would be for that one
+      // the user may have opened another advert's menu, which selects that advert
       selectAdverts(isEnd || !adId ? [] : [adId]);
-      openRoute(stop, { adId });
+      openRoute(screen, { adId });
     },
     [step],
   );

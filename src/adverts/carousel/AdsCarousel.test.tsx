@@ -21,7 +21,7 @@ const carousel = (sendImpressionAction?: (position: number) => void, items = ads
 it('reports each position once, through the handler of the latest render', () => {
   const list = jest.spyOn(FlatList.prototype, 'render');
   const { rerender } = render(carousel());
-  // a list refuses another callback later on, so the first one has to do
+  // FlatList accepts no other callback after its first render
   const { onViewableItemsChanged } = (list.mock.contexts[0] as { props: ListProps }).props;
   const change = (isViewable: boolean, ...positions: number[]) =>
     onViewableItemsChanged({ changed: positions.map((index) => ({ index, isViewable })) });
@@ -39,7 +39,7 @@ it('reports each position once, through the handler of the latest render', () =>
   expect(early).toHaveBeenCalledTimes(2);
   expect(late.mock.calls).toEqual([[2]]);
 
-  // other adverts take the places
+  // other adverts are loaded
   rerender(carousel(late, ads, true));
   rerender(carousel(late, ads));
   change(true, 2);

@@ -16,7 +16,7 @@ type AdsCarouselProps = {
   customNavType?: 'navigate' | 'push';
   analyticsLocation?: AnalyticsLocationsEnum;
   sendImpressionAction?: (position: number) => void;
-  /** Adverts are drawn by the card family, which stands above the kit. */
+  /** Draws one advert. */
   AdCard: CarouselCard;
 };
 

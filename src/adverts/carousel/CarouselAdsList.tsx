@@ -9,7 +9,7 @@ import { advertOf, type CarouselCard, type CarouselItem, checkAdType } from './c
 
 const CARD_WIDTH = carouselCardWidth(Dimensions.get('screen').width);
 
-/** What every page with a strip leaves free at its sides. */
+/** The side margins of every page with a carousel. */
 const PAGE_SIDE = 16;
 const CARD_GAP = 8;
 
@@ -32,7 +32,7 @@ export function CarouselAdsList({
   analyticsLocation,
   AdCard,
 }: CarouselAdsListProps) {
-  // the list keeps its first callback for life, and that render may not have known the adverts yet
+  // FlatList keeps its first callback, which may have been created before the adverts were loaded
   const latestHandler = useRef(handleVisibleItems);
   latestHandler.current = handleVisibleItems;
 
@@ -52,7 +52,7 @@ export function CarouselAdsList({
           testID="carousel-flat-list"
           data={ads}
           showsHorizontalScrollIndicator={false}
-          // cards go on to the screen's edge
+          // the list is as wide as the screen
           style={{ marginHorizontal: -PAGE_SIDE }}
           contentContainerStyle={{ paddingLeft: PAGE_SIDE, paddingRight: PAGE_SIDE - CARD_GAP }}
           viewabilityConfig={WHOLLY_VISIBLE}

@@ -9,7 +9,7 @@ export type CarouselItem = { __typename?: string } & (AdvertSmallFragmentFragmen
 
 type CarouselAdType = 'booster' | 'recommended' | 'simple';
 
-/** What the strip hands to the card that its screen draws adverts with. */
+/** The props that the carousel passes to each card. */
 export type CarouselCardProps = {
   ad: AdvertSmallFragmentFragment;
   adType?: CarouselAdType;

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 
-/** Reports each position once, and again when others have been loaded into the carousel. */
+/** Reports each position once, and again after other adverts were loaded. */
 export function useCarousel(sendImpressionAction?: (position: number) => void, loading = false) {
   const reportedPositions = useRef(new Set<number>());
   useEffect(() => {

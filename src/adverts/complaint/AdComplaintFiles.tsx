@@ -33,7 +33,7 @@ const Star = styled(Body2)`
   color: ${({ theme }) => theme.colors.red};
 `;
 
-/** Takes the pictures that prove a complaint. */
+/** Uploads the pictures that prove a complaint. */
 export function AdComplaintFiles({ files, setFiles, requiredFiles, place, readTyped }: Props) {
   const { t } = useTranslation();
   const { colors } = useTheme();

@@ -26,10 +26,10 @@ export type ComplaintReason<Id> = {
 export type Complaint<Id> = { reasonId: Id; description: string; files: string[] };
 
 type Props<Id> = {
-  /** What it is about, and where its reasons come from. */
+  /** Identifies the subject of the complaint, for which its draft is kept. */
   name: string;
   reasons: ComplaintReason<Id>[];
-  /** Of the reasons. */
+  /** The reasons are being loaded. */
   loading: boolean;
   error?: Error;
   repeat: () => Promise<unknown>;
@@ -45,10 +45,10 @@ type Typed<Id> = { reason?: ComplaintReason<Id>; description: string; files: str
 
 const nothingTyped = { description: '', files: [] };
 
-/** How far below the screen's top the description ends while someone writes it. */
+/** Scrolls the description to this height, so that the keyboard doesn't cover it. */
 const ROOM_ABOVE_KEYBOARD = 500;
 
-/** Reason, description and proof of a complaint; what somebody has filled in stays until it is sent. */
+/** Reason, description and pictures of a complaint. The draft is kept until it is sent. */
 export function ComplaintForm<Id extends string | number>(props: Props<Id>) {
   const {
     name,
@@ -67,7 +67,7 @@ export function ComplaintForm<Id extends string | number>(props: Props<Id>) {
   const place = `complaint ${name}`;
   const [typed, setTyped] = useTypedState<Typed<Id>>(place, nothingTyped);
   const { reason, description, files } = typed;
-  const change = (part: Partial<Typed<Id>>) => setTyped((held) => ({ ...held, ...part }));
+  const change = (part: Partial<Typed<Id>>) => setTyped((previous) => ({ ...previous, ...part }));
   const scroll = useRef<ScrollView>(null);
   const field = useRef<LayoutRectangle>(undefined);
   const isKeyboardVisible = useIsKeyboardVisible();

@@ -49,7 +49,7 @@ const RemoveButton = styled(Pressable)`
   background-color: ${({ theme }) => theme.colors.red};
 `;
 
-/** The pictures of a complaint, each with a button that takes it away. */
+/** The pictures of a complaint, each with a button to remove it. */
 export function ImagePreview({ files, setFiles }: Props) {
   const { t } = useTranslation();
   if (!files.length) return null;

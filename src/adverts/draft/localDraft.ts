@@ -8,16 +8,16 @@ import {
 import type { AdFormValues } from '@/config/adFormTypes';
 import { currentUserId, userStorage } from '@/platform/account/userScope';
 
-const keptDraft = userStorage(AD_FORM_VARIABLES);
-const keptAnalytics = userStorage(ANALYTICS_FORM_VARIABLES);
+const draftStorage = userStorage(AD_FORM_VARIABLES);
+const analyticsStorage = userStorage(ANALYTICS_FORM_VARIABLES);
 
-/** The advert in the making as it was left on this phone, with the form's values. */
+/** The unfinished advert that is stored on this phone, with the form's values. */
 export type AdFormDraft = Omit<AdFormVars, 'features'> & { features: AdFormValues };
 
 const kindOf = (value: unknown) => (Array.isArray(value) ? 'list' : typeof value);
 
-/** Whether a stored value can stand in the place of another: its members too, as far as it has them. */
-const fits = (value: unknown, model: unknown): boolean => {
+/** Whether a stored value has the type of `model`. Members may be missing, but none may have another type. */
+const hasTypeOf = (value: unknown, model: unknown): boolean => {
   if (value === undefined || model === null) return true;
   // ids come as numbers too
   if (typeof model === 'string') return ['string', 'number'].includes(typeof value);
@@ -25,50 +25,50 @@ const fits = (value: unknown, model: unknown): boolean => {
   return (
     kindOf(model) !== 'object' ||
     Object.entries(model as object).every(([key, member]) =>
-      fits((value as Record<string, unknown>)[key], member),
+      hasTypeOf((value as Record<string, unknown>)[key], member),
     )
   );
 };
 
-/** The person's draft as it was left. One that was damaged counts as none: it would fail wherever it is shown. */
-export async function readDraft(person = currentUserId()): Promise<AdFormDraft | undefined> {
-  const draft = (await keptDraft.read(person)) as AdFormDraft | null;
+/** The user's draft; undefined if it is damaged, since screens would fail to draw it. */
+export async function readDraft(userId = currentUserId()): Promise<AdFormDraft | undefined> {
+  const draft = (await draftStorage.read(userId)) as AdFormDraft | null;
   // earlier versions of the app kept a list of features
   const model = { ...initialCreationVars, features: null };
   const hasPlace = draft?.category?.id && draft.subcategory?.id;
-  return hasPlace && fits(draft, model) ? draft : undefined;
+  return hasPlace && hasTypeOf(draft, model) ? draft : undefined;
 }
 
-/** The draft for the form of a new advert. What was typed in another subcategory has no place there. */
-export async function readDraftOf({ subcategory }: AdFormVars): Promise<AdFormDraft | undefined> {
+/** The draft, if it belongs to the subcategory of the new advert. */
+export async function readMatchingDraft({ subcategory }: AdFormVars): Promise<AdFormDraft | undefined> {
   const draft = await readDraft();
-  const isForIt = String(draft?.subcategory?.id) === String(subcategory.id);
-  return isForIt && kindOf(draft?.features) === 'object' ? draft : undefined;
+  const isSameSubcategory = String(draft?.subcategory?.id) === String(subcategory.id);
+  return isSameSubcategory && kindOf(draft?.features) === 'object' ? draft : undefined;
 }
 
-/** A form that a log-out closes stores for the person who has filled it in. */
-export async function storeDraft(variables: AdFormVars, features: AdFormValues, person: string) {
+/** Takes the user's id, since a sign-out may have closed the form. */
+export async function storeDraft(variables: AdFormVars, features: AdFormValues, userId: string) {
   const draft: AdFormDraft = { ...variables, features };
   const analytics = analyticsPersistData();
-  await keptDraft.write(draft, person);
-  await keptAnalytics.write(analytics, person);
+  await draftStorage.write(draft, userId);
+  await analyticsStorage.write(analytics, userId);
 }
 
-export const readDraftAnalytics = () => keptAnalytics.read();
+export const readDraftAnalytics = () => analyticsStorage.read();
 
-export const removeDraftValues = () => keptDraft.remove().catch(() => {});
+export const removeDraftValues = () => draftStorage.remove().catch(() => {});
 
-export const removeDraft = (person = currentUserId()) =>
-  Promise.all([keptDraft, keptAnalytics].map((kept) => kept.remove(person).catch(() => {})));
+export const removeDraft = (userId = currentUserId()) =>
+  Promise.all([draftStorage, analyticsStorage].map((storage) => storage.remove(userId).catch(() => {})));
 
 /**
- * For an advert that the server has. The draft may be another one: of a new advert while an older one was edited, or of
- * what was begun after the form had been left on the way.
+ * Removes the draft of an advert that the server has saved. The stored draft may be of another advert: a new one, if
+ * an existing advert was edited, or one begun after the seller had left the form during the save.
  */
-export async function removeDraftOf({ edit, unheard }: AdFormVars, isInForm: boolean, person: string) {
+export async function removeDraftOf({ edit, unheard }: AdFormVars, isInForm: boolean, userId: string) {
   if (edit.editAdId) return;
-  const draft = isInForm ? undefined : await readDraft(person);
-  const isOther =
+  const draft = isInForm ? undefined : await readDraft(userId);
+  const isOtherAdvert =
     draft && !draft.unheard?.some(({ sentAt }) => unheard.some((sent) => sent.sentAt === sentAt));
-  if (!isOther) await removeDraft(person);
+  if (!isOtherAdvert) await removeDraft(userId);
 }

@@ -4,7 +4,7 @@ import { phoneStorage } from '@/platform/storage';
 import { setAdFormVars } from '@/state/adForm';
 import { useLocalDraftAd } from './useLocalDraftAd';
 
-it('goes on with a draft of an earlier version as a new advert, whatever was edited before', async () => {
+it('continues a draft of an earlier version as a new advert, even if another advert was edited before', async () => {
   const place = { id: '659', title: 'Autoturisme', url: 'cars' };
   const draft = { category: place, subcategory: place };
   await phoneStorage.setItem(AD_FORM_VARIABLES, JSON.stringify(draft));

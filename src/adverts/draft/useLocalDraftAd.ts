@@ -9,19 +9,19 @@ import { openRoute } from '@/routes/openRoute';
 import { setAdFormVars } from '@/state/adForm';
 import { readDraft, readDraftAnalytics, removeDraft } from './localDraft';
 
-/** The advert that the person has left unfinished on this phone, and the offer to go on with it. */
+/** The user's unfinished advert, and the offer to continue it. */
 export function useLocalDraftAd() {
   const [localDraftModalVisible, setLocalDraftModalIsVisible] = useState(false);
   const categoryName = useRef('');
 
-  /** Loads the draft, if there is one, before anybody has chosen. */
+  /** Loads the draft, if there is one, before the user has chosen. */
   const isLocalDraftAd = async () => {
     const draft = await readDraft();
     if (!draft) {
       removeDraft();
       return false;
     }
-    // an edit that was left may stand there, and drafts of earlier versions of the app lack some members
+    // replace all members: an abandoned edit may have set some, and drafts of earlier app versions lack some
     setAdFormVars({ ...initialCreationVars, ...draft });
     setLocalDraftModalIsVisible(false);
     categoryName.current = draft.category.title;

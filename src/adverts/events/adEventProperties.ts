@@ -10,7 +10,7 @@ type AdEventProperties = {
 
 const unnamed: AdEventProperties = { title: '', icon: '' };
 
-/** What a list shows for an event of an advert or of the account, by the type that the gateway gives it. */
+/** The title and icon of an event of an advert or of the account. */
 export const adEventProperties: Record<Type, AdEventProperties> = {
   [Type.EventType_TavloCall]: unnamed,
   [Type.EventTypeAdAccept]: { title: 'ad_accept', icon: 'edit' },

@@ -23,7 +23,7 @@ const opened = () => jest.mocked(openRoute).mock.lastCall as unknown as [ScreenN
 
 const list = () => screen.getByTestId('gallery').firstElementChild as HTMLElement;
 
-/** The test browser lays nothing out. */
+/** jsdom has no layout. */
 const layOut = (scrollWidth: number) => {
   for (const [name, value] of Object.entries({ scrollWidth, offsetWidth: mockScreen.width }))
     Object.defineProperty(list(), name, { value });
@@ -40,7 +40,7 @@ beforeEach(() => {
   Object.assign(mockScreen, { width: 390, isLandscape: false });
 });
 
-it('opens pictures in full, keeps the locked ones, and leads to videos outside', async () => {
+it('opens pictures in full screen, except locked ones, and videos in the browser', async () => {
   render(
     <Slider
       testID="gallery"
@@ -68,7 +68,7 @@ it('opens pictures in full, keeps the locked ones, and leads to videos outside',
   expect(openExternal).toHaveBeenCalledWith('https://video.example/1');
 });
 
-it('stands where the gallery over it was left, also where the list has no way to bring it forward', async () => {
+it('shows the picture at which the full-screen gallery was closed, even if the list cannot scroll that far', async () => {
   Object.assign(mockScreen, { width: 844, isLandscape: true });
   const { rerender } = render(<Slider testID="gallery" images={files.slice(0, 3)} />);
   fireEvent.click(photo(1));
@@ -86,12 +86,12 @@ it('stands where the gallery over it was left, also where the list has no way to
   act(() => setSliderIndex?.(3));
   expect(moved).toHaveBeenCalledTimes(2);
 
-  // pictures were taken out
+  // the seller has removed a picture
   rerender(<Slider testID="gallery" images={files.slice(0, 2)} />);
   expect(screen.getByText('2/2')).toBeTruthy();
 });
 
-it('measures each picture once, for the gallery over it too', async () => {
+it('measures each picture once, also for the full-screen gallery', async () => {
   render(<Slider testID="gallery" images={files.slice(0, 2)} />);
   await act(async () => {});
   fireEvent.click(photo(1));

@@ -10,14 +10,16 @@ type Props = Partial<SliderContentProps> & { testID?: string };
 
 const none: never[] = [];
 
-/** An advert's pictures and then its videos, turned sideways; a press shows a picture over the whole screen. */
+/**
+ * An advert's pictures and then its videos, in a horizontal list. A press on a picture opens the full-screen gallery.
+ */
 export const Slider = ({ images = none, videos = none, ...props }: Props) => (
   <SliderContent images={images} videos={videos} {...props} />
 );
 
 const keyExtractor = (_: MediaItem, index: number) => String(index);
 
-export function SliderContent({ testID, ...props }: SliderContentProps & { testID?: string }) {
+function SliderContent({ testID, ...props }: SliderContentProps & { testID?: string }) {
   const {
     mediaItems,
     sliderIndex,
@@ -37,7 +39,7 @@ export function SliderContent({ testID, ...props }: SliderContentProps & { testI
         horizontal
         data={mediaItems}
         keyExtractor={keyExtractor}
-        // a row is drawn anew only when this changes
+        // rows re-render only when this changes
         extraData={`${imgWidth} ${props.isImagesLimited}`}
         renderItem={({ item, index }) => (
           <Item
@@ -63,18 +65,18 @@ export function SliderContent({ testID, ...props }: SliderContentProps & { testI
         initialNumToRender={3}
         windowSize={10}
         showsHorizontalScrollIndicator={false}
-        // browsers know pages only, phones take the offsets
+        // `pagingEnabled` is for browsers, `snapToOffsets` for phones
         pagingEnabled
         snapToOffsets={mediaItems.map((_, index) => index * pitch)}
         disableIntervalMomentum
         decelerationRate="fast"
         onScroll={calcCounterIndex}
         scrollEventThrottle={300}
-        // phones send no last event for where the list comes to rest
+        // on phones the last `onScroll` may come before the list stops
         onScrollEndDrag={calcCounterIndex}
         onMomentumScrollEnd={calcCounterIndex}
         style={{ width }}
-        // fewer than there is room for stand in the middle
+        // centres the items if they don't fill the width
         contentContainerStyle={{ flexGrow: 1, justifyContent: 'center' }}
       />
       <Counter pointerEvents="none">
@@ -92,7 +94,7 @@ const Frame = styled.View`
   background-color: ${({ theme }) => theme.colors.pageBackground};
 `;
 
-// a browser's fling may not skip an item either
+// in browsers, too, a swipe moves by one item only
 const Item = styled.View`
   scroll-snap-align: start;
   scroll-snap-stop: always;

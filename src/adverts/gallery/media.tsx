@@ -16,12 +16,12 @@ type PhotoProps = {
   item: Of<'image'>;
   /** Counted from one. */
   position: number;
-  /** Blurred, and not to be opened. */
+  /** Blurred, and can't be opened. */
   isLocked: boolean;
   onPress: (position: number) => void;
 };
 
-/** The small picture of the lists, which is mostly there already, until the larger one has come. */
+/** Shows the small picture of the lists, which is usually cached, until the larger one is loaded. */
 export const MediaPhoto = memo(({ item, position, isLocked, onPress }: PhotoProps) => {
   const { t } = useTranslation();
   const picture = (
@@ -74,7 +74,7 @@ export function MediaVideo({ item }: { item: Of<'video'> }) {
   );
 }
 
-export function UnavailableImageInfo() {
+function UnavailableImageInfo() {
   const { t } = useTranslation();
   const { colors } = useTheme();
 
@@ -99,7 +99,7 @@ const PressableFill = styled(Pressable)`
   background-color: ${({ theme }) => theme.colors.systemFill1};
 `;
 
-// the white glyph has to be seen on white pictures too, and on none
+// the background keeps the white icon visible on light pictures
 const PlayIcon = styled(Icon)`
   overflow: hidden;
   line-height: 50px;
@@ -107,7 +107,7 @@ const PlayIcon = styled(Icon)`
   background-color: ${({ theme }) => theme.colors.modalOverlay};
 `;
 
-// white words have to be read on light pictures too
+// the background keeps the white text readable on light pictures
 const Notice = styled.View`
   flex: 1;
   align-items: center;

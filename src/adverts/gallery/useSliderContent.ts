@@ -19,12 +19,12 @@ export type SliderContentProps = {
 export const SPACE_BETWEEN_ITEMS = 20;
 
 const TABLET_WIDTH = 675;
-const GREATEST_SIZE = 450;
+const MAX_SIZE = 450;
 
-/** The side of a picture. Where there is room for more, several stand side by side, and the page goes on below them. */
+/** The side of a square picture. Wide screens show several side by side, and keep room for the page below. */
 export function pictureSize(width: number, isLandscape: boolean) {
-  if (isLandscape) return Math.min(width / 2 - 58, GREATEST_SIZE);
-  return width < TABLET_WIDTH ? width : GREATEST_SIZE;
+  if (isLandscape) return Math.min(width / 2 - 58, MAX_SIZE);
+  return width < TABLET_WIDTH ? width : MAX_SIZE;
 }
 
 export function useSliderContent({ images, videos, isImagesLimited }: SliderContentProps) {
@@ -41,14 +41,14 @@ export function useSliderContent({ images, videos, isImagesLimited }: SliderCont
   const flatListRef = useRef<FlatList<MediaItem>>(null);
   const imagesLoadingCache: ImagesLoadingCache = useRef({});
   const [reachedIndex, setSliderIndex] = useState(1);
-  // its owner may have taken pictures out meanwhile
+  // the seller may have removed pictures since
   const sliderIndex = Math.min(reachedIndex, Math.max(mediaItems.length, 1));
-  /** Where the list itself stands: what differs from it was set from outside. */
+  /** The list's own position. If `sliderIndex` differs, the full-screen gallery has changed it. */
   const listPlace = useRef({ position: 1, pitch });
 
   useLayoutEffect(() => {
-    const { position, pitch: formerPitch } = listPlace.current;
-    if (position === sliderIndex && formerPitch === pitch) return;
+    const { position, pitch: previousPitch } = listPlace.current;
+    if (position === sliderIndex && previousPitch === pitch) return;
     listPlace.current = { position: sliderIndex, pitch };
     flatListRef.current?.scrollToOffset({ offset: (sliderIndex - 1) * pitch, animated: false });
   }, [sliderIndex, pitch]);
@@ -61,7 +61,7 @@ export function useSliderContent({ images, videos, isImagesLimited }: SliderCont
 
   const calcCounterIndex = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
-    // lying on its side a phone shows the last items together, and none but the first of them can come to the front
+    // in landscape the last items are visible together, and the list can't scroll to any but the first of them
     const end = contentSize.width - layoutMeasurement.width;
     const isHeldAtEnd = contentOffset.x >= end - 1 && (sliderIndex - 1) * pitch > end;
     const position = Math.abs(Math.round(contentOffset.x / pitch)) + 1;

@@ -39,7 +39,7 @@ beforeEach(() => {
   asked = [];
 });
 
-it('asks for one page at a time, and keeps its array while no row comes', async () => {
+it('loads one page at a time, and keeps the same array until a row is added', async () => {
   const { list, rows, more } = await open();
   expect(list().isLoading).toBe(true);
   await more();
@@ -99,7 +99,7 @@ it('keeps the rows when a page or a refresh fails, and can be asked again', asyn
   expect([rows(), list().nextFailure]).toEqual(['a b', undefined]);
 });
 
-it('may keep the former rows in sight, but never joins anything to them', async () => {
+it('can keep showing the previous rows, but never appends to them', async () => {
   const { list, rows, more, refresh, search } = await open('cars', true);
   await asked[0]!.answer('a');
   await more();
@@ -120,7 +120,7 @@ it('may keep the former rows in sight, but never joins anything to them', async 
   expect([rows(), list().isPreviousData, list().failure]).toEqual(['b', false, undefined]);
 });
 
-it('opens again with the rows that it had, until the first page comes', async () => {
+it('shows its previous rows when it is opened again, until the first page is loaded', async () => {
   const { list, rows, close, search } = await open();
   await asked[0]!.answer('a b');
   await close();
@@ -134,7 +134,7 @@ it('opens again with the rows that it had, until the first page comes', async ()
   expect(rows()).toBe('b c');
 });
 
-it('follows what people do to their own adverts, also while a page is on its way', async () => {
+it('applies changes of own adverts, also while a page is being loaded', async () => {
   const adverts = (...ids: string[]) => ids.map((id) => ({ id, state: Ad_State.AdStatePublic }));
   const pages = [adverts('1', '2'), adverts('3')];
   const { result } = renderHook(() =>
@@ -149,7 +149,7 @@ it('follows what people do to their own adverts, also while a page is on its way
   expect(result.current.rows).toEqual([{ id: '1', state: Ad_State.AdStateHidden }, ...adverts('3')]);
 });
 
-it('shows an advert as it was edited, in the words of its list', async () => {
+it('updates an edited advert, but only the fields that its list has', async () => {
   const state = Ad_State.AdStatePublic;
   const rows = [{ id: '1', title: 'Golf', price: 5000 }, { id: '2' }];
   const { result } = renderHook(() => useAdvertPages({ askPage: async () => ({ rows }) }));

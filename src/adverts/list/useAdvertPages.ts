@@ -2,35 +2,35 @@ import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useListRequests } from '@/hooks/pagedLists/useListRequests';
 import { onOwnAdvertsChange } from '@/state/ownAdverts';
-import { rowsAfter } from './rowsAfter';
+import { applyOwnAdvertsChange } from './applyOwnAdvertsChange';
 
 export type AdvertPage<Row> = {
-  /** What the list shows of it: adverts, and whatever stands between them. A page without rows ends the list. */
+  /** Adverts, and what the list shows between them. A page without rows ends the list. */
   rows: readonly Row[];
-  /** The server has nothing behind it. */
+  /** No page follows. */
   isLast?: boolean;
 };
 
 type AdvertPagesOptions<Page> = {
-  /** Asks for the page after the loaded ones; there are none when the list starts or is refreshed. */
+  /** Loads the page after the given ones, which are none when the list starts or is refreshed. */
   askPage: (loaded: readonly Page[]) => Promise<Page>;
-  /** What is listed, such as the input of a search. When it changes, the list starts anew. */
+  /** What is listed, such as the input of a search. When it changes, the list starts again. */
   subject?: string;
-  /** The former subject's rows stay in sight, as `isPreviousData`, until the new one's are there. */
+  /** Shows the previous subject's rows, with `isPreviousData`, until the new ones are loaded. */
   keepPreviousData?: boolean;
-  /** Nothing is asked for now. Loaded rows stay until the first page comes again. */
+  /** Loads nothing now. Rows that were loaded before stay until the first page is loaded again. */
   skip?: boolean;
 };
 
 type Loaded<Page> = {
-  /** What the pages are of, which may be a former subject. */
+  /** May be the previous subject. */
   subject: string;
   pages: readonly Page[];
 };
 
 const NO_PAGES: readonly never[] = [];
 
-const noneOf = (subject: string): Loaded<never> => ({ subject, pages: NO_PAGES });
+const emptyList = (subject: string): Loaded<never> => ({ subject, pages: NO_PAGES });
 
 /**
  * The pages of a list of adverts, for `PagedList` to show:
@@ -43,10 +43,10 @@ const noneOf = (subject: string): Loaded<never> => ({ subject, pages: NO_PAGES }
  *       },
  *     });
  *
- * Whatever else a page carries, here the count, can be read from `list.pages`. Ask without the client's cache: it
- * would keep every former version of a growing list. The rows outlast a sign-in, so that the heart which led there is
- * still in sight; a list that belongs to a person names that person in its subject. Own adverts that are hidden or
- * deleted meanwhile change or leave their rows.
+ * Other fields of a page, here the count, can be read from `list.pages`. Don't use the client's cache: it would keep
+ * every version of a growing list. The rows stay after a sign-in, so that the heart that asked for it is still visible;
+ * a list that belongs to a user needs the user's id in its subject. Own adverts that are edited, hidden or deleted are
+ * updated or removed.
  */
 export function useAdvertPages<Page extends AdvertPage<unknown>>({
   askPage,
@@ -56,10 +56,10 @@ export function useAdvertPages<Page extends AdvertPage<unknown>>({
 }: AdvertPagesOptions<Page>) {
   const { i18n } = useTranslation();
   const listed = `${i18n.language} ${subject}`;
-  const [shown, setShown] = useState<Loaded<Page>>(() => noneOf(listed));
+  const [shown, setShown] = useState<Loaded<Page>>(() => emptyList(listed));
   const latest = useRef(shown);
 
-  const keep = useCallback((next: Loaded<Page>) => {
+  const setLoaded = useCallback((next: Loaded<Page>) => {
     latest.current = next;
     setShown(next);
   }, []);
@@ -67,14 +67,15 @@ export function useAdvertPages<Page extends AdvertPage<unknown>>({
   const { common, isStarting, dispatch } = useListRequests(
     skip ? undefined : listed,
     async (step, isCurrent) => {
-      // a list that was closed for a while opens with the rows that it had
-      if (step === 'start' && !keepPreviousData && latest.current.subject !== listed) keep(noneOf(listed));
+      // a list that was skipped for a while shows its previous rows first
+      if (step === 'start' && !keepPreviousData && latest.current.subject !== listed)
+        setLoaded(emptyList(listed));
       const pagesBefore = () => (step === 'next' ? latest.current.pages : NO_PAGES);
       const page = await askPage(pagesBefore());
       if (isCurrent()) {
-        const former = pagesBefore();
-        const pages = page.rows.length || !former.length ? [...former, page] : former;
-        keep({ subject: listed, pages });
+        const previous = pagesBefore();
+        const pages = page.rows.length || !previous.length ? [...previous, page] : previous;
+        setLoaded({ subject: listed, pages });
       }
       return page.isLast || !page.rows.length ? 'last' : 'more';
     },
@@ -85,32 +86,33 @@ export function useAdvertPages<Page extends AdvertPage<unknown>>({
       onOwnAdvertsChange((change) => {
         const { current } = latest;
         const pages = current.pages.map((page) => {
-          const rows = rowsAfter(change, page.rows);
+          const rows = applyOwnAdvertsChange(change, page.rows);
           return rows === page.rows ? page : { ...page, rows };
         });
-        if (pages.some((page, i) => page !== current.pages[i])) keep({ ...current, pages });
+        if (pages.some((page, i) => page !== current.pages[i])) setLoaded({ ...current, pages });
       }),
-    [keep],
+    [setLoaded],
   );
 
-  const { pages, ...of } = keepPreviousData || shown.subject === listed ? shown : noneOf(listed);
+  const { subject: loadedSubject, pages } =
+    keepPreviousData || shown.subject === listed ? shown : emptyList(listed);
   const rows = useMemo(() => pages.flatMap((page) => page.rows) as Page['rows'][number][], [pages]);
 
   return {
     ...common,
-    /** The same array for as long as no row comes, goes or changes. */
+    /** The same array until a row is added, changed or removed. */
     rows,
     pages,
-    /** Names what the rows are of. */
-    loadedSubject: of.subject,
-    /** The rows are of a former subject. */
-    isPreviousData: of.subject !== listed,
-    isLoading: isStarting && (of.subject !== listed || !pages.length),
+    /** The subject of the rows. */
+    loadedSubject,
+    /** The rows belong to the previous subject. */
+    isPreviousData: loadedSubject !== listed,
+    isLoading: isStarting && (loadedSubject !== listed || !pages.length),
     /** Why there are no rows. */
     error: rows.length ? undefined : common.failure,
     loadMore: () => {
-      const { subject: loadedSubject, pages: loadedPages } = latest.current;
-      if (loadedSubject === listed && loadedPages.length) dispatch({ type: 'end reached' });
+      const { current } = latest;
+      if (current.subject === listed && current.pages.length) dispatch({ type: 'end reached' });
     },
   };
 }

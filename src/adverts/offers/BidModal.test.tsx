@@ -8,7 +8,7 @@ const type = (text: string) => {
   return field().value;
 };
 
-test('an offer takes a number in the chosen currency, and starts again from nothing', () => {
+test('an offer takes a number in the chosen currency, and clears the field when sent', () => {
   const onSubmitPrice = jest.fn();
   render(
     <BidModal
@@ -38,7 +38,7 @@ test('an offer takes a number in the chosen currency, and starts again from noth
   expect(screen.getByRole('radio', { name: '€', checked: true })).toBeTruthy();
 });
 
-test('an amount that did not arrive comes back, unless another was typed meanwhile', async () => {
+test('an amount that could not be sent returns to the field, unless another was typed meanwhile', async () => {
   let answer: (isSent: boolean) => void = () => {};
   const onSubmitPrice = () => new Promise<boolean>((resolve) => (answer = resolve));
   render(<BidModal name="7" modalVisibility setModalVisibility={() => {}} onSubmitPrice={onSubmitPrice} />);

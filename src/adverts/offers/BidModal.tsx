@@ -8,7 +8,9 @@ import { type Offer, UNITS, useBidModalContent } from './useBidModalContent';
 
 type Props = Offer & { modalVisibility: boolean; setModalVisibility: (isVisible: boolean) => void };
 
-/** Takes a price to offer. What was typed and chosen stays when the window closes without an offer. */
+/**
+ * Asks for the price that the user wants to offer. The typed price stays if the window is closed without sending it.
+ */
 export function BidModal({ modalVisibility, setModalVisibility, ...offer }: Props) {
   const { t } = useTranslation();
   const { selectedUnit, selectUnit, suggestedPrice, priceField, sendSuggestion } = useBidModalContent(offer);

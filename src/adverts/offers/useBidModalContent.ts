@@ -8,9 +8,9 @@ const LARGEST_AMOUNT = 99_999_999;
 export type SuggestedPrice = { amount: string; currency: OfferCurrency };
 
 export type Offer = {
-  /** What it is an answer to, or about. */
+  /** Identifies the advert or message that the offer is for. What was typed is kept under this name. */
   name: string;
-  /** Closes the window as well. An offer that comes to `false` has failed, and its amount returns to the field. */
+  /** Also closes the window. If it resolves to `false`, the offer has failed and its amount returns to the field. */
   onSubmitPrice: (price: SuggestedPrice) => unknown;
   defaultCurrency?: OfferCurrency;
 };
@@ -22,7 +22,7 @@ export function useBidModalContent({ name, onSubmitPrice, defaultCurrency = 'mdl
     currency: defaultCurrency,
   });
   const setPrice = (change: (typed?: number) => number | undefined) =>
-    setTyped((held) => ({ ...held, price: change(held.price) }));
+    setTyped((state) => ({ ...state, price: change(state.price) }));
   const priceField = useTypedNumber({
     value: price,
     takesZero: false,
@@ -33,7 +33,7 @@ export function useBidModalContent({ name, onSubmitPrice, defaultCurrency = 'mdl
 
   return {
     selectedUnit: currency,
-    selectUnit: (unit: OfferCurrency) => setTyped((held) => ({ ...held, currency: unit })),
+    selectUnit: (unit: OfferCurrency) => setTyped((state) => ({ ...state, currency: unit })),
     suggestedPrice: price,
     priceField,
     sendSuggestion: async () => {

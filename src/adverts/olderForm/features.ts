@@ -1,19 +1,19 @@
 import { FeatureTypeId, PackagesKeysEnum } from '@/config/adForm';
 
-/** One value of one feature, under the feature's id or a name that begins with it. */
+/** One value of one feature. The key is the feature's id, or begins with it. */
 export type FeatureEntry = Record<string, unknown>;
 
 const { MAP, COUNTRY, REGION, LOCALITY, STREET, NUMBER_STREET, PHOTO, VIDEO, CONTACTS, CONTACTS_CHAT } =
   FeatureTypeId;
 
-/** Filled by the form itself, or no matter of the advert. */
-const keptKeys = [
+/** Set by the form itself, or not part of the advert. */
+const formKeys = [
   'unit',
   ...[COUNTRY, CONTACTS, CONTACTS_CHAT].map(String),
   ...Object.values(PackagesKeysEnum),
 ] as string[];
 
-/** What of an address is gone with the part above it, its place on the map too. */
+/** Parts of an address that are cleared when the part above them changes, with its place on the map. */
 const dependentParts: Record<string, (string | number)[]> = {
   [REGION]: [LOCALITY, STREET, NUMBER_STREET, MAP],
   [LOCALITY]: [STREET, NUMBER_STREET, MAP],
@@ -23,19 +23,19 @@ const keyOf = (entry: FeatureEntry) => Object.keys(entry)[0] ?? '';
 
 export const listOf = (features: unknown): FeatureEntry[] => (Array.isArray(features) ? features : []);
 
-export const isFilledIn = (entry: FeatureEntry) => {
+export const isUserInput = (entry: FeatureEntry) => {
   const key = keyOf(entry);
-  return ![key, ...key.split('_').slice(0, 2)].some((part) => keptKeys.includes(part));
+  return ![key, ...key.split('_').slice(0, 2)].some((part) => formKeys.includes(part));
 };
 
-export const withoutFilledIn = (features: FeatureEntry[]) =>
+export const withoutUserInput = (features: FeatureEntry[]) =>
   features.filter((entry) => {
     const key = keyOf(entry);
-    return keptKeys.includes(key) || keptKeys.includes(key.split('_')[1] ?? '');
+    return formKeys.includes(key) || formKeys.includes(key.split('_')[1] ?? '');
   });
 
 function entriesOf(id: string, value: unknown): FeatureEntry[] {
-  // the order of photos and videos counts, so they stay together
+  // the order of photos and videos matters, so they stay in one entry
   if (Array.isArray(value) && id !== String(PHOTO) && id !== String(VIDEO))
     return value.flatMap((part) => entriesOf(id, part));
   const isRecord = typeof value === 'object' && !Array.isArray(value);
@@ -47,7 +47,7 @@ export const withFeature = (features: FeatureEntry[], id: string, value: unknown
   ...entriesOf(id, value),
 ];
 
-/** Without a value all of the feature goes. */
+/** Without a value, every entry of the feature is removed. */
 export const withoutFeature = (features: FeatureEntry[], key: string, value: unknown = '') =>
   features.filter((entry) => keyOf(entry) !== key || (value && entry[key] !== value));
 

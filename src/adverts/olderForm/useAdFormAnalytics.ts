@@ -5,7 +5,7 @@ import { useAdFormAnalytics as useFormAnalytics } from '@/analytics/useAdFormAna
 import { setAdFormVariables, setAdFormVars } from '@/state/adForm';
 import type { FeatureEntry } from './features';
 
-/** What most steps report of the advert comes from the present form's variables. */
+/** Most steps report the values of the current form. */
 const advertNow = () => {
   const { offerType, category, subcategory } = setAdFormVars();
   return { offerType, category: category.id, subcategory: subcategory.id };
@@ -21,7 +21,7 @@ const saveDraft = () => {
   });
 };
 
-/** The steps of ad creation as the older variables know them. */
+/** Analytics of the advert's creation for the older form. */
 export function useAdFormAnalytics() {
   const { sendOfferType, sendFirstField, sendCreationSuccess, addDraftLocation } = useFormAnalytics();
 

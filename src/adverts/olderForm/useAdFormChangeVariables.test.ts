@@ -45,7 +45,7 @@ test.each<[string, FeatureEntry[], (store: Store) => void, FeatureEntry[]]>([
     [{ 21: 1 }],
   ],
   [
-    'what the form fills in is kept',
+    'what the form itself sets is kept',
     [{ '2_unit': 'eur' }, { 5: 1 }, { 16: 1 }, { package_name: 'x' }, { 12: 'y' }],
     ({ clearFeatures }) => clearFeatures(),
     [{ '2_unit': 'eur' }, { 5: 1 }, { 16: 1 }, { package_name: 'x' }],

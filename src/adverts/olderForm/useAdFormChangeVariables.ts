@@ -4,12 +4,12 @@ import { type AdFormVariables, setAdFormVariables } from '@/state/adForm';
 import { patch } from '@/state/change';
 import {
   type FeatureEntry,
-  isFilledIn,
+  isUserInput,
   listOf,
   withFeature,
   withoutDependentAddress,
   withoutFeature,
-  withoutFilledIn,
+  withoutUserInput,
 } from './features';
 import { useAdFormAnalytics } from './useAdFormAnalytics';
 
@@ -17,10 +17,10 @@ export const changeVariables = (members: Partial<AdFormVariables>) => {
   patch(setAdFormVariables, members);
 };
 
-const keptDraft = userStorage(AD_FORM_VARIABLES);
+const draftStorage = userStorage(AD_FORM_VARIABLES);
 
 const store = () => {
-  keptDraft.write(setAdFormVariables()).catch(() => {});
+  draftStorage.write(setAdFormVariables()).catch(() => {});
 };
 
 const clearVariables = () => {
@@ -33,14 +33,14 @@ const change = (next: (features: FeatureEntry[]) => FeatureEntry[]) => {
   store();
 };
 
-/** The advert in the making as the form's older ways in keep it, with its features as a list. */
+/** The unfinished advert as the older form keeps it: its features are a list. */
 export function useAdFormChangeVariables() {
   const { sendFirstField } = useAdFormAnalytics();
 
   return {
     changeVariables,
     clearVariables,
-    clearFeatures: () => change(withoutFilledIn),
+    clearFeatures: () => change(withoutUserInput),
     deleteFeature: (key: string | number, value?: unknown) =>
       change((features) => withoutFeature(features, String(key), value)),
     changeFeatures: (featureId: string | number, value: unknown, replaces = true) => {
@@ -48,7 +48,7 @@ export function useAdFormChangeVariables() {
       const features = withFeature(listOf(setAdFormVariables().features), id, value, replaces);
       change(() => withoutDependentAddress(features, id));
 
-      const [first, ...others] = features.filter(isFilledIn);
+      const [first, ...others] = features.filter(isUserInput);
       if (first && others.length === 0) sendFirstField(first);
     },
   };

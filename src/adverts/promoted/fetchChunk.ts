@@ -3,7 +3,7 @@ import type { Booster_ViewRequestInput } from '@/config/schemaTypes';
 import { GetBoostersChunksDocument, type GetBoostersChunksQuery } from '@/graphql/generated';
 import { onGateway } from '@/graphql/repository';
 
-/** One chunk of promoted adverts, drawn anew each time; nothing when none is to be had. */
+/** A random chunk of promoted adverts; undefined if there is none. */
 export async function fetchChunk(client: ApolloClient<object>, input: Booster_ViewRequestInput) {
   const { data } = await client.query<GetBoostersChunksQuery>(
     onGateway({ query: GetBoostersChunksDocument, variables: { input }, fetchPolicy: 'no-cache' }),

@@ -4,7 +4,7 @@ type BoosterChunk = NonNullable<
   NonNullable<GetBoostersChunksQuery['boostersRandomChunks']>['chunks']
 >[number];
 
-/** The adverts of all chunks side by side, each with the token that reports it as seen. */
+/** The adverts of all chunks in one list, each with the token that reports its impression. */
 export const promotedAds = (chunks: BoosterChunk[]) =>
   chunks.flatMap(({ ads, token }) =>
     (ads ?? []).flatMap(({ ad, ...item }) => (ad ? [{ ...item, ad, impressionToken: token }] : [])),

@@ -81,7 +81,7 @@ it('asks for a placement at once, and counts each single chunk as seen', async (
   expect(boosters.current.chunks).toEqual([]);
 });
 
-it('asks nothing without a placement, when held back, or before a lazy request', async () => {
+it('requests nothing without a placement, when skipped, or before a lazy request', async () => {
   for (const options of [
     {},
     { variables: { placement }, skip: true },
@@ -92,7 +92,7 @@ it('asks nothing without a placement, when held back, or before a lazy request',
   expect(sent).toEqual([]);
 });
 
-it('sends a lazy request as it is, and keeps the former chunks until the next arrive', async () => {
+it('sends a lazy request unchanged, and keeps the previous chunks until the next ones arrive', async () => {
   const boosters = open({ isLazy: true, autoSendImpression: true });
   const onCompleted = jest.fn();
   const ask = (input: object) => {
@@ -125,7 +125,7 @@ it('sends a lazy request as it is, and keeps the former chunks until the next ar
   expect(impressions()).toEqual(['1.0', '3.0', '3.0']);
 });
 
-it('shows own adverts as they are by now, whichever screen has changed them', async () => {
+it('applies changes that other screens make to own adverts', async () => {
   ads = [{ ad: { id: '7' } }, { ad: { id: '8' } }];
   const boosters = open({ variables: { placement } });
   await waitFor(() => expect(boosters.current.chunks).toHaveLength(1));

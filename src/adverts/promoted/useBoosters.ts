@@ -6,13 +6,13 @@ import type { GetBoostersChunksQuery } from '@/graphql/generated';
 import { useAskAgain } from '@/hooks/useAskAgain';
 import { useEffectEvent } from '@/platform/useEffectEvent';
 import { type OwnAdvertsChange, onOwnAdvertsChange } from '@/state/ownAdverts';
-import { rowsAfter } from '../list/rowsAfter';
+import { applyOwnAdvertsChange } from '../list/applyOwnAdvertsChange';
 
 /** Categories whose adverts are never promoted beside others. */
 export const BOOSTER_RESTRICTED_CATEGORIES = [1187, 1150, 1226, 1233];
 
 type BoostersOptions = {
-  /** What to ask for at once; without a placement nothing is asked. */
+  /** Requested at once; without a placement nothing is requested. */
   variables?: Booster_ViewRequestInput;
   /** Asks only through `executeBoosters`. */
   isLazy?: boolean;
@@ -23,16 +23,16 @@ type BoostersOptions = {
   skip?: boolean;
 };
 
-/** Always the same, so that lists don't change while nothing comes. */
+/** The same array each time, so that lists don't re-render. */
 const NO_CHUNKS: Chunks = [];
 
 const chunksOf = (answer?: GetBoostersChunksQuery) => answer?.boostersRandomChunks?.chunks;
 
 type Chunks = NonNullable<ReturnType<typeof chunksOf>>;
 
-function chunkAfter(change: OwnAdvertsChange, chunk: Chunks[number]) {
+function updateChunk(change: OwnAdvertsChange, chunk: Chunks[number]) {
   const adverts = (chunk.ads ?? []).flatMap(({ ad }) => ad ?? []);
-  const now = rowsAfter(change, adverts);
+  const now = applyOwnAdvertsChange(change, adverts);
   if (now === adverts) return chunk;
   const ads = chunk.ads?.flatMap((item) => {
     const ad = now.find(({ id }) => id === item.ad?.id);
@@ -41,16 +41,16 @@ function chunkAfter(change: OwnAdvertsChange, chunk: Chunks[number]) {
   return { ...chunk, ads: ads ?? null };
 }
 
-/** People's own adverts among them are hidden, changed and deleted as in all other lists. */
-function useOwnChanges(chunks: Chunks) {
+/** Applies changes that the user makes to own adverts, as all lists do. */
+function useUpdatedChunks(chunks: Chunks) {
   const [changed, setChanged] = useState({ from: chunks, to: chunks });
-  const now = (held: typeof changed) => (held.from === chunks ? held.to : chunks);
+  const now = (state: typeof changed) => (state.from === chunks ? state.to : chunks);
 
   const follow = useEffectEvent((change: OwnAdvertsChange) =>
-    setChanged((held) => {
-      const before = now(held);
-      const after = before.map((chunk) => chunkAfter(change, chunk));
-      return after.some((chunk, i) => chunk !== before[i]) ? { from: chunks, to: after } : held;
+    setChanged((state) => {
+      const before = now(state);
+      const after = before.map((chunk) => updateChunk(change, chunk));
+      return after.some((chunk, i) => chunk !== before[i]) ? { from: chunks, to: after } : state;
     }),
   );
   useEffect(() => onOwnAdvertsChange(follow), []);
@@ -58,7 +58,7 @@ function useOwnChanges(chunks: Chunks) {
   return now(changed);
 }
 
-/** Promoted adverts for a list: random chunks, new with each request, and the reports that they were seen. */
+/** Promoted adverts for a list: random chunks, new with each request, and their impression reports. */
 export function useBoosters({
   variables,
   isLazy = false,
@@ -107,7 +107,7 @@ export function useBoosters({
   useAskAgain(!!eager.error, () => eager.refetch().catch(() => {}));
   const { execute, result: lazy } = api.boosters.GetBoostersChunksLazy(options);
 
-  const chunks = useOwnChanges(
+  const chunks = useUpdatedChunks(
     chunksOf(eager.data) ?? chunksOf(lazy.data) ?? chunksOf(lazy.previousData) ?? NO_CHUNKS,
   );
 

@@ -14,7 +14,7 @@ export type ViewTypeProps = SearchedCategory & {
   /** One advert a row; otherwise a grid. */
   isHorizontally: boolean;
   setHorizontally: (isHorizontally: boolean) => void;
-  /** Relevance means something only beside a text query. */
+  /** Sorting by relevance needs a text query. */
   hasRelevanceSort?: boolean;
 };
 

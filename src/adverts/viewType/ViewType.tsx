@@ -5,7 +5,7 @@ import Icon from '@/components/Icon';
 import { Pressable } from '@/components/Pressable';
 import { SortViewModal, type ViewTypeProps } from './SortViewModal';
 
-/** Opens the choice of how adverts are laid out and in which order they come. */
+/** Opens the choice of layout and order. */
 export function ViewType(props: ViewTypeProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();

@@ -4,7 +4,7 @@ import { Ads_Sort } from '@/config/schemaTypes';
 
 type CategoryId = number | string | null | undefined;
 
-/** Among vacancies no layout is offered, and their salaries are no prices. */
+/** Vacancies have a single layout, and can't be sorted by price. */
 export const isWorkCategory = (id: CategoryId) => Number(id) === WORK_CATEGORY_ID;
 
 const priceSorts = [Ads_Sort.SortAdsPriceAsc, Ads_Sort.SortAdsPriceDesc];

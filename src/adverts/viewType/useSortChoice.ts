@@ -5,7 +5,7 @@ import { patch } from '@/state/change';
 import { filtersLocalState } from '@/state/filters';
 import { useShownSearch } from '@/state/shownSearch';
 
-/** What is searched in, as far as the caller says. */
+/** The category of the search, if the caller knows it. */
 export type SearchedCategory = {
   categoryId?: number | string | null;
   subcategoryId?: number | string | null;

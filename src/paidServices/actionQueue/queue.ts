@@ -1,5 +1,5 @@
 import { type ApolloClient, ApolloError } from '@apollo/client';
-import { namesOf, titleOf } from '@/adverts/titleOf';
+import { advertTitle, advertTitles } from '@/adverts/advertTitles';
 import { outdate, outdatedBy } from '@/api/client/changes';
 import { isUnauthorized } from '@/api/client/errorLink';
 import { alertFailure, refusalError } from '@/api/failures';
@@ -130,7 +130,7 @@ function explainSignIn(error?: Error) {
 function alertOutcome(client: Client, { action, doneIds, error }: Outcome) {
   const { successText, link, ids, title } = action;
   const isPartlyDone = doneIds.length > 0 && doneIds.length < ids.length;
-  const names = isPartlyDone ? namesOf(client.cache, doneIds) : title;
+  const names = isPartlyDone ? advertTitles(client.cache, doneIds) : title;
   if (doneIds.length) {
     const open = link && {
       text: i18n.t('display'),
@@ -280,7 +280,7 @@ export async function enqueueAction<Kind extends ActionKind, Answer>(
   lastNumber += 1;
   const key = `${kind} ${ids} ${Date.now()} ${lastNumber}`;
   const [firstId = ''] = ids;
-  const title = ids.length > 1 ? namesOf(client.cache, ids) : titleOf(client.cache, firstId);
+  const title = ids.length > 1 ? advertTitles(client.cache, ids) : advertTitle(client.cache, firstId);
   const action = {
     ...description,
     title,

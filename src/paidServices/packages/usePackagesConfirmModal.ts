@@ -1,5 +1,5 @@
 import { useApolloClient } from '@apollo/client';
-import { isPackageActive, packageNews } from '@/adverts/activePackage';
+import { isPackageActive, packageEventText } from '@/adverts/activePackage';
 import { addAnalyticsEvent } from '@/analytics/analytics';
 import { AnalyticsActionsEnum, AnalyticsEventsEnum } from '@/analytics/events';
 import { packageParams } from '@/analytics/packageParams';
@@ -57,7 +57,8 @@ export function usePackagesConfirmModal({
     const alias = primarySelectedPackage?.alias;
     if (!alias || alias === PackageAlias.PackageAliasBasic) return;
     const [{ package: current } = {}] = await askAdverts(client, [adId]);
-    if (isPackageActive(current) && current?.name !== alias) throw refusalError(packageNews('expire', alias));
+    if (isPackageActive(current) && current?.name !== alias)
+      throw refusalError(packageEventText('expire', alias));
   };
 
   const { enqueue, isBusy, isLate } = useActionQueue({
@@ -92,7 +93,7 @@ export function usePackagesConfirmModal({
       kind: 'packageEnd',
       ids: [adId],
       details: undefined,
-      successText: packageNews('cancel', primarySelectedPackage?.alias),
+      successText: packageEventText('cancel', primarySelectedPackage?.alias),
       check: checkSamePackage,
       send: async (context) => (await mutate({ variables: { input: { adId } }, context })).data?.stopPackage,
       onDone: forget,

@@ -19,7 +19,7 @@ export function AdActionIcon({ adActionButton, title, cardType }: AdActionIconPr
     <Button
       $top={cardType === 'vertical' ? VERTICAL_PICTURE_HEIGHT : 0}
       testID={`${UniqTestIdEnum.AD_LIST_ITEM.ICON}${type} ${isActive ? 'active' : 'inactive'}`}
-      // without a glyph there is nothing to find
+      // without an icon, screen readers skip the button
       accessible={isHeart}
       aria-label={isHeart ? actionLabel(t('favorites'), title) : undefined}
       aria-pressed={isHeart ? isActive : undefined}

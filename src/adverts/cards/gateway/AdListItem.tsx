@@ -4,8 +4,8 @@ import { type AdListItemProps, useAdListItem } from './useAdListItem';
 import { View } from './View';
 
 /**
- * The card of a gateway advert in any list. It draws again only when its properties or its heart change, so lists
- * should hand it the same callbacks each time.
+ * The card of a gateway advert in any list. Re-renders only when its props or its favourite state change, so pass
+ * stable callbacks.
  */
 export const AdListItem = memo(function AdListItem(props: AdListItemProps) {
   return (

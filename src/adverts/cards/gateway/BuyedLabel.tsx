@@ -14,7 +14,7 @@ export type BuyedLabelProps = {
 
 const colorText = ({ r, g, b, a }: Color) => `rgba(${r}, ${g}, ${b}, ${a})`;
 
-/** The label that the seller has bought, in the colours that belong to it. */
+/** A label that the seller has bought, in its colours. */
 export function BuyedLabel({ label: { title, color, gradient } }: BuyedLabelProps) {
   if (!title) return null;
 

@@ -9,12 +9,12 @@ type CardProps = Pick<AdProps, 'actions' | 'isFrameActive'> & {
   style: StyleProp<ViewStyle>;
   direction: 'row' | 'column';
   delayLongPress?: number;
-  /** Lies over the card, beside its button: a screen reader finds no control within another one. */
+  /** Drawn over the card, not inside its button: screen readers can't reach a button within a button. */
   icon: ReactNode;
   children: ReactNode;
 };
 
-/** The frame of both layouts; all but the icon is one button, which its texts name. */
+/** The frame of both layouts. Everything but the icon is one button, labelled by its texts. */
 export const Card = ({
   actions,
   isFrameActive,

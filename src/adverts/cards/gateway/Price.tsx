@@ -8,8 +8,8 @@ import { cardImageWidth } from './constants';
 import { priceFont } from './priceFont';
 import type { CardType } from './useAdListItem';
 
-/** What the narrowest cards leave to their price: beside a picture, or beside the heart in a carousel. */
-const roomFor = {
+/** The width that is left for the price: beside the picture, or beside the heart in a carousel. */
+const availableWidth = {
   horizontal: (screenWidth: number) => screenWidth - 52 - cardImageWidth(screenWidth),
   vertical: (screenWidth: number) => carouselCardWidth(screenWidth) - 40,
 };
@@ -19,7 +19,7 @@ export function Price({ price, cardType }: { price?: PriceFeature; cardType: Car
   useTranslation();
   const { width } = useDimensionScreen();
   const text = getAdPrice({ price });
-  const font = text ? priceFont(text, roomFor[cardType](width)) : undefined;
+  const font = text ? priceFont(text, availableWidth[cardType](width)) : undefined;
 
   return (
     <Block>

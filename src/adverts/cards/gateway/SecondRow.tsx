@@ -4,7 +4,7 @@ import styled from 'styled-components/native';
 import { Caption1 } from '@/components/text/Typography';
 import { Unit } from '@/config/schemaTypes';
 import { countedUnit } from '@/i18n/textOf';
-import { KeptEnd } from '../shared/KeptEnd';
+import { EndPreservingText } from '../shared/EndPreservingText';
 import type { SecondRowRecord } from './findSecondRow';
 
 type SecondRowProps = { secondRow?: SecondRowRecord; noMargin?: boolean };
@@ -28,7 +28,7 @@ export const SecondRow = memo(function SecondRow({ secondRow = {}, noMargin = fa
   return (
     <Block $noMargin={noMargin}>
       <Chip>
-        <KeptEnd Words={Text} {...line} />
+        <EndPreservingText Text={Text} {...line} />
       </Chip>
     </Block>
   );

@@ -24,7 +24,7 @@ const Overlay = styled.View`
   width: 100%;
 `;
 
-// a long label begins beside the mark of a promoted advert
+// keeps a long label from covering the booster's icon
 const RightEnd = styled.View`
   position: absolute;
   right: 6px;

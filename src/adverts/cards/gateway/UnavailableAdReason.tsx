@@ -4,7 +4,7 @@ import Icon from '@/components/Icon';
 import { Caption2 } from '@/components/text/Typography';
 import { Ad_State } from '@/config/schemaTypes';
 import { type TextKey, textOf } from '@/i18n/textOf';
-import { KeptEnd } from '../shared/KeptEnd';
+import { EndPreservingText } from '../shared/EndPreservingText';
 
 const reasons: Partial<Record<Ad_State, TextKey>> = {
   [Ad_State.AdStateBlocked]: 'ad_is_blocked',
@@ -20,9 +20,9 @@ export function UnavailableAdReason({ state }: { state?: Ad_State | null }) {
   return (
     <Line>
       <Glyph name="warning" size={16} color={colors.red} />
-      {/* "Anunțul este …" would tell nothing */}
+      {/* keeps the last word: "Anunțul este …" would say nothing */}
       <Reason>
-        <KeptEnd Words={Word} start={words.slice(0, -1).join(' ')} end={words.at(-1) ?? ''} />
+        <EndPreservingText Text={Word} start={words.slice(0, -1).join(' ')} end={words.at(-1) ?? ''} />
       </Reason>
     </Line>
   );

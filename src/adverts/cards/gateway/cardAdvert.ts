@@ -1,4 +1,4 @@
 import type { AdvertSmallFragmentFragment } from '@/graphql/generated';
 
-/** What a card can show of an advert, however much of it was asked for. */
+/** An advert as cards draw it. Only the id is required, since queries ask for different fields. */
 export type CardAdvert = Pick<AdvertSmallFragmentFragment, 'id'> & Partial<AdvertSmallFragmentFragment>;

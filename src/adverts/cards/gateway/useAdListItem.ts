@@ -1,6 +1,6 @@
 import { useMemo, useRef } from 'react';
-import { useFavoriteStatus } from '@/adverts/hearts/useFavoriteStatus';
-import { useHandleFavorites } from '@/adverts/hearts/useHandleFavorites';
+import { useFavoriteStatus } from '@/adverts/favorites/useFavoriteStatus';
+import { useHandleFavorites } from '@/adverts/favorites/useHandleFavorites';
 import { addAnalyticsEvent } from '@/analytics/analytics';
 import {
   AnalyticsEventsEnum,
@@ -35,11 +35,11 @@ export type AdListItemProps = {
   handlePressOnActionButton?: () => void;
 };
 
-// nobody waits for a click's registration or learns how it went
+// a lost click report doesn't matter to the user
 const clickOptions = { onError: () => {} };
 
-/** Milliseconds that a heart waits for its answer before it takes presses again. */
-const PATIENCE = 10_000;
+/** Milliseconds after which a heart can be pressed again, even if its request is still pending. */
+const HEART_TIMEOUT = 10_000;
 
 export function useAdListItem({
   ad,
@@ -58,8 +58,8 @@ export function useAdListItem({
   const { handleFavoriteStatus, upsert, delete: removal } = useHandleFavorites();
   const { mutate: registerBoosterClick } = api.boosters.RegisterBoosterClick(clickOptions);
   const { mutate: registerRecommendedClick } = api.recommendations.RegisterRecommendedClick(clickOptions);
-  // lists reuse a row for another advert while the request of the former is still on its way
-  const toggled = useRef({ id: '', time: 0 });
+  // lists reuse a row for another advert while the previous advert's request is still pending
+  const lastToggle = useRef({ id: '', time: 0 });
 
   const images = readTexts(ad.images?.value);
   const isBooster = adType === 'booster';
@@ -92,11 +92,11 @@ export function useAdListItem({
     else openRoute(ScreenNamesEnum.SUBCATEGORY_AD, params);
   };
 
-  const isHeartWaiting = toggled.current.id === id && (upsert.loading || removal.loading);
+  const isHeartPending = lastToggle.current.id === id && (upsert.loading || removal.loading);
 
   const toggleFavorite = () => {
-    if (isHeartWaiting && Date.now() - toggled.current.time < PATIENCE) return;
-    toggled.current = { id, time: Date.now() };
+    if (isHeartPending && Date.now() - lastToggle.current.time < HEART_TIMEOUT) return;
+    lastToggle.current = { id, time: Date.now() };
     handleFavoriteStatus({ id, isFavorite, analyticsLocation });
     listHandlers.handlePressOnActionButton?.();
   };
@@ -129,7 +129,7 @@ export function useAdListItem({
     isFrameActive: !!(ad.frame?.enable || ad.animationAndFrame?.enable),
     isAnimationActive: !!(ad.animation?.enable || ad.animationAndFrame?.enable),
     isAvailable: !ad.state || (ad.state === Ad_State.AdStatePublic && !ad.isExpired),
-    // a card that seems to do something else when it is held would swallow a slow press
+    // no default for the long press: it would swallow slow presses
     actions: { handlePressOnAd, handleLongPressOnAd },
   };
 }

@@ -7,8 +7,8 @@ import { type TextKey, textOf } from '@/i18n/textOf';
 
 const names: Partial<Record<IconName, TextKey>> = { settings: 'settings', trash: 'delete' };
 
-/** What a screen reader calls the button in a card's corner. */
-export const cornerName = (t: TFunction, icon?: IconName, title?: string | null) =>
+/** The label of the corner button for screen readers. */
+export const cornerButtonLabel = (t: TFunction, icon?: IconName, title?: string | null) =>
   icon && actionLabel(textOf(t, names[icon] ?? 'favorites'), title);
 
 export function AdIcon({ icon, isFavorite = false }: { icon?: IconName; isFavorite?: boolean }) {

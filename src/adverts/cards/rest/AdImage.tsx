@@ -14,7 +14,7 @@ const NO_IMAGE = 'noimage.gif';
 
 const folderOf = (item: ListItem) => (isCompany(item) ? COMPANY_LOGO_URI_PATH : IMAGE_URI_PATH);
 
-/** The picture of a card, or what stands for it. Fills its parent. */
+/** The picture of a card, or its placeholder. Fills its parent. */
 export function AdImage({ item, vertical = false }: { item: ListItem; vertical?: boolean }) {
   const { t } = useTranslation();
   const { colors } = useTheme();

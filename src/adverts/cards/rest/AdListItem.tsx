@@ -17,13 +17,13 @@ type AdListItemProps = CardProps & {
   style?: StyleProp<ViewStyle>;
   withCartAdd?: boolean;
   onCartPress?: () => void;
-  /** The cart button waits. */
+  /** The advert is being added to the cart. */
   loading?: boolean;
 };
 
 /**
- * The card of an advert that comes from the REST interface. It draws again only when its properties or its heart
- * change, so lists should hand it the same callbacks each time.
+ * The card of an advert from the REST interface. Re-renders only when its props or its favourite state change, so
+ * pass stable callbacks.
  */
 export const AdListItem = memo(function AdListItem({ item, ...props }: AdListItemProps) {
   if (!item) return null;

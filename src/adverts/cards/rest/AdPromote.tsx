@@ -18,7 +18,7 @@ export function AdPromote({ item, verticalAd = false }: AdPromoteProps) {
     const ad = data?.adResponse?.ad;
     if (error || !ad) return;
 
-    // the screen republishes, for money, whatever stands here
+    // that screen charges for every selected advert
     selectAdverts([id]);
     openRoute(ScreenNamesEnum.REPUBLICATION);
   };

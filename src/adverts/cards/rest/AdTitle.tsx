@@ -5,7 +5,7 @@ import { FEATURES } from '@/config/adverts';
 import { TRANSPORT_CATEGORY_ID } from '@/config/catalogue';
 import { useDimensionScreen } from '@/hooks/useDimensionScreen';
 import { device } from '@/platform/device';
-import type { CardBodyProps } from './cardBody';
+import type { CardBodyProps } from './cardBodyProps';
 import { featureOf, hasFrameHighlight, type ListItem } from './listItem';
 
 type AdTitleProps = {

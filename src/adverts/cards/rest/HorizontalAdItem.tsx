@@ -9,13 +9,13 @@ import { useDimensionScreen } from '@/hooks/useDimensionScreen';
 import { cardImageWidth } from '../gateway/constants';
 import { AdPromote } from '../shared/AdPromote';
 import { AddToCart } from './AddToCart';
-import { AdIcon, cornerName } from './AdIcon';
+import { AdIcon, cornerButtonLabel } from './AdIcon';
 import { AdImage } from './AdImage';
 import { AdPrice } from './AdPrice';
 import { AdPromote as AdRepublish } from './AdPromote';
 import { AdStatus } from './AdStatus';
 import { AdTitle } from './AdTitle';
-import type { CardBodyProps } from './cardBody';
+import type { CardBodyProps } from './cardBodyProps';
 import { findStatus } from './findStatus';
 import { Labels } from './Labels';
 import { bodyOf, isAvailable } from './listItem';
@@ -27,7 +27,7 @@ type HorizontalAdItemProps = CardBodyProps & {
   onLongPress?: () => void;
   withCartAdd?: boolean;
   onCartPress?: () => void;
-  /** The cart button waits. */
+  /** The advert is being added to the cart. */
   loading?: boolean;
   preview?: boolean;
   isFavorite?: boolean;
@@ -85,7 +85,7 @@ export const HorizontalAdItem = memo(function HorizontalAdItem(props: Horizontal
         <Corner
           hitSlop={30}
           accessible={!!shownIcon && !!onIconPress}
-          aria-label={cornerName(t, shownIcon, item.title)}
+          aria-label={cornerButtonLabel(t, shownIcon, item.title)}
           onPress={onIconPress}
           testID={icon === 'settings' ? TestIdsEnum.ITEM_SETTINGS_BUTTON : ''}
         >

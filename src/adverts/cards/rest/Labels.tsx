@@ -20,7 +20,7 @@ const [left, right] = [
   { x: 1, y: 0.5 },
 ];
 
-export const getThreeFirstLabelCharacters = (text: string) => `${text.slice(0, 3)}.`;
+const getThreeFirstLabelCharacters = (text: string) => `${text.slice(0, 3)}.`;
 
 /** The badges over a card's picture; touches go through to the card. */
 export function Labels({ item, isHorizontal, isMyAd = false }: LabelsProps) {

@@ -3,7 +3,7 @@ import styled from 'styled-components/native';
 import { findSecondPrice, usePriceFormat } from '@/adverts/prices';
 import { Caption2 } from '@/components/text/Typography';
 import { useDimensionScreen } from '@/hooks/useDimensionScreen';
-import { KeptEnd } from '../shared/KeptEnd';
+import { EndPreservingText } from '../shared/EndPreservingText';
 import type { ListItem } from './listItem';
 
 type SecondPriceBlockProps = { item: ListItem; vertical?: boolean; isWide?: boolean };
@@ -18,7 +18,7 @@ export function SecondPriceBlock({ item, vertical = false, isWide = false }: Sec
 
   return (
     <Pill $isWide={isWide}>
-      <KeptEnd Words={Text} style={{ fontSize, lineHeight: fontSize + 1 }} {...price} />
+      <EndPreservingText Text={Text} style={{ fontSize, lineHeight: fontSize + 1 }} {...price} />
     </Pill>
   );
 }

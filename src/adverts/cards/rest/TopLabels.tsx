@@ -7,26 +7,29 @@ import { AdStates } from '@/config/adverts';
 import { type TextKey, textOf } from '@/i18n/textOf';
 import type { ListItem } from './listItem';
 
-type Veil = { text: TextKey; glyphSize: number; entering?: FadeIn };
+type StateOverlay = { text: TextKey; glyphSize: number; entering?: FadeIn };
 
-const veils: Record<string, Veil | undefined> = {
+const overlays: Record<string, StateOverlay | undefined> = {
   [AdStates.HIDDEN]: { text: 'hidden', glyphSize: 38, entering: FadeIn.duration(1500) },
   [AdStates.EXPIRED]: { text: 'ad_expired', glyphSize: 30 },
   [AdStates.NEED_PAY]: { text: 'ad_need_pay', glyphSize: 30 },
 };
 
-/** Covers the picture of an advert that nobody else sees. It fades in when the advert is hidden before one's eyes. */
+/**
+ * Covers the picture of an advert that buyers can't see. Fades in if the seller hides the advert while the card is
+ * shown.
+ */
 export function TopLabels({ item }: { item: ListItem }) {
   const { t } = useTranslation();
   const { colors } = useTheme();
-  const veil = veils[item.state ?? ''];
+  const overlay = overlays[item.state ?? ''];
 
   return (
     <LayoutAnimationConfig skipEntering>
-      {veil && (
-        <Cover key={item.state} entering={veil.entering}>
-          <Icon name="eye_hidden" size={veil.glyphSize} color={colors.white} />
-          <Text weight="bold">{textOf(t, veil.text)}</Text>
+      {overlay && (
+        <Cover key={item.state} entering={overlay.entering}>
+          <Icon name="eye_hidden" size={overlay.glyphSize} color={colors.white} />
+          <Text weight="bold">{textOf(t, overlay.text)}</Text>
         </Cover>
       )}
     </LayoutAnimationConfig>

@@ -4,12 +4,12 @@ import Icon from '@/components/Icon';
 import type { IconName } from '@/components/iconName';
 import { Pressable } from '@/components/Pressable';
 import { AdDate } from './AdDate';
-import { cornerName } from './AdIcon';
+import { cornerButtonLabel } from './AdIcon';
 import { AdImage } from './AdImage';
 import { AdPrice } from './AdPrice';
 import { AdPromote } from './AdPromote';
 import { AdTitle } from './AdTitle';
-import type { CardBodyProps } from './cardBody';
+import type { CardBodyProps } from './cardBodyProps';
 import { Labels } from './Labels';
 import { isAvailable } from './listItem';
 import { SecondPriceBlock } from './SecondPriceBlock';
@@ -32,7 +32,7 @@ export function VerticalAdItem(props: CardBodyProps) {
         </Picture>
         <CornerButton
           hitSlop={30}
-          aria-label={cornerName(t, icon, item.title)}
+          aria-label={cornerButtonLabel(t, icon, item.title)}
           onPress={onIconPress}
           style={{ boxShadow: shadow.shadowButton }}
         >
@@ -62,7 +62,7 @@ export function VerticalAdItem(props: CardBodyProps) {
   );
 }
 
-export function AdVerticalIcon({ icon, isFavorite }: { icon: IconName; isFavorite: boolean }) {
+function AdVerticalIcon({ icon, isFavorite }: { icon: IconName; isFavorite: boolean }) {
   const { colors } = useTheme();
   const color = colors[isFavorite ? 'orange' : 'labelColor3'];
 

@@ -5,7 +5,7 @@ import { AdImage } from './AdImage';
 import { AdPrice } from './AdPrice';
 import { AdPromote } from './AdPromote';
 import { AdTitle } from './AdTitle';
-import type { CardBodyProps } from './cardBody';
+import type { CardBodyProps } from './cardBodyProps';
 import { getRegion } from './getFeaturesForWideCard';
 import { Labels } from './Labels';
 import { SecondPriceBlock } from './SecondPriceBlock';

@@ -7,11 +7,11 @@ import { BoosterStateEnum } from '@/config/adverts';
 import { AdViews, DateText } from '../shared/AdViews';
 import { DaysLeftChip } from '../shared/DaysLeftChip';
 import { useAdDate } from './AdDate';
-import { cornerName } from './AdIcon';
+import { cornerButtonLabel } from './AdIcon';
 import { AdPromote } from './AdPromote';
 import { AdStatus } from './AdStatus';
-import type { CardBodyProps } from './cardBody';
-import { colorOfText, daysLeftOf } from './findBadges';
+import type { CardBodyProps } from './cardBodyProps';
+import { daysLeftOf, rgbaColor } from './findBadges';
 import { findStatus } from './findStatus';
 import { bodyOf } from './listItem';
 import { MyAdCategory } from './MyAdCategory';
@@ -19,7 +19,7 @@ import { MyAdCategory } from './MyAdCategory';
 const CARD_HEIGHT = 116;
 const BODY_LINE = 20;
 
-/** A vacancy: words instead of a picture and a price. */
+/** A vacancy has a text instead of a picture and a price. */
 export function WorkHorizontalAdItem(props: CardBodyProps) {
   const { item, icon, onIconPress, isMyAd = false, isPromoteButtonVisible } = props;
   const { t } = useTranslation();
@@ -33,7 +33,7 @@ export function WorkHorizontalAdItem(props: CardBodyProps) {
   const date = useAdDate({ reseted, posted });
   const shownDate = isPromoteButtonVisible ? '' : date;
 
-  // the card has one height: the text gets the lines that its neighbours leave
+  // the card has a fixed height: the text gets the lines that remain
   const taken = (findStatus(item) ? 16 : 0) + 26 + (hasChips ? 28 : 4) + (state ? 40 : 24);
   const bodyLines = Math.min(2, Math.floor((CARD_HEIGHT - taken) / BODY_LINE));
 
@@ -45,7 +45,7 @@ export function WorkHorizontalAdItem(props: CardBodyProps) {
           {item.title}
         </Title>
         {icon && (
-          <Corner hitSlop={30} aria-label={cornerName(t, icon, item.title)} onPress={onIconPress}>
+          <Corner hitSlop={30} aria-label={cornerButtonLabel(t, icon, item.title)} onPress={onIconPress}>
             <Icon
               name={icon}
               size={20}
@@ -62,7 +62,7 @@ export function WorkHorizontalAdItem(props: CardBodyProps) {
               </BoosterChip>
             )}
             {hasLabel && (
-              <LabelChip $color={label.color ? colorOfText(label.color) : ''}>
+              <LabelChip $color={label.color ? rgbaColor(label.color) : ''}>
                 <LabelText numberOfLines={1}>{label.title}</LabelText>
               </LabelChip>
             )}

@@ -17,7 +17,7 @@ it.each<[string, ListItem, boolean, object]>([
     { packageTitle: 'turbo', isPromoted: false },
   ],
   [
-    "another person's package stays unseen",
+    "buyers don't see the package",
     { token: 't', currentPackage: { enabled: true, label: 'turbo' } },
     !own,
     { packageTitle: undefined, isPromoted: true },
@@ -48,7 +48,7 @@ it.each<[string, ListItem, boolean, object]>([
     { fuel: 10, transmission: 4 },
   ],
   ['a promotion needs a delivery', { marketplace: true, promotion }, !own, { promotion: undefined }],
-  ['days left are told to the owner', { state: 'public', expire: inDays(5) }, own, { daysLeft: 5 }],
+  ['the seller sees the days left', { state: 'public', expire: inDays(5) }, own, { daysLeft: 5 }],
   ['the last hours are not', { state: 'public', expire: inDays(0.4) }, own, { daysLeft: 0 }],
 ])('%s', (_, item, isMyAd, expected) => {
   expect(findBadges(item, isMyAd)).toMatchObject(expected);
@@ -67,6 +67,6 @@ it.each<[ListItem, string | undefined]>([
   [{ state: 'removed' }, 'myad_deleted'],
   [{ state: 'public', booster: { settings: { state: 'budget_exceeded' } } }, 'no_budget'],
   [{ state: 'public' }, undefined],
-])('of %j the card tells "%s"', (item, text) => {
+])('for %j the card shows "%s"', (item, text) => {
   expect(findStatus(item)?.text).toBe(text);
 });

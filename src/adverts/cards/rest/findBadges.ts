@@ -3,12 +3,12 @@ import { REAL_ESTATE_AUTHOR_AGENCY_ID } from '@/config/limits';
 import { adDaysLeft } from '@/config/utils/adDaysLeft';
 import { featureOf, type ListItem, type ProductColor, productOf } from './listItem';
 
-/** The colour of a bought product; none while a component is missing or zero. */
-export const getColorOfProduct = (color?: ProductColor | null) =>
+/** The colour of a bought product; empty if a component is missing or zero. */
+const getColorOfProduct = (color?: ProductColor | null) =>
   color?.r && color.g && color.b && color.a ? `rgba(${color.r}, ${color.g}, ${color.b}, ${color.a})` : '';
 
-/** Labels and promotions come with their colour as a text of four components. */
-export const colorOfText = (components: string) => `rgba(${components})`;
+/** Takes the colours of labels and promotions, such as "40,95,226,1". */
+export const rgbaColor = (components: string) => `rgba(${components})`;
 
 const labelOf = (item: ListItem) => {
   const { label } = item;
@@ -16,7 +16,7 @@ const labelOf = (item: ListItem) => {
   if (label?.state !== 'active' && !product) return undefined;
   return {
     title: label?.title || product?.title,
-    color: label?.color ? colorOfText(label.color) : getColorOfProduct(product?.color),
+    color: label?.color ? rgbaColor(label.color) : getColorOfProduct(product?.color),
     isGradient: label?.label === 'kelmira',
   };
 };
@@ -24,14 +24,14 @@ const labelOf = (item: ListItem) => {
 const promotionOf = ({ marketplace, promotion, delivery }: ListItem) => {
   const { background, title, textColor } = promotion ?? {};
   if (marketplace !== true || !background?.color || !title || !textColor || !delivery) return undefined;
-  return { title, color: colorOfText(background.color), textColor: colorOfText(textColor) };
+  return { title, color: rgbaColor(background.color), textColor: rgbaColor(textColor) };
 };
 
-/** Days that an own advert stays public. */
+/** Days until an own advert expires. */
 export const daysLeftOf = ({ state, expire }: ListItem, isMyAd: boolean) =>
   isMyAd && state === AdStates.PUBLIC ? Math.max(0, adDaysLeft(expire ?? 0)) : 0;
 
-/** What stands over the picture of a card. */
+/** The badges over a card's picture. */
 export function findBadges(item: ListItem, isMyAd: boolean) {
   const { currentPackage, token, isBooster, booster, state, isBusiness } = item;
   const packageTitle = isMyAd && currentPackage?.enabled ? String(currentPackage.label ?? '') : undefined;

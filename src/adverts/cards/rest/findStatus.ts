@@ -23,7 +23,7 @@ const statuses: Record<string, Status | undefined> = {
   [AdStates.REMOVED]: deleted,
 };
 
-/** What keeps an advert from being seen, the gravest first. */
+/** Why an advert isn't shown or promoted. The most serious reason comes first. */
 export function findStatus({ state, isUnavailable, booster }: ListItem): Status | undefined {
   const status = statuses[state ?? ''] ?? (isUnavailable ? deleted : undefined);
   if (status) return status;

@@ -14,10 +14,10 @@ const regionParts = [
   FEATURES.HOUSE_NUMBER,
 ];
 
-/** What is neither a text nor a number has no words of its own. */
+/** Objects can't be shown as text. */
 const isShown = (value: unknown) => !!value && typeof value !== 'object';
 
-/** The features by which people choose in a subcategory, in the order in which a wide card shows them. */
+/** The most important features of a subcategory, in the order in which a wide card shows them. */
 export function getFeaturesForWideCard(
   subcategoryId: string | null | undefined,
   features: Features,

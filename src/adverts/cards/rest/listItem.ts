@@ -82,7 +82,7 @@ type Fields = {
 
 export type ProductColor = { r: number; g: number; b: number; a: number };
 
-/** An advert as the lists of the REST interface tell it. Each list gives only some of the fields. */
+/** An advert in the lists of the REST interface. Each list sends only some of the fields. */
 export type ListItem = { [Field in keyof Fields]?: Fields[Field] | null };
 
 export const featureOf = ({ features }: ListItem, id: FEATURES) => features?.[id]?.value;
@@ -94,7 +94,7 @@ export const imagesOf = (item: ListItem): string[] =>
 
 export const bodyOf = ({ body }: ListItem) => (typeof body === 'string' ? body : body?.value) ?? '';
 
-/** Lists of other people's adverts don't tell a state. */
+/** Lists of other sellers' adverts have no state. */
 export const isAvailable = ({ state, isUnavailable }: ListItem) =>
   state ? state === AdStates.PUBLIC : !isUnavailable;
 

@@ -8,7 +8,7 @@ import { openRoute } from '@/routes/openRoute';
 import { setAdFormVars } from '@/state/adForm';
 import type { ListItem, ListItemCategory } from './listItem';
 
-/** The ad form knows states by the gateway's names. */
+/** The advert's form uses the gateway's states. */
 const gatewayStates: Record<string, Ad_State | undefined> = {
   [AdStates.PUBLIC]: Ad_State.AdStatePublic,
   [AdStates.NEED_PAY]: Ad_State.AdStateNeedPay,
@@ -24,7 +24,7 @@ const choiceOf = ({ id, title, url }: ListItemCategory) => ({
   url: url ?? '',
 });
 
-/** Goes on with a draft in the ad form; without its category and subcategory the form couldn't start. */
+/** Continues a draft in the advert's form, which needs a category and a subcategory. */
 export function openDraft({ id, state, categories }: ListItem) {
   const { category, subcategory } = categories ?? {};
   if (!category || !subcategory) return;
@@ -36,7 +36,7 @@ export function openDraft({ id, state, categories }: ListItem) {
     ...chosen,
     edit: { editAdId, isEdit: true, formId: '', adState: state ?? '' },
   });
-  // the form itself reads only these; a draft is finished there, not edited
+  // the current form reads only these; it publishes a draft as a new advert, not as an edit
   setAdFormVars({
     ...initialCreationVars,
     ...chosen,

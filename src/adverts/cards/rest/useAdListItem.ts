@@ -1,5 +1,5 @@
 import { useApolloClient } from '@apollo/client';
-import { useLocalFavoriteStatus } from '@/adverts/hearts/useFavoriteStatus';
+import { useLocalFavoriteStatus } from '@/adverts/favorites/useFavoriteStatus';
 import type { AnalyticsItemListNameEnum, AnalyticsLocationsEnum } from '@/analytics/events';
 import { BOOSTER_REGISTER_CLICK, RECOMMENDATIONS_REGISTER_CLICK } from '@/api/rest/boosters';
 import type { IconName } from '@/components/iconName';
@@ -24,14 +24,14 @@ export type AdListItemProps = {
   type?: string;
   /** Only shows the card. */
   preview?: boolean;
-  /** "favorite" stands for the heart. */
+  /** "favorite" draws a heart. */
   icon?: IconName | 'favorite';
   onIconPress?: () => void;
   onPress?: () => void;
   onLongPress?: () => void;
   /** "push" opens one more advert page on top of an open one. */
   navActionType?: string;
-  /** The list shows the person's own adverts. */
+  /** The list shows the user's own adverts. */
   isMyAd?: boolean;
   /** Of the promoted adverts in the list. */
   placement?: string;
@@ -43,7 +43,7 @@ export function useAdListItem({ item, ...props }: AdListItemProps & { item: List
   const { icon, preview, placement, isMyAd, analyticsLocation, index } = props;
   const client = useApolloClient();
   const { currentUser } = useAuth();
-  // a card that was told its mark doesn't follow the phone's list
+  // an item's own `isFavorite` takes precedence over the phone's list of favourites
   const isListed = useLocalFavoriteStatus(item.isFavorite == null ? (item.id ?? '') : '');
 
   const isFavorite = item.isFavorite ?? isListed;
@@ -53,7 +53,7 @@ export function useAdListItem({ item, ...props }: AdListItemProps & { item: List
   const isJob = isWork(item) && !placement?.includes('search') && !isCompanyBooster;
   const heart = isFavorite ? 'favorite_announcement-1' : 'favorite_announcement__2p';
 
-  // the kept answer is enough: a token counts once, and nobody waits for it
+  // a cached answer is enough, since a token counts once; failures don't matter to the user
   const registerClicks = () => {
     const { token, clickToken, isBooster } = item;
     if (token) {

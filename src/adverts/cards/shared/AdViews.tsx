@@ -6,7 +6,7 @@ import { useDimensionScreen } from '@/hooks/useDimensionScreen';
 
 type AdViewsProps = { viewsCounter?: number | null; date?: string; clockSize?: number };
 
-/** How often an own advert was looked at, and since when it has been public. */
+/** An own advert's view count and publication date. */
 export function AdViews({ viewsCounter, date, clockSize = 16 }: AdViewsProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();
@@ -28,7 +28,7 @@ export function AdViews({ viewsCounter, date, clockSize = 16 }: AdViewsProps) {
   );
 }
 
-// on the narrowest phones a thousand views would take the end of the time, but for the room beside the text
+// smaller gaps on the narrowest phones: a four-digit count would cut the time
 const Line = styled.View<{ $isNarrow: boolean }>`
   flex-direction: row;
   align-items: center;

@@ -6,38 +6,38 @@ import { Carousel, type CarouselPanGesture } from 'react-native-reanimated-carou
 import { CardPhoto } from './CardPhoto';
 
 const PHOTO_TIME = 3000;
-const REST_TIME = 700;
+const MOUNT_DELAY = 700;
 
 const overStillPhoto = { ...StyleSheet.absoluteFill, width: '100%' } as const;
 
-/** Only sideways swipes turn the photos: the list around the card keeps scrolling. */
+/** Takes only horizontal swipes, so that the list around the card can scroll. */
 const leaveScrollingToList = (gesture: CarouselPanGesture) => {
   gesture.activeOffsetX([-10, 10]).failOffsetY([-10, 10]);
   gesture.config.touchAction = 'pan-y';
 };
 
 /**
- * The photos of an advert with the paid animation, turning by themselves. It is a heavy piece and the first photo
- * stands still for a while anyway, so cards that only fly past or have just opened go without.
+ * Cycles through the photos of an advert with the paid animation. The carousel is expensive to mount, so it waits
+ * until the card has been on the screen for a moment.
  */
 export function PhotoCarousel({ images }: { images: string[] }) {
-  const [isAtRest, setIsAtRest] = useState(false);
-  const isInSight = useIsFocused();
+  const [isMounted, setIsMounted] = useState(false);
+  const isFocused = useIsFocused();
   const isMotionReduced = useReducedMotion();
 
   useEffect(() => {
-    const timer = setTimeout(() => startTransition(() => setIsAtRest(true)), REST_TIME);
+    const timer = setTimeout(() => startTransition(() => setIsMounted(true)), MOUNT_DELAY);
     return () => clearTimeout(timer);
   }, []);
 
-  if (!isAtRest) return null;
+  if (!isMounted) return null;
 
   return (
     <Carousel
       data={images}
       renderItem={({ item }) => <CardPhoto name={item} />}
       loop
-      autoplay={isInSight && !isMotionReduced}
+      autoplay={isFocused && !isMotionReduced}
       autoplayInterval={PHOTO_TIME}
       renderWindowSize={3}
       onConfigurePanGesture={leaveScrollingToList}

@@ -16,8 +16,8 @@ const byNumber: Record<number, TextKey> = {
 const keys = Object.values(byNumber);
 
 /**
- * Why moderation has blocked an advert; nothing for a reason that we have no words for. The older services say it by
- * number, the gateway by the text's name.
+ * Why moderation has blocked an advert; undefined for unknown reasons. The older services send a number, the gateway
+ * a text key.
  */
 export const knownBlockReason = (reason?: string | number | null): TextKey | undefined =>
   keys.find((key) => key === reason) ?? byNumber[Number(reason)];

@@ -12,11 +12,11 @@ import { IS_IOS } from '@/config/device';
 import { turnByScreenReader } from '@/platform/screenReader';
 
 type Props = {
-  /** The page in sight, counted from one. */
+  /** The visible page, counted from one. */
   currentIndex: SharedValue<number>;
   parentIndex: number;
   total: number;
-  /** A hidden one leaves its place to the taps on the picture. */
+  /** While it is hidden, taps reach the picture below. */
   isShown: boolean;
   style: ComponentProps<typeof Animated.View>['style'];
   turn: (step: 1 | -1) => void;
@@ -34,8 +34,8 @@ export function GalleryHeader({ currentIndex, parentIndex, total, isShown, style
 
   useAnimatedReaction(
     () => currentIndex.value,
-    (index, former) => {
-      if (index !== former) scheduleOnRN(setPage, index);
+    (index, previous) => {
+      if (index !== previous) scheduleOnRN(setPage, index);
     },
   );
 

@@ -16,7 +16,7 @@ import { useImageLoader } from './useImageLoader';
 
 type Props = ImagePageProps & { imageUrl: string; imagesLoadingCache?: ImagesLoadingCache };
 
-/** One page. While its picture is measured it turns, closes and shows the header like any other. */
+/** One page. Its gestures work while the picture is still being measured, too. */
 export const ImageLoader = memo(({ imageUrl, imagesLoadingCache, ...page }: Props) => {
   const { t } = useTranslation();
   const { index, listLength, screenDimension } = page;
@@ -29,7 +29,7 @@ export const ImageLoader = memo(({ imageUrl, imagesLoadingCache, ...page }: Prop
 
   return (
     <GestureDetector gesture={allGesturesHandler} touchAction="none">
-      {/* the same view before and after: another one would drop the fingers that are on it */}
+      {/* don't replace this view when the picture is measured: that would cancel a running gesture */}
       <View collapsable={false} style={{ paddingRight: index < listLength - 1 ? SPACE_BETWEEN_IMAGES : 0 }}>
         <Frame
           testID={loading ? 'loading-wrapper' : 'gallery-image-wrapper'}

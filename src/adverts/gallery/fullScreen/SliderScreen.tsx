@@ -15,7 +15,7 @@ import { type GalleryPages, ZoomGallery } from './ZoomGallery';
 
 const noPictures: string[] = [];
 
-/** Pictures over the whole screen, above the one that they were opened from. */
+/** The full-screen gallery. */
 export function SliderScreen() {
   const { t } = useTranslation();
   const navigation = useNavigation();
@@ -32,7 +32,7 @@ export function SliderScreen() {
     return () => styleNavigationBar(isDarkMode);
   }, [isDarkMode]);
 
-  // a drag and the button may both lead out, and only this screen is to be left
+  // a drag and the button may both call this: go back only once
   const close = useCallback(() => {
     if (navigation.isFocused()) navigation.goBack();
   }, [navigation]);

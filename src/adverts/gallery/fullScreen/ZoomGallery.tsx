@@ -6,7 +6,7 @@ import { GalleryHeader } from './GalleryHeader';
 import { ImageLoader } from './ImageLoader';
 import { useGalleryScrollViewHandler } from './useGalleryScrollViewHandler';
 
-/** For whoever doesn't drag: to the next page or the one before. */
+/** Turns pages without a drag, for keyboards and screen readers. */
 export type GalleryPages = { turn: (step: 1 | -1) => void };
 
 type Props = {
@@ -62,7 +62,7 @@ export function ZoomGallery({ ref, images, parentIndex, onClose, onChangeIndex, 
       <Layer testID="gallery-wrapper" style={galleryScreenStyles}>
         <Layer entering={FadeInDown.duration(ENTERING_TIME)}>
           <Animated.FlatList
-            // on a turned phone the pages begin anew, at the same picture
+            // after a rotation the list is mounted anew, at the same picture
             key={screenDimension.width}
             testID="gallery-scroll-list"
             ref={listRef}

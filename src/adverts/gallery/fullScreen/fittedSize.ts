@@ -1,8 +1,8 @@
 export type Size = { width: number; height: number };
 
-export const ruleOfThree = (a: number, b: number, c: number) => (b * c) / a;
+const ruleOfThree = (a: number, b: number, c: number) => (b * c) / a;
 
-/** How large a picture is drawn at first: lying on its side the screen's height is filled, whatever that cuts off. */
+/** A picture's size before any zoom. In landscape it fills the screen's height, even if its sides are cut off. */
 export function fittedSize(picture: Size, screen: Size & { isLandscape: boolean }): Size {
   const widthByHeight = ruleOfThree(picture.height, screen.height, picture.width);
   const isFilledByWidth =

@@ -1,5 +1,5 @@
+import { isClosingDrag, pageAfterDrag } from './dragEnd';
 import { fittedSize } from './fittedSize';
-import { closes, pageAfterDrag } from './release';
 
 const upright = { width: 390, height: 844, isLandscape: false };
 const lying = { width: 844, height: 390, isLandscape: true };
@@ -9,7 +9,7 @@ it.each([
   ['a wide one fills the width', [900, 600], upright, [390, 260]],
   ['a tall one fills the width where the height would take more', [600, 900], upright, [390, 585]],
   ['a very tall one fills the height', [300, 900], upright, [281, 844]],
-  ['on its side a phone fills the height', [900, 600], lying, [585, 390]],
+  ['in landscape a picture fills the height', [900, 600], lying, [585, 390]],
 ] as const)('%s', (_, [width, height], screen, expected) => {
   const fitted = fittedSize({ width, height }, screen);
   expect([fitted.width, fitted.height].map(Math.round)).toEqual(expected);
@@ -23,7 +23,7 @@ it.each([
   ['a trembling finger', 1, -2, -500, 1],
   ['before the first page', 0, 300, 900, 0],
   ['after the last page', 2, -300, -900, 2],
-])('%s on page %i of three leads on from %i at %i to %i', (_, index, travel, speed, page) => {
+])('%s: on page %i of three, a drag by %i at speed %i ends on page %i', (_, index, travel, speed, page) => {
   expect(pageAfterDrag({ index, listLength: 3, travel, speed, width: 390 })).toBe(page);
 });
 
@@ -32,6 +32,6 @@ it.each([
   [-430, 0, true],
   [280, 100, false],
   [280, -500, true],
-])('dragged by %i at %i it closes: %s', (travel, speed, expected) => {
-  expect(closes({ travel, speed, height: 844 })).toBe(expected);
+])('a vertical drag by %i at speed %i closes: %s', (travel, speed, expected) => {
+  expect(isClosingDrag({ travel, speed, height: 844 })).toBe(expected);
 });

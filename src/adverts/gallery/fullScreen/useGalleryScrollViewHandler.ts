@@ -20,7 +20,7 @@ type Props = {
   onChangeIndex?: (index: number) => void;
 };
 
-/** The list stands still by itself: it follows `scrollOffset`, which the gestures of its pages write. */
+/** The list doesn't scroll by itself: it follows `scrollOffset`, which the gestures of its pages set. */
 export function useGalleryScrollViewHandler({ parentIndex, total, onChangeIndex }: Props) {
   const screenDimension = useDimensionScreen();
   const { width, height } = screenDimension;
@@ -40,24 +40,24 @@ export function useGalleryScrollViewHandler({ parentIndex, total, onChangeIndex 
   const [isHeaderShown, setIsHeaderShown] = useState(true);
 
   const page = useRef(parentIndex);
-  const turnedTo = (index: number) => {
+  const handlePageChange = (index: number) => {
     page.current = index;
     onChangeIndex?.(index);
   };
 
   useAnimatedReaction(
     () => scrollOffset.value,
-    (offset, former) => {
-      if (offset !== former) scrollTo(listRef, offset * pitch, 0, false);
+    (offset, previous) => {
+      if (offset !== previous) scrollTo(listRef, offset * pitch, 0, false);
       const index = Math.round(offset) + 1;
       if (Math.abs(index - currentIndex.value) !== 1) return;
       currentIndex.value = index;
-      scheduleOnRN(turnedTo, index);
+      scheduleOnRN(handlePageChange, index);
     },
     [pitch, onChangeIndex],
   );
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a turned phone takes its pages out of the fingers, and none of them ends what it began
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a rotation unmounts the pages, whose running gestures then never end
   useEffect(() => {
     isScrolling.value = false;
     screenTranslateY.value = 0;
@@ -88,7 +88,7 @@ export function useGalleryScrollViewHandler({ parentIndex, total, onChangeIndex 
     return { opacity: Math.min(counterOpacity.value, Math.max(0, 1 - dragged / 10)) };
   });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: on a turned phone the list begins anew
+  // biome-ignore lint/correctness/useExhaustiveDependencies: after a rotation the list is mounted anew
   const initialScrollIndex = useMemo(() => page.current - 1, [width]);
   const getItemLayout = useCallback(
     (_: unknown, index: number) => ({ length: pitch, offset: pitch * index, index }),

@@ -12,8 +12,8 @@ import {
 import { scheduleOnRN } from 'react-native-worklets';
 import { IS_IOS } from '@/config/device';
 import type { useDimensionScreen } from '@/hooks/useDimensionScreen';
+import { isClosingDrag, pageAfterDrag } from './dragEnd';
 import { fittedSize } from './fittedSize';
-import { closes, pageAfterDrag } from './release';
 
 export const SPACE_BETWEEN_IMAGES = 20;
 
@@ -26,17 +26,17 @@ const CLOSE = { duration: IS_IOS ? 200 : 100, easing: Easing.inOut(Easing.quad) 
 const TURN_SPRING = { damping: 400, mass: 1, stiffness: 400 };
 const TURN_EASING = Easing.bezier(0, 0, 0.5, 1);
 const DEFAULT_SCROLL_DURATION = 150;
-/** A finger that has rested so long flings nothing. Browsers still report the speed it had before. */
+/** After a pause this long a drag has no speed left. Browsers still report the speed before the pause. */
 const REST_MS = 80;
-/** Longer than systems wait, a header would seem not to hear its tap. */
+/** How long a tap waits for a second one. More would delay the header, which a single tap toggles. */
 const SECOND_TAP_WAIT = 250;
 
-/** What all pages move together; only the one under the fingers writes it. */
+/** Shared by all pages; only the touched page writes it. */
 export type GalleryMotion = {
-  /** Counted in pages, so that it holds for every width. */
+  /** In pages, so that it doesn't depend on the width. */
   scrollOffset: SharedValue<number>;
   isScrolling: SharedValue<boolean>;
-  /** The page that is in sight, or on its way there. */
+  /** The visible page, or the one that is sliding in. */
   restingPage: SharedValue<number>;
   /** How far the whole gallery is dragged up or down. */
   screenTranslateY: SharedValue<number>;
@@ -53,8 +53,8 @@ export type ImagePageProps = {
 
 type Props = ImagePageProps & { imageWidth: number; imageHeight: number };
 
-/** A zoomed picture covers its own box, wherever it is pulled. */
-const keepEdgesOut = (shift: number, side: number, scale: number) => {
+/** Limits how far a zoomed picture can be moved: it always covers its own box. */
+const limitShift = (shift: number, side: number, scale: number) => {
   'worklet';
   const reach = (side / 2) * (scale - 1);
   return clamp(shift, -reach, reach);
@@ -86,18 +86,18 @@ export function useImageGesturesHandlers({
   const isPinching = useSharedValue(false);
   const pinchStart = useSharedValue({ scale: 1, x: 0, y: 0, focalX: 0, focalY: 0 });
   const panStart = useSharedValue(centre);
-  /** Two fingers zoom: how far they wander meanwhile moves nothing later. */
+  /** How far the fingers moved while they pinched: the pan must not jump by that distance afterwards. */
   const panSkipped = useSharedValue(centre);
   const pannedAt = useSharedValue(0);
   const isPushedToEdge = useSharedValue(false);
-  /** An earlier pan has ended at an edge: only then the next one leads over it, to the neighbour. */
+  /** An earlier pan has ended at the picture's edge. Only then can the next pan turn the page. */
   const borderReached = useSharedValue(false);
 
   const shownShift = () => {
     'worklet';
     return {
-      x: keepEdgesOut(translationX.value, finalWidth, scale.value),
-      y: keepEdgesOut(translationY.value, finalHeight, scale.value),
+      x: limitShift(translationX.value, finalWidth, scale.value),
+      y: limitShift(translationY.value, finalHeight, scale.value),
     };
   };
 
@@ -146,7 +146,7 @@ export function useImageGesturesHandlers({
 
   const dragGallery = (x: number, y: number) => {
     'worklet';
-    // a quick finger may touch the neighbour that is still leaving
+    // the finger may have touched the previous page while it was sliding out
     const page = restingPage.value;
     const isVertical = Math.abs(y) > Math.abs(x);
     if (isVertical && !isScrolling.value) {
@@ -162,7 +162,7 @@ export function useImageGesturesHandlers({
 
   const dragZoomedImage = (x: number, y: number) => {
     'worklet';
-    translationX.value = keepEdgesOut(x, finalWidth, scale.value);
+    translationX.value = limitShift(x, finalWidth, scale.value);
     const overshoot = x - translationX.value;
     const hasNeighbour = overshoot > 0 ? index > 0 : index < listLength - 1;
     const isTurning = overshoot !== 0 && borderReached.value && hasNeighbour;
@@ -170,7 +170,7 @@ export function useImageGesturesHandlers({
     isPushedToEdge.value = overshoot !== 0;
     if (isTurning) isScrolling.value = true;
     if (isScrolling.value) scrollOffset.value = index - (isTurning ? overshoot / pitch : 0);
-    else translationY.value = keepEdgesOut(y, finalHeight, scale.value);
+    else translationY.value = limitShift(y, finalHeight, scale.value);
   };
 
   const pan = Gesture.Pan()
@@ -198,7 +198,7 @@ export function useImageGesturesHandlers({
 
       const dragged = screenTranslateY.value;
       if (dragged !== 0) {
-        const isClosing = closes({ travel: dragged, speed: velocityY, height });
+        const isClosing = isClosingDrag({ travel: dragged, speed: velocityY, height });
         screenTranslateY.value = withTiming(isClosing ? Math.sign(dragged) * height : 0, CLOSE, (isDone) => {
           if (isDone && isClosing) scheduleOnRN(onClose);
         });
@@ -241,19 +241,20 @@ export function useImageGesturesHandlers({
     .requireExternalGestureToFail(pan, doubleTap)
     .onEnd(() => scheduleOnRN(onImagePress));
 
-  // it follows only the values that it reads itself, not in a function of ours
+  // read the shared values here: reads within a called function aren't tracked
   const imageStyles = useAnimatedStyle(() => ({
     width: finalWidth,
     height: finalHeight,
     transform: [
-      { translateX: keepEdgesOut(translationX.value, finalWidth, scale.value) },
-      { translateY: keepEdgesOut(translationY.value, finalHeight, scale.value) },
+      { translateX: limitShift(translationX.value, finalWidth, scale.value) },
+      { translateY: limitShift(translationY.value, finalHeight, scale.value) },
       { scale: scale.value },
     ],
   }));
 
   return {
-    // an exclusive order would make the taps wait for the pinch too, which in browsers never fails under one finger
+    // not `Gesture.Exclusive`: taps would wait for the pinch to fail, which it never does in browsers under one
+    // finger
     allGesturesHandler: Gesture.Race(Gesture.Simultaneous(pinch, pan), doubleTap, singleTap),
     imageStyles,
     finalWidth,

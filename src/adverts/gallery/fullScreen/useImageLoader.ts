@@ -4,7 +4,7 @@ import { measureOnce } from '../measureOnce';
 
 type Props = { imageUrl: string; imagesLoadingCache?: ImagesLoadingCache };
 
-/** A picture's natural size, at once where somebody has measured it before. */
+/** A picture's natural size, from the cache if it was measured before. */
 export function useImageLoader({ imageUrl, imagesLoadingCache }: Props) {
   const [size, setSize] = useState(() => {
     const { cachedWidth = 0, cachedHeight = 0 } = imagesLoadingCache?.current[imageUrl] ?? {};

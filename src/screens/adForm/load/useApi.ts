@@ -1,7 +1,7 @@
 import { useApolloClient } from '@apollo/client';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { isPackageActive } from '@/adverts/activePackage';
-import { readDraftOf } from '@/adverts/draft/localDraft';
+import { readMatchingDraft } from '@/adverts/draft/localDraft';
 import { awaitedIn } from '@/components/pictures/awaitedPhoto';
 import { type AdFormVars, BASIC_PACKAGE_ID } from '@/config/adForm';
 import type { AdForm, AdFormGroup, AdFormValues, PackageForm } from '@/config/adFormTypes';
@@ -45,7 +45,7 @@ export function useApi({ variables, changeVariables, form, packageForm, onLoaded
     setProgress({ loading: true });
     try {
       const { groups, packages, phones, variables: found } = await fetchForm(client, advert);
-      const draft = hasLoaded || isEdit ? undefined : await readDraftOf(advert);
+      const draft = hasLoaded || isEdit ? undefined : await readMatchingDraft(advert);
       const behindCamera = isEdit ? await awaitedIn(photoPlace(advert)) : undefined;
       if (isOutdated()) return;
 

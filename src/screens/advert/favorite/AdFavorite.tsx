@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import Animated, { FadeInRight } from 'react-native-reanimated';
 import styled, { css, useTheme } from 'styled-components/native';
-import { useFavoriteStatus } from '@/adverts/hearts/useFavoriteStatus';
-import { useHandleFavorites } from '@/adverts/hearts/useHandleFavorites';
+import { useFavoriteStatus } from '@/adverts/favorites/useFavoriteStatus';
+import { useHandleFavorites } from '@/adverts/favorites/useHandleFavorites';
 import { addAnalyticsEvent } from '@/analytics/analytics';
 import { AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
 import Icon from '@/components/Icon';

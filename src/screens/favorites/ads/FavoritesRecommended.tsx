@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
 import { AdListItem } from '@/adverts/cards/gateway/AdListItem';
 import { AdsCarousel } from '@/adverts/carousel/AdsCarousel';
-import { usePromotedStrip } from '@/adverts/promoted/usePromotedStrip';
+import { usePromotedCarousel } from '@/adverts/promoted/usePromotedCarousel';
 import { AnalyticsLocationsEnum } from '@/analytics/events';
 import { Booster_Placement } from '@/config/schemaTypes';
 
@@ -12,7 +12,7 @@ const wanted = { placement: Booster_Placement.CabinetFavoritesHeader, limit: 6 }
 /** Promoted adverts above the favourites. */
 export const FavoritesRecommended = memo(function FavoritesRecommended() {
   const { t } = useTranslation();
-  const { ads, loading, hasFailed, handleRegisterImpression } = usePromotedStrip(wanted);
+  const { ads, loading, hasFailed, handleRegisterImpression } = usePromotedCarousel(wanted);
   if (hasFailed && !loading) return null;
 
   return (

@@ -1,7 +1,7 @@
 import { useApolloClient } from '@apollo/client';
 import { useState } from 'react';
-import { evictFavorites } from '@/adverts/hearts/evictFavorites';
-import { loadFavorites } from '@/adverts/hearts/loadFavorites';
+import { evictFavorites } from '@/adverts/favorites/evictFavorites';
+import { loadFavorites } from '@/adverts/favorites/loadFavorites';
 import { announceFailure } from '@/api/failures';
 import { api } from '@/graphql/api';
 import { useOneRequest } from '@/hooks/useOneRequest';

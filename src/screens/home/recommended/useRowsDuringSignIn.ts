@@ -1,7 +1,7 @@
 import { useReactiveVar } from '@apollo/client';
 import { useCallback, useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { signInHeart } from '@/adverts/hearts/signInHeart';
+import { favoriteAwaitingSignIn } from '@/adverts/favorites/favoriteAwaitingSignIn';
 import { useAuth } from '@/platform/account/auth';
 import { useEffectEvent } from '@/platform/useEffectEvent';
 import { joinHomeRefresh } from '../refresh';
@@ -10,7 +10,7 @@ import { joinHomeRefresh } from '../refresh';
 export function useRowsDuringSignIn<Row>(rows: Row[]) {
   const { i18n } = useTranslation();
   const { currentUser } = useAuth();
-  const heart = useReactiveVar(signInHeart);
+  const heart = useReactiveVar(favoriteAwaitingSignIn);
   const [kept, setKept] = useState<Row[]>();
   const userId = currentUser?.id;
   const forget = useCallback(() => setKept(undefined), []);

@@ -1,6 +1,6 @@
 import { useApolloClient } from '@apollo/client';
 import { useState } from 'react';
-import { isPackageActive, packageNews } from '@/adverts/activePackage';
+import { isPackageActive, packageEventText } from '@/adverts/activePackage';
 import { useNavigateAdvertiseNotEnabledServices } from '@/adverts/afterPublication/useNavigateAdvertiseNotEnabledServices';
 import { showReviewPopup } from '@/analytics/storeReview';
 import { emptyAnswerError, refusalError } from '@/api/failures';
@@ -74,7 +74,7 @@ export function usePayAdActions(adId: string, params: PaymentParams) {
   };
 
   /** It may be another package than the one that is paid for here. */
-  const paidText = (now: PaidAdvert) => (isPackage ? packageNews('buy', now.package?.name) : news);
+  const paidText = (now: PaidAdvert) => (isPackage ? packageEventText('buy', now.package?.name) : news);
 
   const checkAdvert = async () => {
     const { now, isPaid } = await askAdvert();

@@ -1,6 +1,6 @@
 import { type ApolloClient, useApolloClient } from '@apollo/client';
 import { useState } from 'react';
-import { endOf, isPackageActive, packageNews } from '@/adverts/activePackage';
+import { isPackageActive, packageEndTime, packageEventText } from '@/adverts/activePackage';
 import { AnalyticsActionsEnum, AnalyticsEventsEnum } from '@/analytics/events';
 import { startAnalyticsEventForAdServices } from '@/analytics/funnels';
 import { packageParams } from '@/analytics/packageParams';
@@ -28,8 +28,8 @@ const NO_PACKAGES: AdPackage[] = [];
 /** The request that changes the renewal of a package buys it anew once it has ended, also while the request is late. */
 async function checkRunning(client: ApolloClient<object>, adId: string, alias: PackageAlias) {
   const [{ package: own } = {}] = await askAdverts(client, [adId]);
-  if (own?.name === alias && endOf(own) > Date.now() + PAYMENT_LIMIT) return;
-  throw refusalError(packageNews(isPackageActive(own) ? 'expire' : 'cancel', alias));
+  if (own?.name === alias && packageEndTime(own) > Date.now() + PAYMENT_LIMIT) return;
+  throw refusalError(packageEventText(isPackageActive(own) ? 'expire' : 'cancel', alias));
 }
 
 export function useEditPackages() {
@@ -74,7 +74,7 @@ export function useEditPackages() {
     product: 'placement',
     ids,
     readAnew: refetch,
-    endsAt: endOf(ad?.package),
+    endsAt: packageEndTime(ad?.package),
   });
   const { mutate: upsertPackage } = api.ad_packages.StartPackage();
   const wantedRenewal =

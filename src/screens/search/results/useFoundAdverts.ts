@@ -1,6 +1,6 @@
 import { useApolloClient } from '@apollo/client';
 import { useEffect } from 'react';
-import { type CountedPage, rowsBehind } from '@/adverts/list/rowsBehind';
+import { type CountedPage, loadNextAdverts } from '@/adverts/list/loadNextAdverts';
 import { useAdvertPages } from '@/adverts/list/useAdvertPages';
 import { SOURCE } from '@/config/adverts';
 import { GetAdsDocument, type GetAdsQuery } from '@/graphql/generated';
@@ -46,7 +46,7 @@ export function useFoundAdverts() {
   };
 
   const list = useAdvertPages<CountedPage<FoundAdvert>>({
-    askPage: (loaded) => rowsBehind(loaded, ask),
+    askPage: (loaded) => loadNextAdverts(loaded, ask),
     subject: JSON.stringify(input),
     keepPreviousData: true,
   });

@@ -1,6 +1,6 @@
 import { useApolloClient } from '@apollo/client';
 import { useMemo, useRef } from 'react';
-import { type CountedPage, rowsBehind } from '@/adverts/list/rowsBehind';
+import { type CountedPage, loadNextAdverts } from '@/adverts/list/loadNextAdverts';
 import { useAdvertPages } from '@/adverts/list/useAdvertPages';
 import { useBoosters } from '@/adverts/promoted/useBoosters';
 import { Booster_Placement } from '@/config/schemaTypes';
@@ -53,7 +53,7 @@ export function useListAds(user: AccountFragmentFragment | undefined, isOpen: bo
   const list = useAdvertPages<CountedPage<Advert>>({
     subject: login,
     skip: !login || !isOpen,
-    askPage: (loaded) => rowsBehind(loaded, ask),
+    askPage: (loaded) => loadNextAdverts(loaded, ask),
   });
 
   const whole = useLastComplete({ list, chunks }, isOpen && list.isLoading !== chunksLoading);

@@ -14,14 +14,14 @@ import { sameUserCheck } from '@/platform/account/session';
 import { showAlert } from '@/platform/alert';
 import { lightImpact } from '@/platform/haptics';
 import { favoritesStorageLocal, markFavorite, unmarkFavorites } from '@/state/favorites';
-import { evictFavorites, favoriteEntry } from './evictFavorites';
+import { evictFavorites, favoriteCacheObject } from './evictFavorites';
+import { favoriteAwaitingSignIn } from './favoriteAwaitingSignIn';
 import { loadFavorites } from './loadFavorites';
-import { signInHeart } from './signInHeart';
 
 type FavoriteChange = {
   /** Only a removal takes several. */
   id: string | string[];
-  /** The mark before the press. */
+  /** Whether it was a favourite before the press. */
   isFavorite: boolean;
   note?: string;
   /** The caller reports the event itself. */
@@ -38,7 +38,9 @@ const isMarked = (id: string) => favoritesStorageLocal().favorites.includes(id);
 
 const latestChanges = new Map<string, symbol>();
 
-/** Returns whether this is still the latest change of an advert, by the same user: answers may come late. */
+/**
+ * Returns a check for late answers: whether this is still the advert's latest change, and the same user is signed in.
+ */
 const beginChange = (ids: string[]) => {
   const change = Symbol();
   const isSameUser = sameUserCheck();
@@ -49,12 +51,12 @@ const beginChange = (ids: string[]) => {
 const showFailure = (titleKey: TextKey, error: ApolloError) =>
   showAlert(textOf(i18n.t, titleKey), error.graphQLErrors.length ? failureText(error) : undefined);
 
-/** Every stored list starts with the new favourite, whatever category or text it was asked for. */
+/** Puts the new favourite first in every cached list, whatever its filters. */
 const putFirstInLists = (cache: ApolloCache<unknown>, id: string) =>
   cache.modify<Record<string, StoredFavorites>>({
     fields: {
       favorites: (list, { toReference }) => {
-        const added = toReference(favoriteEntry(id)) as Reference;
+        const added = toReference(favoriteCacheObject(id)) as Reference;
         const others = list?.favorites?.filter(({ __ref }: Reference) => __ref !== added.__ref) ?? [];
         return { ...list, favorites: [added, ...others] };
       },
@@ -72,7 +74,7 @@ const paramsOfAdded = (id: string, data: UpsertFavoriteMutation, location?: stri
   };
 };
 
-/** Marks and unmarks favourites: every heart changes at once, and back again when the server refuses. */
+/** Adds and removes favourites. All hearts change at once, and change back if the server refuses. */
 export function useHandleFavorites() {
   const client = useApolloClient();
   const { isLogined } = useAuth();
@@ -111,7 +113,7 @@ export function useHandleFavorites() {
           onError(emptyAnswerError());
           return;
         }
-        // the server's own list, made before, may have arrived meanwhile or be still on its way
+        // an older list from the server may have arrived meanwhile, without this favourite
         if (isLatest(id)) markFavorite(id);
         if (!noAnalytics)
           report(AnalyticsEventsEnum.ADD_TO_FAVORITES, paramsOfAdded(id, data, analyticsLocation));
@@ -159,7 +161,7 @@ export function useHandleFavorites() {
     }
     lightImpact();
     const { id, isFavorite, note } = request;
-    signInHeart({ id });
+    favoriteAwaitingSignIn({ id });
     afterSignIn(() => change({ id, isFavorite, note }));
   };
 

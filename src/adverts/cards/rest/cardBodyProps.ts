@@ -2,16 +2,16 @@ import type { TextProps } from 'react-native';
 import type { IconName } from '@/components/iconName';
 import type { ListItem } from './listItem';
 
-/** What every layout of a card gets. */
+/** The props of every card layout. */
 export type CardBodyProps = {
-  /** With its favourite mark resolved. */
+  /** Its `isFavorite` is always set. */
   item: ListItem;
   /** The glyph in the card's corner. */
   icon?: IconName;
   onIconPress?: () => void;
-  /** Given to the title when the card holds buttons: a screen reader finds none within another one. */
+  /** Makes the title a link if the card has buttons: screen readers can't reach a button within a button. */
   titlePress?: Pick<TextProps, 'role' | 'onPress' | 'onLongPress'>;
-  /** The list shows the person's own adverts. */
+  /** The list shows the user's own adverts. */
   isMyAd?: boolean;
   isPromoteButtonVisible: boolean;
 };

@@ -1,7 +1,7 @@
 import { Ad_State } from '@/config/schemaTypes';
 import type { OwnAdvertsChange } from '@/state/ownAdverts';
 
-/** What lists show of an advert, and an answer to its edit words in the same way. */
+/** Fields that have the same format in lists and in the answer to an edit. */
 const edited = [
   'title',
   'images',
@@ -21,17 +21,19 @@ const withEdit = (row: Advert, now: Partial<Advert> = {}): Advert => ({
   ...Object.fromEntries(edited.flatMap((name) => (name in row && name in now ? [[name, now[name]]] : []))),
 });
 
-/** The rows after people have changed, hidden, shown or deleted adverts of their own; the same array when none is among them. */
-export function rowsAfter<Row>(
+/**
+ * The rows after the user has edited, hidden, shown or deleted own adverts; the same array if none of them is listed.
+ */
+export function applyOwnAdvertsChange<Row>(
   { ids, state, adverts }: OwnAdvertsChange,
   rows: readonly Row[],
 ): readonly Row[] {
-  const isMeant = (row: Row) => ids.includes((row as Advert).id);
-  if (!rows.some(isMeant)) return rows;
-  if (state === Ad_State.AdStateRemoved) return rows.filter((row) => !isMeant(row));
+  const isChanged = (row: Row) => ids.includes((row as Advert).id);
+  if (!rows.some(isChanged)) return rows;
+  if (state === Ad_State.AdStateRemoved) return rows.filter((row) => !isChanged(row));
 
   return rows.map((row) => {
-    if (!isMeant(row)) return row;
+    if (!isChanged(row)) return row;
     const now = adverts?.find(({ id }) => id === (row as Advert).id);
     return { ...withEdit(row as Advert, now), state } as Row;
   });

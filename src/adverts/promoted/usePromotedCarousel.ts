@@ -3,8 +3,8 @@ import type { Booster_ViewRequestInput } from '@/config/schemaTypes';
 import { promotedAds } from './promotedAds';
 import { useBoosters } from './useBoosters';
 
-/** Promoted adverts for an `AdsCarousel`, each in a chunk of its own. */
-export function usePromotedStrip(variables: Booster_ViewRequestInput) {
+/** Promoted adverts for an `AdsCarousel`, one in each chunk. */
+export function usePromotedCarousel(variables: Booster_ViewRequestInput) {
   const { chunks, chunksLoading, hasFailed, handleTokenRegisterImpression } = useBoosters({
     variables: { chunkSize: 1, ...variables },
   });

@@ -4,11 +4,11 @@ const MIN_VELOCITY_TO_SWIPE_DOWN_UP_TO_CLOSE = 400;
 
 type Drag = {
   travel: number;
-  /** A second, either way. */
+  /** Points per second; negative towards the start. */
   speed: number;
 };
 
-/** The page that comes to rest when a sideways drag on page `index` is let go. */
+/** The page to settle on after a horizontal drag on page `index`. */
 export function pageAfterDrag({
   index,
   listLength,
@@ -25,8 +25,8 @@ export function pageAfterDrag({
   return page >= 0 && page < listLength ? page : index;
 }
 
-/** Whether the gallery leaves when an upright drag is let go. */
-export function closes({ travel, speed, height }: Drag & { height: number }) {
+/** Whether the gallery closes after a vertical drag. */
+export function isClosingDrag({ travel, speed, height }: Drag & { height: number }) {
   'worklet';
   return Math.abs(travel) > height / 2 || Math.abs(speed) > MIN_VELOCITY_TO_SWIPE_DOWN_UP_TO_CLOSE;
 }

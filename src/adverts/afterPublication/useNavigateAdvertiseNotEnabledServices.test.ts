@@ -2,7 +2,10 @@ import { renderHook } from '@testing-library/react';
 import type { FinishedAdvert } from '@/config/finishedAdvert';
 import { Ad_ProductState, CategoryType, ProductType } from '@/config/schemaTypes';
 import { adsMultiActionIds, selectAdverts } from '@/state/paidServices';
-import { nextStop, useNavigateAdvertiseNotEnabledServices } from './useNavigateAdvertiseNotEnabledServices';
+import {
+  nextOfferScreen,
+  useNavigateAdvertiseNotEnabledServices,
+} from './useNavigateAdvertiseNotEnabledServices';
 
 const { AdProductStateActive } = Ad_ProductState;
 const offered = [{ type: ProductType.ProductAutorepublish, available: true }];
@@ -34,7 +37,7 @@ test.each<[string, FinishedAdvert[], 0 | 1 | 2, typeof offered | undefined, stri
   ['the end with a package', [{ package: { state: AdProductStateActive } }], 0, offered, 'preview_final'],
   ['the end for several adverts', [{}, {}], 0, offered, 'preview_final'],
 ])('a success leads to %s', (_, adverts, step, products, stop) => {
-  expect(nextStop(adverts, step, products)).toBe(stop);
+  expect(nextOfferScreen(adverts, step, products)).toBe(stop);
 });
 
 it('offers for the finished advert, not for one whose menu was opened meanwhile', () => {

@@ -6,15 +6,15 @@ import { favoritesStorageLocal, storeFavorites } from '@/state/favorites';
 import { evictFavorites } from './evictFavorites';
 
 /**
- * Brings the signed-in person's hearts up to date; those pressed meanwhile stay as they are. What was removed elsewhere,
- * or by a request whose answer got lost, leaves the lists as well.
+ * Loads the user's favourites. Hearts that were pressed during the request keep their state. Adverts that were
+ * removed on another device, or by a request whose answer was lost, leave the cached lists too.
  */
 export async function loadFavorites(client: ApolloClient<object>, isWanted: () => boolean) {
   const before = favoritesStorageLocal().favorites;
   const { data } = await client.query<GetOwnFavoritesQuery>(
     onGateway({
       query: GetOwnFavoritesDocument,
-      // the sign-in check learns here how to sign out somebody whose token has expired
+      // lets the client sign out a user whose token has expired
       context: { queryDeduplication: false, logOut: authActions.logOut },
       fetchPolicy: 'no-cache',
     }),

@@ -4,18 +4,18 @@ import { favoritesStorageLocal } from '@/state/favorites';
 
 const subscribe = (onChange: () => void) => {
   const listener = () => {
-    // the variable forgets its listeners with each change
+    // a listener is called only once
     favoritesStorageLocal.onNextChange(listener);
     onChange();
   };
   return favoritesStorageLocal.onNextChange(listener);
 };
 
-/** Whether the advert is in the phone's list of favourites. Only hearts whose answer changes are drawn again. */
+/** Whether the advert is in the phone's list of favourites. Re-renders only when the answer changes. */
 export const useLocalFavoriteStatus = (id: string) =>
   useSyncExternalStore(subscribe, () => favoritesStorageLocal().favorites.includes(id));
 
-/** Whether the advert is a favourite of the signed-in person. */
+/** Whether the advert is a favourite of the signed-in user. */
 export function useFavoriteStatus(id: string) {
   const { isLogined } = useAuth();
   const isListed = useLocalFavoriteStatus(id);

@@ -8,8 +8,8 @@ const TITLE = gql`
   }
 `;
 
-/** What an advert is called, if the client has met it. */
-export const titleOf = (cache: ApolloCache<object>, id: string) =>
+/** An advert's title, if the client's cache has it. */
+export const advertTitle = (cache: ApolloCache<object>, id: string) =>
   cache.readFragment<{ title?: string }>({
     id: cache.identify({ __typename: 'Advert', id }),
     fragment: TITLE,
@@ -17,9 +17,9 @@ export const titleOf = (cache: ApolloCache<object>, id: string) =>
 
 const MOST_NAMED = 3;
 
-/** To tell somebody which of their adverts something is about; there may be hundreds. */
-export function namesOf(cache: ApolloCache<object>, ids: string[]) {
-  const titles = ids.slice(0, MOST_NAMED).map((id) => `„${titleOf(cache, id) || id}”`);
+/** Names adverts in a message: the first titles, then the number of the others. */
+export function advertTitles(cache: ApolloCache<object>, ids: string[]) {
+  const titles = ids.slice(0, MOST_NAMED).map((id) => `„${advertTitle(cache, id) || id}”`);
   const others = ids.length - titles.length;
   return titles.join(', ') + (others ? ` ${i18n.t('and_others', { others })}` : '');
 }
