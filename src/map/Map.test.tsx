@@ -29,7 +29,7 @@ beforeEach(() => {
 it.each([
   ['refused', async () => false, 1],
   ['granted', async () => true, 0],
-  ['never answered for a failure', () => Promise.reject(new Error('busy')), 0],
+  ['unknown after a failure', () => Promise.reject(new Error('busy')), 0],
 ])('leaves the map when the position is %s', async (_answer, ask, times) => {
   jest.mocked(askForLocation).mockImplementation(ask);
   await act(async () => void render(<AnyMap type="ad-view" />));
@@ -59,7 +59,7 @@ it.each([
   );
 });
 
-it('reports a picked place with the zoom that the map has last told', async () => {
+it('reports a picked place with the latest zoom', async () => {
   const handleMapClick = jest.fn();
   await act(async () => void render(<AnyMap type="add" handleMapClick={handleMapClick} />));
   const { canvas } = standInMap;
@@ -83,7 +83,7 @@ it('moves its camera by its buttons', async () => {
   ]);
 });
 
-it('takes no press for a tilt before there is a map', () => {
+it('ignores the tilt button before there is a map', () => {
   render(<AnyMap type="of another kind" />);
   fireEvent.click(screen.getByRole('button', { name: 'Vedere înclinată' }));
   expect(screen.getByRole('button', { name: 'Vedere înclinată' })).toBeTruthy();

@@ -19,32 +19,34 @@ import { LocationPickerMap, type MapClick } from './place/LocationPickerMap';
 import { useLocationPermission } from './useLocationPermission';
 
 type Props = {
-  /** "add" picks a place, "ad-view" shows one, "cluster" searches, "add-cluster" marks an area dot by dot. */
+  /**
+   * "add" picks a place, "ad-view" shows one, "cluster" searches, "add-cluster" marks an area by tapping its corners.
+   */
   type: 'add' | 'ad-view' | (string & {});
   /** The place that is marked. */
   mapCentroid?: Position;
   handleMapClick?: (click: MapClick) => void;
   zoom?: number;
   tooltipText?: string;
-  /** An area that is outlined instead of the tooltip. */
+  /** An area to outline instead of showing the tooltip. */
   polygonCoordinates?: Position[];
   setDots?: (area: DotsFeature) => void;
   currentFeature?: Partial<DotsFeature>;
-  /** Over everything else. */
+  /** Drawn above the map and its buttons. */
   NavigationButton?: ReactElement;
 };
 
-/** Too low for one column of buttons, as a phone that lies on its side. */
+/** In lower windows, such as a phone in landscape, the buttons don't fit into one column. */
 const LOW_WINDOW = 564;
 
-/** A map with its buttons, in all uses that the app has for one. */
-// biome-ignore lint/suspicious/noShadowRestrictedNames: no file that draws a map needs the language's own
+/** A map with its buttons, for all screens that show one. */
+// biome-ignore lint/suspicious/noShadowRestrictedNames: files that draw a map don't use the built-in Map
 export function Map({ type, setDots, currentFeature, NavigationButton, ...place }: Props) {
   const [mapViewType, setMapViewType] = useState<MapViewType>('map');
   const rotateAnim = useSharedValue(0);
   const mapViewRef = useRef<MapViewHandle>(null);
   const cameraRef = useRef<CameraHandle>(null);
-  // each map has its own, also while another lies above it
+  // each map needs its own references, since several can be mounted
   const references = useMemo(() => ({ mapViewRef, cameraRef }), []);
   const { height } = useDimensionScreen();
   const { top, bottom } = useSafeAreaInsets();

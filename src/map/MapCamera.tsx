@@ -6,7 +6,7 @@ import { MapContext } from '@/state/contexts';
 
 type Props = Partial<Pick<CameraProps, 'initial' | 'center' | 'zoom'>>;
 
-/** Never leaves the country and its surroundings. */
+/** Stays within the country and its surroundings. */
 export function MapCamera({ initial = MAP_CAMERA_DEFAULTS, ...props }: Props) {
   const { cameraRef } = useContext(MapContext);
 

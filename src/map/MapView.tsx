@@ -17,9 +17,9 @@ export type MapViewType = 'map' | 'satelite';
 
 type Props = Omit<MapCanvasProps, 'label' | 'styleUrl' | 'onFailure' | 'ref'> & {
   mapViewType: MapViewType;
-  /** What the map is opened for hasn't arrived yet. */
+  /** The map's content is being loaded. */
   isLoading?: boolean;
-  /** The camera sets out for the person's own place. */
+  /** The camera begins to move to the user's position. */
   onLocate?: () => void;
 };
 
@@ -29,7 +29,7 @@ const styleUrl = (mapViewType: MapViewType) =>
 /** Metres. */
 const MIN_DISPLACEMENT = 500;
 
-/** The map itself with the person's position, which is known from the start and shown when asked for. */
+/** The map with the user's position, which is tracked from the start and shown on request. */
 export function MapView({
   mapViewType,
   isLoading = false,

@@ -17,7 +17,7 @@ type Props = {
   refetch: () => Promise<unknown>;
 };
 
-/** What a sheet shows of the adverts at one place. */
+/** The content of the sheet: the adverts at one place. */
 export function BuildingAds({ ads, loading, error, refetch }: Props) {
   const { isHorizontalViewType, setListViewType } = useContext(UserPreferenciesContext);
 

@@ -82,7 +82,7 @@ beforeEach(async () => {
   await settle(7);
 });
 
-it('asks for the country, then for what is in sight, and only after moves that change it', async () => {
+it('loads the whole country, then the visible area, and again only after moves that change it', async () => {
   expect(asked.map(({ input }) => input)).toEqual([
     expect.objectContaining({ zoom: 7, categoryId: 270, subcategoryId: 1404, query: '', filters: [] }),
     expect.objectContaining({ zoom: 7, polygon: { points: corners } }),
@@ -100,7 +100,7 @@ it('asks for the country, then for what is in sight, and only after moves that c
 it.each([
   ['its markers are drawn', [2], [true, false]],
   ['it knows that there are none', [], [false, false]],
-])('tells that it loads until %s', async (_end, ids, expected) => {
+])('shows that it is loading until %s', async (_end, ids, expected) => {
   const isLoading = () => !!screen.queryByTestId('loading-indicator');
   act(() => standInMap.canvas.onStyleDrawn?.());
   act(() => standInMap.canvas.onDrawn?.());
@@ -111,19 +111,19 @@ it.each([
   expect([afterAnswer, isLoading()]).toEqual(expected);
 });
 
-it('turns the compass with the hand, and back when the map goes on to north by itself', async () => {
+it('rotates the compass with the map, also when the map snaps back to north', async () => {
   const compass = screen.getByRole('button', { name: 'Vedere înclinată' }).firstElementChild as HTMLElement;
   const move = (heading: number, isByUser: boolean) =>
     act(() => standInMap.canvas.onRegionIsChanging?.({ zoom: 7, bounds, heading, isByUser }));
   move(5, true);
   move(2, false);
-  // it is drawn a frame later
+  // styles are applied a frame later
   await waitFor(() => expect(compass.style.transform).toBe('rotate(-5deg)'));
   await settle(7);
   await waitFor(() => expect(compass.style.transform).toMatch(/^rotate\(-?0deg\)$/));
 });
 
-it('asks where "my location" ends, also at the same zoom', async () => {
+it('loads the area around "my location", also at the same zoom', async () => {
   await settle(15.2, true);
   asked = [];
   fireEvent.click(screen.getByRole('button', { name: 'Locația mea' }));
@@ -133,7 +133,7 @@ it('asks where "my location" ends, also at the same zoom', async () => {
   expect(asked).toHaveLength(1);
 });
 
-it('asks once for another style', async () => {
+it('loads once for another style', async () => {
   asked = [];
   fireEvent.click(screen.getByRole('button', { name: 'Imagine din satelit' }));
   expect(standInMap.canvas.styleUrl).toContain('/api/tiles/styles/satelite/style.json');
@@ -141,7 +141,7 @@ it('asks once for another style', async () => {
   expect(asked).toHaveLength(1);
 });
 
-it('follows the search, but not its order', async () => {
+it('loads again when the search changes, but not when its order does', async () => {
   const change = (changes: object) => act(async () => patch(filtersLocalState, changes));
   asked = [];
   await change({ sort: Ads_Sort.SortAdsPriceAsc });
@@ -162,7 +162,7 @@ it('follows the search, but not its order', async () => {
   expect(shown()).toEqual([]);
 });
 
-it("shows the latest question's answer only, and keeps its markers when that fails, until the network returns", async () => {
+it("shows only the latest request's answer, keeps the markers when it fails, and retries when the network returns", async () => {
   const [country, view] = asked;
   await view!.answer(2);
   await country!.answer(1);
@@ -178,7 +178,7 @@ it("shows the latest question's answer only, and keeps its markers when that fai
   expect(asked.slice(3).map(({ input }) => input)).toEqual([asked[2]!.input]);
 });
 
-it('opens a marker without a question; the answer to a later one closes it', async () => {
+it('opens a marker without a request; the answer to a later request closes it', async () => {
   await asked[1]!.answer(2, 3);
   await settle(9);
   await press(2);

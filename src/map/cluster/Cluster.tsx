@@ -18,7 +18,7 @@ type Props = { mapViewType: MapViewType; handleMapMove: (region: Region) => void
 
 const noSelection: MarkerSelection = { markerId: 0, visible: false, type: '' };
 
-/** Animations end a hair's breadth below the zoom that they were meant for. */
+/** Animations end slightly below their target zoom. */
 const wholeZoom = (zoom: number) => Math.floor(zoom + 0.001);
 
 const cornersOf = ({ ne: [east, north], sw: [west, south] }: Region['bounds']): AreaPoint[] => [
@@ -36,16 +36,16 @@ export function Cluster({ mapViewType, handleMapMove }: Props) {
   const { points, isLoading, ask, askForStyle } = useClusters(mapViewType);
   const [areMarkersDrawn, setAreMarkersDrawn] = useState(false);
   const drawnArea = useRef<AreaPoint[]>(undefined);
-  // not the zoom that the map opens with, so that its first view is asked for
+  // differs from the initial zoom, so that the first view is loaded
   const askedZoom = useRef(8);
   const isLocating = useRef(false);
 
-  /** A marker that was pressed while the question was on its way stays pressed. */
+  /** Keeps a marker that was pressed while the request was pending. */
   const unselect = () => setSelection((current) => (current === selection ? noSelection : current));
 
   const settle = (region: Region) => {
     const { zoom, bounds, isByUser } = region;
-    // a browser's map that is let go close to north turns there by itself
+    // in browsers the map snaps to north by itself after a drag
     handleMapMove(region);
     const nextZoom = wholeZoom(zoom);
     if (!isByUser && !isLocating.current && nextZoom === askedZoom.current) return;
@@ -71,7 +71,7 @@ export function Cluster({ mapViewType, handleMapMove }: Props) {
       setSelection({ markerId: id, visible: true, type });
       cameraRef.current?.move({ center, zoom, bottomInset: 100, duration: 800 });
     } else {
-      // what the group is made of spreads to all sides, and would lie under the buttons
+      // keeps the group's markers from ending up under the buttons
       const rightInset = BUTTONS_WIDTH;
       cameraRef.current?.move({ center, zoom: zoom + 2, rightInset, duration: 1000, mode: 'flyTo' });
     }

@@ -4,12 +4,12 @@ import type { ReactNode } from 'react';
 import { render } from '@/testing/render';
 import { MapBottomSheet } from './MapBottomSheet';
 
-// stays in sight, as a sheet does that goes down
+// stays visible, like a sheet that is closing
 jest.mock('@/components/sheet/ModalSheet', () => ({
   ModalSheet: ({ children }: { children: ReactNode }) => children,
 }));
 
-it('keeps what it shows while it goes down, and asks anew when it comes back', async () => {
+it('keeps its content while it closes, and loads again when it is reopened', async () => {
   const asked: Observer<object>[] = [];
   const link = new ApolloLink(
     () => new Observable((observer: Observer<object>) => void asked.push(observer)),

@@ -11,25 +11,25 @@ import { BottomSheetHandle } from './BottomSheetHandle';
 import { BuildingAds } from './BuildingAds';
 import { getBottomSheetHeight } from './getBottomSheetHeight';
 import type { MarkerSelection } from './makeShape';
-import { useShownSheet } from './useShownSheet';
+import { useSheetVisibility } from './useSheetVisibility';
 
 type Props = {
   visible: boolean;
-  /** The marker's. */
+  /** The marker's id. */
   id: number;
   type: MarkerSelection['type'];
-  /** The person has closed it. */
+  /** The user has closed it. */
   onBottomSheetClose: () => void;
 };
 
-/** The adverts of the pressed marker, under a map that stays in use. */
+/** The adverts of the pressed marker. The map above stays usable. */
 export function MapBottomSheet({ visible, id, type, onBottomSheetClose }: Props) {
   const { t } = useTranslation();
   const { colors, cardHeight } = useTheme();
   const { height: windowHeight, isLandscape } = useDimensionScreen();
   const { isHorizontalViewType } = useContext(UserPreferenciesContext);
   const { category, subcategory, filters, search } = useShownSearch();
-  const sheet = useShownSheet(visible, onBottomSheetClose);
+  const sheet = useSheetVisibility(visible, onBottomSheetClose);
 
   const input = {
     id,
@@ -45,17 +45,17 @@ export function MapBottomSheet({ visible, id, type, onBottomSheetClose }: Props)
     context: { needs: 'buildingAds' },
     notifyOnNetworkStatusChange: true,
   });
-  // while the sheet goes down it still shows what it held
-  const present = { ...request, type };
-  const held = useRef(present);
-  if (visible) held.current = present;
-  const { data, loading, error, refetch, type: heldType } = held.current;
+  // keeps showing the previous content while the sheet closes
+  const current = { ...request, type };
+  const shown = useRef(current);
+  if (visible) shown.current = current;
+  const { data, loading, error, refetch, type: shownType } = shown.current;
   const ads = data?.buildingAds?.ads ?? [];
 
   const height = getBottomSheetHeight({
     count: ads.length,
     cardHeight,
-    type: heldType,
+    type: shownType,
     isHorizontalViewType,
   });
   const snapPoints = useMemo(

@@ -12,7 +12,7 @@ const pictures = {
 };
 
 const isSmall: ExpressionSpecification = ['==', ['get', 'size'], 'S'];
-/** Millions of lei, which would lose their first digits beside the bubble. */
+/** Prices in millions of lei need a smaller font to fit into the bubble. */
 const isLong: ExpressionSpecification = ['>', ['length', ['get', 'text']], 11];
 
 const bubble: SymbolLayerSpecification['layout'] = {
@@ -38,7 +38,7 @@ const layers: ShapeLayer[] = [
       'text-field': ['get', 'text'],
       'text-size': ['case', isLong, 11, 14],
       'text-font': ['case', isSmall, ['literal', ['Open Sans Bold']], ['literal', ['Open Sans Regular']]],
-      // into the middle of the bubble
+      // centres the text in the bubble
       'text-offset': [
         'case',
         isSmall,
@@ -59,7 +59,7 @@ const hitBox = { width: 20, height: 10 };
 
 type Props = {
   shape: GeoJSON.FeatureCollection<GeoJSON.Point, MarkerProperties>;
-  /** The map has drawn no texts yet. */
+  /** The map hasn't loaded its fonts yet. */
   isTextAwaited?: boolean;
   onMarkerPress: (marker: MarkerProperties) => void;
 };
@@ -74,7 +74,7 @@ export function MapMarkers({ shape, isTextAwaited, onMarkerPress }: Props) {
 
   return (
     <Pictures pictures={pictures}>
-      {/* the map's letters are large files: a layer with texts draws nothing at all until they are there */}
+      {/* a layer with texts draws nothing until its large font files are loaded */}
       {isTextAwaited && <Shape id="EmptyBubblesSourceId" layers={emptyBubbles} {...shared} />}
       <Shape id="ShapeSourceId" layers={layers} {...shared} />
     </Pictures>

@@ -7,11 +7,13 @@ type Props = {
   isHorizontalViewType: boolean;
 };
 
-const HEAD = 100;
-const HIGHEST = 350;
+const HEADER_HEIGHT = 100;
+const MAX_HEIGHT = 350;
 
-/** As high as the adverts need; several leave most of the map in sight. */
+/** Fits the adverts. For several, most of the map stays visible. */
 export function getBottomSheetHeight({ count, cardHeight, type, isHorizontalViewType }: Props) {
   const unit = isHorizontalViewType ? cardHeight : cardHeight * 2.4;
-  return type === 'Marker' ? unit + HEAD : Math.min(Math.max(count, 1) * unit + HEAD, HIGHEST);
+  return type === 'Marker'
+    ? unit + HEADER_HEIGHT
+    : Math.min(Math.max(count, 1) * unit + HEADER_HEIGHT, MAX_HEIGHT);
 }

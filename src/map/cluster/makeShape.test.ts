@@ -21,7 +21,7 @@ it.each<[string, Partial<ClusterPoint>, object]>([
   ['a short price', { minPrices: [{ currency: 'usd', value: 85 }] }, { text: '85 $', size: 'S' }],
   ['how many adverts there are', { adCount: 25 }, { text: '25', size: 'S', type: 'Cluster' }],
   ['a five-digit count', { adCount: 10000 }, { text: '10000', size: 'L' }],
-  ['a group that only leads closer', { id: 0, adCount: 9 }, { origin: 'artificial' }],
+  ['a group that only zooms in', { id: 0, adCount: 9 }, { origin: 'artificial' }],
   ['no known currency', { minPrices: [{ currency: null, value: 5 }] }, { text: 'Negociabil' }],
 ])('shows %s', (_what, changes, properties) => {
   expect(markerOf(changes)).toMatchObject(properties);

@@ -16,7 +16,7 @@ export type MarkerProperties = {
   lat: number;
   /** One advert, or several. */
   type: MarkerType;
-  /** What can be opened, or a group that only leads closer. */
+  /** "real" opens a list of adverts, "artificial" is a group that only zooms in. */
   origin: 'real' | 'artificial';
   isSelected: boolean;
   adCount: number;
@@ -27,7 +27,7 @@ export type MarkerProperties = {
 
 const sizeOf = (text: string) => (text.length > 4 ? 'L' : 'S');
 
-/** The markers of all clusters that have a price, as the map draws them. */
+/** The map markers of all clusters that have a price. */
 export function makeShape(
   points: ClusterPoint[],
   { markerId, visible }: MarkerSelection,

@@ -13,9 +13,9 @@ export type AreaPoint = { lng: number; lat: number };
 
 type View = { zoom: number; polygon: { points: AreaPoint[] } };
 
-const none: ClusterPoint[] = [];
+const noPoints: ClusterPoint[] = [];
 
-/** The clusters of the current search in the part of the map that was last asked for. */
+/** The clusters of the current search, in the part of the map that was last loaded. */
 export function useClusters(mapViewType: MapViewType) {
   const client = useApolloClient();
   const { category, subcategory, filters, search } = useShownSearch();
@@ -25,7 +25,7 @@ export function useClusters(mapViewType: MapViewType) {
   const requests = useRef(0);
   const requestsBeforeStyle = useRef(0);
 
-  /** The markers stay as they are until the latest question is answered, and when that fails. */
+  /** Keeps the previous markers until the latest request is answered, and when it fails. */
   const ask = async (changes?: Partial<View>, onAnswer?: () => void) => {
     view.current = { ...view.current, ...changes };
     requests.current += 1;
@@ -47,29 +47,29 @@ export function useClusters(mapViewType: MapViewType) {
     const found = data?.clusters?.points;
     setHasFailed(!found);
     if (!found) return;
-    setPoints(category.id ? found : none);
+    setPoints(category.id ? found : noPoints);
     onAnswer?.();
   };
   useAskAgain(hasFailed, () => ask());
 
-  // before the search is asked for: that answer is there for the first style as well
-  // biome-ignore lint/correctness/useExhaustiveDependencies: counts from the choice of a style on
+  // must run before the effect that loads the search, whose answer also serves the first style
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs when a style is chosen
   useEffect(() => {
     requestsBeforeStyle.current = requests.current;
   }, [mapViewType]);
 
-  // what is searched, but not in which order: a map has none
+  // leaves out the sort order, which a map doesn't have
   const subject = JSON.stringify([category.id, subcategory.id, filters]);
-  const begin = useEffectEvent(() => void ask());
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each search is asked for, also one for the same words
-  useEffect(() => begin(), [search, subject]);
+  const loadSearch = useEffectEvent(() => void ask());
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a repeated search for the same text loads again, too
+  useEffect(() => loadSearch(), [search, subject]);
 
   return {
-    points: (category.id && points) || none,
-    /** The first answer is on its way. */
+    points: (category.id && points) || noPoints,
+    /** The first request is pending. */
     isLoading: !points && !hasFailed,
     ask,
-    /** For when a style is in sight: asks, unless something else has done so since the style was chosen. */
+    /** Call when a style is drawn. Loads unless another request was sent since the style was chosen. */
     askForStyle: () => {
       if (requests.current === requestsBeforeStyle.current) ask();
     },

@@ -4,8 +4,8 @@ import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reani
 import styled, { useTheme } from 'styled-components/native';
 import { Pressable } from '@/components/Pressable';
 import { MapContext } from '@/state/contexts';
-import { Map2DIcon, Map3DIcon, MapCompass } from './drawings';
 import { mapControlColor } from './MapButton';
+import { Map2DIcon, Map3DIcon, MapCompass } from './mapIcons';
 
 const TILT = 50;
 
@@ -14,14 +14,14 @@ type Props = {
   rotateAnim: SharedValue<number>;
 };
 
-/** Points north; a press tilts the map, or lays it flat again. */
+/** Points north. A press tilts the map, or makes it flat again. */
 export function CompassTool({ rotateAnim }: Props) {
   const { t } = useTranslation();
   const { mapControlBoxShadow: boxShadow } = useTheme();
   const { cameraRef } = useContext(MapContext);
   const [pitch, setPitch] = useState(0);
   const isTilted = pitch > 0;
-  // with east at the top of the screen, north lies to the left
+  // if east is at the top of the screen, north is on the left
   const turned = useAnimatedStyle(() => ({ transform: [{ rotate: `${-rotateAnim.value}deg` }] }));
 
   const tilt = () => {

@@ -5,11 +5,11 @@ import { Pressable } from '@/components/Pressable';
 
 type Props = {
   icon: IconName;
-  /** For a screen reader. */
+  /** The label for screen readers. */
   name: string;
-  /** From the map's upper edge. */
+  /** The distance from the map's upper edge. */
   top: number;
-  /** What it switches is on. */
+  /** The switch is on. */
   isOn: boolean;
   onPress: () => void;
 };
@@ -30,15 +30,15 @@ export function MapButton({ icon, name, top, isOn, onPress }: Props) {
   );
 }
 
-/** The column at the map's right edge that the buttons stand in. */
+/** The width of the button column at the map's right edge. */
 export const BUTTONS_WIDTH = 64;
 
-/** The map's own colours don't follow the theme, nor do the buttons on it. */
+/** Not from the theme, since the map's colours don't follow it either. */
 export const mapControlColor = 'white';
 
 const Circle = styled(Pressable)`
   position: absolute;
-  /* over the layer that a finger draws on */
+  /* above the layer that catches the drawing gesture */
   z-index: 1;
   right: 17px;
   width: 40px;

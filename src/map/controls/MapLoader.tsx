@@ -2,7 +2,7 @@ import styled, { useTheme } from 'styled-components/native';
 import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 import { mapControlColor } from './MapButton';
 
-/** Tells an empty map that is still loading from one with nothing on it. */
+/** Shows that an empty map is still loading. */
 export function MapLoader() {
   const { colors, mapControlBoxShadow: boxShadow } = useTheme();
 

@@ -12,7 +12,7 @@ const pictures = {
   satelite: require('../pictures/view-type-satellite.png'),
 };
 
-/** Shows the view that it leads to. */
+/** Shows a picture of the view that it switches to. */
 export function ViewSwitchControl({ mapViewType, setMapViewType }: Props) {
   const { t } = useTranslation();
   const { mapControlBoxShadow: boxShadow } = useTheme();

@@ -7,7 +7,7 @@ import { MapView, type MapViewType } from '../MapView';
 import { DrawDotsTool } from './DrawDotsTool';
 import { MapDotsPolygon } from './MapDotsPolygon';
 
-/** An area as its keeper stores it. */
+/** An area in the format in which it is stored. */
 export type DotsFeature = {
   center_lat: number;
   center_lon: number;
@@ -21,43 +21,43 @@ export type DotsFeature = {
 type Props = {
   mapViewType: MapViewType;
   handleMapMove: (region: Region) => void;
-  /** Gets the whole area after every new corner. */
+  /** Called with the whole area after each new corner. */
   setDots?: (area: DotsFeature) => void;
   currentFeature?: Partial<DotsFeature>;
 };
 
 const UNKNOWN_ZOOM = 10;
 
-/** An area whose corners are tapped one after the other. */
+/** Lets the user mark an area by tapping its corners. */
 export function DotsMap({ mapViewType, handleMapMove, setDots, currentFeature = {} }: Props) {
   const { mapViewRef } = useContext(MapContext);
   const [isDrawDots, setIsDrawDots] = useState(false);
-  const [dots, showDots] = useState(currentFeature.coordinates ?? []);
-  // two quick taps come from the same drawing
+  const [dots, setDotsState] = useState(currentFeature.coordinates ?? []);
+  // a second quick tap comes before the next render
   const latestDots = useRef(dots);
   const { center_lon: lon, center_lat: lat, zoom } = currentFeature;
 
-  const keepDots = (next: Position[]) => {
+  const updateDots = (next: Position[]) => {
     latestDots.current = next;
-    showDots(next);
+    setDotsState(next);
   };
 
   const handleDrawDotsMode = (isOn: boolean) => {
-    keepDots([]);
+    updateDots([]);
     setIsDrawDots(isOn);
   };
 
   const addDot = async (dot: Position) => {
     const coordinates = [...latestDots.current, dot];
-    keepDots(coordinates);
-    const present = await mapViewRef.current?.getZoom();
+    updateDots(coordinates);
+    const currentZoom = await mapViewRef.current?.getZoom();
     setDots?.({
       center_lat: dot[1],
       center_lon: dot[0],
       coordinates,
       pitch: 0,
       bearing: 0,
-      zoom: present === undefined ? UNKNOWN_ZOOM : String(Math.round(present)),
+      zoom: currentZoom === undefined ? UNKNOWN_ZOOM : String(Math.round(currentZoom)),
       type: 'linestring',
     });
   };

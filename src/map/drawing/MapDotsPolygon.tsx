@@ -2,7 +2,7 @@ import styled from 'styled-components/native';
 import { Pin } from '@/platform/map/Pin';
 import { Shape } from '@/platform/map/Shape';
 import type { Position, ShapeLayer } from '@/platform/map/types';
-import { areaOf } from '../areaOf';
+import { closedPolygon } from '../closedPolygon';
 
 const color = '#fbb03b';
 const line = { 'line-width': 1, 'line-dasharray': [1, 1], 'line-color': color };
@@ -15,7 +15,7 @@ const areaLayers: ShapeLayer[] = [
 
 const anchor = { x: 0.48, y: 1.4 };
 
-/** The corners that were tapped, and the area between them. */
+/** The tapped corners, and the area between them. */
 export const MapDotsPolygon = ({ polygonCoords }: { polygonCoords: Position[] }) => (
   <>
     {polygonCoords.map((position, i) => (
@@ -26,7 +26,9 @@ export const MapDotsPolygon = ({ polygonCoords }: { polygonCoords: Position[] })
     {polygonCoords.length === 2 && (
       <Shape id="line1" data={{ type: 'LineString', coordinates: polygonCoords }} layers={segmentLayers} />
     )}
-    {polygonCoords.length > 0 && <Shape id="lineShape" data={areaOf(polygonCoords)} layers={areaLayers} />}
+    {polygonCoords.length > 0 && (
+      <Shape id="lineShape" data={closedPolygon(polygonCoords)} layers={areaLayers} />
+    )}
   </>
 );
 

@@ -1,6 +1,6 @@
 import { Shape } from '@/platform/map/Shape';
 import type { Position, ShapeLayer } from '@/platform/map/types';
-import { areaOf } from '../areaOf';
+import { closedPolygon } from '../closedPolygon';
 
 type Props = { polygonCoords: Position[]; showFillLayer: boolean };
 
@@ -18,15 +18,15 @@ const area: ShapeLayer[] = [
   { id: 'polygonFillLayer', type: 'fill', paint: { 'fill-color': color, 'fill-opacity': 0.3 } },
 ];
 
-/** Fewer are no more than a corner. */
+/** With fewer corners nothing is drawn. */
 export const MIN_CORNERS = 4;
 
-/** What a finger has drawn. */
+/** The area that the user has drawn. */
 export const MapPolygon = ({ polygonCoords, showFillLayer }: Props) =>
   polygonCoords.length < MIN_CORNERS ? null : (
     <Shape
       id="lineShape"
-      data={showFillLayer ? areaOf(polygonCoords) : { type: 'LineString', coordinates: polygonCoords }}
+      data={showFillLayer ? closedPolygon(polygonCoords) : { type: 'LineString', coordinates: polygonCoords }}
       layers={showFillLayer ? area : outline}
     />
   );

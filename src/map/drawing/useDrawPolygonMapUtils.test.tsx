@@ -15,7 +15,7 @@ const square: Position[] = [
 let late: (() => void) | undefined;
 const map = {
   getZoom: async () => 7,
-  // the place under the pixel [0, 0] takes its time
+  // the answer for the pixel [0, 0] comes late
   getPosition: ({ x, y }: { x: number; y: number }) =>
     new Promise<Position>((resolve) => {
       if (x || y) resolve([x, y]);
@@ -43,7 +43,7 @@ const open = () => {
   };
 };
 
-it('closes the ring where the finger is lifted, without places that are found later', async () => {
+it('closes the ring when the finger is lifted, without positions that arrive later', async () => {
   const { drawing, drawn, press, move, lift } = open();
   await press();
   for (const corner of square) await move(...corner);
@@ -64,7 +64,7 @@ it.each<[string, Position[]]>([
   ['a press that slips', square.map(([x, y]) => [x / 10, y / 10])],
   ['a swipe that would move the map', square.map(([x, y], i) => [x + 60 * i, 100 + y / 10])],
   ['a stroke too short to be drawn', square.slice(0, 3)],
-])('takes %s for no area', async (_, stroke) => {
+])('draws no area for %s', async (_, stroke) => {
   const { drawing, drawn, press, move, lift } = open();
   await press();
   for (const corner of stroke) await move(...corner);

@@ -11,11 +11,11 @@ const always = () => true;
 /** Pixels. */
 const FINGERTIP = 16;
 
-const reach = (values: number[]) => Math.max(...values) - Math.min(...values);
+const spanOf = (values: number[]) => Math.max(...values) - Math.min(...values);
 
-/** What the stroke encloses, spread over its length. */
+/** The enclosed area divided by the stroke's length, in pixels. */
 function breadthOf(stroke: Point[]) {
-  const length = Math.max(reach(stroke.map(({ x }) => x)), reach(stroke.map(({ y }) => y)));
+  const length = Math.max(spanOf(stroke.map(({ x }) => x)), spanOf(stroke.map(({ y }) => y)));
   const doubled = stroke.reduce((sum, { x, y }, i) => {
     const next = stroke[(i + 1) % stroke.length]!;
     return sum + x * next.y - next.x * y;
@@ -24,20 +24,23 @@ function breadthOf(stroke: Point[]) {
 }
 
 /**
- * A press that slips draws no area, and neither does a finger that wants to move the map: in one as narrow as that there
- * is nothing to be found.
+ * The closed ring of a stroke; empty if the stroke is too narrow. Then the user has only tapped, or tried to move the
+ * map.
  */
 function ringOf(stroke: Point[]): Position[] {
   const isArea = stroke.length >= MIN_CORNERS && breadthOf(stroke) >= FINGERTIP;
   return isArea ? [...stroke, ...stroke.slice(0, 1)].map(({ position }) => position) : [];
 }
 
-/** An area drawn with a finger; `onPolygonDraw` gets its closed ring, or nothing when a new one begins. */
+/**
+ * Lets the user draw an area with a finger. `onPolygonDraw` gets the closed ring, or an empty one when a new drawing
+ * begins.
+ */
 export function useDrawPolygonMapUtils(onPolygonDraw: (ring: Position[]) => void) {
   const { mapViewRef } = useContext(MapContext);
   const [isDrawMode, setIsDrawMode] = useState(false);
   const [polygonCoords, setPolygonCoords] = useState<Position[]>([]);
-  // exists while positions count
+  // undefined while nothing is being drawn
   const stroke = useRef<Point[]>(undefined);
 
   const handleDrawMode = (isOn: boolean) => {
@@ -52,7 +55,7 @@ export function useDrawPolygonMapUtils(onPolygonDraw: (ring: Position[]) => void
     const { locationX: x, locationY: y } = nativeEvent;
     const current = stroke.current;
     const position = await mapViewRef.current?.getPosition({ x, y });
-    // the finger may be gone by now
+    // the stroke may have ended meanwhile
     if (!position || !current || current !== stroke.current) return;
     current.push({ x, y, position });
     setPolygonCoords(current.map((point) => point.position));
@@ -68,7 +71,7 @@ export function useDrawPolygonMapUtils(onPolygonDraw: (ring: Position[]) => void
   return {
     isDrawMode,
     handleDrawMode,
-    /** The line so far; it stays on the map afterwards. */
+    /** The line so far. It stays on the map after the drawing has ended. */
     polygonCoords,
     touchHandlers: {
       onStartShouldSetResponder: always,

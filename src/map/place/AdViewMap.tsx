@@ -1,6 +1,6 @@
 import { Shape } from '@/platform/map/Shape';
 import type { Position, Region, ShapeLayer } from '@/platform/map/types';
-import { areaOf } from '../areaOf';
+import { closedPolygon } from '../closedPolygon';
 import { MapCamera } from '../MapCamera';
 import { MapView, type MapViewType } from '../MapView';
 import { MapTooltip } from './MapTooltip';
@@ -24,7 +24,7 @@ const areaLayers: ShapeLayer[] = [
   { id: 'polygonFillLayer1', type: 'fill', paint: { 'fill-color': '#e38a43', 'fill-opacity': 0.4 } },
 ];
 
-/** The place of an advert: its address above it, or the area it lies in. */
+/** An advert's place, marked with its address or as an area. */
 export function AdViewMap({
   mapCentroid = capital,
   mapViewType,
@@ -36,7 +36,7 @@ export function AdViewMap({
     <MapView mapViewType={mapViewType} onRegionIsChanging={handleMapMove}>
       <MapCamera initial={{ center: mapCentroid, zoom: 15.5 }} center={mapCentroid} zoom={17.5} />
       {polygonCoordinates.length ? (
-        <Shape id="lineShape1" data={areaOf(polygonCoordinates)} layers={areaLayers} />
+        <Shape id="lineShape1" data={closedPolygon(polygonCoordinates)} layers={areaLayers} />
       ) : (
         <MapTooltip coordinates={mapCentroid} text={tooltipText} />
       )}

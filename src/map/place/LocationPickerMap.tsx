@@ -26,7 +26,7 @@ const pinLayers: ShapeLayer[] = [
   },
 ];
 
-/** Reports where it is pressed; whoever shows it answers with a new centre. */
+/** Reports the pressed place. The caller then passes it as the new centre. */
 export function LocationPickerMap({ mapCentroid, handleMapClick, mapViewType, handleMapMove, zoom }: Props) {
   const zoomLevel = useRef<number>(undefined);
   const center = mapCentroid ?? CHISINAU_CENTER_COORDINATE;

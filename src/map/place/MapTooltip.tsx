@@ -3,12 +3,12 @@ import { Body2 } from '@/components/text/Typography';
 import { useDimensionScreen } from '@/hooks/useDimensionScreen';
 import { Pin } from '@/platform/map/Pin';
 import type { Position } from '@/platform/map/types';
-import { MapMarkerBottom } from '../controls/drawings';
 import { BUTTONS_WIDTH } from '../controls/MapButton';
+import { MapMarkerBottom } from '../controls/mapIcons';
 
 type Props = { coordinates: Position; text: string };
 
-// leaves the place itself in sight
+// keeps the place itself visible
 const anchor = { x: 0.48, y: 1.4 };
 
 export function MapTooltip({ coordinates, text }: Props) {

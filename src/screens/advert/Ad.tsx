@@ -4,13 +4,13 @@ import { useScreenParams } from '@/routes/useScreenParams';
 import { AdContent } from './AdContent';
 import type { AdvertParams } from './data/useViewRegistration';
 
-/** Links may put zeros before the number, or words after it. */
+/** Links may have zeros before the number, or words after it. */
 function advertIdOf({ id, externalId }: AdvertParams) {
   const number = Number.parseInt(id ?? externalId ?? '', 10);
   return Number.isNaN(number) ? '' : String(number);
 }
 
-/** The page of one advert. A link that opens another one over it begins a new page, with nothing of the former. */
+/** The page of one advert. A link to another advert mounts it anew, so that no state is left. */
 export function Ad() {
   const params = useScreenParams(ScreenNamesEnum.SUBCATEGORY_AD);
   const id = advertIdOf(params);

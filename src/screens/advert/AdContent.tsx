@@ -16,12 +16,12 @@ import { NotAvailablePage } from './unavailable/NotAvailablePage';
 export function AdContent({ id, params }: { id: string; params: AdvertParams }) {
   const { currentUser } = useAuth();
   const advert = useAdViewData(id, params);
-  // asked for together with the advert: a line that grows later would push the page down
+  // loaded together with the advert: a price line that grows later would push the page down
   const prices = useGetCurrenciesRates(advert.price, advert.currency);
   const { ad, isUnavailable, loading, error, refetch } = advert;
   const rules = pageRules(advert, currentUser?.id);
 
-  // the card knows the first picture: it comes together with the advert, not after it
+  // the card has passed the first picture's name, so load it together with the advert
   const firstImage = params.images?.[0];
   useEffect(() => {
     if (firstImage) prefetchImages([pageSizeAddress(firstImage)]);

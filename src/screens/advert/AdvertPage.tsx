@@ -19,21 +19,21 @@ import { PageHeader } from './header/PageHeader';
 import { LowerBlocks } from './LowerBlocks';
 import type { PageRules } from './pageRules';
 import { AdInfo } from './price/AdInfo';
-import type { PriceEntry } from './price/pricesOf';
+import type { PriceEntry } from './price/pricesInCurrencies';
 import { AdStatus } from './status/AdStatus';
 import { OverLimitNotice } from './status/OverLimitNotice';
 import { useAdvertScroll } from './useAdvertScroll';
 
 type Props = { ad: FullAdvert; advert: AdvertPageData; rules: PageRules; prices: PriceEntry[] };
 
-/** All blocks of an advert that may be shown. */
+/** All blocks of an advert that the user may see. */
 export function AdvertPage({ ad, advert, rules, prices }: Props) {
   const isPainted = useIsPainted();
   const [openActions, setOpenActions] = useState(false);
   const { header, isRecommendedVisible, onLowerBlocksLayout, scrollProps } = useAdvertScroll(rules.noMedia);
   const { onPressPhone, buttons } = useContactsButtons(advert);
   const { isOwnAd, isForeignPublic, noMedia } = rules;
-  // a seller who is gone can neither be called nor written to
+  // without an owner the seller's account is gone, and with it the contacts
   const hasSeller = isOwnAd !== undefined;
 
   const onPressSettings = () => {
@@ -82,7 +82,7 @@ export function AdvertPage({ ad, advert, rules, prices }: Props) {
         <BlockBoundary place="advert price">
           <AdInfo advert={advert} prices={prices} />
         </BlockBoundary>
-        {/* the Tab key reaches it before the recommended adverts */}
+        {/* placed here so that the Tab key reaches it before the recommended adverts */}
         {pinnedBar && callBar}
         {isPainted && (
           <LowerBlocks
@@ -115,7 +115,7 @@ const Screen = styled.View`
   background-color: ${({ theme }) => theme.colors.pageBackground};
 `;
 
-// a pinned bar can't enter the padding at the end: the space there is a view instead
+// the space at the end is a view, not padding: a pinned bar can't enter padding
 const Content = styled.ScrollView.attrs<{ $noMedia: boolean }>(({ $noMedia }) => ({
   keyboardShouldPersistTaps: 'handled',
   contentContainerStyle: { flexGrow: 1, paddingTop: $noMedia ? HEADER_HEIGHT : 0 },

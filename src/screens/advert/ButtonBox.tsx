@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import styled, { useTheme } from 'styled-components/native';
 
-/** Holds a button of the page. */
+/** The frame of a button on the page. */
 export const ButtonBox = ({ children }: PropsWithChildren) => (
   <Box style={{ boxShadow: useTheme().shadow.shadow4px }}>{children}</Box>
 );

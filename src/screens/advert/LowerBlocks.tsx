@@ -24,7 +24,7 @@ import { Halvic } from './vehicleCheck/Halvic';
 type Props = {
   advert: AdvertPageData;
   rules: PageRules;
-  /** Somebody has read on. */
+  /** The user has scrolled down far enough. */
   isRecommendedVisible: boolean;
   onLayout: ViewProps['onLayout'];
   scrollRef: ScrollableRef;
@@ -32,7 +32,7 @@ type Props = {
   onPressSettings: () => void;
 };
 
-/** All that a first look doesn't show. */
+/** The blocks below the first screen, which are drawn later. */
 export function LowerBlocks({
   advert,
   rules,

@@ -13,7 +13,7 @@ test.each([State.AdStateHidden, State.AdStateNeedPay, State.AdStateDraft, State.
   },
 );
 
-it('shows a removed advert to nobody, an expired one to its owner, and whatever else is public to all', () => {
+it('shows a removed advert to no one, an expired one only to its owner, and other public ones to all', () => {
   const hiddenFrom = (change: object) =>
     ['seller', 'buyer'].filter((userId) => pageRules({ ...advert, ...change }, userId).isAdNotForShow);
   expect(hiddenFrom({ state: State.AdStateRemoved })).toEqual(['seller', 'buyer']);
@@ -21,7 +21,7 @@ it('shows a removed advert to nobody, an expired one to its owner, and whatever 
   expect(hiddenFrom({})).toEqual([]);
 });
 
-it('takes an advert whose seller is gone for nobody’s', () => {
+it('has no owner if the seller’s account is gone', () => {
   expect(pageRules({ ...advert, contactUserId: '' }, '').isOwnAd).toBeUndefined();
 });
 

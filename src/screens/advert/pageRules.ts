@@ -3,7 +3,7 @@ import { MAX_FREE_IMAGES } from '@/config/limits';
 import { Accounts_BusinessPlan, Ad_State } from '@/config/schemaTypes';
 import type { AdvertPageData } from './data/useAdViewData';
 
-/** Longer descriptions are for sellers with a business plan. */
+/** Longer descriptions need a business plan. */
 const MAX_FREE_DESCRIPTION = 2000;
 
 const statesForOwnerOnly: (Ad_State | null | undefined)[] = [
@@ -29,10 +29,10 @@ type Facts = Pick<
   | 'canAuction'
 >;
 
-/** Who may see what of an advert. */
+/** What the given user may see and do on an advert's page. */
 export function pageRules(advert: Facts, userId?: string) {
   const { state, isExpired, adDescription, categoryId, images, videos, business, contactUserId } = advert;
-  // unknown while the advert is awaited, and for good when its seller is gone
+  // undefined until the advert is loaded, and if the seller's account is gone
   const isOwnAd = contactUserId ? contactUserId === userId : undefined;
   const isPublicStatus = state === Ad_State.AdStatePublic;
   const isRemovedStatus = state === Ad_State.AdStateRemoved;

@@ -5,8 +5,8 @@ import { useDimensionScreen } from '@/hooks/useDimensionScreen';
 import { useHidingHeader } from '@/hooks/useHidingHeader';
 
 /**
- * What scrolling does: the header hides, and similar adverts are requested once the reader is past half of the page. A
- * page too short to scroll requests them at once.
+ * Scrolling hides the header, and loads similar adverts once half of the page is passed. A page that is too short to
+ * scroll loads them at once.
  */
 export function useAdvertScroll(noMedia: boolean) {
   const contentScrollRef = useRef<ScrollView>(null);
@@ -36,7 +36,7 @@ export function useAdvertScroll(noMedia: boolean) {
       ref: contentScrollRef,
       scrollEventThrottle: 1000,
       onScroll,
-      // phones send no last event after a fling that was shorter than the pause between two
+      // on phones the last `onScroll` may be missing after a short fling
       onMomentumScrollEnd: onScroll,
       onScrollEndDrag: onScroll,
       onLayout: ({ nativeEvent }: LayoutChangeEvent) => {

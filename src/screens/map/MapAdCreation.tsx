@@ -5,7 +5,7 @@ import { ScreenNamesEnum } from '@/config/screenNames';
 import { Map as PlaceMap } from '@/map/Map';
 import { useScreenParams } from '@/routes/useScreenParams';
 
-/** Where an advert is, over the whole screen. */
+/** An advert's place on a full-screen map. */
 export function MapAdCreation() {
   const { t } = useTranslation();
   const { centerCoordinates, ...place } = useScreenParams(ScreenNamesEnum.MAP_AD_VIEW);

@@ -33,7 +33,7 @@ export function AdAuthor({ advert, isOwnAd, onPressPhone }: Props) {
   return (
     <Block
       $isCentered={!hasPhone}
-      // a screen reader would take the card for one button: it finds the name instead
+      // otherwise screen readers would take the whole card for one button; they find the name instead
       accessible={false}
       onPress={openProfile}
       testID="ad-author"

@@ -4,7 +4,7 @@ import Icon from '@/components/Icon';
 import { Pressable } from '@/components/Pressable';
 import { type AuthorAdvert, useAdAuthor } from './useAdAuthor';
 
-/** Follows the seller's new adverts. */
+/** Subscribes to the seller's new adverts. */
 export function FollowButton({ advert }: { advert: AuthorAdvert }) {
   const { t } = useTranslation();
   const { colors } = useTheme();

@@ -7,7 +7,7 @@ import type { AdvertPageData } from '../data/useAdViewData';
 
 export type AuthorAdvert = Pick<AdvertPageData, 'contactUserId' | 'login' | 'categoryId' | 'subcategoryId'>;
 
-/** Whether the seller is followed, and the change of that. */
+/** Whether the user follows the seller, and a function to change that. */
 export function useAdAuthor({ contactUserId, login, categoryId, subcategoryId }: AuthorAdvert) {
   const { subscriptionId, isKnown } = useFollowing(contactUserId);
   const { handleSubscription } = useSubscriptions({

@@ -68,7 +68,7 @@ const Label = styled(Body1)`
   color: ${({ theme }) => theme.colors.labelColor2};
 `;
 
-// the label makes room for it, and breaks its lines first
+// doesn't shrink: a long label wraps first
 const Value = styled(Body1)`
   flex-shrink: 0;
   max-width: 65%;

@@ -16,7 +16,7 @@ const groupOf = (entries: [type: Type, value: unknown][]) => ({
 const shown = (...entries: [Type, unknown][]) =>
   useGroupsFeatures([groupOf(entries)]).finalGroups[0]!.controls.map(({ featureValue }) => featureValue);
 
-it('writes every kind of characteristic, and leaves out what an advert has not', () => {
+it('formats every type of characteristic, and leaves out missing ones', () => {
   expect(
     shown(
       [Type.FeatureIntUnit, { value: 250, unit: 'UNIT_KILOMETER' }],
@@ -44,7 +44,7 @@ it('writes every kind of characteristic, and leaves out what an advert has not',
   ).toEqual([]);
 });
 
-it('asks for promoted adverts with the same characteristics by the kind of their values', () => {
+it('filters promoted adverts by the same characteristics, by the type of their values', () => {
   const { finalGroups } = useGroupsFeatures([
     groupOf([
       [Type.FeatureIntUnit, { value: 250, unit: 'UNIT_KILOMETER' }],

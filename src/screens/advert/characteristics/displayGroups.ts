@@ -1,15 +1,15 @@
 import { unitsText } from '@/config/features';
 import { FeatureType, Unit } from '@/config/schemaTypes';
 import { readAmount, readOption } from '@/graphql/featureValues';
-import type { CharacteristicControl, CharacteristicGroup } from '../data/characteristicsOf';
+import type { CharacteristicControl, CharacteristicGroup } from '../data/readCharacteristics';
 
 export type CharacteristicRow = {
-  /** The feature's. */
+  /** The feature's id. */
   id: number;
   title: string | null;
-  /** True for what an advert has or hasn't: the title says it all. */
+  /** True for a characteristic without a value: the title is enough. */
   featureValue: string | number | true;
-  /** For the page, in its language: promoted adverts are asked for by `featureValue`, whose units have none. */
+  /** For the page, which translates the unit. `featureValue` is for requests, whose units are never translated. */
   amount?: { value: number | undefined; unit: Unit };
 };
 
@@ -40,7 +40,7 @@ function shownAmount({ feature: { type, value } }: CharacteristicControl): Chara
   return unit && unit !== Unit.UnitUnspecified ? { value: amount, unit } : undefined;
 }
 
-/** Characteristics as rows of texts. What an advert hasn't makes no row, while an amount of zero does. */
+/** Characteristics as rows of texts. Missing ones are left out, but an amount of zero isn't. */
 export const useGroupsFeatures = (groups: CharacteristicGroup[]): { finalGroups: DisplayGroup[] } => ({
   finalGroups: groups.map(({ title, controls }) => ({
     title,

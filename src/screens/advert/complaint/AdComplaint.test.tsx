@@ -37,7 +37,7 @@ const close = () => fireEvent.click(screen.getByTestId('modal-close-button'));
 
 beforeAll(() => signInAs({ id: '1' }));
 
-it('tells of a failed complaint once, wherever its sender is by then', async () => {
+it('reports a failed complaint once, in the form or, if that is closed, in an alert', async () => {
   render(<AdComplaint adId="7" />, { client, user: { id: '1' } });
   await open();
   await send();

@@ -6,7 +6,7 @@ import CustomModal from '@/components/windows/CustomModal';
 import { ButtonBox } from '../ButtonBox';
 import { useAdComplaint } from './useAdComplaint';
 
-/** Takes one complaint about the advert. */
+/** Lets the user complain about the advert once. */
 export function AdComplaint({ adId }: { adId: string }) {
   const { t } = useTranslation();
   const { colors } = useTheme();

@@ -6,7 +6,7 @@ type Reason = NonNullable<
   NonNullable<ComplaintReasonsListQuery['complaints_ReasonsList']>['reasons']
 >[number];
 
-/** The gateway's reasons as the form takes them. */
+/** Converts the gateway's reasons for the form. */
 export const complaintReasons = (reasons: Reason[], language: string): ComplaintReason<string>[] =>
   reasons.map(({ id, title, requiredDescription, allowedFiles }) => {
     const requiredFiles = allowedFiles === Complaints_AllowedFiles.AllowedFilesRequired;

@@ -8,7 +8,7 @@ import { useOneRequest } from '@/hooks/useOneRequest';
 import { showAlert } from '@/platform/alert';
 import { complaintReasons } from './complaintReasons';
 
-/** A complaint about the advert: the reasons are asked for when somebody first wants to complain. */
+/** A complaint about the advert. The reasons are loaded when the user opens the form. */
 export function useAdComplaint(adId: string) {
   const { t, i18n } = useTranslation();
   const [modalVisibility, setModalVisibility] = useState(false);
@@ -29,7 +29,7 @@ export function useAdComplaint(adId: string) {
       setModalVisibility(true);
     });
 
-  // a failure keeps the form with all that was filled in
+  // after a failure the form keeps its values
   const send = async ({ description, ...form }: Complaint<string>) => {
     if (!answer?.canComplaint) {
       setModalVisibility(false);

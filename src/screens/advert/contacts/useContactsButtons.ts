@@ -22,7 +22,7 @@ type Contacts = Pick<
   | 'url'
 >;
 
-/** The ways to reach the seller: by the numbers' sheet and by a message about this advert. */
+/** The buttons that call the seller or begin a conversation about the advert. */
 export function useContactsButtons(advert: Contacts) {
   const subject = {
     ad_id: advert.id,

@@ -1,4 +1,4 @@
 import type { AdvertQuery } from '@/graphql/generated';
 
-/** An advert as its page asks for it. */
+/** An advert with all fields of its page. */
 export type FullAdvert = NonNullable<AdvertQuery['advert']>;

@@ -17,7 +17,7 @@ test.each([
   expect(read({ street, building, ...Object.fromEntries(translated) }).address).toBe(address);
 });
 
-it('opens the map only for a whole place', () => {
+it('opens the map only if both coordinates are known', () => {
   const place = (map: object) => {
     const { centerCoordinates, mapCanBeOpened } = read({ map });
     return [...centerCoordinates, mapCanBeOpened];
@@ -27,7 +27,7 @@ it('opens the map only for a whole place', () => {
   expect(place({ lat: 47.02 })).toEqual([0, 47.02, false]);
 });
 
-it('takes calls only where the seller has said so, and dials nothing but digits', () => {
+it('offers calls only if the seller allows them, and dials only digits', () => {
   const contactsOf = (contacts: unknown) => {
     const { phoneNumbers, contactsOnlyChat } = read({ contacts });
     return [phoneNumbers, contactsOnlyChat];
@@ -40,7 +40,7 @@ it('takes calls only where the seller has said so, and dials nothing but digits'
   expect(contactsOf({ phone_numbers: [], without_number: true })).toEqual([[], true]);
 });
 
-it('names a price without a unit in lei, and one in an odd unit not at all', () => {
+it('shows a price without a unit in lei, and none with an unknown unit', () => {
   expect(read({ price: { value: 900 } })).toMatchObject({ price: 900, currency: 'MDL' });
   expect(read({ price: { value: 900, unit: 'UNIT_ODD' } })).toMatchObject({ currency: '' });
   expect(read({ price: -1 })).toMatchObject({ price: 0, canAuction: false });

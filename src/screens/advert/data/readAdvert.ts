@@ -3,9 +3,9 @@ import { IS_IOS } from '@/config/device';
 import { getCategoriesInfo, OfferTypeEnum, unitsText } from '@/config/features';
 import { Accounts_BusinessPlan, PriceMode, Unit } from '@/config/schemaTypes';
 import { readMembers, readNumber, readOption, readPrice, readText, readTexts } from '@/graphql/featureValues';
-import { characteristicsOf } from './characteristicsOf';
 import type { FullAdvert } from './fullAdvert';
-import { placeOf } from './placeOf';
+import { readCharacteristics } from './readCharacteristics';
+import { readPlace } from './readPlace';
 
 const NO_BUSINESS = { plan: Accounts_BusinessPlan.BusinessPlanUnspecified, id: '', hasDelivery: false };
 
@@ -19,17 +19,17 @@ const readVideos = (value: unknown): AdVideo[] => {
     : [];
 };
 
-/** Without a word about contacts the seller takes messages only. */
+/** Without contact data the seller takes messages only. */
 const readContacts = (value: unknown) => {
   const { phone_numbers: phones, without_number: withoutNumber } = readMembers(value);
   return {
-    // the numbers end up in addresses that dial; written in two ways, one may stand there twice
+    // keep only digits, since the numbers become `tel:` links; the same number may be listed in two formats
     phoneNumbers: [...new Set(readTexts(phones).map((phone) => phone.replace(/\D/g, '')))].filter(Boolean),
     contactsOnlyChat: value ? withoutNumber === true : true,
   };
 };
 
-/** What the blocks of the page show of an advert, in plain values; everything has one while the advert is awaited. */
+/** The advert in plain values for the blocks of its page. Every field has a default until the advert is loaded. */
 export function readAdvert(ad?: FullAdvert | null) {
   const offerType = readOption(ad?.offerType?.value);
   const price = readPrice(ad?.price?.value);
@@ -56,13 +56,13 @@ export function readAdvert(ad?: FullAdvert | null) {
     downPayment: price.downPayment || readNumber(ad?.downPayment?.value) || 0,
     pricePerMeter: readNumber(ad?.pricePerMeter?.value) ?? 0,
     admixerId: (IS_IOS ? admixer?.ios : admixer?.android)?.adZoneId ?? '',
-    controlsFeaturesData: characteristicsOf(ad?.groups, categoryId),
+    controlsFeaturesData: readCharacteristics(ad?.groups, categoryId),
     ...readContacts(ad?.contacts?.value),
     contactUserId: ad?.owner?.id ?? '',
     avatar: ad?.owner?.avatar ?? '',
     login: ad?.owner?.login ?? '',
     createdDate: ad?.owner?.createdDate ?? '',
     business: ad?.owner?.business ?? NO_BUSINESS,
-    ...placeOf(ad),
+    ...readPlace(ad),
   };
 }

@@ -18,7 +18,7 @@ import { openRoute } from '@/routes/openRoute';
 import { readAdvert } from './readAdvert';
 import { type AdvertParams, useViewRegistration } from './useViewRegistration';
 
-/** The gateway has answered that it doesn't show this advert. A time-out or a broken server says nothing about it. */
+/** Whether the gateway has refused to show the advert. After a time-out or a server's failure we don't know. */
 function saysUnavailable(error: ApolloError) {
   const outcome = outcomeOf(error);
   return (
@@ -26,7 +26,7 @@ function saysUnavailable(error: ApolloError) {
   );
 }
 
-/** The advert of the page in plain values, and what can be done with its address and its place. */
+/** The page's advert in plain values, and the actions for its address and its place on the map. */
 export function useAdViewData(id: string, params: AdvertParams) {
   const { language } = useTranslation().i18n;
   const client = useApolloClient();
@@ -36,30 +36,30 @@ export function useAdViewData(id: string, params: AdvertParams) {
     variables: { input: { id } },
     skip: !id,
     fetchPolicy: 'cache-first',
-    // an advert that wasn't there may be shown again: the cache must not remember that
+    // a missing advert may be shown again later, so the cache must not keep a null
     context: { needs: 'advert' },
-    // with notices of its progress each return to the page would count as one more view
+    // don't set `notifyOnNetworkStatusChange`: each return to the page would count as another view
     onCompleted: ({ advert }) => {
       if (advert?.id) registerView(advert);
     },
   });
 
-  // a failure arrives as `error`
+  // `error` reports the failure
   const refresh = useCallback(() => {
     if (id) refetch().catch(() => {});
   }, [id, refetch]);
   useRefetchOnScreenFocus(refresh);
 
   const isUnavailable = !!error && saysUnavailable(error);
-  // a sign-in and each return to the page ask anew: until there is an answer, a public advert stays in sight
+  // after a sign-in and on each return the advert is loaded again; until then a public one stays visible
   const isUnanswered = loading || (!!error && !isUnavailable);
-  const former =
+  const previousAdvert =
     isUnanswered && previousData?.advert?.state === Ad_State.AdStatePublic ? previousData.advert : null;
-  const ad = isMissingData(error) ? null : (data?.advert ?? former);
+  const ad = isMissingData(error) ? null : (data?.advert ?? previousAdvert);
   useAskAgain(!!ad && !!error, refresh);
   const view = useMemo(() => readAdvert(ad), [ad]);
 
-  // the seller's profile asks by login, and would wait for an account that is already here
+  // lets the seller's profile, which loads the account by login, find it in the cache
   const seller = ad?.owner;
   useEffect(() => {
     if (!seller?.login) return;

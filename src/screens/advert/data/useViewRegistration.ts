@@ -15,20 +15,20 @@ import type { FullAdvert } from './fullAdvert';
 
 export type AdvertParams = ScreenParams[ScreenNamesEnum.SUBCATEGORY_AD];
 
-// nobody waits for these or learns how they went, so the page isn't drawn again for them
-const unattended = { ignoreResults: true, onError: () => {} };
+// these requests may fail silently, and the page shouldn't re-render for their results
+const ignoringOutcome = { ignoreResults: true, onError: () => {} };
 
 /**
- * Returns a function that counts this opening of the advert as one view, and puts it into the viewer's history. A page that
- * was opened in a former session doesn't count for the present user.
+ * Returns a function that counts this opening of the advert as one view, and adds it to the user's history. A page
+ * that was opened in a previous session doesn't count for the current user.
  */
 export function useViewRegistration(pageId: string, { externalId, index, analyticsLocation }: AdvertParams) {
   const { isLogined } = useAuth();
-  const isFromFormerSession = useContext(IsFromFormerSession);
+  const isFromPreviousSession = useContext(IsFromFormerSession);
   const [userTrackingId, setUserTrackingId] = useState('');
   const isCounted = useRef(false);
-  const { mutate: upsertView } = api.ad_page.UpsertView(unattended);
-  const { mutate: addToHistory } = api.ad_page.ViewedAd(unattended);
+  const { mutate: upsertView } = api.ad_page.UpsertView(ignoringOutcome);
+  const { mutate: addToHistory } = api.ad_page.ViewedAd(ignoringOutcome);
 
   useEffect(() => {
     if (isLogined) return;
@@ -51,13 +51,14 @@ export function useViewRegistration(pageId: string, { externalId, index, analyti
   };
 
   const countView = (ad: FullAdvert) => {
-    // the advert comes again for somebody who signs in here: a new entry in a history, but the same view
+    // after a sign-in on this page the advert is loaded again: that adds it to the new user's history, but is the
+    // same view
     if (isCounted.current) return;
     isCounted.current = true;
     const report = analyticsForCurrentUser();
     upsertView({
       variables: { input: { adId: ad.id } },
-      // an answer may also be empty
+      // the answer may be empty
       onCompleted: (answer?: UpsertViewMutation | null) => {
         if (answer?.upsertView) report(AnalyticsEventsEnum.VIEW_AD_PAGE, viewOf(ad));
       },
@@ -65,7 +66,7 @@ export function useViewRegistration(pageId: string, { externalId, index, analyti
   };
 
   return (ad: FullAdvert) => {
-    if (isFromFormerSession) return;
+    if (isFromPreviousSession) return;
     countView(ad);
     if (!isLogined && !userTrackingId) return;
 

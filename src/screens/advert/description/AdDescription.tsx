@@ -6,7 +6,7 @@ import { Card, CardTitle } from '../Card';
 
 const LINES = 8;
 
-/** What the seller wrote, folded when it is long. */
+/** The seller's description, collapsed if it is long. */
 export function AdDescription({ description }: { description: string }) {
   const { t } = useTranslation();
   if (!description.trim()) return null;

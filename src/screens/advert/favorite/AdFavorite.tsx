@@ -32,11 +32,11 @@ function useAdFavorite({ id, subCategory }: FullAdvert) {
 
 type Props = {
   item: FullAdvert;
-  /** An advert without pictures has its heart beside the share button. */
+  /** Without pictures the heart is beside the share button. */
   inHeader: boolean;
 };
 
-/** The heart of the page's advert. */
+/** The page's favourite button. */
 export function AdFavorite({ item, inHeader }: Props) {
   const { t } = useTranslation();
   const { colors, boxShadow } = useTheme();

@@ -6,7 +6,7 @@ import type { PageRules } from '../pageRules';
 
 type Props = { ad: FullAdvert; rules: PageRules; onPressSettings: () => void; onPressShare: () => void };
 
-/** Lies over the gallery; without one it has a ground of its own and takes up the heart. */
+/** Transparent above the gallery. Without pictures it has a background, and holds the favourite button. */
 export const PageHeader = ({ ad, rules: { isOwnAd, noMedia }, onPressSettings, onPressShare }: Props) => (
   <Header transparent={!noMedia}>
     {isOwnAd && (

@@ -8,7 +8,7 @@ import { Body2 } from '@/components/text/Typography';
 import { ButtonBox } from '../ButtonBox';
 import { type BidAdvert, useAdBid } from './useAdBid';
 
-/** Lets a buyer bargain. */
+/** Lets the buyer offer a price. */
 export function AdBid({ advert }: { advert: BidAdvert }) {
   const { t } = useTranslation();
   const { colors } = useTheme();

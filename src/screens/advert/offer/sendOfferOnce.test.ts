@@ -3,7 +3,7 @@ import { sendOfferOnce } from './sendOfferOnce';
 
 const lost = new ApolloError({ networkError: new TypeError('Network request failed') });
 
-test('an offer out of a tunnel is looked for before it is sent again', async () => {
+test('after a lost connection, checks whether the offer has arrived before sending it again', async () => {
   let isThere = false;
   const send = jest.fn(async () => {
     isThere = true;
@@ -20,7 +20,7 @@ test('an offer out of a tunnel is looked for before it is sent again', async () 
   expect(send).toHaveBeenCalledTimes(1);
 });
 
-test('one that never arrived is sent again, and a refused one is not looked for', async () => {
+test('sends an offer again that has not arrived, and does not look for a refused one', async () => {
   const find = jest.fn(async () => false);
   const send = jest.fn().mockRejectedValueOnce(lost).mockResolvedValue({});
   const offer = { key: 'ana 7 200 eur', send, find };

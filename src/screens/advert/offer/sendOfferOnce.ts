@@ -5,19 +5,19 @@ import { tryRead } from '@/api/runChecked';
 import { sameUserCheck } from '@/platform/account/session';
 
 type Offer = {
-  /** Who offers what for which advert. */
+  /** Identifies the user, the advert and the price. */
   key: string;
   send: () => Promise<unknown>;
-  /** Whether the conversation with the seller holds the offer. It was sent after that moment. */
+  /** Whether the conversation with the seller has the offer. It can't be older than `sentAfter`. */
   find: (sentAfter: number) => Promise<boolean>;
 };
 
-/** Failed offers that may have arrived, with the time of the first attempt. They outlive their page. */
+/** Failed offers that may have arrived, with the time of their first attempt. Kept when the page is closed. */
 const unconfirmed = new Map<string, number>();
 
 /**
- * Sends an offer. After a failure it asks the chat service whether the offer has arrived all the same, and rejects if not.
- * It also rejects when the service doesn't tell; the next attempt then asks again before it sends.
+ * Sends an offer. After a failure it asks the chat service whether the offer has arrived, and rejects if it hasn't or
+ * if the service can't tell. In that case the next attempt asks again before it sends.
  */
 export async function sendOfferOnce({ key, send, find }: Offer) {
   const isSameUser = sameUserCheck();

@@ -26,16 +26,16 @@ export type BidAdvert = Pick<
 
 const currencies: { [sign: string]: OfferCurrency | undefined } = { '€': 'eur', $: 'usd', MDL: 'mdl' };
 
-/** Milliseconds by which a phone's clock may differ from the service's. */
+/** How many milliseconds a phone's clock may differ from the server's. */
 const CLOCK_TOLERANCE = 24 * 3600 * 1000;
 
-/** The last offer that has arrived, by advert. */
+/** The last offer that has arrived, by the advert's id. */
 const sentOffersVar = sessionVar<Readonly<Record<string, SuggestedPrice | undefined>>>({});
 
-/** Offers on their way, by what they say. */
-const underWay = new Map<string, Promise<boolean>>();
+/** Pending offers, by their key. */
+const pendingOffers = new Map<string, Promise<boolean>>();
 
-/** Offers the seller another price; they answer it in the conversation that it begins. */
+/** Offers the seller a price. This begins a conversation, in which the seller answers. */
 export function useAdBid({
   id,
   title,
@@ -54,7 +54,7 @@ export function useAdBid({
   const last = useRef<Promise<unknown>>(undefined);
   const token = currentUser?.token ?? '';
 
-  // a funnel says "single" or "multiaction" by itself, which means nothing for an offer
+  // the analytics would add "single" or "multiaction", which means nothing for an offer
   const subject = { ad_id: id, type: undefined };
 
   const openOffer = () => {
@@ -71,7 +71,7 @@ export function useAdBid({
   };
 
   const hasArrived = async ({ amount, currency: bidCurrency }: SuggestedPrice, sentAfter: number) => {
-    const isIt = ({ direction, bid }: ChatMessage) =>
+    const isThisOffer = ({ direction, bid }: ChatMessage) =>
       direction === 'outgoing' &&
       bid?.id === id &&
       (bid.active || bid.status === 'ACCEPTED_BID') &&
@@ -80,9 +80,9 @@ export function useAdBid({
     const isTooOld = ({ sentAt }: ChatMessage) => sentAt * 1000 < sentAfter - CLOCK_TOLERANCE;
     const messages = await readNewest(
       { client, token, contactUserId },
-      (message) => isIt(message) || isTooOld(message),
+      (message) => isThisOffer(message) || isTooOld(message),
     );
-    return messages.some(isIt);
+    return messages.some(isThisOffer);
   };
 
   const send = async ({ amount, currency: bidCurrency }: SuggestedPrice) => {
@@ -116,7 +116,7 @@ export function useAdBid({
     return data?.startBid?.message;
   };
 
-  /** One after the other. Resolves to whether the offer has arrived. */
+  /** Sends one offer at a time. Resolves to whether it has arrived. */
   const sendInTurn = async (key: string, price: SuggestedPrice) => {
     const isSameUser = sameUserCheck();
     await last.current;
@@ -125,7 +125,7 @@ export function useAdBid({
       (await run(() =>
         sendOfferOnce({ key, send: () => send(price), find: (sentAfter) => hasArrived(price, sentAfter) }),
       ));
-    underWay.delete(key);
+    pendingOffers.delete(key);
     if (outcome) patch(sentOffersVar, { [id]: price });
     return !!outcome;
   };
@@ -133,9 +133,9 @@ export function useAdBid({
   const onPressSubmit = (price: SuggestedPrice) => {
     setModalVisibility(false);
     const key = [currentUser?.id, id, price.amount, price.currency].join();
-    // on a slow line nothing tells of the first press
-    const sending = underWay.get(key) ?? sendInTurn(key, price);
-    underWay.set(key, sending);
+    // a second press while the first is pending must not send the offer twice
+    const sending = pendingOffers.get(key) ?? sendInTurn(key, price);
+    pendingOffers.set(key, sending);
     last.current = sending;
     finishAnalyticsEventForAdServices(AnalyticsEventsEnum.BARGAINING, [
       { ...subject, action: AnalyticsActionsEnum.SUGGEST_PRICE },

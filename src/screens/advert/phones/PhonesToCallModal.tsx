@@ -11,10 +11,10 @@ import { PhoneNumberItem } from './PhoneNumberItem';
 import { usePhonesToCallProps } from './usePhonesToCallProps';
 
 const PHONE_HEIGHT = 52;
-/** What the sheet has above and below the numbers, its handle too: the toast stands over it. */
+/** The sheet's height without its numbers: the toast is shown above the sheet. */
 const SHEET_FRAME = 100;
 
-/** The sheet with an advert's numbers, each to call or to copy. It stays open until somebody closes it. */
+/** A sheet with the seller's numbers, to call or to copy. It stays open until the user closes it. */
 export function PhonesToCallModal() {
   const { t } = useTranslation();
   const leaveScreen = useLeaveScreen();

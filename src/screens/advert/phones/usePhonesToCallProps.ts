@@ -4,7 +4,7 @@ import { addPersistAnalyticsCreationAdData } from '@/analytics/funnels';
 import { copyText } from '@/platform/clipboard';
 import { callPhone } from '@/sellers/calls';
 
-/** What can be done with a number; the reports carry on what the button that opened the sheet said. */
+/** The actions for a number. Their analytics events continue the one of the button that has opened the sheet. */
 export function usePhonesToCallProps() {
   const showToastInformation = useSharedValue(false);
 

@@ -6,7 +6,7 @@ import { REAL_ESTATE_CATEGORY_ID } from '@/config/catalogue';
 import useDateFormat from '@/hooks/useDateFormat';
 import type { AdvertPageData } from '../data/useAdViewData';
 import { ConvertedPrice } from './ConvertedPrice';
-import type { PriceEntry } from './pricesOf';
+import type { PriceEntry } from './pricesInCurrencies';
 import { RealEstatePrice } from './RealEstatePrice';
 import { useAdViews } from './useAdViews';
 

@@ -3,14 +3,14 @@ import { Headline6 } from '@/components/text/Typography';
 import { textOf } from '@/i18n/textOf';
 import type { AdvertPageData } from '../data/useAdViewData';
 import { MainPrice, OtherPrice, PriceLine } from './Price.styles';
-import type { PriceEntry } from './pricesOf';
+import type { PriceEntry } from './pricesInCurrencies';
 
 type Props = {
   advert: Pick<AdvertPageData, 'priceModeFrom' | 'priceMeasurement'>;
   prices: PriceEntry[];
 };
 
-/** A price with what it comes to in other currencies. */
+/** The price, and its conversions into other currencies. */
 export function ConvertedPrice({ advert: { priceModeFrom, priceMeasurement }, prices }: Props) {
   const { t } = useTranslation();
   const [own, ...others] = prices;

@@ -5,7 +5,7 @@ import { MainPrice, OtherPrice, PriceLine } from './Price.styles';
 
 type Props = { advert: Pick<AdvertPageData, 'price' | 'currency' | 'pricePerMeter'> };
 
-/** Homes are compared by what a square metre costs. */
+/** The price with the price per square metre, by which buyers compare homes. */
 export const RealEstatePrice = ({ advert: { price, currency, pricePerMeter } }: Props) =>
   !!currency && (
     <PriceLine testID="ad-price">

@@ -1,6 +1,6 @@
 import { api } from '@/graphql/api';
 
-/** How often the advert was looked at; zeros until the answer is there. */
+/** The advert's view counts; zeros until they are loaded. */
 export function useAdViews(adId?: string) {
   const { data } = api.ad_page.GetAdViews({
     variables: { input: { adId } },

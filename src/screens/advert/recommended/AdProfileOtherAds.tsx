@@ -4,7 +4,7 @@ import { AdsCarousel } from '@/adverts/carousel/AdsCarousel';
 import { AnalyticsLocationsEnum } from '@/analytics/events';
 import { type OtherAdsOptions, useProfileOtherAds } from './useProfileOtherAds';
 
-/** More adverts of a seller with a business plan. */
+/** Other adverts of a seller with a business plan. */
 export function AdProfileOtherAds(options: OtherAdsOptions) {
   const { t } = useTranslation();
   const { renderAds, chunksLoading, handleNavigateToAds, registerImpression } = useProfileOtherAds(options);

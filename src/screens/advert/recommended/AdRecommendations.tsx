@@ -16,7 +16,7 @@ type Props = {
   groupFeatures: DisplayGroup[];
 };
 
-/** Promoted adverts like this one, each in a chunk of its own. */
+/** Promoted adverts that resemble this one, one in each chunk. */
 export function AdRecommendations({ advert, groupFeatures }: Props) {
   const { t } = useTranslation();
   const { id, categoryId, subcategoryId, price, currency } = advert;

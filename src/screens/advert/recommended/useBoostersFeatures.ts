@@ -7,7 +7,7 @@ function featureOf({ id, featureValue }: CharacteristicRow): Booster_FeatureInpu
   return { id, boolValue: featureValue };
 }
 
-/** By these characteristics promoted adverts are chosen to resemble the one on the page. */
+/** The filter that finds promoted adverts with the same characteristics. */
 export const useBoostersFeatures = (groups: DisplayGroup[]) => ({
   boosterFilterFeatures: groups.flatMap(({ controls }) => controls.map(featureOf)),
 });

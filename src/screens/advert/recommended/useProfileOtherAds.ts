@@ -17,14 +17,14 @@ export type OtherAdsOptions = {
   groupFeatures: DisplayGroup[];
 };
 
-/** With fewer the profile has nothing more to show. */
-const ENOUGH_FOR_PROFILE = 5;
+/** With fewer adverts, the profile would show nothing more. */
+const MIN_ADS_FOR_PROFILE = 5;
 
 const byAge = (one: AdvertSmallFragmentFragment, other: AdvertSmallFragmentFragment) =>
   Number(one.id) - Number(other.id);
 
-/** Promoted adverts lead the seller's others; alone they would say nothing of what else there is. */
-export function adsMixer(promoted: PromotedAd[], profileAds: AdvertSmallFragmentFragment[]) {
+/** Puts the promoted adverts before the seller's others. They are left out if the seller has no others. */
+function adsMixer(promoted: PromotedAd[], profileAds: AdvertSmallFragmentFragment[]) {
   const others = profileAds.filter(({ state }) => state !== Ad_State.AdStateHidden);
   if (!promoted.length || !profileAds.length) return others;
   return [...promoted, ...others.sort(byAge)];
@@ -60,12 +60,12 @@ export function useProfileOtherAds({ advert, groupFeatures }: OtherAdsOptions) {
   const renderAds = useMemo(() => adsMixer(promoted, profileAds ?? []), [promoted, profileAds]);
 
   const handleNavigateToAds = () => {
-    if (renderAds.length >= ENOUGH_FOR_PROFILE)
+    if (renderAds.length >= MIN_ADS_FOR_PROFILE)
       openRoute(ScreenNamesEnum.SELLER_PROFILE, { userLogin: login });
   };
 
   const reportedTokens = useRef(new Set<string>());
-  /** An advert that stands here twice, promoted and among the seller's own, is seen once. */
+  /** An advert may be listed twice, as promoted and as one of the seller's others; its impression counts once. */
   const registerImpression = (position: number) => {
     const item = renderAds[position];
     const shownId = item && ('ad' in item ? item.ad.id : item.id);

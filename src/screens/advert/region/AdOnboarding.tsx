@@ -17,13 +17,13 @@ type Props = Place & { regionRef: RefObject<View | null>; scrollRef: ScrollableR
 
 const PlaceContext = createContext<TipPlace>({ address: '', handleExpandMap: () => {}, isBelow: false });
 
-/** What the tooltip needs above the address; an advert without photos has less. */
-const ROOM_ABOVE = 280;
+/** The height that the tooltip needs above the address. Adverts without photos have less. */
+const MIN_HEIGHT_ABOVE = 280;
 
-/** Shows once that the address leads to the map. */
+/** Shows a tip, once, that the address opens the map. */
 export function AdOnboarding({ regionRef, scrollRef, address, handleExpandMap }: Props) {
   const { t } = useTranslation();
-  const isBelow = useMeasureRef(regionRef).y < ROOM_ABOVE;
+  const isBelow = useMeasureRef(regionRef).y < MIN_HEIGHT_ABOVE;
 
   const steps: OnboardingStep[] = [
     {
@@ -50,7 +50,7 @@ export function AdOnboarding({ regionRef, scrollRef, address, handleExpandMap }:
 }
 
 const COPY_SPACE = 8;
-/** Leaves room for the tooltip's arrow. */
+/** The height of the tooltip's arrow. */
 const TOOLTIP_GAP = 16;
 
 function Region({ targetRef, children, handleNextStep }: HighlightProps) {

@@ -12,7 +12,7 @@ type Props = {
   mapCanBeOpened: boolean;
 };
 
-/** The address; a press shows the place on the map. */
+/** The address. A press opens the map. */
 export function AdRegion({ address, handleExpandMap, regionRef, mapCanBeOpened }: Props) {
   const { colors } = useTheme();
 

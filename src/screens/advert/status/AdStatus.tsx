@@ -4,7 +4,7 @@ import { Caption2 } from '@/components/text/Typography';
 import { textOf } from '@/i18n/textOf';
 import { adStatusTexts } from './adStatusTexts';
 
-/** The red band under the gallery. */
+/** A red band below the gallery, with the advert's state. */
 export function AdStatus(facts: Parameters<typeof adStatusTexts>[0]) {
   const { t } = useTranslation();
   const texts = adStatusTexts(facts);
@@ -19,7 +19,7 @@ export function AdStatus(facts: Parameters<typeof adStatusTexts>[0]) {
   );
 }
 
-/** As much lies under the gallery, whose round corners show it. */
+/** The band reaches under the gallery, so that it fills the space at the gallery's round corners. */
 const OVERLAP = 30;
 
 const Band = styled.View`

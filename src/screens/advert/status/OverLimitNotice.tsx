@@ -4,12 +4,12 @@ import NotificationCard, { InfoCardPressableText, InfoCardText } from '@/compone
 import { BUSINESS_URL } from '@/config/backends';
 import { openExternal } from '@/routes/openExternal';
 
-// the notice's own address: the campaign is counted by it
+// has its own parameters, so that the campaign can be measured
 const BUSINESS_REACTIVATION_URL = `${BUSINESS_URL}ru/tariffs/?utm_source=Tavlo&utm_medium=notification&utm_campaign=subscription_canceled`;
 
 const openTariffs = () => openExternal(BUSINESS_REACTIVATION_URL);
 
-/** Tells owners that others see less of the advert than they do. */
+/** Tells the seller that buyers don't see the whole advert. */
 export const OverLimitNotice = () => (
   <Place>
     <NotificationCard testID="ad-over-limit">

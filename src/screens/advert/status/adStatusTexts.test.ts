@@ -42,7 +42,7 @@ test.each([
     ['ad_status_warning_AD_STATE_BLOCKED'],
   ],
   [
-    'the owner, blocked for a reason without words',
+    'the owner, blocked for an unknown reason',
     { ...owner, moderation: { blockReasons: [BlockReason.BlockReasonUnspecified] } },
     State.AdStateBlocked,
     ['ad_status_warning_AD_STATE_BLOCKED'],

@@ -4,7 +4,7 @@ import { Ad_State, type BlockReason } from '@/config/schemaTypes';
 type Facts = {
   status?: Ad_State | null;
   moderation?: { blockReasons: BlockReason[] | null } | null;
-  /** The advert holds more than a seller without a plan may show. */
+  /** The advert has more photos or text than a seller without a business plan may show. */
   businessExpired: boolean;
   isOwnAd: boolean;
   isExpired: boolean;
@@ -27,7 +27,7 @@ const firstLine = ({ status, businessExpired, isOwnAd, isExpired }: Facts) => {
     : 'business_subscription_expired';
 };
 
-/** Keys of the lines that say why an advert isn't plainly public; none for one that is. */
+/** The text keys that explain an advert's state; none for a public advert without restrictions. */
 export function adStatusTexts(facts: Facts): string[] {
   const { status, moderation, businessExpired, isExpired } = facts;
   if (!restrictingStates.includes(status) && !businessExpired && !isExpired) return [];

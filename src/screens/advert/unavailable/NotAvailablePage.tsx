@@ -11,7 +11,7 @@ const openHome = () => openRoute([ScreenNamesEnum.MAIN_TABS, ScreenNamesEnum.HOM
 
 const causes = ['ad_is_deleted', 'ad_is_blocked_by_admin', 'ad_not_exist'] as const;
 
-/** Stands in place of an advert that is gone, or that isn't for everybody's eyes. */
+/** Shown instead of an advert that doesn't exist any more, or that the user may not see. */
 export function NotAvailablePage() {
   const { t } = useTranslation();
 

@@ -37,7 +37,7 @@ const HalvicCheck = () => (
   </Svg>
 );
 
-/** Offers a car's history by a sibling service. */
+/** Offers a report on the car's history by a sibling service. */
 export function Halvic() {
   const { t } = useTranslation();
   const isEnabled = useFeatureValue<boolean>(GrowthbookFeatureName.adPageHalvicBlock, false);

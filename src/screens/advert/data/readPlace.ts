@@ -1,13 +1,13 @@
 import { readMembers, readNumber, readOption, readText } from '@/graphql/featureValues';
 import type { FullAdvert } from './fullAdvert';
 
-/** Without one of these a line holds only punctuation, or the initials that people leave in place of a street. */
+/** A digit, a Cyrillic letter or a plain Latin one. Addresses without any are punctuation or an initial such as "Ș". */
 const readable = /[\w\u0400-\u04ff]/;
 
 const numberOrText = (value: unknown) => readText(value) ?? readNumber(value)?.toString();
 
-/** Where the advert's thing is, as a line and on the map. */
-export function placeOf(ad?: FullAdvert | null) {
+/** The advert's address and its coordinates. */
+export function readPlace(ad?: FullAdvert | null) {
   const fullAddress = [
     readOption(ad?.region?.value).title,
     readOption(ad?.district?.value).title,

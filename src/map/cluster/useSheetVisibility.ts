@@ -2,14 +2,14 @@ import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import { useCallback, useEffect, useRef } from 'react';
 
 /**
- * Opens and closes a sheet by a flag. `onClose` is for what the person closes: a sheet that the flag has closed says so
- * only when it is gone, and by then the next one may be wanted.
+ * Opens and closes a sheet by a flag. `onClose` is called only if the user closes it: a sheet that the flag has
+ * closed reports it late, when it may be open again.
  */
-export function useShownSheet(isShown: boolean, onClose: () => void) {
+export function useSheetVisibility(isShown: boolean, onClose: () => void) {
   const ref = useRef<BottomSheetModal>(null);
   const state = useRef<'closed' | 'open' | 'closing'>('closed');
-  // a sheet that goes down still has the `onDismiss` of an earlier drawing
-  const isWanted = useRef(isShown);
+  // a closing sheet calls the `onDismiss` of an earlier render
+  const isShownRef = useRef(isShown);
 
   const open = useCallback(() => {
     state.current = 'open';
@@ -17,7 +17,7 @@ export function useShownSheet(isShown: boolean, onClose: () => void) {
   }, []);
 
   useEffect(() => {
-    isWanted.current = isShown;
+    isShownRef.current = isShown;
     if (isShown && state.current === 'closed') open();
     if (isShown || state.current !== 'open') return;
     state.current = 'closing';
@@ -25,10 +25,10 @@ export function useShownSheet(isShown: boolean, onClose: () => void) {
   }, [isShown, open]);
 
   const onDismiss = () => {
-    const isByPerson = state.current === 'open';
+    const isClosedByUser = state.current === 'open';
     state.current = 'closed';
-    if (isByPerson) onClose();
-    else if (isWanted.current) open();
+    if (isClosedByUser) onClose();
+    else if (isShownRef.current) open();
   };
 
   return { ref, onDismiss };

@@ -1,17 +1,17 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import { renderHook } from '@testing-library/react';
-import { useShownSheet } from './useShownSheet';
+import { useSheetVisibility } from './useSheetVisibility';
 
-it('tells the person who closes a sheet from the flag that does, and opens the next one when the former is gone', () => {
+it('calls onClose only if the user has closed the sheet, and reopens it when the previous one is gone', () => {
   const sheet = { present: jest.fn(), dismiss: jest.fn() };
   const onClose = jest.fn();
-  const { result, rerender } = renderHook(({ isShown }) => useShownSheet(isShown, onClose), {
+  const { result, rerender } = renderHook(({ isShown }) => useSheetVisibility(isShown, onClose), {
     initialProps: { isShown: false },
   });
   result.current.ref.current = sheet as unknown as BottomSheetModal;
 
   rerender({ isShown: true });
-  // the library keeps this one until the sheet is gone
+  // the sheet keeps the `onDismiss` of this render until it is gone
   const { onDismiss } = result.current;
   rerender({ isShown: false });
   onDismiss();

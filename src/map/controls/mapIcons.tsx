@@ -1,6 +1,6 @@
 import Svg, { Circle, Path } from 'react-native-svg';
 
-/** The face of a compass, red at north. */
+/** A compass with a red mark at north. */
 export const MapCompass = () => (
   <Svg width={56} height={56} viewBox="0 0 56 56" aria-hidden>
     <Circle cx={28} cy={28} r={24} fill="none" stroke="#E4E4E9" strokeWidth={1.5} />
@@ -12,7 +12,7 @@ export const MapCompass = () => (
 const letters = { fill: 'none', stroke: '#3C3C43', strokeWidth: 1.8, strokeLinecap: 'round' } as const;
 const D = 'M11 4.5V13.5H12.5A4 4.5 0 0 0 12.5 4.5Z';
 
-/** Marks the way back to the flat view. */
+/** Switches back to the flat view. */
 export const Map2DIcon = () => (
   <Svg width={18} height={18} viewBox="0 0 18 18" aria-hidden>
     <Path
@@ -23,7 +23,7 @@ export const Map2DIcon = () => (
   </Svg>
 );
 
-/** Marks the way to the tilted view. */
+/** Switches to the tilted view. */
 export const Map3DIcon = () => (
   <Svg width={18} height={18} viewBox="0 0 18 18" aria-hidden>
     <Path
@@ -34,7 +34,7 @@ export const Map3DIcon = () => (
   </Svg>
 );
 
-/** A wedge that points down at a place. */
+/** The tip of a tooltip, which points down at a place. */
 export const MapMarkerBottom = () => (
   <Svg width={12} height={12} viewBox="0 0 12 12" aria-hidden>
     <Path d="M1 0H11L6 7Z" fill="#3B75FF" />

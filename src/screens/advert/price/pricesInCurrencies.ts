@@ -15,8 +15,8 @@ const currencyTexts: { [currency in Rates_MainCurrency]?: string } = {
 
 const textOfKey = (key?: Rates_MainCurrency | null) => (key && currencyTexts[key]) ?? '';
 
-/** The price itself, whatever the rates say, and then what it comes to in the other main currencies. */
-export function pricesOf(price: number, currency: string, rates: Rates = []): PriceEntry[] {
+/** The price in its own currency, even without rates, and then in the other main currencies. */
+export function pricesInCurrencies(price: number, currency: string, rates: Rates = []): PriceEntry[] {
   if (!currency) return [];
 
   const ratios = rates?.find(({ key }) => textOfKey(key) === currency)?.ratios ?? [];

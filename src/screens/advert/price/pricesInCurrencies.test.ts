@@ -1,5 +1,5 @@
 import { Rates_MainCurrency as Key } from '@/config/schemaTypes';
-import { pricesOf } from './pricesOf';
+import { pricesInCurrencies } from './pricesInCurrencies';
 
 const { RatesMainCurrencyMdl: MDL, RatesMainCurrencyEur: EUR, RatesMainCurrencyUsd: USD } = Key;
 
@@ -7,7 +7,7 @@ const ratios = (...entries: [Key | null, number][]) => entries.map(([key, value]
 
 const rates = [
   { key: EUR, ratios: ratios([EUR, 1], [USD, 1.1], [MDL, 20]) },
-  // a currency may miss among its own ratios, and stand at any place
+  // a currency's ratios may lack the currency itself, and have any order
   { key: MDL, ratios: ratios([EUR, 0.05], [USD, 0.055], [null, 3], [Key.RatesMainCurrencyUnspecified, 7]) },
   { key: USD, ratios: ratios([EUR, 0], [MDL, 18]) },
 ];
@@ -20,5 +20,7 @@ test.each<[price: number, currency: string, known: typeof rates | undefined, sho
   [900, 'kg', rates, ['900 kg']],
   [900, '', rates, []],
 ])('%d %s', (price, currency, known, shown) => {
-  expect(pricesOf(price, currency, known).map((entry) => `${entry.price} ${entry.currency}`)).toEqual(shown);
+  expect(
+    pricesInCurrencies(price, currency, known).map((entry) => `${entry.price} ${entry.currency}`),
+  ).toEqual(shown);
 });

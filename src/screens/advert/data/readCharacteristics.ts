@@ -11,8 +11,8 @@ export type CharacteristicGroup = { title: string | null; controls: Characterist
 
 const shownElsewhere = new Set<number>(Object.values(FeatureIdsEnum).filter((id) => typeof id === 'number'));
 
-/** The advert's groups without what other blocks of the page show; cars keep their offer type. */
-export function characteristicsOf(groups: FullAdvert['groups'] | undefined, categoryId?: number) {
+/** The advert's characteristics, without those that other blocks of the page show. Vehicles keep their offer type. */
+export function readCharacteristics(groups: FullAdvert['groups'] | undefined, categoryId?: number) {
   const isListed = (control: Control): control is CharacteristicControl => {
     const id = control.feature?.id;
     if (id === undefined) return false;
