@@ -11,7 +11,7 @@ jest.mock('react-native-webview', () => ({
 }));
 jest.mock('./links', () => ({ openUrl: jest.fn(async () => {}) }));
 
-// the browser has a file of its own
+// by its full name: tests resolve to the browser's file otherwise
 const { AdvertisingBanner } = jest.requireActual('./AdvertisingBanner.tsx');
 
 it('keeps the cookies of other web pages on Android', () => {
@@ -19,7 +19,7 @@ it('keeps the cookies of other web pages on Android', () => {
   expect(mockView.props?.incognito).toBe(false);
 });
 
-it('leaves what a pressed banner leads to to the browser, but not what stands in its frames', () => {
+it('opens the links of a banner in the browser, and loads its frames itself', () => {
   render(<AdvertisingBanner config={{ zoneId: 'top', sizes: [] }} title="" onFailure={() => {}} />);
   const mayOpen = (request: object) => mockView.props?.onShouldStartLoadWithRequest?.(request as never);
   mockView.props?.onLoad?.({} as never);

@@ -6,10 +6,10 @@ import { OS } from './os';
 
 export type AdvertisingBannerProps = { config: BannerConfig; title: string; onFailure: () => void };
 
-/** A banner of the outside advertising network; nothing when it fails to load. */
+/** A banner of the external advertising network. Renders nothing if it fails to load. */
 export function AdvertisingBanner({ config, onFailure }: AdvertisingBannerProps) {
   const [hasFailed, setHasFailed] = useState(false);
-  const isDrawn = useRef(false);
+  const hasLoaded = useRef(false);
   const address = bannerAddress(config);
 
   const fail = () => {
@@ -25,16 +25,16 @@ export function AdvertisingBanner({ config, onFailure }: AdvertisingBannerProps)
       // on Android it would delete the cookies of all web pages, also of an open payment
       incognito={OS === 'ios'}
       onLoad={() => {
-        isDrawn.current = true;
+        hasLoaded.current = true;
       }}
       onError={fail}
       onHttpError={fail}
-      // Android would open a link's new window where nobody sees it
+      // otherwise Android opens links with a new window off-screen
       setSupportMultipleWindows={false}
-      // what a pressed banner leads to isn't the app's business; the network itself may lead on to its banner. Android asks
-      // about whole pages only, and doesn't say so
+      // Redirects while the banner loads are the network's own. Later pages are opened links, which go to the browser.
+      // Android calls this for whole pages only, without `isTopFrame`.
       onShouldStartLoadWithRequest={({ url, isTopFrame = true }) => {
-        if (!isDrawn.current || !isTopFrame || url === address || url === 'about:blank') return true;
+        if (!hasLoaded.current || !isTopFrame || url === address || url === 'about:blank') return true;
         if (/^https?:/i.test(url)) openUrl(url).catch(() => {});
         return false;
       }}

@@ -4,7 +4,7 @@ import { bannerAddress } from './bannerConfig';
 import { appFetch } from './fetch';
 import { useEffectEvent } from './useEffectEvent';
 
-/** A frame never tells that its page has failed, so the page is fetched first. */
+/** An `iframe` doesn't report that its page has failed, so the page is fetched first. */
 export function AdvertisingBanner({ config, title, onFailure }: AdvertisingBannerProps) {
   const [page, setPage] = useState<string>();
   const fail = useEffectEvent(onFailure);
@@ -30,7 +30,7 @@ export function AdvertisingBanner({ config, title, onFailure }: AdvertisingBanne
     <iframe
       srcDoc={page}
       title={title}
-      // an outside page: it gets neither the app's storage nor its place in the window
+      // an external page: it can neither read the app's storage nor replace the app's page
       sandbox="allow-scripts allow-popups allow-popups-to-escape-sandbox"
       width={config.width}
       height={config.height}

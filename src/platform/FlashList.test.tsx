@@ -6,7 +6,7 @@ import { Modal } from './Modal';
 const mockRow = 100;
 const mockWindow = { x: 0, y: 0, width: 390, height: 800 };
 
-// nothing has a size here
+// elements have no size in tests
 jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => ({
   ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
   measureParentSize: () => mockWindow,
@@ -41,7 +41,7 @@ const isInOrder = (list: string[]) => {
   expect(places).toEqual(places.map((_, i) => places[0]! + i));
 };
 
-/** How many rows wait below and above depends on how fast the list was scrolled: a busy machine would change it. */
+/** Fixed, since the list renders more rows ahead the faster it is scrolled. */
 const BETWEEN_SCROLLS = 50;
 
 beforeEach(() => void jest.useFakeTimers());
@@ -57,7 +57,7 @@ async function scrollTo(place: number) {
 const focus = (row: string) => act(async () => screen.getByText(row).parentElement!.focus());
 const focused = () => document.activeElement?.textContent;
 
-it('keeps the cells of its rows in order, and the focus out of cells that become other rows', async () => {
+it('keeps cells in the order of their rows, and moves the focus out of reused cells', async () => {
   const { rerender } = render(drawList(rows));
   await act(async () => {});
   await focus('Row 3');
@@ -86,14 +86,14 @@ it('keeps the cells of its rows in order, and the focus out of cells that become
   await waitFor(() => isInOrder(withoutIt));
   expect(focused()).toBe('Row 26');
 
-  // Enter is meant for the row that had the focus, until somebody can have seen where it went
+  // Enter is ignored until the user can have seen that the focus has moved to another row
   const isPressed = () => fireEvent.keyDown(document.activeElement!, { key: 'Enter' });
   await scrollTo(70);
   expect(isPressed()).toBe(false);
   await waitFor(() => expect(isPressed()).toBe(true));
 });
 
-it('leads from the window that has deleted a row to the next one', async () => {
+it('moves the focus to the next row when a window has deleted one', async () => {
   const draw = (list: string[], isOpen: boolean) => (
     <>
       {drawList(list)}

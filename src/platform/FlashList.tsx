@@ -1,2 +1,2 @@
-/** Phones' screen readers go by what stands above what. */
+/** Phones' screen readers read by position on the screen, so cells may be in any order. */
 export { FlashList } from '@shopify/flash-list';

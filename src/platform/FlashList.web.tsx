@@ -10,7 +10,10 @@ import { setCellRow } from './cellOrder.web';
 
 type Size = Pick<Element, 'clientWidth' | 'clientHeight'>;
 
-/** What the list measures. A covered screen has no size: its rows keep theirs, or somebody would lose their place. */
+/**
+ * For the list's measurements. A covered screen has no size in the browser: its cells report their last one, so that
+ * the list keeps its scroll position.
+ */
 function sizeOf(cell: Element): Size {
   let size: Size = { clientWidth: 0, clientHeight: 0 };
   const measure = () => {
@@ -50,7 +53,7 @@ function Cell({ index, ref, ...props }: CellProps) {
 type Props<Row> = FlashListProps<Row> & { ref?: Ref<FlashListRef<Row>> };
 
 /**
- * The library uses cells again for other rows, and leaves them where they stand in the document, by which the Tab key and
- * screen readers go. Here they stand in the order of their rows, and none takes the focus along to another row.
+ * The library reuses cells for other rows without moving them in the document, whose order the Tab key and screen
+ * readers follow. Here cells are sorted like their rows, and a reused cell loses the focus.
  */
 export const FlashList = <Row,>(props: Props<Row>) => <LibraryList {...props} CellRendererComponent={Cell} />;

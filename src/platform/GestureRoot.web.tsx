@@ -1,2 +1,2 @@
-// the browser's gestures need no root of their own, and the start not their library
+// gestures need no root view in the browser, and so their library stays out of the start script
 export { View as GestureRoot } from 'react-native';

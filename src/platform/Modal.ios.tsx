@@ -2,34 +2,35 @@ import { createContext, useContext, useEffect, useState } from 'react';
 import { type ModalProps, Modal as SystemModal } from 'react-native';
 import { useShieldOnClose } from './useShieldOnClose';
 
-/** Milliseconds in which a window leaves. */
-const LEAVING = 500;
+/** Milliseconds that a window needs to close. */
+const CLOSING_TIME = 500;
 
-let isClearAt = 0;
+let lastIsClosedAt = 0;
 
 const InWindow = createContext(false);
 
-/** An iPhone forgets a window that is to open while another one is still leaving: it has to wait. */
+/** An iPhone ignores a window that opens while another one is still closing, so this one waits. */
 export function Modal({ visible = true, animationType, children, ...props }: ModalProps) {
   const isInner = useContext(InWindow);
-  const [isClear, setIsClear] = useState(false);
+  const [canOpen, setCanOpen] = useState(false);
   useShieldOnClose(visible);
 
   useEffect(() => {
     if (!visible) return;
-    const timer = setTimeout(() => setIsClear(true), isClearAt - Date.now());
+    const timer = setTimeout(() => setCanOpen(true), lastIsClosedAt - Date.now());
     return () => {
       clearTimeout(timer);
-      setIsClear(false);
-      isClearAt = Date.now() + LEAVING;
+      setCanOpen(false);
+      lastIsClosedAt = Date.now() + CLOSING_TIME;
     };
   }, [visible]);
 
   return (
     <SystemModal
       {...props}
-      visible={visible && isClear}
-      // both may close together: while the inner one fades, the outer one can't go, and would lie there empty for good
+      visible={visible && canOpen}
+      // Both may close at the same time: an outer window can't close while the inner one fades, and would stay open,
+      // empty.
       animationType={isInner ? 'none' : animationType}
     >
       <InWindow value>{children}</InWindow>

@@ -4,7 +4,7 @@ import type * as Phone from './Modal';
 
 const { Modal } = jest.requireActual<typeof Phone>('./Modal.ios.tsx');
 
-test('an iPhone opens a second window when the first one has left', () => {
+test('an iPhone opens a second window when the first one has closed', () => {
   jest.useFakeTimers();
   const draw = (isFirstOpen: boolean) => (
     <>

@@ -4,15 +4,12 @@ import { rememberOpener, restoreFocus, trackFocus } from './restoreFocus.web';
 import { useShieldOnClose } from './useShieldOnClose';
 import { areLabelsMissing, labelWindow } from './windowLabels.web';
 
-/**
- * A browser's window draws the focus back while it fades away, and what is typed meanwhile would be lost. So this one
- * closes at once.
- */
+/** Closes without an animation: while it faded, the window would take the focus back, and typed text would be lost. */
 export function Modal({ visible = true, animationType, ...props }: ModalProps) {
   useShieldOnClose(visible);
-  const window = useKeptFocus(visible);
-  // React Native for the browser puts a place for each window into the page, open or not, and leaves it there when the
-  // drawing is given up: a long visit would fill the memory with them
+  const window = useWindowFocus(visible);
+  // React Native for the browser adds an element to the page for each window, open or not, and leaves it there if the
+  // render is discarded: these would fill the memory
   const hasOpened = useRef(false);
   hasOpened.current ||= visible;
 
@@ -28,7 +25,8 @@ export function Modal({ visible = true, animationType, ...props }: ModalProps) {
   );
 }
 
-function useKeptFocus(isOpen: boolean) {
+/** Keeps the focus in the open window, and gives it back to its opener afterwards. Returns the window's ref. */
+function useWindowFocus(isOpen: boolean) {
   const [window, setWindow] = useState<HTMLElement | null>(null);
   const opener = useRef<ReturnType<typeof rememberOpener>>(undefined);
 
@@ -51,10 +49,11 @@ function useKeptFocus(isOpen: boolean) {
   return useCallback((view: View | null) => {
     const element = view as unknown as HTMLElement | null;
     setWindow(element);
-    // a field in it may begin with the focus
+    // a field in the window may have `autoFocus`
     if (!element || element.contains(document.activeElement)) return;
     opener.current = rememberOpener();
-    // React Native for the browser gives the focus back to what has it now, and scrolls there: the window's edge will be gone
+    // React Native for the browser later scrolls to the element that has the focus now, and focuses it. The window's
+    // hidden edge element is gone by then, so nothing scrolls.
     const edge = element.parentElement?.previousElementSibling as HTMLElement | null;
     edge?.focus({ preventScroll: true });
   }, []);

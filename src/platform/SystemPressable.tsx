@@ -3,7 +3,7 @@ import { Pressable, type PressableProps, type View } from 'react-native';
 
 type Props = PressableProps & { ref?: Ref<View>; 'aria-pressed'?: boolean | 'mixed' };
 
-/** Phones' screen readers hear of a button that is on as of a selected one, and of one that is partly on as of a box. */
+/** Phones know no `aria-pressed`: it becomes `aria-selected`, or `aria-checked` for "mixed". */
 export const SystemPressable = ({ 'aria-pressed': isOn, ...props }: Props) => (
   <Pressable {...(isOn === 'mixed' ? { 'aria-checked': isOn } : { 'aria-selected': isOn })} {...props} />
 );

@@ -1,13 +1,16 @@
 import { Pressable, type PressableProps, View, type ViewStyle } from 'react-native';
 import { clickOn, moveInGroup } from './keyboard.web';
 
-/** Milliseconds. Phones keep a press in sight for as long, however short the touch was. */
+/** Milliseconds. As on phones, even a short touch is shown as pressed for as long. */
 const SHORTEST_PRESS = 130;
 
 const pressOnSpace = clickOn(' ');
 const pressOnBoth = clickOn('Enter', ' ');
 
-/** What the web renderer leaves undone: it presses buttons by both keys, links by neither, others by Enter. */
+/**
+ * By role: handlers for keys that the web renderer ignores. It handles both keys for buttons, none for links, else
+ * Enter.
+ */
 const missingKeys: { [role: string]: ((event: KeyboardEvent) => void) | undefined } = {
   button: undefined,
   link: pressOnBoth,
@@ -22,7 +25,7 @@ function pressOrMove(event: KeyboardEvent) {
   moveInGroup(event);
 }
 
-// a finger that rests would select the texts instead
+// otherwise a long press selects the text
 const unselectable = { userSelect: 'none' } as ViewStyle;
 
 const touchArea = (slop: NonNullable<PressableProps['hitSlop']>) => {
@@ -37,7 +40,7 @@ const touchArea = (slop: NonNullable<PressableProps['hitSlop']>) => {
 
 type Props = PressableProps & { onKeyDown?: (event: KeyboardEvent) => void };
 
-/** The web renderer's own one knows no touch area beyond its edges, and misses some keys. */
+/** The web renderer's `Pressable` ignores `hitSlop` and some keys. */
 export function SystemPressable({ hitSlop, style, unstable_pressDelay, children, ...props }: Props) {
   const browserProps = {
     delayPressIn: unstable_pressDelay,

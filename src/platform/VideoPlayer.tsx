@@ -6,7 +6,7 @@ const document = (address: string) => `<!doctype html>
 <iframe src="${address.replaceAll('"', '%22')}" allowfullscreen
   allow="accelerometer; autoplay; encrypted-media; gyroscope; picture-in-picture"></iframe>`;
 
-/** The page of a video site's player, which wants to stand in a frame. */
+/** The player of a video site, which works only in an `iframe`. */
 export const VideoPlayer = ({ address }: { address: string; title: string }) => (
   <WebView
     source={{ html: document(address), baseUrl: new URL(address).origin }}

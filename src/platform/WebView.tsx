@@ -10,22 +10,22 @@ export type WebViewHandle = { goBack(): void; stopLoading(): void };
 
 export type WebViewProps = {
   address: string;
-  /** What the page is called where nobody sees it. */
+  /** The page's name for screen readers. */
   title: string;
   /** The "Cookie" header of the first request. */
   cookie?: string;
   /** Runs in every page before the page's own content. */
   script?: string;
-  /** Nothing that the pages store outlives this view, and they see nothing stored before. */
+  /** The pages start without stored data, and what they store is deleted when this view closes. */
   isPrivate?: boolean;
-  /** The pages know what the app's own requests know. */
+  /** The pages get the cookies of the app's requests. */
   sharesCookies?: boolean;
-  /** Appended to the name that the browser gives itself. */
+  /** Appended to the browser's user agent. */
   userAgentSuffix?: string;
   onNavigate?: (page: WebPageState) => void;
-  /** The page wants a valid sign-in. */
+  /** The page answered with status 401. */
   onUnauthorized?: () => void;
-  /** Stands in for a page that didn't come, or that the system has ended; a browser doesn't tell. */
+  /** Shown if the page didn't load, or if the system has ended its process. Not in browsers, which don't report it. */
   renderFailure: (repeat: () => void, isOffline: boolean) => ReactElement;
   testID?: string;
   ref?: Ref<WebViewHandle>;
@@ -33,7 +33,7 @@ export type WebViewProps = {
 
 const isPage = (url: string) => /^(https?|about|data|blob):/i.test(url);
 
-/** A web page that fills its place, behind a spinner until it has loaded. */
+/** A web page that fills its parent, with a spinner until it has loaded. */
 export function WebView({
   address,
   cookie,
@@ -66,7 +66,7 @@ export function WebView({
     };
   }, [isPrivate]);
 
-  // what is left of it loads nothing any more
+  // a view whose process has ended can't load anything: it has to be mounted again
   const [hasEnded, setHasEnded] = useState(false);
   const end = () => {
     setHasEnded(true);
@@ -80,7 +80,7 @@ export function WebView({
     <NativeWebView
       ref={view}
       testID={testID}
-      // in small letters iPhones give it to the page's own requests too
+      // in lower case: only then do iPhones add it to the page's own requests too
       source={{ uri: address, headers: cookie ? { cookie } : undefined }}
       injectedJavaScriptBeforeContentLoaded={script}
       // on Android it would also take the cookies of the other open pages, such as a bank's
@@ -95,10 +95,11 @@ export function WebView({
       )}
       onRenderProcessGone={end}
       onContentProcessDidTerminate={end}
-      // Android would open a link's new window where nobody sees it
+      // otherwise Android opens links with a new window off-screen
       setSupportMultipleWindows={false}
       originWhitelist={['*']}
-      // phone numbers and other apps' links: the library asks first who could open them, and phones don't tell
+      // phone numbers and other apps' links: the library itself opens them only if `canOpenURL` says so, and phones
+      // hide which apps are installed
       onShouldStartLoadWithRequest={({ url }) => {
         if (isPage(url)) return true;
         openUrl(url).catch(() => {});
@@ -108,7 +109,7 @@ export function WebView({
       onHttpError={({ nativeEvent }) => {
         if (nativeEvent.statusCode === 401) onUnauthorized?.();
       }}
-      // without it the library logs the address, which may hold the user's token
+      // without a handler the library logs the address, which may hold the user's token
       onError={() => {}}
     />
   );

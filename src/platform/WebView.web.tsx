@@ -4,8 +4,8 @@ import { settings } from './settings';
 import type { WebViewProps } from './WebView';
 
 /**
- * Browsers neither let a page look into a frame of another origin nor send cookies for it. The sandbox's pages help:
- * each reports its address, and is then told the cookie and the script that a phone would have given it.
+ * A browser's page can neither read a frame of another origin nor set its cookies. The sandbox's pages therefore report
+ * their address, and get the cookie and the script in a message.
  */
 export function WebView({
   address,
@@ -37,7 +37,7 @@ export function WebView({
     const receive = ({ source, origin, data }: MessageEvent) => {
       const url = source === frame.current?.contentWindow && data?.openedPage;
       if (!url) return;
-      // the script holds the user's sign-in
+      // the script holds the user's token
       if (origin === new URL(settings.SANDBOX_URL).origin) {
         frame.current?.contentWindow?.postMessage({ cookie, script }, origin);
       }

@@ -8,6 +8,6 @@ export type AlertButton = {
 
 export function showAlert(title: string, message?: string, buttons?: AlertButton[]) {
   const cancel = buttons?.find(({ style }) => style === 'cancel');
-  // on Android the back button and a touch beside the alert do what its cancel button does
+  // on Android the back button and a touch outside of the alert count as its cancel button
   Alert.alert(title, message, buttons, { cancelable: !!cancel, onDismiss: cancel?.onPress });
 }

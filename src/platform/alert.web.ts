@@ -49,7 +49,7 @@ const look = `
 const element = <Tag extends keyof HTMLElementTagNameMap>(tag: Tag, className = '', text = '') =>
   Object.assign(document.createElement(tag), { className, textContent: text });
 
-/** The web renderer has no system alerts: a dialog of the browser's own stands in. */
+/** The web renderer has no system alerts, so this is a `dialog` element. */
 export const showAlert = (title: string, message?: string, buttons: AlertButton[] = [{ text: 'OK' }]) => {
   const dialog = element('dialog', 'system-alert');
   dialog.setAttribute('role', 'alertdialog');

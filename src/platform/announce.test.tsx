@@ -8,7 +8,7 @@ const { useAnnouncement } = jest.requireActual<typeof Phone>('./announce.ts');
 
 type Screen = ComponentProps<typeof NavigationContext>['value'];
 
-test('what a screen out of sight has to say is told once, when somebody comes there', () => {
+test('a covered screen announces its text once, when it is shown again', () => {
   const told: string[] = [];
   AccessibilityInfo.announceForAccessibilityWithOptions = (text) => told.push(text);
   const comings = new Set<() => void>();

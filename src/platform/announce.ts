@@ -2,26 +2,26 @@ import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect } from 'react';
 import { AccessibilityInfo } from 'react-native';
 
-/** Tells a screen reader what has changed without being in focus. */
+/** Makes screen readers say a text that isn't in focus. */
 export function announce(text: string) {
-  // an iPhone would break off the name of what has just taken the focus, or this
+  // queued: otherwise iPhones cut off this text, or the name of the element that has just got the focus
   AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true });
 }
 
 /**
- * Of a failure's title, which stands in an alert: a phone reads that out, and saves its one way to a screen's heading for
- * what comes after the failure.
+ * None on phones: the title is part of an alert, which is read out. The screen's heading comes once the failure is
+ * gone.
  */
 export const failureTitleRole = undefined;
 
-/** For a text with the role "alert" or "status", which phones don't read out by themselves. */
+/** For texts with the role "alert" or "status", which phones don't announce by themselves. */
 export function useAnnouncement(words: string) {
   const screen = use(NavigationContext);
 
   useEffect(() => {
     if (!words) return;
     if (!screen || screen.isFocused()) return announce(words);
-    // tabs are drawn before anybody opens them, and screens below go on: they wait until somebody is there
+    // covered screens and tabs that aren't open yet announce it when they are shown
     const stop = screen.addListener('focus', () => {
       stop();
       announce(words);

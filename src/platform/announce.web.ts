@@ -1,13 +1,13 @@
-/** Milliseconds in which a screen reader has taken the text; later it would come upon it as a part of the page. */
+/** Milliseconds after which the text is removed. If it stayed, screen readers would find it in the page. */
 const TIME_TO_READ = 1000;
 
-/** Until the screen reader knows the speaker, whose first text it would miss. */
-const TIME_TO_MEET = 100;
+/** Milliseconds until screen readers know a new live region. They would miss a text that it gets before. */
+const TIME_TO_REGISTER = 100;
 
-let speaker: HTMLElement | undefined;
-let next: ReturnType<typeof setTimeout>;
+let liveRegion: HTMLElement | undefined;
+let timer: ReturnType<typeof setTimeout>;
 
-function createSpeaker() {
+function createLiveRegion() {
   const element = document.createElement('div');
   element.role = 'status';
   element.style.cssText = 'position: fixed; width: 1px; height: 1px; overflow: hidden; clip-path: inset(50%)';
@@ -15,20 +15,20 @@ function createSpeaker() {
   return element;
 }
 
-/** Browsers read out only what changes in the page. */
+/** Browsers announce only changes of the page. */
 export function announce(text: string) {
   const say = () => {
-    speaker!.textContent = text;
-    next = setTimeout(() => speaker!.replaceChildren(), TIME_TO_READ);
+    liveRegion!.textContent = text;
+    timer = setTimeout(() => liveRegion!.replaceChildren(), TIME_TO_READ);
   };
-  clearTimeout(next);
-  if (speaker) return say();
-  speaker = createSpeaker();
-  next = setTimeout(say, TIME_TO_MEET);
+  clearTimeout(timer);
+  if (liveRegion) return say();
+  liveRegion = createLiveRegion();
+  timer = setTimeout(say, TIME_TO_REGISTER);
 }
 
-/** Of a failure's title: a screen that shows no other heading is called by it. */
+/** The title of a failure names a screen that has no other heading. */
 export const failureTitleRole = 'heading';
 
-/** Browsers read out texts of these roles by themselves. */
+/** Browsers announce texts with these roles by themselves. */
 export const useAnnouncement = (_words: string) => {};

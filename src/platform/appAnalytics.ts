@@ -22,7 +22,7 @@ const findInstanceId = async () => {
   return created;
 };
 
-/** The app-analytics service; it knows an installation by an id of its own. */
+/** The app-analytics service. It identifies each installation by a random id. */
 export function createAppAnalytics() {
   let instanceId: Promise<string> | undefined;
   const getAppInstanceId = () => {

@@ -3,7 +3,7 @@ import { AppState } from 'react-native';
 
 const isInFront = () => AppState.currentState !== 'background';
 
-/** False while the person uses another app; a system's own sheet over this one doesn't count. */
+/** False while the user is in another app. System sheets over this one don't count. */
 export function useIsAppInFront() {
   const [isSeen, setIsSeen] = useState(isInFront);
 

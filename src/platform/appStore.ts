@@ -4,7 +4,7 @@ import { OS } from './os';
 import { settings } from './settings';
 
 export type StoreVersion = {
-  /** The store holds a newer version than the installed one. */
+  /** The store has a newer version than the installed one. */
   isNeeded: boolean;
   currentVersion: string;
   latestVersion: string;

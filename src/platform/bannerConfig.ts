@@ -2,11 +2,11 @@ import { settings } from './settings';
 
 export type BannerConfig = {
   zoneId: string;
-  /** The banner loads as soon as it is placed. */
+  /** The banner loads as soon as it is mounted. */
   loadMode: 'automatically';
   width: number;
   height: number;
-  /** What may come, as pairs of width and height. */
+  /** The accepted sizes, as pairs of width and height. */
   sizes: readonly (readonly [number, number])[];
 };
 

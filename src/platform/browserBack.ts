@@ -1,2 +1,2 @@
-/** Phones have a back button of their own, which the screens listen to already. */
+/** Nothing to do on phones: the navigation handles their back button. */
 export const onBrowserBack = (_goBack: () => boolean) => () => {};

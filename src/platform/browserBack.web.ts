@@ -1,15 +1,15 @@
-/** The one in front comes last. What lies on a covered screen isn't open now. */
+/** The topmost window comes last. Windows of covered screens don't count. */
 export const openWindows = () =>
   Array.from(document.querySelectorAll('[role="dialog"], dialog[open]')).filter(
     (window) => window.checkVisibility?.() ?? true,
   );
 
 /**
- * The browser's back button plays the phone's: it closes an open window, else it goes back in the app, and leaves
- * the page only from the first screen. `goBack` answers whether there was anywhere to go.
+ * Makes the browser's back button work like a phone's: it closes an open window, else goes back in the app, and leaves
+ * the page only from the first screen. `goBack` returns whether there was a screen to go back to.
  */
 export function onBrowserBack(goBack: () => boolean) {
-  // an entry of the app's own on top, so that there is one to go back from
+  // an extra history entry, so that going back doesn't leave the page
   const keepEntry = () => history.pushState(null, '');
 
   const onPop = () => {

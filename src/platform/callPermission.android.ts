@@ -1,6 +1,6 @@
 import { PermissionsAndroid } from 'react-native';
 
-/** The system asks only while the person has not answered for good. */
+/** The system doesn't ask again after a final answer. */
 export async function requestCallPermission() {
   const { PERMISSIONS, RESULTS } = PermissionsAndroid;
   const answer = await PermissionsAndroid.request(PERMISSIONS.CALL_PHONE).catch(() => undefined);

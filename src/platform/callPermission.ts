@@ -1,2 +1,2 @@
-/** Whether the app may hand numbers to the dialler; only Android has a permission for it. */
+/** Whether the app may pass numbers to the dialler. Only Android has a permission for it. */
 export const requestCallPermission = async () => true;

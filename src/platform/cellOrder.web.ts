@@ -1,105 +1,111 @@
+// A `FlashList` reuses its cells for other rows. Here the cells are sorted in the document like their rows, and the
+// keyboard's focus is kept on its row, or moved to the nearest one.
+
 type Row = { index: number; key: string };
-type Sight = { startIndex: number; endIndex: number };
+type VisibleRange = { startIndex: number; endIndex: number };
 type Cell = Row & { element: HTMLElement };
 
 const rows = new WeakMap<Element, Row>();
 
 type Changes = {
-  inSight: () => Sight;
-  /** The row that had the focus, if its cell shows another one now. */
+  visibleRange: () => VisibleRange;
+  /** The row that had the focus, if its cell shows another row now. */
   lost?: Row;
 };
 
-/** Lists whose cells may stand in another order than their rows. */
+/** Lists whose cells may be out of order. */
 const changed = new Map<Element, Changes>();
 
-/** A list is at rest when no cell has taken another row for so long. */
-const REST_MS = 100;
-let rest: ReturnType<typeof setTimeout> | undefined;
+/** Milliseconds without a reused cell after which a list's scrolling has ended. */
+const IDLE_MS = 100;
+let idleTimer: ReturnType<typeof setTimeout> | undefined;
 
-const NOWHERE: Sight = { startIndex: -1, endIndex: -2 };
+const NOTHING_VISIBLE: VisibleRange = { startIndex: -1, endIndex: -2 };
 
 const controls = 'input:not([tabindex="-1"]), textarea, button:not(:disabled), a[href], [tabindex="0"]';
 
-/** Tells which row a cell shows. */
-export function setCellRow(cell: Element, row: Row, inSight: () => Sight) {
-  const former = rows.get(cell);
+/** Records the row that a cell shows. Call it after each render of the cell. */
+export function setCellRow(cell: Element, row: Row, visibleRange: () => VisibleRange) {
+  const previous = rows.get(cell);
   rows.set(cell, row);
-  if (former?.key === row.key && former.index === row.index) return;
+  if (previous?.key === row.key && previous.index === row.index) return;
 
   const list = cell.parentElement!;
-  const changes = changed.get(list) ?? begin(list, inSight);
-  if (former && former.key !== row.key && cell.contains(document.activeElement) && !changes.lost) {
-    changes.lost = former;
-    queueMicrotask(putAllInOrder);
+  const changes = changed.get(list) ?? beginChanges(list, visibleRange);
+  if (previous && previous.key !== row.key && cell.contains(document.activeElement) && !changes.lost) {
+    changes.lost = previous;
+    queueMicrotask(sortAllLists);
   }
-  clearTimeout(rest);
-  rest = setTimeout(putAllInOrder, REST_MS);
+  clearTimeout(idleTimer);
+  idleTimer = setTimeout(sortAllLists, IDLE_MS);
 }
 
-/** Each of its cells may come into sight while the list moves, and be pressed. */
-function begin(list: Element, inSight: () => Sight) {
-  const changes: Changes = { inSight };
+/** Makes all cells pressable: while the list scrolls, any of them may become visible. */
+function beginChanges(list: Element, visibleRange: () => VisibleRange) {
+  const changes: Changes = { visibleRange };
   changed.set(list, changes);
   for (const cell of Array.from(list.children as HTMLCollectionOf<HTMLElement>))
     if (cell.inert) cell.inert = false;
   return changes;
 }
 
-/** Nobody has chosen the row that the focus went to by itself, and it takes a moment to see it there. */
-const SEEN_MS = 200;
-let heir: { control: Element; since: number } | undefined;
+/** Milliseconds that the user needs to see that the focus has moved to another row. */
+const NOTICE_MS = 200;
+let movedFocus: { control: Element; since: number } | undefined;
 
-const isUnseen = (control: Element | null) =>
-  !!heir && heir.control === control && performance.now() - heir.since < SEEN_MS;
+const hasJustGotFocus = (control: Element | null) =>
+  !!movedFocus && movedFocus.control === control && performance.now() - movedFocus.since < NOTICE_MS;
 
-// a fling would stutter if its rows were sorted on the way; whoever goes on by the keyboard needs them at once
-function mindKey(event: KeyboardEvent) {
-  putAllInOrder();
-  if (!['Enter', ' '].includes(event.key) || !isUnseen(document.activeElement)) return;
+/**
+ * Sorts the cells before the key takes effect, since sorting them during a scroll would make it stutter. Ignores Enter
+ * and Space on a control that has just got the focus: the user meant the previous row.
+ */
+function handleKey(event: KeyboardEvent) {
+  sortAllLists();
+  if (!['Enter', ' '].includes(event.key) || !hasJustGotFocus(document.activeElement)) return;
   event.preventDefault();
   event.stopImmediatePropagation();
 }
-document.addEventListener('keydown', mindKey, true);
-// by which browsers press a button, and which may come after another scroll
-document.addEventListener('keypress', mindKey, true);
+document.addEventListener('keydown', handleKey, true);
+// browsers press a button on this event, which may come after another scroll
+document.addEventListener('keypress', handleKey, true);
 
-function putAllInOrder() {
-  clearTimeout(rest);
+function sortAllLists() {
+  clearTimeout(idleTimer);
   const lists = [...changed];
   changed.clear();
-  for (const [list, { inSight, lost }] of lists) {
-    const sight = measured(inSight);
-    if (sight) putInOrder(list, sight, lost);
-    // the measures of new rows come with the next drawing
-    else requestAnimationFrame(() => putInOrder(list, measured(inSight) ?? NOWHERE, lost));
+  for (const [list, { visibleRange, lost }] of lists) {
+    const visible = tryMeasure(visibleRange);
+    if (visible) sortList(list, visible, lost);
+    // new rows are measured with the next render
+    else requestAnimationFrame(() => sortList(list, tryMeasure(visibleRange) ?? NOTHING_VISIBLE, lost));
   }
 }
 
-/** The library refuses to tell while its measures are behind its rows. */
-function measured(inSight: () => Sight) {
+/** The library throws while it hasn't measured all rows. */
+function tryMeasure(visibleRange: () => VisibleRange) {
   try {
-    return inSight();
+    return visibleRange();
   } catch {
     return undefined;
   }
 }
 
-function putInOrder(list: Element, { startIndex, endIndex }: Sight, lost?: Row) {
+function sortList(list: Element, { startIndex, endIndex }: VisibleRange, lost?: Row) {
   const cells = Array.from(list.children as HTMLCollectionOf<HTMLElement>)
     .map((element) => ({ element, ...rows.get(element)! }))
     .sort((one, other) => one.index - other.index);
-  const inSight = cells.filter(({ index }) => index >= startIndex && index <= endIndex);
-  const first = inSight[0] ?? cells[0];
-  const last = inSight.at(-1) ?? first;
+  const visible = cells.filter(({ index }) => index >= startIndex && index <= endIndex);
+  const first = visible[0] ?? cells[0];
+  const last = visible.at(-1) ?? first;
   if (!first || !last) return;
 
-  // what waits far away to be used again would be the next stop after a gap; the rows of a list below the screen may
-  // come into sight without another word
-  const reachable = inSight.length ? withoutGaps(cells, first) : cells;
+  // Unused cells keep a row from far away, which the Tab key must not reach. A list without a visible row may be below
+  // the fold, and can scroll into view without a change of its cells: there all stay reachable.
+  const reachable = visible.length ? withoutGaps(cells, first) : cells;
   for (const cell of cells) {
     const isInert = !reachable.includes(cell);
-    // browsers style a whole cell anew for each word of it
+    // each write makes the browser style the whole cell again
     if (cell.element.inert !== isInert) cell.element.inert = isInert;
   }
 
@@ -113,7 +119,7 @@ function putInOrder(list: Element, { startIndex, endIndex }: Sight, lost?: Row) 
 
 export type RowPlace = Row & { cell: Element };
 
-/** The row of a list that an element stands in. */
+/** The list row that contains the element. */
 export function rowAround(element: Element): RowPlace | undefined {
   for (let cell: Element | null = element; cell; cell = cell.parentElement) {
     const row = rows.get(cell);
@@ -122,7 +128,7 @@ export function rowAround(element: Element): RowPlace | undefined {
   return undefined;
 }
 
-/** Of a list whose cell shows another row by now: where the former one is, or the row that follows it, or else the last. */
+/** If the cell shows another row by now: the cell that shows this row, or else the nearest one. */
 export function nextRow({ cell, key, index }: RowPlace): HTMLElement | undefined {
   const list = cell.parentElement;
   if (!list || rows.get(cell)?.key === key) return undefined;
@@ -134,8 +140,9 @@ export function nextRow({ cell, key, index }: RowPlace): HTMLElement | undefined
 
 const isNext = (one?: Cell, other?: Cell) => !!one && !!other && other.index - one.index <= 1;
 
-function withoutGaps(cells: Cell[], seen: Cell) {
-  let first = cells.indexOf(seen);
+/** The cells around `visible` whose rows follow each other. */
+function withoutGaps(cells: Cell[], visible: Cell) {
+  let first = cells.indexOf(visible);
   while (isNext(cells[first - 1], cells[first])) first -= 1;
   let last = first;
   while (isNext(cells[last], cells[last + 1])) last += 1;
@@ -144,19 +151,19 @@ function withoutGaps(cells: Cell[], seen: Cell) {
 
 const controlIn = ({ element }: Cell) => element.querySelector<HTMLElement>(controls);
 
-/** The focus goes with its row to another cell, or to the nearest row that has something to press. */
+/** Moves the focus to the cell that shows its row now, or to the nearest row with a control. */
 function focusRow(cells: Cell[], { key }: Row, nearest: number) {
   const distance = (cell: Cell) => (cell.key === key ? -1 : Math.abs(cell.index - nearest));
   const [cell] = cells.filter(controlIn).sort((one, other) => distance(one) - distance(other));
   const control = cell && controlIn(cell);
   if (control) {
     control.focus({ preventScroll: true });
-    heir = { control, since: performance.now() };
+    movedFocus = { control, since: performance.now() };
   } else (document.activeElement as HTMLElement).blur();
   return cell;
 }
 
-/** A moved element would lose the focus, so the others move around it. */
+/** Sorts the cells without moving the fixed one: a moved element loses the focus. */
 function sortAround(cells: Cell[], fixed: Cell) {
   const place = cells.indexOf(fixed);
   let neighbour = fixed.element;

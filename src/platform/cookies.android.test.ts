@@ -4,10 +4,10 @@ jest.mock('react-native-web/dist/index', () => ({
   Networking: { clearCookies: (callback: () => void) => mockClear(callback) },
 }));
 
-// by its whole name: without the ending it would be the browser's
+// by its full name: tests resolve to the browser's file otherwise
 const { clearCookies, keepCookies } = jest.requireActual<typeof import('./cookies')>('./cookies.ts');
 
-it('takes no cookies from an open web page, but does so once the last one has closed', async () => {
+it('clears the cookies only after the last open web page has closed', async () => {
   const [closeFirst, closeSecond] = [keepCookies(), keepCookies()];
   await clearCookies();
   closeFirst();

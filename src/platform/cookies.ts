@@ -6,22 +6,22 @@ const { Networking } = ReactNative as unknown as {
 };
 
 let openPages = 0;
-let isPutOff = false;
+let isDeferred = false;
 
 /**
- * Android's web pages keep theirs in the same place, and a bank's page that loses them loses the payment: while a page is
- * open, this is put off until it closes.
+ * On Android this also deletes the cookies of open web pages, and a bank's page would lose the payment. It therefore
+ * waits until all pages have closed.
  */
 export const clearCookies = async () => {
-  isPutOff = openPages > 0;
-  if (!isPutOff) await new Promise<void>((resolve) => Networking.clearCookies(() => resolve()));
+  isDeferred = openPages > 0;
+  if (!isDeferred) await new Promise<void>((resolve) => Networking.clearCookies(() => resolve()));
 };
 
-/** For a web page that opens. Returns what it calls when it closes. */
+/** Called when a web page opens. Returns a function for when it closes. */
 export const keepCookies = () => {
   openPages += 1;
   return () => {
     openPages -= 1;
-    if (isPutOff) clearCookies();
+    if (isDeferred) clearCookies();
   };
 };

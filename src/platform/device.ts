@@ -3,7 +3,7 @@ import Constants from 'expo-constants';
 import { brand, DeviceType, deviceType, modelName, osName, osVersion } from 'expo-device';
 import { isWeb, OS } from './os';
 
-/** What the start doesn't need is a getter: the browser takes long to find it in its own description. */
+/** Values that the start doesn't need are getters: browsers take long to work them out of their user agent. */
 export const device = {
   appVersion: nativeApplicationVersion ?? Constants.expoConfig?.version ?? '',
   /** Digits. */
@@ -14,7 +14,7 @@ export const device = {
   get model() {
     return modelName ?? '';
   },
-  /** "Android", "iOS" or "iPadOS". Many Android phones call themselves by a long text about their own build. */
+  /** "Android", "iOS" or "iPadOS". Many Android phones report a long build description instead. */
   systemName: OS === 'android' ? 'Android' : (!isWeb && osName) || 'iOS',
   get systemVersion() {
     return osVersion ?? '';

@@ -4,7 +4,7 @@ import { NETWORK_FAILED } from './fetch';
 import { OS } from './os';
 
 export type SavedDocument = {
-  /** Where people find it. */
+  /** The path that the user sees. */
   place: string;
   show: () => Promise<unknown>;
 };
@@ -12,7 +12,7 @@ export type SavedDocument = {
 /** Downloads a PDF file. Fails with the service's status as its message, or like any request without network. */
 export async function saveDocument(address: string, fileName: string): Promise<SavedDocument> {
   const target = new File(Paths.document, fileName);
-  // a second download takes the place of the first
+  // a second download replaces the first
   const { uri, contentUri } = await File.downloadFileAsync(address, target, { idempotent: true }).catch(
     (error: Error) => {
       const [, status] = /has status:? (\d+)/.exec(error.message) ?? [];

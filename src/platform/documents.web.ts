@@ -5,7 +5,7 @@ const noNetwork = () => {
   throw new Error(NETWORK_FAILED);
 };
 
-/** The address may hold the user's token, so no tab ever opens it. */
+/** Fetched, not opened in a tab: the address may hold the user's token. */
 export async function saveDocument(address: string, fileName: string): Promise<SavedDocument> {
   const answer = await fetch(address).catch(noNetwork);
   if (!answer.ok) throw new Error(`${answer.status}`);

@@ -7,7 +7,7 @@ const TIMEOUT = 3000;
 
 const isDynamic = (address: string | null) => !!address?.startsWith(`${settings.DYNAMIC_LINKS_URL}/`);
 
-async function unfold(address: string): Promise<{ url: string }> {
+async function resolveLink(address: string): Promise<{ url: string }> {
   const controller = new AbortController();
   const timer = setTimeout(() => controller.abort(), TIMEOUT);
   try {
@@ -23,15 +23,15 @@ async function unfold(address: string): Promise<{ url: string }> {
   }
 }
 
-/** Short addresses of campaigns, behind each of which the link service keeps an address of the app. */
+/** Short links of campaigns. The link service knows the app's address for each. */
 export const dynamicLinks = {
   async getInitialLink() {
     const address = await getInitialUrl();
-    return address && isDynamic(address) ? unfold(address) : null;
+    return address && isDynamic(address) ? resolveLink(address) : null;
   },
   onLink: (listener: (link: { url: string }) => void) =>
     onUrl((address) => {
-      // a link that can't be unfolded leads nowhere
-      if (isDynamic(address)) unfold(address).then(listener, () => {});
+      // a link that can't be resolved is ignored
+      if (isDynamic(address)) resolveLink(address).then(listener, () => {});
     }),
 };

@@ -3,18 +3,18 @@ import { lazyPartsLoaded } from './lazyParts';
 
 export type { ErrorReport } from './errorReports';
 
-// The reporter comes with the later script. What happens until then is kept, and handed over in its order.
+// The reporter is loaded with the lazy parts. Earlier reports wait for it, and are sent in their order.
 const reporter = lazyPartsLoaded.then(({ errorReports }) => errorReports);
 
-const hand = (report: (to: typeof Reports) => void) => {
+const whenLoaded = (report: (to: typeof Reports) => void) => {
   reporter.then(report);
 };
 
 export const captureMessage: typeof Reports.captureMessage = (...given) =>
-  hand((reports) => reports.captureMessage(...given));
+  whenLoaded((reports) => reports.captureMessage(...given));
 
 export const captureException: typeof Reports.captureException = (...given) =>
-  hand((reports) => reports.captureException(...given));
+  whenLoaded((reports) => reports.captureException(...given));
 
 const captureUncaught = (event: ErrorEvent | PromiseRejectionEvent) =>
   captureException('reason' in event ? event.reason : event.error);
@@ -22,8 +22,8 @@ const captureUncaught = (event: ErrorEvent | PromiseRejectionEvent) =>
 export const startErrorReports = () => {
   addEventListener('error', captureUncaught);
   addEventListener('unhandledrejection', captureUncaught);
-  hand((reports) => {
-    // from here on it listens by itself
+  whenLoaded((reports) => {
+    // the reporter adds its own listeners
     removeEventListener('error', captureUncaught);
     removeEventListener('unhandledrejection', captureUncaught);
     reports.startErrorReports();

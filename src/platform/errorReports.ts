@@ -24,7 +24,7 @@ export const startErrorReports = () =>
     attachScreenshot: true,
     beforeScreenshot: () => !isScreenSecret(),
     enableCaptureFailedRequests: true,
-    // iOS notes requests by itself, with their tokens and past `beforeBreadcrumb`; the types leave this switch out
+    // otherwise iOS records requests with their tokens, without calling `beforeBreadcrumb`; the types lack this option
     ...{ enableNetworkBreadcrumbs: false },
     beforeSend: cleanEvent,
     beforeSendTransaction: cleanEvent,

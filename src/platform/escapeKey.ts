@@ -1,2 +1,2 @@
-/** For a screen that stands for a window: a phone's back button closes it anyway. */
+/** Nothing to do on phones: their back button closes the screen. */
 export function useEscapeKey(_close: () => void) {}

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { openWindows } from './browserBack.web';
 import { useEffectEvent } from './useEffectEvent';
 
-/** For a screen that stands for a window: it closes like one. */
+/** For a screen that looks like a window: the Escape key closes it. */
 export function useEscapeKey(close: () => void) {
   const onEscape = useEffectEvent(close);
 

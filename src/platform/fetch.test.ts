@@ -23,7 +23,7 @@ test.each<[string, () => Promise<unknown>, number]>([
   expect(await message).toBe(noNetwork);
 });
 
-test("the caller's own end of a request is no failure of the network", async () => {
+test('a request that its caller aborts is no network failure', async () => {
   globalThis.fetch = ((_, init) =>
     new Promise((_resolve, reject) => {
       init?.signal?.addEventListener('abort', () => reject(new Error('aborted')));
@@ -34,7 +34,7 @@ test("the caller's own end of a request is no failure of the network", async () 
   await expect(failure).rejects.toThrow('aborted');
 });
 
-test('an upload may take long, but not stand still', async () => {
+test('an upload may take long, but fails without progress', async () => {
   class Request {
     upload: { onprogress?: () => void } = {};
     onloadend?: () => void;

@@ -5,10 +5,13 @@ export const NETWORK_FAILED = 'Network request failed';
 /** Whether a request reached no server, or got no answer from one. */
 export const isOffline = (error?: { message?: string } | null) => error?.message === NETWORK_FAILED;
 
-/** How many milliseconds a service may stay silent. */
+/** Milliseconds until a request times out. */
 export const REQUEST_LIMIT = Number(settings.REQUEST_LIMIT);
 
-/** The same for a request that takes money: given up, it could be sent once more while the service still works on it. */
+/**
+ * The same for payments. It is longer, since the user could pay again while the service still works on the first
+ * request.
+ */
 export const PAYMENT_LIMIT = Number(settings.PAYMENT_LIMIT);
 
 const noNetwork = () => new TypeError(NETWORK_FAILED);
@@ -23,8 +26,8 @@ const withinLimit = <Answer>(work: Promise<Answer>, limit: number, giveUp: () =>
   });
 
 /**
- * Fails a request that reached no server, or got no whole answer in time, with one text: each engine words these
- * differently, and the app compares. For uploads, which take as long as they take, there is `upload`.
+ * `fetch` with a time-out, and with one error message for all network failures: each engine has its own, and the app
+ * compares it. For uploads, which may take longer, there is `upload`.
  */
 export const appFetch = async (
   input: RequestInfo | URL,
@@ -41,9 +44,9 @@ export const appFetch = async (
       throw caller?.aborted ? error : noNetwork();
     });
 
-  // phones would send the cookies of web pages along, maybe of somebody who was signed in before
+  // phones would send the cookies of web pages, maybe those of a former user
   const response = await settle(fetch(input, { credentials: 'omit', ...init, signal: controller.signal }));
-  // an answer may begin and never end, or be the sign-in page of a hotel
+  // reading the body may time out too, or fail because it is the sign-in page of a hotel's network
   const { text, json } = response;
   response.text = () => settle(text.call(response));
   response.json = () => settle(json.call(response));

@@ -1,17 +1,19 @@
 import { AccessibilityInfo, type View } from 'react-native';
 import { announce } from './announce';
 
-/** For a control whose error, or else a hint, stands below it under this id: whoever comes to the control hears it. */
+/**
+ * Props for a control with an error or a hint below it, in a text with this id. Screen readers say it with the control.
+ */
 export const describedBy = (_id: string, error?: string, hint?: string) => ({
   accessibilityHint: error || hint,
 });
 
-/** Leads whoever hears the app, or uses the keyboard, to the first thing of a part of the screen. */
+/** Moves the screen reader's or the keyboard's focus to a part of the screen: there to its first control. */
 export function focusFirstControl(part: View | null | undefined) {
   if (part) AccessibilityInfo.sendAccessibilityEvent(part, 'focus');
 }
 
-/** Leads to what is wrong in a part of a form; the part itself has scrolled into sight. */
+/** Moves the focus to the invalid field in a part of a form. The caller scrolls there. */
 export function focusInvalidField(part: View | null | undefined, reason?: string) {
   focusFirstControl(part);
   if (part && reason) announce(reason);

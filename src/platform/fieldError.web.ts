@@ -15,6 +15,6 @@ const focusFirst = (part: View | null | undefined, selectors: string[]) => {
 
 export const focusFirstControl = (part: View | null | undefined) => focusFirst(part, [reachable]);
 
-/** A browser's screen reader reads the error with the control that it describes. */
+/** Without the reason: a browser's screen reader says the error with its control. */
 export const focusInvalidField = (part: View | null | undefined, _reason?: string) =>
   focusFirst(part, ['[aria-invalid="true"]', reachable]);

@@ -1,6 +1,6 @@
 import type * as Files from './files';
 
-// the phones' own halves, which tests don't get otherwise
+// the files for phones: tests resolve to the browser's otherwise
 const { filePart } = jest.requireActual<typeof Files>('./files.ts');
 const { default: PhoneForm } = jest.requireActual('react-native/Libraries/Network/FormData');
 

@@ -1,16 +1,16 @@
 import { whenIdle } from './idle';
 
-/** Milliseconds after which what waits goes on all the same: the first answers can be slow. */
+/** Milliseconds. The first answers can be slow, and other work shouldn't wait longer. */
 const LONGEST_WAIT = 3000;
 
 let finish: () => void;
 
-/** Settles when the first screen stands with its contents: whatever nobody sees at first waits for it. */
+/** Resolves when the first screen shows its content. Work for anything that isn't visible yet waits for it. */
 export const firstScreenShown = new Promise<void>((resolve) => {
   finish = resolve;
 });
 
-/** Called when the contents are laid out; the frame that shows them goes first, and the touches that follow it. */
+/** Call it when the content is laid out. Painting it, and touches right after it, come first. */
 export const markFirstScreenShown = () => {
   requestAnimationFrame(() => whenIdle(finish));
 };

@@ -2,7 +2,7 @@ import { createCipheriv } from 'node:crypto';
 import { TextDecoder } from 'node:util';
 import { GrowthBook } from '@growthbook/growthbook-react';
 
-it('lets phones, which have no Web Crypto, decipher the flags', async () => {
+it('decrypts the flags on phones, which have no Web Crypto', async () => {
   jest.requireActual('@/platform/flagService.ts');
   Object.assign(globalThis, { TextDecoder });
   expect(globalThis.crypto?.subtle).toBeUndefined();

@@ -3,11 +3,11 @@ import { cbc } from '@noble/ciphers/aes';
 import EventSource from 'react-native-sse';
 import { appFetch } from './fetch';
 
-// What the flag library expects of a browser and phones don't have.
+// Browser APIs that the flag library needs and phones lack.
 
 const READY_STATE_CLOSED = 2;
 
-/** Tells of a broken connection in the browser's way, so that the library opens the next one. */
+/** Reports a lost connection as browsers do, so that the library reconnects. */
 class FlagStream extends EventSource<'features' | 'features-updated'> {
   onopen: (() => void) | null = null;
   onerror: (() => void) | null = null;
@@ -26,11 +26,11 @@ class FlagStream extends EventSource<'features' | 'features-updated'> {
   }
 }
 
-/** Just as much of Web Crypto as it takes to decipher the flags. */
-const deciphering = {
+/** The part of Web Crypto that decrypts the flags. */
+const decryption = {
   importKey: async (_format: string, key: Uint8Array) => key,
   decrypt: async ({ iv }: { iv: Uint8Array }, key: Uint8Array, data: Uint8Array) =>
     cbc(key, iv).decrypt(data),
 };
 
-setPolyfills({ fetch: appFetch, EventSource: FlagStream, SubtleCrypto: deciphering });
+setPolyfills({ fetch: appFetch, EventSource: FlagStream, SubtleCrypto: decryption });

@@ -1,5 +1,5 @@
 import { setPolyfills } from '@growthbook/growthbook-react';
 import { appFetch } from './fetch';
 
-// Flags of an earlier visit would hide what is set now; phones keep none either.
+// Without storage, as on phones: stored flags of an earlier visit would hide the present ones.
 setPolyfills({ fetch: appFetch, localStorage: undefined });

@@ -1,14 +1,14 @@
-/** How long the first drawing may wait for them, in ms. */
+/** Milliseconds that the first screen may wait for the fonts. */
 const LIMIT = 6000;
 
-// the types leave out how fonts are added
-const known = document.fonts as unknown as Set<FontFace>;
+// the types lack the method `add`
+const fontSet = document.fonts as unknown as Set<FontFace>;
 
 const load = async ([family, address]: [family: string, address: string]) => {
-  known.add(await new FontFace(family, `url("${address}")`).load());
+  fontSet.add(await new FontFace(family, `url("${address}")`).load());
 };
 
-/** Expo's own loader measures texts to find out what a browser says of itself, and holds up the start. */
+/** Expo's loader finds out by measuring texts whether a font has loaded, which delays the start. */
 export const loadFonts = (fonts: Record<string, string>) =>
   Promise.race([
     Promise.all(Object.entries(fonts).map(load)),

@@ -1,2 +1,2 @@
-/** For the style of a field of several lines. Phones let it grow by themselves. */
+/** Style that lets a multi-line field grow with its text. Phones do so by themselves. */
 export const growsWithText = {};

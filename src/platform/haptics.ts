@@ -1,6 +1,6 @@
 import { ImpactFeedbackStyle, impactAsync } from 'expo-haptics';
 
-/** Not every device can do it, and nothing depends on it. */
+/** Failures are ignored: not every device supports it. */
 export const lightImpact = () => {
   impactAsync(ImpactFeedbackStyle.Light).catch(() => {});
 };

@@ -4,7 +4,7 @@ export const clearImageCache = () => {
   Image.clearDiskCache().catch(() => {});
 };
 
-/** Pictures that will be wanted soon; without them they load when they are shown. */
+/** For pictures that will soon be shown. Failures are ignored: a picture then loads when it is shown. */
 export const prefetchImages = (addresses: string[]) => {
   if (addresses.length) Image.prefetch(addresses, 'memory-disk').catch(() => {});
 };

@@ -2,8 +2,8 @@ import { Keyboard, type KeyboardEvent } from 'react-native';
 import { OS } from './os';
 
 /**
- * Tells when the on-screen keyboard has finished appearing, with its upper edge in the window, or disappearing. With
- * `early` iPhones tell as it begins to; Android knows only the end.
+ * Calls the listener when the on-screen keyboard has opened, with the position of its upper edge, or has closed. With
+ * `early` iPhones call it when the keyboard begins to move; Android can't.
  */
 export const onKeyboardToggle = (listener: (isVisible: boolean, top: number) => void, early = false) => {
   const moment = early && OS === 'ios' ? 'Will' : 'Did';
@@ -20,25 +20,25 @@ export const onKeyboardToggle = (listener: (isVisible: boolean, top: number) => 
 
 export const keyboardHeight = () => Keyboard.metrics()?.height ?? 0;
 
-/** After what was typed has been saved. */
+/** For when the typed text has been saved. */
 export const closeKeyboard = () => Keyboard.dismiss();
 
-/** Whether somebody has come there by a keyboard: on phones nothing else moves the focus to a button. */
+/** Whether a keyboard has moved the focus there. On phones nothing else moves it to a button. */
 export const isKeyboardFocus = (_event: object) => true;
 
-/** For a button that a text field's keyboard shall outlast. */
+/** Props for a button that must not close the on-screen keyboard. */
 export const keepKeyboardOpen = {};
 
-/** For a text field that Enter doesn't lead away from; a phone's key for that closes the keyboard. */
+/** Props for a text field that keeps the focus when Enter is pressed. On phones Enter closes the keyboard. */
 export const keepFocusOnEnter = {};
 
-/** For a text that can be pressed. */
+/** Props for a text that can be pressed. */
 export const pressableByKeyboard = {};
 
 type Move = (step: 1 | -1) => void;
 
-/** For a slider. */
+/** Props for a slider. */
 export const moveByArrowKeys = (_move: Move) => ({});
 
-/** For a button that has a place among others. */
+/** Props for a button that can be moved among others. */
 export const moveSideways = (_move: Move) => ({});

@@ -2,7 +2,7 @@ const takesText = (target: EventTarget | null) =>
   target instanceof HTMLTextAreaElement ||
   (target instanceof HTMLInputElement && !['checkbox', 'radio', 'file', 'range'].includes(target.type));
 
-/** Browsers tell nothing of a keyboard: a phone's would be up while a text field has the focus. */
+/** Browsers don't report an on-screen keyboard: it is open while a text field has the focus. */
 export const onKeyboardToggle = (listener: (isVisible: boolean, top: number) => void, _early = false) => {
   const onFocus = (event: FocusEvent) => takesText(event.target) && listener(true, innerHeight);
   const onBlur = (event: FocusEvent) =>
@@ -15,20 +15,20 @@ export const onKeyboardToggle = (listener: (isVisible: boolean, top: number) => 
   };
 };
 
-/** A browser's page ends above the keyboard. */
+/** In browsers the page ends above the keyboard. */
 export const keyboardHeight = () => 0;
 
-/** The field keeps the focus: without it the Tab key would start again at the top of the page. */
+/** Does nothing, so that the field keeps the focus. Without it the Tab key would start at the top of the page. */
 export const closeKeyboard = () => {};
 
-/** A press moves the focus as well, and a closed window gives it back to what had opened it. */
+/** A press and a closed window move the focus too, but without `:focus-visible`. */
 export const isKeyboardFocus = (event: object) =>
   ((event as FocusEvent).target as Element).matches(':focus-visible');
 
-/** In a browser a pressed button takes the focus from the field. */
+/** Otherwise a pressed button takes the focus from the field. */
 export const keepKeyboardOpen = { onMouseDown: (event: MouseEvent) => event.preventDefault() };
 
-/** Whoever types goes on where they were. */
+/** The user can go on typing. */
 export const keepFocusOnEnter = { blurOnSubmit: false };
 
 export const clickOn =
@@ -40,7 +40,7 @@ export const clickOn =
     (event.currentTarget as HTMLElement).click();
   };
 
-/** For a text that can be pressed: a browser's keyboard would pass it by. */
+/** Makes a text with `onPress` reachable by the Tab key. */
 export const pressableByKeyboard = { tabIndex: 0, onKeyDown: clickOn('Enter', ' ') } as const;
 
 type Steps = Record<string, 1 | -1 | undefined>;
@@ -57,7 +57,7 @@ const onArrow = (steps: Steps, move: Move) => (event: KeyboardEvent) => {
   move(step);
 };
 
-/** For a slider: arrows move it by one step. */
+/** Arrow keys move a slider by one step. */
 export const moveByArrowKeys = (move: Move) => ({ tabIndex: 0, onKeyDown: onArrow(arrows, move) }) as const;
 
 const nextAndBefore: Steps = { ...sideways, ArrowUp: -1, ArrowDown: 1 };
@@ -75,7 +75,7 @@ export function moveInGroup(event: KeyboardEvent) {
   members.at((members.indexOf(element) + step) % members.length)?.focus();
 }
 
-/** For a button that has a place among others. */
+/** Arrow keys move a button among others. */
 export const moveSideways = (move: Move) => ({
   'aria-keyshortcuts': 'ArrowLeft ArrowRight',
   onKeyDown: onArrow(sideways, move),

@@ -9,10 +9,10 @@ const modes: Record<WindowBehaviour, number> = {
   still: Mode.SOFT_INPUT_ADJUST_NOTHING,
 };
 
-// before Android 11 the keyboard's events are worked out from a window that gives way to it
+// before Android 11 keyboard events are derived from the window's movement, so it can't stay still
 const canStayStill = Number(Platform.Version) >= 30;
 
-// its web view comes from the store, which has newer ones only for Android 10 and later
+// the web view is updated by the store, but not before Android 10
 export const webPagesAvoidKeyboard = Number(Platform.Version) >= 29;
 
 export function setWindowBehaviour(behaviour: WindowBehaviour) {

@@ -1,17 +1,17 @@
 import { NETWORK_FAILED } from './fetch';
 
 /**
- * What the first screen doesn't draw at first: `src/app/lazyExports.ts` lists it. In the browser it comes by a script of its
- * own; phones have it from the start.
+ * Everything that the home screen doesn't need at first, as listed in `src/app/lazyExports.ts`. Browsers load it as a
+ * second script; phones have it from the start.
  */
-// biome-ignore lint/suspicious/noEmptyInterface: the list adds its own members, so that no room has to import upwards
+// biome-ignore lint/suspicious/noEmptyInterface: `src/app/lazyParts.d.ts` adds the members, so that no room imports `src/app`
 export interface LazyParts {}
 
 let parts: LazyParts | undefined;
 let load: () => Promise<LazyParts>;
 let announce: (all: LazyParts) => void;
 
-/** Settles when the parts are there, whoever asked for them. */
+/** Resolves when the parts are loaded. Doesn't load them. */
 export const lazyPartsLoaded = new Promise<LazyParts>((resolve) => {
   announce = resolve;
 });
@@ -27,7 +27,9 @@ export const setLazyPartsLoader = (loader: typeof load) => {
   load = loader;
 };
 
-/** The script itself didn't arrive: production builds name such an error, development's are the browsers' own. */
+/**
+ * Whether the script itself didn't load. Production builds name such an error; in development it is the browser's own.
+ */
 const isFailedDownload = ({ name, message }: Error) =>
   name === 'AsyncRequireError' || /^(Failed to fetch|Load failed|NetworkError)/.test(message);
 
@@ -36,7 +38,7 @@ export async function loadLazyParts() {
   if (parts) return;
   const all = await load().catch((error) => {
     if (isFailedDownload(error)) throw new TypeError(NETWORK_FAILED);
-    // the error reporter comes with these very parts
+    // the error reporter is one of these parts
     console.error(error);
     throw error;
   });

@@ -1,7 +1,7 @@
 import { AppState } from 'react-native';
 import { OS } from './os';
 
-/** Told when the app may be put away, which is the last it hears before it is ended. */
+/** Calls the listener when the user may leave the app. The system may end the app afterwards without another event. */
 export function onLeavingApp(listener: () => void) {
   const subscription =
     OS === 'ios'

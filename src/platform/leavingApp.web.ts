@@ -1,4 +1,4 @@
-/** Told when the page is hidden, which is the last it hears before it is closed. */
+/** Calls the listener when the page is hidden. It may be closed afterwards without another event. */
 export function onLeavingApp(listener: () => void) {
   const tell = () => {
     if (document.hidden) listener();

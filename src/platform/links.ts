@@ -1,7 +1,7 @@
 import { Linking } from 'react-native';
 import { OS } from './os';
 
-/** The address that started the app, if one did. */
+/** The link that started the app, if any. */
 export const getInitialUrl = () => Linking.getInitialURL();
 
 export const onUrl = (listener: (url: string) => void) => {
@@ -11,5 +11,5 @@ export const onUrl = (listener: (url: string) => void) => {
 
 export const openUrl = (url: string): Promise<void> => Linking.openURL(url).then(() => undefined);
 
-/** Android gives the addresses that open this app back to it, where other systems open a browser. */
+/** Whether `openUrl` with the app's own links opens the app again, as on Android. Other systems open a browser. */
 export const returnsOwnLinks = OS === 'android';

@@ -6,5 +6,5 @@ export type DragListener = {
   onEnd: (offset: number) => void;
 };
 
-/** Phones tell of drags through the list's own events. */
+/** Phones report drags by the list's own events. */
 export const onHorizontalDrag = (_list: FlatList | null, _listener: DragListener) => () => {};

@@ -1,10 +1,10 @@
 import type { FlatList } from 'react-native';
 import type { DragListener } from './listDrags';
 
-/** How far a finger moves before a browser takes it for a drag. */
+/** Pixels that a finger moves before browsers treat it as a drag. */
 const SLOP = 10;
 
-/** The web renderer tells where a list stands, but not that a finger drags it. */
+/** The web renderer reports scroll positions, but no drags. */
 export const onHorizontalDrag = (list: FlatList | null, { onBegin, onEnd }: DragListener) => {
   const node = list?.getScrollableNode() as HTMLElement | undefined;
   if (!node) return () => {};

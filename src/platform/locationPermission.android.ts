@@ -1,6 +1,6 @@
 import { PermissionsAndroid } from 'react-native';
 
-/** False when the person refuses now; "never ask again" counts as an answer that stands. */
+/** False if the user refuses now. After an earlier "never ask again" it is true. */
 export async function askForLocation() {
   const { ACCESS_COARSE_LOCATION, ACCESS_FINE_LOCATION } = PermissionsAndroid.PERMISSIONS;
   const both = [ACCESS_COARSE_LOCATION, ACCESS_FINE_LOCATION];

@@ -1,2 +1,2 @@
-/** Only Android has to be asked: iPhones and browsers put the question when somebody wants the position. */
+/** Only for Android: iPhones and browsers ask the user when the app reads the position. */
 export const askForLocation = async () => true;

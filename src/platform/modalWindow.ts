@@ -5,12 +5,12 @@ import { useEffectEvent } from './useEffectEvent';
 export type ModalWindow = {
   window: RefObject<View | null>;
   isOpen: boolean;
-  /** What lies behind can't be used meanwhile. */
+  /** The content behind the window can't be used. */
   isBlocking: boolean;
   close: () => void;
 };
 
-/** For a window that the system doesn't know as one: its back button closes it. */
+/** For windows that are plain views, such as sheets: the system's back button closes them. */
 export function useModalWindow({ isOpen, close }: ModalWindow) {
   const onBack = useEffectEvent(() => {
     close();

@@ -6,7 +6,10 @@ import { useEffectEvent } from './useEffectEvent';
 
 const isOnTop = (element: HTMLElement) => openWindows().at(-1) === element;
 
-/** What the browser's own windows do: Escape closes it, the focus stays in it and goes back afterwards. */
+/**
+ * For windows that are plain views: Escape closes them, and the focus stays inside and returns to the opener
+ * afterwards.
+ */
 export function useModalWindow({ window, isOpen, isBlocking, close }: ModalWindow) {
   const onEscape = useEffectEvent(close);
 

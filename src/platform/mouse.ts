@@ -1,5 +1,5 @@
-/** Whether a drag that moves nothing presses what it ends on. */
+/** Whether a drag that moves nothing counts as a press. */
 export const isIdleDragPress = true;
 
-/** Phones have none. */
+/** Phones have no mouse. */
 export const whileMouseIsDown = (_begin: () => void, _end: () => void) => ({});

@@ -1,6 +1,6 @@
 export const isIdleDragPress = false;
 
-/** For a view that must know as long as the mouse is held that was pressed on it, wherever it is let go. */
+/** Props for a view: `begin` runs when the mouse is pressed on it, `end` when it is released, also elsewhere. */
 export const whileMouseIsDown = (begin: () => void, end: () => void) => ({
   onMouseDown: () => {
     begin();

@@ -2,6 +2,6 @@ import { post } from './post';
 import { settings } from './settings';
 
 export const nativeLog = {
-  /** Adds one text to the phone's own log of the app. */
+  /** Adds a line to the phone's log of the app. */
   log: (text: string) => post(`${settings.NATIVE_LOG_URL}/lines`, { text }),
 };

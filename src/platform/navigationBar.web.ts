@@ -1,4 +1,4 @@
-/** A browser has scroll bars, fields and dialogs of its own to fit the theme. */
+/** Applies the theme to the browser's scroll bars, fields and dialogs. */
 export const styleNavigationBar = (isDark: boolean) => {
   document.documentElement.style.colorScheme = isDark ? 'dark' : 'light';
 };

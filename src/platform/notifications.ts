@@ -4,10 +4,10 @@ import { OS } from './os';
 
 export type PushData = Record<string, unknown>;
 
-/** iPhones ask people once, Android again after a first refusal. */
+/** iPhones ask the user only once, Android again after a first refusal. */
 export async function requestNotificationPermission() {
   if (OS === 'android') {
-    // Android shows its question only to apps that have a channel
+    // Android asks the user only for apps that have a channel
     await Notifications.setNotificationChannelAsync('default', {
       name: 'Tavlo',
       importance: Notifications.AndroidImportance.DEFAULT,
@@ -16,35 +16,35 @@ export async function requestNotificationPermission() {
   await Notifications.requestPermissionsAsync();
 }
 
-/** What has been answered so far. */
+/** Doesn't ask the user. */
 export async function hasNotificationPermission() {
   const { granted, ios } = await Notifications.getPermissionsAsync();
   return granted || ios?.status === Notifications.IosAuthorizationStatus.PROVISIONAL;
 }
 
-/** Where the notification service finds this phone. The library's own function keeps a failure until the next start. */
+/** This phone's address for push notifications. The library's own function caches a failure until the next start. */
 export const getPushToken = () =>
   requireNativeModule<{ getDevicePushTokenAsync(): Promise<string> }>(
     'ExpoPushTokenManager',
   ).getDevicePushTokenAsync();
 
-/** Tells of each token, also of one that was asked for. */
+/** Calls the listener for each new token, also after `getPushToken`. */
 export const onPushToken = (listener: (token: string) => void) => {
   const subscription = Notifications.addPushTokenListener(({ data }) => listener(data));
   return () => subscription.remove();
 };
 
 const dataOf = ({ content, trigger }: Notifications.NotificationRequest): PushData => ({
-  // what a sender adds stands beside the system's own fields on iOS
+  // on iOS the sender's data is in the payload, beside the system's fields
   ...(trigger && 'payload' in trigger ? trigger.payload : undefined),
   ...content.data,
 });
 
-/** Hands over each notification that is tapped, and first the one that started the app, if one did. */
+/** Calls the listener for each tapped notification, first for the one that started the app, if any. */
 export function onNotificationOpened(listener: (data: PushData) => void) {
   const handled = new Set<string>();
   const open = ({ notification: { date, request } }: Notifications.NotificationResponse) => {
-    // the one that started the app can arrive both ways; a newer one may take the name of the one that it replaces
+    // the notification that started the app may be reported twice; a replaced and a new one may share their identifier
     const key = `${date} ${request.identifier}`;
     if (handled.has(key)) return;
     handled.add(key);

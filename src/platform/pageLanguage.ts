@@ -1,2 +1,2 @@
-/** A phone has no page to tell. */
+/** Only for browsers. */
 export const setPageLanguage = (_language: string) => {};

@@ -1,4 +1,4 @@
-// `window.phone` plays the phone in the browser: what the system would send to the app or get from it.
+// `window.phone` stands in for the phone's system in the browser: it sends events to the app, and records its calls.
 type PhoneEvents = {
   push: unknown;
   link: string;

@@ -15,14 +15,14 @@ export type PickedPhoto = ImagePickerAsset;
 
 const LONGEST_SIDE = 1200;
 
-/** Phones' own formats, as HEIC, can't be shown everywhere. */
+/** Not all devices can show phones' own formats, such as HEIC. */
 const isShownEverywhere = (type: string) => /^image\/(jpe?g|png|gif|webp)$/.test(type);
 
 const scaleDown = async (photo: PickedPhoto): Promise<LocalFile> => {
   const { uri, width, height, mimeType = 'image/jpeg' } = photo;
   const fileName = photo.fileName ?? uri.split('/').pop() ?? 'photo.jpg';
   const isLarge = Math.max(width, height) > LONGEST_SIDE;
-  // a browser finds no size in a broken file: the manipulation below refuses it
+  // browsers report no size for a damaged file, and the manipulation below fails for it
   const isSound = Math.min(width, height) > 0;
   if (isSound && !isLarge && isShownEverywhere(mimeType)) return { uri, fileName, type: mimeType };
 
@@ -38,11 +38,11 @@ const scaleDown = async (photo: PickedPhoto): Promise<LocalFile> => {
   };
 };
 
-/** Makes files with sides of at most 1200 pixels. `unreadable` are the photos that are damaged or in an unknown format. */
+/** Scales photos down to sides of at most 1200 pixels. `unreadable` ones are damaged or have an unknown format. */
 export const scalePhotosDown = async (photos: PickedPhoto[]) => {
   const files: LocalFile[] = [];
   const unreadable: PickedPhoto[] = [];
-  // one by one: ten large photos at once would fill a phone's memory
+  // one after the other: ten large photos at once would fill a phone's memory
   for (const photo of photos) {
     try {
       files.push(await scaleDown(photo));
@@ -55,22 +55,24 @@ export const scalePhotosDown = async (photos: PickedPhoto[]) => {
 
 const photosOf = ({ assets }: ImagePickerResult) => assets ?? [];
 
-/** What was chosen while Android had ended the app, which it does when the camera needs the memory. */
+/**
+ * The photos of a picker or camera that was open when Android ended the app, as it does when the camera needs memory.
+ */
 export const findLostPhotos = async (): Promise<PickedPhoto[]> => {
   const result = await getPendingResultAsync();
   return result && 'assets' in result ? photosOf(result) : [];
 };
 
-/** One photo, or none when the camera was refused or left. */
+/** One photo, or none if the user refused the permission or closed the camera. */
 export const takePhoto = async (): Promise<PickedPhoto[]> => {
   const { granted } = await requestCameraPermissionsAsync();
   if (!granted) return [];
   return photosOf(await launchCameraAsync({ mediaTypes: ['images'] }));
 };
 
-/** A browser's picker, and some phones', let people choose more than that. */
+/** Browsers and some phones let the user pick more photos than `limit`. */
 export const pickPhotos = async (limit: number): Promise<PickedPhoto[]> => {
-  // Android's own picker works without the permission as well
+  // Android's picker also works without the permission
   if (OS === 'android') await requestMediaLibraryPermissionsAsync();
   const picked = await launchImageLibraryAsync({
     mediaTypes: ['images'],

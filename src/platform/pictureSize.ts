@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 
 export type PictureSize = { width: number; height: number };
 
-/** Through the cache that pictures are drawn from, so that a measured one is there at once. */
+/** Loads the picture into the cache, so that it is shown without a delay afterwards. */
 export async function measurePicture(address: string): Promise<PictureSize> {
   const picture = await Image.loadAsync(address);
   const { width, height } = picture;

@@ -1,6 +1,6 @@
 import { appFetch } from './fetch';
 
-/** Tells a service something, without a caller that waits or learns whether it arrived. */
+/** Sends a POST request in the background. Failures are ignored. */
 export const post = (url: string, body: unknown) => {
   appFetch(url, {
     method: 'POST',

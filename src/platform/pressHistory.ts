@@ -3,11 +3,11 @@ import { SERIES_MS } from './pressTime';
 
 export type Press = { x: number; y: number };
 
-/** How far from the first half of a double press the second one may land. */
+/** Pixels between two presses of a double press, at most. */
 export const REACH = 40;
 
-/** Milliseconds after which what comes up can't be the work of a press any more. */
-const EFFECT = 1000;
+/** Milliseconds. What opens later wasn't opened by the press. */
+const MAX_EFFECT_DELAY = 1000;
 
 let last: Press & { at: number } = { x: 0, y: 0, at: 0 };
 let previous = last;
@@ -17,7 +17,7 @@ export const isNear = (one: Press, other: Press) =>
 
 type PressEvent = Pick<Partial<GestureResponderEvent>, 'nativeEvent'>;
 
-/** In the window. */
+/** Window coordinates. */
 export const placeOf = ({ nativeEvent }: PressEvent): Press => ({
   x: nativeEvent?.pageX ?? 0,
   y: nativeEvent?.pageY ?? 0,
@@ -28,9 +28,12 @@ export const notePress = (event: PressEvent) => {
   last = { ...placeOf(event), at: Date.now() };
 };
 
-/** Where in the window the press was that has just opened something; a keyboard's has no place. */
-export const recentPress = (effect = EFFECT): Press | undefined =>
-  Date.now() - last.at < effect && (last.x || last.y) ? last : undefined;
+/** The press that has just opened something, if it was one. Presses by the keyboard have no place, and don't count. */
+export const recentPress = (maxAge = MAX_EFFECT_DELAY): Press | undefined =>
+  Date.now() - last.at < maxAge && (last.x || last.y) ? last : undefined;
 
-/** For a button that lies beside one of another screen: whether the press just noted is the second half of a double one. */
+/**
+ * Whether the latest press is the second one of a double press. For a button at a place where the previous screen has a
+ * button too.
+ */
 export const isSecondOfDoublePress = () => last.at - previous.at < SERIES_MS && isNear(last, previous);

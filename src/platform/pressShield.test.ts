@@ -8,7 +8,7 @@ const { isPressShielded, shieldLastPress } = jest.requireActual<typeof Phone>('.
 const pressAt = (pageX: number, pageY: number) =>
   ({ nativeEvent: { pageX, pageY } }) as GestureResponderEvent;
 
-test('phones drop the next presses at the place of the one that has closed a window', () => {
+test('phones ignore further presses at the place of the press that has closed a window', () => {
   jest.useFakeTimers();
   notePress(pressAt(100, 700));
   expect(isPressShielded(pressAt(100, 700))).toBe(false);

@@ -1,9 +1,9 @@
 import { afterPresses, DOUBLE_PRESS_MS, SERIES_MS } from './pressTime';
 
-/** Pixels between the two halves of a double press, at most. */
+/** Pixels between two presses of a double press, at most. */
 const REACH = 24;
-/** Milliseconds after which a window doesn't close because of a press any more. */
-const EFFECT = 1000;
+/** Milliseconds. A window that closes later wasn't closed by the press. */
+const MAX_EFFECT_DELAY = 1000;
 
 let lastPress: PointerEvent | undefined;
 document.addEventListener(
@@ -14,11 +14,13 @@ document.addEventListener(
   true,
 );
 
-let lower = () => {};
+let removeShield = () => {};
 
-/** Called when a window closes: covers the place of the last press, or its second half would reach what lies there. */
+/**
+ * Call it when a window closes: covers the place of the last press, so that a double press can't hit the content there.
+ */
 export function shieldLastPress() {
-  if (!lastPress || performance.now() - lastPress.timeStamp > EFFECT) return;
+  if (!lastPress || performance.now() - lastPress.timeStamp > MAX_EFFECT_DELAY) return;
   const shield = document.createElement('div');
   Object.assign(shield.style, {
     position: 'fixed',
@@ -26,25 +28,25 @@ export function shieldLastPress() {
     top: `${lastPress.clientY - REACH}px`,
     width: `${2 * REACH}px`,
     height: `${2 * REACH}px`,
-    // another window may lie there, above all screens
+    // above other open windows too
     zIndex: 10_000,
   });
 
-  lower();
+  removeShield();
   document.body.append(shield);
   let stopTimer = () => {};
-  lower = () => {
+  removeShield = () => {
     stopTimer();
     shield.remove();
   };
   const hold = (ms: number) => {
     stopTimer();
-    stopTimer = afterPresses(ms, lower);
+    stopTimer = afterPresses(ms, removeShield);
   };
   hold(DOUBLE_PRESS_MS);
   // a third press may follow
   shield.onpointerdown = () => hold(SERIES_MS);
 }
 
-/** Here the page's own element takes the press. */
+/** In browsers the shield is an element, which receives the press itself. */
 export const isPressShielded = () => false;

@@ -1,12 +1,12 @@
-/** Few second presses of one finger come later, and few people aim at something new sooner. */
+/** The second press of a double press rarely comes later, and a press on something new rarely sooner. */
 export const DOUBLE_PRESS_MS = 350;
-/** Between two of several quick presses there may be more time than between the halves of a double one. */
+/** Between two of several quick presses there may be more time than within a double press. */
 export const SERIES_MS = 500;
 const STEP_MS = 50;
 
 /**
- * Runs `done` when the app could have heard presses for so many milliseconds, and returns what stops that. While the app
- * draws it hears none: however long a drawing takes, at most `STEP_MS` of it counts.
+ * Runs `done` after the app was able to receive presses for so many milliseconds. While it renders it receives none, so
+ * of a long render at most `STEP_MS` count. Returns a function that cancels it.
  */
 export function afterPresses(ms: number, done: () => void) {
   let timer: ReturnType<typeof setTimeout>;

@@ -11,13 +11,13 @@ import { Platform } from 'react-native';
 /** Android 10. Before it, a phone without a network reports the type "unknown" too. */
 const TELLS_UNKNOWN_FROM_NONE = 29;
 
-/** If the phone can't tell, it counts as connected: a request finds out. */
+/** If the phone doesn't know, it counts as connected, and a request will show. */
 const isConnectedIn = ({ isConnected, isInternetReachable, type }: NetworkState) =>
   isConnected !== false ||
   !!isInternetReachable ||
   (type === NetworkStateType.UNKNOWN && Number(Platform.Version) >= TELLS_UNKNOWN_FROM_NONE);
 
-/** Told whenever the phone has found a network, or another one. */
+/** Calls the listener when the phone has connected to a network, also when it changes from one to another. */
 export const onConnected = (listener: () => void) => {
   const subscription = addNetworkStateListener((state) => {
     if (isConnectedIn(state)) listener();
@@ -25,7 +25,7 @@ export const onConnected = (listener: () => void) => {
   return () => subscription.remove();
 };
 
-/** True until the phone says otherwise. Draws the caller again only when that changes. */
+/** True until the phone reports that it is offline. */
 export function useIsConnected() {
   const [isConnected, setIsConnected] = useState(true);
 
@@ -39,12 +39,12 @@ export function useIsConnected() {
   return isConnected;
 }
 
-/** Whether a request could leave the phone now. */
+/** Whether the phone has a network now. */
 export const isConnected = async () => {
   return isConnectedIn(await getNetworkStateAsync().catch((): NetworkState => ({})));
 };
 
-/** Settles as soon as a request could leave the phone. */
+/** Resolves as soon as the phone has a network. */
 export const untilConnected = async () => {
   if (await isConnected()) return;
   await new Promise<void>((resolve) => {

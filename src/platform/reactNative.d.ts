@@ -2,17 +2,17 @@ import 'react-native';
 
 declare module 'react-native' {
   interface TouchableOpacityProps {
-    /** Phones never hear of it: this component passes on `accessibilityRole` only. */
+    /** Without effect on phones: this component passes on `accessibilityRole` only. */
     role?: never;
   }
 
   interface AccessibilityProps {
-    /** Browsers' screen readers tell that a field has to be filled in; phones' know no such thing. */
+    /** Only browsers' screen readers support it. */
     'aria-required'?: boolean;
   }
 
   interface ScrollView {
-    /** What scrolls; it is there on all platforms, and only forgotten in the library's types. */
+    /** The scrolled content. All platforms have it, only the library's types lack it. */
     getInnerViewRef(): View | null;
   }
 }

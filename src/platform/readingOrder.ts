@@ -2,10 +2,10 @@ import type { FlatListProps, ViewStyle } from 'react-native';
 
 type OfList = Pick<FlatListProps<unknown>, 'role'>;
 
-/** Phones' screen readers go by what stands above what. */
+/** Nothing to do on phones: their screen readers read by position on the screen. */
 export const readingOrder = (_rowIds: string[]): OfList => ({});
 
-/** For what a swipe uncovers. */
+/** A ref for the actions that a swipe uncovers. */
 export const readAfterRow = undefined;
 
 type TabBar = { position: 'top' | 'bottom'; style?: ViewStyle };

@@ -10,7 +10,7 @@ const remoteValue = (value: unknown): RemoteValue => ({
   asString: () => String(value),
 });
 
-/** All values that the service has for this installation, by key. */
+/** All values for this installation, by key. */
 export async function fetchRemoteConfig(): Promise<Record<string, RemoteValue | undefined>> {
   const response = await appFetch(`${settings.REMOTE_CONFIG_URL}/values`);
   if (!response.ok) throw new Error(`Remote configuration answered ${response.status}`);

@@ -19,9 +19,9 @@ function listOf(tops: number[]) {
 }
 
 it.each([
-  ['a row that has moved away from under it', [-300, 0, 100], 0, 1],
-  ['a row that still shows', [-300, 0, 100], 2, 2],
-])('has the focus in sight after %s', (_, tops, focused, expected) => {
+  ['moves from a hidden row to the first visible one', [-300, 0, 100], 0, 1],
+  ['stays on a visible row', [-300, 0, 100], 2, 2],
+])('the focus %s', (_, tops, focused, expected) => {
   const { list, rows } = listOf(tops);
   rows[focused]?.focus();
   keepFocusVisible(list);

@@ -1,9 +1,12 @@
 import { nextRow, type RowPlace, rowAround } from './cellOrder.web';
 import { scrollerOf } from './revealElement.web';
 
+// Browsers drop the keyboard's focus when the focused element is removed, and the Tab key then starts at the top of the
+// page. Here the focus moves to the element's neighbour, and returns to the opener of a closed window.
+
 /**
- * What can take the focus without opening a phone's keyboard. Headings take it from scripts alone, as does a spinner that
- * has come in the place of a pressed button: it says that something is on its way.
+ * Elements that can get the focus without opening a phone's keyboard. Headings and spinners can only get it from
+ * scripts. A spinner gets it when it replaces a pressed button, so that screen readers say that something is loading.
  */
 const REACHABLE =
   'a[href], button:not(:disabled), [tabindex="0"]:not(input, textarea), [role="heading"], [role="progressbar"]';
@@ -43,9 +46,9 @@ function inSight(element: HTMLElement, axis: 'X' | 'Y') {
   return !scroller || showsIn(scroller, axis)(element) ? element : firstInSight(element, axis);
 }
 
-/** Without a scroll, and to a heading without a ring: it can't be pressed. */
+/** Doesn't scroll. Headings get no focus ring, since they can't be pressed. */
 export function moveFocusTo(wanted: HTMLElement) {
-  // a strip may have been turned since, as by the gallery that one of its pictures has opened
+  // a horizontal list may have been scrolled meanwhile, such as by the gallery that one of its pictures has opened
   const element = inSight(wanted, 'X');
   if (!element.matches('a[href], button, input, textarea, [tabindex]')) {
     element.tabIndex = -1;
@@ -54,13 +57,13 @@ export function moveFocusTo(wanted: HTMLElement) {
   element.focus({ preventScroll: true });
 }
 
-/** For a list that has come back to its place: the row that had the focus may have moved meanwhile. */
+/** For a list whose scroll position was restored: the focused row may have moved out of view. */
 export function keepFocusVisible(list: HTMLElement) {
   const focused = document.activeElement as HTMLElement | null;
   if (focused && list.contains(focused)) moveFocusTo(inSight(focused, 'Y'));
 }
 
-/** Where something has been taken out of the page; what has come in its place follows. */
+/** The position of the removed nodes. Nodes that replace them come after it. */
 function placeOf({ target, previousSibling, nextSibling }: MutationRecord) {
   const place = document.createRange();
   if (previousSibling?.parentNode === target) place.setStartAfter(previousSibling);
@@ -70,9 +73,9 @@ function placeOf({ target, previousSibling, nextSibling }: MutationRecord) {
 }
 
 /**
- * The next control, or else the last one before, in the smallest part of the page that has any. A failure may have been
- * shown below the list that replaces it: the focus goes to the list's first row then. When a toolbar outside the list was
- * removed, it goes to the first visible row.
+ * The next control after the position, or else the last one before it, in the smallest surrounding element that has
+ * any. If a failure was removed, the list that replaces it may be above: the focus goes to its first row. If something
+ * outside of a list was removed, such as a toolbar, the focus goes to the list's first visible row.
  */
 function neighbourOf(place: Range, area: HTMLElement, wasFailure: boolean) {
   for (
@@ -91,41 +94,50 @@ function neighbourOf(place: Range, area: HTMLElement, wasFailure: boolean) {
   return undefined;
 }
 
-/** The cell of a deleted row may show one from far below by now. */
-function heirInList(row: RowPlace | undefined) {
+/** The first control of the row that follows a deleted one. Its own cell may already show a row from far below. */
+function controlOfNextRow(row: RowPlace | undefined) {
   const cell = row && nextRow(row);
   return cell && Array.from(cell.querySelectorAll<HTMLElement>(REACHABLE)).find(isShown);
 }
 
-/** Tells who gets the focus back from a window: in a list, the cell of what has opened it may show another row by then. */
+/**
+ * Call it when a window opens. Returns a function that finds the element to focus when it has closed: in a list the
+ * opener's cell may show another row by then.
+ */
 export function rememberOpener() {
   const opener = document.activeElement as HTMLElement | null;
   if (!opener || opener === document.body) return undefined;
   const row = rowAround(opener);
-  return () => heirInList(row) ?? opener;
+  return () => controlOfNextRow(row) ?? opener;
 }
 
-/** What the keyboard may not leave. */
+/** The area itself, if it is a window: the focus must stay in it. */
 const windowOf = (area: HTMLElement) => (area.role === 'dialog' ? area : undefined);
 
-function heirOf(lost: HTMLElement, row: RowPlace | undefined, records: MutationRecord[], area: HTMLElement) {
+/** The element that gets the focus of a removed one. */
+function successorOf(
+  lost: HTMLElement,
+  row: RowPlace | undefined,
+  records: MutationRecord[],
+  area: HTMLElement,
+) {
   const holdsIt = (node: Node) => node.contains(lost);
   const removal = records.find(({ removedNodes }) => Array.from(removedNodes).some(holdsIt));
-  // a screen that has closed leaves the keyboard to the one below, and a sheet to what has opened it
+  // after a closed screen the screen below restores its own focus, and after a closed sheet the opener gets it
   const isWithScreen = !!lost.closest('[data-screen], [role="dialog"]');
-  // and the title of a failure to that of what comes instead
+  // after a failure's title the focus goes to the heading of the content that replaces it
   const wasFailureTitle = !!lost.closest('[role="alert"]');
   if (!removal || isWithScreen || wasFailureTitle) return undefined;
   const wasFailure = Array.from(removal.removedNodes).some(
     (node) => holdsIt(node) && !!(node as HTMLElement).querySelector('[role="alert"]'),
   );
-  return heirInList(row) ?? neighbourOf(placeOf(removal), area, wasFailure) ?? windowOf(area);
+  return controlOfNextRow(row) ?? neighbourOf(placeOf(removal), area, wasFailure) ?? windowOf(area);
 }
 
-/** What a key is held on. */
+/** The element on which a key was pressed. */
 let pressed: EventTarget | null = null;
 
-// a key that stays down would go on to press what has taken the focus meanwhile: the button of a question, the next row
+// a held key must not press the element that gets the focus meanwhile, such as a confirmation's button or the next row
 document.addEventListener(
   'keydown',
   (event) => {
@@ -139,14 +151,14 @@ document.addEventListener(
 
 export type FocusTracker = ReturnType<typeof trackFocus>;
 
-/** In the order in which they came to the front: screens, and the windows over them. */
+/** The open screens and windows. The last one is in front. */
 const areas: FocusTracker[] = [];
 
-/** Frames for which a closed window may still hold the focus. */
-const PATIENCE = 10;
+/** A closed window may keep the focus for so many frames. */
+const MAX_FRAMES = 10;
 
-/** Of a window that closes: to what has opened it or, where that is gone by now, to its neighbour. */
-export function restoreFocus(opener?: () => HTMLElement, framesLeft = PATIENCE) {
+/** Call it when a window closes. The focus returns to its opener, or to the opener's neighbour if that is gone. */
+export function restoreFocus(opener?: () => HTMLElement, framesLeft = MAX_FRAMES) {
   requestAnimationFrame(() => {
     if (opener && isFocusNowhere()) moveFocusTo(opener());
     if (!areas.at(-1)?.restore() && framesLeft) restoreFocus(opener, framesLeft - 1);
@@ -154,15 +166,15 @@ export function restoreFocus(opener?: () => HTMLElement, framesLeft = PATIENCE) 
 }
 
 /**
- * Remembers where the keyboard is in a part of the page. Nobody is told when the focused element goes away, as with a
- * deleted row, and browsers begin at the top of the page again: here its neighbour takes its place.
+ * Remembers the focused element of a screen or window. If it is removed, as with a deleted row, its neighbour gets the
+ * focus.
  */
 export function trackFocus(area: HTMLElement) {
   let last: HTMLElement | undefined;
   let row: RowPlace | undefined;
   let isLeft = false;
 
-  /** Tells whether the focus is in the area then. */
+  /** Returns whether the focus is in the area afterwards. */
   const restore = () => {
     if (last && !isField(last) && !isLeft && isFocusNowhere() && isShown(last)) moveFocusTo(last);
     return area.contains(document.activeElement);
@@ -170,7 +182,7 @@ export function trackFocus(area: HTMLElement) {
 
   const changes = new MutationObserver((records) => {
     if (!last) return;
-    if (!last.isConnected) follow(heirOf(last, row, records, area));
+    if (!last.isConnected) follow(successorOf(last, row, records, area));
     restore();
   });
 
@@ -179,7 +191,7 @@ export function trackFocus(area: HTMLElement) {
     row = element && rowAround(element);
     changes.disconnect();
     if (!element) return;
-    // a button that waits for an answer can't keep the focus, and takes it again afterwards
+    // a button is disabled while its request is pending, and loses the focus: it gets it back afterwards
     changes.observe(element, { attributeFilter: ['disabled'] });
     for (let parent = element.parentElement; parent && area.contains(parent); parent = parent.parentElement)
       changes.observe(parent, { childList: true });
@@ -189,7 +201,7 @@ export function trackFocus(area: HTMLElement) {
     isLeft = false;
     follow(target as HTMLElement);
   };
-  /** A touch beside everything leaves the element where it is. */
+  /** After a touch beside all controls the focus isn't restored. */
   const noteLeaving = ({ relatedTarget }: FocusEvent) => {
     if (relatedTarget) return;
     queueMicrotask(() => {
@@ -200,10 +212,10 @@ export function trackFocus(area: HTMLElement) {
   area.addEventListener('focusout', noteLeaving);
 
   const tracker = {
-    /** What has the focus, or had it when the area was left; a page that was turned away doesn't count. */
+    /** The focused element, or the one that was focused last. Not in an off-screen page of tabs. */
     lastFocused: () => (last?.isConnected && !isField(last) && !last.closest('[inert]') ? last : undefined),
     restore,
-    /** The one that the keyboard is in now. */
+    /** The area has come to the front. */
     activate() {
       tracker.deactivate();
       areas.push(tracker);

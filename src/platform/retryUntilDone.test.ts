@@ -8,7 +8,7 @@ afterEach(() => jest.useRealTimers());
 
 const minutes = (count: number) => jest.advanceTimersByTimeAsync(count * 60_000);
 
-it('repeats what fails with growing pauses, and at once with a network, until it works', async () => {
+it('retries failed work after growing pauses, and at once when the phone is online again', async () => {
   const work = jest.fn<Promise<unknown>, []>().mockRejectedValue(new Error());
   retryUntilDone(work);
   await minutes(1);
@@ -24,7 +24,7 @@ it('repeats what fails with growing pauses, and at once with a network, until it
   expect(work).toHaveBeenCalledTimes(1);
 });
 
-it('gives up when it is told to, also while it runs', async () => {
+it('stops when it is told to, also while the work runs', async () => {
   const work = jest.fn(() => new Promise((_, reject) => setTimeout(reject, 1000)));
   retryUntilDone(work)();
   await minutes(60);

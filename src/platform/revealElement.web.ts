@@ -5,7 +5,7 @@ const sizes = {
   Y: { whole: 'scrollHeight', seen: 'clientHeight' },
 } as const;
 
-/** What an element is scrolled in, sideways or up and down. */
+/** The element's nearest scroll container in this direction. */
 export const scrollerOf = (element: Element, axis: Axis) => {
   const { whole, seen } = sizes[axis];
   const scrolls = (parent: Element) =>
@@ -15,8 +15,8 @@ export const scrollerOf = (element: Element, axis: Axis) => {
   return parent;
 };
 
-/** A strip's card of which only an edge shows counts as seen for browsers. */
-function uncoverSideways(element: Element) {
+/** Browsers don't scroll to a focused element that is partly visible, such as the last card of a horizontal list. */
+function revealSideways(element: Element) {
   const strip = scrollerOf(element, 'X');
   if (!strip) return;
   const { left, right } = element.getBoundingClientRect();
@@ -25,16 +25,18 @@ function uncoverSideways(element: Element) {
   else if (right > edges.right) strip.scrollBy({ left: Math.min(right - edges.right, left - edges.left) });
 }
 
-/** Whether the element is part of a sticky bar, which covers what scrolls under it. */
+/** Whether the element is part of a sticky bar, which covers the content under it. */
 const isPinned = (element: Element, list: Element) => {
   for (let part: Element | null = element; part && part !== list; part = part.parentElement)
     if (getComputedStyle(part).position === 'sticky') return true;
   return false;
 };
 
-/** Browsers scroll the focused element into its list, and know nothing of the bars that lie over that. */
+/**
+ * Scrolls to an element that bars or other content cover. Browsers ignore these when they scroll to a focused element.
+ */
 export function revealElement(element: Element) {
-  uncoverSideways(element);
+  revealSideways(element);
 
   const { left, top, bottom, width } = element.getBoundingClientRect();
   const list = scrollerOf(element, 'Y');

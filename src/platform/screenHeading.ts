@@ -1,5 +1,5 @@
 import { createContext } from 'react';
 import type { Text } from 'react-native';
 
-/** Every heading tells its screen of itself, and of each new text: the first one says where somebody has come. */
+/** Headings call it when they mount and when their text changes. A screen is named by its first heading. */
 export const ScreenHeading = createContext<(heading: Text) => void>(() => {});

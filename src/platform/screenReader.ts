@@ -18,10 +18,10 @@ const subscribe = (listener: () => void) => {
   };
 };
 
-/** Phones' screen readers pass over what can't be seen, and take all drags for themselves. */
+/** Whether a screen reader is on. Phones' ones skip content that isn't visible, and use all drags themselves. */
 export const useScreenReader = () => useSyncExternalStore(subscribe, () => isOn);
 
-/** Lets a screen reader turn pages by their counter, where everyone else drags them. */
+/** Props for a page counter by which screen readers turn the pages, since their users can't drag them. */
 export const turnByScreenReader = (turn: (step: 1 | -1) => void, label: string, page: string): ViewProps => ({
   accessible: true,
   role: 'slider',

@@ -1,4 +1,4 @@
-/** Browsers keep it to themselves; their screen readers follow the keyboard's focus. */
+/** Browsers don't tell. Their screen readers follow the keyboard's focus. */
 export const useScreenReader = () => false;
 
 /** In browsers the arrow keys turn the pages. */

@@ -1,9 +1,7 @@
+// counted, since a screen may open before the one below has stopped showing its secret
 let secrets = 0;
 
-/**
- * Error reports carry a picture of the screen: not while a secret can be read on it. Returns what ends it. One screen
- * may open before the one below has ended it, so they are counted.
- */
+/** Error reports come without a screenshot while a secret is visible. Returns a function for when it no longer is. */
 export function keepScreenOutOfReports() {
   secrets += 1;
   return () => {

@@ -1,4 +1,4 @@
-// Browsers have no secure store: for development only, apart from plain storage by its prefix.
+// For development only: browsers have no secure storage. The prefix separates it from plain storage.
 const prefix = 'secure:';
 
 export const secureStorage = {

@@ -1,5 +1,5 @@
-// Everything that differs between an installation with the stand-in services and one with real servers.
-// The bundler writes `process.env.EXPO_PUBLIC_…` into the code, so each has to be spelled out here.
+// Everything that differs between the sandbox and the real servers. The bundler replaces each
+// `process.env.EXPO_PUBLIC_…` by its value, so all of them have to be written out.
 const fromBuild = {
   SANDBOX_URL: process.env.EXPO_PUBLIC_SANDBOX_URL,
   API_URL: process.env.EXPO_PUBLIC_API_URL,
@@ -59,7 +59,7 @@ const fromBuild = {
 
 type SettingName = keyof typeof fromBuild;
 
-// The production web build learns its sandbox's address from the page that serves it.
+// The production web build gets the sandbox's address from its HTML page.
 const fromPage = (globalThis as { tavloSettings?: Partial<Record<SettingName, string>> }).tavloSettings ?? {};
 
 const given = (name: SettingName) => fromPage[name] || fromBuild[name];

@@ -9,7 +9,7 @@ type KeyValueStorage = {
 /** Shared by all users of this phone. One user's data goes to `userStorage` (`src/platform/account/userScope.ts`). */
 export const phoneStorage: KeyValueStorage = AsyncStorage;
 
-/** A stored value, or nothing when there is none or it can't be read. */
+/** A stored value, or `null` if there is none or it can't be read. */
 export async function readStored(key: string) {
   try {
     return JSON.parse((await phoneStorage.getItem(key)) ?? 'null');

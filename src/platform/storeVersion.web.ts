@@ -3,7 +3,8 @@ import { onPhoneEvent } from './phone.web';
 
 const GIVEN_ANSWER = 'phone:storeVersion';
 
-// the app asks once a start: the answer given to `phone.storeVersion` counts from the next one on
+// a journey sets the answer by `phone.storeVersion`; the app asks only when it starts, so it counts from the next start
+// on
 onPhoneEvent('storeVersion', (info) => sessionStorage.setItem(GIVEN_ANSWER, JSON.stringify(info)));
 
 export const checkStoreVersion = async (): Promise<StoreVersion> => {

@@ -1,5 +1,5 @@
 import { Appearance } from 'react-native';
 
-/** Alerts, keyboards and the hints in fields are the system's own: they follow the app's theme. */
+/** Applies the app's theme to the system's alerts, keyboards and placeholders. */
 export const setSystemTheme = (theme: 'light' | 'dark' | 'system') =>
   Appearance.setColorScheme(theme === 'system' ? 'unspecified' : theme);

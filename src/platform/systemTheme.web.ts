@@ -1,2 +1,2 @@
-/** The page's colour scheme does it: see `styleNavigationBar`. */
+/** Nothing to do: `styleNavigationBar` sets the page's colour scheme. */
 export const setSystemTheme = (_theme: string) => {};

@@ -1,6 +1,6 @@
 import type { LayoutChangeEvent, TextProps } from 'react-native';
 
-// Browsers tell a text's height, not its lines.
+// Browsers report a text's height, not its number of lines.
 export const reportTextLines = (onLines: (count: number) => void): TextProps => ({
   onLayout: ({ nativeEvent }: LayoutChangeEvent) => {
     const { layout, target } = nativeEvent as typeof nativeEvent & { target: unknown };

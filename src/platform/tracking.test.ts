@@ -5,10 +5,10 @@ jest.mock('expo-tracking-transparency', () => ({
   requestTrackingPermissionsAsync: jest.fn(async () => ({ granted: true })),
 }));
 
-// the browser has a file of its own
+// by its full name: tests resolve to the browser's file otherwise
 const { requestTrackingPermission } = jest.requireActual('./tracking.ts');
 
-it('asks when the question before it is answered and the app is in use again', async () => {
+it('asks only when no other permission dialog is open', async () => {
   let tell = (_state: string) => {};
   const remove = jest.fn();
   jest.spyOn(AppState, 'currentState', 'get').mockReturnValue('inactive');

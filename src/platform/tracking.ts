@@ -1,8 +1,8 @@
 import { requestTrackingPermissionsAsync } from 'expo-tracking-transparency';
 import { AppState } from 'react-native';
 
-/** Another question of the system's takes the app out of use until it is answered. */
-const whenInUse = () =>
+/** The app is inactive while another permission dialog is open. */
+const whenActive = () =>
   new Promise<void>((resolve) => {
     if (AppState.currentState === 'active') {
       resolve();
@@ -15,8 +15,8 @@ const whenInUse = () =>
     });
   });
 
-/** iPhones refuse by themselves, without asking, while the app isn't in use. */
+/** While the app is inactive, iPhones refuse without asking the user. */
 export const requestTrackingPermission = async () => {
-  await whenInUse();
+  await whenActive();
   return (await requestTrackingPermissionsAsync()).granted;
 };

@@ -3,7 +3,7 @@ import { captureException } from './errorReporter';
 type Handler = (error: Error, isFatal?: boolean) => void;
 declare const ErrorUtils: { getGlobalHandler(): Handler; setGlobalHandler(handler: Handler): void };
 
-/** Stands in for the app's own handling of uncaught errors, until the returned function puts that back. */
+/** Replaces the default handling of uncaught errors, which ends the app. Returns a function that restores it. */
 export function handleUncaughtErrors(onError: () => void) {
   const handler = ErrorUtils.getGlobalHandler();
   ErrorUtils.setGlobalHandler((error) => {

@@ -1,4 +1,4 @@
-/** The browser has no handling of its own to stand in for, and the reporter listens by itself. */
+/** Browsers have no default handling to replace, and the error reporter has its own listeners. */
 export function handleUncaughtErrors(onError: () => void) {
   addEventListener('error', onError);
   addEventListener('unhandledrejection', onError);

@@ -15,7 +15,7 @@ const Parent = memo(({ value }: { value: number }) => {
   return <Child tell={tell} value={value} />;
 });
 
-it('knows the latest values, also below and in a component that is wrapped in memo', () => {
+it('uses the latest values, also in effects of children and in a component that is wrapped in memo', () => {
   const view = render(<Parent value={1} />);
   view.rerender(<Parent value={2} />);
   expect(seen).toEqual(['child at 1: 1', 'parent at 1: 1', 'child at 2: 2', 'parent at 2: 2']);

@@ -1,6 +1,9 @@
 import { useLayoutEffect } from 'react';
 import { shieldLastPress } from './pressShield';
 
-/** For every window of the app. The shield outlasts the window, which may be unmounted as soon as it is closed. */
+/**
+ * For every window of the app: shields the content behind it from a double press. Also works if the window is
+ * unmounted.
+ */
 export const useShieldOnClose = (isOpen: boolean) =>
   useLayoutEffect(() => (isOpen ? shieldLastPress : undefined), [isOpen]);

@@ -1,4 +1,5 @@
-// `crypto.randomUUID` is missing when the page is opened by a plain network address, as from another device.
+// Browsers have no `crypto.randomUUID` on pages without HTTPS, such as when another device opens the development
+// server.
 const digit = (pattern: string) => {
   const random = crypto.getRandomValues(new Uint8Array(1))[0] ?? 0;
   return (Number(pattern) ^ (random & (15 >> (Number(pattern) / 4)))).toString(16);

@@ -10,21 +10,21 @@ const idOf = (element: HTMLElement) => {
   return element.id;
 };
 
-/** Not the glyphs of icons. */
+/** Icons are texts too, but without letters. */
 const hasWords = ({ textContent }: HTMLElement) => /[\p{L}\d]/u.test(textContent ?? '');
 
 const idsIn = (window: HTMLElement, attribute: string) => window.getAttribute(attribute)?.split(' ') ?? [];
 
 /**
- * Whether the texts that name or describe the window are missing: a question may be replaced by its result, and a tour's
- * texts mount after their window.
+ * Whether the texts that label the window aren't in the page: a question may have been replaced by its result, and the
+ * texts of an onboarding step mount after their window.
  */
 export const areLabelsMissing = (window: HTMLElement) => {
   const texts = [...idsIn(window, 'aria-labelledby'), ...idsIn(window, 'aria-describedby')];
   return !texts.length || texts.some((id) => !document.getElementById(id));
 };
 
-/** A window is called by its first text, and read out with the others, as phones do: not with what can be pressed. */
+/** As on phones, the first text names the window, and the others describe it, apart from the texts of controls. */
 export function labelWindow(window: HTMLElement) {
   const texts = Array.from(window.querySelectorAll<HTMLElement>('[dir="auto"], p')).filter(
     (text) => !text.closest(CONTROLS) && hasWords(text),

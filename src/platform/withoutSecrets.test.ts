@@ -1,6 +1,6 @@
 import { keepOutOfReports, withoutSecrets } from './withoutSecrets';
 
-test('no sign-in and no phone number is left in a report', () => {
+test('removes tokens and phone numbers from a report', () => {
   keepOutOfReports('s3cret/+');
 
   expect(
@@ -40,7 +40,7 @@ test('no sign-in and no phone number is left in a report', () => {
   });
 });
 
-test('a value that holds itself ends somewhere', () => {
+test('handles a circular value', () => {
   const circle: Record<string, unknown> = { token: 'x' };
   circle.self = circle;
 

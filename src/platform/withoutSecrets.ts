@@ -13,22 +13,22 @@ const isPhone = (name: string) => /phone|national_?number/.test(name);
 const REMOVED = '[removed]';
 const MAX_DEPTH = 12;
 
-// those of every user since the start: an old address may still stand among the last steps before a failure
+// of all users since the app's start: a report may hold addresses from before the last sign-in
 const knownTokens = new Set<string>();
 
-/** Reports won't hold this text anywhere. */
+/** Removes this text from all reports. */
 export const keepOutOfReports = (token: string) => {
   knownTokens.add(token);
 };
 
-/** International ones, and Moldova's as people write them at home. */
+/** International numbers, and Moldovan ones as written within the country. */
 const phoneNumber = /\+\d[\d ()-]{7,}\d|\b373\d{8}\b|\b0[2-9]\d{7}\b/g;
 
 const cleanText = (text: string) =>
   [...knownTokens]
     .reduce((cleaned, token) => cleaned.replaceAll(token, REMOVED), text)
     .replace(phoneNumber, REMOVED)
-    // what is looked for in conversations
+    // searches in conversations
     .replace(/(\/messages\/search\?[^#\s"']*?\bquery=)[^&#\s"']+/g, `$1${REMOVED}`)
     .replace(/\b(\w*token=)[^&#\s"']+/gi, `$1${REMOVED}`)
     .replace(/("(?:auth|\w*token)"\s*:\s*)"[^"]*"/gi, `$1"${REMOVED}"`);
@@ -36,7 +36,7 @@ const cleanText = (text: string) =>
 const clean = (value: unknown, secretMembers: readonly string[], depth = 0): unknown => {
   if (typeof value === 'string') return cleanText(value);
   if (typeof value !== 'object' || value === null) return value;
-  // also what ends a circle
+  // ends circular values
   if (depth > MAX_DEPTH) return undefined;
   const cleanMember = (member: unknown) => clean(member, secretMembers, depth + 1);
   if (Array.isArray(value)) return value.map(cleanMember);
@@ -51,8 +51,8 @@ const clean = (value: unknown, secretMembers: readonly string[], depth = 0): unk
 };
 
 /**
- * A copy without anybody's sign-in or phone number: no member that carries one, and none inside a text. `alsoSecret`
- * names further members, in small letters.
+ * Returns a copy without tokens and phone numbers, neither as members nor inside of texts. `alsoSecret` names further
+ * members to remove, in lower case.
  */
 export const withoutSecrets = <T>(value: T, alsoSecret: readonly string[] = []) =>
   clean(value, [...SECRET_MEMBERS, ...alsoSecret]) as T;

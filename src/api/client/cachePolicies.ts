@@ -37,8 +37,8 @@ const viewedInGroup = (group: object) => ('ads' in group && Array.isArray(group.
 const storedInParent = { keyFields: false, merge: false } as const;
 
 /**
- * An answer with fewer fields of the same object keeps the other stored fields: screens that show them would request them
- * again.
+ * An answer with fewer fields of the same object keeps the other stored fields: screens that show them would request
+ * them again.
  */
 const addTo =
   (name: 'id' | 'status' | 'translated') => (stored: StoreObject | undefined, incoming: StoreObject) =>

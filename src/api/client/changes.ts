@@ -140,8 +140,8 @@ export const onChange = (listener: () => void) => {
 };
 
 /**
- * Marks the answers to these fields as outdated, after an operation or an event from outside. Pending queries for them are
- * sent again: their answers may still show the old state.
+ * Marks the answers to these fields as outdated, after an operation or an event from outside. Pending queries for them
+ * are sent again: their answers may still show the old state.
  */
 export const outdate = (fields: readonly QueryField[]) => {
   recordChange(fields);

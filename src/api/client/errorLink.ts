@@ -13,8 +13,8 @@ export const isUnauthorized = (
   errors.some(({ message }) => message === unauthorized);
 
 /**
- * Reports each failed operation once, and checks whether the sign-in has expired. An "Unauthorized" failure is passed on
- * only after the check: the sheet about the expired sign-in then opens before the screen's own alert.
+ * Reports each failed operation once, and checks whether the sign-in has expired. An "Unauthorized" failure is passed
+ * on only after the check: the sheet about the expired sign-in then opens before the screen's own alert.
  */
 export const errorLink = new ApolloLink(
   (operation, forward) =>

@@ -19,8 +19,8 @@ const evictOldPages = (cache: InMemoryCache) => {
 };
 
 /**
- * The cache keeps all answers: after an afternoon of adverts it would fill the phone's memory. Returns a function for when
- * the advert's page closes.
+ * The cache keeps all answers: after an afternoon of adverts it would fill the phone's memory. Returns a function for
+ * when the advert's page closes.
  */
 export const trackOpenAdvert = ({ cache }: ApolloClient<object>, id: string) => {
   const page = { id, isOpen: true };

@@ -2,8 +2,8 @@ import type { ApolloClient } from '@apollo/client';
 import { sameUserCheck } from '@/platform/account/session';
 
 /**
- * Once another user has signed in, the answer to a mutation of the former user no longer changes the cache. Queries without
- * the cache, such as searches, aren't sent again for the next user: they would appear in that user's history.
+ * Once another user has signed in, the answer to a mutation of the former user no longer changes the cache. Queries
+ * without the cache, such as searches, aren't sent again for the next user: they would appear in that user's history.
  */
 export function ignoreLateAnswers<Cache>(client: ApolloClient<Cache>) {
   const { mutate, query } = client;

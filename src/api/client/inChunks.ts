@@ -16,9 +16,9 @@ function sameArray(chunk: Chunk): Chunk {
 }
 
 /**
- * A `read` function for lists that grow to thousands of rows: queries get the rows in nested arrays. The cache keeps every
- * result that it builds of an array: 5,000 rows that were loaded by tens took 300 MB. Of nested arrays it builds only the
- * changed ones again.
+ * A `read` function for lists that grow to thousands of rows: queries get the rows in nested arrays. The cache keeps
+ * every result that it builds of an array: 5,000 rows that were loaded by tens took 300 MB. Of nested arrays it builds
+ * only the changed ones again.
  */
 export const inChunks = (rows?: Chunk | null) =>
   rows &&

@@ -1,8 +1,8 @@
 import type { FieldFunctionOptions, FieldMergeFunction, Reference, StoreObject } from '@apollo/client';
 import { BOOSTER_CACHEABLE_INDEX, DEFAULT_PAGE_SIZE, NOTIFICATIONS_PAGE_SIZE } from '@/config/limits';
 
-// How a new page is added to the stored list. Stored objects have the servers' own field names, and must not be changed in
-// place. A `refetch` runs these functions with nothing stored, so it replaces the list.
+// How a new page is added to the stored list. Stored objects have the servers' own field names, and must not be changed
+// in place. A `refetch` runs these functions with nothing stored, so it replaces the list.
 
 type Row = StoreObject | Reference;
 type Rows = readonly Row[] | null;
@@ -38,8 +38,8 @@ const join = (stored?: Rows, incoming?: Rows) => [...(stored ?? []), ...(incomin
 const readable = (rows?: readonly (Row | null)[] | null) => (rows ?? []).filter((row) => row !== null);
 
 /**
- * For lists that screens update in the cache: a page is added only if no stored row is part of it, so a repeated or late
- * answer changes nothing. Rows whose own cache entry was evicted don't count.
+ * For lists that screens update in the cache: a page is added only if no stored row is part of it, so a repeated or
+ * late answer changes nothing. Rows whose own cache entry was evicted don't count.
  */
 export const appendNextPage =
   (list: ListName, sizeOf: (row: Row) => number = () => 1): Merge =>
@@ -51,8 +51,8 @@ export const appendNextPage =
   };
 
 /**
- * Adds a page without duplicates. If the list was refreshed or got a newer row after the request, the page no longer fits
- * to its end, and is dropped.
+ * Adds a page without duplicates. If the list was refreshed or got a newer row after the request, the page no longer
+ * fits to its end, and is dropped.
  */
 const joinNext = (held?: Rows, incoming?: Rows, skip = 0, idField = 'id'): Rows => {
   const page = readable(incoming);
@@ -66,8 +66,8 @@ const joinNext = (held?: Rows, incoming?: Rows, skip = 0, idField = 'id'): Rows 
 };
 
 /**
- * Whether a page was the last one: answers don't tell, but what screens write back does. A refresh asks for all loaded rows
- * at once, so `limit` may be more than the service ever returns.
+ * Whether a page was the last one: answers don't tell, but what screens write back does. A refresh asks for all loaded
+ * rows at once, so `limit` may be more than the service ever returns.
  */
 const isLast = ({ endReached }: Stored, page: Rows | undefined, limit: number, pageSize: number) =>
   endReached ?? (page?.length ?? 0) < Math.min(limit, pageSize);
@@ -87,8 +87,8 @@ export const mergeChatContacts: Merge = (stored, incoming, { args }) => {
 const messageId = (row?: Row) => fieldOf(row, 'msg_id') as number;
 
 /**
- * A page is added only if the list still begins or ends with the message that the request named. Messages that the user sent
- * while the newest page was loading are not in that page, and stay.
+ * A page is added only if the list still begins or ends with the message that the request named. Messages that the user
+ * sent while the newest page was loading are not in that page, and stay.
  */
 export const mergeChatMessages: Merge = (stored, incoming, { args }) => {
   if (!incoming) return stored ?? incoming;
@@ -155,8 +155,8 @@ export const mergeBoosterChunks: Merge = (stored, incoming, { args }) =>
     : incoming;
 
 /**
- * By position: a page overwrites the rows at its place. A page that begins after the list's end was requested before the
- * list was refreshed, and is dropped.
+ * By position: a page overwrites the rows at its place. A page that begins after the list's end was requested before
+ * the list was refreshed, and is dropped.
  */
 export const mergeByOffset: FieldMergeFunction<Row[]> = (stored, incoming, { args }) => {
   const merged = stored ? [...stored] : [];

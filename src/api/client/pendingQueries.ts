@@ -21,7 +21,9 @@ const updateSlowQueries = () => {
 
 type IsMeant = (operation: Operation) => boolean;
 
-/** Cancels the requests of pending queries. Returns a function that sends them again, unless their screen has closed. */
+/**
+ * Cancels the requests of pending queries. Returns a function that sends them again, unless their screen has closed.
+ */
 export const pausePendingQueries = (isMeant: IsMeant = () => true) => {
   const paused = [...pending].filter(({ operation }) => isMeant(operation));
   for (const query of paused) query.cancel();
@@ -31,8 +33,8 @@ export const pausePendingQueries = (isMeant: IsMeant = () => true) => {
 };
 
 /**
- * Cancels the requests of pending queries and sends them again. The client would otherwise join a new equal query to the
- * pending request, which may be outdated, lost, or sent for another user.
+ * Cancels the requests of pending queries and sends them again. The client would otherwise join a new equal query to
+ * the pending request, which may be outdated, lost, or sent for another user.
  */
 export const resendPendingQueries = (isMeant?: IsMeant) => pausePendingQueries(isMeant)();
 
@@ -41,7 +43,9 @@ const isQuery = ({ query }: Operation) => {
   return definition.kind === 'OperationDefinition' && definition.operation === 'query';
 };
 
-/** Keeps track of pending queries and their senders. Mutations are never sent again: the first request may have worked. */
+/**
+ * Keeps track of pending queries and their senders. Mutations are never sent again: the first request may have worked.
+ */
 export const pendingQueriesLink = new ApolloLink((operation, forward) => {
   if (!isQuery(operation)) return forward(operation);
   operation.setContext({ senderId: currentUserId() });

@@ -10,9 +10,9 @@ const isPagedList = (query: DocumentNode) =>
   });
 
 /**
- * For a component that threw while rendering, maybe because of an odd answer. Its own queries ended when it was unmounted,
- * so their answers are removed from the cache. Active queries are refetched, since the component may get their data as
- * props. Paged lists stay.
+ * For a component that threw while rendering, maybe because of an odd answer. Its own queries ended when it was
+ * unmounted, so their answers are removed from the cache. Active queries are refetched, since the component may get
+ * their data as props. Paged lists stay.
  */
 export async function refetchForRetry(client: ApolloClient<object>) {
   const cache = client.cache as InMemoryCache;

@@ -7,7 +7,9 @@ import { pausePendingQueries } from './pendingQueries';
 
 type Client = ApolloClient<object>;
 
-/** Cancels the pending queries of the former user or in the former language. Returns a function that sends them again. */
+/**
+ * Cancels the pending queries of the former user or in the former language. Returns a function that sends them again.
+ */
 const pauseOutdatedQueries = async () => {
   const token = (await getInMemoryUser())?.token;
   return pausePendingQueries((operation: Operation) => {
@@ -25,8 +27,8 @@ const pauseOutdatedQueries = async () => {
 const refetchActive = (client: Client) => void client.reFetchObservableQueries().catch(() => {});
 
 /**
- * Queries of covered screens may have the former user's token among their variables. Their answers would be stored in the
- * next user's cache.
+ * Queries of covered screens may have the former user's token among their variables. Their answers would be stored in
+ * the next user's cache.
  */
 const pauseFormerUsersQueries = (client: Client) => {
   const token = currentSession().currentUser?.token;

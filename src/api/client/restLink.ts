@@ -19,9 +19,9 @@ import { fillPath, type RestArguments } from './restPath';
 type Json = Record<string, unknown>;
 
 /**
- * The arguments of `@rest(…)` on a document's root field. The field's own arguments fill the path (see `fillPath`), and its
- * argument `input` is the body. The selected fields have the service's names, with the app's names as aliases. An object
- * without a selection is returned whole, and a missing field is null.
+ * The arguments of `@rest(…)` on a document's root field. The field's own arguments fill the path (see `fillPath`), and
+ * its argument `input` is the body. The selected fields have the service's names, with the app's names as aliases. An
+ * object without a selection is returned whole, and a missing field is null.
  */
 type RestAnnotation = {
   endpoint?: 'base' | 'v3' | 'topbar' | 'chat' | 'map';

@@ -48,8 +48,8 @@ const checkSignIn = async (onExpired?: () => void) => {
 let running: Promise<void> | undefined;
 
 /**
- * Signs the user out if the sign-in has expired, and resolves when the sheet about it is open. Requests that fail at the same
- * time share one check.
+ * Signs the user out if the sign-in has expired, and resolves when the sheet about it is open. Requests that fail at
+ * the same time share one check.
  */
 export const verifyToken = (onExpired?: () => void) => {
   running ??= checkSignIn(onExpired)

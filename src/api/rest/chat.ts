@@ -118,8 +118,9 @@ export type BlockedUser = { avatar: string | null; login: string; userId: string
 
 export type UserMessageList = { contacts: ChatContact[] | null; endReached: boolean | null };
 
-// `endReached` and `customLocalLoading` exist on the phone only. Don't mark them with `@client`: the library would remove
-// them before the REST link fills them with null, and the cache would then treat each stored conversation as incomplete.
+// `endReached` and `customLocalLoading` exist on the phone only. Don't mark them with `@client`: the library would
+// remove them before the REST link fills them with null, and the cache would then treat each stored conversation as
+// incomplete.
 
 export const GET_USER_MESSAGE_LIST: TypedDocumentNode<
   /** Null when the service had no answer. */

@@ -116,9 +116,9 @@ export type ContactDetails = Pick<ChatContact, 'avatar' | 'contactLogin' | 'cont
 export type KnownMessage = ChatMessage | SentMessage | StartBidMessage;
 
 /**
- * Moves a contact with a newer message to the top of the list. A contact who isn't loaded yet is added only if the message is
- * newer than the last loaded contact's, or all are loaded. Otherwise the next page, which is requested by the number of
- * loaded rows, would skip a contact.
+ * Moves a contact with a newer message to the top of the list. A contact who isn't loaded yet is added only if the
+ * message is newer than the last loaded contact's, or all are loaded. Otherwise the next page, which is requested by
+ * the number of loaded rows, would skip a contact.
  */
 export const moveContactToTop = (cache: Cache, message: KnownMessage, details: ContactDetails) =>
   changeContacts(cache, (contacts, isComplete) => {
@@ -141,7 +141,10 @@ export const moveContactToTop = (cache: Cache, message: KnownMessage, details: C
 export const removeContact = (cache: Cache, contactUserId: string) =>
   changeContacts(cache, (contacts) => contacts.filter((contact) => contact.contactUserId !== contactUserId));
 
-/** Removes an unblocked contact from the list of blocked users. A blocked one is added only when the service is asked again. */
+/**
+ * Removes an unblocked contact from the list of blocked users. A blocked one is added only when the service is asked
+ * again.
+ */
 export function setContactBlocked(cache: Cache, contactUserId: string, isBlocked: boolean) {
   changeContacts(cache, (contacts) =>
     contacts.map((contact) =>

@@ -13,8 +13,8 @@ const post = async (url: string, body: unknown) => {
   return response.json();
 };
 
-// The sandbox isn't part of the app's TypeScript project, so it is required by a path that the compiler can't follow. It is
-// loaded with this file: on a fresh clone that takes longer than the time limit of a test or a hook.
+// The sandbox isn't part of the app's TypeScript project, so it is required by a path that the compiler can't follow.
+// It is loaded with this file: on a fresh clone that takes longer than the time limit of a test or a hook.
 const load = (file: string) => require(path.resolve('sandbox', file));
 const { startServer } = load('server/server.ts');
 const { createStore } = load('store/store.ts');
@@ -22,8 +22,8 @@ const { createStore } = load('store/store.ts');
 export type Person = { id: string; login: string; token: string };
 
 /**
- * Starts a new sandbox, with the app's client connected to it. The test has to mock `@/platform/account/auth` and to run
- * in the node environment.
+ * Starts a new sandbox, with the app's client connected to it. The test has to mock `@/platform/account/auth` and to
+ * run in the node environment.
  */
 export async function startSandbox() {
   const server: Server = await startServer(createStore(), 0);

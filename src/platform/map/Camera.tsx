@@ -4,7 +4,7 @@ import type { CameraProps } from './types';
 
 const easings = { flyTo: 'fly', easeTo: 'ease' } as const;
 
-/** What the map around it looks at. */
+/** Controls what its parent map shows. */
 export function Camera({ initial, center, zoom, minZoom, maxZoom, bounds, ref }: CameraProps) {
   const camera = useRef<CameraRef>(null);
   const { ne, sw } = bounds;

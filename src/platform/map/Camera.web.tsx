@@ -10,7 +10,7 @@ export function Camera({ initial, center, zoom, minZoom, maxZoom, bounds, ref }:
   const [start] = useState(initial);
   const isPlaced = useRef(false);
 
-  // first of all, or the limits would move the map by themselves
+  // before the limits are set: they would move the map
   useEffect(() => void map.jumpTo(start), [map, start]);
 
   useEffect(() => {

@@ -17,10 +17,10 @@ jest.mock('@maplibre/maplibre-react-native', () => ({
   },
 }));
 
-// the browser has a file of its own
+// by its full name: tests resolve to the browser's file otherwise
 const { MapCanvas } = jest.requireActual('./MapCanvas.tsx');
 
-it('asks nothing of a map that has no style yet: Android would end the app', async () => {
+it('reads nothing from a map without a style: it would crash the app on Android', async () => {
   const ref = createRef<MapViewHandle>();
   render(<MapCanvas ref={ref} label="" styleUrl="https://map.example/style.json" />);
   expect(await ref.current?.getZoom()).toBeUndefined();

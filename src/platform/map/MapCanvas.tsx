@@ -12,7 +12,7 @@ const regionOf = ({ zoom, bearing, bounds, userInteraction }: ViewStateChangeEve
   };
 };
 
-/** A vector map, without anything but itself. */
+/** A vector map without buttons, scale or logo. */
 export function MapCanvas({
   label,
   styleUrl,
@@ -30,16 +30,16 @@ export function MapCanvas({
 }: MapCanvasProps) {
   const map = useRef<MapRef>(null);
   const isStyleNew = useRef(false);
-  // Android loses all that is drawn on a map whose style changes before it has ever had one
+  // if the style changes before the first one has loaded, Android loses all shapes on the map
   const [firstStyle, setFirstStyle] = useState<string | undefined>(styleUrl);
 
-  // asked before that, Android's map ends the app
-  const ask = async <Answer,>(question: (drawn: MapRef) => Promise<Answer>) =>
-    map.current && !firstStyle ? question(map.current).catch(() => undefined) : undefined;
+  // before the first style has loaded, reading from the map crashes the app on Android
+  const read = async <Value,>(readFrom: (loaded: MapRef) => Promise<Value>) =>
+    map.current && !firstStyle ? readFrom(map.current).catch(() => undefined) : undefined;
 
   useImperativeHandle(ref, () => ({
-    getZoom: () => ask((drawn) => drawn.getZoom()),
-    getPosition: ({ x, y }) => ask((drawn) => drawn.unproject([x, y])),
+    getZoom: () => read((loaded) => loaded.getZoom()),
+    getPosition: ({ x, y }) => read((loaded) => loaded.unproject([x, y])),
   }));
 
   return (
@@ -64,7 +64,7 @@ export function MapCanvas({
         isStyleNew.current = true;
         setFirstStyle(undefined);
       }}
-      // comes after every change of what is drawn
+      // called after every change on the map
       onDidFinishRenderingMapFully={() => {
         if (isStyleNew.current) onStyleDrawn?.();
         isStyleNew.current = false;

@@ -5,7 +5,7 @@ import { loadLibrary, type MapHost, MapHostContext, pressShape } from './host.we
 import type { MapCanvasProps, Region } from './types';
 import { useStyle } from './useStyle.web';
 
-// what is needed of the library's style sheet, which is mostly for its own buttons
+// the needed rules of the library's style sheet, which is mostly for its buttons
 const rules = `
   .maplibregl-map { overflow: hidden; }
   .maplibregl-canvas { position: absolute; top: 0; left: 0; outline: none; touch-action: none; }
@@ -63,7 +63,7 @@ export function MapCanvas({
     if (host && !pressShape(host, point)) onPress?.(lngLat.toArray());
   });
 
-  /** The arrow keys bring there what is meant. */
+  /** For keyboard users, who move the map by the arrow keys until their target is in the middle. */
   const pressMiddle = useEffectEvent(({ key, repeat }: KeyboardEvent) => {
     if (!map || key !== 'Enter' || repeat) return;
     const lngLat = map.getCenter();
@@ -74,7 +74,7 @@ export function MapCanvas({
     let created: LibraryMap | undefined;
     let isWanted = true;
     const observer = new ResizeObserver(([entry]) => {
-      // a covered screen has no size; the map keeps its own until the screen comes back
+      // a covered screen has no size in the browser: the map keeps its last one
       if (entry?.contentRect.width) created?.resize({ isResize: true });
     });
 
@@ -105,7 +105,7 @@ export function MapCanvas({
     return () => {
       isWanted = false;
       observer.disconnect();
-      // the shapes and pins on it take themselves away first
+      // after the shapes and pins, which remove themselves when they unmount
       queueMicrotask(() => created?.remove());
     };
   }, []);

@@ -3,10 +3,10 @@ import { useEffect, useState } from 'react';
 import { useMapHost } from './host.web';
 import type { PicturesProps } from './types';
 
-/** What the bundler makes of a required image in the browser: its address and its size at normal density. */
+/** A required image in the browser: its address, and its size at normal density. */
 type Picture = { uri: string; width: number };
 
-/** Of the densities in which each image is built, the sharpest. */
+/** The address of the image in the highest density. */
 const sharpest = (uri: string) => uri.replace(/(\.\w+)$/, '@3x$1');
 
 async function addPicture(map: LibraryMap, name: string, { uri, width }: Picture) {
@@ -16,8 +16,8 @@ async function addPicture(map: LibraryMap, name: string, { uri, width }: Picture
 }
 
 /**
- * Shapes wait for their pictures: when one comes while the library works on a shape, presses on that shape fail from
- * then on.
+ * Renders the shapes after their pictures: if a picture loads while the library builds a shape, presses on that shape
+ * no longer work.
  */
 export function Pictures({ pictures, children }: PicturesProps) {
   const { map, builtStyles } = useMapHost();

@@ -5,7 +5,7 @@ import type { PinProps } from './types';
 
 const centre = { x: 0.5, y: 0.5 };
 
-/** A view that stays at a place of the map. */
+/** A view at a position on the map. */
 export function Pin({ position, anchor = centre, children }: PinProps) {
   const [{ width, height }, setSize] = useState({ width: 0, height: 0 });
 

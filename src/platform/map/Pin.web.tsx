@@ -9,7 +9,7 @@ export function Pin({ position, anchor = centre, children }: PinProps) {
   const { map, library } = useMapHost();
   const [marker] = useState(() => {
     const element = document.createElement('div');
-    // the library would call it a button, in English
+    // otherwise the library makes it a button with an English label
     element.role = 'none';
     element.ariaLabel = '';
     return new library.Marker({ element, anchor: 'top-left' });

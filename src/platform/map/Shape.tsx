@@ -18,7 +18,7 @@ export const Shape = ({ id, data, layers, tolerance, hitBox, onPress }: ShapePro
     onPress={
       onPress &&
       ((event) => {
-        // the map would take it for a press beside the shape
+        // otherwise the map reports a press too
         event.stopPropagation();
         onPress(event.nativeEvent.features);
       })

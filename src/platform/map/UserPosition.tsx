@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { useEffectEvent } from '../useEffectEvent';
 import type { UserPositionProps } from './types';
 
-/** Where the person is. */
+/** The user's position. */
 export function UserPosition({ isShown, minDisplacement, onMove }: UserPositionProps) {
   const { coords } = useCurrentPosition({ minDisplacement }) ?? {};
   const report = useEffectEvent(onMove);

@@ -4,25 +4,25 @@ import type { ShapeProps } from './types';
 
 type Library = typeof import('maplibre-gl');
 
-/** A shape that takes presses. */
+/** A shape with `onPress`. */
 type PressableShape = Required<Pick<ShapeProps, 'hitBox' | 'onPress'>> & { layerIds: string[] };
 
 export type MapHost = {
   library: Library;
   map: LibraryMap;
-  /** Counts the styles that were built from nothing: these come without shapes and pictures. 0 before the first. */
+  /** Counts full loads of a style, which remove all shapes and pictures. 0 before the first. */
   builtStyles: number;
   pressableShapes: Set<PressableShape>;
 };
 
 export const MapHostContext = createContext<MapHost | undefined>(undefined);
 
-/** For what stands inside a `MapCanvas`, which draws it once there is a map. */
+/** For children of a `MapCanvas`, which renders them once the map exists. */
 export const useMapHost = () => useContext(MapHostContext)!;
 
 let loading: Promise<Library> | undefined;
 
-/** The library is a script of its own, larger than a screen: only who opens a map loads it. */
+/** The library is a large script of its own, loaded with the first map. */
 export function loadLibrary() {
   loading ??= import('maplibre-gl').catch((error) => {
     loading = undefined;
@@ -31,7 +31,7 @@ export function loadLibrary() {
   return loading;
 }
 
-/** Hands a press to the shape that lies under it, if any. */
+/** Calls `onPress` of the shape at this point. Returns whether there is one. */
 export function pressShape({ map, pressableShapes }: MapHost, { x, y }: Point) {
   for (const { layerIds, hitBox, onPress } of pressableShapes) {
     const [right, down] = [hitBox.width / 2, hitBox.height / 2];

@@ -4,19 +4,19 @@ import type { ReactNode, Ref } from 'react';
 /** Longitude first. */
 export type Position = [longitude: number, latitude: number];
 
-export type Bounds = { ne: Position; sw: Position };
+type Bounds = { ne: Position; sw: Position };
 
-/** What the map shows. */
+/** The visible part of the map. */
 export type Region = {
   zoom: number;
   /** The direction at the top of the screen, in degrees clockwise from north. */
   heading: number;
   bounds: Bounds;
-  /** Moved by hand, not by the app. */
+  /** Moved by the user, not by the app. */
   isByUser: boolean;
 };
 
-/** Answers nothing while the map can't tell. */
+/** Resolves to `undefined` while the map isn't ready. */
 export type MapViewHandle = {
   getZoom(): Promise<number | undefined>;
   /** The place under a point of the view. */
@@ -27,7 +27,7 @@ export type CameraMove = {
   center?: Position;
   zoom?: number;
   pitch?: number;
-  /** Height at the lower edge that something covers: the centre is meant for what lies above it. */
+  /** Height that is covered at the lower edge. `center` is the middle of the remaining area. */
   bottomInset?: number;
   /** The same at the right edge. */
   rightInset?: number;
@@ -39,27 +39,27 @@ export type CameraMove = {
 export type CameraHandle = { move(to: CameraMove): void };
 
 export type MapFailure =
-  /** The map's own script didn't arrive; another attempt may bring it. */
+  /** The map's script didn't load. A retry may help. */
   | 'offline'
-  /** The device can't draw maps. */
+  /** The device can't show maps. */
   | 'unsupported';
 
 export type MapCanvasProps = {
-  /** What a screen reader calls the map. */
+  /** The map's name for screen readers. */
   label: string;
   styleUrl: string;
   scrollEnabled?: boolean;
   zoomEnabled?: boolean;
   pitchEnabled?: boolean;
   rotateEnabled?: boolean;
-  /** Not for presses that a shape takes. */
+  /** Not called for presses on a shape with `onPress`. */
   onPress?: (position: Position) => void;
   onRegionIsChanging?: (region: Region) => void;
-  /** The map has come to rest. */
+  /** The map has stopped moving. */
   onRegionDidChange?: (region: Region) => void;
-  /** Once for each style, when all of it is in sight. */
+  /** Called once for each style, when it is fully rendered. */
   onStyleDrawn?: () => void;
-  /** Each time the map has drawn all that is on it. */
+  /** Called each time the map has finished rendering. */
   onDrawn?: () => void;
   onFailure?: (failure: MapFailure) => void;
   /** Camera, shapes, pins and pictures. */
@@ -68,31 +68,31 @@ export type MapCanvasProps = {
 };
 
 export type CameraProps = {
-  /** Where the map opens. */
+  /** The map's first position. */
   initial: { center: Position; zoom: number };
-  /** The camera goes there whenever one of them changes, and otherwise leaves the person's own moves alone. */
+  /** The camera moves there when `center` or `zoom` changes. Between changes the user can move the map freely. */
   center?: Position;
   zoom?: number;
   minZoom: number;
   maxZoom: number;
-  /** The area that can't be left. */
+  /** The map can't be moved out of this area. */
   bounds: Bounds;
   ref?: Ref<CameraHandle>;
 };
 
 type WithoutSource<Layer> = Layer extends { source: string } ? Omit<Layer, 'source'> : never;
 
-/** A layer in the style language that the map's libraries share. */
+/** A layer in the style specification that both map libraries use. */
 export type ShapeLayer = WithoutSource<LayerSpecification>;
 
 export type ShapeProps = {
   id: string;
   data: GeoJSON.GeoJSON;
-  /** The same list each time: a new one draws the shape anew. */
+  /** Pass the same array each time: a new one rebuilds the shape. */
   layers: ShapeLayer[];
   /** How far lines may be simplified. */
   tolerance?: number;
-  /** Around the finger. */
+  /** The area around the finger that counts as pressed. */
   hitBox?: { width: number; height: number };
   /** Topmost first. */
   onPress?: (features: GeoJSON.Feature[]) => void;
@@ -100,20 +100,20 @@ export type ShapeProps = {
 
 export type PinProps = {
   position: Position;
-  /** The point of the view that stands on the place, in shares of its width and height. */
+  /** The point of the view that lies on the position, as fractions of its width and height. */
   anchor?: { x: number; y: number };
   children: ReactNode;
 };
 
 export type PicturesProps = {
-  /** Required image files by the names that layers use. */
+  /** Required image files, by the names that layers use. */
   pictures: Record<string, number>;
-  /** The shapes that use them. */
+  /** The shapes that use the pictures. */
   children: ReactNode;
 };
 
 export type UserPositionProps = {
-  /** Also a hidden one is reported. */
+  /** `onMove` is called even if the position isn't shown. */
   isShown: boolean;
   /** Metres between two reports. */
   minDisplacement: number;

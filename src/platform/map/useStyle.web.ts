@@ -3,8 +3,8 @@ import { useEffect, useRef, useState } from 'react';
 import { appFetch } from '@/platform/fetch';
 import { useEffectEvent } from '../useEffectEvent';
 
-/** Milliseconds after which a style that didn't arrive is asked for again. */
-const PATIENCE = 5000;
+/** Milliseconds until a failed request for the style is sent again. */
+const RETRY_DELAY = 5000;
 
 async function fetchStyle(url: string): Promise<StyleSpecification> {
   const response = await appFetch(url);
@@ -12,7 +12,7 @@ async function fetchStyle(url: string): Promise<StyleSpecification> {
   return response.json();
 }
 
-/** The next style with the shapes that are drawn on the one in sight. */
+/** Adds the app's shapes on the present style to the next one. */
 function withShapes(
   shown: StyleSpecification | undefined,
   next: StyleSpecification,
@@ -29,18 +29,18 @@ function withShapes(
   };
 }
 
-/** Puts the style on the map, under the shapes that are there. Counts the styles that were built from nothing. */
+/** Sets the map's style and keeps the shapes on it. Returns the number of full loads, which remove all shapes. */
 export function useStyle(map: LibraryMap | undefined, url: string, onDrawn?: () => void) {
   const [builtStyles, setBuiltStyles] = useState(0);
   const [style, setStyle] = useState<StyleSpecification>();
-  const former = useRef<StyleSpecification>(undefined);
+  const previous = useRef<StyleSpecification>(undefined);
   const announce = useEffectEvent(() => onDrawn?.());
 
   useEffect(() => {
     map?.on('style.load', () => setBuiltStyles((count) => count + 1));
   }, [map]);
 
-  // on its way together with the library
+  // doesn't wait for the library, so that both load at the same time
   useEffect(() => {
     let isWanted = true;
     let timer: ReturnType<typeof setTimeout>;
@@ -49,7 +49,7 @@ export function useStyle(map: LibraryMap | undefined, url: string, onDrawn?: () 
       fetchStyle(url).then(
         (loaded) => isWanted && setStyle(loaded),
         () => {
-          if (isWanted) timer = setTimeout(load, PATIENCE);
+          if (isWanted) timer = setTimeout(load, RETRY_DELAY);
         },
       );
     load();
@@ -62,9 +62,9 @@ export function useStyle(map: LibraryMap | undefined, url: string, onDrawn?: () 
 
   useEffect(() => {
     if (!map || !style) return;
-    const isShape = (source: string) => !former.current?.sources[source];
+    const isShape = (source: string) => !previous.current?.sources[source];
     map.setStyle(style, { transformStyle: (shown, next) => withShapes(shown, next, isShape) });
-    former.current = style;
+    previous.current = style;
     map.once('idle', announce);
     return () => {
       map.off('idle', announce);

@@ -4,17 +4,17 @@ export type TimeWheelProps = {
   value: Date;
   onChange: (time: Date) => void;
   color: string;
-  /** What a screen reader calls it. */
+  /** For screen readers. */
   name: string;
 };
 
-/** An iPhone's wheel. */
+/** An iPhone's wheel for hours and minutes. */
 export const TimeWheel = ({ value, onChange, color, name }: TimeWheelProps) => (
   <DateTimePicker
     accessibilityLabel={name}
     mode="time"
     display="spinner"
-    // a 24-hour clock, whatever the phone's own
+    // always a 24-hour clock
     locale="ro-RO"
     textColor={color}
     value={value}

@@ -1,4 +1,4 @@
 type Words = { accept: string; cancel: string };
 
-/** Android's own dialog, which opens at the present time; other systems have none, and show a `TimeWheel`. */
+/** Android's dialog, which starts at the present time. Other systems have none: show a `TimeWheel` there. */
 export const openTimeDialog: undefined | ((onChoose: (time: Date) => void, words: Words) => void) = undefined;
